@@ -1,0 +1,11 @@
+namespace Drossen.Content;
+
+/// Everything there is to see, hear and play.
+public static class Contents
+{
+    public static void Register()
+    {
+        GameSetup.Run();
+        Templates.Register(typeof(Contents).Assembly);
+    }
+}

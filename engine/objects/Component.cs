@@ -1,0 +1,170 @@
+namespace Engine;
+
+/// A thing of the world, on a scene object. Its hooks are called only where a class overrides them.
+public abstract class Component
+{
+    private bool _enabled = true;
+    internal bool IsCreated, IsOn, HasStarted;
+    internal long Number;
+    internal long OnSince;
+    internal HookTable Hooks = null!;
+    internal int Listed;
+
+    public SceneObject Object { get; internal set; } = null!;
+    public Transform Transform => Object.Transform;
+    public bool IsDestroyed { get; internal set; }
+    internal bool IsDoomed;
+
+    /// On, on an active object.
+    public bool IsActive => IsOn;
+
+    /// Disabling ends no routine.
+    public bool Enabled
+    {
+        get => _enabled;
+        set
+        {
+            if (_enabled == value)
+                return;
+            _enabled = value;
+            if (Object == null! || !IsCreated || IsDestroyed || !Object.IsActive)
+                return;
+            if (value)
+                TurnOn();
+            else
+                TurnOff();
+        }
+    }
+
+    public T? Get<T>() where T : class => Object.Get<T>();
+    public T? GetAbove<T>() where T : class => Object.GetAbove<T>();
+    public T? GetBelow<T>(bool inactive = false) where T : class => Object.GetBelow<T>(inactive);
+
+    /// Runs it at once up to its first wait.
+    public Routine Run(IEnumerator<Wait> steps) => Routines.Start(this, steps);
+
+    public void Stop(Routine? routine) => routine?.End();
+
+    public void StopAll() => Routines.EndAll(this);
+
+    /// At the end of the frame.
+    public void Destroy() => Destruction.Doom(this);
+
+    protected virtual void OnCreate() { }
+    protected virtual void OnEnable() { }
+    protected virtual void OnStart() { }
+    protected virtual void OnPhysics() { }
+    protected virtual void OnFrame() { }
+    protected virtual void OnLateFrame() { }
+    protected virtual void OnDisable() { }
+    protected virtual void OnDestroy() { }
+    protected virtual void OnVisible() { }
+    protected virtual void OnInvisible() { }
+    protected virtual void OnTriggerEnter(Collider other) { }
+    protected virtual void OnTriggerStay(Collider other) { }
+    protected virtual void OnTriggerExit(Collider other) { }
+    protected virtual void OnContact(Contact contact) { }
+    protected virtual void OnContactEnd(Collider other) { }
+
+    /// The object has just become active; before the enable hooks.
+    internal virtual void OnActivated() { }
+
+    internal void Create()
+    {
+        if (IsCreated || IsDestroyed)
+            return;
+        IsCreated = true;
+        Call(OnCreate);
+    }
+
+    internal void TurnOn()
+    {
+        if (IsOn || !_enabled || IsDestroyed || !IsCreated)
+            return;
+        IsOn = true;
+        OnSince = Time.Frame;
+        HookLists.Add(this);
+        Call(OnEnable);
+    }
+
+    internal void TurnOff()
+    {
+        if (!IsOn)
+            return;
+        IsOn = false;
+        Call(OnDisable);
+    }
+
+    internal void End()
+    {
+        TurnOff();
+        Routines.EndAll(this);
+        IsDestroyed = true;
+        if (IsCreated)
+            Call(OnDestroy);
+    }
+
+    internal void Call(Hook hook)
+    {
+        try
+        {
+            switch (hook)
+            {
+                case Hook.Start: OnStart(); break;
+                case Hook.Physics: OnPhysics(); break;
+                case Hook.Frame: OnFrame(); break;
+                case Hook.LateFrame: OnLateFrame(); break;
+                case Hook.Visible: OnVisible(); break;
+                case Hook.Invisible: OnInvisible(); break;
+            }
+        }
+        catch (Exception e)
+        {
+            Report(e);
+        }
+    }
+
+    internal void Call(Hook hook, Collider other)
+    {
+        try
+        {
+            switch (hook)
+            {
+                case Hook.TriggerEnter: OnTriggerEnter(other); break;
+                case Hook.TriggerStay: OnTriggerStay(other); break;
+                case Hook.TriggerExit: OnTriggerExit(other); break;
+                case Hook.ContactEnd: OnContactEnd(other); break;
+            }
+        }
+        catch (Exception e)
+        {
+            Report(e);
+        }
+    }
+
+    internal void Call(Contact contact)
+    {
+        try
+        {
+            OnContact(contact);
+        }
+        catch (Exception e)
+        {
+            Report(e);
+        }
+    }
+
+    private void Call(Action hook)
+    {
+        try
+        {
+            hook();
+        }
+        catch (Exception e)
+        {
+            Report(e);
+        }
+    }
+
+    private void Report(Exception e) => Log.Error($"{GetType().Name} on {Object.Name}: {e}");
+}

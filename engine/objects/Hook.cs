@@ -1,0 +1,3 @@
+namespace Engine;
+
+internal enum Hook { Start, Physics, Frame, LateFrame, Visible, Invisible, TriggerEnter, TriggerStay, TriggerExit, Contact, ContactEnd }

@@ -1,0 +1,29 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// Which hooks a class of components overrides, and its place among others.
+internal sealed class HookTable
+{
+    private static readonly Dictionary<Type, HookTable> _tables = [];
+    private readonly int _overridden;
+
+    internal readonly int Order;
+
+    private HookTable(Type type)
+    {
+        foreach (var hook in Enum.GetValues<Hook>())
+            if (type.GetMethod("On" + hook, BindingFlags.Instance | BindingFlags.NonPublic)!.DeclaringType != typeof(Component))
+                _overridden |= 1 << (int)hook;
+        Order = type.GetCustomAttribute<HookOrderAttribute>(true)?.Order ?? 0;
+    }
+
+    internal bool Has(Hook hook) => (_overridden & 1 << (int)hook) != 0;
+
+    internal static HookTable Of(Type type)
+    {
+        if (!_tables.TryGetValue(type, out var table))
+            _tables[type] = table = new(type);
+        return table;
+    }
+}

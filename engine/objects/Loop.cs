@@ -1,0 +1,59 @@
+namespace Engine;
+
+/// One frame after the other; the same in a window, offscreen and headless.
+public static class Loop
+{
+    private static float _owed;
+
+    internal static bool IsInStep { get; private set; }
+    /// How far the drawn moment lies between the last two physics steps.
+    internal static float StepPart => Math.Clamp(_owed / Time.RealStep, 0, 1);
+    public static bool IsQuitting { get; private set; }
+
+    public static void Quit() => IsQuitting = true;
+
+    public static void Frame(float realSeconds)
+    {
+        Time.Advance(realSeconds);
+        HookLists.Merge();
+        HookLists.Start.CallOnce();
+        StepPhysics();
+        HookLists.Frame.Call();
+        Routines.Resume(Routine.Phase.Frame);
+        HookLists.LateFrame.Call();
+        Routines.Resume(Routine.Phase.EndOfFrame);
+        Destruction.Carry();
+        Routines.Sweep();
+        Scenes.Change();
+    }
+
+    /// 50 steps a real second at any time scale above 0; none at 0.
+    private static void StepPhysics()
+    {
+        if (Time.Scale <= 0)
+            return;
+        _owed += Time.RealDelta;
+        while (_owed >= Time.RealStep - 1e-6f && Time.Scale > 0)
+        {
+            _owed = Math.Max(0, _owed - Time.RealStep);
+            IsInStep = true;
+            Transform.BeginStep();
+            HookLists.Physics.Call();
+            Routines.Resume(Routine.Phase.Physics);
+            IsInStep = false;
+        }
+    }
+
+    /// A fresh engine: no objects, time 0. Templates, scenes and layers stay.
+    public static void Reset()
+    {
+        Scenes.Reset();
+        Routines.Reset();
+        HookLists.Reset();
+        Destruction.Reset();
+        Time.Reset();
+        Log.Reset();
+        _owed = 0;
+        IsQuitting = false;
+    }
+}

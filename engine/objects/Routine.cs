@@ -1,0 +1,63 @@
+namespace Engine;
+
+/// A running iterator of a component.
+public sealed class Routine
+{
+    internal static readonly Routine None = new(null!, null!) { HasEnded = true };
+
+    private readonly IEnumerator<Wait> _steps;
+    internal readonly Component Owner;
+    private Wait _wait;
+    private double _due;
+    private long _began;
+
+    internal Routine(Component owner, IEnumerator<Wait> steps) => (Owner, _steps) = (owner, steps);
+
+    public bool HasEnded { get; private set; }
+
+    /// A routine that stops itself still runs on to its next wait.
+    internal void End() => HasEnded = true;
+
+    internal void Advance()
+    {
+        try
+        {
+            if (!_steps.MoveNext())
+            {
+                HasEnded = true;
+                return;
+            }
+        }
+        catch (Exception e)
+        {
+            HasEnded = true;
+            Log.Error($"{Owner.GetType().Name}: {e}");
+            return;
+        }
+        _wait = _steps.Current;
+        _began = Time.Frame;
+        _due = _wait.Until switch
+        {
+            Wait.Kind.Game => Time.Now + _wait.Time,
+            Wait.Kind.Real => Time.RealNow + _wait.Time,
+            _ => 0,
+        };
+    }
+
+    /// Whether the wait is over at this point of the frame.
+    internal bool IsDue(Phase phase)
+    {
+        const double Grain = 1e-5;      // sums of frame times fall short of round numbers by less than this
+        return _wait.Until switch
+        {
+            Wait.Kind.Frame => phase == Phase.Frame && Time.Frame > _began,
+            Wait.Kind.Game => phase == Phase.Frame && Time.Frame > _began && Time.Now + Grain >= _due,
+            Wait.Kind.Real => phase == Phase.Frame && Time.Frame > _began && Time.RealNow + Grain >= _due,
+            Wait.Kind.Routine => phase == Phase.Frame && Time.Frame > _began && _wait.Other!.HasEnded,
+            Wait.Kind.EndOfFrame => phase == Phase.EndOfFrame,
+            _ => phase == Phase.Physics,
+        };
+    }
+
+    internal enum Phase { Physics, Frame, EndOfFrame }
+}

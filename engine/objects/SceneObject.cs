@@ -1,0 +1,296 @@
+namespace Engine;
+
+/// A named thing in the scene: a place, ordered children and components.
+public sealed class SceneObject
+{
+    private static long _lastNumber;
+
+    private readonly List<Component> _components = [];
+    private bool _active = true;
+    internal readonly List<SceneObject> ChildList = [];
+    internal readonly long Number = ++_lastNumber;
+    internal bool IsDoomed, IsKept;
+    internal int RoutineCount;
+
+    /// A root of the current scene, or of the template that is being built.
+    public SceneObject(string name) : this(name, null) { }
+
+    private SceneObject(string name, SceneObject? parent)
+    {
+        Name = name;
+        Transform = new(this);
+        Parent = parent;
+        if (parent != null)
+        {
+            parent.ChildList.Add(this);
+            Layer = parent.Layer;
+        }
+        else
+            Scenes.AddRoot(this);
+        if (!Templates.IsBuilding && (parent == null || parent.IsActive))
+            IsActive = true;
+    }
+
+    public string Name { get; set; }
+    public string Tag { get; set; } = "";
+    public int Layer { get; set; }
+    public Transform Transform { get; }
+    public SceneObject? Parent { get; private set; }
+    public IReadOnlyList<SceneObject> Children => ChildList;
+    public IReadOnlyList<Component> Components => _components;
+    public bool IsDestroyed { get; private set; }
+    public SceneObject Root => Parent?.Root ?? this;
+
+    /// Active, with all its ancestors.
+    public bool IsActive { get; private set; }
+
+    public bool Active
+    {
+        get => _active;
+        set
+        {
+            if (_active == value)
+                return;
+            _active = value;
+            if (IsDestroyed || Templates.IsBuilding && !IsActive)
+                return;
+            if (value && (Parent == null || Parent.IsActive))
+                Activate();
+            else if (!value && IsActive)
+                Deactivate();
+        }
+    }
+
+    public int ChildIndex
+    {
+        get => Siblings.IndexOf(this);
+        set
+        {
+            var siblings = Siblings;
+            siblings.Remove(this);
+            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+        }
+    }
+
+    private List<SceneObject> Siblings => Parent?.ChildList ?? Scenes.RootList;
+
+    /// On the layer of its parent.
+    public SceneObject AddChild(string name) => new(name, this);
+
+    public void SetParent(SceneObject? parent, bool keepWorld = true)
+    {
+        if (parent == Parent)
+            return;
+        for (var p = parent; p != null; p = p.Parent)
+            if (p == this)
+                throw new ArgumentException($"{Name} can't hang below itself.");
+        var (position, rotation) = keepWorld ? (Transform.Position, Transform.Rotation) : default;
+        var scale = keepWorld ? Transform.Scale : default;
+        Siblings.Remove(this);
+        Parent = parent;
+        Siblings.Add(this);
+        Transform.SetStale();
+        if (keepWorld)
+        {
+            var above = parent?.Transform.Scale ?? Vector3.One;
+            Transform.LocalScale = new(Ratio(scale.X, above.X), Ratio(scale.Y, above.Y), Ratio(scale.Z, above.Z));
+            Transform.Rotation = rotation;
+            Transform.Position = position;
+        }
+        if (Templates.IsBuilding && !IsActive)
+            return;
+        bool active = _active && (parent == null || parent.IsActive);
+        if (active && !IsActive)
+            Activate();
+        else if (!active && IsActive)
+            Deactivate();
+    }
+
+    private static float Ratio(float a, float b) => a == b ? 1 : b == 0 ? a : a / b;
+
+    public T Add<T>() where T : Component, new() => (T)Add(new T());
+
+    public Component Add(Type type) => Add((Component)Activator.CreateInstance(type)!);
+
+    private Component Add(Component component)
+    {
+        component.Object = this;
+        component.Number = _components.Count == 0 ? 0 : _components[^1].Number + 1;
+        component.Hooks = HookTable.Of(component.GetType());
+        _components.Add(component);
+        if (IsActive)
+        {
+            component.Create();
+            component.OnActivated();
+            component.TurnOn();
+        }
+        return component;
+    }
+
+    internal void Remove(Component component)
+    {
+        if (!_components.Remove(component))
+            return;
+        component.End();
+    }
+
+    /// Skips what waits for destruction, as all look-ups by type do.
+    public T? Get<T>() where T : class
+    {
+        foreach (var component in _components)
+            if (component is T found && !component.IsDoomed)
+                return found;
+        return null;
+    }
+
+    public T? GetAbove<T>() where T : class
+    {
+        for (var o = this; o != null; o = o.Parent)
+            if (o.Get<T>() is { } found)
+                return found;
+        return null;
+    }
+
+    public T? GetBelow<T>(bool inactive = false) where T : class
+    {
+        if (IsDoomed || !inactive && !IsActive)
+            return null;
+        if (Get<T>() is { } own)
+            return own;
+        foreach (var child in ChildList)
+            if (child.GetBelow<T>(inactive) is { } found)
+                return found;
+        return null;
+    }
+
+    public List<T> All<T>() where T : class
+    {
+        List<T> found = [];
+        foreach (var component in _components)
+            if (component is T match && !component.IsDoomed)
+                found.Add(match);
+        return found;
+    }
+
+    public List<T> AllBelow<T>(bool inactive = false) where T : class
+    {
+        List<T> found = [];
+        Collect(found, inactive);
+        return found;
+    }
+
+    internal void Collect<T>(List<T> found, bool inactive) where T : class
+    {
+        if (IsDoomed || !inactive && !IsActive)
+            return;
+        foreach (var component in _components)
+            if (component is T match && !component.IsDoomed)
+                found.Add(match);
+        foreach (var child in ChildList)
+            child.Collect(found, inactive);
+    }
+
+    /// By name or path ("Misc/Exit"), direct children first.
+    public SceneObject? Child(string path)
+    {
+        int slash = path.IndexOf('/');
+        string name = slash < 0 ? path : path[..slash];
+        foreach (var child in ChildList)
+            if (child.Name == name && !child.IsDoomed)
+                return slash < 0 ? child : child.Child(path[(slash + 1)..]);
+        return null;
+    }
+
+    public void SetLayerBelow(int layer)
+    {
+        Layer = layer;
+        foreach (var child in ChildList)
+            child.SetLayerBelow(layer);
+    }
+
+    /// Survives scene loads, with all below it.
+    public void Keep() => IsKept = true;
+
+    public void Destroy() => Destruction.Doom(this);
+
+    public void Destroy(float seconds) => Destruction.Doom(this, seconds);
+
+    public override string ToString() => Name;
+
+    /// Creation hooks of the whole tree, parent first; then its enable hooks.
+    internal void Activate()
+    {
+        Awaken();
+        TurnOn();
+    }
+
+    internal void Awaken()
+    {
+        if (!_active || IsDestroyed)
+            return;
+        bool fresh = !IsActive;
+        IsActive = true;
+        for (int i = 0; i < _components.Count; i++)
+        {
+            _components[i].Create();
+            if (fresh)
+                _components[i].OnActivated();
+        }
+        for (int i = 0; i < ChildList.Count && IsActive; i++)
+            ChildList[i].Awaken();
+    }
+
+    internal void TurnOn()
+    {
+        for (int i = 0; i < _components.Count && IsActive; i++)
+            _components[i].TurnOn();
+        for (int i = 0; i < ChildList.Count && IsActive; i++)
+            if (ChildList[i].IsActive)
+                ChildList[i].TurnOn();
+    }
+
+    private void Deactivate()
+    {
+        SetInactive();
+        TurnOff();
+    }
+
+    private void SetInactive()
+    {
+        if (!IsActive)
+            return;
+        IsActive = false;
+        Routines.EndAll(this);
+        foreach (var child in ChildList)
+            child.SetInactive();
+    }
+
+    private void TurnOff()
+    {
+        for (int i = 0; i < _components.Count; i++)
+            if (!IsActive)
+                _components[i].TurnOff();
+        for (int i = 0; i < ChildList.Count; i++)
+            if (!ChildList[i].IsActive)
+                ChildList[i].TurnOff();
+    }
+
+    internal void End()
+    {
+        if (IsDestroyed)
+            return;
+        if (IsActive)
+            Deactivate();
+        EndBelow();
+        Siblings.Remove(this);
+    }
+
+    private void EndBelow()
+    {
+        IsDoomed = IsDestroyed = true;
+        for (int i = 0; i < _components.Count; i++)
+            _components[i].End();
+        foreach (var child in ChildList.ToArray())
+            child.EndBelow();
+    }
+}

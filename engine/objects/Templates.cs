@@ -1,0 +1,79 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// A method that builds the object of this path: `static void Hand(SceneObject o)`.
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class TemplateAttribute(string path) : Attribute
+{
+    public string Path => path;
+}
+
+/// Objects that code builds by path.
+public static class Templates
+{
+    private static readonly Dictionary<string, Action<SceneObject>> _builders = [];
+    private static int _depth;
+
+    /// Hooks wait until the outermost template or scene is complete.
+    internal static bool IsBuilding => _depth > 0;
+
+    public static IEnumerable<string> Paths => _builders.Keys;
+
+    public static bool Exists(string path) => _builders.ContainsKey(path);
+
+    public static void Register(string path, Action<SceneObject> build) => _builders[path] = build;
+
+    /// Takes every method marked as a template or a scene.
+    public static void Register(Assembly assembly)
+    {
+        foreach (var type in assembly.GetTypes())
+            foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            {
+                foreach (var template in method.GetCustomAttributes<TemplateAttribute>())
+                    Register(template.Path, method.CreateDelegate<Action<SceneObject>>());
+                foreach (var scene in method.GetCustomAttributes<SceneAttribute>())
+                    Scenes.Register(scene.Name, method.CreateDelegate<Action>());
+            }
+    }
+
+    /// Returns the finished object, its creation and enable hooks run; none, and one log line, for an unknown path.
+    public static SceneObject? Create(string path, SceneObject? parent = null)
+    {
+        if (!_builders.TryGetValue(path, out var build))
+        {
+            Log.WarnOnce($"There is no template {path}.");
+            return null;
+        }
+        SceneObject o;
+        _depth++;
+        try
+        {
+            string name = path[(path.LastIndexOf('/') + 1)..];
+            o = parent == null ? new(name) : parent.AddChild(name);
+            build(o);
+        }
+        finally
+        {
+            _depth--;
+        }
+        if (!IsBuilding && (parent == null || parent.IsActive))
+            o.Activate();
+        return o;
+    }
+
+    public static T? Create<T>(string path, SceneObject? parent = null) where T : class => Create(path, parent)?.Get<T>();
+
+    internal static void Build(Action build)
+    {
+        _depth++;
+        try
+        {
+            build();
+        }
+        finally
+        {
+            _depth--;
+        }
+    }
+}

@@ -1,0 +1,25 @@
+namespace Engine;
+
+/// What a routine yields: how long it sleeps.
+public readonly struct Wait
+{
+    internal enum Kind : byte { Frame, Game, Real, EndOfFrame, Physics, Routine }
+
+    internal readonly Kind Until;
+    internal readonly float Time;
+    internal readonly Routine? Other;
+
+    private Wait(Kind until, float time = 0, Routine? other = null) => (Until, Time, Other) = (until, time, other);
+
+    /// The next frame; also at time scale 0.
+    public static Wait Frame => new(Kind.Frame);
+    /// After drawing, in this frame.
+    public static Wait EndOfFrame => new(Kind.EndOfFrame);
+    /// The end of the next physics step.
+    public static Wait Physics => new(Kind.Physics);
+    /// Game time; 0 is the next frame.
+    public static Wait Seconds(float seconds) => new(Kind.Game, seconds);
+    /// Real time; goes on in a pause.
+    public static Wait RealSeconds(float seconds) => new(Kind.Real, seconds);
+    public static Wait For(Routine routine) => new(Kind.Routine, 0, routine);
+}

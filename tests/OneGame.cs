@@ -1,0 +1,5 @@
+namespace Drossen.Tests;
+
+/// The game's state is static: tests that touch it run one after the other.
+[CollectionDefinition("one game at a time", DisableParallelization = true)]
+public class OneGame;

@@ -1,0 +1,3 @@
+using Drossen.Content;
+
+Contents.Register();
