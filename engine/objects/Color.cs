@@ -1,0 +1,22 @@
+namespace Engine;
+
+/// Channels from 0 to 1 as they are shown; tints may exceed 1.
+public readonly record struct Color(float R, float G, float B, float A = 1)
+{
+    public static readonly Color White = new(1, 1, 1), Black = new(0, 0, 0), Clear = new(0, 0, 0, 0);
+
+    public static Color Bytes(int r, int g, int b, int a = 255) => new(r / 255f, g / 255f, b / 255f, a / 255f);
+
+    /// "#59E8FF", with or without two digits for alpha.
+    public static Color Parse(string hex)
+    {
+        uint n = Convert.ToUInt32(hex.TrimStart('#').PadRight(8, 'F'), 16);
+        return Bytes((int)(n >> 24), (int)(n >> 16 & 255), (int)(n >> 8 & 255), (int)(n & 255));
+    }
+
+    public static Color Lerp(Color a, Color b, float t) => new(a.R + (b.R - a.R) * t, a.G + (b.G - a.G) * t, a.B + (b.B - a.B) * t, a.A + (b.A - a.A) * t);
+
+    public static Color operator *(Color c, float f) => c with { R = c.R * f, G = c.G * f, B = c.B * f };
+
+    public static implicit operator Vector4(Color c) => new(c.R, c.G, c.B, c.A);
+}

@@ -1,0 +1,115 @@
+namespace Engine;
+
+public interface IClearable
+{
+    void Clear();
+}
+
+/// Handlers in the order they were added. A call reaches those that were there when it began; one that throws is logged, and one of a destroyed component is passed over.
+public abstract class EventBase<THandler> : IClearable where THandler : Delegate
+{
+    private protected THandler[] Handlers = new THandler[4];
+    private protected int Depth;
+
+    public int Count { get; private protected set; }
+
+    public void Add(THandler handler)
+    {
+        if (Count == Handlers.Length)
+            Array.Resize(ref Handlers, Count * 2);
+        Handlers[Count++] = handler;
+    }
+
+    /// One handler equal to this one; nothing where there is none.
+    public void Remove(THandler handler)
+    {
+        int index = Array.IndexOf(Handlers, handler, 0, Count);
+        if (index < 0)
+            return;
+        if (Depth > 0)
+            Handlers = (THandler[])Handlers.Clone();        // a call in progress goes on with the old list
+        Count--;
+        Array.Copy(Handlers, index + 1, Handlers, index, Count - index);
+        Handlers[Count] = null!;
+    }
+
+    public void Clear()
+    {
+        Handlers = new THandler[4];
+        Count = 0;
+    }
+
+    private protected static bool IsGone(THandler handler) => handler.Target is Component { IsDestroyed: true };
+
+    private protected static void Report(THandler handler, Exception e) => Log.Error($"{handler.Method.DeclaringType?.Name}.{handler.Method.Name}: {e}");
+}
+
+public sealed class GameEvent : EventBase<Action>
+{
+    public void Dispatch()
+    {
+        var (handlers, count) = (Handlers, Count);
+        Depth++;
+        for (int i = 0; i < count; i++)
+            if (!IsGone(handlers[i]))
+                try { handlers[i](); }
+                catch (Exception e) { Report(handlers[i], e); }
+        Depth--;
+    }
+}
+
+public sealed class GameEvent<T> : EventBase<Action<T>>
+{
+    public void Dispatch(T a)
+    {
+        var (handlers, count) = (Handlers, Count);
+        Depth++;
+        for (int i = 0; i < count; i++)
+            if (!IsGone(handlers[i]))
+                try { handlers[i](a); }
+                catch (Exception e) { Report(handlers[i], e); }
+        Depth--;
+    }
+}
+
+public sealed class GameEvent<T, U> : EventBase<Action<T, U>>
+{
+    public void Dispatch(T a, U b)
+    {
+        var (handlers, count) = (Handlers, Count);
+        Depth++;
+        for (int i = 0; i < count; i++)
+            if (!IsGone(handlers[i]))
+                try { handlers[i](a, b); }
+                catch (Exception e) { Report(handlers[i], e); }
+        Depth--;
+    }
+}
+
+public sealed class GameEvent<T, U, V> : EventBase<Action<T, U, V>>
+{
+    public void Dispatch(T a, U b, V c)
+    {
+        var (handlers, count) = (Handlers, Count);
+        Depth++;
+        for (int i = 0; i < count; i++)
+            if (!IsGone(handlers[i]))
+                try { handlers[i](a, b, c); }
+                catch (Exception e) { Report(handlers[i], e); }
+        Depth--;
+    }
+}
+
+public sealed class GameEvent<T, U, V, W> : EventBase<Action<T, U, V, W>>
+{
+    public void Dispatch(T a, U b, V c, W d)
+    {
+        var (handlers, count) = (Handlers, Count);
+        Depth++;
+        for (int i = 0; i < count; i++)
+            if (!IsGone(handlers[i]))
+                try { handlers[i](a, b, c, d); }
+                catch (Exception e) { Report(handlers[i], e); }
+        Depth--;
+    }
+}
