@@ -1,0 +1,20 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// As the shaders read it: 36 bytes. The packed fields hold four bytes each, the first one lowest.
+[StructLayout(LayoutKind.Sequential)]
+public struct Vertex
+{
+    public Vector3 Position, Normal;
+    /// Red, green, blue as on a screen (not linear), and how open the place is to light (1 is open).
+    public uint Color;
+    /// Glow, gloss; two are free.
+    public uint Surface;
+    /// Two bones by number, and the weight of the first (255 is all).
+    public uint Bones;
+
+    public static uint Pack(float a, float b, float c, float d) => Byte(a) | Byte(b) << 8 | Byte(c) << 16 | Byte(d) << 24;
+
+    private static uint Byte(float f) => (uint)(Math.Clamp(f, 0, 1) * 255 + 0.5f);
+}
