@@ -1,0 +1,16 @@
+namespace Drossen;
+
+/// A gadget. Its id is also the name of its class.
+public sealed class GadgetVO : CatalogRecord
+{
+    public string inventoryModel = "";
+    public bool eligibleForInitialEquipmentNGPlusIronMan;
+    public int ngPlusIronManStartingAmount;
+
+    protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.gadgets;
+}
+
+public sealed class GadgetsData
+{
+    public List<GadgetVO> gadgets = [];
+}

@@ -1,0 +1,34 @@
+namespace Drossen;
+
+/// A weapon, ranged or melee. Its id is also the name of its class and of its carried model.
+public sealed class WeaponVO : CatalogRecord
+{
+    public string weaponType = "";                      // "shooting" or "melee"
+    public string ammoType = "";
+    public int averageInitialAmmo;
+    public int damageDealt;
+    public int bulletForce;
+    public float rateOfFire;                            // shots a second; for bolt actions the seconds that the bolt takes
+    public float maxShootingRandomness;                 // degrees to either side
+    public float vibrationForce;
+    public int eligibleForInitialEquipmentMinLevel;     // -1: never
+    public List<float> eligibleForInitialEquipmentRarity = [];      // for each level; 1: never
+    public bool eligibleForInitialEquipmentNGPlusIronMan;
+    public string inventoryModel = "";
+    public int clipSize;
+    public float reloadTime;
+    public bool singleRoundReload;
+    public string reloadSfx = "";
+    public int hitForce;
+    public float swingDuration;
+    public float range;
+    public float jammingProbability;
+    public float swapTime;
+
+    protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.weapons;
+}
+
+public sealed class WeaponsData
+{
+    public List<WeaponVO> weapons = [];
+}

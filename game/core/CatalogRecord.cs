@@ -1,0 +1,12 @@
+namespace Drossen;
+
+/// What a catalog lists. It keeps no texts: they are looked up in the current language at each reading.
+public abstract class CatalogRecord
+{
+    public string id = "";
+
+    protected abstract List<LocaleNameDescriptionVO> Texts { get; }
+
+    public virtual string name => Locale.Find(Texts, id).name;
+    public virtual string description => Locale.Find(Texts, id).description;
+}

@@ -1,0 +1,171 @@
+namespace Drossen;
+
+/// All the texts of one language, in the order of its file. The misspelt names are those of the files.
+public sealed class Locale
+{
+    // Calendar and links
+    public string[] monthNames = [];
+    public string fullGameURL = "", qx7DemoURL = "", ostrelURL = "", discordURL = "";
+
+    // Start-up and tutorial
+    public string title = "", epilepsyWarning = "", introStory = "", skipIntro = "", presents = "", tutorialText = "", tutorialKeyboardAim = "";
+    public string tutorialKeyboardMelee = "", tutorialJoystickMelee = "";
+
+    // Prompts, confirmations and messages during play
+    public string openCrateMessage = "", pickupItemMessage = "", newGameConfirmMessage = "", newGamePlusConfirmMessage = "";
+    public string newGamePlusDescription = "", newGamePlusResetMessage = "", newGameIronManConfirmMessage = "", newGameIronManDescription = "";
+    public string continueTimerConfirm = "", resetNGPlusCounter = "", newAvailable = "", endPrologueContinueTimerConfirm = "", done = "";
+    public string employeeID = "", yearsOld = "", empty = "", noMoreAmmo = "", reloadInterrupted = "", shockRifleNoTarget = "", inventoryFull = "";
+    public string ammoFull = "", inventory = "", exitTimerConfirm = "", endingDestructionEpilogue = "", endingRebootEpilogue = "";
+    public string exitBlockMessage = "", exitGrantedMessage = "", trainPlatformGPSBlockMessage = "", trainPlatformBlockMessage = "";
+    public string trainPlatformAExitMessage = "", trainPlatformBExitMessage = "", ammoLabel = "", dupeWeaponPickup = "", dupeDetectorAdd = "";
+    public string dupePortableRadioAdd = "", dupeUpgradeBuy = "", maxInventorySlotsReached = "", notGoingBack0 = "", notGoingBack1 = "";
+    public string notGoingBack2 = "", notGoingBack3 = "", woodsWrongWay = "", woodsBridgeKeycardMissingMessage = "";
+    public string reactorRoomBattery0MissingMessage = "", reactorRoomBattery1MissingMessage = "", caveEngineerKeycardMissingMessage = "";
+    public string sslwRoomKeycardMissingMessage = "", woodsDarkPathMessage = "", transportCenterRedKeyMissingMessage = "";
+    public string transportCenterBlueKeyMissingMessage = "", remoteDoorMessage = "";
+
+    // Stat and bonus labels
+    public string shootingDamage = "", meleeDamage = "", criticalDamageIncr = "", criticalChance = "", rateOfFire = "", stamina = "";
+    public string weaponJammed = "", weaponUnjammed = "", difficultyMult = "", accuracy = "", accuracyBonusMalus = "", damageTakenMalus = "";
+    public string totMalus = "", equipmentFoundBonus = "", totBonus = "", finalMalusBonusDiff = "";
+
+    // Key-hint and command labels
+    public string confirm = "", back = "", equipPrimary = "", equipSecondary = "", unequip = "", resetNewGamePlusCycles = "", changePage = "";
+    public string change = "", nextPage = "", prevPageNextPage = "", continueLabel = "", leaderboardSwitch = "", equip = "", drop = "", mapMove = "";
+    public string mapZoom = "", mapSignalStrength = "", mapDetail = "", mapTooltipHint = "", upgradesBuy = "", equipped = "", male = "", female = "";
+    public string transactionError = "", insufficientFunds = "", pressAnyKey = "";
+
+    // Pause menu, heads-up display and view labels
+    public string startDailyChallenge = "", pauseMenuResume = "", pauseMenuExit = "", pauseMenuTerminateVolunteer = "";
+    public string pauseMenuTerminateVolunteerQuestion = "", pauseMenuTerminateVolunteerProceed = "", pauseMenuStatsLabel = "", objectivesLabel = "";
+    public string objectiveComplete = "", volunteers = "", allVolunteersDead = "", ironManVoluteerDead = "", gameUIWeaponsLabel = "";
+    public string gameUIGadgetLabel = "", gameUIAbilitiesLabel = "", gameUIAutoEndingLevelCountdownLabel = "", afterEndGameOnlyLabel = "";
+    public string lootViewerEmptyLabel = "", lootableCash = "", numericPadViewTitle = "", upgradesViewOutOfStock = "", accessUpgradeStation = "";
+
+    // Puzzle and console texts
+    public string alignementPuzzleTitle = "", alignementPuzzleDisalignement = "", alignementPuzzleMove = "", alignementPuzzleChange = "";
+    public string useConsoleMessage = "", useSSLWFinalSwitchMessage = "", flushPuzzleMove = "", flushPuzzleToggle = "", flushPuzzleTitle = "";
+    public string flushPuzzleDescription = "", flushPuzzleUnauthorized = "", flushPuzzleAuthorized = "", warehousePuzzleTitle = "";
+    public string warehousePuzzleRiddle = "", sslwPuzzleTitle = "", sslwPuzzleDescription = "", generatorPort = "", generatorPortNumbers = "";
+    public string inspectMessage = "", useValveMessage = "", sslwNotPoweredMessage = "", sslwPower0 = "", sslwPower50 = "", sslwPower100 = "";
+    public string sslwPower150 = "", sslwPowerAlreadyDirectedFromPort = "", sslwPowerIsNotDirectedFromPort = "";
+    public List<string> consoleViewWelcomeMessages = [];
+    public List<string> consoleViewHelpList = [];
+    public string consoleViewCommandNotFound = "", consoleViewDirectoryNotFound = "", consoleViewFileNotFound = "", consoleViewSystemNotFound = "";
+    public string consoleViewResetInvalidId = "", consoleViewDirPowerInvalidPort = "", consoleViewUndirPowerInvalidPort = "";
+    public string consoleViewFileCorrupted = "";
+
+    // Loot containers and interaction prompts
+    public string crateType0 = "", crateType1 = "", crewLocker = "", droppedItems = "", strayCatItemBox = "", lootableBody = "", suppliesBox = "";
+    public string dailyChallengeSupplyBox = "", useMachineGunTurretMessage = "", useSwitchMessage = "", searchMessage = "";
+    public string searchDroppedBoxMessage = "", radioMicrophoneSwitchMessage = "", previousDeadPlayer = "", recoverPreviousDeadPlayerStuff = "";
+    public string contentEncrypted = "";
+
+    // Main-menu entries
+    public string menuNGIronMan = "", menuNGPlus = "", menuContinueGame = "", menuNewGame = "", menuDailyChallenge = "", menuTutorial = "";
+    public string menuGameplayModifiers = "", menuAbilities = "", menuItems = "", menuCompendium = "", menuHighscores = "", menuOptions = "";
+    public string menuCredits = "", menuIntro = "", menuExit = "", menuWishlist = "", menuWishlistOstrel = "", menuPlayQX7Demo = "", menuDiscord = "";
+    public string menuBackToStartScreen = "";
+
+    // Screen titles, credits, leaderboards and loading
+    public string dailyChallengeTitle = "", abilitiesTitle = "", itemsTitle = "", compendiumTitle = "", gameplayModifiersTitle = "", creditsTitle = "";
+    public string creditsCodeGraphicsStoryLabel = "", creditsContactsLabel = "", creditsThanksLabel = "", optionsTitle = "", leaderboardTitle = "";
+    public string dailyChallengeleaderboardTitle = "", leaderboardUsername = "", leaderboardScore = "", leaderboardKills = "", leaderboardDeaths = "";
+    public string leaderboardRoundsFired = "", leaderboardLoading = "", levelLoadingLabel = "", dataDiskFoundLabel = "";
+
+    // Options screen
+    public string optionsResolution = "", optionsQuality = "", optionsMusicVolume = "", optionsSfxVolume = "", optionsControlsKM = "";
+    public string optionsControlsJ = "", optionsControlsJNotAvailable = "", optionsLanguage = "", optionsLanguageNotAvailable = "";
+    public string optionsControllerVibrationMult = "", optionsUICameraShakeForce = "", optionsRunInBackground = "", optionsWindowMode = "";
+    public string optionsVSync = "", optionsFramerate = "", optionsNumbersIndicator = "", optionsEnemiesHealthBar = "", optionsScanlines = "";
+    public string optionsPixelationAmount = "", optionsUIEffects = "", optionsUISize = "", optionsZoomType = "", optionsBloodColor = "";
+    public string optionsUISizeOriginal = "", optionsUISizeMedium = "", optionsUISizeBig = "", optionsZoomTypeOriginal = "";
+    public string optionsZoomTypeManual = "", optionsBloodColorOriginal = "", optionsBloodColorDarker = "", optionsQualityVeryLow = "";
+    public string optionsQualityLow = "", optionsQualityMedium = "", optionsQualityHigh = "", optionsQualityVeryHigh = "", optionsQualityUltra = "";
+    public string optionsUICameraShakeNone = "", optionsUICameraShakeLow = "", optionsUICameraShakeMedium = "", optionsUICameraShakeStrong = "";
+    public string optionsValueOn = "", optionsValueOff = "", optionsValueLow = "", optionsValueNormal = "", optionsValueFullscreen = "";
+    public string optionsValueBorderless = "", optionsValueWindowed = "", optionsReminder = "";
+
+    // Difficulty and run labels
+    public string selectDifficulty = "", easy = "", medium = "", hard = "", nightmare = "", wastedAmmo = "", newGamePlus = "", ironMan = "";
+    public string endPrologueMessage = "";
+
+    // Statistics screens
+    public string levelStatsTitle = "", levelStatsTotalTime = "", levelStatsKills = "", levelStatsRoundsFired = "", levelStatsAccuracy = "";
+    public string singleRunStatsTitle = "", singleRunStatsTotalTime = "", singleRunStatsStartDate = "", singleRunStatsEndDate = "";
+    public string femaleVolunteersDeceased = "", maleVolunteersDeceased = "", singleRunStatsRoundsFired = "", singleRunStatsTotKills = "";
+    public string singleRunStatsAccuracy = "", singleRunStatsDifficulty = "", radiationLevel = "", finalStatsHoldToExit = "";
+
+    // Action names for the rebinding screens
+    public string controls_MoveHorizontal = "", controls_MoveVertical = "", controls_MoveForward = "", controls_MoveBackward = "";
+    public string controls_MoveLeft = "", controls_MoveRight = "", controls_Dash = "", controls_ExecutePrimaryAbility = "";
+    public string controls_ExecuteSecondaryAbility = "", controls_Use = "", controls_Run = "", controls_ShowHideMap = "", controls_Inventory = "";
+    public string controls_UseGadget = "", controls_Shoot = "", controls_Aim = "", controls_DropInventoryItem = "", controls_Reload = "";
+    public string controls_JoystickLookHorizontal = "", controls_JoystickLookVertical = "", controls_JoystickMelee = "";
+    public string controls_ManualZoomButtonIn = "", controls_ManualZoomButtonOut = "";
+
+    // Hold-to-confirm buttons and the simple console views
+    public string reset = "", hold = "", progress = "", transportCenterSimpleConsoleViewTitle = "", transportCenterSimpleConsoleViewStatusLabel = "";
+    public string transportCenterSimpleConsoleViewReset = "", transportCenterSimpleConsoleViewUncalibratedStatus = "";
+    public string transportCenterSimpleConsoleViewCalibratedStatus = "", sslwCenterAngledSimpleConsoleViewTitle = "";
+    public string sslwCenterAngledSimpleConsoleViewConnectPort = "", sslwCenterAngledSimpleConsoleViewMissingPort = "";
+    public string sslwCenterAngledSimpleConsoleViewPower0 = "", sslwCenterAngledSimpleConsoleViewPower50 = "";
+    public string sslwCenterAngledSimpleConsoleViewPower100 = "", sslwCenterAngledSimpleConsoleViewPower150 = "";
+    public string sslwCenterAngledSimpleConsoleViewPowerExceedWarning = "";
+
+    // Daily challenge
+    public string dailyChallengeLockedLabel = "", dailyChallengeRoom0Name = "", dailyChallengeRoom1Name = "", dailyChallengeRoom2Name = "";
+    public string dailyChallengeRoom3Name = "", dailyChallengeRoom4Name = "", loadoutLabel = "", buffsDebuffsLabel = "", healthLabel = "";
+    public string armorLabel = "", dailyChallengeLoreItemUnlocked = "", dailyChallengeNewRecord = "", dailyChallengeRecapWavesLabel = "";
+    public List<string> dailyChallengeStats = [];
+
+    // Weapon statistics labels
+    public string damageDealtLabel = "", bulletForceLabel = "", rateOfFireLabel = "", maxShootingRandomnessLabel = "", clipSizeLabel = "";
+    public string reloadTimeLabel = "", swingDurationLabel = "", rangeLabel = "";
+
+    // Structured lists
+    public List<LocaleLevelVO> levels = [];
+    public List<LocaleNameDescriptionVO> items = [];
+    public List<LocaleNameDescriptionVO> weapons = [];
+    public List<LocaleNameDescriptionVO> gadgets = [];
+    public List<LocaleNameDescriptionVO> consumables = [];
+    public List<LocaleNameDescriptionVO> keyItems = [];
+    public List<LocaleNameDescriptionVO> ammo = [];
+    public List<LocaleNameDescriptionVO> abilities = [];
+    public List<LocaleNameDescriptionVO> upgradesOnly = [];
+    public List<LocaleNameDescriptionVO> compendium = [];
+    public List<LocaleNameDescriptionVO> gameplayModifiers = [];
+    public List<string> wavesStartMessages = [];
+    public List<string> wavesEndMessages = [];
+
+    private static readonly LocaleNameDescriptionVO _none = new();
+
+    /// The first entry with this id; an empty one where there is none.
+    public static LocaleNameDescriptionVO Find(List<LocaleNameDescriptionVO> list, string id)
+    {
+        foreach (LocaleNameDescriptionVO entry in list)
+            if (entry.id == id)
+                return entry;
+        return _none;
+    }
+}
+
+public sealed class LocaleNameDescriptionVO
+{
+    public string id = "", name = "", description = "";
+}
+
+public sealed class LocaleLevelVO
+{
+    public string id = "", name = "", story = "";
+    public List<ObjectiveVO> objectives = [];
+}
+
+public sealed class ObjectiveVO
+{
+    public string id = "", text = "";
+}
+
+/// A language to choose: the end of its file's name, and what it calls itself.
+public sealed record LanguageVO(string id, string label);

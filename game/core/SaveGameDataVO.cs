@@ -1,0 +1,68 @@
+namespace Drossen;
+
+/// The saved game of a run. Names and order are those of the file.
+public sealed class SaveGameDataVO
+{
+    public EmployeeDataVO employeeData = new();
+    public PlayerStatsVO playerStats = new();
+    public int level;
+    public int score;
+    public int health;
+    public int armor;
+    public int cash;
+    public int kills;                       // these three count over all runs
+    public int roundsFired;
+    public int deaths;
+    public PreviousDeadPlayerDataVO previousDeadPlayerData = new();
+    public GameData.DIFFICULTIES difficulty;
+    public List<InventoryLootItemVO> inventoryItems = [];
+    public InventoryLootItemVO? equippedShootingWeapon;         // the very record of the list above; a copy with its id after a load
+    public InventoryLootItemVO? equippedMeleeWeapon;
+    public InventoryLootItemVO? equippedGadget;                 // none and an empty id both mean no gadget
+    public List<InventoryLootItemVO> upgradedStats = [];
+    public string primaryAbility = "";
+    public string secondaryAbility = "";
+    public List<string> unlockedAbilities = [];
+    public List<string> crateUniqueIds = [];                    // always empty, as the next two
+    public List<string> numericPadCodes = [];
+    public List<string> defeatedBosses = [];
+    public DateVO serializedDate = new();
+    public List<EmployeeDataVO> casualties = [];
+    public int playerModelIndex;                                // -1: the next level draws one
+    public string trainPlatformChoice = "";
+    public bool specialLevelExitTaken;
+    public GameData.ENDING ending;
+    public bool bargeDeath;
+    public bool ngPlusAvailable;
+    public bool ngPlus;
+    public int ngCounter;
+    public int ngPlusVolunteersLeft;
+    public int ironManVolunteersLeft = 1;
+    public bool ironManAvailable;
+    public bool ironMan;
+    public bool ironManCompleted;
+    public List<string> gameplayModifiers = [];
+}
+
+/// A volunteer's identity; an empty id means nobody.
+public sealed class EmployeeDataVO
+{
+    public string id = "", firstName = "", lastName = "";
+    public string gender = "";              // "f", else male
+    public int age;
+    public float height;                    // centimetres
+}
+
+/// The body that waits in the level.
+public sealed class PreviousDeadPlayerDataVO
+{
+    public EmployeeDataVO employeeData = new();
+    public string levelPartName = "";
+    public List<InventoryLootItemVO> stuff = [];
+}
+
+/// A date and time without a time zone.
+public sealed class DateVO
+{
+    public int year, month, day, hour, minute, second;
+}

@@ -1,0 +1,41 @@
+namespace Drossen;
+
+/// An offer of the upgrade station: a better stat, or an item.
+public sealed class UpgradeVO : CatalogRecord
+{
+    public int price;
+    public string category = "";            // "STAT" or "INVENTORY_ITEM"
+    public string upgradeType = "";         // the name of the stat, or of the kind of item
+    public float value;
+    public int amount;
+    public float rarity;                    // the chance to be left out
+    public bool alwaysAvailable;
+
+    private static readonly List<LocaleNameDescriptionVO> _unknown = [];
+
+    public UpgradeVO() { }
+
+    public UpgradeVO(string id, int price, string category, string upgradeType, float value, int amount, float rarity, bool alwaysAvailable)
+    {
+        this.id = id;
+        this.price = price;
+        this.category = category;
+        this.upgradeType = upgradeType;
+        this.value = value;
+        this.amount = amount;
+        this.rarity = rarity;
+        this.alwaysAvailable = alwaysAvailable;
+    }
+
+    protected override List<LocaleNameDescriptionVO> Texts => category == "STAT" ? GameData.locale.upgradesOnly : upgradeType switch
+    {
+        "CONSUMABLE" => GameData.locale.consumables,
+        "AMMO" => GameData.locale.ammo,
+        "GADGET" => GameData.locale.gadgets,
+        "MELEE_WEAPON" or "SHOOTING_WEAPON" => GameData.locale.weapons,
+        _ => _unknown,
+    };
+
+    public override string name => Texts == _unknown ? "???" : base.name;
+    public override string description => Texts == _unknown ? "???" : base.description;
+}

@@ -1,0 +1,23 @@
+namespace Drossen;
+
+public sealed class EnemySpawnVO
+{
+    public string id = "";
+    public int maxAmount;
+    public int minDistance;                             // from the start part
+    public bool eligibleForRespawn;
+    public bool loner;
+    public bool ironManOnly;
+
+    public EnemySpawnVO() { }
+
+    public EnemySpawnVO(string id, int maxAmount, int minDistance, bool eligibleForRespawn, bool loner, bool ironManOnly)
+    {
+        this.id = id;
+        this.maxAmount = maxAmount;
+        this.minDistance = minDistance;
+        this.eligibleForRespawn = eligibleForRespawn;
+        this.loner = loner;
+        this.ironManOnly = ironManOnly;
+    }
+}

@@ -1,0 +1,43 @@
+namespace Drossen;
+
+/// An item, wherever it is held or offered.
+public sealed class InventoryLootItemVO
+{
+    public enum ITEM_TYPE { SHOOTING_WEAPON, MELEE_WEAPON, CONSUMABLE, GADGET, AMMO, KEY_ITEM, LOOTABLE_CASH, LOOTABLE_UPGRADED_STAT }
+
+    public ITEM_TYPE itemType;
+    public string itemTypeString = "";                  // how level data names the kind; see ParseType
+    public string id = "";
+    public int amount;
+    public float rarity;
+    public string lootableUpgradedStatType = "";
+    public float lootableUpgradedStatValue;
+
+    public InventoryLootItemVO() { }
+
+    public InventoryLootItemVO(ITEM_TYPE pItemType, string pId, int pAmount)
+    {
+        itemType = pItemType;
+        id = pId;
+        amount = pAmount;
+    }
+
+    public InventoryLootItemVO(string pItemTypeString, string pId, int pAmount, float pRarity)
+    {
+        itemTypeString = pItemTypeString;
+        id = pId;
+        amount = pAmount;
+        rarity = pRarity;
+    }
+
+    public InventoryLootItemVO(ITEM_TYPE pItemType, string pId, string pLootableUpgradedStatType, float pLootableUpgradedStatValue)
+    {
+        itemType = pItemType;
+        id = pId;
+        lootableUpgradedStatType = pLootableUpgradedStatType;
+        lootableUpgradedStatValue = pLootableUpgradedStatValue;
+    }
+
+    /// Rows of level data name their kind in words: this makes them items.
+    public void ParseType() => itemType = Enum.Parse<ITEM_TYPE>(itemTypeString);
+}

@@ -1,0 +1,13 @@
+namespace Drossen;
+
+public sealed class KeyItemVO : CatalogRecord
+{
+    public string inventoryModel = "";
+
+    protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.keyItems;
+}
+
+public sealed class KeyItemsData
+{
+    public List<KeyItemVO> keyItems = [];
+}

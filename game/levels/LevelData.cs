@@ -1,0 +1,53 @@
+namespace Drossen;
+
+/// The levels in play order: the name of each is that of its scene and of its record.
+public sealed class LevelsListData
+{
+    public List<string> levelsList = [];
+}
+
+public sealed class LevelData
+{
+    public string id = "";
+    public bool ignoreLimitShootingWeaponsAndGadgets;
+    public int cameraDefaultFOV;
+    public int cameraDefaultY;
+    public string[] doorVariants = [];
+    public string[] hollowPassagesVariants = [];
+    public string[] destructibleWallsVariants = [];
+    public float hollowPassagesDoorsRatio;
+    public bool showMapPassageSymbol;
+    public float addedPartsMinRatio;                    // read by the layout tool only
+    public int[] wallWavesSpawnsMinMax = [];
+    public float wallWavesAutoTriggerProbability;
+    public float startingAmmoPercIncr;
+    public float previousDeadBodyRangedsGadgetsProbability;
+    public float previousDeadBodyMeleeWeaponsProbability;
+    public float previousDeadBodyAmmoProbability;
+    public float previousDeadBodyConsumablesProbability;
+    public int[] previousDeadBodySpawnRoomIndMinMax = [];
+    public List<WallWaveVO> wallWaves = [];
+    public List<InventoryLootItemVO> cratesLoots = [];
+    public bool hasSecretParts;
+    public List<InventoryLootItemVO> secretLoots = [];
+    public List<EnemySpawnVO> enemiesSpawns = [];
+    public List<UpgradeVO> upgrades = [];
+    public List<WaveVO> waves = [];
+
+    private static readonly LocaleLevelVO _none = new();
+
+    public string name => Texts.name;
+    public string story => Texts.story;
+    public List<ObjectiveVO> objectives => Texts.objectives;
+
+    private LocaleLevelVO Texts
+    {
+        get
+        {
+            foreach (LocaleLevelVO level in GameData.locale.levels)
+                if (level.id == id)
+                    return level;
+            return _none;
+        }
+    }
+}

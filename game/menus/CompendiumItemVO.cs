@@ -1,0 +1,14 @@
+namespace Drossen;
+
+public sealed class CompendiumItemVO : CatalogRecord
+{
+    public string resource = "";
+    public int unlockTarget;                            // kills
+
+    protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.compendium;
+}
+
+public sealed class CompendiumData
+{
+    public List<CompendiumItemVO> items = [];
+}

@@ -1,0 +1,17 @@
+namespace Drossen;
+
+public sealed class GameplayModifiersItemVO : CatalogRecord
+{
+    public bool afterEndGameOnly;
+
+    protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.gameplayModifiers;
+
+    public override string name => base.name + LockedBeforeEndGameLabel;
+
+    private string LockedBeforeEndGameLabel => afterEndGameOnly && !GameData.saveGameData.ngPlusAvailable ? $" ({GameData.locale.afterEndGameOnlyLabel})" : "";
+}
+
+public sealed class GameplayModifiersData
+{
+    public List<GameplayModifiersItemVO> items = [];
+}
