@@ -1,0 +1,8 @@
+namespace Engine;
+
+/// A box along the world's axes.
+public readonly record struct Bounds(Vector3 Min, Vector3 Max)
+{
+    public Vector3 Center => (Min + Max) / 2;
+    public Vector3 Size => Max - Min;
+}
