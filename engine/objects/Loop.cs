@@ -21,6 +21,7 @@ public static class Loop
         HookLists.Frame.Call();
         Routines.Resume(Routine.Phase.Frame);
         HookLists.LateFrame.Call();
+        Audio.Frame();
         Routines.Resume(Routine.Phase.EndOfFrame);
         Destruction.Carry();
         Routines.Sweep();
@@ -53,6 +54,7 @@ public static class Loop
         Destruction.Reset();
         Time.Reset();
         Log.Reset();
+        Audio.Reset();
         _owed = 0;
         IsQuitting = false;
     }

@@ -1,0 +1,81 @@
+namespace Engine;
+
+/// Plays one clip, looped or not, and any number of one-shots over it. Its volume and pitch act at once on all of them.
+public sealed class AudioSource : Component
+{
+    private float _volume = 1, _pitch = 1;
+    internal volatile int VoiceCount;
+    internal float LeftGain = 1, RightGain = 1;
+
+    public AudioClip? Clip { get; set; }
+    /// Switched off while it plays, the clip ends with this pass.
+    public bool Loop { get; set; }
+    public float Volume { get => _volume; set => _volume = MathF.Max(0, value); }
+    public float Pitch { get => _pitch; set => _pitch = MathF.Max(0, value); }
+    /// None is straight to the output.
+    public AudioGroup? Group { get; set; }
+    /// Plays the clip whenever it is enabled.
+    public bool AutoPlay { get; set; }
+    /// The distance from `Audio.Listener` at which it falls silent; 0 is heard everywhere alike.
+    public float Range { get; set; }
+
+    internal bool IsPaused { get; private set; }
+
+    /// One-shots count too.
+    public bool IsPlaying => VoiceCount > 0 && !IsPaused;
+
+    /// From the start.
+    public void Play()
+    {
+        if (Clip != null)
+            Start(Clip, 1, isMain: true);
+    }
+
+    public void PlayOneShot(AudioClip? clip, float volume = 1)
+    {
+        if (clip != null)
+            Start(clip, volume, isMain: false);
+    }
+
+    /// Cuts off the one-shots too.
+    public void Stop()
+    {
+        IsPaused = false;
+        Audio.Mixer.Stop(this);
+    }
+
+    /// Holds all it plays until it plays again.
+    public void Pause() => IsPaused = VoiceCount > 0;
+
+    private void Start(AudioClip clip, float volume, bool isMain)
+    {
+        if (!IsActive)
+            return;
+        IsPaused = false;
+        Place();
+        Audio.Mixer.Start(this, clip.Sound, volume, isMain);
+    }
+
+    protected override void OnEnable()
+    {
+        if (AutoPlay)
+            Play();
+    }
+
+    protected override void OnDisable() => Stop();
+
+    /// Softer with the distance, and a little to the side it comes from.
+    internal void Place()
+    {
+        if (Range <= 0 || !IsAlive(Audio.Listener))
+        {
+            LeftGain = RightGain = 1;
+            return;
+        }
+        var away = Transform.Position - Audio.Listener.Position;
+        float near = 1 - Math.Clamp(new Vector2(away.X, away.Z).Length() / Range, 0, 1);
+        float side = 0.7f * Math.Clamp(away.X / (0.5f * Range), -1, 1), gain = near * near * (3 - 2 * near);
+        LeftGain = gain * MathF.Sqrt(1 - side);
+        RightGain = gain * MathF.Sqrt(1 + side);
+    }
+}

@@ -1,0 +1,206 @@
+namespace Engine;
+
+/// Adds up all that sounds. It knows no device: a speaker asks it for samples, or the game's clock moves it on in silence.
+internal sealed class Mixer
+{
+    internal const int RATE = 48000, BLOCK = 480;
+    private const int MOST_VOICES = 64, SPARE = 32;     // what is cut off fades out in a spare one
+
+    private readonly Lock _gate = new();
+    private readonly Voice[] _voices = new Voice[MOST_VOICES + SPARE];
+    private readonly List<AudioGroup> _groups = [];
+    private readonly AudioGroup _output = new("");
+    private readonly Limiter _limiter = new();
+    private long _lastNumber;
+
+    internal float Volume { get; set; } = 1;
+
+    internal Mixer()
+    {
+        for (int i = 0; i < _voices.Length; i++)
+            _voices[i] = new();
+    }
+
+    internal AudioGroup Group(string name)
+    {
+        lock (_gate)
+        {
+            foreach (var group in _groups)
+                if (group.Name == name)
+                    return group;
+            _groups.Add(new(name));
+            return _groups[^1];
+        }
+    }
+
+    internal void Start(AudioSource source, Sound sound, float factor, bool isMain)
+    {
+        lock (_gate)
+        {
+            if (isMain)
+                End(source, onlyMain: true);
+            FreeVoice().Start(source, sound, factor, isMain, ++_lastNumber);
+        }
+    }
+
+    internal void Stop(AudioSource source)
+    {
+        lock (_gate)
+            End(source, onlyMain: false);
+    }
+
+    private void End(AudioSource source, bool onlyMain)
+    {
+        foreach (var voice in _voices)
+            if (voice.Source == source && (voice.IsMain || !onlyMain))
+                voice.Leave();
+    }
+
+    /// Where all are taken, the one that is missed least goes.
+    private Voice FreeVoice()
+    {
+        Voice? free = null, least = null, oldest = null;
+        int count = 0;
+        foreach (var voice in _voices)
+            if (voice.IsFree)
+                free = voice;
+            else if (voice.IsLeaving)
+                oldest = oldest == null || voice.Number < oldest.Number ? voice : oldest;
+            else
+            {
+                count++;
+                if (least == null || voice.Weight < least.Weight)
+                    least = voice;
+            }
+        if (count >= MOST_VOICES)
+            least!.Leave();
+        if (free != null)
+            return free;
+        oldest ??= least!;
+        oldest.Free();
+        return oldest;
+    }
+
+    internal void CollectSources(List<AudioSource> sources)
+    {
+        lock (_gate)
+            foreach (var voice in _voices)
+                if (!voice.IsFree && !voice.IsLeaving && !voice.IsHeld && !sources.Contains(voice.Source!))
+                    sources.Add(voice.Source!);
+    }
+
+    /// The same timing without a device.
+    internal void Skip(float seconds)
+    {
+        lock (_gate)
+            foreach (var voice in _voices)
+                if (!voice.IsFree && (voice.IsLeaving || !voice.IsHeld && !voice.Advance(seconds * voice.Sound.Rate * voice.Source!.Pitch)))
+                    voice.Free();
+    }
+
+    internal void Reset()
+    {
+        lock (_gate)
+        {
+            foreach (var voice in _voices)
+                if (!voice.IsFree)
+                    voice.Free();
+            _groups.Clear();
+            Volume = 1;
+        }
+    }
+
+    /// Interleaved stereo.
+    internal void Render(Span<float> samples)
+    {
+        while (samples.Length > 0)
+        {
+            var block = samples[..Math.Min(samples.Length, BLOCK * 2)];
+            samples = samples[block.Length..];
+            block.Clear();
+            lock (_gate)
+            {
+                foreach (var voice in _voices)
+                    if (!voice.IsFree && !voice.IsHeld)
+                        Add(voice, block.Length / 2);
+                foreach (var group in _groups)
+                    group.AddTo(block);
+                _output.AddTo(block);
+            }
+            _limiter.Run(block, Volume);
+        }
+    }
+
+    private void Add(Voice voice, int frames)
+    {
+        var source = voice.Source!;
+        var sound = voice.Sound;
+        if (!sound.IsReady)
+        {
+            if (voice.IsLeaving)
+                voice.Free();
+            return;                     // starts as soon as it is rendered
+        }
+        double step = (double)source.Pitch * sound.Rate / RATE;
+        float volume = voice.IsLeaving ? 0 : source.Volume * voice.Factor * sound.Gain;
+        float left = volume * source.LeftGain, right = volume * source.RightGain;
+        if (voice.Left < 0)
+            (voice.Left, voice.Right) = (left, right);
+        if (left + right + voice.Left + voice.Right == 0)
+        {
+            if (voice.IsLeaving || !voice.Advance(step * frames))
+                voice.Free();
+            return;
+        }
+        var group = source.Group ?? _output;
+        group.HasSound = true;
+        float leftStep = (left - voice.Left) / frames, rightStep = (right - voice.Right) / frames;
+        var target = group.Frames.AsSpan(0, frames * 2);
+        bool goesOn = true;
+        while (target.Length > 0 && goesOn)
+        {
+            int run = target.Length / 2;
+            if (step > 0)
+                run = (int)Math.Min(run, Math.Ceiling((sound.Frames - voice.Position) / step));
+            AddRun(voice, target[..(run * 2)], step, leftStep, rightStep);
+            target = target[(run * 2)..];
+            goesOn = voice.Advance(run * step);
+        }
+        if (!goesOn || voice.IsLeaving)
+            voice.Free();
+        else
+            (voice.Left, voice.Right) = (left, right);
+    }
+
+    /// Up to the end of the sound at most; between two samples it draws a line.
+    private static void AddRun(Voice voice, Span<float> target, double step, float leftStep, float rightStep)
+    {
+        const float PART = 1f / (1L << 32);
+        var samples = voice.Sound.Samples.AsSpan();
+        long position = (long)(voice.Position * (1L << 32)), move = (long)(step * (1L << 32));
+        float left = voice.Left, right = voice.Right;
+        if (voice.Sound.Channels == 1)
+            for (int i = 0; i + 1 < target.Length; i += 2)
+            {
+                int at = (int)(position >> 32);
+                float a = samples[at], x = a + (samples[at + 1] - a) * ((uint)position * PART);
+                target[i] += x * left;
+                target[i + 1] += x * right;
+                left += leftStep;
+                right += rightStep;
+                position += move;
+            }
+        else
+            for (int i = 0; i + 1 < target.Length; i += 2)
+            {
+                int at = (int)(position >> 32) * 2;
+                float part = (uint)position * PART, a = samples[at], b = samples[at + 1];
+                target[i] += (a + (samples[at + 2] - a) * part) * left;
+                target[i + 1] += (b + (samples[at + 3] - b) * part) * right;
+                left += leftStep;
+                right += rightStep;
+                position += move;
+            }
+        (voice.Left, voice.Right) = (left, right);
+    }
+}

@@ -1,0 +1,59 @@
+namespace Engine;
+
+/// One sound that a source plays. The mixer owns it; the source's live values rule it.
+internal sealed class Voice
+{
+    internal AudioSource? Source;
+    internal Sound Sound = null!;
+    internal float Factor;
+    internal bool IsMain;
+    /// In frames of the sound.
+    internal double Position;
+    /// The gains at the end of the last block; below 0 for a new voice.
+    internal float Left, Right;
+    internal long Number;
+
+    /// It belongs to no source any more, and fades out within a block.
+    internal bool IsLeaving;
+
+    internal bool IsFree => Source == null;
+    internal bool Loops => IsMain && Source!.Loop;
+    internal bool IsHeld => !IsLeaving && Source!.IsPaused;
+
+    /// How much would be missed without it.
+    internal float Weight => (Loops ? 10 : 1 - (float)(Position / Sound.Frames)) * Source!.Volume * Factor;
+
+    internal void Start(AudioSource source, Sound sound, float factor, bool isMain, long number)
+    {
+        (Source, Sound, Factor, IsMain, Number) = (source, sound, factor, isMain, number);
+        (Position, Left, Right, IsLeaving) = (0, -1, -1, false);
+        source.VoiceCount++;
+    }
+
+    /// The source counts it no more.
+    internal void Leave()
+    {
+        if (IsLeaving)
+            return;
+        IsLeaving = true;
+        Source!.VoiceCount--;
+    }
+
+    internal void Free()
+    {
+        Leave();
+        Source = null;
+    }
+
+    /// Moves on; false when the sound is over.
+    internal bool Advance(double frames)
+    {
+        Position += frames;
+        if (Position < Sound.Frames)
+            return true;
+        if (!Loops)
+            return false;
+        Position %= Sound.Frames;
+        return true;
+    }
+}
