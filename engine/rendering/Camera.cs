@@ -1,0 +1,66 @@
+namespace Engine;
+
+/// A view of the scene. Points on the screen are in pixels, y up from the bottom left; their z is the depth before the camera.
+public sealed class Camera : Component
+{
+    /// Vertical, in degrees.
+    public float FieldOfView { get; set; } = 60;
+    public float Near { get; set; } = 1;
+    public float Far { get; set; } = 1000;
+    /// Later ones draw over earlier ones.
+    public int Order { get; set; }
+    /// The layers of objects that it shows.
+    public int Layers { get; set; } = Engine.Layers.All;
+    /// What it draws into; none is the screen.
+    public Picture? Target { get; set; }
+
+    private float _aspect;
+
+    /// Width by height; that of its picture or the screen until it is set.
+    public float Aspect
+    {
+        get => _aspect > 0 ? _aspect : (float)Width / Height;
+        set => _aspect = value;
+    }
+
+    /// The first active one that draws to the screen; none is a valid state.
+    public static Camera? Main => null;
+
+    internal int Width => Target?.Width ?? Drawing.Width;
+    internal int Height => Target?.Height ?? Drawing.Height;
+
+    /// Half of what is seen at depth 1, across and up.
+    private Vector2 Reach
+    {
+        get
+        {
+            float up = MathF.Tan(FieldOfView * MathF.PI / 360);
+            return new(up * Aspect, up);
+        }
+    }
+
+    public Vector3 ToScreen(Vector3 point)
+    {
+        var p = Vector3.Transform(point - Transform.Position, Quaternion.Inverse(Transform.Rotation));
+        var reach = Reach * MathF.Max(MathF.Abs(p.Z), 1e-5f);
+        return new((p.X / reach.X + 1) / 2 * Width, (p.Y / reach.Y + 1) / 2 * Height, p.Z);
+    }
+
+    public Vector3 ToWorld(Vector2 screen, float depth)
+    {
+        var reach = Reach;
+        var p = new Vector3((screen.X / Width * 2 - 1) * reach.X, (screen.Y / Height * 2 - 1) * reach.Y, 1) * depth;
+        return Transform.Position + Vector3.Transform(p, Transform.Rotation);
+    }
+
+    public Ray Ray(Vector2 screen)
+    {
+        var from = Transform.Position;
+        return new(from, Vector3.Normalize(ToWorld(screen, 1) - from));
+    }
+}
+
+public readonly record struct Ray(Vector3 From, Vector3 Direction)
+{
+    public Vector3 At(float distance) => From + Direction * distance;
+}

@@ -1,0 +1,20 @@
+namespace Engine;
+
+public enum LightKind { Point, Spot }
+
+/// A lamp. A spot shines along its object's forward direction.
+public sealed class Light : Component
+{
+    public LightKind Kind { get; set; }
+    public Color Color { get; set; } = Color.White;
+    public float Intensity { get; set; } = 1;
+    public float Range { get; set; } = 20;
+    /// Of a spot's whole cone, in degrees.
+    public float Angle { get; set; } = 50;
+    /// Of all spots in view, the strongest one throws them.
+    public bool Shadows { get; set; }
+    /// Never moves and seldom changes: reckoned into the level's light once.
+    public bool Baked { get; set; }
+    /// Its light falls within the view of a camera.
+    public bool IsVisible { get; internal set; }
+}

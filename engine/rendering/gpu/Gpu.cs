@@ -1,0 +1,75 @@
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// The graphics context, when there is one. Without it the game goes on unseen.
+internal static class Gpu
+{
+    internal static GL GL { get; private set; } = null!;
+    internal static bool IsReady { get; private set; }
+    /// Counts the contexts: what was made in an earlier one is made anew.
+    internal static int Context { get; private set; }
+    internal static int DrawCalls { get; set; }
+
+    private static readonly VertexArray _nothing = new();
+
+    /// The context is current on this thread; `find` gives the address of an OpenGL function.
+    internal static bool Start(Func<string, nint> find)
+    {
+        try
+        {
+            GL = GL.GetApi(find);
+            Context++;
+            IsReady = true;
+            Log.Info($"Graphics: {GL.GetStringS(StringName.Renderer)}, OpenGL {GL.GetStringS(StringName.Version)}");
+        }
+        catch (Exception e)
+        {
+            Lose(e.Message);
+        }
+        return IsReady;
+    }
+
+    internal static void Stop() => IsReady = false;
+
+    /// Said once; from then on nothing is drawn.
+    internal static void Lose(string why)
+    {
+        IsReady = false;
+        Log.Warn($"Nothing can be drawn: {why}");
+    }
+
+    /// One triangle over the whole target; `screen.vert` needs no buffer.
+    internal static void DrawScreen()
+    {
+        _nothing.Bind();
+        GL.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        DrawCalls++;
+    }
+
+    /// How what follows mixes with what is there. Blended passes leave the target's alpha alone: it marks characters.
+    internal static void Blend(Blending kind)
+    {
+        if (kind == Blending.None)
+        {
+            GL.Disable(EnableCap.Blend);
+            GL.ColorMask(true, true, true, true);
+            return;
+        }
+        GL.Enable(EnableCap.Blend);
+        GL.BlendFunc(kind == Blending.Alpha ? BlendingFactor.SrcAlpha : BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        GL.ColorMask(true, true, true, false);
+    }
+
+    internal static void Depth(bool test, bool write)
+    {
+        if (test)
+            GL.Enable(EnableCap.DepthTest);
+        else
+            GL.Disable(EnableCap.DepthTest);
+        GL.DepthMask(write);
+    }
+}
+
+/// `Premultiplied` is additive where alpha is 0.
+internal enum Blending { None, Alpha, Premultiplied }

@@ -1,0 +1,20 @@
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// Numbers for the graphics card: of a mesh once, of what moves anew each frame.
+internal sealed unsafe class GpuBuffer(BufferTargetARB kind = BufferTargetARB.ArrayBuffer) : GpuObject
+{
+    internal void Bind() => Gpu.GL.BindBuffer(kind, Id);
+
+    internal void Write<T>(ReadOnlySpan<T> items, bool often = true) where T : unmanaged
+    {
+        Bind();
+        fixed (T* p = items)
+            Gpu.GL.BufferData(kind, (nuint)(items.Length * sizeof(T)), p, often ? BufferUsageARB.StreamDraw : BufferUsageARB.StaticDraw);
+    }
+
+    protected override uint Make() => Gpu.GL.GenBuffer();
+
+    protected override void Delete(uint id) => Gpu.GL.DeleteBuffer(id);
+}

@@ -1,0 +1,74 @@
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// A vertex and a fragment program of `shaders/`; a line `#include NAME` takes in another file, `defines` make variants.
+internal sealed unsafe class Shader(string vertex, string fragment, params string[] defines) : GpuObject
+{
+    private readonly Dictionary<string, int> _places = [];
+
+    internal void Use() => Gpu.GL.UseProgram(Id);
+
+    internal void Set(string name, int value) => Gpu.GL.Uniform1(Place(name), value);
+    internal void Set(string name, float value) => Gpu.GL.Uniform1(Place(name), value);
+    internal void Set(string name, Vector2 v) => Gpu.GL.Uniform2(Place(name), v.X, v.Y);
+    internal void Set(string name, Vector3 v) => Gpu.GL.Uniform3(Place(name), v.X, v.Y, v.Z);
+    internal void Set(string name, Vector4 v) => Gpu.GL.Uniform4(Place(name), v.X, v.Y, v.Z, v.W);
+    internal void Set(string name, Matrix4x4 m) => Gpu.GL.UniformMatrix4(Place(name), 1, false, (float*)&m);
+
+    internal void Set(string name, ReadOnlySpan<Vector4> values)
+    {
+        fixed (Vector4* p = values)
+            Gpu.GL.Uniform4(Place(name), (uint)values.Length, (float*)p);
+    }
+
+    internal void Set(string name, Texture texture, int unit)
+    {
+        texture.Bind(unit);
+        Set(name, unit);
+    }
+
+    private int Place(string name)
+    {
+        if (!_places.TryGetValue(name, out int place))
+            _places[name] = place = Gpu.GL.GetUniformLocation(Id, name);
+        return place;
+    }
+
+    protected override uint Make()
+    {
+        _places.Clear();
+        var gl = Gpu.GL;
+        uint program = gl.CreateProgram();
+        uint first = Compile(vertex, ShaderType.VertexShader), second = Compile(fragment, ShaderType.FragmentShader);
+        gl.AttachShader(program, first);
+        gl.AttachShader(program, second);
+        gl.LinkProgram(program);
+        gl.DeleteShader(first);
+        gl.DeleteShader(second);
+        if (gl.GetProgram(program, ProgramPropertyARB.LinkStatus) == 0)
+            throw new InvalidOperationException($"{vertex} + {fragment}: {gl.GetProgramInfoLog(program)}");
+        return program;
+    }
+
+    protected override void Delete(uint id) => Gpu.GL.DeleteProgram(id);
+
+    private uint Compile(string file, ShaderType type)
+    {
+        string head = "#version 330 core\n" + string.Concat(defines.Select(define => $"#define {define}\n"));
+        uint shader = Gpu.GL.CreateShader(type);
+        Gpu.GL.ShaderSource(shader, head + Source(file));
+        Gpu.GL.CompileShader(shader);
+        if (Gpu.GL.GetShader(shader, ShaderParameterName.CompileStatus) == 0)
+            throw new InvalidOperationException($"{file}: {Gpu.GL.GetShaderInfoLog(shader)}");
+        return shader;
+    }
+
+    private static string Source(string file)
+    {
+        using var stream = typeof(Shader).Assembly.GetManifestResourceStream(file) ?? throw new FileNotFoundException($"There is no shader {file}.");
+        using var reader = new StreamReader(stream);
+        var lines = reader.ReadToEnd().Split('\n');
+        return string.Join('\n', lines.Select(line => line.StartsWith("#include ") ? Source(line[9..].Trim()) : line));
+    }
+}
