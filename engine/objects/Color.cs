@@ -18,5 +18,8 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public static Color operator *(Color c, float f) => c with { R = c.R * f, G = c.G * f, B = c.B * f };
 
+    /// As lamps and surfaces add up, not as it is shown.
+    internal Vector3 Linear => new(MathF.Pow(MathF.Max(R, 0), 2.2f), MathF.Pow(MathF.Max(G, 0), 2.2f), MathF.Pow(MathF.Max(B, 0), 2.2f));
+
     public static implicit operator Vector4(Color c) => new(c.R, c.G, c.B, c.A);
 }
