@@ -5,7 +5,7 @@ public interface IClearable
     void Clear();
 }
 
-/// Handlers in the order they were added. A call reaches those that were there when it began; one that throws is logged, and one of a destroyed component is passed over.
+/// Handlers in the order they were added. A call reaches those that were there when it began; one that throws is logged. Those of destroyed components go by themselves.
 public abstract class EventBase<THandler> : IClearable where THandler : Delegate
 {
     private protected THandler[] Handlers = new THandler[4];
@@ -15,6 +15,8 @@ public abstract class EventBase<THandler> : IClearable where THandler : Delegate
 
     public void Add(THandler handler)
     {
+        if (Count == Handlers.Length)
+            DropGone();
         if (Count == Handlers.Length)
             Array.Resize(ref Handlers, Count * 2);
         Handlers[Count++] = handler;
@@ -37,6 +39,18 @@ public abstract class EventBase<THandler> : IClearable where THandler : Delegate
     {
         Handlers = new THandler[4];
         Count = 0;
+    }
+
+    private void DropGone()
+    {
+        if (Depth > 0)
+            return;
+        int kept = 0;
+        for (int i = 0; i < Count; i++)
+            if (!IsGone(Handlers[i]))
+                Handlers[kept++] = Handlers[i];
+        Array.Clear(Handlers, kept, Count - kept);
+        Count = kept;
     }
 
     private protected static bool IsGone(THandler handler) => handler.Target is Component { IsDestroyed: true };
