@@ -1,0 +1,58 @@
+namespace Engine;
+
+/// Something drawn on a canvas. It hangs from a point of the nearest element above it, or of the canvas; y grows upward.
+public abstract class Element : Component
+{
+    /// The point of the parent's rectangle that it hangs from; 0, 0 is the lower left corner.
+    public Vector2 Anchor { get; set; } = Corner.Center;
+    /// The point of its own that lies there; it turns and grows about it.
+    public Vector2 Pivot { get; set; } = Corner.Center;
+    public Vector2 Size { get; set; }
+    /// Share of the parent's size that is added to `Size`: 1, 1 fills the parent.
+    public Vector2 Stretch { get; set; }
+    public Color Color { get; set; } = Color.White;
+    public bool CatchesPointer { get; set; }
+    /// Hides what hangs below it where it reaches beyond its rectangle.
+    public bool Clips { get; set; }
+
+    /// From the anchor to the pivot: the object's local position.
+    public Vector2 Position
+    {
+        get => new(Transform.LocalPosition.X, Transform.LocalPosition.Y);
+        set => Transform.LocalPosition = new(value, Transform.LocalPosition.Z);
+    }
+
+    /// The pivot on the screen, in pixels.
+    public Vector2 ScreenPosition
+    {
+        get => Vector2.Transform(default, Frame.Of(Object).ToScreen);
+        set
+        {
+            var above = Object.Parent is { } parent ? Frame.Of(parent) : default;
+            if (Matrix3x2.Invert(above.ToScreen, out var toParent))
+                Position = Vector2.Transform(value, toParent) - above.Area.Min - Anchor * above.Area.Size;
+        }
+    }
+
+    /// On the screen, in pixels; the box round it where it is turned.
+    public Rect Rect => Frame.Of(Object).OnScreen;
+
+    /// Hangs it from a corner of its parent by the same corner of its own.
+    public void Hang(Vector2 corner, float x = 0, float y = 0)
+    {
+        Anchor = Pivot = corner;
+        Position = new(x, y);
+    }
+
+    internal Frame Place(in Frame parent)
+    {
+        var size = Size + Stretch * parent.Area.Size;
+        var min = -Pivot * size;
+        return new(Frame.Turn(Transform, parent.Area.Min + Anchor * parent.Area.Size) * parent.ToScreen, new(min, min + size));
+    }
+
+    /// What the objects below it hang in.
+    internal virtual Frame Inside(in Frame own) => own;
+
+    protected abstract void Draw(Brush brush);
+}

@@ -1,0 +1,20 @@
+namespace Engine;
+
+/// A window on a column that may be higher than itself. What hangs below it hangs in the column.
+public sealed class ScrollArea : Element
+{
+    public ScrollArea() => Clips = true;
+
+    /// 1 shows the column's top, 0 its end.
+    public float Offset { get; set; } = 1;
+    public float ContentHeight { get; set; }
+
+    internal override Frame Inside(in Frame own)
+    {
+        float beyond = MathF.Max(0, ContentHeight - own.Area.Height);
+        float up = (1 - Offset) * beyond;
+        return own with { Area = new(own.Area.Min + new Vector2(0, up - beyond), own.Area.Max + new Vector2(0, up)) };
+    }
+
+    protected override void Draw(Brush brush) { }
+}
