@@ -7,4 +7,5 @@ public static partial class GameData
 
     public static Locale locale = null!;
     public static SaveGameDataVO saveGameData = null!;
+    public static LevelData levelData = null!;
 }
