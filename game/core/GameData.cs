@@ -1,11 +1,210 @@
 namespace Drossen;
 
+/// The state of the whole process: build flags, settings, catalogs, saved records, the run and the level being played.
 public static partial class GameData
 {
     public enum DIFFICULTIES { EASY, MEDIUM, HARD, NIGHTMARE, NEW_GAME_PLUS, IRON_MAN }
     public enum ENDING { DESTRUCTION, REBOOT }
 
+    // Build flags and constants
+    public static bool DIRECT_DEBUG_LEVEL;
+    /// A level index; -1 and -2 are the endings, -3 the daily challenge.
+    public static int DIRECT_DEBUG_LEVEL_NUMBER;
+    public static bool FORCE_STEAM_DECK_VERSION;
+    public static bool STEAM_VERSION;
+    public static bool STARTING_FROM_START_SCREEN;
+    public static readonly Vector3 LINE_RENDERERS_HEIGHT_CORRECTION = new(0, 0.25f, 0);
+    public static readonly Vector3 BLOOD_DECAL_WALL_HEIGHT_FROM_GROUND = new(0, 1.25f, 0);
+    public const int TOT_PLAYER_MESH_VARIANTS = 4;
+    public const int MOUSE_WHEEL_FRAMES_LIMITER = 5;
+    public static readonly Color ORIGINAL_BLOOD = new(1.397f, 1.397f, 1.397f, 1);
+    public static readonly Color ORIGINAL_WALL_DECALS_BLOOD = Color.White;
+    public static readonly Color DARKER_BLOOD = new(0.43f, 0.43f, 0.43f, 1);
+    public static readonly Color DARKER_DECALS_BLOOD = new(0.21f, 0.21f, 0.21f, 1);
+    public const int ITEM_PICKUP_SCORE = 300;
+    /// The player can't be hurt.
+    public static bool IDDQD;
+    public static bool DEBUG_UI;
+    public static bool PROLOGUE;
+    public static bool CHEAT_CODES;
+    public static bool DONT_SAVE_DEFEATED_BOSSES;
+    public static int JUMP_TO_LEVEL = -1;
+    public static bool UI_HIDDEN;
+    public static bool CONTIGUOUS_PROPS_SYSTEM;
+
+    // Language and catalogs
+    public static string? language;
     public static Locale locale = null!;
-    public static SaveGameDataVO saveGameData = null!;
+    public static LevelsListData levelsListData = null!;
+    public static ItemsData itemsData = null!;
+    public static CompendiumData compendiumData = null!;
+    public static GameplayModifiersData gameplayModifiersData = null!;
     public static LevelData levelData = null!;
+    public static AmmoData ammoData = null!;
+    public static WeaponsData weaponsData = null!;
+    public static ConsumablesData consumablesData = null!;
+    public static KeyItemsData keyItemsData = null!;
+    public static GadgetsData gadgetsData = null!;
+    public static AbilitiesData abilitiesData = null!;
+    public static DailyChallengeConfigData dailyChallengeConfigData = null!;
+
+    // Saved records
+    public static SaveGameDataVO saveGameData = null!;
+    public static SingleRunStatsDataVO singleRunStatsData = null!;
+    public static UnlockedItemsDataVO unlockedItemsData = null!;
+    public static PersistentAchDataVO persistentAchData = null!;
+    public static DefeatedBossesDataVO? defeatedBossesData;
+    public static CompendiumProgressDataVO compendiumProgressData = null!;
+
+    // Display and control settings
+    public static float controllerVibrationMult;
+    public static int uiCameraShakeForce;
+    public static int framerate;
+    public static int vsync;
+    public static int numbersIndicator;
+    public static int scanlines;
+    public static int enemiesHealthBar;
+    public static int pixelationAmount;
+    public static int uiEffects;
+    public static int uiSize;
+    public static int zoomType;
+    public static int bloodColor;
+
+    // The run and the level
+    /// Where the last damage to the player came from.
+    public static Vector3 playerDamageComingDirection;
+    public static float projectilesHeightFromGround;
+    public static bool gameOver;
+    public static bool intro;
+    public static bool reloadingLevel;
+    public static WaveVO? currentWaveData;
+    public static bool waveInProgress;
+    public static bool gamePaused;
+    public static bool cameraClosingUp;
+    public static bool inBetweenLevels;
+    public static bool showingStoryScreen;
+    public static bool showingEndPrologueScreen;
+    public static int slowmoVictimsCounter;
+    public static int sessionCash;
+    public static int sessionScore;
+    public static PlayerStatsVO sessionPlayerStats = null!;
+    public static DateTime date;
+    public static IInGameOverview? currentOverview;
+    public static string? currentLevelPartName;
+    /// The camera's yaw in this level; movement, turrets and the map turn with it.
+    public static float globalCameraRotationY;
+    public static readonly List<string> objectivesIds = [];
+    public static LevelStatsVO levelStats = new();
+    public static string? completedLevelName;
+    public static bool redoingIntro;
+    public static int totEnemiesInLevel;
+    public static int totEnemiesLeftInLevel;
+    public static bool prologueComplete;
+    public static bool gameComplete;
+    public static readonly List<string> numericPadCodes = [];
+    public static LevelPartsCombination currentCombination = null!;
+    public static string? abilityInProgressId;
+    public static GeneratedLevelData? generatedLevelData;
+    public static string? dataDiskFoundId;
+    public static bool playingDailyChallenge;
+    public static float damageReceivedMultiplier;
+    public static float damageDealtMultiplier;
+    public static float scoreMultiplier;
+    public static List<string>? newAvailableAbilities;
+    public static List<string>? alreadyAvailableAbilitiesIds { get; private set; }
+
+    public static bool IS_STEAM_DECK => FORCE_STEAM_DECK_VERSION;
+
+    /// Setting it sets the three multipliers; they are not saved, so whoever starts or continues a run sets it again.
+    public static DIFFICULTIES difficulty
+    {
+        get => saveGameData.difficulty;
+        set
+        {
+            saveGameData.difficulty = value;
+            int cycle = saveGameData.ngCounter;
+            (float received, float dealt, float score)? factors = value switch
+            {
+                DIFFICULTIES.EASY => (0.12f, 1.65f, 1),
+                DIFFICULTIES.MEDIUM => (0.3f, 1.4f, 1.07f),
+                DIFFICULTIES.HARD => (0.85f, 1, 1.15f),
+                DIFFICULTIES.NIGHTMARE => (1.3f, 0.95f, 1.25f),
+                DIFFICULTIES.NEW_GAME_PLUS => (1.4f * NGPlusDamageReceivedScale(cycle), 0.95f * NGPlusDamageDealtScale(cycle), 1.3f * NGPlusScoreScale(cycle)),
+                DIFFICULTIES.IRON_MAN => (1.8f, 1.8f, 1.35f),
+                _ => null,
+            };
+            if (factors is { } f)
+                (damageReceivedMultiplier, damageDealtMultiplier, scoreMultiplier) = f;
+        }
+    }
+
+    public static float NGPlusDamageReceivedScale(int counter) => 1 - 1 / MathF.Pow(counter, 0.45f) + 1;
+    public static float NGPlusDamageDealtScale(int counter) => 1 / MathF.Pow(counter, 0.7f) * (1 - 0.6f) + 0.6f;
+    public static float NGPlusScoreScale(int counter) => (1 - 1 / MathF.Pow(counter, 0.45f)) * (1.3f - 1) + 1;
+
+    public static int GetNGPlusVolunteersLeft() => saveGameData.ngCounter is >= 1 and <= 4 ? 6 - saveGameData.ngCounter : 1;
+
+    /// For each attempt at a level.
+    public static void Reset()
+    {
+        playerDamageComingDirection = Vector3.Zero;
+        projectilesHeightFromGround = 2;
+        gameOver = prologueComplete = gameComplete = false;
+        slowmoVictimsCounter = 0;
+        dataDiskFoundId = null;
+        currentWaveData = null;
+        waveInProgress = gamePaused = cameraClosingUp = inBetweenLevels = showingStoryScreen = showingEndPrologueScreen = false;
+        currentOverview = null;
+        currentLevelPartName = null;
+        globalCameraRotationY = 0;
+        objectivesIds.Clear();
+        numericPadCodes.Clear();
+        levelStats = new();
+    }
+
+    public static AmmoVO? GetAmmoData(string id) => ammoData.ammo.Find(x => x.id == id);
+    public static WeaponVO? GetWeaponData(string id) => weaponsData.weapons.Find(x => x.id == id);
+    public static ConsumableVO? GetConsumableData(string id) => consumablesData.consumables.Find(x => x.id == id);
+    public static GadgetVO? GetGadgetData(string id) => gadgetsData.gadgets.Find(x => x.id == id);
+    public static KeyItemVO? GetKeyItemData(string id) => keyItemsData.keyItems.Find(x => x.id == id);
+    public static string? GetAbilityName(string id) => abilitiesData.abilities.Find(x => x.id == id)?.name;
+
+    public static bool IsAbilityUnlocked(string id) => saveGameData.unlockedAbilities.Contains(id);
+    public static bool IsShieldingAbilityInProgress() => abilityInProgressId == "Shield";
+    public static bool IsItemUnlocked(string id) => unlockedItemsData.items.Contains(id);
+    public static bool IsBossAlreadyDefeated(string id) => !DONT_SAVE_DEFEATED_BOSSES && defeatedBossesData != null && defeatedBossesData.bosses.Contains(id);
+
+    public static void IncrementCompendiumProgress(string id)
+    {
+        if (compendiumProgressData.items.Find(x => x.id == id) is { } entry)
+            entry.killed++;
+    }
+
+    public static bool IsCompendiumEnemyUnlocked(string id) =>
+        compendiumProgressData.items.Find(x => x.id == id) is { } entry
+        && compendiumData.items.Find(x => x.id == id) is { } record
+        && entry.killed >= record.unlockTarget;
+
+    /// At the start of a run: what the cash at hand affords.
+    public static void InitAlreadyAvailableAbilities()
+    {
+        alreadyAvailableAbilitiesIds = [];
+        foreach (var ability in abilitiesData.abilities)
+            if (saveGameData.cash >= ability.price)
+                alreadyAvailableAbilitiesIds.Add(ability.id);
+        newAvailableAbilities = [];
+    }
+
+    /// After a level: what the level reached reveals.
+    public static void CheckForNewAbilitiesAvailable()
+    {
+        alreadyAvailableAbilitiesIds ??= [];
+        newAvailableAbilities ??= [];
+        foreach (var ability in abilitiesData.abilities)
+            if (ability.revealAtLevel <= saveGameData.level && !alreadyAvailableAbilitiesIds.Contains(ability.id))
+            {
+                alreadyAvailableAbilitiesIds.Add(ability.id);
+                newAvailableAbilities.Add(ability.id);
+            }
+    }
 }

@@ -1,0 +1,217 @@
+namespace Drossen;
+
+/// What happens in the game, for whoever wants to know. Components subscribe at their creation, and their end ends that; pooled ones subscribe while they are enabled.
+public static class EventManager
+{
+    /// playerHealth, damaged, showFeedback
+    public static readonly GameEvent<int, bool, bool> OnPlayerHealthChange = new();
+    /// damage
+    public static readonly GameEvent<float> OnPlayerDamaged = new();
+    /// playerArmor
+    public static readonly GameEvent<int> OnPlayerArmorChange = new();
+    /// radiationLevel
+    public static readonly GameEvent<int> OnPlayerRadiationLevelChange = new();
+    public static readonly GameEvent OnGameOver = new();
+    /// enemy
+    public static readonly GameEvent<SceneObject> OnEnemyKilled = new();
+    public static readonly GameEvent OnEquipmentFound = new();
+    public static readonly GameEvent OnLanguageChange = new();
+    /// partIndexInCombination, itemVO
+    public static readonly GameEvent<int, InventoryLootItemVO> OnKeyItemSpawnRequest = new();
+    public static readonly GameEvent OnScanlinesOptionChange = new();
+    public static readonly GameEvent OnPixelationAmountOptionChange = new();
+    public static readonly GameEvent OnUIEffectsOptionChange = new();
+    public static readonly GameEvent OnUISizeOptionChange = new();
+    public static readonly GameEvent OnZoomTypeOptionChange = new();
+    public static readonly GameEvent OnResolutionOptionChange = new();
+    public static readonly GameEvent OnAccentColorChange = new();
+    /// waveId
+    public static readonly GameEvent<string> OnWaveTriggered = new();
+    /// waveId
+    public static readonly GameEvent<string> OnWaveNinetyPercent = new();
+    /// waveId
+    public static readonly GameEvent<string> OnWaveEnd = new();
+    public static readonly GameEvent OnLevelComplete = new();
+    public static readonly GameEvent OnReloadingLevel = new();
+    public static readonly GameEvent OnLevelStart = new();
+    public static readonly GameEvent OnReloadLevelRequest = new();
+    /// force, duration
+    public static readonly GameEvent<float, float> OnShakeRequest = new();
+    /// source, force, duration
+    public static readonly GameEvent<SceneObject, float, float> On3DShakeRequest = new();
+    public static readonly GameEvent OnShakeImmediateStopRequest = new();
+    /// zoomIncrement, zoomDuration
+    public static readonly GameEvent<int, float> OnCameraZoomRequest = new();
+    public static readonly GameEvent OnPlayerAimStart = new();
+    public static readonly GameEvent OnPlayerAimEnd = new();
+    /// position
+    public static readonly GameEvent<Vector3> OnCameraCloseUpRequest = new();
+    public static readonly GameEvent OnCameraReleaseRequest = new();
+    public static readonly GameEvent OnAmmoCollectedOrDropped = new();
+    /// weapon
+    public static readonly GameEvent<IWeapon> OnAmmoUpdate = new();
+    /// gadget
+    public static readonly GameEvent<IGadget> OnGadgetUpdate = new();
+    public static readonly GameEvent OnGadgetCollected = new();
+    /// gadgetId
+    public static readonly GameEvent<string> OnGadgetDropped = new();
+    public static readonly GameEvent OnGadgetUnequipped = new();
+    /// itemId
+    public static readonly GameEvent<string> OnItemPickup = new();
+    public static readonly GameEvent OnInGameOverviewShown = new();
+    public static readonly GameEvent OnInGameOverviewHidden = new();
+    public static readonly GameEvent OnLeavingGame = new();
+    public static readonly GameEvent OnMenuNavigate = new();
+    public static readonly GameEvent OnMenuItemConfirm = new();
+    public static readonly GameEvent OnMenuBack = new();
+    /// view
+    public static readonly GameEvent<StartScreen.VIEWS> OnStartScreenViewChange = new();
+    /// view
+    public static readonly GameEvent<PauseScreen.VIEWS> OnPauseScreenViewChange = new();
+    /// view
+    public static readonly GameEvent<BetweenLevelsScreen.VIEWS> OnBetweenLevelsScreenViewChange = new();
+    public static readonly GameEvent OnAbilitiesDenied = new();
+    /// purchaseCost
+    public static readonly GameEvent<int> OnAbilitiesPurchase = new();
+    public static readonly GameEvent OnLoadoutChange = new();
+    public static readonly GameEvent OnCashUpdate = new();
+    /// abilityId
+    public static readonly GameEvent<string> OnPlayerAbilityExecute = new();
+    /// abilityId
+    public static readonly GameEvent<string> OnPlayerAbilityExpire = new();
+    public static readonly GameEvent OnBetweenLevelsScreenAppear = new();
+    public static readonly GameEvent OnStoryScreenAppear = new();
+    public static readonly GameEvent OnItemsAppear = new();
+    public static readonly GameEvent OnItemPickUpViewAppear = new();
+    public static readonly GameEvent OnTutorialAppear = new();
+    /// currentPageInd, totPages
+    public static readonly GameEvent<int, int> OnStoryUpdate = new();
+    /// currentPageInd, totPages
+    public static readonly GameEvent<int, int> OnItemsUpdate = new();
+    /// currentPageInd, totPages
+    public static readonly GameEvent<int, int> OnCompendiumUpdate = new();
+    /// currentPageInd, totPages
+    public static readonly GameEvent<int, int> OnGameplayModifiersUpdate = new();
+    /// currentPageInd, totPages
+    public static readonly GameEvent<int, int> OnItemPickUpViewUpdate = new();
+    /// currentPageInd, totPages
+    public static readonly GameEvent<int, int> OnInventoryDescriptionUpdate = new();
+    /// currentPageInd, totPages
+    public static readonly GameEvent<int, int> OnTutorialScreenUpdate = new();
+    public static readonly GameEvent OnPreLevelScreenAppear = new();
+    public static readonly GameEvent OnEndPrologueScreenAppear = new();
+    /// currentPageInd, totPages
+    public static readonly GameEvent<int, int> OnEndPrologueScreenUpdate = new();
+    public static readonly GameEvent OnSplashScreenAppear = new();
+    public static readonly GameEvent OnNewGameConfirmCountdown = new();
+    /// amount
+    public static readonly GameEvent<int> OnCashCollected = new();
+    /// restoreValue, stopBleeding
+    public static readonly GameEvent<int, bool> OnPlayerHealthRestore = new();
+    /// restoreValue
+    public static readonly GameEvent<int> OnArmorUse = new();
+    public static readonly GameEvent OnContinueAfterGameOverRequestBossFightStart = new();
+    /// playerIntroClassName
+    public static readonly GameEvent<string> OnLevelIntroRequest = new();
+    /// coverPosition
+    public static readonly GameEvent<Vector3> OnPlayerCoverRequest = new();
+    public static readonly GameEvent OnPlayerCoverCancel = new();
+    /// turret
+    public static readonly GameEvent<SceneObject> OnPlayerUseTurretRequest = new();
+    public static readonly GameEvent OnPlayerUseTurretCancel = new();
+    /// hintText
+    public static readonly GameEvent<string> OnHintRequest = new();
+    public static readonly GameEvent OnHintCancel = new();
+    /// objectiveId
+    public static readonly GameEvent<string> OnObjectiveCompleted = new();
+    public static readonly GameEvent OnAllObjectiveCompleted = new();
+    public static readonly GameEvent OnSlowmotionStart = new();
+    public static readonly GameEvent OnSlowmotionEnd = new();
+    /// finalCode
+    public static readonly GameEvent<string> OnNumericPadViewSuccess = new();
+    /// weaponId
+    public static readonly GameEvent<string> OnPrimaryWeaponSwap = new();
+    /// weaponId
+    public static readonly GameEvent<string> OnMeleeWeaponSwap = new();
+    /// weaponId
+    public static readonly GameEvent<string> OnShootingWeaponDropped = new();
+    /// weaponId
+    public static readonly GameEvent<string> OnMeleeWeaponDropped = new();
+    /// victimPosition
+    public static readonly GameEvent<Vector3> OnMeleeDamage = new();
+    /// gadgetId
+    public static readonly GameEvent<string> OnGadgetSwap = new();
+    public static readonly GameEvent OnRainZoneEnter = new();
+    public static readonly GameEvent OnRainZoneExit = new();
+    public static readonly GameEvent OnNoRainZoneEnter = new();
+    public static readonly GameEvent OnNoRainZoneExit = new();
+    public static readonly GameEvent OnRainWholeLevelRequest = new();
+    public static readonly GameEvent OnRainWholeLevelComplete = new();
+    /// owner
+    public static readonly GameEvent<SceneObject> OnCriticalFloatingNotificationRequest = new();
+    /// content, owner, levelObjective
+    public static readonly GameEvent<string, SceneObject, bool> OnFloatingNotificationRequest = new();
+    /// content, owner, customDuration
+    public static readonly GameEvent<string, SceneObject, float> OnCustomDurationFloatingNotificationRequest = new();
+    /// boss, cameraOffset, fov, purgeOtherEnemies
+    public static readonly GameEvent<AbstractBoss, Vector3, float, bool> OnBossTrigger = new();
+    public static readonly GameEvent OnBossIntroEnd = new();
+    public static readonly GameEvent OnBossDead = new();
+    /// shown
+    public static readonly GameEvent<bool> OnMapShowHide = new();
+    public static readonly GameEvent OnCurrentLevelPartNameUpdated = new();
+    /// stat, value
+    public static readonly GameEvent<PlayerStats.STATS, float> OnPlayerStatUpdate = new();
+    /// steps, immediate, aligned
+    public static readonly GameEvent<int[], bool, bool> OnAntennasAlignementPuzleViewChange = new();
+    /// puzzleCompleted
+    public static readonly GameEvent<bool> OnFlushPuzzleViewClosed = new();
+    /// puzzleCompleted
+    public static readonly GameEvent<bool> OnSpaceCenterWarehousePuzzleViewClosed = new();
+    public static readonly GameEvent OnVSyncOptionChange = new();
+    public static readonly GameEvent OnLootViewerShown = new();
+    public static readonly GameEvent OnLootViewerHidden = new();
+    public static readonly GameEvent OnPlatformAPowerRestored = new();
+    public static readonly GameEvent OnPlatformBPowerRestored = new();
+    /// action, systemId
+    public static readonly GameEvent<string, string> OnConsoleViewActionSuccess = new();
+    public static readonly GameEvent OnSSLWCountdownEnd = new();
+    public static readonly GameEvent OnSporeGasContact = new();
+    /// reloadTime
+    public static readonly GameEvent<float> OnReloadBarShowRequest = new();
+    public static readonly GameEvent OnReloadBarHideRequest = new();
+    public static readonly GameEvent OnCleanBloodsplatRequest = new();
+    public static readonly GameEvent OnWoodsElectricitySwitchedOn = new();
+    /// pause
+    public static readonly GameEvent<bool> OnFloatingUIStartPauseRequest = new();
+    /// ammoType, amount
+    public static readonly GameEvent<string, int> OnEnemyMagnetAmmoCollected = new();
+    /// waveId
+    public static readonly GameEvent<string> OnDailyChallengeWaveStart = new();
+    public static readonly GameEvent OnDailyChallengeRecapScreenShown = new();
+    /// message
+    public static readonly GameEvent<string> OnDailyChallengePickUp = new();
+    public static readonly GameEvent OnDailyChallengeLoreItemUnlocked = new();
+    /// newRecord
+    public static readonly GameEvent<bool> OnDailyChallengeUploadScoreComplete = new();
+    /// seconds
+    public static readonly GameEvent<int> OnAutoEndingLevelCountdown = new();
+    public static readonly GameEvent OnDebugJumpToLevel = new();
+    public static readonly GameEvent OnDeleteStatsAndAchievementsRequest = new();
+    public static readonly GameEvent OnDebugTestBoss = new();
+    public static readonly GameEvent OnDebugTestEndReboot = new();
+    public static readonly GameEvent OnDebugTestEndDestruction = new();
+    public static readonly GameEvent OnDebugGetAmmo = new();
+    public static readonly GameEvent OnDebugGetCash = new();
+    public static readonly GameEvent OnDebugTestWaveLevel5 = new();
+    public static readonly GameEvent OnDebugHideUI = new();
+    /// shown
+    public static readonly GameEvent<bool> OnSteamOverlayShowHide = new();
+
+    /// Forgets every subscriber: between tests.
+    internal static void Reset()
+    {
+        foreach (var field in typeof(EventManager).GetFields())
+            ((IClearable)field.GetValue(null)!).Clear();
+    }
+}

@@ -1,0 +1,62 @@
+namespace Drossen;
+
+/// Materials that many objects share: changing one shows everywhere.
+public static partial class GameData
+{
+    public static Material environmentMaterial = null!;
+    public static Material environmentMaterialLighter = null!;
+    public static Material environmentMaterialEmissiveBlue = null!;
+    public static Material floorMapMaterial = null!;
+    public static Material floorMapHiddenMaterial = null!;
+    public static Material blackMaterial = null!;
+    public static Material victimHitMaterial = null!;
+    public static Material characterMaterial = null!;
+    public static Material characterMaterialLight = null!;
+    public static Material transparentRoofMaterial = null!;
+    public static Material coverInUseMaterial = null!;
+    public static Material[] bloodDecalWallMaterial = null!;
+    public static Material bloodsplatMaterial = null!;
+    public static Material[] staticBloodsplatMaterials = null!;
+    public static Material wallWaveTriggeredMapSymbolMaterial = null!;
+    public static Material monitorOverlayDefaultMoireMaterial = null!;
+    public static Material monitorOverlayLighterMoireMaterial = null!;
+
+    /// Once, at the start; again does no harm.
+    public static void PrepareMaterials()
+    {
+        if (environmentMaterial != null)
+            return;
+        environmentMaterial = Load("EnvironmentMaterial");
+        environmentMaterialLighter = Load("EnvironmentMaterialLighter");
+        environmentMaterialEmissiveBlue = Load("EnvironmentMaterialEmissiveBlue");
+        floorMapMaterial = Load("FloorMapMaterial");
+        floorMapHiddenMaterial = Load("FloorMapHiddenMaterial");
+        blackMaterial = Load("BlackMaterial");
+        victimHitMaterial = Load("VictimHitMaterial");
+        characterMaterial = Load("CharacterMaterial");
+        characterMaterialLight = Load("CharacterMaterialLight");
+        transparentRoofMaterial = Load("TransparentRoofMaterial");
+        coverInUseMaterial = Load("CoverInUseMaterial");
+        bloodDecalWallMaterial = [.. Enumerable.Range(0, 4).Select(i => Load($"BloodDecalWall{i}Material"))];
+        bloodsplatMaterial = Load("BloodsplatMaterial");
+        staticBloodsplatMaterials = [.. Enumerable.Range(0, 4).Select(i => Load($"StaticBloodsplatMaterial{i}"))];
+        wallWaveTriggeredMapSymbolMaterial = Load("WallWaveTriggeredMapSymbolMaterial");
+        monitorOverlayDefaultMoireMaterial = Load("MoireMaterial");
+        monitorOverlayLighterMoireMaterial = Load("MoireLighterMaterial");
+
+        static Material Load(string name) => Resources.Get<Material>("Materials/" + name) ?? new Material { Name = name };
+    }
+
+    /// By the option: standard blood, or darker.
+    public static void ApplyBloodColor() => TintBlood(bloodColor == 0);
+
+    public static void TintBlood(bool standard)
+    {
+        var (splats, decals) = standard ? (ORIGINAL_BLOOD, ORIGINAL_WALL_DECALS_BLOOD) : (DARKER_BLOOD, DARKER_DECALS_BLOOD);
+        bloodsplatMaterial.Color = splats;
+        foreach (var material in staticBloodsplatMaterials)
+            material.Color = splats;
+        foreach (var material in bloodDecalWallMaterial)
+            material.Color = decals;
+    }
+}

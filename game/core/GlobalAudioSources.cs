@@ -1,0 +1,27 @@
+namespace Drossen;
+
+/// Five sources that live as long as the process.
+public sealed class GlobalAudioSources : Component
+{
+    private static GlobalAudioSources? _instance;
+    internal AudioSource _generic = null!, _ui = null!, _weaponsReloading = null!, _radiationsCounter = null!, _portableRadio = null!;
+
+    public static GlobalAudioSources Instance => Single.Of(ref _instance, "Objects/Utils/GlobalAudioSources");
+
+    public AudioSource generic => _generic;
+    public AudioSource ui => _ui;
+    public AudioSource weaponsReloading => _weaponsReloading;
+    public AudioSource radiationsCounter => _radiationsCounter;
+    public AudioSource portableRadio => _portableRadio;
+
+    protected override void OnCreate() => Object.Keep();
+
+    /// A view that opens mutes all that sounds, this source too; it has its voice back one frame later.
+    public void UnmuteUIAudiosource() => Run(Unmute());
+
+    private IEnumerator<Wait> Unmute()
+    {
+        yield return Wait.Frame;
+        _ui.Volume = 1;
+    }
+}

@@ -1,0 +1,60 @@
+namespace Drossen;
+
+/// Two looping channels: the music of a place, and that of a boss fight over it or in its stead.
+public sealed class MusicManager : Component
+{
+    public enum MUSIC_REFERENCE { BASE, WAVE }
+
+    private static MusicManager? _instance;
+    private readonly AudioSource[] _sources = new AudioSource[2];
+    private readonly Routine?[] _fades = new Routine?[2];
+
+    public static MusicManager Instance => Single.Of(ref _instance);
+
+    protected override void OnCreate()
+    {
+        Object.Keep();
+        for (int i = 0; i < _sources.Length; i++)
+            _sources[i] = Object.Add<AudioSource>();
+        _sources[(int)MUSIC_REFERENCE.WAVE].Group = Audio.Group("Master");
+    }
+
+    /// <param name="fadeInSpeed">Seconds.</param>
+    public void PlayMusic(MUSIC_REFERENCE reference, string clipName, bool fadeIn = false, float fadeInSpeed = 0, float optionalForcedVolumeMultiplier = 1, bool disableWaveAudioMixer = false)
+    {
+        var source = _sources[(int)reference];
+        source.Loop = true;
+        source.Clip = Resources.Clip("Audio/Music/" + clipName);
+        if (reference == MUSIC_REFERENCE.WAVE)
+            source.Group = disableWaveAudioMixer ? null : Audio.Group("Master");
+        source.Volume = fadeIn ? 0 : optionalForcedVolumeMultiplier;
+        if (fadeIn)
+            FadeIn(reference, fadeInSpeed, optionalForcedVolumeMultiplier);
+        source.Play();
+    }
+
+    /// <param name="speed">Seconds.</param>
+    public void FadeIn(MUSIC_REFERENCE reference, float speed, float volume) => StartFade(reference, volume, speed, false);
+
+    /// <param name="speed">Seconds.</param>
+    public void FadeOut(MUSIC_REFERENCE reference, float speed, bool stopAfterFade) => StartFade(reference, 0, speed, stopAfterFade);
+
+    private void StartFade(MUSIC_REFERENCE reference, float volume, float speed, bool stopAfterFade)
+    {
+        Stop(_fades[(int)reference]);
+        _fades[(int)reference] = Run(Fade(_sources[(int)reference], volume, speed, stopAfterFade));
+    }
+
+    private static IEnumerator<Wait> Fade(AudioSource source, float volume, float seconds, bool stopAfterFade)
+    {
+        float start = source.Volume;
+        for (float t = 0; t < 1; t += seconds > 0 ? Time.Delta / seconds : 1)
+        {
+            source.Volume = start + t * (volume - start);
+            yield return Wait.Frame;
+        }
+        source.Volume = volume;
+        if (stopAfterFade)
+            source.Stop();
+    }
+}

@@ -1,0 +1,59 @@
+namespace Drossen;
+
+/// Plays sound effects on the sources of others. One clip starts at most every 0.2 s, whoever asks: a crowd strikes, it does not roar.
+public sealed class SfxManager : Component
+{
+    private const float MIN_TIME_PASSED = 0.2f;
+
+    private static SfxManager? _instance;
+    /// When each clip was last started, until one of that name has ended.
+    private readonly Dictionary<string, double> _playingSfx = [];
+
+    public static SfxManager Instance => Single.Of(ref _instance);
+
+    protected override void OnCreate() => Object.Keep();
+
+    /// <param name="volume">On top of the source's own; may exceed 1.</param>
+    /// <param name="pitch">Stays on the source.</param>
+    public void PlayOneShot(AudioSource source, string clipName, float volume = 1, bool ignoreMinTimePassed = false, float pitch = 1) =>
+        PlayOneShot(source, SfxPool.GetFromPool(clipName), volume, ignoreMinTimePassed, pitch);
+
+    public void PlayOneShot(AudioSource source, AudioClip? clip, float volume = 1, bool ignoreMinTimePassed = false, float pitch = 1)
+    {
+        // What can't be heard must not silence another source's sound.
+        if (clip == null || !source.IsActive || !ignoreMinTimePassed && !CanPlay(clip.Name))
+            return;
+        source.PlayOneShot(clip, volume);
+        source.Pitch = pitch;
+        _playingSfx[clip.Name] = Time.StepRealNow;
+        Run(OnSfxComplete(clip));
+    }
+
+    public void Play(AudioSource source, string clipName, bool loop = false, float volume = 1, bool ignoreTimeScale = false)
+    {
+        source.Pitch = ignoreTimeScale ? 1 : Time.Scale;
+        Play(source, SfxPool.GetFromPool(clipName), loop, volume);
+    }
+
+    public void Play(AudioSource source, AudioClip? clip, bool loop = false, float volume = 1)
+    {
+        source.Loop = loop;
+        source.Volume = volume;
+        source.Clip = clip;
+        source.Play();
+    }
+
+    public void Stop(AudioSource source)
+    {
+        source.Pitch = 1;
+        source.Stop();
+    }
+
+    private bool CanPlay(string name) => !_playingSfx.TryGetValue(name, out double start) || Time.StepRealNow > start + MIN_TIME_PASSED + 1e-6;
+
+    private IEnumerator<Wait> OnSfxComplete(AudioClip clip)
+    {
+        yield return Wait.RealSeconds(clip.Length);
+        _playingSfx.Remove(clip.Name);
+    }
+}

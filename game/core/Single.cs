@@ -1,0 +1,13 @@
+namespace Drossen;
+
+/// The one component of a kind: made on first use, and anew once the old one is gone.
+public static class Single
+{
+    public static T Of<T>(ref T? instance, string? template = null) where T : Component, new()
+    {
+        if (IsAlive(instance))
+            return instance;
+        instance = template == null ? new SceneObject(typeof(T).Name).Add<T>() : Templates.Create<T>(template);
+        return instance ?? throw new InvalidOperationException($"The template {template} holds no {typeof(T).Name}.");
+    }
+}

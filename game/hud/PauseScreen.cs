@@ -1,0 +1,6 @@
+namespace Drossen;
+
+public sealed partial class PauseScreen : Component
+{
+    public enum VIEWS { PAUSE_MENU, OPTIONS, TERMINATE_VOLUNTEER_CONFIRM, CONTROLS_REMAPPING_KM, CONTROLS_REMAPPING_J }
+}
