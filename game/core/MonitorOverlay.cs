@@ -1,0 +1,45 @@
+namespace Drossen;
+
+/// The one black layer over everything, through which every change of scene goes.
+public sealed class MonitorOverlay : Component
+{
+    private static readonly Color BLACK_SCREEN_VISIBLE_COLOR = Color.Bytes(17, 17, 17), BLACK_SCREEN_HIDDEN_COLOR = Color.Bytes(17, 17, 17, 0);
+
+    private static MonitorOverlay? _instance;
+    internal Image _blackScreen = null!, _moire = null!;
+
+    public static MonitorOverlay Instance => Single.Of(ref _instance, "UI/MonitorOverlay");
+
+    protected override void OnCreate() => Object.Keep();
+
+    /// The callback runs here, perhaps when the scene that asked is gone.
+    public void ShowBlackScreen(Action? callback = null, float delay = 0, float duration = 0.5f) => Run(Fade(BLACK_SCREEN_VISIBLE_COLOR, callback, delay, duration));
+
+    public void HideBlackScreen(Action? callback = null, float delay = 0, float duration = 0.5f) => Run(Fade(BLACK_SCREEN_HIDDEN_COLOR, callback, delay, duration));
+
+    /// Drops the callbacks too.
+    public void StopShowHideRoutine() => StopAll();
+
+    public void ShowDefaultMoire() => _moire.Enabled = true;
+    public void ShowNoMoire() => _moire.Enabled = false;
+
+    private IEnumerator<Wait> Fade(Color end, Action? callback, float delay, float duration)
+    {
+        yield return Wait.Seconds(delay);
+        if (duration <= 0)
+        {
+            _blackScreen.Color = end;
+            yield return Wait.Frame;
+        }
+        else
+        {
+            var start = _blackScreen.Color;
+            for (float t = 0; t < 1; t += Time.Delta / duration)
+            {
+                _blackScreen.Color = Easing.ColorEaseOutExpo(start, end, t);
+                yield return Wait.Frame;
+            }
+        }
+        callback?.Invoke();
+    }
+}
