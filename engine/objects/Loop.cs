@@ -12,6 +12,19 @@ public static class Loop
 
     public static void Quit() => IsQuitting = true;
 
+    /// Until the game quits or the player closes the window. Without a display it goes on unseen.
+    public static void Run(string title)
+    {
+        var clock = System.Diagnostics.Stopwatch.StartNew();
+        while (!IsQuitting)
+        {
+            float seconds = (float)clock.Elapsed.TotalSeconds;
+            clock.Restart();
+            Frame(seconds);
+            Thread.Sleep(15);
+        }
+    }
+
     public static void Frame(float realSeconds)
     {
         Time.Advance(realSeconds);

@@ -1,0 +1,3 @@
+namespace Engine;
+
+public enum Controller { None, Keyboard, Mouse, Gamepad }

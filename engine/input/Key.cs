@@ -1,0 +1,45 @@
+namespace Engine;
+
+/// Whatever can be pressed, turned or tilted. Keys of the keyboard are named by their place on an English one.
+public enum Key
+{
+    None = 0,
+    A = 4, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
+    D1, D2, D3, D4, D5, D6, D7, D8, D9, D0,
+    Enter, Escape, Backspace, Tab, Space, Minus, Equals, LeftBracket, RightBracket, Backslash,
+    Semicolon = 51, Apostrophe, Backquote, Comma, Period, Slash, CapsLock,
+    F1, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12,
+    PrintScreen, ScrollLock, Pause, Insert, Home, PageUp, Delete, End, PageDown, Right, Left, Down, Up,
+    NumLock, PadDivide, PadMultiply, PadMinus, PadPlus, PadEnter, Pad1, Pad2, Pad3, Pad4, Pad5, Pad6, Pad7, Pad8, Pad9, Pad0, PadPeriod,
+    LessThan,
+    LeftControl = 224, LeftShift, LeftAlt, LeftSystem, RightControl, RightShift, RightAlt, RightSystem,
+
+    MouseLeft = 256, MouseMiddle, MouseRight, MouseBack, MouseForward,
+    /// Steps of the wheel in this frame, up being positive.
+    Wheel,
+
+    /// The lowest of the four buttons under the right thumb, then on its sides.
+    South = 272, East, West, North, Select, Guide, Start, LeftStick, RightStick, LeftShoulder, RightShoulder, CrossUp, CrossDown, CrossLeft, CrossRight,
+    LeftStickX = 288, LeftStickY, RightStickX, RightStickY, LeftTrigger, RightTrigger,
+    /// Sticks as buttons.
+    LeftStickLeft, LeftStickRight, LeftStickDown, LeftStickUp,
+}
+
+public static class KeyKinds
+{
+    internal const int COUNT = (int)Key.LeftStickUp + 1;
+
+    public static Controller Controller(this Key key) => key switch
+    {
+        Key.None => Engine.Controller.None,
+        < Key.MouseLeft => Engine.Controller.Keyboard,
+        < Key.South => Engine.Controller.Mouse,
+        _ => Engine.Controller.Gamepad,
+    };
+
+    /// The wheel, sticks and triggers.
+    public static bool IsAxis(this Key key) => key is Key.Wheel or >= Key.LeftStickX;
+
+    /// An axis that swings both ways.
+    internal static bool IsWholeAxis(this Key key) => key is Key.Wheel or >= Key.LeftStickX and <= Key.RightStickY;
+}

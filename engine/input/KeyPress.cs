@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// A key of the keyboard went down, or repeats itself while held. Letters and digits are those that the player's keyboard shows.
+public readonly record struct KeyPress(Key Key, bool Repeats = false);

@@ -1,0 +1,41 @@
+namespace Engine;
+
+/// The shop that this copy was started from. Answers come in a later frame.
+public interface IStorefront
+{
+    /// None when the game was started by itself.
+    static IStorefront? Current { get; set; }
+
+    string UserName { get; }
+    /// It runs on the shop's own handheld console.
+    bool IsHandheld { get; }
+    /// Seconds since 1970 by the shop's own clock.
+    long ServerTime { get; }
+    /// A page of the web, laid over the game.
+    void OpenPage(string address);
+    /// The shop laid something over the game, or took it away.
+    event Action<bool>? OverlayShown;
+
+    void RequestStats(Action received);
+    bool HasAchievement(string id);
+    void GiveAchievement(string id);
+    int GetStat(string id);
+    void SetStat(string id, int value);
+    /// Sends what was given and set.
+    void StoreStats();
+    void ResetStats(bool achievementsToo);
+
+    void FindBoard(string name, Action<ILeaderboard> found);
+}
+
+public interface ILeaderboard
+{
+    int Count { get; }
+    /// The player's own entry, or none.
+    void GetOwnEntry(Action<LeaderboardEntry?> received);
+    void GetEntries(int firstRank, int lastRank, Action<IReadOnlyList<LeaderboardEntry>> received);
+    /// Replaces the player's entry, also by a lower score.
+    void Upload(int score, int[] details, Action<int> stored);
+}
+
+public sealed record LeaderboardEntry(string UserName, int Rank, int Score, int[] Details);

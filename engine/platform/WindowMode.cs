@@ -1,0 +1,3 @@
+namespace Engine;
+
+public enum WindowMode { Exclusive, Borderless, Maximised, Windowed }
