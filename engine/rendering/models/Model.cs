@@ -1,23 +1,61 @@
 namespace Engine;
 
-/// What a text recipe describes. Name, bones and bounds are there at once; meshes are built in the background when first asked for.
+/// What a text recipe describes. Name, bones and bounds are there at once; meshes are made when first asked for, so never where nothing is drawn.
 public sealed class Model
 {
-    private Mesh? _mesh, _cheapMesh;
+    private Recipe _recipe;
+    private volatile Mesh? _mesh;
+    private Mesh? _cheapMesh;
+    private bool _isAsked;
 
-    internal Model(string name) => Name = name;
+    internal Model(string name, Recipe recipe)
+    {
+        Name = name;
+        _recipe = recipe;
+        Bones = [.. recipe.Bones];
+        Bounds = recipe.Bounds;
+    }
 
     public string Name { get; }
-    public Bone[] Bones { get; private set; } = [new("root", -1, default)];
+    public Bone[] Bones { get; private set; }
     /// The box round it, at rest.
-    public Vector3 Lowest { get; private set; } = new(-1, 0, -1);
-    public Vector3 Highest { get; private set; } = new(1, 2, 1);
+    public Bounds Bounds { get; private set; }
 
-    /// A stand-in until the real one is built, and for good when the recipe is bad: upload it anew whenever it is another one.
-    public Mesh Mesh => _mesh ??= StandIn.Box(Lowest, Highest);
+    /// The cheap one until the real one has been made in the background: upload it anew whenever it is another one.
+    public Mesh Mesh
+    {
+        get
+        {
+            if (_mesh is { } mesh)
+                return mesh;
+            if (!_isAsked)
+            {
+                _isAsked = true;
+                Models.InBackground(Make);
+            }
+            return CheapMesh;
+        }
+    }
 
     /// For crowds and for what is far away.
-    public Mesh CheapMesh => _cheapMesh ??= Mesh;
+    public Mesh CheapMesh => _cheapMesh ??= Modeller.Make(_recipe, true);
 
     public int BoneNumber(string name) => Array.FindIndex(Bones, b => b.Name == name);
+
+    private void Make()
+    {
+        var recipe = _recipe;
+        var mesh = Modeller.Make(recipe, false);
+        if (recipe == _recipe)
+            _mesh = mesh;
+    }
+
+    /// The text has changed.
+    internal void Take(Recipe recipe)
+    {
+        _recipe = recipe;
+        Bones = [.. recipe.Bones];
+        Bounds = recipe.Bounds;
+        (_mesh, _cheapMesh, _isAsked) = (null, null, false);
+    }
 }

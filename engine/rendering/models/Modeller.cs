@@ -1,0 +1,152 @@
+namespace Engine;
+
+/// Makes the mesh of a recipe: soft parts as one skin, hard ones as polygons. The cheap kind has polygons only.
+internal sealed class Modeller
+{
+    /// How far light is blocked by what stands near.
+    private const float SHADOW_REACH = 0.8f;
+    private const int SHADOW_STEPS = 5;
+
+    private readonly Recipe _recipe;
+    private readonly bool _isCheap, _standsOnFloor;
+    private readonly Shape[] _solid, _paint;
+    private readonly List<Vertex> _vertices = [];
+    private readonly List<int>[] _slots;
+
+    private Modeller(Recipe recipe, bool isCheap)
+    {
+        _recipe = recipe;
+        _isCheap = isCheap;
+        _solid = [.. recipe.Shapes.Where(s => s.Role is Role.Soft or Role.Hard)];
+        _paint = [.. recipe.Shapes.Where(s => s.Role == Role.Paint)];
+        _slots = [.. Enumerable.Range(0, recipe.Shapes.Count == 0 ? 1 : recipe.Shapes.Max(s => s.Slot) + 1).Select(_ => new List<int>())];
+        _standsOnFloor = recipe.Bounds.Min.Y is > -0.3f and < 0.3f;
+    }
+
+    internal static Mesh Make(Recipe recipe, bool isCheap)
+    {
+        var modeller = new Modeller(recipe, isCheap);
+        if (!isCheap && recipe.Shapes.Any(s => s.Role == Role.Soft))
+            modeller.AddSkin();
+        modeller.AddSolids();
+        return modeller.Finish();
+    }
+
+    private void AddSkin()
+    {
+        var skin = new Skin(_recipe);
+        skin.Make();
+        var indices = _slots[0];
+        Span<float> weights = stackalloc float[_recipe.Bones.Count];
+        List<Shape> near = [];
+        int last = -1;
+        foreach (var (point, normal, block) in skin.Points)
+        {
+            if (block != last)
+            {
+                FindNear(skin.Center(block), skin.BlockReach + SHADOW_REACH, near);
+                last = block;
+            }
+            var surface = skin.SurfaceAt(point, block);
+            _vertices.Add(Vertex(point, normal, Painted(surface, point), near, skin.BonesAt(point, block, weights)));
+        }
+        indices.AddRange(skin.Indices);
+    }
+
+    private void AddSolids()
+    {
+        var solids = new Solids();
+        List<Shape> near = [];
+        List<int> numbers = [];
+        foreach (var shape in _solid)
+        {
+            if (shape.Role == Role.Soft && !_isCheap)
+                continue;
+            FindNear(shape.Center, shape.Reach + SHADOW_REACH, near);
+            solids.Make(shape);
+            numbers.Clear();
+            foreach (var _ in solids.Points)
+                numbers.Add(-1);
+            foreach (var (a, b, c) in solids.Triangles)
+            {
+                if (IsHidden(shape, near, shape.ToModel(solids.Points[a].Point), shape.ToModel(solids.Points[b].Point), shape.ToModel(solids.Points[c].Point)))
+                    continue;
+                foreach (int corner in (ReadOnlySpan<int>)[a, b, c])
+                {
+                    if (numbers[corner] < 0)
+                    {
+                        numbers[corner] = _vertices.Count;
+                        var (point, normal) = solids.Points[corner];
+                        point = shape.ToModel(point);
+                        _vertices.Add(Vertex(point, shape.DirectionToModel(normal), Painted(shape.Surface, point), near, (uint)shape.Bone | 255u << 16));
+                    }
+                    _slots[shape.Slot].Add(numbers[corner]);
+                }
+            }
+        }
+    }
+
+    /// A triangle counts as hidden only inside one and the same other solid: a gap might show between two.
+    private static bool IsHidden(Shape own, List<Shape> near, Vector3 a, Vector3 b, Vector3 c)
+    {
+        const float DEEP = -0.02f;
+        foreach (var other in near)
+            if (!ReferenceEquals(other, own) && other.Form != Form.Tor && other.Distance(a) < DEEP && other.Distance(b) < DEEP && other.Distance(c) < DEEP)
+                return true;
+        return false;
+    }
+
+    private void FindNear(Vector3 center, float reach, List<Shape> near)
+    {
+        near.Clear();
+        foreach (var shape in _solid)
+            if ((shape.Center - center).LengthSquared() < (shape.Reach + reach) * (shape.Reach + reach))
+                near.Add(shape);
+    }
+
+    private Surface Painted(Surface surface, Vector3 point)
+    {
+        foreach (var shape in _paint)
+            if (shape.Distance(point) < 0)
+                surface = shape.Surface;
+        return surface;
+    }
+
+    private Vertex Vertex(Vector3 point, Vector3 normal, Surface surface, List<Shape> near, uint bones)
+    {
+        var color = surface.Color * (1 - _recipe.Mottle + 2 * _recipe.Mottle * Grain.At(point * 2.3f + new Vector3(7)));
+        return new()
+        {
+            Position = point, Normal = normal, Color = Engine.Vertex.Pack(color.X, color.Y, color.Z, Openness(point, normal, near)),
+            Surface = Engine.Vertex.Pack(surface.Glow, surface.Gloss, 0, 0), Bones = bones,
+        };
+    }
+
+    private float Openness(Vector3 point, Vector3 normal, List<Shape> near)
+    {
+        float open = 1;
+        for (int i = 1; i <= SHADOW_STEPS; i++)
+        {
+            float step = i * SHADOW_REACH / SHADOW_STEPS, free = step;
+            var p = point + normal * step;
+            if (_standsOnFloor)
+                free = MathF.Min(free, p.Y);
+            foreach (var shape in near)
+                free = MathF.Min(free, shape.Distance(p));
+            open -= (step - free) * 0.9f / i;
+        }
+        return Math.Clamp(open, 0.12f, 1);
+    }
+
+    private Mesh Finish()
+    {
+        List<int> indices = [];
+        List<MeshPart> parts = [];
+        foreach (var slot in _slots)
+        {
+            parts.Add(new(indices.Count, slot.Count));
+            indices.AddRange(slot);
+        }
+        return new([.. _vertices], [.. indices], [.. parts]);
+    }
+}

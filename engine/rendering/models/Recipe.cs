@@ -1,0 +1,34 @@
+namespace Engine;
+
+/// A model as its text describes it, ready to be meshed.
+internal sealed class Recipe
+{
+    internal readonly List<Bone> Bones = [new("root", -1, default)];
+    internal readonly List<Shape> Shapes = [];
+    /// Edge of the grid on which soft parts are meshed.
+    internal float Cell = 0.2f;
+    /// Roughness of soft parts: height and how many to a unit.
+    internal float Rough, RoughScale = 3;
+    /// How far the colour varies from place to place.
+    internal float Mottle = 0.12f;
+    /// The pose it is frozen in, "controller.clip".
+    internal string Posed = "";
+
+    internal int BoneNumber(string name) => Bones.FindIndex(b => b.Name == name);
+
+    internal Bounds Bounds
+    {
+        get
+        {
+            Vector3 min = new(1e9f), max = new(-1e9f);
+            foreach (var shape in Shapes)
+                if (shape.Role is Role.Soft or Role.Hard)
+                {
+                    var (low, high) = shape.Extent;
+                    min = Vector3.Min(min, low);
+                    max = Vector3.Max(max, high);
+                }
+            return min.X > max.X ? new(default, default) : new(min, max);
+        }
+    }
+}

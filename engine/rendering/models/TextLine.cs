@@ -1,0 +1,73 @@
+using System.Globalization;
+
+namespace Engine;
+
+/// What is wrong in a text recipe, with its file and line.
+internal sealed class TextError(string message) : Exception(message);
+
+/// One line of a text recipe, taken word by word.
+internal sealed class TextLine(string file, int number, string[] words)
+{
+    private int _next;
+
+    /// Without comments and empty lines.
+    internal static List<TextLine> Read(string path)
+    {
+        List<TextLine> lines = [];
+        string file = Path.GetFileName(path);
+        int number = 0;
+        foreach (string text in File.ReadLines(path))
+        {
+            number++;
+            int comment = text.IndexOf("//", StringComparison.Ordinal);
+            string[] words = (comment < 0 ? text : text[..comment]).Split((char[])[' ', '\t'], StringSplitOptions.RemoveEmptyEntries);
+            if (words.Length > 0)
+                lines.Add(new(file, number, words));
+        }
+        return lines;
+    }
+
+    internal string First => words[0];
+    internal IEnumerable<string> Rest => words.Skip(1);
+    internal bool IsAtEnd => _next >= words.Length;
+    internal bool IsAtNumber => !IsAtEnd && words[_next][0] is >= '0' and <= '9' or '-' or '.';
+
+    /// Goes to the second word.
+    internal void Start() => _next = 1;
+
+    internal string Word(string what) => IsAtEnd ? throw Wrong($"{what} is missing") : words[_next++];
+
+    /// Takes the next word if it is this one.
+    internal bool Take(string word)
+    {
+        if (IsAtEnd || words[_next] != word)
+            return false;
+        _next++;
+        return true;
+    }
+
+    internal float Number(string what) => Parse(Word(what), what);
+
+    internal Vector3 Vector(string what) => new(Number(what), Number(what), Number(what));
+
+    /// "1,2,3"; what is left out is 0.
+    internal Vector3 Triple(string text, string what)
+    {
+        string[] parts = text.Split(',');
+        return new(Parse(parts[0], what), parts.Length > 1 ? Parse(parts[1], what) : 0, parts.Length > 2 ? Parse(parts[2], what) : 0);
+    }
+
+    internal float Parse(string word, string what) =>
+        float.TryParse(word, CultureInfo.InvariantCulture, out float value) ? value : throw Wrong($"{what} should be a number, not \"{word}\"");
+
+    internal (string Key, string Value) Option() => Split(words[_next++]);
+
+    /// "key=value", or a word alone with an empty value.
+    internal static (string Key, string Value) Split(string word)
+    {
+        int sign = word.IndexOf('=');
+        return sign < 0 ? (word, "") : (word[..sign], word[(sign + 1)..]);
+    }
+
+    internal TextError Wrong(string why) => new($"{file}:{number}: {why}");
+}
