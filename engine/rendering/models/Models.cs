@@ -8,6 +8,8 @@ public static class Models
     private static readonly Dictionary<string, TextLine> _colours = [];
     private static int _pending;
 
+    static Models() => Load(Path.Combine(Resources.Root, "content", "models"));
+
     public static IEnumerable<string> Names => _texts.Keys;
 
     /// Reads the texts; models that are in use already change with them.
@@ -15,7 +17,7 @@ public static class Models
     {
         _texts.Clear();
         _colours.Clear();
-        foreach (string file in Directory.GetFiles(folder, "*.txt", SearchOption.AllDirectories).Order())
+        foreach (string file in !Directory.Exists(folder) ? [] : Directory.GetFiles(folder, "*.txt", SearchOption.AllDirectories).Order())
             Read(file);
         foreach (var (name, model) in _all)
             model.Take(ReadRecipe(name));
