@@ -17,8 +17,9 @@ public static class Models
     {
         _texts.Clear();
         _colours.Clear();
-        foreach (string file in !Directory.Exists(folder) ? [] : Directory.GetFiles(folder, "*.txt", SearchOption.AllDirectories).Order())
-            Read(file);
+        if (Directory.Exists(folder))
+            foreach (string file in Directory.GetFiles(folder, "*.txt", SearchOption.AllDirectories).Order())
+                Read(file);
         foreach (var (name, model) in _all)
             model.Take(ReadRecipe(name));
     }
