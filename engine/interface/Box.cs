@@ -7,5 +7,9 @@ public sealed class Box : Element
     /// Of the frame, in canvas pixels.
     public float Border { get; set; } = 1;
 
-    protected override void Draw(Brush brush) { }
+    protected override void Draw(Brush brush)
+    {
+        brush.Fill(brush.Area, Ground);
+        brush.Frame(brush.Area, Color, Border);
+    }
 }

@@ -1,12 +1,184 @@
 namespace Engine;
 
-/// What an element draws itself with, in its own units.
-public sealed class Brush
+/// What an element draws itself with, in its own units. The origin is its pivot.
+public sealed class Brush : IVisitor
 {
-    /// The element's rectangle; its pivot is the origin.
-    public Rect Area { get; internal set; }
+    private Matrix3x2 _toScreen;
+    private Rect _clip;
+    private bool _isUpright;
 
-    public void Fill(Rect area, Color color) { }
+    internal readonly Sheet Sheet = new();
 
-    public void Frame(Rect area, Color color, float width) { }
+    /// The element's rectangle.
+    public Rect Area { get; private set; }
+    /// The size of a canvas pixel.
+    public float Pixel { get; internal set; } = 1;
+
+    void IVisitor.Visit(Element element, in Frame frame, Rect clip)
+    {
+        if (frame.ToScreen.GetDeterminant() == 0)
+            return;
+        (_toScreen, Area, _clip) = (frame.ToScreen, frame.Area, clip);
+        _isUpright = _toScreen is { M12: 0, M21: 0 };
+        element.Paint(this);
+    }
+
+    /// Whether anything from one height to the other may be seen.
+    internal bool Sees(float bottom, float top)
+    {
+        if (!_isUpright)
+            return true;
+        float a = bottom * _toScreen.M22 + _toScreen.M32, b = top * _toScreen.M22 + _toScreen.M32;
+        return MathF.Max(a, b) > _clip.Min.Y && MathF.Min(a, b) < _clip.Max.Y;
+    }
+
+    /// Edges lie on whole pixels; what has any size is at least one pixel wide.
+    public void Fill(Rect area, Color color)
+    {
+        var a = ToPixels(area.Min);
+        var b = ToPixels(area.Max);
+        if (_isUpright)
+        {
+            if (a.X == b.X && area.Width != 0)
+                b.X++;
+            if (a.Y == b.Y && area.Height != 0)
+                b.Y++;
+            Square(null, new(a, b), new(Atlas.Plain, Atlas.Plain), color);
+        }
+        else
+            Turned(null, area, new(Atlas.Plain, Atlas.Plain), color);
+    }
+
+    /// Inside the edges of `area`; `width` is in canvas pixels.
+    public void Frame(Rect area, Color color, float width = 1)
+    {
+        float w = width * Pixel;
+        var (min, max) = (area.Min, area.Max);
+        Fill(new(new(min.X, max.Y - w), max), color);
+        Fill(new(min, new(max.X, min.Y + w)), color);
+        Fill(new(new(min.X, min.Y + w), new(min.X + w, max.Y - w)), color);
+        Fill(new(new(max.X - w, min.Y + w), new(max.X, max.Y - w)), color);
+    }
+
+    /// `width` is in canvas pixels.
+    public void Line(Vector2 from, Vector2 to, Color color, float width = 1)
+    {
+        var along = to - from;
+        if (along == default)
+            return;
+        var side = Vector2.Normalize(new(-along.Y, along.X)) * width * Pixel / 2;
+        Corners(null, from - side, from + side, to + side, to - side, new(Atlas.Plain, Atlas.Plain), color);
+    }
+
+    /// `window` is the part of the picture that is shown, 0 to 1 from its lower left corner.
+    public void Picture(Picture picture, Rect area, Color tint, Rect window)
+    {
+        var size = new Vector2(picture.Width, picture.Height);
+        var dots = new Rect(window.Min * size, window.Max * size);
+        if (_isUpright)
+            Square(picture, new(ToPixels(area.Min), ToPixels(area.Max)), dots, tint);
+        else
+            Turned(picture, area, dots, tint);
+    }
+
+    /// `at` is the upper left corner of the first letter, `dot` the size of the font's dots. Returns the width.
+    public float Write(ReadOnlySpan<char> line, Vector2 at, Color color, float dot)
+    {
+        float start = at.X;
+        if (_isUpright)
+            at = ToUnits(ToPixels(at));
+        foreach (char c in line)
+        {
+            int advance = Font.Advance(c);
+            if (c > ' ' && c != '\u00A0')
+                Write(Font.Get(c), advance > 0 ? at : at - new Vector2(Font.Get(c).Width * dot, 0), color, dot);
+            at.X += advance * dot;
+        }
+        return at.X - start;
+    }
+
+    /// The same, but what stands in square brackets looks like a key.
+    public float WriteKeys(ReadOnlySpan<char> line, Vector2 at, Color color, float dot)
+    {
+        float start = at.X;
+        while (!line.IsEmpty)
+        {
+            int open = line.IndexOf('['), close = open < 0 ? -1 : line[open..].IndexOf(']') + open;
+            if (close <= open)
+            {
+                at.X += Write(line, at, color, dot);
+                break;
+            }
+            at.X += Write(line[..open], at, color, dot);
+            var key = line[(open + 1)..close];
+            float width = Font.Width(key) * dot;
+            Fill(Rect.Of(at.X + 4 * dot, at.Y - 15 * dot, width + 8 * dot, 15 * dot), color);
+            Write(key, at + new Vector2(8 * dot, 0), new(0.02f, 0.04f, 0.035f), dot);
+            at.X += width + 16 * dot;
+            line = line[(close + 1)..];
+        }
+        return at.X - start;
+    }
+
+    private void Write(Glyph glyph, Vector2 at, Color color, float dot)
+    {
+        if (glyph.Turn != Atlas.Turn)
+            Atlas.Place(glyph);
+        const int Reach = Atlas.Reach;
+        var min = new Vector2(at.X - Reach * dot, at.Y - (Glyph.Height + Reach) * dot);
+        var area = new Rect(min, min + new Vector2(glyph.Width + 2 * Reach, Glyph.Height + 2 * Reach) * dot);
+        var dots = new Rect(new(glyph.X - Reach, glyph.Y + Glyph.Height + Reach), new(glyph.X + glyph.Width + Reach, glyph.Y - Reach));
+        if (_isUpright)
+            Square(null, new(Vector2.Transform(area.Min, _toScreen), Vector2.Transform(area.Max, _toScreen)), dots, color);
+        else
+            Turned(null, area, dots, color);
+    }
+
+    internal void Model(ModelView view)
+    {
+        var place = new Frame(_toScreen, Area).OnScreen;
+        if (!place.Within(_clip).IsEmpty)
+            Sheet.Add(view, place);
+    }
+
+    private Vector2 ToPixels(Vector2 point)
+    {
+        point = Vector2.Transform(point, _toScreen);
+        return _isUpright ? new(MathF.Round(point.X), MathF.Round(point.Y)) : point;
+    }
+
+    private Vector2 ToUnits(Vector2 pixel) => new((pixel.X - _toScreen.M31) / _toScreen.M11, (pixel.Y - _toScreen.M32) / _toScreen.M22);
+
+    /// In screen pixels, cut to what may be seen.
+    private void Square(Picture? picture, Rect at, Rect dots, Color color)
+    {
+        var seen = at.Within(_clip);
+        if (seen.IsEmpty || color.A <= 0)
+            return;
+        if (seen != at)
+        {
+            var scale = dots.Size / at.Size;
+            dots = new(dots.Min + (seen.Min - at.Min) * scale, dots.Max + (seen.Max - at.Max) * scale);
+        }
+        uint bytes = color.ToBytes();
+        var ink = Sheet.Add(picture);
+        ink[0] = new(seen.Min, dots.Min, bytes);
+        ink[1] = new(new(seen.Min.X, seen.Max.Y), new(dots.Min.X, dots.Max.Y), bytes);
+        ink[2] = new(seen.Max, dots.Max, bytes);
+        ink[3] = new(new(seen.Max.X, seen.Min.Y), new(dots.Max.X, dots.Min.Y), bytes);
+    }
+
+    /// Not cut: what is turned is small.
+    private void Turned(Picture? picture, Rect area, Rect dots, Color color) =>
+        Corners(picture, area.Min, new(area.Min.X, area.Max.Y), area.Max, new(area.Max.X, area.Min.Y), dots, color);
+
+    private void Corners(Picture? picture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Rect dots, Color color)
+    {
+        uint bytes = color.ToBytes();
+        var ink = Sheet.Add(picture);
+        ink[0] = new(Vector2.Transform(a, _toScreen), dots.Min, bytes);
+        ink[1] = new(Vector2.Transform(b, _toScreen), new(dots.Min.X, dots.Max.Y), bytes);
+        ink[2] = new(Vector2.Transform(c, _toScreen), dots.Max, bytes);
+        ink[3] = new(Vector2.Transform(d, _toScreen), new(dots.Max.X, dots.Min.Y), bytes);
+    }
 }

@@ -7,24 +7,32 @@ public sealed class Canvas : Component
     public const float ScreenHeight = 540;
 
     private static readonly List<Canvas> _all = [];
+    private static readonly Pointer _pointer = new();
+    private static bool _isSorted;
+    private int _order;
 
-    /// Higher ones lie above.
-    public int Order { get; set; }
+    /// Higher ones lie above; among equals the later one.
+    public int Order
+    {
+        get => _order;
+        set => (_order, _isSorted) = (value, false);
+    }
+
     /// Part of the one picture that an `InPlayPicture` shows, hides and shakes.
     public bool InPlay { get; set; }
     /// For layout numbers that were made for a canvas of this width; 0 for none. Texts keep their size.
     public float ReferenceWidth { get; set; }
 
-    /// Canvas pixels in a unit of layout.
-    internal float Unit => ReferenceWidth > 0 ? ScreenWidth / ReferenceWidth : 1;
-
     public float Width => ScreenWidth / Unit;
     public float Height => ScreenHeight / Unit;
 
+    /// Canvas pixels in a unit of layout.
+    internal float Unit => ReferenceWidth > 0 ? ScreenWidth / ReferenceWidth : 1;
+
+    internal static Vector2 Screen => new(Drawing.Width, Drawing.Height);
     /// Screen pixels in a canvas pixel.
-    internal static float Factor => Screen.Y / ScreenHeight;
-    internal static Vector2 Screen => new(1280, 720);
-    private static float ScreenWidth => Screen.X / Factor;
+    internal static float Factor => Drawing.Height / ScreenHeight;
+    private static float ScreenWidth => Drawing.Width / Factor;
 
     /// The origin is in the middle.
     internal Frame Frame
@@ -36,19 +44,81 @@ public sealed class Canvas : Component
         }
     }
 
+    /// The outermost one on or above an object.
+    internal static Canvas? Of(SceneObject o)
+    {
+        Canvas? canvas = null;
+        for (var at = o; at != null; at = at.Parent)
+            canvas = at.Get<Canvas>() ?? canvas;
+        return canvas;
+    }
+
     /// What lies under a point of the screen and catches the pointer, topmost first.
     public void Under(Vector2 pixel, List<Element> found)
     {
         found.Clear();
-        if (IsActive)
-            Search(Object, Frame, pixel, found);
+        if (!IsActive)
+            return;
+        (_pointer.Pixel, _pointer.Found) = (pixel, found);
+        Show(Object, Frame.Of(Object), new(default, Screen), _pointer);
         found.Reverse();
     }
 
-    private static void Search(SceneObject o, in Frame parent, Vector2 pixel, List<Element> found)
+    /// All that is shown now, from the lowest up.
+    internal static void PaintAll(Brush brush)
     {
+        if (!_isSorted)
+            _all.Sort((a, b) => a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Object.Number.CompareTo(b.Object.Number));
+        _isSorted = true;
+        foreach (var canvas in _all)
+            if (!canvas.InPlay || !InPlayPicture.Exists)
+                canvas.Paint(brush, default);
     }
 
-    protected override void OnEnable() => _all.Add(this);
+    internal static void PaintInPlay(Brush brush, Vector2 shift)
+    {
+        foreach (var canvas in _all)
+            if (canvas.InPlay)
+                canvas.Paint(brush, shift);
+    }
+
+    private void Paint(Brush brush, Vector2 shift)
+    {
+        if (Object.Parent?.GetAbove<Canvas>() != null)
+            return;
+        float pixel = brush.Pixel;
+        brush.Pixel = 1 / Unit;
+        var frame = Frame;
+        Show(Object, frame with { ToScreen = frame.ToScreen * Matrix3x2.CreateTranslation(shift) }, new(default, Screen), brush);
+        brush.Pixel = pixel;
+    }
+
+    /// `inside` is what the objects below `o` hang in.
+    private static void Show(SceneObject o, in Frame inside, Rect clip, IVisitor visitor)
+    {
+        foreach (var child in o.ChildList)
+        {
+            if (!child.IsActive || child.Get<Canvas>() is { IsActive: false })
+                continue;
+            Element? first = null;
+            for (int i = 0; i < child.Components.Count; i++)
+                if (child.Components[i] is Element element)
+                {
+                    first ??= element;
+                    if (element.IsActive)
+                        visitor.Visit(element, element.Place(inside), clip);
+                }
+            var below = inside.Below(child, first);
+            if (below.ToScreen.GetDeterminant() != 0)
+                Show(child, first?.Inside(below) ?? below, first is { Clips: true } ? clip.Within(below.OnScreen) : clip, visitor);
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        _all.Add(this);
+        _isSorted = false;
+    }
+
     protected override void OnDisable() => _all.Remove(this);
 }

@@ -54,5 +54,7 @@ public abstract class Element : Component
     /// What the objects below it hang in.
     internal virtual Frame Inside(in Frame own) => own;
 
+    internal void Paint(Brush brush) => Draw(brush);
+
     protected abstract void Draw(Brush brush);
 }

@@ -3,9 +3,25 @@ namespace Engine;
 /// Text as it stands: line ends and runs of blanks count, no sign has a hidden meaning.
 public sealed class Label : Element
 {
-    public string Text { get; set; } = "";
+    private readonly TextLayout _layout = new();
+    private string _text = "";
+    private float _laidOutWidth = -1;
+    private int _fontVersion;
+
+    public string Text
+    {
+        get => _text;
+        set
+        {
+            if (_text == value)
+                return;
+            _text = value ?? "";
+            _laidOutWidth = -1;
+        }
+    }
+
     /// Height of a letter's cell in canvas pixels. Whole multiples of 16 are drawn dot by dot.
-    public float FontSize { get; set; } = 16;
+    public float FontSize { get; set; } = Font.Height;
     /// A factor on the distance between lines.
     public float LineSpacing { get; set; } = 1;
     /// Where in its rectangle the text lies.
@@ -16,12 +32,59 @@ public sealed class Label : Element
     public int Shown { get; set; } = -1;
     /// A block after the last character shown.
     public bool Cursor { get; set; }
+    /// What stands in square brackets looks like a key.
+    public bool ShowsKeys { get; set; }
 
     /// Of the whole text, laid out now.
-    public Vector2 PreferredSize => default;
+    public Vector2 PreferredSize
+    {
+        get
+        {
+            float dot = Dot;
+            var layout = LayOut(Wrap ? Width : 0, dot);
+            return new Vector2(layout.Width, layout.Starts.Count * Step) * dot;
+        }
+    }
 
     /// The index of each line's first character, laid out now.
-    public IReadOnlyList<int> Lines => [];
+    public IReadOnlyList<int> Lines => LayOut(Wrap ? Width : 0, Dot).Starts;
 
-    protected override void Draw(Brush brush) { }
+    /// From line to line, in dots.
+    private float Step => Font.LineHeight * LineSpacing;
+
+    /// Size of the font's dots in units of layout.
+    private float Dot => FontSize / Font.Height / (Canvas.Of(Object)?.Unit ?? 1);
+
+    private float Width => Stretch.X == 0 ? Size.X : Frame.Of(Object).Area.Width;
+
+    private TextLayout LayOut(float width, float dot)
+    {
+        float dots = width / dot;
+        if (_laidOutWidth != dots || _fontVersion != Font.Version)
+        {
+            _layout.Break(_text, dots);
+            (_laidOutWidth, _fontVersion) = (dots, Font.Version);
+        }
+        return _layout;
+    }
+
+    protected override void Draw(Brush brush)
+    {
+        float dot = FontSize / Font.Height * brush.Pixel;
+        var layout = LayOut(Wrap ? brush.Area.Width : 0, dot);
+        int end = Shown < 0 ? _text.Length : Math.Min(Shown, _text.Length);
+        float step = Step * dot;
+        float top = brush.Area.Max.Y - (1 - Align.Y) * (brush.Area.Height - layout.Starts.Count * step);
+        for (int i = 0; i < layout.Starts.Count && layout.Starts[i] <= end; i++, top -= step)
+        {
+            if (!brush.Sees(top - step, top))
+                continue;
+            int start = layout.Starts[i], next = i + 1 < layout.Starts.Count ? layout.Starts[i + 1] : _text.Length + 1;
+            var at = new Vector2(brush.Area.Min.X + Align.X * (brush.Area.Width - layout.Widths[i] * dot), top);
+            var line = _text.AsSpan(start, Math.Min(next, end) - start);
+            at.X += ShowsKeys ? brush.WriteKeys(line, at, Color, dot) : brush.Write(line, at, Color, dot);
+            if (Cursor && end < next)
+                brush.Write("¦", at, Color, dot);
+        }
+    }
 }

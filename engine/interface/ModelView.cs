@@ -5,5 +5,5 @@ public sealed class ModelView : Element
 {
     public SceneObject? Holder { get; set; }
 
-    protected override void Draw(Brush brush) { }
+    protected override void Draw(Brush brush) => brush.Model(this);
 }

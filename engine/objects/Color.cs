@@ -21,5 +21,10 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     /// As lamps and surfaces add up, not as it is shown.
     internal Vector3 Linear => new(MathF.Pow(MathF.Max(R, 0), 2.2f), MathF.Pow(MathF.Max(G, 0), 2.2f), MathF.Pow(MathF.Max(B, 0), 2.2f));
 
+    /// Red in the lowest byte.
+    internal uint ToBytes() => Byte(R) | Byte(G) << 8 | Byte(B) << 16 | Byte(A) << 24;
+
+    private static uint Byte(float channel) => (uint)MathF.Round(Math.Clamp(channel, 0, 1) * 255);
+
     public static implicit operator Vector4(Color c) => new(c.R, c.G, c.B, c.A);
 }

@@ -1,0 +1,63 @@
+namespace Engine;
+
+/// The one font of all texts: letters 8 wide and Han signs 16 wide in lines 16 high.
+public static class Font
+{
+    public const int Height = Glyph.Height;
+    private const string Centred = "，；：！？";
+    private const char Missing = '\uFFFD';
+
+    private static readonly Glyph?[] _glyphs = new Glyph?[char.MaxValue + 1];
+    private static readonly Lazy<HexFont>
+        _letters = new(() => Load("terminal.hex")),
+        _chinese = new(() => Load("chinese.hex.gz")),
+        _japanese = new(() => Load("japanese.hex.gz"));
+    private static string _language = "EN";
+
+    /// As in the names of the text files. "JP" and "ZH" draw many signs apart.
+    public static string Language
+    {
+        get => _language;
+        set
+        {
+            if (_language == value)
+                return;
+            _language = value;
+            Array.Clear(_glyphs);
+            Version++;
+        }
+    }
+
+    /// Grows when texts must be laid out anew.
+    internal static int Version { get; private set; }
+
+    /// From one line to the next; Han signs fill their whole cell and need air.
+    internal static int LineHeight => _language is "JP" or "ZH" ? 18 : 17;
+
+    public static bool Has(char c) => Find(c) != null;
+
+    internal static Glyph Get(char c) => _glyphs[c] ??= Find(c) ?? Find(Missing)!;
+
+    /// In dots. Accents lie over the letter before them.
+    internal static int Advance(char c) => c is < ' ' or >= '\u0300' and < '\u0370' or >= '\u200B' and < '\u2010' ? 0 : Get(c).Width;
+
+    /// In dots, of one line.
+    internal static int Width(ReadOnlySpan<char> line)
+    {
+        int width = 0;
+        foreach (char c in line)
+            width += Advance(c);
+        return width;
+    }
+
+    private static Glyph? Find(char c)
+    {
+        if ((OwnSigns.Find(c) ?? _letters.Value.Find(c)) is { } letter)
+            return letter;
+        var (first, second) = _language == "JP" ? (_japanese, _chinese) : (_chinese, _japanese);
+        var sign = (first.Value.Find(c) ?? second.Value.Find(c))?.Thicken();
+        return _language == "ZH" && Centred.Contains(c) ? sign?.MoveLeft(5) : sign;
+    }
+
+    private static HexFont Load(string file) => new(Path.Combine(Resources.Root, "content", "fonts", file));
+}

@@ -1,0 +1,25 @@
+using System.Globalization;
+using System.IO.Compression;
+
+namespace Engine;
+
+/// Characters from a text file, one a line: its code, a colon, its rows in hex.
+internal sealed class HexFont
+{
+    private readonly string _text;
+    private readonly Dictionary<char, Range> _rows = [];
+
+    internal HexFont(string path)
+    {
+        using Stream file = File.OpenRead(path);
+        using var reader = new StreamReader(path.EndsWith(".gz") ? new GZipStream(file, CompressionMode.Decompress) : file);
+        _text = reader.ReadToEnd();
+        for (int start = 0, end; start < _text.Length; start = end + 1)
+        {
+            end = _text.IndexOf('\n', start);
+            _rows[(char)int.Parse(_text.AsSpan(start, 4), NumberStyles.HexNumber)] = (start + 5)..end;
+        }
+    }
+
+    internal Glyph? Find(char c) => _rows.TryGetValue(c, out var rows) ? Glyph.Parse(_text.AsSpan()[rows]) : null;
+}

@@ -1,0 +1,27 @@
+namespace Engine;
+
+/// Where a line of text may end, in any of the languages.
+internal static class LineBreaks
+{
+    private const string NeverFirst = "、。，．！？：；）」』】〉》〕｝］”’…‥ー々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ・!?,.:;)]}»%°";
+    private const string NeverLast = "（「『【〈《〔｛［“‘([{«¿¡£¥";
+    /// French sets blanks before these.
+    private const string NeverFirstAfterBlank = "!?:;»%)]";
+
+    /// Between the character at `i` and the one before it. Blanks stay at the end of their line.
+    internal static bool IsAllowed(ReadOnlySpan<char> text, int i)
+    {
+        char before = text[i - 1], after = text[i];
+        char earlier = i > 1 ? text[i - 2] : ' ';
+        if (after == ' ')
+            return false;
+        if (before == ' ')
+            return !NeverFirstAfterBlank.Contains(after) && !NeverLast.Contains(earlier);
+        if (NeverLast.Contains(before) || NeverFirst.Contains(after))
+            return false;
+        return IsHan(before) || IsHan(after) || earlier != ' ' && before is '-' or '/' or '\\' or '–' or '—';
+    }
+
+    /// Chinese and Japanese signs, which need no blanks between words.
+    private static bool IsHan(char c) => c is >= '\u2E80' and < '\uA000' or >= '\uF900' and < '\uFB00' or >= '\uFF00' and < '\uFFE0';
+}

@@ -1,0 +1,41 @@
+namespace Engine;
+
+/// Signs of our own, in place of letters that no text needs.
+internal static class OwnSigns
+{
+    private static readonly Dictionary<char, string[]> _rows = new()
+    {
+        ['¦'] = // text cursor
+        [
+            "        ", "        ", "####### ", "####### ", "####### ", "####### ", "####### ", "####### ",
+            "####### ", "####### ", "####### ", "####### ", "####### ", "####### ", "        ", "        ",
+        ],
+        ['£'] = // open box
+        [
+            "        ", "        ", "        ", "####### ", "#     # ", "#     # ", "#     # ", "#     # ",
+            "#     # ", "#     # ", "#     # ", "####### ", "        ", "        ", "        ", "        ",
+        ],
+        ['¥'] = // ticked box
+        [
+            "        ", "        ", "       #", "#####  #", "#     ##", "#     # ", "##   ## ", "##   #  ",
+            "### ## #", "# ###  #", "#  #   #", "########", "        ", "        ", "        ", "        ",
+        ],
+        ['и'] = // the terminal's own looks like a u
+        [
+            "        ", "        ", "        ", "        ", "        ", "##   ## ", "##   ## ", "##  ### ",
+            "## #### ", "#### ## ", "###  ## ", "##   ## ", "        ", "        ", "        ", "        ",
+        ],
+        ['й'] =
+        [
+            "        ", "        ", " ## ##  ", "  ###   ", "        ", "##   ## ", "##   ## ", "##  ### ",
+            "## #### ", "#### ## ", "###  ## ", "##   ## ", "        ", "        ", "        ", "        ",
+        ],
+    };
+
+    internal static Glyph? Find(char c)
+    {
+        if (!_rows.TryGetValue(c, out var rows))
+            return null;
+        return new([.. string.Concat(rows).Select(dot => dot == '#' ? (byte)255 : (byte)0)]);
+    }
+}

@@ -1,0 +1,59 @@
+using System.Buffers.Binary;
+using System.IO.Compression;
+using System.Text;
+
+namespace Drossen.Workbench;
+
+/// Writes pictures of 3 bytes a pixel, the top row first.
+public static class Png
+{
+    public static void Save(string file, int width, int height, byte[] pixels)
+    {
+        if (Path.GetDirectoryName(file) is { Length: > 0 } folder)
+            Directory.CreateDirectory(folder);
+        using var stream = File.Create(file);
+        stream.Write([0x89, (byte)'P', (byte)'N', (byte)'G', 13, 10, 26, 10]);
+        var head = new byte[13];
+        BinaryPrimitives.WriteInt32BigEndian(head, width);
+        BinaryPrimitives.WriteInt32BigEndian(head.AsSpan(4), height);
+        (head[8], head[9]) = (8, 2);
+        Write(stream, "IHDR", head);
+        Write(stream, "IDAT", Pack(width * 3, height, pixels));
+        Write(stream, "IEND", []);
+    }
+
+    private static byte[] Pack(int rowLength, int height, byte[] pixels)
+    {
+        using var packed = new MemoryStream();
+        using (var packer = new ZLibStream(packed, CompressionLevel.Fastest))
+            for (int y = 0; y < height; y++)
+            {
+                packer.WriteByte(0);
+                packer.Write(pixels, y * rowLength, rowLength);
+            }
+        return packed.ToArray();
+    }
+
+    private static void Write(Stream stream, string name, byte[] data)
+    {
+        var number = new byte[4];
+        BinaryPrimitives.WriteInt32BigEndian(number, data.Length);
+        stream.Write(number);
+        byte[] body = [.. Encoding.ASCII.GetBytes(name), .. data];
+        stream.Write(body);
+        BinaryPrimitives.WriteUInt32BigEndian(number, Check(body));
+        stream.Write(number);
+    }
+
+    private static uint Check(byte[] data)
+    {
+        uint sum = ~0u;
+        foreach (byte b in data)
+        {
+            sum ^= b;
+            for (int i = 0; i < 8; i++)
+                sum = (sum & 1) != 0 ? sum >> 1 ^ 0xEDB88320 : sum >> 1;
+        }
+        return ~sum;
+    }
+}
