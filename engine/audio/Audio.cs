@@ -5,7 +5,8 @@ public static class Audio
 {
     internal static readonly Mixer Mixer = new();
     private static readonly List<AudioSource> _sources = [];
-    private static readonly Dictionary<string, Sound> _sounds = [];
+    /// Samples are needed only where somebody listens.
+    internal static bool IsHeard { get; private set; }
 
     /// Scales everything, music too.
     public static float Volume { get => Mixer.Volume; set => Mixer.Volume = Math.Clamp(value, 0, 1); }
@@ -18,9 +19,26 @@ public static class Audio
 
     internal static AudioClip? Clip(string path)
     {
-        if (!_sounds.TryGetValue(path, out var sound))
-            _sounds[path] = sound = new(1);
-        return new(path, sound);
+        if (Sounds.Find(path) is { } sound)
+            return new(path, sound);
+        Log.WarnOnce($"There is no sound {path}.");
+        return null;
+    }
+
+    /// Gives the game its voice. Without a sound card it runs on in silence, with the same timing.
+    internal static void Open()
+    {
+        IsHeard = Speaker.Open(Mixer.Render, Mixer.RATE);
+        if (IsHeard)
+            Sounds.RenderAll();
+        else
+            Log.Info("There is no sound card: the game is silent.");
+    }
+
+    internal static void Close()
+    {
+        IsHeard = false;
+        Speaker.Close();
     }
 
     /// The sources that sound now. The list is good until the next call.
@@ -39,7 +57,8 @@ public static class Audio
     {
         foreach (var source in Sources)
             source.Place();
-        Mixer.Skip(Time.RealDelta);
+        if (!IsHeard)
+            Mixer.Skip(Time.RealDelta);
     }
 
     internal static void Reset()

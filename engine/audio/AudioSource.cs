@@ -10,7 +10,8 @@ public sealed class AudioSource : Component
     public AudioClip? Clip { get; set; }
     /// Switched off while it plays, the clip ends with this pass.
     public bool Loop { get; set; }
-    public float Volume { get => _volume; set => _volume = MathF.Max(0, value); }
+    /// 0 to 1; one-shots may be louder by their own factor.
+    public float Volume { get => _volume; set => _volume = Math.Clamp(value, 0, 1); }
     public float Pitch { get => _pitch; set => _pitch = MathF.Max(0, value); }
     /// None is straight to the output.
     public AudioGroup? Group { get; set; }
@@ -53,6 +54,8 @@ public sealed class AudioSource : Component
             return;
         IsPaused = false;
         Place();
+        if (Audio.IsHeard)
+            clip.Sound.Request();
         Audio.Mixer.Start(this, clip.Sound, volume, isMain);
     }
 

@@ -1,32 +1,56 @@
 namespace Engine;
 
-/// Samples that all copies of a clip share; none until they are rendered.
-internal sealed class Sound(float length, int rate = Mixer.RATE, int channels = 1)
+/// Samples that all copies of a clip share. They are rendered once, by whoever needs them first.
+internal sealed class Sound
 {
-    internal readonly int Rate = rate, Channels = channels;
-    internal readonly int Frames = Math.Max(1, (int)MathF.Round(length * rate));
+    private readonly Func<float[][]>? _render;
+    private readonly bool _loops;
+    private int _asked;
+    private volatile bool _isReady;
+
+    internal readonly int Rate, Channels, Frames;
+
     /// What a sample of 1 stands for: quiet sounds keep all their bits.
     internal float Gain { get; private set; }
-    /// Interleaved, and one frame longer than the sound: what follows the end.
-    internal short[]? Samples { get; private set; }
-
+    /// Interleaved, and one frame longer than the sound: what follows its end.
+    internal short[] Samples { get; private set; } = [];
+    internal bool IsReady => _isReady;
     internal float Length => Frames / (float)Rate;
-    internal bool IsReady => Volatile.Read(ref _isReady);
-    private bool _isReady;
 
-    internal void Fill(ReadOnlySpan<float> samples, bool loops)
+    internal Sound(int frames, int rate, int channels, bool loops, Func<float[][]>? render = null)
+    {
+        (Frames, Rate, Channels, _loops, _render) = (Math.Max(1, frames), rate, channels, loops, render);
+    }
+
+    /// In the background, unless that has begun.
+    internal void Request()
+    {
+        if (!_isReady && _asked == 0 && _render != null)
+            Task.Run(Render);
+    }
+
+    internal void Render()
+    {
+        if (_render != null && Interlocked.Exchange(ref _asked, 1) == 0)
+            Fill(_render());
+    }
+
+    internal void Fill(float[][] channels)
     {
         float peak = 1e-6f;
-        foreach (float x in samples)
-            peak = MathF.Max(peak, MathF.Abs(x));
-        var stored = new short[(Frames + 1) * Channels];
-        int count = Math.Min(samples.Length, Frames * Channels);
-        for (int i = 0; i < count; i++)
-            stored[i] = (short)MathF.Round(samples[i] / peak * short.MaxValue);
-        if (loops)
-            Array.Copy(stored, 0, stored, Frames * Channels, Channels);
+        foreach (float[] channel in channels)
+            foreach (float x in channel)
+                peak = MathF.Max(peak, MathF.Abs(x));
+        var samples = new short[(Frames + 1) * Channels];
+        for (int c = 0; c < Channels; c++)
+        {
+            for (int i = 0; i < Frames; i++)
+                samples[i * Channels + c] = (short)MathF.Round(channels[c][i] / peak * short.MaxValue);
+            if (_loops)
+                samples[Frames * Channels + c] = samples[c];
+        }
         Gain = peak / short.MaxValue;
-        Samples = stored;
-        Volatile.Write(ref _isReady, true);
+        Samples = samples;
+        _isReady = true;
     }
 }

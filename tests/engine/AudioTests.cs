@@ -9,7 +9,7 @@ public class AudioTests : IDisposable
 
     private static AudioSource Source() => new SceneObject("source").Add<AudioSource>();
 
-    private static AudioClip Clip(float seconds) => new("test", new(seconds));
+    private static AudioClip Clip(float seconds) => new("test", new((int)(seconds * 48000), 48000, 1, false));
 
     private static void Wait(float seconds)
     {

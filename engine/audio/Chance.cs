@@ -1,0 +1,27 @@
+namespace Engine;
+
+/// The random numbers of one sound: the same each time it is rendered.
+internal struct Chance
+{
+    private uint _state;
+
+    internal Chance(string seed)
+    {
+        _state = 2166136261;
+        foreach (char c in seed)
+            _state = (_state ^ c) * 16777619;
+        _state |= 1;
+        Next();
+    }
+
+    /// -1 to 1.
+    internal float Next()
+    {
+        _state ^= _state << 13;
+        _state ^= _state >> 17;
+        _state ^= _state << 5;
+        return (int)_state * (1f / 2147483648f);
+    }
+
+    internal float Range(float from, float to) => from + (to - from) * (0.5f + 0.5f * Next());
+}

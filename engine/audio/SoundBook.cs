@@ -1,0 +1,86 @@
+namespace Engine;
+
+/// Recipes by name, in the order they were read. One with a fault is refused, and a short tone stands in for it.
+internal sealed class SoundBook
+{
+    private const string HEAD = "== ", PART = "part/";
+
+    private readonly Dictionary<string, SoundRecipe> _byName = [];
+    private readonly List<SoundRecipe> _recipes = [];
+
+    /// Without the parts that only others are made of.
+    internal IEnumerable<SoundRecipe> Sounds => _recipes.Where(recipe => !recipe.Name.StartsWith(PART));
+
+    internal SoundRecipe? Find(string name) => _byName.GetValueOrDefault(name);
+
+    /// By file name, so that the numbers in front of them give the order.
+    internal void ReadFolder(string folder, string prefix)
+    {
+        if (!Directory.Exists(folder))
+            return;
+        foreach (string file in Directory.GetFiles(folder, "*.txt").Order(StringComparer.Ordinal))
+            Read(Path.GetFileName(file), prefix, File.ReadAllLines(file));
+    }
+
+    /// Names get the prefix, but for parts: those are known everywhere.
+    internal void Read(string file, string prefix, string[] lines)
+    {
+        SoundRecipe? recipe = null;
+        for (int i = 0; i < lines.Length; i++)
+        {
+            int comment = lines[i].IndexOf('#');
+            string line = (comment < 0 ? lines[i] : lines[i][..comment]).Trim(), name = "";
+            if (line == "")
+                continue;
+            try
+            {
+                if (line.StartsWith(HEAD))
+                {
+                    name = line[HEAD.Length..].Split(' ')[0];
+                    name = name.StartsWith(PART) ? name : prefix + name;
+                    recipe = null;
+                    if (_byName.ContainsKey(name))
+                        throw new FormatException("it stands there twice.");
+                    recipe = new(name, new(line[HEAD.Length..]), Near);
+                    Keep(recipe);
+                }
+                else if (recipe != null)
+                {
+                    name = recipe.Name;
+                    AddLayer(recipe, new(new(line)));
+                }
+            }
+            catch (FormatException e)
+            {
+                Log.Error($"{file}, line {i + 1}: {name}: {e.Message}");
+                if (!_byName.ContainsKey(name) || recipe != null)
+                    Keep(StandIn(name));
+                recipe = null;
+            }
+        }
+
+        SoundRecipe? Near(string other) => Find(prefix + other) ?? Find(other);
+
+        void AddLayer(SoundRecipe to, SoundLayer layer)
+        {
+            if (layer.Tone == Tone.Used)
+                layer = layer with { Used = Near(layer.Used)?.Name ?? throw new FormatException($"there is no tone, and no sound above, that is called {layer.Used}.") };
+            to.Layers.Add(layer);
+        }
+    }
+
+    private void Keep(SoundRecipe recipe)
+    {
+        if (_byName.TryGetValue(recipe.Name, out var old))
+            _recipes.Remove(old);
+        _byName[recipe.Name] = recipe;
+        _recipes.Add(recipe);
+    }
+
+    private static SoundRecipe StandIn(string name)
+    {
+        var recipe = new SoundRecipe(name, new("stand-in len=0.3 loud=-24"), _ => null);
+        recipe.Layers.Add(new(new("sine f=330 hit=0.01,0.25")));
+        return recipe;
+    }
+}

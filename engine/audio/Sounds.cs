@@ -1,0 +1,42 @@
+namespace Engine;
+
+/// Every sound of the game by path: recipes from content/, rendered in the background in the order they stand in, or at once when asked for.
+internal static class Sounds
+{
+    /// Music, which is rendered when it is asked for and let go when nothing holds it.
+    private const float LONG = 20;
+
+    private static readonly Dictionary<string, Sound> _short = [];
+    private static readonly Dictionary<string, WeakReference<Sound>> _long = [];
+
+    internal static readonly SoundBook Book = ReadBook();
+
+    private static SoundBook ReadBook()
+    {
+        var book = new SoundBook();
+        string content = Path.Combine(Resources.Root, "content");
+        book.ReadFolder(Path.Combine(content, "sounds"), "Audio/Sfx/");
+        book.ReadFolder(Path.Combine(content, "music"), "Audio/Music/");
+        foreach (var recipe in book.Sounds)
+            if (recipe.Length <= LONG)
+                _short[recipe.Name] = Make(recipe);
+        return book;
+    }
+
+    private static Sound Make(SoundRecipe recipe) =>
+        new(Synth.Frames(recipe), recipe.Rate, recipe.IsStereo ? 2 : 1, recipe.Loops, () => Synth.Render(recipe, Book.Find));
+
+    internal static Sound? Find(string path)
+    {
+        if (_short.TryGetValue(path, out var sound) || _long.TryGetValue(path, out var kept) && kept.TryGetTarget(out sound))
+            return sound;
+        if (Book.Find(path) is not { } recipe)
+            return null;
+        _long[path] = new(sound = Make(recipe));
+        return sound;
+    }
+
+    /// Leaves two cores to the game.
+    internal static void RenderAll() => Task.Run(() =>
+        Parallel.ForEach(_short.Values.ToArray(), new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 2) }, sound => sound.Render()));
+}

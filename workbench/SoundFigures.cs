@@ -1,0 +1,50 @@
+namespace Drossen.Workbench;
+
+/// What can be said of a sound without hearing it, at the volume it is played at.
+internal sealed class SoundFigures
+{
+    internal const string HEAD = "name                                          seconds  loud  peak crest   low%  mid% high%";
+
+    private readonly SoundRecipe _recipe;
+    internal readonly float Loud, Peak, Crest, Low, Middle, High;
+
+    internal SoundFigures(SoundRecipe recipe, float[][] channels)
+    {
+        _recipe = recipe;
+        float power = 0, volume = recipe.UsualVolume;
+        foreach (float x in channels.SelectMany(channel => channel))
+        {
+            Peak = MathF.Max(Peak, MathF.Abs(x) * volume);
+            power += x * x * volume * volume;
+        }
+        Loud = Loudness.Decibels(Loudness.Loudest(channels, recipe.Rate, 0.2f) * volume * volume);
+        Crest = 20 * MathF.Log10(Peak / MathF.Sqrt(power / channels.Length / channels[0].Length + 1e-12f));
+        (Low, Middle, High) = Balance(channels[0], recipe.Rate);
+    }
+
+    /// Shares of the energy below 200 Hz, up to 2 kHz, and above.
+    private static (float, float, float) Balance(float[] samples, int rate)
+    {
+        const int WINDOW = 4096;
+        double low = 0, middle = 0, high = 0;
+        for (int at = WINDOW / 2; at < samples.Length + WINDOW / 2; at += WINDOW / 2)
+        {
+            float[] strengths = Spectrum.Of(samples, at, WINDOW);
+            for (int i = 1; i < strengths.Length; i++)
+            {
+                double frequency = (double)i * rate / WINDOW, energy = strengths[i] * strengths[i];
+                if (frequency < 200)
+                    low += energy;
+                else if (frequency < 2000)
+                    middle += energy;
+                else
+                    high += energy;
+            }
+        }
+        double all = low + middle + high + 1e-12;
+        return ((float)(100 * low / all), (float)(100 * middle / all), (float)(100 * high / all));
+    }
+
+    public override string ToString() =>
+        $"{_recipe.Name[6..],-45} {_recipe.Length,7:0.00} {Loud,5:0.0} {Peak,5:0.00} {Crest,5:0.0}  {Low,5:0} {Middle,5:0} {High,5:0}";
+}
