@@ -69,6 +69,8 @@ public abstract class Component
     /// The object has just become active; before the enable hooks.
     internal virtual void OnActivated() { }
 
+    internal virtual void OnLayerChanged() { }
+
     internal void Create()
     {
         if (IsCreated || IsDestroyed)

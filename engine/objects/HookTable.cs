@@ -6,19 +6,17 @@ namespace Engine;
 internal sealed class HookTable
 {
     private static readonly Dictionary<Type, HookTable> _tables = [];
-    private readonly int _overridden;
-
-    internal readonly int Order;
+    internal readonly int Overridden, Order;
 
     private HookTable(Type type)
     {
         foreach (var hook in Enum.GetValues<Hook>())
             if (type.GetMethod("On" + hook, BindingFlags.Instance | BindingFlags.NonPublic)!.DeclaringType != typeof(Component))
-                _overridden |= 1 << (int)hook;
+                Overridden |= 1 << (int)hook;
         Order = type.GetCustomAttribute<HookOrderAttribute>(true)?.Order ?? 0;
     }
 
-    internal bool Has(Hook hook) => (_overridden & 1 << (int)hook) != 0;
+    internal bool Has(Hook hook) => (Overridden & 1 << (int)hook) != 0;
 
     internal static HookTable Of(Type type)
     {

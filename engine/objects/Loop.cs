@@ -53,6 +53,8 @@ public static class Loop
             IsInStep = true;
             Transform.BeginStep();
             HookLists.Physics.Call();
+            Simulation.Step();
+            Touches.Deliver();
             Routines.Resume(Routine.Phase.Physics);
             IsInStep = false;
         }
@@ -65,6 +67,7 @@ public static class Loop
         Routines.Reset();
         HookLists.Reset();
         Destruction.Reset();
+        Simulation.Reset();
         Time.Reset();
         Log.Reset();
         Audio.Reset();

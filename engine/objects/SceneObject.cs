@@ -11,6 +11,8 @@ public sealed class SceneObject
     internal readonly long Number = ++_lastNumber;
     internal bool IsDoomed, IsKept;
     internal int RoutineCount;
+    /// All hooks that any component here has ever overridden.
+    internal int Hooks;
 
     /// A root of the current scene, or of the template that is being built.
     public SceneObject(string name) : this(name, null) { }
@@ -33,7 +35,19 @@ public sealed class SceneObject
 
     public string Name { get; set; }
     public string Tag { get; set; } = "";
-    public int Layer { get; set; }
+    public int Layer
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            foreach (var component in _components)
+                component.OnLayerChanged();
+        }
+    }
+
     public Transform Transform { get; }
     public SceneObject? Parent { get; private set; }
     public IReadOnlyList<SceneObject> Children => ChildList;
@@ -118,6 +132,7 @@ public sealed class SceneObject
         component.Number = _components.Count == 0 ? 0 : _components[^1].Number + 1;
         component.Hooks = HookTable.Of(component.GetType());
         _components.Add(component);
+        Hooks |= component.Hooks.Overridden;
         if (IsActive)
         {
             component.Create();

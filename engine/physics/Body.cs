@@ -1,33 +1,229 @@
+using Jitter2.Dynamics;
+using Jitter2.LinearMath;
+
 namespace Engine;
 
 /// Moves its object, with all colliders on it and below. Deactivated, it comes back at rest.
 public sealed class Body : Component
 {
-    public float Mass { get; set; } = 1;
+    private const float ONE_SHOT = 0.02f;       // a force acts this long, also in slow motion
+    private const float FAST = 50;              // from here on it could pass through a thin wall within a step
+
+    private Rig? _rig;
+    private Body? _above;
+    private bool _isChanged = true, _isMassOld = true;
+    private long _led;
+    internal bool IsListed;
+    /// Before the last step, when what it ran into had not yet stopped it.
+    internal Vector3 Approach { get; private set; }
+
+    public float Mass { get; set => Set(ref field, value, true); } = 1;
     /// The share of its velocity that it loses in a second.
     public float Drag { get; set; }
     public float AngularDrag { get; set; } = 0.05f;
-    public bool UseGravity { get; set; } = true;
+    /// Of a pair the greater one counts; what has no body has none.
+    public float Friction { get; set => Set(ref field, value); } = 0.5f;
+    public bool UseGravity { get; set => Set(ref field, value); } = true;
     /// Moved by position only; pushes others, and nothing pushes it.
-    public bool IsKinematic { get; set; }
-    public Vector3 Velocity { get; set; }
-    /// Radians a second.
-    public Vector3 AngularVelocity { get; set; }
-    public Axes FreezePosition { get; set; }
-    public Axes FreezeRotation { get; set; }
-    public bool IsSleeping => false;
+    public bool IsKinematic { get; set => Set(ref field, value); }
+    public Axes FreezePosition { get; set => Set(ref field, value); }
+    public Axes FreezeRotation { get; set => Set(ref field, value); }
 
-    public void Push(Vector3 push, Push kind = Engine.Push.Force) { }
+    internal Rig Rig => _rig ??= new(this);
+    private RigidBody Rigid => Rig.Rigid;
+    private bool CanBePushed => Object.IsActive && Enabled && !IsDestroyed && !IsKinematic;
+
+    public Vector3 Velocity
+    {
+        get => Rigid.Velocity;
+        set
+        {
+            if (!CanBePushed)
+                return;
+            Refresh();
+            Rigid.Velocity = value;
+        }
+    }
+
+    /// Radians a second.
+    public Vector3 AngularVelocity
+    {
+        get => Rigid.AngularVelocity;
+        set
+        {
+            if (!CanBePushed)
+                return;
+            Refresh();
+            Rigid.AngularVelocity = value;
+        }
+    }
+
+    public bool IsSleeping => !Rigid.IsActive;
+
+    public void Push(Vector3 push, Push kind = Engine.Push.Force) => Velocity += push * kind switch
+    {
+        Engine.Push.Force => ONE_SHOT / Mass,
+        Engine.Push.Impulse => 1 / Mass,
+        _ => 1,
+    };
 
     /// About the world's axes, or its own.
-    public void Spin(Vector3 spin, Push kind = Engine.Push.Force, bool ownAxes = false) { }
+    public void Spin(Vector3 spin, Push kind = Engine.Push.Force, bool ownAxes = false)
+    {
+        Refresh();
+        if (!ownAxes)
+            spin = Transform.DirectionToLocal(spin);
+        if (kind != Engine.Push.Velocity)
+            spin = JVector.Transform(spin, Rigid.InverseInertia);
+        if (kind == Engine.Push.Force)
+            spin *= ONE_SHOT;
+        AngularVelocity += Transform.DirectionToWorld(spin);
+    }
 
     /// Away from the centre: the whole force there, none from the radius on.
-    public void PushFrom(Vector3 center, float force, float radius) { }
+    public void PushFrom(Vector3 center, float force, float radius)
+    {
+        var way = Transform.Position - center;
+        float distance = way.Length();
+        if (distance > 1e-4f && distance < radius)
+            Push(way / distance * (force * (1 - distance / radius)));
+    }
 
-    public void Sleep() { }
-    public void Wake() { }
+    public void Sleep() => Rigid.SetActivationState(false);
+
+    public void Wake() => Rigid.SetActivationState(true);
 
     /// No velocity, no turning.
-    public void Stop() { }
+    public void Stop()
+    {
+        ref var data = ref Rigid.Data;
+        data.Velocity = data.AngularVelocity = JVector.Zero;
+    }
+
+    protected override void OnCreate()
+    {
+        Transform.Moved += Change;
+        Transform.Smooth = true;
+    }
+
+    protected override void OnEnable()
+    {
+        _isChanged = true;
+        Simulation.Change(this);
+        RefreshBelow();
+        if (IsListed)
+            return;
+        IsListed = true;
+        Simulation.Enlist(this);
+    }
+
+    protected override void OnDisable()
+    {
+        Stop();
+        Rigid.MotionType = MotionType.Static;
+        Rig.Rest();
+        RefreshBelow();
+    }
+
+    protected override void OnDestroy()
+    {
+        Transform.Moved -= Change;
+        if (_rig != null)
+            Simulation.World.Remove(_rig.Rigid);
+    }
+
+    /// What hangs below it belongs to it from now on, or no longer.
+    private void RefreshBelow() => RefreshBelow(Object);
+
+    private static void RefreshBelow(SceneObject o)
+    {
+        foreach (var component in o.Components)
+            if (component is Collider collider)
+                collider.Change();
+            else if (component is Body body)
+                body.Change();
+        foreach (var child in o.ChildList)
+            RefreshBelow(child);
+    }
+
+    private void Set<T>(ref T field, T value, bool isMass = false)
+    {
+        field = value;
+        _isMassOld |= isMass;
+        Change();
+    }
+
+    internal void ForgetMass()
+    {
+        _isMassOld = true;
+        Change();
+    }
+
+    internal void Change()
+    {
+        if (!_isChanged && IsOn)
+            Simulation.Change(this);
+        _isChanged = true;
+    }
+
+    internal void Refresh()
+    {
+        if (!_isChanged || !Object.IsActive || !Enabled || IsDestroyed)
+            return;
+        _isChanged = false;
+        _above = Object.Parent?.GetAbove<Body>();
+        var motion = IsKinematic ? MotionType.Kinematic : MotionType.Dynamic;
+        if (Rigid.MotionType != motion)
+        {
+            Stop();
+            Rigid.MotionType = motion;
+        }
+        var allowed = (MotionAxes)((int)(Axes.All & ~FreezePosition) | (int)(Axes.All & ~FreezeRotation) << 3);
+        if (Rigid.AllowedMotion != allowed)
+            Rigid.AllowedMotion = allowed;
+        Rigid.AffectedByGravity = UseGravity;
+        Rigid.Friction = Friction;
+        if (_isMassOld)
+            SetMass();
+        Rig.Place();
+    }
+
+    /// Spread over its solid shapes; sensors weigh nothing.
+    private void SetMass()
+    {
+        _isMassOld = false;
+        JSymmetricMatrix inertia = default;
+        float volume = 0;
+        foreach (var shape in Rigid.Shapes)
+            if (!((ColliderShape)shape).IsTrigger)
+            {
+                shape.CalculateMassInertia(out var part, out _, out float mass);
+                inertia += part;
+                volume += mass;
+            }
+        Rigid.SetMassInertia(volume > 0 ? inertia * (Mass / volume) : JSymmetricMatrix.CreateScale(Mass, Mass, Mass), Mass, false);
+    }
+
+    internal void BeforeStep(float seconds)
+    {
+        if (!Rigid.IsActive || IsKinematic)
+            return;
+        ref var data = ref Rigid.Data;
+        data.Velocity *= Math.Max(0, 1 - Drag * seconds);
+        data.AngularVelocity *= Math.Max(0, 1 - AngularDrag * seconds);
+        Approach = data.Velocity;
+        bool isFast = Approach.LengthSquared() > FAST * FAST;
+        if (Rigid.EnableCcd != isFast)
+            Rigid.EnableCcd = isFast;
+    }
+
+    /// One that hangs below another is led after it, or the other would drag it along.
+    internal void AfterStep()
+    {
+        if (IsKinematic || _led == Simulation.Steps || !Rigid.IsActive && _above == null)
+            return;
+        _led = Simulation.Steps;
+        _above?.AfterStep();
+        Rig.Lead();
+    }
 }

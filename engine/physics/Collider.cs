@@ -1,11 +1,182 @@
+using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
+using Jitter2.LinearMath;
+
 namespace Engine;
 
 /// A shape that others touch. It belongs to the nearest body on its object or above; without one it stands still unless moved by position.
 public abstract class Collider : Component
 {
-    public bool IsTrigger { get; set; }
-    /// Of a pair the greater one counts.
-    public float Friction { get; set; }
-    public Body? Body => Object.GetAbove<Body>();
-    public Bounds Bounds => default;
+    private static int _last;
+
+    private ColliderShape[] _shapes = [];
+    private RigidBodyShape[]? _forms;
+    private Rig? _own, _rig;
+    private Vector3 _scale, _offset;
+    private Quaternion _turn;
+    private bool _isChanged;
+
+    /// The order of creation.
+    internal readonly int Id = ++_last;
+    internal bool IsListed;
+
+    public bool IsTrigger { get; set => Set(ref field, value); }
+
+    /// None while it is off.
+    public Body? Body
+    {
+        get
+        {
+            for (var o = Object; o != null; o = o.Parent)
+                if (o.Get<Body>() is { IsActive: true } body)
+                    return body;
+            return null;
+        }
+    }
+
+    public Bounds Bounds
+    {
+        get
+        {
+            Simulation.Refresh();
+            if (_rig == null)
+                return new(Transform.Position, Transform.Position);
+            var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+            foreach (var shape in _shapes)
+            {
+                shape.CalculateBoundingBox(_rig.Rigid.Orientation, _rig.Rigid.Position, out var box);
+                (min, max) = (Vector3.Min(min, box.Min), Vector3.Max(max, box.Max));
+            }
+            return new(min, max);
+        }
+    }
+
+    internal ReadOnlySpan<ColliderShape> Shapes => _shapes;
+    /// The body it hangs on, as the solver knows it.
+    internal Body? Carrier => _rig?.Body;
+    internal bool IsMobile => _rig != null && (_rig.Body != null || _rig.HasMoved);
+
+    /// The plain shapes at this scale, and where their middle lies on the object.
+    private protected abstract RigidBodyShape[] Form(Vector3 scale);
+    private protected virtual Vector3 Middle => default;
+    private protected virtual Quaternion Lie => Quaternion.Identity;
+
+    private protected void SetForm<T>(ref T field, T value)
+    {
+        field = value;
+        _forms = null;
+        Change();
+    }
+
+    private void Set<T>(ref T field, T value)
+    {
+        field = value;
+        Detach();
+        Change();
+    }
+
+    protected override void OnCreate() => Transform.Moved += Change;
+
+    protected override void OnEnable() => Change();
+
+    protected override void OnDisable() => Detach();
+
+    protected override void OnDestroy()
+    {
+        Transform.Moved -= Change;
+        if (_own != null)
+            Simulation.World.Remove(_own.Rigid);
+    }
+
+    /// Touches that lasted under the old layer end with the shapes; the new ones begin anew.
+    internal override void OnLayerChanged()
+    {
+        Detach();
+        Change();
+    }
+
+    internal void Change()
+    {
+        if (_isChanged || !IsOn)
+            return;
+        _isChanged = true;
+        Simulation.Change(this);
+    }
+
+    internal void Refresh()
+    {
+        _isChanged = false;
+        if (!IsOn)
+            return;
+        var scale = Transform.Scale;
+        if (_forms == null || scale != _scale)
+        {
+            Detach();
+            _scale = scale;
+            _forms = Form(Vector3.Abs(scale));
+        }
+        var rig = Body?.Rig ?? (_own ??= new(this));
+        if (rig != _rig)
+        {
+            Detach();
+            Attach(rig);
+        }
+        if (rig == _own)
+            rig.Place();
+        else
+            Adjust(false);
+        if (IsMobile)
+            Touches.Watch(this);
+    }
+
+    private void Attach(Rig rig)
+    {
+        _rig = rig;
+        if (rig == _own)
+            rig.Rest();
+        if (_shapes.Length != _forms!.Length || _shapes.Length > 0 && (_shapes[0].Form != _forms[0] || _shapes[0].Layer != Object.Layer || _shapes[0].IsTrigger != IsTrigger))
+            _shapes = Array.ConvertAll(_forms, form => new ColliderShape(this, form, IsTrigger, Object.Layer));
+        Adjust(true);
+        foreach (var shape in _shapes)
+            rig.Rigid.AddShape(shape, MassInertiaUpdateMode.Preserve);
+        if (!IsTrigger)
+            rig.Solids++;
+        rig.Body?.ForgetMass();
+    }
+
+    private void Detach()
+    {
+        if (_rig == null)
+            return;
+        foreach (var shape in _shapes)
+            _rig.Rigid.RemoveShape(shape, MassInertiaUpdateMode.Preserve);
+        if (!_shapes[0].IsTrigger)
+            _rig.Solids--;
+        _rig.Body?.ForgetMass();
+        _rig = null;
+    }
+
+    /// Its place on its body, where it may be moved too.
+    private void Adjust(bool isNew)
+    {
+        var (offset, turn) = (Vector3.Zero, Quaternion.Identity);
+        if (_rig!.Body is { } body && body.Object != Object)
+        {
+            offset = Vector3.Transform(Transform.Position - body.Transform.Position, Quaternion.Inverse(body.Transform.Rotation));
+            turn = Quaternion.Inverse(body.Transform.Rotation) * Transform.Rotation;
+        }
+        const float GRAIN = 1e-3f;      // less is rounding, while the body carries it about
+        if (!isNew && Vector3.DistanceSquared(offset, _offset) < GRAIN * GRAIN && MathF.Abs(Quaternion.Dot(turn, _turn)) > 1 - GRAIN * GRAIN)
+            return;
+        (_offset, _turn) = (offset, turn);
+        var middle = offset + Vector3.Transform(Middle * _scale, turn);
+        var lie = JMatrix.CreateFromQuaternion(turn * Lie);
+        foreach (var shape in _shapes)
+        {
+            shape.Translation = middle;
+            shape.Transformation = lie;
+            if (!isNew)
+                Simulation.World.DynamicTree.Update(shape);
+        }
+    }
 }

@@ -1,0 +1,154 @@
+using System.Runtime.InteropServices;
+using Jitter2.Collision;
+using Jitter2.DataStructures;
+using Jitter2.Dynamics;
+
+namespace Engine;
+
+/// Who touches whom: finds after each step what has come, stayed and gone, and tells both sides.
+internal static class Touches
+{
+    private const int TRIGGER_HOOKS = 1 << (int)Hook.TriggerEnter | 1 << (int)Hook.TriggerStay | 1 << (int)Hook.TriggerExit;
+    private const int CONTACT_HOOKS = 1 << (int)Hook.Contact | 1 << (int)Hook.ContactEnd;
+    /// What slides may lose its hold for a step or two: it has not left.
+    private const int PATIENCE = 3;
+
+    private readonly record struct Pair(Collider A, Collider B, bool IsTrigger);
+    private readonly record struct Event(Hook Hook, Collider To, Collider Other, Contact Contact);
+
+    /// With the step in which each was last seen.
+    private static readonly Dictionary<Pair, long> _touches = [];
+    private static readonly List<Collider> _mobile = [];
+    private static readonly List<Event> _events = [];
+
+    /// Whatever can run into others: on a body, or moved by position.
+    internal static void Watch(Collider collider)
+    {
+        if (collider.IsListed)
+            return;
+        collider.IsListed = true;
+        _mobile.Add(collider);
+    }
+
+    internal static void FindTriggers()
+    {
+        for (int i = _mobile.Count - 1; i >= 0; i--)
+            if (_mobile[i].IsMobile)
+                foreach (var shape in _mobile[i].Shapes)
+                {
+                    var near = new Near(shape);
+                    Simulation.World.DynamicTree.Query(ref near, shape.WorldBoundingBox);
+                }
+            else
+            {
+                _mobile[i].IsListed = false;
+                _mobile[i] = _mobile[^1];
+                _mobile.RemoveAt(_mobile.Count - 1);
+            }
+    }
+
+    private readonly struct Near(ColliderShape shape) : ISink<IDynamicTreeProxy>
+    {
+        public void Add(in IDynamicTreeProxy item)
+        {
+            var other = (ColliderShape)item;
+            if (!shape.IsTrigger && !other.IsTrigger || other.RigidBody == shape.RigidBody || !Layers.Collide(shape.Layer, other.Layer))
+                return;
+            // Two that both move find each other; once is enough.
+            if (other.Owner.IsMobile && other.Owner.Id < shape.Owner.Id || !Hears(shape.Owner, other.Owner, TRIGGER_HOOKS))
+                return;
+            var (a, b) = (shape.RigidBody, other.RigidBody);
+            if (!NarrowPhase.Overlap(shape, other, a.Orientation, b.Orientation, a.Position, b.Position))
+                return;
+            Tell(See(new(shape.Owner, other.Owner, true)) ? Hook.TriggerEnter : Hook.TriggerStay, shape.Owner, other.Owner);
+        }
+    }
+
+    internal static void FindContacts(Body body)
+    {
+        foreach (var arbiter in body.Rig.Rigid.Contacts)
+        {
+            var (one, other) = ((Rig)arbiter.Body1.Tag!, (Rig)arbiter.Body2.Tag!);
+            ref var data = ref arbiter.Handle.Data;
+            var (a, b) = (one.Find(data.Key.Key1), other.Find(data.Key.Key2));
+            if (!Hears(a, b, CONTACT_HOOKS) || !See(new(a, b, false)))
+                continue;
+            Vector3 normal = data.Contact0.Normal, point = arbiter.Body1.Position + data.Contact0.RelativePosition1;
+            float speed = MathF.Abs(Vector3.Dot((one.Body?.Approach ?? default) - (other.Body?.Approach ?? default), normal));
+            _events.Add(new(Hook.Contact, a, b, new(b, point, -normal, speed)));
+            _events.Add(new(Hook.Contact, b, a, new(a, point, normal, speed)));
+        }
+    }
+
+    /// What was switched off or destroyed has not left, and ends without a word.
+    internal static void FindGone()
+    {
+        foreach (var (pair, seen) in _touches)
+        {
+            if (!pair.A.IsActive || !pair.B.IsActive)
+                _touches.Remove(pair);
+            else if (Simulation.Steps - seen >= (pair.IsTrigger ? 1 : PATIENCE))
+            {
+                _touches.Remove(pair);
+                Tell(pair.IsTrigger ? Hook.TriggerExit : Hook.ContactEnd, pair.A, pair.B);
+            }
+        }
+    }
+
+    /// Whether it is new.
+    private static bool See(Pair pair)
+    {
+        ref long seen = ref CollectionsMarshal.GetValueRefOrAddDefault(_touches, pair, out bool isKnown);
+        seen = Simulation.Steps;
+        return !isKnown;
+    }
+
+    private static void Tell(Hook hook, Collider a, Collider b)
+    {
+        _events.Add(new(hook, a, b, default));
+        _events.Add(new(hook, b, a, default));
+    }
+
+    private static bool Hears(Collider a, Collider b, int hooks) => ((HooksOf(a) | HooksOf(b)) & hooks) != 0;
+
+    private static int HooksOf(Collider collider) => collider.Object.Hooks | (collider.Carrier?.Object.Hooks ?? 0);
+
+    /// Nothing reaches, or tells of, what an earlier event has switched off.
+    internal static void Deliver()
+    {
+        for (int i = 0; i < _events.Count; i++)
+        {
+            var e = _events[i];
+            var carrier = e.To.Carrier?.Object;
+            Deliver(e, e.To.Object);
+            if (carrier != null && carrier != e.To.Object)
+                Deliver(e, carrier);
+        }
+        _events.Clear();
+    }
+
+    private static void Deliver(in Event e, SceneObject to)
+    {
+        if ((to.Hooks & 1 << (int)e.Hook) == 0)
+            return;
+        for (int i = 0; i < to.Components.Count; i++)
+        {
+            var component = to.Components[i];
+            if (!component.IsActive || !component.Hooks.Has(e.Hook))
+                continue;
+            if (!e.To.IsActive || !e.Other.IsActive)
+                return;
+            if (e.Hook == Hook.Contact)
+                component.Call(e.Contact);
+            else
+                component.Call(e.Hook, e.Other);
+        }
+    }
+
+    internal static void Reset()
+    {
+        _touches.Clear();
+        _mobile.Clear();
+        _events.Clear();
+    }
+}
