@@ -34,6 +34,7 @@ public static class Loop
         HookLists.Frame.Call();
         Routines.Resume(Routine.Phase.Frame);
         HookLists.LateFrame.Call();
+        Particles.Frame();
         Audio.Frame();
         Routines.Resume(Routine.Phase.EndOfFrame);
         Destruction.Carry();
@@ -70,6 +71,7 @@ public static class Loop
         Simulation.Reset();
         Time.Reset();
         Log.Reset();
+        Particles.Reset();
         Audio.Reset();
         _owed = 0;
         IsQuitting = false;

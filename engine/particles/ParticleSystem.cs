@@ -3,26 +3,51 @@ namespace Engine;
 /// Plays one effect where its object stands. What has left it flies on in the world.
 public sealed class ParticleSystem : Component
 {
-    /// The name of a recipe.
-    public string Effect { get; set; } = "";
+    private readonly ParticleCloud _cloud;
+    private string _name = "";
+    private ParticleEffect? _effect;
+    private float[] _owed = [];
+    private bool _isSending;
+    private float _clock, _lastsFor;
+    private Vector3 _place;
+    private float? _rate, _drag;
+    private Spread? _size, _speed;
+
+    public ParticleSystem() => _cloud = new(this);
+
+    /// The name of a recipe: "weapons/pistol".
+    public string Effect
+    {
+        get => _name;
+        set
+        {
+            Clear();
+            (_name, _effect) = (value, null);
+        }
+    }
+
     /// Else it waits for `Play`.
     public bool PlaysAtOnce { get; set; }
+    /// It goes on while game time stands still.
+    public bool InRealTime { get; set; }
 
     /// Sending, or with particles alive.
-    public bool IsPlaying => false;
+    public bool IsPlaying => _isSending || _lastsFor > 0;
     /// Seconds of one round of the effect.
-    public float Duration => 1;
-
-    /// Particles a second.
-    public float Rate { get; set; }
-    public Spread Size { get; set; }
-    public Spread Speed { get; set; }
+    public float Duration => Recipe.Duration;
     /// How fast time runs for it.
     public float SpeedFactor { get; set; } = 1;
-    public float Drag { get; set; }
+
+    // The next four are those of the recipe's first layer; when they are set, the other layers follow in proportion.
+
+    /// Particles a second.
+    public float Rate { get => _rate ?? Recipe.First.Rate; set => _rate = value; }
+    public Spread Size { get => _size ?? Recipe.First.Size; set => _size = value; }
+    public Spread Speed { get => _speed ?? Recipe.First.Speed; set => _speed = value; }
+    public float Drag { get => _drag ?? Recipe.First.Drag; set => _drag = value; }
+
     /// The layers that its particles touch; 0 for none.
     public int CollidesWith { get; set; }
-
     /// A particle has hit this object: once a frame for each object.
     public event Action<SceneObject>? OnHit;
 
@@ -31,19 +56,94 @@ public sealed class ParticleSystem : Component
     /// So many particles have entered the watched collider in this frame.
     public event Action<int>? OnEntered;
     /// A particle is in the watched collider now.
-    public bool IsTouching => false;
+    public bool IsTouching { get; private set; }
 
-    public void Play() { }
+    internal ParticleEffect Recipe => _effect ??= ParticleEffect.Find(_name);
+    internal ReadOnlySpan<Particle> Alive => _cloud.Alive;
+    /// Unseen, only those particles fly that may tell the game something.
+    internal bool IsSimulated => Gpu.IsReady || Watched != null || CollidesWith != 0 && OnHit != null;
+
+    /// A burst comes again at each call; a loop that plays goes on.
+    public void Play()
+    {
+        if (!IsActive || _isSending && Recipe.Loops)
+            return;
+        _isSending = true;
+        _clock = 0;
+        _place = Transform.Position;
+        _owed = _owed.Length == Recipe.Layers.Count ? _owed : new float[Recipe.Layers.Count];
+        Particles.Add(this);
+    }
 
     /// Sends no more; what has left it lives on.
-    public void Stop() { }
+    public void Stop() => _isSending = false;
 
     /// Stops it, and nothing of it remains.
-    public void Clear() { }
-
-    private void Report(SceneObject hit, int entered)
+    public void Clear()
     {
-        OnHit?.Invoke(hit);
-        OnEntered?.Invoke(entered);
+        _isSending = IsTouching = false;
+        _lastsFor = 0;
+        _cloud.Clear();
     }
+
+    protected override void OnEnable()
+    {
+        if (PlaysAtOnce)
+            Play();
+    }
+
+    protected override void OnDisable() => Clear();
+
+    internal void Advance()
+    {
+        float seconds = (InRealTime ? Time.RealDelta : Time.Delta) * SpeedFactor;
+        if (seconds <= 0 || !IsPlaying)
+            return;
+        var moved = Transform.Position - _place;
+        _place += moved;
+        _lastsFor -= seconds;
+        _cloud.Fly(seconds, moved);
+        if (_isSending)
+            Send(seconds, moved);
+        Report();
+    }
+
+    private void Send(float seconds, Vector3 moved)
+    {
+        float until = _clock + seconds;
+        for (int i = 0; i < Recipe.Layers.Count; i++)
+        {
+            var layer = Recipe.Layers[i];
+            if (_clock <= layer.At && layer.At < until)
+                for (int n = _cloud.Draw(layer.Count); n > 0; n--)
+                    Send(i, 0, default);
+            float flowing = MathF.Min(until, layer.At + layer.For) - MathF.Max(_clock, layer.At);
+            for (_owed[i] += MathF.Max(flowing, 0) * Own(layer.Rate, _rate, Recipe.First.Rate).High; _owed[i] >= 1; _owed[i]--)
+                Send(i, seconds, moved);
+        }
+        _clock = until < Duration ? until : 0;
+        _isSending = until < Duration || Recipe.Loops;
+    }
+
+    private void Send(int layer, float seconds, Vector3 moved) => _lastsFor = MathF.Max(_lastsFor, _cloud.Send(layer, seconds, moved));
+
+    private void Report()
+    {
+        for (int i = 0; i < _cloud.Touched.Count; i++)
+            if (IsAlive(_cloud.Touched[i]))
+                OnHit?.Invoke(_cloud.Touched[i]);
+        if (!IsAlive(Watched))
+            return;
+        (int entered, IsTouching) = _cloud.Watch(Watched);
+        if (entered > 0)
+            OnEntered?.Invoke(entered);
+    }
+
+    internal Spread SizeOf(ParticleLayer layer) => Own(layer.Size, _size, Recipe.First.Size);
+    internal Spread SpeedOf(ParticleLayer layer) => Own(layer.Speed, _speed, Recipe.First.Speed);
+    internal float DragOf(ParticleLayer layer) => Own(layer.Drag, _drag, Recipe.First.Drag).High;
+
+    /// What a layer's own value becomes where another was asked for the first layer.
+    private static Spread Own(Spread own, Spread? asked, Spread first) =>
+        asked is not { } value ? own : own == first ? value : first.High == 0 ? own : own * (value.High / first.High);
 }
