@@ -1,6 +1,6 @@
 namespace Engine;
 
-internal enum ParticleAim { Forward, Up, Down, Out }
+internal enum ParticleAim { Forward, Right, Up, Down, Out }
 internal enum ParticleSource { Point, Sphere, Box, Ring, Disc }
 
 /// One kind of particle in an effect: a line of its recipe. Lengths in units, times in seconds, angles in degrees.
@@ -62,6 +62,7 @@ internal sealed class ParticleLayer(ParticleKind kind)
     {
         var middle = Aim switch
         {
+            ParticleAim.Right => Vector3.Transform(Vector3.UnitX, rotation),
             ParticleAim.Up => Vector3.UnitY,
             ParticleAim.Down => -Vector3.UnitY,
             ParticleAim.Out when place != default => Vector3.Normalize(Vector3.Transform(place, rotation)),

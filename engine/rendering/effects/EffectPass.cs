@@ -1,20 +1,69 @@
 namespace Engine;
 
-/// From the scene's light to the picture that is shown.
+/// From the scene's light to the picture that is shown: one pass at the size of the scene, one at that of the output, and the bloom's small ones.
 internal static class EffectPass
 {
-    private static readonly Shader _shader = new("screen.vert", "plain.frag");
+    private const float BLOCKS = 448;       // the width that the strengths were chosen for
+
+    private static readonly Shader _film = new("screen.vert", "film.frag"), _tube = new("screen.vert", "tube.frag");
+    private static readonly Target _developed = new(448, 252, Pixel.Color);
+    private static readonly ScreenEffects _none = new();
 
     /// What the scene is drawn in: smaller than the output when the picture is pixelated.
-    internal static (int Width, int Height) SceneSize(Camera camera, int width, int height) => (width, height);
+    internal static (int Width, int Height) SceneSize(Camera camera, int width, int height)
+    {
+        float blocks = camera.Get<ScreenEffects>()?.Pixelation.Value ?? 0;
+        return blocks <= 0 || blocks >= width ? (width, height) : ((int)blocks, Math.Max(1, (int)MathF.Round(blocks * height / width)));
+    }
 
     internal static void Draw(View view, Target output)
     {
-        output.Bind();
+        var effects = view.Camera?.Get<ScreenEffects>() ?? _none;
         Gpu.Blend(Blending.None);
         Gpu.Depth(test: false, write: false);
-        _shader.Use();
-        _shader.Set("scene", view.Scene.Color!, 0);
+        var bloom = effects.Bloom.Value > 0 ? Bloom.Of(view.Scene.Color!, 0.85f) : null;
+        _developed.Resize(view.Width, view.Height);
+        _developed.Bind();
+        Develop(view, effects, bloom);
+        Show(_developed.Color!, effects, output, over: false);
+    }
+
+    private static void Develop(View view, ScreenEffects effects, Texture? bloom)
+    {
+        _film.Use();
+        _film.Set("scene", view.Scene.Color!, 0);
+        _film.Set("depth", view.Scene.Depth!, 1);
+        _film.Set("bloom", bloom ?? view.Scene.Color!, 2);
+        _film.Set("bloomStrength", effects.Bloom.Value);
+        _film.Set("pixel", new Vector2(1f / view.Width, 1f / view.Height));
+        _film.Set("outline", effects.Outline.Value);
+        _film.Set("radialBlur", effects.RadialBlur.Value);
+        _film.Set("focus", new Vector4(effects.DepthOfField.Value * view.Width / BLOCKS, effects.FocusDistance, view.Near, view.Far));
+        _film.Set("exposure", effects.Film.Value);
+        _film.Set("dither", effects.Dither.Value);
+        Gpu.DrawScreen();
+    }
+
+    /// Puts a finished picture on the output as an old screen would show it; `over` what is there, by its premultiplied alpha.
+    internal static void Show(Texture picture, ScreenEffects? effects, Target output, bool over)
+    {
+        effects ??= _none;
+        output.Bind();
+        Gpu.Blend(over ? Blending.Premultiplied : Blending.None);
+        Gpu.Depth(test: false, write: false);
+        _tube.Use();
+        _tube.Set("picture", picture, 0);
+        _tube.Set("noise", Noise.Texture, 1);
+        _tube.Set("blocks", new Vector2(picture.Width, picture.Height));
+        _tube.Set("size", new Vector2(output.Width, output.Height));
+        _tube.Set("time", (float)(Time.RealNow % 1000));
+        _tube.Set("curve", effects.LensCurve.Value);
+        _tube.Set("fringe", effects.ColourFringe.Value / BLOCKS);
+        _tube.Set("scanLines", effects.ScanLines.Value);
+        _tube.Set("grain", effects.Grain.Value);
+        _tube.Set("vignette", effects.Vignette.Value);
+        _tube.Set("tape", effects.OldTape.Value);
+        _tube.Set("broken", effects.DigitalNoise.Value);
         Gpu.DrawScreen();
     }
 }

@@ -1,0 +1,73 @@
+#include noise.glsl
+
+in vec2 at;
+in vec4 color;
+flat in int kind;
+flat in float seed, age, cover, slim;
+out vec4 result;
+
+// In the order of ParticleKind.
+const int GLOW = 0, STREAK = 1, SMOKE = 2, FLAME = 3, DROP = 4, STAR = 5, BEAM = 6, CHIP = 7, SPARK = 8, RING = 9, BOLT = 10, GLINT = 11;
+
+vec4 cloud(vec2 p, float scale) {
+    return texture(noise, p * scale + vec2(seed, seed * 7.3));
+}
+
+/// How much of it is here; `c` gets the light within it.
+float shape(inout vec3 c) {
+    float r = length(at);
+    if (kind == GLOW)
+        return pow(max(1.0 - r, 0.0), 2.0);
+    if (kind == STREAK || kind == SPARK) {      // brightest at the tip, which flies ahead
+        float tail = kind == SPARK ? smoothstep(-1.0, 0.8, at.x) : 0.5 + 0.5 * at.x;
+        return smoothstep(1.0, 0.0, abs(at.y)) * smoothstep(1.0, 0.7, abs(at.x)) * tail;
+    }
+    if (kind == SMOKE) {
+        float thick = cloud(at, 0.13).r * 1.1 + cloud(at, 0.31).r * 0.5;
+        c *= 0.6 + 0.8 * cloud(at + 0.2, 0.13).a;
+        return smoothstep(1.0, 0.1, r + 0.8 - thick) * smoothstep(1.0, 0.7, r);
+    }
+    if (kind == FLAME) {                        // burns away from its edge inwards as it ages
+        float body = cloud(at - vec2(0, age * 0.7), 0.17).r * 0.9 + cloud(at, 0.4).r * 0.35;
+        float a = smoothstep(0.0, 0.35, body - r * 0.75 - age * 0.4 + 0.1);
+        c *= mix(0.35, 1.5, a * a);
+        return a;
+    }
+    if (kind == DROP) {
+        c *= 1.0 + 1.5 * smoothstep(0.35, 0.0, length(at - vec2(0.2, 0.35)));
+        return smoothstep(1.0, 0.85, r + (cloud(at, 0.2).r - 0.5) * 0.7);
+    }
+    if (kind == STAR) {                         // spikes of burning gas round a white heart
+        float angle = atan(at.y, at.x) / 6.2832;
+        float reach = smoothstep(0.3, 0.75, texture(noise, vec2(angle * 0.35, seed)).b);
+        reach = 0.35 + 0.65 * reach * (0.6 + 0.4 * at.x);
+        c = mix(c, vec3(dot(c, vec3(0.5))), smoothstep(0.4, 0.0, r) * 0.8);
+        return pow(max(1.0 - r / reach, 0.0), 0.7);
+    }
+    if (kind == BEAM) {
+        float y = abs(at.y + (texture(noise, vec2(at.x * slim * 0.02 - age * 3.0, 0.3 + seed)).r - 0.5) * 0.35);
+        c = c * pow(max(1.0 - abs(at.y), 0.0), 2.5) * 0.55 + c * smoothstep(0.3, 0.1, y) * 1.2 + vec3(smoothstep(0.16, 0.03, y) * 1.6);
+        return 1.0;
+    }
+    if (kind == CHIP) {                         // a splinter that shows one face, then another
+        c *= 0.55 + 0.9 * abs(sin(seed * 40.0 + age * 25.0 * seed)) + 0.3 * step(0.0, at.x + at.y);
+        return step(abs(at.x) + abs(at.y) * (0.6 + seed), 1.1);
+    }
+    if (kind == RING)
+        return smoothstep(1.0, 0.86, r) * smoothstep(0.45, 0.86, r) * (0.55 + 0.9 * cloud(at, 0.3).r);
+    if (kind == BOLT) {                         // lightning from end to end
+        float wave = texture(noise, vec2(at.x * slim * 0.03 + seed, seed * 3.0 + floor(age * 5.0) * 0.21)).b - 0.5;
+        float y = abs(at.y - wave * 1.5 * (1.0 - at.x * at.x));
+        c = mix(c, vec3(dot(c, vec3(0.5))), smoothstep(0.15, 0.0, y));
+        return smoothstep(0.2, 0.0, y) + smoothstep(0.8, 0.0, y) * 0.12;
+    }
+    // GLINT: a four-pointed star that flashes once or twice.
+    float rays = max(0.0, 1.0 - abs(at.x) - abs(at.y) * 9.0) + max(0.0, 1.0 - abs(at.y) - abs(at.x) * 9.0) + max(0.0, 1.0 - r * 4.0);
+    return rays * pow(abs(sin(age * 6.2832 + seed * 3.0)), 3.0);
+}
+
+void main() {
+    vec3 c = color.rgb;
+    float a = min(shape(c), 1.0) * color.a;
+    result = vec4(c * a, cover * a);
+}

@@ -1,0 +1,49 @@
+layout(location = 0) in vec4 placeAndSize;
+layout(location = 1) in vec4 alongAndTurn;
+layout(location = 2) in vec4 ownColor;
+layout(location = 3) in vec4 kindSeedAgeCover;
+
+uniform mat4 matrix;
+uniform vec3 eye, right, up;
+uniform float pixel;                            // its width at depth 1
+
+out vec2 at;                                    // -1 to 1 across and up the particle
+out vec4 color;
+flat out int kind;
+flat out float seed, age, cover, slim;          // slim: length by width
+
+void main() {
+    int bits = int(kindSeedAgeCover.x);
+    kind = bits & 31;
+    seed = kindSeedAgeCover.y;
+    age = kindSeedAgeCover.z;
+    cover = kindSeedAgeCover.w;
+    color = ownColor;
+    at = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0 - 1.0;
+
+    vec3 place = placeAndSize.xyz, x = right, y = up;
+    float size = placeAndSize.w, turn = alongAndTurn.w;
+    slim = 1.0;
+    // What is thinner than a pixel would come and go: it grows paler instead.
+    float least = 0.6 * pixel * (matrix * vec4(place, 1)).w;
+    if (size < least) {
+        color.a *= sqrt(size / least);
+        size = least;
+    }
+    if ((bits & 32) != 0) {
+        x = vec3(1, 0, 0);
+        y = vec3(0, 0, 1);
+    }
+    if (dot(alongAndTurn.xyz, alongAndTurn.xyz) > 0.0) {
+        vec3 side = cross(alongAndTurn.xyz, eye - place);
+        x = alongAndTurn.xyz;
+        y = normalize(side + up * 1e-5) * size;
+        slim = length(x) / size;
+    } else {
+        vec2 c = vec2(cos(turn), sin(turn)) * size;
+        vec3 turned = x * c.x + y * c.y;
+        y = y * c.x - x * c.y;
+        x = turned;
+    }
+    gl_Position = matrix * vec4(place + x * at.x + y * at.y, 1);
+}

@@ -1,0 +1,67 @@
+in vec2 uv;
+out vec4 result;
+uniform sampler2D scene, depth, bloom;
+uniform vec2 pixel;
+uniform float outline, radialBlur, bloomStrength, exposure, dither;
+uniform vec4 focus;                             // width in pixels of what is farthest out of focus, distance, near, far
+
+const float DOTS[16] = float[](0., 8., 2., 10., 12., 4., 14., 6., 3., 11., 1., 9., 15., 7., 13., 5.);
+
+float distanceAt(vec2 at) {
+    float z = texture(depth, at).r * 2.0 - 1.0;
+    return 2.0 * focus.z * focus.w / (focus.w + focus.z - z * (focus.w - focus.z));
+}
+
+vec3 blurred(vec3 c) {
+    if (radialBlur > 0.0) {
+        vec2 way = (uv - 0.5) * -radialBlur;
+        for (int i = 1; i < 8; i++)
+            c += texture(scene, uv + way * (float(i) / 7.0)).rgb;
+        c /= 8.0;
+    }
+    if (focus.x > 0.0) {
+        float off = distanceAt(uv);
+        float width = min(abs(1.0 / off - 1.0 / focus.y) * focus.y * 6.0, 1.0) * focus.x * 2.0;
+        if (width > 0.4) {
+            vec3 sum = c;
+            for (int i = 0; i < 8; i++) {
+                float turn = float(i) * 0.785;
+                sum += texture(scene, uv + vec2(cos(turn), sin(turn)) * pixel * width * (0.5 + 0.5 * float(i & 1))).rgb;
+            }
+            c = sum / 9.0;
+        }
+    }
+    return c;
+}
+
+/// Alpha of the scene marks characters: their neighbours darken.
+float besideCharacter(float own) {
+    if (outline <= 0.0 || own >= 0.05)
+        return 0.0;
+    float most = max(max(texture(scene, uv + vec2(pixel.x, 0)).a, texture(scene, uv - vec2(pixel.x, 0)).a),
+        max(texture(scene, uv + vec2(0, pixel.y)).a, texture(scene, uv - vec2(0, pixel.y)).a));
+    return step(0.2, most) * outline;
+}
+
+vec3 film(vec3 c) {
+    c *= exposure;
+    c = pow(clamp((c * (2.51 * c + 0.03)) / (c * (2.43 * c + 0.59) + 0.14), 0.0, 1.0), vec3(1.0 / 2.2));
+    float light = dot(c, vec3(0.3, 0.59, 0.11));
+    c = mix(vec3(light), c, 1.12);
+    vec3 teal = c * vec3(0.86, 1.03, 1.02) + vec3(0, 0.010, 0.014);
+    return mix(c, teal, 1.0 - smoothstep(0.0, 0.45, light));
+}
+
+void main() {
+    vec4 own = texture(scene, uv);
+    vec3 c = blurred(own.rgb) * (1.0 - besideCharacter(own.a));
+    if (bloomStrength > 0.0)
+        c += texture(bloom, uv).rgb * bloomStrength * 0.3;
+    c = exposure > 0.0 ? film(max(c, 0.0)) : pow(clamp(c, 0.0, 1.0), vec3(1.0 / 2.2));
+    if (dither > 0.0) {
+        ivec2 p = ivec2(gl_FragCoord.xy) & 3;
+        float dot_ = (DOTS[p.x + p.y * 4] + 0.5) / 16.0 - 0.5;
+        c = mix(c, floor(c * 26.0 + 0.5 + dot_ * 0.9) / 26.0, dither);
+    }
+    result = vec4(clamp(c, 0.0, 1.0), 1);
+}

@@ -1,0 +1,67 @@
+#include noise.glsl
+
+in vec2 uv;
+out vec4 result;
+uniform sampler2D picture;
+uniform vec2 blocks, size;                      // of the picture and of the output
+uniform float curve, fringe, scanLines, grain, vignette, tape, broken, time;
+
+/// Blocks of even size: they mix only where an output pixel lies across their border.
+vec4 block(vec2 at) {
+    vec2 p = at * blocks - 0.5, f = fract(p), zoom = size / blocks;
+    f = clamp((f - 0.5) * zoom + 0.5, 0.0, 1.0);
+    return texture(picture, (floor(p) + 0.5 + f) / blocks);
+}
+
+/// A worn tape: lines that slip, a tear that wanders, noise at the foot.
+vec2 slipped(vec2 at) {
+    float line = floor(at.y * 252.0);
+    float slip = (random(vec2(line, floor(time * 24.0))) - 0.5) * 0.0016;
+    float tear = smoothstep(0.03, 0.0, abs(at.y - fract(time * 0.13) * 1.4 + 0.2));
+    float foot = smoothstep(0.025, 0.0, at.y);
+    slip += tear * 0.006 * sin(line * 0.9 + time * 40.0) + foot * 0.05 * (random(vec2(line, floor(time * 30.0))) - 0.2);
+    return at + vec2(slip * tape, 0);
+}
+
+/// Broken signal: blocks from elsewhere, in false colours.
+vec4 fail(vec2 at, vec4 c) {
+    float tick = floor(time * 18.0);
+    vec2 coarse = floor(at * vec2(9, 14) + tick * 0.37), fine = floor(at * vec2(40, 63));
+    float wound = random(coarse + tick * 1.7) * 0.75 + random(fine + tick * 3.1) * 0.25;
+    if (wound > broken * 1.3)
+        return c;
+    vec2 from = at + (vec2(random(coarse + 5.0), random(coarse + 9.0)) - 0.5) * vec2(0.5, 0.1);
+    vec4 other = block(fract(from));
+    float kind = random(fine + tick);
+    float snow = random(floor(at * vec2(224, 126)) + tick * 11.0);
+    other.rgb = kind < 0.35 ? other.gbr * 1.5 : kind < 0.6 ? vec3(snow * snow) : other.rgb * vec3(0.4, 1.5, 1.4) + 0.05;
+    other.a = max(other.a, max(other.r, max(other.g, other.b)));
+    return other;
+}
+
+void main() {
+    vec2 q = uv * 2.0 - 1.0;
+    float far = dot(q, q);
+    vec2 at = q * (1.0 + curve * far) / (1.0 + curve * 0.9) * 0.5 + 0.5;
+    if (any(lessThan(at, vec2(0))) || any(greaterThan(at, vec2(1)))) {
+        result = vec4(0, 0, 0, 1);
+        return;
+    }
+    if (tape > 0.0)
+        at = slipped(at);
+    vec4 c = block(at);
+    vec2 apart = q * far * fringe + vec2(tape * 0.0009, 0);
+    if (apart != vec2(0)) {
+        vec4 red = block(at + apart), blue = block(at - apart);
+        c = vec4(red.r, c.g, blue.b, max(c.a, max(red.a, blue.a)));
+    }
+    if (broken > 0.0)
+        c = fail(at, c);
+    float light = dot(c.rgb, vec3(0.33));
+    float line = abs(fract(at.y * 252.0) - 0.5);
+    c.rgb *= 1.0 - scanLines * smoothstep(0.25, 0.5, line) * (1.0 - light * 0.6);
+    if (grain > 0.0)
+        c.rgb += (random(floor(at * vec2(448, 252)) + floor(time * 24.0) * 7.13) - 0.5) * grain * (1.0 - light * 0.5) * c.a;
+    c.rgb *= (1.0 - vignette * pow(far * 0.5, 1.6)) * (1.0 - tape * 0.05 * random(vec2(floor(time * 24.0), 3)));
+    result = c;
+}
