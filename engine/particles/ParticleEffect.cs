@@ -5,6 +5,7 @@ internal sealed class ParticleEffect(string name)
 {
     internal static readonly ParticleEffect None = new("") { Duration = 1 };
     private static readonly Dictionary<string, ParticleEffect> _all = [];
+    private static readonly HashSet<string> _files = [];
     private static readonly ParticleLayer _nothing = new(ParticleKind.Glow);
 
     internal readonly string Name = name;
@@ -20,13 +21,8 @@ internal sealed class ParticleEffect(string name)
         if (_all.TryGetValue(name, out var effect))
             return effect;
         int slash = name.IndexOf('/');
-        string path = "particles/" + name[..Math.Max(slash, 0)];
-        if (slash > 0 && !_all.ContainsKey(path) && Resources.HasText(path))
-        {
-            _all[path] = None;      // read once, whatever it holds
-            foreach (var found in ParticleReader.Read(Resources.Text(path)!, name[..slash]))
-                _all[found.Name] = found;
-        }
+        if (slash > 0 && _files.Add(name[..slash]) && Resources.HasText("particles/" + name[..slash]))
+            Add(Resources.Text("particles/" + name[..slash])!, name[..slash]);
         if (!_all.TryGetValue(name, out effect))
         {
             Log.WarnOnce($"There is no particle effect {name}.");
@@ -35,5 +31,9 @@ internal sealed class ParticleEffect(string name)
         return effect;
     }
 
-    internal static void Forget() => _all.Clear();
+    internal static void Add(string text, string file)
+    {
+        foreach (var effect in ParticleReader.Read(text, file))
+            _all[effect.Name] = effect;
+    }
 }
