@@ -36,6 +36,8 @@ public static class Loop
         HookLists.LateFrame.Call();
         Particles.Frame();
         Audio.Frame();
+        Visibility.Update();
+        Drawing.Frame();
         Routines.Resume(Routine.Phase.EndOfFrame);
         Destruction.Carry();
         Routines.Sweep();

@@ -3,14 +3,30 @@ namespace Engine;
 /// A view of the scene. Points on the screen are in pixels, y up from the bottom left; their z is the depth before the camera.
 public sealed class Camera : Component
 {
+    private static readonly List<Camera> _all = [];
+
+    /// The active ones, in their order.
+    internal static IReadOnlyList<Camera> All => _all;
+
     /// Vertical, in degrees.
     public float FieldOfView { get; set; } = 60;
     public float Near { get; set; } = 1;
     public float Far { get; set; } = 1000;
     /// Later ones draw over earlier ones.
-    public int Order { get; set; }
+    public int Order
+    {
+        get => _order;
+        set
+        {
+            _order = value;
+            if (_all.Remove(this))
+                Insert();
+        }
+    }
+    private int _order;
+
     /// The layers of objects that it shows.
-    public int Layers { get; set; } = Engine.Layers.All;
+    public int Layers { get; set; } = Engine.Layers.All & ~(1 << Engine.Layers.Interface);
     /// What it draws into; none is the screen.
     public Picture? Target { get; set; }
 
@@ -23,14 +39,23 @@ public sealed class Camera : Component
         set => _aspect = value;
     }
 
-    /// The first active one that draws to the screen; none is a valid state.
-    public static Camera? Main => null;
+    /// The active one that is seen on the screen; none is a valid state.
+    public static Camera? Main
+    {
+        get
+        {
+            for (int i = _all.Count - 1; i >= 0; i--)
+                if (_all[i].Target == null)
+                    return _all[i];
+            return null;
+        }
+    }
 
     internal int Width => Target?.Width ?? Drawing.Width;
     internal int Height => Target?.Height ?? Drawing.Height;
 
     /// Half of what is seen at depth 1, across and up.
-    private Vector2 Reach
+    internal Vector2 Reach
     {
         get
         {
@@ -57,6 +82,17 @@ public sealed class Camera : Component
     {
         var from = Transform.Position;
         return new(from, Vector3.Normalize(ToWorld(screen, 1) - from));
+    }
+
+    protected override void OnEnable() => Insert();
+    protected override void OnDisable() => _all.Remove(this);
+
+    private void Insert()
+    {
+        int place = _all.Count;
+        while (place > 0 && _all[place - 1].Order > Order)
+            place--;
+        _all.Insert(place, this);
     }
 }
 

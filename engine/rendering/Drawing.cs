@@ -1,9 +1,15 @@
+using Silk.NET.OpenGL;
+
 namespace Engine;
 
 /// Draws the scene, in passes, for each camera.
 internal static class Drawing
 {
     private static readonly View _view = new();
+    private static readonly DrawList _list = new();
+    private static readonly Shader _models = new("surface.vert", "surface.frag"), _levels = new("surface.vert", "surface.frag", "LEVEL"),
+        _marks = new("surface.vert", "surface.frag", "MARK"), _seeThrough = new("surface.vert", "surface.frag", "SEE_THROUGH"),
+        _shades = new("surface.vert", "shade.frag");
 
     /// Of the window, or of the picture that is asked for.
     internal static int Width => Output.Width;
@@ -15,19 +21,77 @@ internal static class Drawing
     {
         if (!Gpu.IsReady)
             return;
-        Gpu.DrawCalls = 0;
-        if (Camera.Main is { } camera)
-            Draw(camera);
+        Gpu.DrawCalls = Gpu.Triangles = 0;
+        LightPlan.Update();
+        foreach (var camera in Camera.All)
+            if (camera.Target is { } picture)
+                Draw(camera, picture.Canvas);
+        // A camera covers all of the screen: what earlier ones see would not be seen.
+        if (Camera.Main is { } main)
+            Draw(main, Output);
+        else
+            Output.Clear(Color.Black);
+        Lamps.EndFrame();
         InterfacePass.Draw(Output);
     }
 
-    private static void Draw(Camera camera)
+    private static void Draw(Camera camera, Target output)
     {
-        var (width, height) = EffectPass.SceneSize(camera, Output.Width, Output.Height);
+        var (width, height) = EffectPass.SceneSize(camera, output.Width, output.Height);
         _view.Scene.Resize(width, height);
-        _view.Camera = camera;
-        _view.Scene.Clear(Color.Clear);
+        _view.Look(camera);
+        Lamps.Collect(_view);
+        _list.Collect(_view);
+        Gpu.Depth(test: true, write: true);
+        Gpu.Blend(Blending.None);
+        Shadows.Draw(_view, _list);
+        _view.Scene.Clear(default);
+        Solid(_models, Surface.Model);
+        Solid(_levels, Surface.Level);
+        Gpu.Depth(test: true, write: false);
+        Gpu.Blend(Blending.Alpha);
+        DrawMarks();
+        if (_list.Has(Surface.SeeThrough))
+            Solid(_seeThrough, Surface.SeeThrough);
         ParticlePass.Draw(_view);
-        EffectPass.Draw(_view, Output);
+        EffectPass.Draw(_view, output);
+    }
+
+    private static void DrawMarks()
+    {
+        Gpu.GL.Enable(EnableCap.PolygonOffsetFill);
+        Gpu.GL.PolygonOffset(-2, -4);
+        _shades.Use();
+        SetPlaces(_shades);
+        _list.Draw(_shades, Surface.Shade);
+        Solid(_marks, Surface.Mark);
+        Gpu.GL.Disable(EnableCap.PolygonOffsetFill);
+    }
+
+    private static void Solid(Shader shader, Surface surface)
+    {
+        shader.Use();
+        SetPlaces(shader);
+        shader.Set("noise", Noise.Texture, 0);
+        shader.Set("eye", _view.Eye);
+        shader.Set("focus", _view.Focus);
+        var air = Atmosphere.Current;
+        shader.Set("fog", air.Fog > 0 ? new Vector2(0.77f, 1.72f) * _view.Breadth / air.Fog : new(1e6f, 2e6f));
+        shader.Set("fill", 3f);
+        shader.Set("ambientBelow", air.AmbientBelow.Linear);
+        shader.Set("ambientAbove", air.AmbientAbove.Linear);
+        shader.Set("keyColor", air.KeyColor.Linear);
+        shader.Set("keyDirection", Vector3.Normalize(air.KeyDirection));
+        LightPlan.Set(shader);
+        Shadows.Set(shader);
+        Lamps.Set(shader);
+        _list.Draw(shader, surface);
+    }
+
+    private static void SetPlaces(Shader shader)
+    {
+        shader.Set("camera", _view.Matrix);
+        shader.Set("leastMark", -1f);
+        shader.Set("mostMark", 2f);
     }
 }

@@ -5,6 +5,8 @@ public enum LightKind { Point, Spot }
 /// A lamp. A spot shines along its object's forward direction.
 public sealed class Light : Component
 {
+    internal static readonly List<Light> All = [];
+
     public LightKind Kind { get; set; }
     public Color Color { get; set; } = Color.White;
     public float Intensity { get; set; } = 1;
@@ -13,8 +15,23 @@ public sealed class Light : Component
     public float Angle { get; set; } = 50;
     /// Of all spots in view, the strongest one throws them.
     public bool Shadows { get; set; }
-    /// Never moves and seldom changes: reckoned into the level's light once.
+    /// Never moves and seldom changes: reckoned into the level's plan of light, where it costs nothing.
     public bool Baked { get; set; }
     /// Its light falls within the view of a camera.
     public bool IsVisible { get; internal set; }
+
+    protected override void OnEnable()
+    {
+        All.Add(this);
+        if (Baked)
+            LightPlan.Change();
+    }
+
+    protected override void OnDisable()
+    {
+        All.Remove(this);
+        IsVisible = false;
+        if (Baked)
+            LightPlan.Change();
+    }
 }

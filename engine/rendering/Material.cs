@@ -12,7 +12,8 @@ public sealed class Material
     public Color Glow { get; set; } = Color.Black;
     /// Replaces the surface's own, 0 dull to 1 wet.
     public float? Gloss { get; set; }
-    public Pattern Pattern { get; set; }
+    /// Of a decal that has no picture.
+    public Pattern Pattern { get; set; } = Pattern.Blood;
     /// Laid over the surface by its own coordinates; a renderer's `TextureWindow` picks a part.
     public Picture? Picture { get; set; }
     /// Below 1 what lies behind shows through.
@@ -21,5 +22,5 @@ public sealed class Material
     public Material Copy() => (Material)MemberwiseClone();
 }
 
-/// Drawn by the shader itself, over one noise texture.
-public enum Pattern { None, Plates, Panels, Trim, Roof, Hazard, Tiles, Blood }
+/// Drawn by the shader itself, over one noise texture. Surfaces of levels first, then decals.
+public enum Pattern { None, Plates, Panels, Trim, Roof, Hazard, Blood = 64 }

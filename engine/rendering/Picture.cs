@@ -11,13 +11,24 @@ public sealed class Picture(int width, int height, byte[]? pixels = null)
     /// Whole pixels, not blended ones, when drawn larger.
     public bool Sharp { get; set; }
 
-    internal Texture? Texture;
-    internal Target? Target;
-    internal bool IsStale = true;
+    private Target? _canvas;
+    private Texture? _texture;
+
+    /// What a camera draws into.
+    internal Target Canvas => _canvas ??= new(Width, Height, Pixel.Color, sharp: Sharp);
+    internal Texture Texture => _canvas?.Color ?? (_texture ??= new(Width, Height, Pixel.Color, Pixels, Sharp));
 
     /// Its old content is gone.
-    public void Resize(int width, int height, byte[]? pixels = null)
+    public void Resize(int width, int height)
     {
-        (Width, Height, Pixels, IsStale) = (width, height, pixels, true);
+        (Width, Height) = (width, height);
+        _canvas?.Resize(width, height);
+    }
+
+    /// New pixels of the same size.
+    public void Write(byte[] pixels)
+    {
+        Pixels = pixels;
+        _texture?.Write<byte>(pixels);
     }
 }

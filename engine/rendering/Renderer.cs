@@ -1,28 +1,45 @@
 namespace Engine;
 
-/// How the picture sets a thing apart from the floor.
+/// How the picture sets a thing apart from the floor: by outline, rim and fill light.
 public enum ClassMark { Prop, Pickup, Enemy, Player }
 
 /// Shows a model where its object stands.
 public sealed class Renderer : Component
 {
-    private Material[] _materials = [];
+    internal static readonly List<Renderer> All = [];
+
+    private Material?[] _materials = [];
+    private int _place;
 
     /// Name of a model's recipe.
-    public string Model { get; set; } = "";
+    public string Model
+    {
+        get => _model;
+        set
+        {
+            _model = value;
+            Shape = value == "" ? null : Models.Get(value);
+        }
+    }
+    private string _model = "";
+
+    /// Triangles to show in place of a model.
+    public Mesh? Mesh { get; set; }
     public ClassMark Mark { get; set; }
     public Color Tint { get; set; } = Color.White;
     /// Scale x, y and offset x, y of the part of the material's picture that is shown, from the bottom left.
     public Vector4 TextureWindow { get; set; } = new(1, 1, 0, 0);
     /// Throws shadows.
     public bool Cast { get; set; } = true;
-    /// A soft dark disc of this radius below it; none at 0.
+    /// Radius of a soft dark disc on the floor below it; none at 0.
     public float Shade { get; set; }
-    /// Within the view of any camera since the last drawn frame.
-    public bool IsVisible { get; internal set; }
+    /// Pushes its top over, in units along its own axes: grass that gives way.
+    public Vector2 Bend { get; set; }
+    /// Within the view of any camera. What is switched off and on again is reported anew.
+    public bool IsVisible { get; private set; }
 
-    /// One for each slot of the model, read and written whole. The materials are shared, the array is not.
-    public Material[] Materials
+    /// One for each slot of the model, read and written whole; none shows the model's own colours. The materials are shared, the array is not.
+    public Material?[] Materials
     {
         get => [.. _materials];
         set => _materials = [.. value];
@@ -31,12 +48,58 @@ public sealed class Renderer : Component
     /// That of the first slot.
     public Material? Material
     {
-        get => _materials.Length > 0 ? _materials[0] : null;
+        get => MaterialOf(0);
         set
         {
             if (_materials.Length == 0)
-                _materials = new Material[1];
-            _materials[0] = value!;
+                _materials = new Material?[1];
+            _materials[0] = value;
         }
+    }
+
+    internal Model? Shape { get; private set; }
+    /// A ball round what is shown, in the world.
+    internal Vector3 Middle { get; private set; }
+    internal float Radius { get; private set; }
+
+    internal int MaterialCount => _materials.Length;
+
+    /// Slots without one of their own wear the last one.
+    internal Material? MaterialOf(int slot) => _materials.Length == 0 ? null : _materials[Math.Min(slot, _materials.Length - 1)];
+
+    internal void Measure()
+    {
+        var (lowest, highest) = Mesh != null ? Mesh.Bounds : Shape != null ? (Shape.Lowest, Shape.Highest) : default;
+        var scale = Vector3.Abs(Transform.Scale);
+        Middle = Transform.ToWorld((lowest + highest) / 2);
+        Radius = (highest - lowest).Length() / 2 * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z));
+    }
+
+    internal void SetVisible(bool visible)
+    {
+        if (IsVisible == visible)
+            return;
+        IsVisible = visible;
+        var hook = visible ? Hook.Visible : Hook.Invisible;
+        var components = Object.Components;
+        for (int i = 0; i < components.Count; i++)
+            if (components[i].Hooks.Has(hook) && components[i].IsActive && components[i].HasStarted)
+                components[i].Call(hook);
+    }
+
+    protected override void OnEnable()
+    {
+        _place = All.Count;
+        All.Add(this);
+    }
+
+    protected override void OnDisable()
+    {
+        var last = All[^1];
+        (All[_place], last._place) = (last, _place);
+        All.RemoveAt(All.Count - 1);
+        if (Object.IsActive)
+            SetVisible(false);
+        IsVisible = false;
     }
 }

@@ -3,14 +3,57 @@ namespace Engine;
 /// What one camera sees in this frame; the passes draw by it.
 internal sealed class View
 {
-    internal Camera? Camera;
-    internal Vector3 Eye, Right, Up, Forward;
-    /// Left-handed game space to the picture.
-    internal Matrix4x4 Matrix;
-    /// The scene's light, half float; alpha marks characters. With depth.
-    internal Target Scene = new(448, 252, Pixel.Light, depth: true);
-    internal float Near, Far;
+    internal Camera Camera { get; private set; } = null!;
+    internal Vector3 Eye { get; private set; }
+    internal Vector3 Right { get; private set; }
+    internal Vector3 Up { get; private set; }
+    internal Vector3 Forward { get; private set; }
+    internal float Near { get; private set; }
+    internal float Far { get; private set; }
+    /// From left-handed game space to the picture.
+    internal Matrix4x4 Matrix { get; private set; }
+    internal Frustum Frustum { get; private set; }
+    /// The middle of the picture on the floor, and how much floor is seen to either side of it.
+    internal Vector3 Focus { get; private set; }
+    internal float Breadth { get; private set; }
 
+    /// The scene's light, half float; alpha marks characters. With depth.
+    internal Target Scene { get; } = new(448, 252, Pixel.Light, depth: true);
     internal int Width => Scene.Width;
     internal int Height => Scene.Height;
+
+    internal void Look(Camera camera)
+    {
+        Camera = camera;
+        var t = camera.Transform;
+        Eye = t.Position + t.DrawOffset;
+        (Right, Up, Forward) = (t.Right, t.Up, t.Forward);
+        (Near, Far) = (camera.Near, camera.Far);
+        Frustum = new(camera);
+        Matrix = Look(Eye, Right, Up, Forward) * Project(camera.Reach, Near, Far);
+        float toFloor = Forward.Y < -0.2f ? Eye.Y / -Forward.Y : 50;
+        Focus = Eye + Forward * toFloor;
+        Breadth = toFloor * camera.Reach.X;
+    }
+
+    /// Game space to what stands before an eye: x right, y up, z away.
+    internal static Matrix4x4 Look(Vector3 eye, Vector3 right, Vector3 up, Vector3 forward) => new(
+        right.X, up.X, forward.X, 0,
+        right.Y, up.Y, forward.Y, 0,
+        right.Z, up.Z, forward.Z, 0,
+        -Vector3.Dot(right, eye), -Vector3.Dot(up, eye), -Vector3.Dot(forward, eye), 1);
+
+    /// `reach` is half of what is seen at depth 1. Depth runs from -1 to 1, as OpenGL has it.
+    internal static Matrix4x4 Project(Vector2 reach, float near, float far) => new(
+        1 / reach.X, 0, 0, 0,
+        0, 1 / reach.Y, 0, 0,
+        0, 0, (far + near) / (far - near), 1,
+        0, 0, -2 * far * near / (far - near), 0);
+
+    /// The same without perspective, for a box of this half size.
+    internal static Matrix4x4 Flat(Vector2 half, float near, float far) => new(
+        1 / half.X, 0, 0, 0,
+        0, 1 / half.Y, 0, 0,
+        0, 0, 2 / (far - near), 0,
+        0, 0, -(far + near) / (far - near), 1);
 }

@@ -10,6 +10,7 @@ internal static class Gpu
     /// Counts the contexts: what was made in an earlier one is made anew.
     internal static int Context { get; private set; }
     internal static int DrawCalls { get; set; }
+    internal static int Triangles { get; set; }
 
     private static readonly VertexArray _nothing = new();
 

@@ -65,7 +65,7 @@ internal sealed unsafe class Texture(int width, int height, Pixel kind, Array? p
         {
             Pixel.Color => (InternalFormat.Rgba8, PixelFormat.Rgba, PixelType.UnsignedByte),
             Pixel.Grey => (InternalFormat.R8, PixelFormat.Red, PixelType.UnsignedByte),
-            Pixel.Light => (InternalFormat.Rgba16f, PixelFormat.Rgba, PixelType.Float),
+            Pixel.Light => (InternalFormat.Rgba16f, PixelFormat.Rgba, PixelType.HalfFloat),
             _ => (InternalFormat.DepthComponent24, PixelFormat.DepthComponent, PixelType.UnsignedInt),
         };
         Gpu.GL.PixelStore(PixelStoreParameter.UnpackAlignment, 1);

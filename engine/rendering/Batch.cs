@@ -1,0 +1,31 @@
+namespace Engine;
+
+/// Things that are drawn in one call: the same triangles, the same kind of surface.
+internal sealed class Batch(Geometry geometry, MeshPart part, Picture? picture, Surface surface)
+{
+    internal Geometry Geometry => geometry;
+    internal MeshPart Part => part;
+    internal Picture? Picture => picture;
+    internal Surface Surface => surface;
+
+    private Instance[] _items = new Instance[4];
+    internal int Count { get; private set; }
+    /// Where its instances begin in the frame's buffer.
+    internal int Start { get; set; }
+    /// They throw shadows.
+    internal bool Casts { get; set; }
+
+    internal ReadOnlySpan<Instance> Items => _items.AsSpan(0, Count);
+
+    internal ref Instance Add()
+    {
+        if (Count == _items.Length)
+            Array.Resize(ref _items, Count * 2);
+        return ref _items[Count++];
+    }
+
+    internal void Clear() => Count = 0;
+}
+
+/// Each has its own variant of the surface shader: one that branches over all of them is half as fast.
+internal enum Surface { Model, Level, Shade, Mark, SeeThrough }

@@ -1,0 +1,162 @@
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// All that a view shows, sorted into as few draw calls as can be.
+internal sealed unsafe class DrawList
+{
+    /// More characters than this wear their cheap meshes.
+    private const int CROWD = 40;
+
+    private readonly List<Batch> _batches = [];
+    private readonly GpuBuffer _instances = new(), _bones = new(BufferTargetARB.TextureBuffer);
+    private readonly RowTexture _boneTexture;
+    private Instance[] _items = new Instance[256];
+    private Vector4[] _rows = new Vector4[1024];
+    private int _rowCount, _characters;
+    private bool _isCrowd;
+
+    internal DrawList() => _boneTexture = new(_bones);
+
+    internal void Collect(View view)
+    {
+        foreach (var batch in _batches)
+            batch.Clear();
+        _batches.Clear();
+        _isCrowd = _characters > (_isCrowd ? CROWD * 3 / 4 : CROWD);
+        _rowCount = _characters = 0;
+        foreach (var renderer in Renderer.All)
+            // A little more than is seen: its shadow may reach into the picture.
+            if (view.Frustum.Sees(renderer.Object.Layer) && view.Frustum.Touches(renderer.Middle, renderer.Radius + 4))
+                Add(renderer);
+        foreach (var decal in Decal.All)
+            if (decal.Material != null && view.Frustum.Sees(decal.Object.Layer) && view.Frustum.Touches(decal.Transform.Position, decal.Size.Length() / 2))
+                Add(decal, decal.Material);
+        Upload();
+    }
+
+    private void Add(Renderer renderer)
+    {
+        var model = renderer.Shape;
+        var mesh = renderer.Mesh ?? (_isCrowd && renderer.Mark == ClassMark.Enemy ? model?.CheapMesh : model?.Mesh);
+        if (mesh == null)
+            return;
+        var instance = new Instance();
+        var matrix = renderer.Transform.Matrix;
+        if (renderer.Bend != default)
+            matrix = new Matrix4x4(1, 0, 0, 0, renderer.Bend.X, 1, renderer.Bend.Y, 0, 0, 0, 1, 0, 0, 0, 0, 1) * matrix;
+        matrix.Translation += renderer.Transform.DrawOffset;
+        instance.Place(matrix);
+        instance.Extra = new(Pose(renderer, model), MarkNumber(renderer.Mark), renderer.Object.Number * 0.618f % 1, 1);
+        instance.Window = renderer.TextureWindow;
+        if (renderer.Mark >= ClassMark.Enemy)
+            _characters++;
+
+        bool isWhole = renderer.MaterialCount <= 1 || mesh.Parts.Length <= 1;
+        for (int slot = 0; slot < (isWhole ? 1 : mesh.Parts.Length); slot++)
+        {
+            if (!isWhole && mesh.Parts[slot].Count == 0)
+                continue;
+            var material = renderer.MaterialOf(slot);
+            instance.Wear(material, renderer.Tint);
+            var surface = instance.Extra.W < 1 ? Surface.SeeThrough : mesh.IsPatterned ? Surface.Level : Surface.Model;
+            var batch = Find(mesh, isWhole ? -1 : slot, material?.Picture, surface);
+            batch.Casts = renderer.Cast && surface != Surface.SeeThrough;
+            batch.Add() = instance;
+        }
+        if (renderer.Shade > 0)
+            AddShade(renderer);
+    }
+
+    private void AddShade(Renderer renderer)
+    {
+        var at = renderer.Transform.Position + renderer.Transform.DrawOffset;
+        var instance = new Instance { Extra = new(-1, 0, 0, 1) };
+        instance.Place(Marks.OnFloor(new(at.X, 0.02f, at.Z), renderer.Shade));
+        Find(Marks.Quad, -1, null, Surface.Shade).Add() = instance;
+    }
+
+    private void Add(Decal decal, Material material)
+    {
+        var instance = new Instance { Extra = new(-1, 0, decal.Seed, 1), Window = decal.TextureWindow };
+        // In front of what it lies on.
+        var matrix = Matrix4x4.CreateScale(new Vector3(decal.Size / 2, 1)) * decal.Transform.Matrix;
+        matrix.Translation -= decal.Transform.Forward * 0.03f;
+        instance.Place(matrix);
+        instance.Wear(material, Color.White);
+        Find(Marks.Quad, -1, material.Picture, Surface.Mark).Add() = instance;
+    }
+
+    private Batch Find(Mesh mesh, int slot, Picture? picture, Surface surface)
+    {
+        var batch = mesh.Geometry.Batch(slot, picture, surface);
+        if (batch.Count == 0)
+            _batches.Add(batch);
+        return batch;
+    }
+
+    /// Number of the first bone row, or -1 for what has no joints.
+    private int Pose(Renderer renderer, Model? model)
+    {
+        if (model == null || model.Bones.Length < 2 || renderer.GetAbove<Animator>() is not { } animator)
+            return -1;
+        var pose = animator.Pose(model);
+        if (_rowCount + pose.Length * 3 > _rows.Length)
+            Array.Resize(ref _rows, _rows.Length * 2);
+        int first = _rowCount;
+        foreach (ref readonly var m in pose)
+        {
+            _rows[_rowCount++] = new(m.M11, m.M21, m.M31, m.M41);
+            _rows[_rowCount++] = new(m.M12, m.M22, m.M32, m.M42);
+            _rows[_rowCount++] = new(m.M13, m.M23, m.M33, m.M43);
+        }
+        return first;
+    }
+
+    private static float MarkNumber(ClassMark mark) => mark switch { ClassMark.Player => 1, ClassMark.Enemy => 0.7f, ClassMark.Pickup => 0.4f, _ => 0 };
+
+    private void Upload()
+    {
+        int count = 0;
+        foreach (var batch in _batches)
+        {
+            while (count + batch.Count > _items.Length)
+                Array.Resize(ref _items, _items.Length * 2);
+            batch.Start = count;
+            batch.Items.CopyTo(_items.AsSpan(count));
+            count += batch.Count;
+        }
+        _instances.Write<Instance>(_items.AsSpan(0, count));
+        _bones.Write<Vector4>(_rows.AsSpan(0, Math.Max(_rowCount, 1)));
+    }
+
+    internal void Draw(Shader shader, Surface surface)
+    {
+        SetBones(shader);
+        foreach (var batch in _batches)
+            if (batch.Surface == surface)
+                batch.Geometry.Draw(batch.Part, _instances, batch.Start, batch.Count);
+    }
+
+    internal void DrawCasters(Shader shader)
+    {
+        SetBones(shader);
+        foreach (var batch in _batches)
+            if (batch.Casts)
+                batch.Geometry.Draw(batch.Part, _instances, batch.Start, batch.Count);
+    }
+
+    internal bool Has(Surface surface)
+    {
+        foreach (var batch in _batches)
+            if (batch.Surface == surface)
+                return true;
+        return false;
+    }
+
+    private void SetBones(Shader shader)
+    {
+        _boneTexture.Bind(7);
+        shader.Set("bones", 7);
+    }
+}

@@ -1,0 +1,52 @@
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// A mesh on the graphics card, with the batches that draw it.
+internal sealed class Geometry
+{
+    private readonly Mesh _mesh;
+    private readonly GpuBuffer _vertices = new(), _indices = new(BufferTargetARB.ElementArrayBuffer);
+    private readonly VertexArray _layout;
+    private readonly List<Batch> _batches = [];
+
+    internal Geometry(Mesh mesh)
+    {
+        _mesh = mesh;
+        _layout = new(Fill);
+    }
+
+    /// `slot` below 0 is the whole mesh.
+    internal Batch Batch(int slot, Picture? picture, Surface surface)
+    {
+        var part = slot < 0 ? new(0, _mesh.Indices.Length) : _mesh.Parts[slot];
+        foreach (var batch in _batches)
+            if (batch.Surface == surface && batch.Picture == picture && batch.Part == part)
+                return batch;
+        var made = new Batch(this, part, picture, surface);
+        _batches.Add(made);
+        return made;
+    }
+
+    internal unsafe void Draw(MeshPart part, GpuBuffer instances, int first, int count)
+    {
+        _layout.Bind();
+        instances.Bind();
+        for (uint i = 0; i < 7; i++)
+            VertexArray.Floats(5 + i, 4, Instance.SIZE, first * Instance.SIZE + (int)i * 16, perInstance: true);
+        Gpu.GL.DrawElementsInstanced(PrimitiveType.Triangles, (uint)part.Count, DrawElementsType.UnsignedInt, (void*)(part.Start * 4), (uint)count);
+        Gpu.DrawCalls++;
+        Gpu.Triangles += part.Count / 3 * count;
+    }
+
+    private void Fill()
+    {
+        _vertices.Write<Vertex>(_mesh.Vertices, often: false);
+        _indices.Write<int>(_mesh.Indices, often: false);
+        VertexArray.Floats(0, 3, 36, 0);
+        VertexArray.Floats(1, 3, 36, 12);
+        VertexArray.Bytes(2, 36, 24);
+        VertexArray.Bytes(3, 36, 28);
+        VertexArray.Bytes(4, 36, 32, fractions: false);
+    }
+}

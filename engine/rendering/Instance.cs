@@ -1,0 +1,41 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// One shown thing, as the vertex shader reads it.
+[StructLayout(LayoutKind.Sequential)]
+internal struct Instance
+{
+    internal const int SIZE = 7 * 16;
+
+    /// From the model's own space to the world's, by rows.
+    internal Vector4 X, Y, Z;
+    /// Linear colour, and how far it covers the model's own.
+    internal Vector4 Color;
+    /// Linear light given off, and gloss (below 0: the model's own).
+    internal Vector4 Glow;
+    /// First bone (below 0: none), class mark, a number of its own from 0 to 1, opacity.
+    internal Vector4 Extra;
+    internal Vector4 Window;
+
+    internal void Place(in Matrix4x4 m)
+    {
+        X = new(m.M11, m.M21, m.M31, m.M41);
+        Y = new(m.M12, m.M22, m.M32, m.M42);
+        Z = new(m.M13, m.M23, m.M33, m.M43);
+    }
+
+    internal void Wear(Material? material, Color tint)
+    {
+        if (material == null)
+        {
+            Color = new(tint.Linear, 0);
+            Glow = new(0, 0, 0, -1);
+            Extra.W = tint.A;
+            return;
+        }
+        Color = new(tint.Linear * material.Color.Linear, material.Cover);
+        Glow = new(material.Glow.Linear, material.Gloss ?? -1);
+        Extra.W = tint.A * material.Opacity;
+    }
+}

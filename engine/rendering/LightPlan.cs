@@ -1,0 +1,195 @@
+namespace Engine;
+
+/// The light of all baked lamps on the plan of the level: colour and mean direction for each square unit. Reckoned in the background.
+internal static class LightPlan
+{
+    private const int RAYS = 8;
+    /// Soft shadows: a lamp is this wide.
+    private const float LAMP_RADIUS = 1, PILLAR = 1.3f;
+
+    private static readonly Texture _colors = new(1, 1, Pixel.Light), _directions = new(1, 1, Pixel.Color);
+    private static readonly List<LevelShape> _shapes = [];
+    private static Task<Sheet>? _work;
+    private static bool _isStale;
+    private static Vector4 _area = new(0, 0, 1, 1);
+
+    private readonly record struct Lamp(Vector3 Place, Vector3 Color, float Range);
+
+    /// The cells that light passes, and what falls on them.
+    private sealed record Sheet(int Width, int Height, Vector2 Corner, CellKind[] Cells, Lamp[] Lamps)
+    {
+        internal int UnitsAcross => Width * (int)CellMap.SIZE;
+        internal int UnitsUp => Height * (int)CellMap.SIZE;
+        internal Half[] Colors = [];
+        internal byte[] Directions = [];
+    }
+
+    internal static void Add(LevelShape shape)
+    {
+        _shapes.Add(shape);
+        _isStale = true;
+    }
+
+    internal static void Remove(LevelShape shape)
+    {
+        _shapes.Remove(shape);
+        _isStale = true;
+    }
+
+    /// A baked lamp has come, gone or changed.
+    internal static void Change() => _isStale = true;
+
+    internal static void Update(bool wait = false)
+    {
+        if (_isStale && _work == null)
+        {
+            _isStale = false;
+            var sheet = Gather();
+            _work = Task.Run(() => Fill(sheet));
+        }
+        if (_work == null || !wait && !_work.IsCompleted)
+            return;
+        var done = _work.GetAwaiter().GetResult();
+        _work = null;
+        _colors.Resize(done.UnitsAcross, done.UnitsUp);
+        _colors.Write<Half>(done.Colors);
+        _directions.Resize(done.UnitsAcross, done.UnitsUp);
+        _directions.Write<byte>(done.Directions);
+        _area = new(done.Corner, 1f / done.UnitsAcross, 1f / done.UnitsUp);
+    }
+
+    internal static void Set(Shader shader)
+    {
+        shader.Set("bakedColor", _colors, 1);
+        shader.Set("bakedDirection", _directions, 2);
+        shader.Set("bakedArea", _area);
+    }
+
+    private static Sheet Gather()
+    {
+        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
+        foreach (var shape in _shapes)
+            shape.ForEachCell((at, _) =>
+            {
+                low = Vector2.Min(low, at);
+                high = Vector2.Max(high, at);
+            });
+        if (_shapes.Count == 0)
+            (low, high) = (default, default);
+        int width = (int)((high.X - low.X) / CellMap.SIZE) + 1, height = (int)((high.Y - low.Y) / CellMap.SIZE) + 1;
+        var cells = new CellKind[width * height];
+        foreach (var shape in _shapes)
+            shape.ForEachCell((at, kind) =>
+            {
+                var place = (at - low) / CellMap.SIZE + new Vector2(0.5f);
+                ref var cell = ref cells[(int)place.X + (int)place.Y * width];
+                if (cell is CellKind.Nothing or CellKind.Wall)
+                    cell = kind;
+            });
+        var lamps = new List<Lamp>();
+        foreach (var light in Light.All)
+            if (light.Baked && light.Intensity > 0)
+                lamps.Add(new(light.Transform.Position, light.Color.Linear * light.Intensity, light.Range));
+        return new(width, height, low - new Vector2(CellMap.SIZE / 2), cells, [.. lamps]);
+    }
+
+    private static Sheet Fill(Sheet sheet)
+    {
+        int width = sheet.UnitsAcross, height = sheet.UnitsUp;
+        sheet.Colors = new Half[width * height * 4];
+        sheet.Directions = new byte[width * height * 4];
+        Parallel.For(0, sheet.Height, row =>
+        {
+            var near = new List<Lamp>();
+            for (int column = 0; column < sheet.Width; column++)
+            {
+                if (sheet.Cells[column + row * sheet.Width] is CellKind.Nothing or CellKind.Wall)
+                    continue;
+                var middle = sheet.Corner + new Vector2(column + 0.5f, row + 0.5f) * CellMap.SIZE;
+                near.Clear();
+                foreach (var lamp in sheet.Lamps)
+                    if (Vector2.Distance(middle, new(lamp.Place.X, lamp.Place.Z)) < lamp.Range + CellMap.SIZE)
+                        near.Add(lamp);
+                for (int i = 0; i < CellMap.SIZE * CellMap.SIZE && near.Count > 0; i++)
+                    FillUnit(sheet, near, column * (int)CellMap.SIZE + i % 4, row * (int)CellMap.SIZE + i / 4);
+            }
+        });
+        return sheet;
+    }
+
+    private static void FillUnit(Sheet sheet, List<Lamp> lamps, int x, int z)
+    {
+        var corner = sheet.Corner + new Vector2(x + 0.5f, z + 0.5f);
+        var at = new Vector3(corner.X, 1, corner.Y);
+        Vector3 sum = default, direction = default;
+        foreach (var lamp in lamps)
+        {
+            var way = lamp.Place - at;
+            float far = way.Length();
+            if (far >= lamp.Range)
+                continue;
+            float strength = 1 - far * far / (lamp.Range * lamp.Range);
+            strength *= strength / (1 + far * far * 0.02f) * Seen(sheet, corner, lamp);
+            var light = lamp.Color * strength;
+            sum += light;
+            direction += way / far * (light.X + light.Y + light.Z);
+        }
+        float total = sum.X + sum.Y + sum.Z;
+        if (total <= 1e-5f)
+            return;
+        direction /= total;
+        if (direction.LengthSquared() < 0.01f)
+            direction = Vector3.UnitY;
+        int i = (x + z * sheet.UnitsAcross) * 4;
+        for (int k = 0; k < 3; k++)
+        {
+            sheet.Colors[i + k] = (Half)sum[k];
+            sheet.Directions[i + k] = (byte)(direction[k] * 127 + 128);
+        }
+    }
+
+    /// The part of a lamp that is seen from a point of the floor.
+    private static float Seen(Sheet sheet, Vector2 from, Lamp lamp)
+    {
+        int seen = 0;
+        for (int i = 0; i < RAYS; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / RAYS);
+            if (IsFree(sheet, from, new Vector2(lamp.Place.X + cos * LAMP_RADIUS, lamp.Place.Z + sin * LAMP_RADIUS)))
+                seen++;
+        }
+        return seen / (float)RAYS;
+    }
+
+    /// From cell to cell along the line.
+    private static bool IsFree(Sheet sheet, Vector2 from, Vector2 to)
+    {
+        Vector2 a = (from - sheet.Corner) / CellMap.SIZE, way = (to - from) / CellMap.SIZE;
+        int x = (int)a.X, z = (int)a.Y, stepX = Math.Sign(way.X), stepZ = Math.Sign(way.Y);
+        float perX = way.X == 0 ? float.MaxValue : MathF.Abs(1 / way.X), perZ = way.Y == 0 ? float.MaxValue : MathF.Abs(1 / way.Y);
+        float nextX = perX * (stepX > 0 ? x + 1 - a.X : a.X - x), nextZ = perZ * (stepZ > 0 ? z + 1 - a.Y : a.Y - z);
+        while (true)
+        {
+            if (x < 0 || z < 0 || x >= sheet.Width || z >= sheet.Height)
+                return false;
+            var cell = sheet.Cells[x + z * sheet.Width];
+            if (cell is CellKind.Nothing or CellKind.Wall || cell == CellKind.Pillar && HitsPillar(a - new Vector2(x + 0.5f, z + 0.5f), way))
+                return false;
+            if (MathF.Min(nextX, nextZ) >= 1)
+                return true;
+            if (nextX < nextZ)
+                (x, nextX) = (x + stepX, nextX + perX);
+            else
+                (z, nextZ) = (z + stepZ, nextZ + perZ);
+        }
+    }
+
+    private static bool HitsPillar(Vector2 from, Vector2 way)
+    {
+        const float HALF = PILLAR / CellMap.SIZE;
+        var one = new Vector2(1 / (way.X == 0 ? 1e-9f : way.X), 1 / (way.Y == 0 ? 1e-9f : way.Y));
+        Vector2 a = (new Vector2(-HALF) - from) * one, b = (new Vector2(HALF) - from) * one;
+        Vector2 enter = Vector2.Min(a, b), leave = Vector2.Max(a, b);
+        return MathF.Max(enter.X, enter.Y) < MathF.Min(leave.X, leave.Y) && MathF.Min(leave.X, leave.Y) > 0 && MathF.Max(enter.X, enter.Y) < 1;
+    }
+}

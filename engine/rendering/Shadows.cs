@@ -1,0 +1,73 @@
+namespace Engine;
+
+/// What the key light and the flashlight can't reach.
+internal static class Shadows
+{
+    private const int SIZE = 1024;
+    private const float PLAYER_MARK = 0.95f;
+
+    private static readonly Target _key = Target.ForShadows(SIZE), _spot = Target.ForShadows(SIZE);
+    private static readonly Shader _shader = new("surface.vert", "shadow.frag");
+    private static Matrix4x4 _keyMatrix, _spotMatrix;
+
+    internal static void Draw(View view, DrawList list)
+    {
+        _keyMatrix = Key(view);
+        Draw(_key, _keyMatrix, list, mostMark: 2);
+        if (Lamps.Spot is { } light)
+        {
+            _spotMatrix = Spot(light);
+            // The player and what he holds stand in the light's own way.
+            Draw(_spot, _spotMatrix, list, PLAYER_MARK);
+        }
+    }
+
+    private static void Draw(Target target, Matrix4x4 matrix, DrawList list, float mostMark)
+    {
+        target.Clear(default);
+        _shader.Use();
+        _shader.Set("camera", matrix);
+        _shader.Set("leastMark", -1f);
+        _shader.Set("mostMark", mostMark);
+        list.DrawCasters(_shader);
+    }
+
+    private static Matrix4x4 Key(View view)
+    {
+        var forward = Vector3.Normalize(Atmosphere.Current.KeyDirection);
+        var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitZ, forward));
+        float half = view.Breadth * 1.4f;
+        // Moved in whole texels, or the edges of shadows crawl while the camera moves.
+        float texel = 2 * half / SIZE;
+        var up = Vector3.Cross(forward, right);
+        float x = MathF.Round(Vector3.Dot(view.Focus, right) / texel) * texel, y = MathF.Round(Vector3.Dot(view.Focus, up) / texel) * texel;
+        var eye = right * x + up * y + forward * (Vector3.Dot(view.Focus, forward) - 80);
+        return View.Look(eye, right, up, forward) * View.Flat(new(half), 10, 160);
+    }
+
+    private static Matrix4x4 Spot(Light light)
+    {
+        var t = light.Transform;
+        float reach = MathF.Tan(MathF.Min(light.Angle * 1.05f, 170) * MathF.PI / 360);
+        return View.Look(t.Position + t.DrawOffset, t.Right, t.Up, t.Forward) * View.Project(new(reach), 1.5f, light.Range + 20);
+    }
+
+    internal static void Set(Shader shader)
+    {
+        shader.Set("keyShadow", _key.Depth!, 3);
+        shader.Set("keyMatrix", _keyMatrix);
+        shader.Set("spotShadow", _spot.Depth!, 4);
+        shader.Set("spotMatrix", _spotMatrix);
+        if (Lamps.Spot is not { } light)
+        {
+            shader.Set("spotShape", new Vector3(2, 3, 1));
+            return;
+        }
+        var t = light.Transform;
+        float outer = light.Angle * MathF.PI / 360;
+        shader.Set("spotPlace", t.Position + t.DrawOffset);
+        shader.Set("spotDirection", t.Forward);
+        shader.Set("spotColor", light.Color.Linear * light.Intensity);
+        shader.Set("spotShape", new Vector3(MathF.Cos(outer), MathF.Cos(outer * 0.48f), light.Range));
+    }
+}

@@ -1,0 +1,18 @@
+namespace Engine;
+
+/// What a surface of a level is made of.
+public readonly record struct Finish(Pattern Pattern, Color Color, float Gloss = 0.35f);
+
+/// How the floors and walls of a level part look.
+public sealed class LevelStyle
+{
+    public Finish[] Floors { get; init; } = [new(Pattern.Plates, Color.Parse("#5D6A68")), new(Pattern.Hazard, Color.White)];
+    public Finish[] Walls { get; init; } = [new(Pattern.Panels, Color.Parse("#586461"))];
+    /// Skirtings, ledges, ribs.
+    public Finish Trim { get; init; } = new(Pattern.Trim, Color.Parse("#2C3331"), 0.4f);
+    public Finish Ledge { get; init; } = new(Pattern.Trim, Color.Parse("#4B5552"), 0.4f);
+    public Finish Pipe { get; init; } = new(Pattern.Trim, Color.Parse("#6A4A35"), 0.5f);
+    public Finish Roof { get; init; } = new(Pattern.Roof, Color.Parse("#171C1E"), 0.1f);
+    public float WallHeight { get; init; } = 7;
+    public bool HasPipes { get; init; } = true;
+}

@@ -1,0 +1,63 @@
+in vec3 place, normal, ownPlace, ownNormal;
+in vec4 color, surface;
+flat in vec4 wornColor, wornGlow, extra, window;
+out vec4 result;
+
+uniform vec3 focus;                             // the middle of the view on the floor
+uniform vec2 fog;                               // where the dark begins round it, and is whole
+uniform float fill;                             // more light from all round on characters
+
+#include noise.glsl
+#include light.glsl
+#ifdef LEVEL
+#include level.glsl
+#endif
+#ifdef MARK
+#include mark.glsl
+#endif
+
+void main() {
+    vec3 face = normalize(normal);
+    toEye = normalize(eye - place);
+    Matter m;
+    // Clamped first: a colour just below 0 would end as a big glowing spot.
+    vec3 own = pow(max(color.rgb, 0.0), vec3(2.2));
+    m.color = mix(own * wornColor.rgb, wornColor.rgb, wornColor.a);
+    m.glow = own * surface.x * 4.0 + wornGlow.rgb;
+    m.gloss = wornGlow.a < 0.0 ? surface.y : wornGlow.a;
+    m.open = color.a;
+    m.normal = face;
+    float opacity = extra.w, softness = 0.35;
+
+#if defined(LEVEL)
+    softness = pattern(m, place, int(surface.z * 255.0 + 0.5));
+#elif defined(MARK)
+    opacity *= mark(m);
+    if (opacity < 0.02)
+        discard;
+#else
+    vec4 broad = noiseAround(ownPlace + extra.z * 7.0, ownNormal, 0.11), fine = noiseAround(ownPlace + extra.z * 3.0, ownNormal, 0.35);
+    m.color *= mix(mix(0.5, 1.35, fine.r) * mix(0.7, 1.2, broad.a), 1.0, wornColor.a);
+    m.normal = normalize(face + (vec3(fine.r, fine.a, broad.r) - 0.5) * 0.55);
+#endif
+
+    bool isCharacter = extra.y > 0.5;
+    vec3 light = m.color * mix(ambientBelow, ambientAbove, m.normal.y * 0.5 + 0.5) * m.open * (isCharacter ? fill : 1.0);
+    light += bakedLight(m, place, face, softness);
+    light += lamps(m, place);
+    light += spot(m, place, face, isCharacter ? 0.5 : 1.0);
+    light += keyLight(m, place, face);
+#if !defined(LEVEL) && !defined(MARK)
+    if (extra.y > 0.0) {
+        vec3 rim = extra.y > 0.9 ? vec3(0.35, 0.9, 1) : isCharacter ? vec3(1, 0.32, 0.2) : vec3(0.7, 1, 0.4);
+        light += rim * pow(1.0 - clamp(dot(face, toEye), 0.0, 1.0), 2.5) * 0.22;
+    }
+#endif
+    light += m.glow;
+    light *= smoothstep(fog.y, fog.x, length((place - focus).xz * vec2(1, 1.25)));
+#if defined(MARK) || defined(SEE_THROUGH)
+    result = vec4(light, opacity);
+#else
+    result = vec4(light, extra.y);
+#endif
+}

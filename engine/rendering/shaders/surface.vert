@@ -1,0 +1,52 @@
+layout(location = 0) in vec3 vertexPlace;
+layout(location = 1) in vec3 vertexNormal;
+layout(location = 2) in vec4 vertexColor;
+layout(location = 3) in vec4 vertexSurface;     // glow, gloss, pattern
+layout(location = 4) in vec4 vertexBones;       // two bones, weight of the first
+layout(location = 5) in vec4 rowX;
+layout(location = 6) in vec4 rowY;
+layout(location = 7) in vec4 rowZ;
+layout(location = 8) in vec4 instanceColor;
+layout(location = 9) in vec4 instanceGlow;
+layout(location = 10) in vec4 instanceExtra;    // first bone, class mark, own number, opacity
+layout(location = 11) in vec4 instanceWindow;
+
+uniform samplerBuffer bones;
+uniform mat4 camera;
+uniform float leastMark, mostMark;              // what is drawn at all
+
+out vec3 place, normal, ownPlace, ownNormal;
+out vec4 color, surface;
+flat out vec4 wornColor, wornGlow, extra, window;
+
+vec3 turn(int bone, vec4 v) {
+    int row = int(instanceExtra.x) + bone * 3;
+    return vec3(dot(texelFetch(bones, row), v), dot(texelFetch(bones, row + 1), v), dot(texelFetch(bones, row + 2), v));
+}
+
+void main() {
+    vec3 p = vertexPlace, n = vertexNormal;
+    if (instanceExtra.x >= 0.0) {
+        float weight = vertexBones.z / 255.0;
+        int first = int(vertexBones.x), second = int(vertexBones.y);
+        p = turn(first, vec4(vertexPlace, 1));
+        n = turn(first, vec4(vertexNormal, 0));
+        if (weight < 0.99) {
+            p = mix(turn(second, vec4(vertexPlace, 1)), p, weight);
+            n = mix(turn(second, vec4(vertexNormal, 0)), n, weight);
+        }
+    }
+    place = vec3(dot(rowX, vec4(p, 1)), dot(rowY, vec4(p, 1)), dot(rowZ, vec4(p, 1)));
+    normal = vec3(dot(rowX.xyz, n), dot(rowY.xyz, n), dot(rowZ.xyz, n));
+    ownPlace = vertexPlace;
+    ownNormal = vertexNormal;
+    color = vertexColor;
+    surface = vertexSurface;
+    wornColor = instanceColor;
+    wornGlow = instanceGlow;
+    extra = instanceExtra;
+    window = instanceWindow;
+    gl_Position = camera * vec4(place, 1);
+    if (extra.y < leastMark || extra.y > mostMark)
+        gl_Position = vec4(0, 0, -9, 1);
+}
