@@ -20,11 +20,25 @@ internal static unsafe class Studio
             throw new InvalidOperationException($"There is no OpenGL here: {SDL_GetError()}");
         int[] sides = [.. (size ?? "1280x720").Split('x').Select(int.Parse)];
         Drawing.Output = new(sides[0], sides[1], Pixel.Color);
+        (Display.Width, Display.Height) = (sides[0], sides[1]);
     }
 
-    /// The scene as it is now.
+    /// Nothing is drawn meanwhile: without a graphics card that is slow.
+    internal static void Play(float seconds)
+    {
+        Drawing.IsPaused = true;
+        for (int i = Math.Max(2, (int)(seconds * 60)); i > 0; i--)
+            Loop.Frame(1 / 60f);
+        Drawing.IsPaused = false;
+    }
+
+    /// The scene as it is now, with all that is still being made in the background.
     internal static void Save(string file)
     {
+        foreach (var renderer in Renderer.All)
+            _ = renderer.Shape?.Mesh;
+        Models.Finish();
+        LightPlan.Update(wait: true);
         Drawing.Frame();
         var output = Drawing.Output;
         var pixels = output.Read();
@@ -35,6 +49,6 @@ internal static unsafe class Studio
             rows[i] = pixels[(y * output.Width + x) * 4 + i % 3];
         }
         Png.Save(file, output.Width, output.Height, rows);
-        Console.WriteLine($"{file}: {output.Width} x {output.Height}, {Gpu.DrawCalls} draw calls");
+        Console.WriteLine($"{file}: {output.Width} x {output.Height}, {Gpu.DrawCalls} draw calls, {Gpu.Triangles} triangles");
     }
 }

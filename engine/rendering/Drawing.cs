@@ -15,11 +15,13 @@ internal static class Drawing
     internal static int Width => Output.Width;
     internal static int Height => Output.Height;
     internal static Target Output { get; set; } = Target.Window;
+    /// The game runs on, nothing is drawn.
+    internal static bool IsPaused { get; set; }
 
     /// Once a frame, after the late hooks.
     internal static void Frame()
     {
-        if (!Gpu.IsReady)
+        if (!Gpu.IsReady || IsPaused)
             return;
         Gpu.DrawCalls = Gpu.Triangles = 0;
         LightPlan.Update();

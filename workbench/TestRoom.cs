@@ -1,0 +1,200 @@
+namespace Drossen.Workbench;
+
+/// One room with all that the game's pictures are made of, to judge them by.
+internal static class TestRoom
+{
+    private const string MAP = """
+        ##################
+        ##L####D####K#####
+        #.C.h.hhh.B..T..C#
+        #CC..........BB..L
+        #....P.......P...#
+        #...............+#
+        K................#
+        #...............h#
+        #.+.............hD
+        #....P.......P..h#
+        #..B............##
+        #c.CB.......C..L##
+        #########R########
+        ##################
+        """;
+
+    private static readonly Material _blood = new() { Name = "Blood", Pattern = Pattern.Blood, Color = Color.Parse("#6E1517") };
+    private static readonly Random _random = new(4);
+    private static CellMap _cells = new(0, 0);
+    private static Vector3 _player;
+
+    [Scene("TestRoom")]
+    internal static void Build() => Build(0);
+
+    internal static void Build(int horde)
+    {
+        BuildRoom();
+        _player = At(27, 29);
+        AddPlayer();
+        AddCamera();
+        AddLitter();
+        foreach (var (kind, x, z, pose) in new[]
+        {
+            ("zombie", 42f, 33.5f, "a"), ("zombie", 47.5f, 39, "b"), ("zombie", 49, 31, "c"), ("zombie", 34, 17, "b"), ("zombie", 13, 38, "c"),
+            ("spider", 40.5f, 41.5f, "a"), ("spider", 17, 20, "a"), ("spider", 56, 25, "a"), ("zombie", 54, 36, "b"), ("zombie", 55.5f, 31, "a"), ("zombie", 23, 11, "a"),
+        })
+            AddEnemy(kind, At(x, z), pose);
+        for (int i = 0; i < horde; i++)
+            AddEnemy("zombie", At(10 + Random(52), 10 + Random(34)), i % 2 == 0 ? "a" : "c");
+        foreach (var (x, z, radius) in new[]
+        {
+            (43f, 34f, 3.6f), (46, 36, 2.2f), (38, 27, 2.6f), (22, 23, 3f), (52, 42, 3.2f),
+            (33, 40, 2.4f), (12, 30, 2.8f), (58, 20, 2.6f), (30, 20, 1.6f), (47, 29, 1.8f),
+        })
+            AddBlood(At(x, z), radius);
+    }
+
+    /// Places are written as on the map: from its top left corner, down.
+    private static Vector3 At(float x, float down, float height = 0) => new(x, height, _cells.Height * CellMap.SIZE - down);
+
+    private static float Random(float most) => _random.NextSingle() * most;
+
+    private static void BuildRoom()
+    {
+        var rows = MAP.Split('\n', StringSplitOptions.TrimEntries);
+        _cells = new(rows[0].Length, rows.Length) { OriginX = 0, OriginZ = 0 };
+        for (int z = 0; z < rows.Length; z++)
+            for (int x = 0; x < rows[0].Length; x++)
+                _cells[x, z] = rows[rows.Length - 1 - z][x] switch
+                {
+                    '#' or 'L' or 'K' or 'R' or 'D' => new(CellKind.Wall),
+                    'P' => new(CellKind.Pillar),
+                    'h' => new(CellKind.Floor, 1),
+                    _ => new(CellKind.Floor),
+                };
+        var room = new SceneObject("Room");
+        room.Transform.Position = new(CellMap.SIZE / 2, 0, CellMap.SIZE / 2);
+        var shape = room.Add<LevelShape>();
+        (shape.Cells, shape.Style) = (_cells, new());
+        for (int z = 0; z < rows.Length; z++)
+            for (int x = 0; x < rows[0].Length; x++)
+                AddThing(rows[rows.Length - 1 - z][x], x, z, room.Transform.Position + _cells.Middle(x, z));
+    }
+
+    private static void AddThing(char sign, int x, int z, Vector3 at)
+    {
+        switch (sign)
+        {
+            case 'C': AddProp("crate", at, Random(24) - 12); break;
+            case 'c':
+                AddProp("crate", at, 4);
+                AddProp("crate", at + new Vector3(0.3f, 3, 0.2f), 22).Get<Renderer>()!.Shade = 0;
+                break;
+            case 'B': AddProp("barrel", at + new Vector3(Random(1) - 0.5f, 0, Random(1) - 0.5f), Random(360)); break;
+            case 'T':
+                AddProp("console", at + new Vector3(0, 0, 0.9f), 180).Get<Renderer>()!.Shade = 3;
+                AddLight(at + new Vector3(0, 4, -1.6f), "#61FFBA", 1.1f, 13);
+                break;
+            case '+':
+                AddProp("loot", at, 165).Get<Renderer>()!.Mark = ClassMark.Pickup;
+                AddLight(at + new Vector3(0, 3, 0), "#9EFF75", 0.8f, 9);
+                break;
+            case 'L' or 'K' or 'R' or 'D':
+                foreach (var (i, j) in new[] { (0, 1), (0, -1), (1, 0), (-1, 0) })
+                    if (_cells.IsFloor(x + i, z + j))
+                        AddToWall(sign, at + new Vector3(i, 0, j) * CellMap.SIZE / 2, new(i, 0, j));
+                break;
+        }
+    }
+
+    private static void AddToWall(char sign, Vector3 foot, Vector3 outward)
+    {
+        float yaw = Angle.Of(outward);
+        if (sign == 'D')
+        {
+            AddProp("door", foot + outward * 0.1f, yaw).Get<Renderer>()!.Shade = 0;
+            return;
+        }
+        var at = foot + outward * 0.35f + new Vector3(0, 5.6f, 0);
+        AddProp(sign == 'L' ? "lamp" : sign == 'K' ? "lampc" : "lampr", at, yaw).Get<Renderer>()!.Shade = 0;
+        var (color, strength, range) = sign == 'L' ? ("#FFBD75", 1.5f, 26f) : sign == 'K' ? ("#88E7F9", 0.6f, 26f) : ("#FF513B", 1f, 20f);
+        AddLight(at + outward * 2.2f, color, strength, range).Baked = true;
+    }
+
+    private static SceneObject AddProp(string model, Vector3 at, float yaw)
+    {
+        var o = new SceneObject(model);
+        o.Transform.Position = at;
+        o.Transform.Yaw = yaw;
+        var renderer = o.Add<Renderer>();
+        (renderer.Model, renderer.Shade) = (model, 2.7f);
+        return o;
+    }
+
+    private static Light AddLight(Vector3 at, string color, float strength, float range)
+    {
+        var o = new SceneObject("Light");
+        o.Transform.Position = at;
+        var light = o.Add<Light>();
+        (light.Color, light.Intensity, light.Range) = (Color.Parse(color), strength, range);
+        return light;
+    }
+
+    private static void AddPlayer()
+    {
+        const float Aim = 107;
+        var player = AddProp("player", _player, Aim);
+        (player.Get<Renderer>()!.Mark, player.Get<Renderer>()!.Shade) = (ClassMark.Player, 2.2f);
+        Pose(player, "walk");
+        var t = player.Transform;
+        var rifle = AddProp("rifle", t.ToWorld(new(-0.02f, 4.15f, 1.9f)), Aim).Get<Renderer>()!;
+        (rifle.Mark, rifle.Shade) = (ClassMark.Player, 0);
+        AddLight(_player with { Y = 8.5f }, "#E0F9FF", 0.55f, 15);
+        AddLight(t.ToWorld(new(0, 5, 5.9f)), "#FFCA88", 1.3f, 24);
+        var torch = AddLight(t.ToWorld(new(0, 4.6f, 3.2f)), "#FFF7E4", 4.2f, 70);
+        (torch.Kind, torch.Angle, torch.Shadows) = (LightKind.Spot, 50, true);
+        torch.Transform.Rotation = Angle.Look(t.Forward - new Vector3(0, 0.12f, 0));
+    }
+
+    private static void AddEnemy(string model, Vector3 at, string pose)
+    {
+        var enemy = AddProp(model, at, Angle.Of(_player - at) + Random(28) - 14);
+        (enemy.Get<Renderer>()!.Mark, enemy.Get<Renderer>()!.Shade) = (ClassMark.Enemy, model == "spider" ? 3.6f : 2.3f);
+        Pose(enemy, pose);
+    }
+
+    private static void Pose(SceneObject o, string pose) { }
+
+    private static void AddLitter()
+    {
+        for (int i = 0; i < 46; i++)
+        {
+            var at = At(8 + Random(54), 9 + Random(36));
+            int kind = _random.Next(10);
+            if (_cells[(int)(at.X / 4), (int)(at.Z / 4)].Kind != CellKind.Floor)
+                continue;
+            var o = AddProp(kind < 6 ? "rubble" : kind < 8 ? "paper" : "gib", at, Random(360));
+            o.Transform.LocalScale = new(0.8f + Random(0.5f));
+            o.Get<Renderer>()!.Shade = 0;
+        }
+    }
+
+    private static void AddBlood(Vector3 at, float radius)
+    {
+        var o = new SceneObject("Blood");
+        o.Transform.Position = at;
+        o.Transform.Angles = new(90, Random(360), 0);
+        var decal = o.Add<Decal>();
+        (decal.Material, decal.Size) = (_blood, new(radius * 2));
+    }
+
+    private static void AddCamera()
+    {
+        const float Height = 47;
+        var o = new SceneObject("Camera");
+        var focus = _player + Angle.Direction(107) * 5 + new Vector3(0, 1, 4.5f);
+        o.Transform.Position = focus + new Vector3(0, Height, -Height * 0.32f);
+        o.Transform.LookAt(focus);
+        o.Add<Camera>().FieldOfView = 44;
+        var effects = o.Add<ScreenEffects>();
+        foreach (var effect in new[] { effects.Bloom, effects.Film, effects.Dither, effects.Outline, effects.Pixelation, effects.ScanLines, effects.LensCurve, effects.ColourFringe, effects.Vignette, effects.Grain })
+            effect.Enabled = true;
+    }
+}
