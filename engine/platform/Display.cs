@@ -4,8 +4,8 @@ namespace Engine;
 public static class Display
 {
     /// In pixels.
-    public static int Width { get; private set; } = 1280;
-    public static int Height { get; private set; } = 720;
+    public static int Width { get; internal set; } = 1280;
+    public static int Height { get; internal set; } = 720;
 
     /// The one in force, which may be another than the one asked for.
     public static WindowMode Mode { get; set; } = WindowMode.Windowed;

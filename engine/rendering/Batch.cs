@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// Things that are drawn in one call: the same triangles, the same kind of surface.
-internal sealed class Batch(Geometry geometry, MeshPart part, Picture? picture, Surface surface)
+/// Things that are drawn in one call: the same triangles, in the same pass.
+internal sealed class Batch(Geometry geometry, MeshPart part, Picture? picture, Pass pass)
 {
     internal Geometry Geometry => geometry;
     internal MeshPart Part => part;
     internal Picture? Picture => picture;
-    internal Surface Surface => surface;
+    internal Pass Pass => pass;
 
     private Instance[] _items = new Instance[4];
     internal int Count { get; private set; }
@@ -28,4 +28,4 @@ internal sealed class Batch(Geometry geometry, MeshPart part, Picture? picture, 
 }
 
 /// Each has its own variant of the surface shader: one that branches over all of them is half as fast.
-internal enum Surface { Model, Level, Shade, Mark, SeeThrough }
+internal enum Pass { Model, Level, Shade, Mark, SeeThrough }

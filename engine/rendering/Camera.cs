@@ -51,8 +51,8 @@ public sealed class Camera : Component
         }
     }
 
-    internal int Width => Target?.Width ?? Drawing.Width;
-    internal int Height => Target?.Height ?? Drawing.Height;
+    internal int Width => Target?.Width ?? Display.Width;
+    internal int Height => Target?.Height ?? Display.Height;
 
     /// Half of what is seen at depth 1, across and up.
     internal Vector2 Reach

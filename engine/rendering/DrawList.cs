@@ -59,9 +59,9 @@ internal sealed unsafe class DrawList
                 continue;
             var material = renderer.MaterialOf(slot);
             instance.Wear(material, renderer.Tint);
-            var surface = instance.Extra.W < 1 ? Surface.SeeThrough : mesh.IsPatterned ? Surface.Level : Surface.Model;
-            var batch = Find(mesh, isWhole ? -1 : slot, material?.Picture, surface);
-            batch.Casts = renderer.Cast && surface != Surface.SeeThrough;
+            var pass = instance.Extra.W < 1 ? Pass.SeeThrough : mesh.IsPatterned ? Pass.Level : Pass.Model;
+            var batch = Find(mesh, isWhole ? -1 : slot, material?.Picture, pass);
+            batch.Casts = renderer.Cast && pass != Pass.SeeThrough;
             batch.Add() = instance;
         }
         if (renderer.Shade > 0)
@@ -73,7 +73,7 @@ internal sealed unsafe class DrawList
         var at = renderer.Transform.Position + renderer.Transform.DrawOffset;
         var instance = new Instance { Extra = new(-1, 0, 0, 1) };
         instance.Place(Marks.OnFloor(new(at.X, 0.02f, at.Z), renderer.Shade));
-        Find(Marks.Quad, -1, null, Surface.Shade).Add() = instance;
+        Find(Marks.Quad, -1, null, Pass.Shade).Add() = instance;
     }
 
     private void Add(Decal decal, Material material)
@@ -84,12 +84,12 @@ internal sealed unsafe class DrawList
         matrix.Translation -= decal.Transform.Forward * 0.03f;
         instance.Place(matrix);
         instance.Wear(material, Color.White);
-        Find(Marks.Quad, -1, material.Picture, Surface.Mark).Add() = instance;
+        Find(Marks.Quad, -1, material.Picture, Pass.Mark).Add() = instance;
     }
 
-    private Batch Find(Mesh mesh, int slot, Picture? picture, Surface surface)
+    private Batch Find(Mesh mesh, int slot, Picture? picture, Pass pass)
     {
-        var batch = mesh.Geometry.Batch(slot, picture, surface);
+        var batch = mesh.Geometry.Batch(slot, picture, pass);
         if (batch.Count == 0)
             _batches.Add(batch);
         return batch;
@@ -130,11 +130,11 @@ internal sealed unsafe class DrawList
         _bones.Write<Vector4>(_rows.AsSpan(0, Math.Max(_rowCount, 1)));
     }
 
-    internal void Draw(Shader shader, Surface surface)
+    internal void Draw(Shader shader, Pass pass)
     {
         SetBones(shader);
         foreach (var batch in _batches)
-            if (batch.Surface == surface)
+            if (batch.Pass == pass)
                 batch.Geometry.Draw(batch.Part, _instances, batch.Start, batch.Count);
     }
 
@@ -146,10 +146,10 @@ internal sealed unsafe class DrawList
                 batch.Geometry.Draw(batch.Part, _instances, batch.Start, batch.Count);
     }
 
-    internal bool Has(Surface surface)
+    internal bool Has(Pass pass)
     {
         foreach (var batch in _batches)
-            if (batch.Surface == surface)
+            if (batch.Pass == pass)
                 return true;
         return false;
     }

@@ -11,9 +11,7 @@ internal static class Drawing
         _marks = new("surface.vert", "surface.frag", "MARK"), _seeThrough = new("surface.vert", "surface.frag", "SEE_THROUGH"),
         _shades = new("surface.vert", "shade.frag");
 
-    /// Of the window, or of the picture that is asked for.
-    internal static int Width => Output.Width;
-    internal static int Height => Output.Height;
+    /// The window, or the picture that is asked for; as large as the display.
     internal static Target Output { get; set; } = Target.Window;
     /// The game runs on, nothing is drawn.
     internal static bool IsPaused { get; set; }
@@ -48,13 +46,13 @@ internal static class Drawing
         Gpu.Blend(Blending.None);
         Shadows.Draw(_view, _list);
         _view.Scene.Clear(default);
-        Solid(_models, Surface.Model);
-        Solid(_levels, Surface.Level);
+        Solid(_models, Pass.Model);
+        Solid(_levels, Pass.Level);
         Gpu.Depth(test: true, write: false);
         Gpu.Blend(Blending.Alpha);
         DrawMarks();
-        if (_list.Has(Surface.SeeThrough))
-            Solid(_seeThrough, Surface.SeeThrough);
+        if (_list.Has(Pass.SeeThrough))
+            Solid(_seeThrough, Pass.SeeThrough);
         ParticlePass.Draw(_view);
         EffectPass.Draw(_view, output);
     }
@@ -65,12 +63,12 @@ internal static class Drawing
         Gpu.GL.PolygonOffset(-2, -4);
         _shades.Use();
         SetPlaces(_shades);
-        _list.Draw(_shades, Surface.Shade);
-        Solid(_marks, Surface.Mark);
+        _list.Draw(_shades, Pass.Shade);
+        Solid(_marks, Pass.Mark);
         Gpu.GL.Disable(EnableCap.PolygonOffsetFill);
     }
 
-    private static void Solid(Shader shader, Surface surface)
+    private static void Solid(Shader shader, Pass pass)
     {
         shader.Use();
         SetPlaces(shader);
@@ -87,7 +85,7 @@ internal static class Drawing
         LightPlan.Set(shader);
         Shadows.Set(shader);
         Lamps.Set(shader);
-        _list.Draw(shader, surface);
+        _list.Draw(shader, pass);
     }
 
     private static void SetPlaces(Shader shader)

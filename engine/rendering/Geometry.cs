@@ -17,13 +17,13 @@ internal sealed class Geometry
     }
 
     /// `slot` below 0 is the whole mesh.
-    internal Batch Batch(int slot, Picture? picture, Surface surface)
+    internal Batch Batch(int slot, Picture? picture, Pass pass)
     {
         var part = slot < 0 ? new(0, _mesh.Indices.Length) : _mesh.Parts[slot];
         foreach (var batch in _batches)
-            if (batch.Surface == surface && batch.Picture == picture && batch.Part == part)
+            if (batch.Pass == pass && batch.Picture == picture && batch.Part == part)
                 return batch;
-        var made = new Batch(this, part, picture, surface);
+        var made = new Batch(this, part, picture, pass);
         _batches.Add(made);
         return made;
     }

@@ -69,10 +69,10 @@ public sealed class Renderer : Component
 
     internal void Measure()
     {
-        var (lowest, highest) = Mesh != null ? Mesh.Bounds : Shape != null ? (Shape.Lowest, Shape.Highest) : default;
+        var bounds = Mesh?.Bounds ?? Shape?.Bounds ?? default;
         var scale = Vector3.Abs(Transform.Scale);
-        Middle = Transform.ToWorld((lowest + highest) / 2);
-        Radius = (highest - lowest).Length() / 2 * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z));
+        Middle = Transform.ToWorld(bounds.Center);
+        Radius = bounds.Size.Length() / 2 * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z));
     }
 
     internal void SetVisible(bool visible)

@@ -8,8 +8,8 @@ public sealed class Mesh(Vertex[] vertices, int[] indices, MeshPart[] parts)
     /// One for each material slot, in their order; an unused slot has no indices.
     public MeshPart[] Parts => parts;
 
-    public (Vector3 Lowest, Vector3 Highest) Bounds => _bounds ??= Measure();
-    private (Vector3, Vector3)? _bounds;
+    public Bounds Bounds => _bounds ??= Measure();
+    private Bounds? _bounds;
 
     /// Made of surfaces that the shader draws by place, not by model.
     internal bool IsPatterned => vertices.Length > 0 && (vertices[0].Surface >> 16 & 255) != 0;
@@ -18,14 +18,14 @@ public sealed class Mesh(Vertex[] vertices, int[] indices, MeshPart[] parts)
     internal Geometry Geometry => _geometry ??= new(this);
     private Geometry? _geometry;
 
-    private (Vector3, Vector3) Measure()
+    private Bounds Measure()
     {
         if (vertices.Length == 0)
             return default;
         Vector3 lowest = vertices[0].Position, highest = lowest;
         foreach (var vertex in vertices)
             (lowest, highest) = (Vector3.Min(lowest, vertex.Position), Vector3.Max(highest, vertex.Position));
-        return (lowest, highest);
+        return new(lowest, highest);
     }
 }
 
