@@ -29,10 +29,10 @@ public sealed class Canvas : Component
     /// Canvas pixels in a unit of layout.
     internal float Unit => ReferenceWidth > 0 ? ScreenWidth / ReferenceWidth : 1;
 
-    internal static Vector2 Screen => new(Drawing.Width, Drawing.Height);
+    internal static Vector2 Screen => new(Display.Width, Display.Height);
     /// Screen pixels in a canvas pixel.
-    internal static float Factor => Drawing.Height / ScreenHeight;
-    private static float ScreenWidth => Drawing.Width / Factor;
+    internal static float Factor => Display.Height / ScreenHeight;
+    private static float ScreenWidth => Display.Width / Factor;
 
     /// The origin is in the middle.
     internal Frame Frame
