@@ -12,6 +12,7 @@ public static class Font
         _letters = new(() => Load("terminal.hex")),
         _chinese = new(() => Load("chinese.hex.gz")),
         _japanese = new(() => Load("japanese.hex.gz"));
+    private static readonly Dictionary<char, Picture> _pictures = [];
     private static string _language = "EN";
 
     /// As in the names of the text files. "JP" and "ZH" draw many signs apart.
@@ -35,6 +36,22 @@ public static class Font
     internal static int LineHeight => _language is "JP" or "ZH" ? 18 : 17;
 
     public static bool Has(char c) => Find(c) != null;
+
+    /// A character as a picture, white on nothing.
+    public static Picture Picture(char c)
+    {
+        if (_pictures.TryGetValue(c, out var picture))
+            return picture;
+        var glyph = Get(c);
+        var pixels = new byte[glyph.Dots.Length * 4];
+        for (int i = 0; i < glyph.Dots.Length; i++)
+        {
+            int at = ((Height - 1 - i / glyph.Width) * glyph.Width + i % glyph.Width) * 4;
+            pixels.AsSpan(at, 3).Fill(255);
+            pixels[at + 3] = glyph.Dots[i];
+        }
+        return _pictures[c] = new(glyph.Width, Height, pixels) { Name = c.ToString() };
+    }
 
     internal static Glyph Get(char c) => _glyphs[c] ??= Find(c) ?? Find(Missing)!;
 

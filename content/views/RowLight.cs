@@ -1,0 +1,16 @@
+namespace Drossen.Content;
+
+/// Lies behind a row's text and lights up while the row has the focus, which its text shows by a ">".
+internal sealed class RowLight : Element
+{
+    internal Label _label = null!;
+
+    protected override void Draw(Brush brush)
+    {
+        if (!_label.Text.StartsWith('>'))
+            return;
+        var area = brush.Area;
+        brush.Fill(area, Color.Parse("#1D5442"));
+        brush.Fill(area with { Max = new(area.Min.X + 3 * brush.Pixel, area.Max.Y) }, Tone.Signal);
+    }
+}

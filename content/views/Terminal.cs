@@ -1,0 +1,90 @@
+namespace Drossen.Content;
+
+/// Builds the parts that the screens share. Each hangs from a corner of its parent by the same corner of its own.
+internal static class Terminal
+{
+    internal static T Add<T>(SceneObject parent, string name, Vector2 corner, float x, float y, float width = 0, float height = 0) where T : Element, new()
+    {
+        var element = parent.AddChild(name).Add<T>();
+        element.Hang(corner, x, y);
+        element.Size = new(width, height);
+        return element;
+    }
+
+    /// Covers what lies below.
+    internal static Image Cover(SceneObject parent, Color color)
+    {
+        var cover = Add<Image>(parent, "Cover", Corner.Center, 0, 0);
+        (cover.Stretch, cover.Color) = (Vector2.One, color);
+        return cover;
+    }
+
+    internal static Panel Panel(SceneObject parent, string title, Vector2 corner, float x, float y, float width, float height)
+    {
+        var panel = Add<Panel>(parent, "Panel", corner, x, y, width, height);
+        panel._title = title;
+        return panel;
+    }
+
+    /// Runs to the left from a corner at the right.
+    internal static Label Text(SceneObject parent, string name, string text, Vector2 corner, float x, float y, Color? color = null)
+    {
+        var label = Add<Label>(parent, name, corner, x, y);
+        (label.Text, label.Align, label.Color) = (text, corner, color ?? Color.White);
+        return label;
+    }
+
+    /// Broken at the width.
+    internal static Label Page(SceneObject parent, string name, Vector2 corner, float x, float y, float width, float height)
+    {
+        var label = Add<Label>(parent, name, corner, x, y, width, height);
+        label.Wrap = true;
+        return label;
+    }
+
+    /// A line of a menu or list, which lights up with the focus and catches the pointer.
+    internal static Label Row(SceneObject parent, string name, string text, float x, float y, float width, float height)
+    {
+        var light = Add<RowLight>(parent, name, Corner.TopLeft, x, y, width, height);
+        light.CatchesPointer = true;
+        var label = Add<Label>(light.Object, "Text", Corner.Left, 0, 0, width, height);
+        (label.Text, label.Align, label.Color) = (text, Corner.Left, Tone.Faint);
+        light._label = label;
+        return label;
+    }
+
+    /// Between two arrows at the right end of a row.
+    internal static Label Value(Label row, string text, float width)
+    {
+        var label = Add<Label>(row.Object, "Value", Corner.Right, 0, 0, width, row.Size.Y);
+        (label.Text, label.Align, label.Color) = (text, Corner.Center, Tone.Faint);
+        Arrow("BtnLeft", '◄', Corner.Left);
+        Arrow("BtnRight", '►', Corner.Right);
+        return label;
+
+        void Arrow(string name, char sign, Vector2 corner)
+        {
+            var arrow = Add<Image>(label.Object, name, corner, 0, 0);
+            (arrow.Picture, arrow.Color) = (Font.Picture(sign), Tone.Signal);
+            arrow.Fit();
+        }
+    }
+
+    /// What stands in square brackets is shown as a key.
+    internal static Label Hints(SceneObject parent, string text, Vector2 corner, float x, float y)
+    {
+        var hints = Text(parent, "Hints", text, corner, x, y, Tone.Soft);
+        hints.ShowsKeys = true;
+        return hints;
+    }
+
+    /// Beside a scrolling list.
+    internal static (Image Track, Image Thumb) Ruler(SceneObject parent, Vector2 corner, float x, float y, float height)
+    {
+        var track = Add<Image>(parent, "Track", corner, x, y, 6, height);
+        track.Color = Tone.Raised;
+        var thumb = Add<Image>(parent, "Thumb", corner, x, y, 6, 40);
+        thumb.Color = Tone.Signal;
+        return (track, thumb);
+    }
+}
