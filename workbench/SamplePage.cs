@@ -27,7 +27,7 @@ internal static class SamplePage
         BuildPage(canvas, words);
         BuildList(canvas);
         Terminal.Hints(canvas, $"[E] {words[9]} | [TAB] {words[10]} | [◄/►] (2/3)", Corner.BottomLeft, 24, 14);
-        Terminal.Text(canvas, "Cash", "¢ 1250   12°C   §4", Corner.BottomRight, -24, 14, Tone.Amber);
+        Terminal.Text(canvas, "Cash", "¢ 1250   12°C   §4", Corner.BottomRight, -24, 14, Hue.Amber);
     }
 
     private static void BuildMenu(SceneObject canvas, string[] words)
@@ -47,23 +47,23 @@ internal static class SamplePage
         Terminal.Value(volume, "0.9", 110).Color = Color.White;
         Terminal.Value(Terminal.Row(panel, "Speed", words[4], 10, -192, 280, 20), "Русский", 110);
         var meter = Terminal.Add<Meter>(panel, "Meter", Corner.TopLeft, 10, -226, 130, 14);
-        (meter._value, meter.Color) = (0.63f, Tone.Signal);
+        (meter._value, meter.Color) = (0.63f, Hue.Signal);
         var low = Terminal.Add<Meter>(panel, "Low", Corner.TopRight, -10, -226, 130, 14);
-        (low._value, low.Color) = (0.15f, Tone.Alarm);
+        (low._value, low.Color) = (0.15f, Hue.Alarm);
         Terminal.Text(panel, "Life", "H45/100  A30/50", Corner.BottomLeft, 10, 24);
-        Terminal.Text(panel, "Alarm", "12mSv", Corner.BottomRight, -10, 24, Tone.Alarm);
+        Terminal.Text(panel, "Alarm", "12mSv", Corner.BottomRight, -10, 24, Hue.Alarm);
     }
 
     private static void BuildPage(SceneObject canvas, string[] words)
     {
         var panel = Terminal.Panel(canvas, words[0], Corner.TopRight, -24, -24, canvas.Get<Canvas>()!.Width - 368, 300).Object;
         panel.Get<Panel>()!._note = "2/3";
-        var big = Terminal.Text(panel, "Big", "0417", Corner.TopRight, -12, -30, Tone.Amber);
+        var big = Terminal.Text(panel, "Big", "0417", Corner.TopRight, -12, -30, Hue.Amber);
         big.FontSize = 32;
         var page = Terminal.Page(panel, "Page", Corner.TopLeft, 12, -74, panel.Get<Panel>()!.Size.X - 24, 120);
         (page.Text, page.Shown, page.Cursor) = (words[6], words[6].Length - 4, true);
         Terminal.Text(panel, "Open", "£ " + words[7], Corner.BottomLeft, 12, 52);
-        Terminal.Text(panel, "Done", "¥ " + words[8], Corner.BottomLeft, 12, 32, Tone.Soft);
+        Terminal.Text(panel, "Done", "¥ " + words[8], Corner.BottomLeft, 12, 32, Hue.Soft);
     }
 
     private static void BuildList(SceneObject canvas)
@@ -79,8 +79,8 @@ internal static class SamplePage
         var (_, thumb) = Terminal.Ruler(canvas, Corner.BottomLeft, 510, 48, 140);
         thumb.Position += new Vector2(0, 70);
         var stroke = Terminal.Add<Stroke>(canvas, "Stroke", Corner.Bottom, 80, 80);
-        (stroke.To, stroke.Color) = (new(90, 60), Tone.Signal);
-        var turned = Terminal.Text(canvas, "Turned", "x3", Corner.Bottom, 240, 100, Tone.Amber);
+        (stroke.To, stroke.Color) = (new(90, 60), Hue.Signal);
+        var turned = Terminal.Text(canvas, "Turned", "x3", Corner.Bottom, 240, 100, Hue.Amber);
         turned.Transform.LocalScale = new(2.6f, 2.6f, 1);
         turned.Transform.LocalAngles = new(0, 0, 12);
     }

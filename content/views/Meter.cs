@@ -10,7 +10,7 @@ internal sealed class Meter : Element
     {
         var area = brush.Area;
         float pixel = brush.Pixel, part = (area.Width - 4 * pixel) / 10;
-        brush.Frame(area, Tone.Line);
+        brush.Frame(area, Hue.Line);
         for (int i = 0; i < 10; i++)
         {
             float full = Math.Clamp(_value * 10 - i, 0, 1);

@@ -11,6 +11,6 @@ internal sealed class RowLight : Element
             return;
         var area = brush.Area;
         brush.Fill(area, Color.Parse("#1D5442"));
-        brush.Fill(area with { Max = new(area.Min.X + 3 * brush.Pixel, area.Max.Y) }, Tone.Signal);
+        brush.Fill(area with { Max = new(area.Min.X + 3 * brush.Pixel, area.Max.Y) }, Hue.Signal);
     }
 }

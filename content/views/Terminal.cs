@@ -47,8 +47,8 @@ internal static class Terminal
     {
         var light = Add<RowLight>(parent, name, Corner.TopLeft, x, y, width, height);
         light.CatchesPointer = true;
-        var label = Add<Label>(light.Object, "Text", Corner.Left, 0, 0, width, height);
-        (label.Text, label.Align, label.Color) = (text, Corner.Left, Tone.Faint);
+        var label = Add<Label>(light.Object, "Text", Corner.Right, 0, 0, width - 8, height);
+        (label.Text, label.Align, label.Color) = (text, Corner.Left, Hue.Faint);
         light._label = label;
         return label;
     }
@@ -56,8 +56,8 @@ internal static class Terminal
     /// Between two arrows at the right end of a row.
     internal static Label Value(Label row, string text, float width)
     {
-        var label = Add<Label>(row.Object, "Value", Corner.Right, 0, 0, width, row.Size.Y);
-        (label.Text, label.Align, label.Color) = (text, Corner.Center, Tone.Faint);
+        var label = Add<Label>(row.Object, "Value", Corner.Right, -4, 0, width, row.Size.Y);
+        (label.Text, label.Align, label.Color) = (text, Corner.Center, Hue.Faint);
         Arrow("BtnLeft", '◄', Corner.Left);
         Arrow("BtnRight", '►', Corner.Right);
         return label;
@@ -65,7 +65,7 @@ internal static class Terminal
         void Arrow(string name, char sign, Vector2 corner)
         {
             var arrow = Add<Image>(label.Object, name, corner, 0, 0);
-            (arrow.Picture, arrow.Color) = (Font.Picture(sign), Tone.Signal);
+            (arrow.Picture, arrow.Color) = (Font.Picture(sign), Hue.Signal);
             arrow.Fit();
         }
     }
@@ -73,7 +73,7 @@ internal static class Terminal
     /// What stands in square brackets is shown as a key.
     internal static Label Hints(SceneObject parent, string text, Vector2 corner, float x, float y)
     {
-        var hints = Text(parent, "Hints", text, corner, x, y, Tone.Soft);
+        var hints = Text(parent, "Hints", text, corner, x, y, Hue.Soft);
         hints.ShowsKeys = true;
         return hints;
     }
@@ -82,9 +82,9 @@ internal static class Terminal
     internal static (Image Track, Image Thumb) Ruler(SceneObject parent, Vector2 corner, float x, float y, float height)
     {
         var track = Add<Image>(parent, "Track", corner, x, y, 6, height);
-        track.Color = Tone.Raised;
+        track.Color = Hue.Raised;
         var thumb = Add<Image>(parent, "Thumb", corner, x, y, 6, 40);
-        thumb.Color = Tone.Signal;
+        thumb.Color = Hue.Signal;
         return (track, thumb);
     }
 }

@@ -1,7 +1,7 @@
 namespace Drossen.Content;
 
 /// The few colours of the company's terminals.
-internal static class Tone
+internal static class Hue
 {
     internal static readonly Color
         Ground = Color.Parse("#06100DF0"), Raised = Color.Parse("#122A22"), Line = Color.Parse("#2F6150"), Soft = Color.Parse("#7DB8A0"),
