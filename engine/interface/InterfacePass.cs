@@ -51,7 +51,7 @@ internal static class InterfacePass
     private static unsafe void Draw(Picture? picture, int start, int end, Target output)
     {
         var shader = picture == null ? _text : _picture;
-        var ink = picture == null ? _atlas : picture.Texture ??= new(picture.Width, picture.Height, Pixel.Color, picture.Pixels);
+        var ink = picture == null ? _atlas : picture.Texture;
         shader.Use();
         shader.Set("ink", ink, 0);
         shader.Set("inkSize", new Vector2(ink.Width, ink.Height));
