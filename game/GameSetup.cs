@@ -5,7 +5,9 @@ public static class GameSetup
 {
     public static void Run()
     {
+        DataFolder.Name = "DrossenFull";        // other editions have the same name with another last word, or none
         DefineLayers();
+        Bindings.Define(DefaultKeys.ALL);
     }
 
     /// Some sight masks are made of these numbers themselves: they leave out the layers below 4 only while the game's own lie from 8 up.

@@ -1,8 +1,24 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// What the player does, the same all through a frame. It comes from events alone, so a test or a robot is as good as a person.
 public static class Input
 {
+    /// From here on an axis counts as pressed, and down to here it stays so.
+    private const float PRESSED = 0.5f, STILL_PRESSED = 0.35f;
+    private const float DEAD_ZONE = 0.2f, FULL_TILT = 0.95f;
+    /// Pixels within a short while that show a hand on the mouse.
+    private const float MOUSE_USED = 12;
+
+    /// How the devices stand, their strongest value since the last frame, and what this frame sees: a tap between two frames counts.
+    private static readonly float[] _now = new float[KeyKinds.COUNT], _peak = new float[KeyKinds.COUNT], _value = new float[KeyKinds.COUNT];
+    private static bool[] _held = new bool[KeyKinds.COUNT], _heldBefore = new bool[KeyKinds.COUNT];
+    private static List<KeyPress> _keys = [], _nextKeys = [];
+    private static Vector2 _nextMouse, _nextMove;
+    private static float _mouseTravel;
+    private static bool _nextHasGamepad;
+
     /// The kind that was used last; a resting stick or a trembling mouse does not count.
     public static Controller LastController { get; private set; }
     public static bool HasGamepad { get; private set; }
@@ -10,39 +26,147 @@ public static class Input
     public static GameEvent<Controller> Disconnected { get; } = new();
 
     /// In this frame for the first time.
-    public static bool Pressed(string action) => false;
-    public static bool Held(string action) => false;
-    /// In this frame for the first time.
-    public static bool Released(string action) => false;
+    public static bool Pressed(string action) => IsAny(_held, action) && !IsAny(_heldBefore, action);
+    public static bool Held(string action) => IsAny(_held, action);
+    /// No longer, since this frame.
+    public static bool Released(string action) => !IsAny(_held, action) && IsAny(_heldBefore, action);
+
     /// From -1 to 1, not smoothed.
-    public static float Axis(string action) => 0;
+    public static float Axis(string action) => Math.Clamp(RawAxis(action), -1, 1);
+
     /// The same, but several steps of the wheel in one frame add up.
-    public static float RawAxis(string action) => 0;
+    public static float RawAxis(string action)
+    {
+        float sum = 0;
+        foreach (var binding in Bindings.Of(action))
+            sum += binding.IsNegative ? -_value[(int)binding.Key] : _value[(int)binding.Key];
+        return sum;
+    }
+
+    private static bool IsAny(bool[] held, string action)
+    {
+        foreach (var binding in Bindings.Of(action))
+            if (held[(int)binding.Key])
+                return true;
+        return false;
+    }
 
     /// The pointer in pixels of the window; y grows upward.
     public static Vector2 Mouse { get; private set; }
     /// Since the last frame.
     public static Vector2 MouseMoved { get; private set; }
-    public static bool MousePressed(Key button) => false;
-    public static bool MouseHeld(Key button) => false;
+    public static bool MousePressed(Key button) => IsNew(button);
+    public static bool MouseHeld(Key button) => _held[(int)button];
+
+    internal static bool IsNew(Key key) => _held[(int)key] && !_heldBefore[(int)key];
+
+    internal static bool IsTilted(Key key) => key.IsWholeAxis() && MathF.Abs(_value[(int)key]) > PRESSED;
 
     /// For typed lines: the keys that went down in this frame, in order, with repeats.
-    public static ReadOnlySpan<KeyPress> Keys => default;
+    public static ReadOnlySpan<KeyPress> Keys => CollectionsMarshal.AsSpan(_keys);
     /// The same as text, in small letters.
-    public static string Typed => "";
-
-    /// Motor 0 is the strong one, 1 the light one; level from 0 to 1.
-    public static void Vibrate(int motor, float level, float seconds) { }
+    public static string Typed { get; private set; } = "";
 
     /// As the player's own keyboard or gamepad has it.
-    public static string Label(Key key) => key.ToString();
+    public static string Label(Key key) => KeyLabels.Of(key);
+
+    /// Motor 0 is the strong one, 1 the light one; level from 0 to 1.
+    public static void Vibrate(int motor, float level, float seconds) => Gamepads.Vibrate(motor, level, seconds);
 
     /// An event of a device: 1 down, 0 up, or where the axis stands; for the wheel, its steps.
-    public static void Set(Key key, float value) { }
+    public static void Set(Key key, float value)
+    {
+        int i = (int)key;
+        if (key == Key.Wheel)
+            _peak[i] += value;
+        else
+        {
+            _now[i] = value;
+            _peak[i] = float.MaxMagnitude(_peak[i], value);
+        }
+    }
+
     /// A key went down, or repeats itself, on the player's own layout.
-    public static void Type(KeyPress press) { }
-    /// The pointer is here now.
-    public static void MoveMouse(Vector2 pixel) { }
+    public static void Type(KeyPress press) => _nextKeys.Add(press);
+
+    /// The pointer is here now; `moved` where the hand did not move it all the way from its last place.
+    public static void MoveMouse(Vector2 pixel, Vector2? moved = null)
+    {
+        _nextMove += moved ?? pixel - _nextMouse;
+        _nextMouse = pixel;
+    }
+
     /// A gamepad has come or gone.
-    public static void SetGamepad(bool connected) { }
+    public static void SetGamepad(bool connected) => _nextHasGamepad = connected;
+
+    /// All keys are up, as when the window is left.
+    internal static void Release() => Array.Clear(_now);
+
+    /// What has come in since the last frame becomes the state of this one.
+    internal static void Frame()
+    {
+        for (int i = 0; i < KeyKinds.COUNT; i++)
+        {
+            _value[i] = float.MaxMagnitude(_now[i], _peak[i]);
+            _peak[i] = 0;
+        }
+        Center(Key.LeftStickX, Key.LeftStickY);
+        Center(Key.RightStickX, Key.RightStickY);
+        Split(Key.LeftStickX, Key.LeftStickLeft, Key.LeftStickRight);
+        Split(Key.LeftStickY, Key.LeftStickDown, Key.LeftStickUp);
+        (_held, _heldBefore) = (_heldBefore, _held);
+        for (int i = 0; i < KeyKinds.COUNT; i++)
+            _held[i] = _value[i] > (_heldBefore[i] ? STILL_PRESSED : PRESSED);
+        (Mouse, MouseMoved, _nextMove) = (_nextMouse, _nextMove, default);
+        (_keys, _nextKeys) = (_nextKeys, _keys);
+        _nextKeys.Clear();
+        Typed = _keys.Count == 0 ? "" : string.Concat(_keys.Select(press => press.Key.Character()).Where(character => character != '\0'));
+        FindController();
+        KeyCapture.Frame();
+        if (HasGamepad != _nextHasGamepad)
+        {
+            HasGamepad = _nextHasGamepad;
+            (HasGamepad ? Connected : Disconnected).Dispatch(Controller.Gamepad);
+        }
+    }
+
+    /// A stick near its middle rests; the rest of its way counts from 0 to 1 in every direction alike.
+    private static void Center(Key x, Key y)
+    {
+        var tilt = new Vector2(_value[(int)x], _value[(int)y]);
+        float length = tilt.Length();
+        tilt *= length <= DEAD_ZONE ? 0 : Math.Min(1, (length - DEAD_ZONE) / (FULL_TILT - DEAD_ZONE)) / length;
+        (_value[(int)x], _value[(int)y]) = (tilt.X, tilt.Y);
+    }
+
+    private static void Split(Key axis, Key negative, Key positive)
+    {
+        _value[(int)negative] = Math.Max(0, -_value[(int)axis]);
+        _value[(int)positive] = Math.Max(0, _value[(int)axis]);
+    }
+
+    private static void FindController()
+    {
+        _mouseTravel = _mouseTravel * 0.8f + MouseMoved.Length();
+        if (_mouseTravel > MOUSE_USED || _value[(int)Key.Wheel] != 0)
+            LastController = Controller.Mouse;
+        for (var key = Key.None; (int)key < KeyKinds.COUNT; key++)
+            if (_held[(int)key] && !_heldBefore[(int)key] || IsTilted(key))
+                LastController = key.Controller();
+    }
+
+    internal static void Reset()
+    {
+        foreach (var values in (float[][])[_now, _peak, _value])
+            Array.Clear(values);
+        Array.Clear(_held);
+        Array.Clear(_heldBefore);
+        _keys.Clear();
+        _nextKeys.Clear();
+        Connected.Clear();
+        Disconnected.Clear();
+        (Mouse, MouseMoved, _nextMouse, _nextMove, _mouseTravel) = (default, default, default, default, 0);
+        (LastController, HasGamepad, _nextHasGamepad, Typed) = (Controller.None, false, false, "");
+        KeyCapture.Reset();
+    }
 }

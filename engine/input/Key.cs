@@ -10,7 +10,7 @@ public enum Key
     Semicolon = 51, Apostrophe, Backquote, Comma, Period, Slash, CapsLock,
     F1, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12,
     PrintScreen, ScrollLock, Pause, Insert, Home, PageUp, Delete, End, PageDown, Right, Left, Down, Up,
-    NumLock, PadDivide, PadMultiply, PadMinus, PadPlus, PadEnter, Pad1, Pad2, Pad3, Pad4, Pad5, Pad6, Pad7, Pad8, Pad9, Pad0, PadPeriod,
+    NumLock, KeypadDivide, KeypadMultiply, KeypadMinus, KeypadPlus, KeypadEnter, Keypad1, Keypad2, Keypad3, Keypad4, Keypad5, Keypad6, Keypad7, Keypad8, Keypad9, Keypad0, KeypadPeriod,
     LessThan,
     LeftControl = 224, LeftShift, LeftAlt, LeftSystem, RightControl, RightShift, RightAlt, RightSystem,
 
@@ -28,6 +28,8 @@ public enum Key
 public static class KeyKinds
 {
     internal const int COUNT = (int)Key.LeftStickUp + 1;
+    /// From Key.A on.
+    private const string CHARACTERS = "abcdefghijklmnopqrstuvwxyz1234567890\0\0\0\0 -=[]\\\0;'`,./";
 
     public static Controller Controller(this Key key) => key switch
     {
@@ -42,4 +44,16 @@ public static class KeyKinds
 
     /// An axis that swings both ways.
     internal static bool IsWholeAxis(this Key key) => key is Key.Wheel or >= Key.LeftStickX and <= Key.RightStickY;
+
+    internal static Key Of(char character) => CHARACTERS.IndexOf(character) is var i and >= 0 && character != '\0' ? Key.A + i : Key.None;
+
+    /// '\0' for those that write nothing.
+    internal static char Character(this Key key) => key switch
+    {
+        >= Key.A and <= Key.Slash => CHARACTERS[key - Key.A],
+        >= Key.Keypad1 and <= Key.Keypad0 => CHARACTERS[key - Key.Keypad1 + (Key.D1 - Key.A)],
+        Key.KeypadPeriod => '.',
+        Key.KeypadMinus => '-',
+        _ => '\0',
+    };
 }

@@ -3,21 +3,80 @@ namespace Engine;
 /// What to do when the captured key has other actions already. Replace takes it from them.
 public enum Conflict { Cancel, Add, Replace }
 
-/// Waits for the next key on a binding's controller, and gives it to the binding.
+/// Waits for the next key on a binding's controller, and gives it to the binding. One at a time: a new one ends the last.
 public sealed class KeyCapture
 {
+    private static KeyCapture? _waiting;
+    private Binding? _binding;
+    private double _end;
+
     /// In real seconds.
     public float Patience { get; set; } = 10;
-    public bool IsWaiting { get; private set; }
+    public bool IsWaiting => _waiting == this;
 
     /// The binding has its new key; not saved by itself.
     public Action<Binding>? OnCaptured { get; set; }
-    /// Nothing has changed: the conflict was answered so, or nothing came in time.
+    /// Nothing has changed: the conflict was answered so, the time is over, or the gamepad has gone.
     public Action? OnCancelled { get; set; }
     /// Asked when the key has other actions. Without an answer they share it.
     public Func<Key, Conflict>? OnConflict { get; set; }
 
-    public void Start(Binding binding) => IsWaiting = true;
+    public void Start(Binding binding)
+    {
+        _waiting = this;
+        _binding = binding;
+        _end = Time.RealNow + Patience;
+    }
 
-    public void Stop() => IsWaiting = false;
+    public void Stop()
+    {
+        if (IsWaiting)
+            _waiting = null;
+    }
+
+    internal static void Frame() => _waiting?.Listen(_waiting._binding!);
+
+    internal static void Reset() => _waiting = null;
+
+    private void Listen(Binding binding)
+    {
+        var key = Find(binding);
+        if (key != Key.None)
+            Take(binding, key);
+        else if (Time.RealNow >= _end || binding.Controller == Controller.Gamepad && !Input.HasGamepad)
+            Cancel();
+    }
+
+    /// Both ends of a stick for a binding that had them, else whatever goes down; sticks are no buttons here, they are never quite at rest.
+    private static Key Find(Binding binding)
+    {
+        bool axis = binding.Default.IsWholeAxis();
+        for (var key = Key.None + 1; (int)key < KeyKinds.COUNT; key++)
+            if (key.Controller() == binding.Controller && (axis ? Input.IsTilted(key) : !key.IsWholeAxis() && key < Key.LeftStickLeft && Input.IsNew(key)))
+                return key;
+        return Key.None;
+    }
+
+    private void Take(Binding binding, Key key)
+    {
+        var others = Bindings.Of(binding.Controller).Where(other => other != binding && other.Key == key).ToList();
+        var answer = others.Count > 0 && OnConflict != null ? OnConflict(key) : Conflict.Add;
+        if (answer == Conflict.Cancel)
+        {
+            Cancel();
+            return;
+        }
+        if (answer == Conflict.Replace)
+            foreach (var other in others)
+                other.Key = Key.None;
+        binding.Key = key;
+        Stop();
+        OnCaptured?.Invoke(binding);
+    }
+
+    private void Cancel()
+    {
+        Stop();
+        OnCancelled?.Invoke();
+    }
 }

@@ -1,8 +1,13 @@
+using System.Diagnostics;
+
 namespace Engine;
 
 /// One frame after the other; the same in a window, offscreen and headless.
 public static class Loop
 {
+    /// Frames a second where the screen sets the pace, in case it does not.
+    private const int FASTEST = 300;
+    private static readonly Stopwatch _clock = new();
     private static float _owed;
 
     internal static bool IsInStep { get; private set; }
@@ -15,19 +20,24 @@ public static class Loop
     /// Until the game quits or the player closes the window. Without a display it goes on unseen.
     public static void Run(string title)
     {
-        var clock = System.Diagnostics.Stopwatch.StartNew();
+        Window.Open(title);
+        _clock.Restart();
         while (!IsQuitting)
         {
-            float seconds = (float)clock.Elapsed.TotalSeconds;
-            clock.Restart();
+            Window.Poll();
+            float seconds = (float)_clock.Elapsed.TotalSeconds;
+            _clock.Restart();
             Frame(seconds);
-            Thread.Sleep(15);
+            Window.Show();
+            Pace.Wait(Display.IsSynchronous ? FASTEST : Display.FrameRate);
         }
+        Window.Close();
     }
 
     public static void Frame(float realSeconds)
     {
         Time.Advance(realSeconds);
+        Input.Frame();
         HookLists.Merge();
         HookLists.Start.CallOnce();
         StepPhysics();
@@ -41,7 +51,9 @@ public static class Loop
         Routines.Resume(Routine.Phase.EndOfFrame);
         Destruction.Carry();
         Routines.Sweep();
-        Scenes.Change();
+        if (Scenes.Change())
+            _clock.Restart();       // the time it took to load is no time of the game
+        Preferences.Save();
     }
 
     /// 50 steps a real second at any time scale above 0; none at 0.
@@ -75,6 +87,7 @@ public static class Loop
         Log.Reset();
         Particles.Reset();
         Audio.Reset();
+        Input.Reset();
         _owed = 0;
         IsQuitting = false;
     }

@@ -1,9 +1,39 @@
+using static SDL.SDL3;
+
 namespace Engine;
 
 /// The system's pointer over the window.
-public static class Cursor
+public static unsafe class Cursor
 {
-    public static bool Visible { get; set; } = true;
+    public static bool Visible
+    {
+        get;
+        set
+        {
+            field = value;
+            Apply();
+        }
+    } = true;
+
     /// It can't leave the window while that is in use.
-    public static bool Confined { get; set; }
+    public static bool Confined
+    {
+        get;
+        set
+        {
+            field = value;
+            Apply();
+        }
+    }
+
+    internal static void Apply()
+    {
+        if (!Window.IsOpen)
+            return;
+        if (Visible)
+            SDL_ShowCursor();
+        else
+            SDL_HideCursor();
+        SDL_SetWindowMouseGrab(Window.Handle, Confined);
+    }
 }

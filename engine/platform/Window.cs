@@ -1,0 +1,129 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// The game's window, its graphics context and the events of all devices. What this machine lacks is told once, and the game goes on without it.
+internal static unsafe class Window
+{
+    internal static SDL_Window* Handle { get; private set; }
+    internal static bool IsOpen => Handle != null;
+    private static SDL_GLContextState* _context;
+    private static bool _hasFocus;
+
+    internal static void Open(string title)
+    {
+        try
+        {
+            if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            {
+                Log.Warn($"There is no display, the game goes on unseen: {SDL_GetError()}");
+                return;
+            }
+        }
+        catch (DllNotFoundException e)
+        {
+            Log.Warn($"There is no window library for this system, the game goes on unseen: {e.Message}");
+            return;
+        }
+        Gamepads.Start();
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
+        var (width, height) = Display.WindowSize();
+        const SDL_WindowFlags FLAGS = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        Handle = SDL_CreateWindow(title, width, height, FLAGS | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        if (Handle != null)
+            _context = SDL_GL_CreateContext(Handle);
+        if (_context != null)
+            Gpu.Start(name => SDL_GL_GetProcAddress(name));
+        else
+            Gpu.Lose($"OpenGL 3.3 is missing, {SDL_GetError()}");
+        if (Handle == null && (Handle = SDL_CreateWindow(title, width, height, FLAGS)) == null)
+            return;
+        _hasFocus = true;
+        Display.Open();
+        Cursor.Apply();
+    }
+
+    internal static void Close()
+    {
+        if (!IsOpen)
+            return;
+        Gpu.Stop();
+        Gamepads.Stop();
+        if (_context != null)
+            SDL_GL_DestroyContext(_context);
+        SDL_DestroyWindow(Handle);
+        _context = null;
+        Handle = null;
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    /// What the frame has drawn is seen.
+    internal static void Show()
+    {
+        if (_context != null)
+            SDL_GL_SwapWindow(Handle);
+    }
+
+    /// Takes in what has happened since the last frame. Waits here while another window is in use, if the player wants that.
+    internal static void Poll()
+    {
+        if (Handle == null)
+            return;
+        SDL_Event e;
+        while (SDL_PollEvent(&e) || !_hasFocus && !Display.RunInBackground && !Loop.IsQuitting && SDL_WaitEvent(&e))
+            Take(e);
+        Gamepads.Frame();
+    }
+
+    private static void Take(in SDL_Event e)
+    {
+        switch (e.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+                Loop.Quit();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                _hasFocus = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                _hasFocus = false;
+                Input.Release();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+                Display.Measure();
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP:
+                Take(e.key);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                float density = SDL_GetWindowPixelDensity(Handle);
+                Input.MoveMouse(new Vector2(e.motion.x * density, Display.Height - e.motion.y * density), new Vector2(e.motion.xrel, -e.motion.yrel) * density);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
+                if (e.button.button is >= 1 and <= 5)
+                    Input.Set(Key.MouseLeft + e.button.button - 1, e.button.down ? 1 : 0);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                Input.Set(Key.Wheel, e.wheel.y);
+                break;
+            default:
+                Gamepads.Take(e);
+                break;
+        }
+    }
+
+    private static void Take(in SDL_KeyboardEvent e)
+    {
+        var place = (Key)e.scancode;
+        if (place >= Key.MouseLeft)
+            return;
+        if (!e.repeat)
+            Input.Set(place, e.down ? 1 : 0);
+        if (e.down)
+            Input.Type(new(KeyKinds.Of((char)e.key) is var written and not Key.None ? written : place, e.repeat));
+    }
+}

@@ -1,0 +1,55 @@
+namespace Drossen.Tests.Engine;
+
+/// The player's files must outlive every crash.
+[Collection("one game at a time")]
+public class DataFolderTests
+{
+    private readonly string _folder;
+
+    public DataFolderTests()
+    {
+        OwnFolder.UseNew();
+        _folder = DataFolder.Path;
+    }
+
+    [Fact]
+    public void A_file_is_replaced_whole_or_not_at_all()
+    {
+        Assert.Null(DataFolder.Read("save.json"));
+        Assert.True(DataFolder.Write("/save.json", "first ключ"));
+        Assert.Equal("first ключ", DataFolder.Read("save.json"));
+        Directory.CreateDirectory(Path.Combine(_folder, "save.json.new"));       // the draft can't be written
+        Assert.False(DataFolder.Write("save.json", "second"));
+        Assert.Equal("first ключ", DataFolder.Read("save.json"));
+        Directory.Delete(Path.Combine(_folder, "save.json.new"));
+        Assert.True(DataFolder.Write("save.json", "2"));
+        Assert.Equal(["save.json"], Directory.GetFiles(_folder).Select(Path.GetFileName));
+        Assert.True(DataFolder.Delete("save.json"));
+        Assert.False(DataFolder.Exists("save.json"));
+    }
+
+    [Fact]
+    public void Preferences_last_and_damaged_ones_start_anew()
+    {
+        Preferences.Set("volume", 0.7f);
+        Preferences.Set("language", "EN\n\"");
+        Preferences.Set("mode", 3);
+        Loop.Frame(0.016f);
+        Reopen();
+        Assert.Equal((0.7f, "EN\n\"", 3, true, false), (Preferences.GetFloat("volume"), Preferences.GetString("language"), Preferences.GetInt("mode"), Preferences.Has("mode"), Preferences.Has("x")));
+        DataFolder.Write("preferences.json", "{\"entries\":[{");
+        Reopen();
+        Assert.Equal((false, 5), (Preferences.Has("mode"), Preferences.GetInt("mode", 5)));
+        Preferences.Set("mode", 1);
+        Preferences.Save();
+        Reopen();
+        Assert.Equal(1, Preferences.GetInt("mode"));
+    }
+
+    private void Reopen()
+    {
+        OwnFolder.UseNew();
+        Preferences.Has("");
+        DataFolder.Use(_folder);
+    }
+}
