@@ -1,23 +1,13 @@
-using SDL;
-using static SDL.SDL3;
-
 namespace Drossen.Workbench;
 
 /// Draws into a picture, with no display.
-internal static unsafe class Studio
+internal static class Studio
 {
     /// `size` is written as 1280x720.
     internal static void Open(string? size)
     {
-        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new InvalidOperationException(SDL_GetError());
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
-        var window = SDL_CreateWindow("workbench", 64, 64, SDL_WindowFlags.SDL_WINDOW_OPENGL);
-        if (window == null || SDL_GL_CreateContext(window) == null || !Gpu.Start(name => SDL_GL_GetProcAddress(name)))
-            throw new InvalidOperationException($"There is no OpenGL here: {SDL_GetError()}");
+        if (!Window.OpenUnseen())
+            throw new InvalidOperationException("There is no OpenGL here.");
         int[] sides = [.. (size ?? "1280x720").Split('x').Select(int.Parse)];
         Drawing.Output = new(sides[0], sides[1], Pixel.Color);
         (Display.Width, Display.Height) = (sides[0], sides[1]);

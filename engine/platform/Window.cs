@@ -13,38 +13,59 @@ internal static unsafe class Window
 
     internal static void Open(string title)
     {
+        if (!Start(""))
+            return;
+        Gamepads.Start();
+        var (width, height) = Display.WindowSize();
+        const SDL_WindowFlags FLAGS = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        Create(title, width, height, FLAGS);
+        if (Handle == null)
+            Handle = SDL_CreateWindow(title, width, height, FLAGS);       // an unseen game can still be heard and closed
+        _hasFocus = true;
+        Display.Open();
+        Cursor.Apply();
+    }
+
+    /// Graphics without a window, for pictures that nobody watches being made. False where there is no driver for it.
+    internal static bool OpenUnseen()
+    {
+        if (!Gpu.IsReady && Start("offscreen"))
+            Create("", 64, 64, SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+        return Gpu.IsReady;
+    }
+
+    private static bool Start(string driver)
+    {
+        string lack;
         try
         {
-            if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            {
-                Log.Warn($"There is no display, the game goes on unseen: {SDL_GetError()}");
-                return;
-            }
+            if (driver != "")
+                SDL_SetHint(SDL_HINT_VIDEO_DRIVER, driver);
+            if (SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+                return true;
+            lack = SDL_GetError() ?? "no driver";
         }
         catch (DllNotFoundException e)
         {
-            Log.Warn($"There is no window library for this system, the game goes on unseen: {e.Message}");
-            return;
+            lack = e.Message;
         }
-        Gamepads.Start();
+        Log.Warn($"There is no display, the game goes on unseen: {lack}");
+        return false;
+    }
+
+    private static void Create(string title, int width, int height, SDL_WindowFlags flags)
+    {
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
-        var (width, height) = Display.WindowSize();
-        const SDL_WindowFlags FLAGS = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        Handle = SDL_CreateWindow(title, width, height, FLAGS | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        Handle = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
         if (Handle != null)
             _context = SDL_GL_CreateContext(Handle);
         if (_context != null)
             Gpu.Start(name => SDL_GL_GetProcAddress(name));
         else
-            Gpu.Lose($"OpenGL 3.3 is missing, {SDL_GetError()}");
-        if (Handle == null && (Handle = SDL_CreateWindow(title, width, height, FLAGS)) == null)
-            return;
-        _hasFocus = true;
-        Display.Open();
-        Cursor.Apply();
+            Gpu.Lose(SDL_GetError() ?? "no OpenGL 3.3");
     }
 
     internal static void Close()
