@@ -1,0 +1,56 @@
+namespace Drossen;
+
+/// Takes over what was played in another edition ("Prologue" or "Demo"), whose folder stands beside ours. Its files are only read.
+public static class DemoPrologueLoadManager
+{
+    public static bool OtherSaveFileExists(string version) => DataFolder.Exists(Other(version, SaveManager.GAME_FILE));
+    public static bool OtherUnlockedItemsFileExists(string version) => DataFolder.Exists(Other(version, SaveManager.UNLOCKED_ITEMS_FILE));
+    public static bool OtherSingleRunStatsFileExists(string version) => DataFolder.Exists(Other(version, SingleRunStatsManager.FILE));
+
+    public static void InjectOtherSaveFile(string version)
+    {
+        if (Read<SaveGameDataVO>(version, SaveManager.GAME_FILE) is not { } saved)
+            return;
+        GameData.saveGameData = saved;
+        if (HasKilledZuze(version))
+            saved.level = 2;
+        GameData.date = SaveManager.ReadDate(saved.serializedDate);
+        SaveManager.SaveGame();
+    }
+
+    public static bool HasKilledZuze(string version) => Read<DefeatedBossesDataVO>(version, SaveManager.DEFEATED_BOSSES_FILE)?.bosses.Contains("Zuze") == true;
+
+    public static void InjectOtherUnlockedItemsFile(string version)
+    {
+        if (Read<UnlockedItemsDataVO>(version, SaveManager.UNLOCKED_ITEMS_FILE) is not { } unlocked)
+            return;
+        GameData.unlockedItemsData = unlocked;
+        SaveManager.SaveUnlockedItems();
+    }
+
+    public static void InjectOtherSingleRunStatsFile(string version)
+    {
+        if (Read<SingleRunStatsDataVO>(version, SingleRunStatsManager.FILE) is not { } stats)
+            return;
+        GameData.singleRunStatsData = stats;
+        SingleRunStatsManager.SaveStats(ignoreAccuracyDivider: true);
+    }
+
+    /// Editions differ in one word of their folder's own name.
+    private static string Other(string version, string file) =>
+        $"../{Path.GetFileName(DataFolder.Path).Replace("Full", version == "Prologue" ? "" : version)}/{file}";
+
+    /// None where it is missing or damaged: this edition then starts as if there were no other.
+    private static T? Read<T>(string version, string file) where T : class
+    {
+        try
+        {
+            return DataFolder.Read(Other(version, file)) is { } text ? SavedFiles.Parse<T>(text) : null;
+        }
+        catch (JsonException e)
+        {
+            Log.Warn($"{version} {file}: {e.Message}");
+            return null;
+        }
+    }
+}

@@ -1,0 +1,99 @@
+using static Drossen.InventoryLootItemVO;
+
+namespace Drossen;
+
+/// What a dead volunteer leaves for the next one. The items are the inventory's own records.
+public static partial class SaveManager
+{
+    private const int MIN_CASH = 2;
+    private static readonly string[] GRANTED = ["RANGED/GADGET", "MELEE", "CONSUMABLES", "AMMO"];
+    private static readonly string[] PROBABILITIES = ["rangedsGadgetsProbability", "meleeWeaponsProbability", "consumablesProbability", "ammoProbability"];
+
+    private readonly record struct Recovery(float MinCash, float MaxCash, float MinAmmo, float MaxAmmo, float Bonus, int Upgrades, int Weapons);
+
+    private static Recovery RecoveryRules => GameData.difficulty switch
+    {
+        GameData.DIFFICULTIES.MEDIUM => new(0.4f, 0.6f, 0.5f, 0.7f, 0.4f, 7, 2),
+        GameData.DIFFICULTIES.HARD => new(0.3f, 0.4f, 0.4f, 0.55f, 0.25f, 5, 1),
+        GameData.DIFFICULTIES.NIGHTMARE or GameData.DIFFICULTIES.NEW_GAME_PLUS or GameData.DIFFICULTIES.IRON_MAN => new(0.15f, 0.2f, 0.35f, 0.45f, 0.15f, 3, 1),
+        _ => new(0.7f, 0.85f, 0.65f, 0.85f, 0.6f, 10, 2),
+    };
+
+    /// Masks, lamps and radios go with their owner.
+    private static bool NonRecoverableGadget(InventoryLootItemVO vo) =>
+        vo.id is "SpecialGasMaskGadget" or "FlashlightDroneGadget" or "PortableRadio0Gadget" or "PortableRadio1Gadget" or "PortableRadio2Gadget";
+
+    private static List<InventoryLootItemVO> Carried(params ITEM_TYPE[] types) =>
+        GameData.saveGameData.inventoryItems.FindAll(item => types.Contains(item.itemType) && !NonRecoverableGadget(item));
+
+    internal static List<InventoryLootItemVO> GenerateFullPreviousDeadBodyStuff()
+    {
+        List<InventoryLootItemVO> stuff = [];
+        if (GameData.sessionCash >= MIN_CASH)
+            stuff.Add(new(ITEM_TYPE.LOOTABLE_CASH, "LootableCash", GameData.sessionCash));
+        stuff.AddRange(Carried(ITEM_TYPE.SHOOTING_WEAPON, ITEM_TYPE.GADGET));
+        stuff.AddRange(Carried(ITEM_TYPE.MELEE_WEAPON));
+        stuff.AddRange(Carried(ITEM_TYPE.CONSUMABLE));
+        stuff.AddRange(Carried(ITEM_TYPE.AMMO));
+        stuff.AddRange(GameData.saveGameData.upgradedStats);
+        return stuff;
+    }
+
+    internal static List<InventoryLootItemVO> GeneratePartialPreviousDeadBodyStuff()
+    {
+        var rules = RecoveryRules;
+        List<InventoryLootItemVO> stuff = [];
+        if (GameData.sessionCash >= MIN_CASH)
+        {
+            int cash = (int)MathF.Ceiling(Rng.Range(rules.MinCash, rules.MaxCash) * GameData.sessionCash);
+            Log.Info($"recover {cash}$");
+            stuff.Add(new(ITEM_TYPE.LOOTABLE_CASH, "LootableCash", cash));
+        }
+
+        float[] chances = RecoveryChances(rules.Bonus);
+        foreach (var item in Drawn(chances[0], ITEM_TYPE.SHOOTING_WEAPON, ITEM_TYPE.GADGET).Take(rules.Weapons))
+        {
+            if (item.itemType == ITEM_TYPE.GADGET)
+                item.amount = 1;
+            stuff.Add(item);
+        }
+        stuff.AddRange(Drawn(chances[1], ITEM_TYPE.MELEE_WEAPON).Take(1));
+        stuff.AddRange(Drawn(chances[2], ITEM_TYPE.CONSUMABLE).Take(1));
+        foreach (var item in Drawn(chances[3], ITEM_TYPE.AMMO).Take(1))
+        {
+            item.amount = (int)MathF.Ceiling(Rng.Range(rules.MinAmmo, rules.MaxAmmo) * item.amount);
+            stuff.Add(item);
+        }
+        Misc.Shuffle(GameData.saveGameData.upgradedStats);
+        stuff.AddRange(GameData.saveGameData.upgradedStats.Take(rules.Upgrades));
+        return stuff;
+    }
+
+    /// One kind is granted, the others as the level and the difficulty say.
+    private static float[] RecoveryChances(float bonus)
+    {
+        var level = GameData.levelData ?? new();
+        float[] chances =
+        [
+            level.previousDeadBodyRangedsGadgetsProbability, level.previousDeadBodyMeleeWeaponsProbability,
+            level.previousDeadBodyConsumablesProbability, level.previousDeadBodyAmmoProbability,
+        ];
+        int granted = Rng.Range(0, chances.Length);
+        chances[granted] = 1;
+        Log.Info($"GRANTED PROB {GRANTED[granted]}");
+        for (int i = 0; i < chances.Length; i++)
+        {
+            chances[i] = MathF.Min(1, chances[i] + bonus);
+            Log.Info($"{PROBABILITIES[i]} {chances[i]}");
+        }
+        return chances;
+    }
+
+    /// Shuffled; nothing where the draw fails.
+    private static List<InventoryLootItemVO> Drawn(float chance, params ITEM_TYPE[] types)
+    {
+        var items = Carried(types);
+        Misc.Shuffle(items);
+        return Rng.Value < chance ? items : [];
+    }
+}

@@ -1,0 +1,87 @@
+namespace Drossen;
+
+/// The saved records but for the run's statistics. Nothing is written by itself: whoever changes a record asks for it.
+public static partial class SaveManager
+{
+    internal const string GAME_FILE = "drossensavedata.json", UNLOCKED_ITEMS_FILE = "drossenunlockeditemsdata.json", DEFEATED_BOSSES_FILE = "dftbss.json";
+    private const string PERSISTENT_ACH_FILE = "prstachdat.json", COMPENDIUM_PROGRESS_FILE = "cmpprogdata.json";
+
+    public static bool SaveFileExists() => DataFolder.Exists(GAME_FILE);
+    public static bool UnlockedItemsFileExists() => DataFolder.Exists(UNLOCKED_ITEMS_FILE);
+
+    public static void SaveGame() => SavedFiles.Write(GAME_FILE, GameData.saveGameData);
+    public static void SaveUnlockedItems() => SavedFiles.Write(UNLOCKED_ITEMS_FILE, GameData.unlockedItemsData);
+    public static void SaveDefeatedBosses() => SavedFiles.Write(DEFEATED_BOSSES_FILE, GameData.defeatedBossesData ??= new());
+    public static void SavePersistentAchData() => SavedFiles.Write(PERSISTENT_ACH_FILE, GameData.persistentAchData);
+    public static void SaveCompendiumProgressData() => SavedFiles.Write(COMPENDIUM_PROGRESS_FILE, GameData.compendiumProgressData);
+
+    /// Where there is no usable file a first run begins.
+    public static void LoadSaveGameData()
+    {
+        if (SavedFiles.Read<SaveGameDataVO>(GAME_FILE, nameof(LoadSaveGameData)) is { } saved)
+        {
+            GameData.saveGameData = saved;
+            GameData.date = ReadDate(saved.serializedDate);
+        }
+        else
+        {
+            BeginRun(new());
+            SaveGame();
+        }
+        CopyPlayerStatsInSession();
+    }
+
+    public static void LoadUnlockedItems()
+    {
+        Load(ref GameData.unlockedItemsData, UNLOCKED_ITEMS_FILE, nameof(LoadUnlockedItems));
+        SteamAchievementsManager.Instance.FixUnlockedItemsDupes();
+    }
+
+    public static void LoadDefeatedBosses() => Load(ref GameData.defeatedBossesData!, DEFEATED_BOSSES_FILE, nameof(LoadDefeatedBosses));
+    public static void LoadPersistentAchData() => Load(ref GameData.persistentAchData, PERSISTENT_ACH_FILE, nameof(LoadPersistentAchData));
+    public static void LoadCompendiumProgressData() => Load(ref GameData.compendiumProgressData, COMPENDIUM_PROGRESS_FILE, nameof(LoadCompendiumProgressData));
+
+    private static void Load<T>(ref T record, string file, string loader) where T : class, new()
+    {
+        if (SavedFiles.Read<T>(file, loader) is { } saved)
+            record = saved;
+        else
+            SavedFiles.Write(file, record = new());
+    }
+
+    /// The Delete operations leave a new record in the file.
+    public static void DeleteDefeatedBossesData()
+    {
+        GameData.defeatedBossesData = new();
+        SaveDefeatedBosses();
+    }
+
+    public static void DeletePersistentAchData()
+    {
+        GameData.persistentAchData = new();
+        SavePersistentAchData();
+    }
+
+    public static void DeleteCompendiumProgressData()
+    {
+        GameData.compendiumProgressData = new();
+        SaveCompendiumProgressData();
+    }
+
+    public static void TransferPlayerStatsForSave() => GameData.sessionPlayerStats.CopyTo(GameData.saveGameData.playerStats);
+
+    public static void CopyPlayerStatsInSession() => GameData.saveGameData.playerStats.CopyTo(GameData.sessionPlayerStats = new());
+
+    /// What is no date counts as the first day of the run.
+    internal static DateTime ReadDate(DateVO date)
+    {
+        try
+        {
+            return Misc.DateVOToDate(date);
+        }
+        catch (ArgumentOutOfRangeException)
+        {
+            return GetStartDate();
+        }
+    }
+}

@@ -1,0 +1,34 @@
+namespace Drossen;
+
+/// The statistics of the current run.
+public static class SingleRunStatsManager
+{
+    internal const string FILE = "sssd.json";
+
+    public static bool SingleRunStatsFileExists() => DataFolder.Exists(FILE);
+
+    public static void LoadStats()
+    {
+        if (SavedFiles.Read<SingleRunStatsDataVO>(FILE, nameof(LoadStats)) is { } saved)
+        {
+            GameData.singleRunStatsData = saved;
+            return;
+        }
+        GameData.singleRunStatsData = new();
+        SaveStats(ignoreAccuracyDivider: false);
+    }
+
+    /// Each level adds one sample of its accuracy and then calls this once, which counts it.
+    public static void SaveStats(bool ignoreAccuracyDivider)
+    {
+        if (!ignoreAccuracyDivider)
+            GameData.singleRunStatsData.newAccuracyDivider++;
+        SavedFiles.Write(FILE, GameData.singleRunStatsData);
+    }
+
+    public static void DeleteStats()
+    {
+        GameData.singleRunStatsData = new();
+        SaveStats(ignoreAccuracyDivider: true);
+    }
+}
