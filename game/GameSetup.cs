@@ -5,7 +5,8 @@ public static class GameSetup
 {
     public static void Run()
     {
-        DataFolder.Name = "DrossenFull";        // other editions have the same name with another last word, or none
+        // the other editions look for each other's folders by this one word
+        DataFolder.Name = GameData.PROLOGUE ? "Drossen" : "DrossenFull";
         DefineLayers();
         Bindings.Define(DefaultKeys.ALL);
     }

@@ -6,6 +6,7 @@ public static class Misc
     public enum RESOLUTION_RATIO { SIXTEEN_BY_NINE, SIXTEEN_BY_TEN, TWENTYONE_BY_NINE }
 
     private const string RANDOM_CHARS = "abcdefghijlmopqrstuvwxyz__??";
+    private static readonly Dictionary<AudioSource, float> _activeAudioSources = [];
 
     /// One draw for each element, the last one included: seeded results rely on it.
     public static void Shuffle<T>(IList<T> source)
@@ -61,6 +62,33 @@ public static class Misc
 
     public static void ChangeLayer(SceneObject go, int layer) => go.SetLayerBelow(layer);
 
+    /// All below it, itself left alone.
+    public static void ShowHideMeshRenderer(SceneObject go, bool show)
+    {
+        foreach (var renderer in go.AllBelow<Renderer>(inactive: true))
+            if (renderer.Object != go)
+                renderer.Enabled = show;
+    }
+
+    /// While a full-screen view is open; what starts to play meanwhile keeps its volume.
+    public static void MuteExistingAudioClips()
+    {
+        _activeAudioSources.Clear();
+        foreach (var source in Audio.Sources)
+            _activeAudioSources[source] = source.Volume;
+        foreach (var source in _activeAudioSources.Keys)
+            source.Volume = 0;
+    }
+
+    public static void UnmuteExistingAudioClips()
+    {
+        foreach (var (source, volume) in _activeAudioSources)
+            if (IsAlive(source))
+                source.Volume = volume;
+    }
+
+    public static void ClearAudioSources() => _activeAudioSources.Clear();
+
     /// Filler for what is still locked; nothing of the content is in it but its length.
     public static string Encrypt(string content)
     {
@@ -70,5 +98,44 @@ public static class Misc
             for (int i = 0; i < text.Length; i++)
                 text[i] = RANDOM_CHARS[Rng.Range(0, RANDOM_CHARS.Length)];
         });
+    }
+
+    /// The key of the daily challenge: it changes with the UTC day, depends on the time zone, and is as coarse as a single-precision number.
+    public static int GetDailyTimestampInSeconds()
+    {
+        var now = GameData.STEAM_VERSION ? DateTime.UnixEpoch.AddSeconds(IStorefront.Current!.ServerTime) : DateTime.UtcNow;
+        var midnight = DateTime.SpecifyKind(now.Date.AddDays(-1), DateTimeKind.Unspecified);
+        float seconds = new DateTimeOffset(midnight, TimeZoneInfo.Local.GetUtcOffset(midnight)).ToUnixTimeSeconds();
+        return (int)MathF.Min(seconds, 2147483648);
+    }
+
+    /// The class of the screen's shape; what is none of them counts as 16:9.
+    public static RESOLUTION_RATIO GetResolutionRatio()
+    {
+        float ratio = (float)Display.Width / Display.Height;
+        if (Tolerance(ratio, 16f / 9, 0.1f))
+            return RESOLUTION_RATIO.SIXTEEN_BY_NINE;
+        if (Tolerance(ratio, 16f / 10, 0.1f))
+            return RESOLUTION_RATIO.SIXTEEN_BY_TEN;
+        return Tolerance(ratio, 21f / 9, 0.1f) ? RESOLUTION_RATIO.TWENTYONE_BY_NINE : RESOLUTION_RATIO.SIXTEEN_BY_NINE;
+    }
+
+    /// A weapon counts when it is found for the first time in any run.
+    public static void CheckFoundWeaponsAchievements(InventoryLootItemVO item)
+    {
+        if (item.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON)
+            CountFirstTime(GameData.persistentAchData.foundShootingWeapons, item.id, SteamAchievementsManager.Stat_FoundShooting);
+        else if (item.itemType == InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON)
+            CountFirstTime(GameData.persistentAchData.foundMeleeWeapons, item.id, SteamAchievementsManager.Stat_FoundMelee);
+    }
+
+    /// Raises the statistic once for each id in the player's whole history. The list is one of the persistent achievement data.
+    public static void CountFirstTime(List<string> ids, string id, string stat)
+    {
+        if (ids.Contains(id))
+            return;
+        ids.Add(id);
+        SaveManager.SavePersistentAchData();
+        SteamAchievementsManager.Instance.IncreaseStat(stat, 1);
     }
 }

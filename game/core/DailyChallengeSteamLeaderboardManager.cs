@@ -1,0 +1,41 @@
+namespace Drossen;
+
+/// The score of the day. Each entry tells its day, and only today's are listed.
+public sealed class DailyChallengeSteamLeaderboardManager() : LeaderboardClient<DailyChallengeHighScoresEntryVO>("DCHighscores")
+{
+    private int _timestampInSeconds;
+
+    public static DailyChallengeSteamLeaderboardManager Instance { get; } = new();
+
+    private protected override int[] FirstDetails => [Misc.GetDailyTimestampInSeconds()];
+    private protected override void UploadFirstEntry() => UploadScore(0);
+
+    private protected override void Remember(LeaderboardEntry own)
+    {
+        base.Remember(own);
+        _timestampInSeconds = own.Details[0];
+    }
+
+    /// The first score of a day replaces an older day's, however good that was.
+    public void UploadScore(int score)
+    {
+        int today = Misc.GetDailyTimestampInSeconds();
+        if (_timestampInSeconds < today)
+            _timestampInSeconds = today;
+        else
+            score = Math.Max(score, HighestScore);
+        Board?.Upload(score, [today], stored =>
+        {
+            bool newRecord = stored != HighestScore;
+            HighestScore = stored;
+            EventManager.OnDailyChallengeUploadScoreComplete.Dispatch(newRecord);
+        });
+    }
+
+    public void GetWholeLeaderboard() => GetEntries(0, GetEntriesCount());
+
+    private protected override bool IsListed(LeaderboardEntry entry) => entry.Details[0] == Misc.GetDailyTimestampInSeconds();
+    private protected override DailyChallengeHighScoresEntryVO ToRow(LeaderboardEntry entry) => new(entry.Rank, entry.UserName, entry.Score, entry.Details[0]);
+}
+
+public sealed record DailyChallengeHighScoresEntryVO(int index, string username, int score, int dailyTimestamp);

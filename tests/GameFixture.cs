@@ -1,0 +1,44 @@
+namespace Drossen.Tests;
+
+/// A fresh game: the shipped catalogs, English texts, and a data folder of its own.
+public abstract class GameFixture : IDisposable
+{
+    protected string Folder { get; } = Directory.CreateTempSubdirectory("drossen").FullName;
+    protected List<string> Warnings { get; } = [];
+
+    protected GameFixture()
+    {
+        Loop.Reset();
+        DataFolder.Use(Path.Combine(Folder, "DrossenFull"));
+        Log.Written += Listen;
+        GameData.STEAM_VERSION = false;
+        GameData.locale = Read<Locale>("LocaleEN");
+        GameData.levelsListData = Read<LevelsListData>("Levels");
+        GameData.weaponsData = Read<WeaponsData>("Weapons");
+        GameData.ammoData = Read<AmmoData>("Ammo");
+        GameData.gadgetsData = Read<GadgetsData>("Gadgets");
+        GameData.abilitiesData = Read<AbilitiesData>("Abilities");
+        GameData.consumablesData = Read<ConsumablesData>("Consumables");
+        GameData.keyItemsData = Read<KeyItemsData>("KeyItems");
+        GameData.itemsData = Read<ItemsData>("Items");
+        GameData.compendiumData = Read<CompendiumData>("Compendium");
+        GameData.gameplayModifiersData = Read<GameplayModifiersData>("GameplayModifiers");
+        GameData.levelData = null!;
+        GameData.sessionCash = 0;
+    }
+
+    protected static T Read<T>(string name) where T : class => Json.Read<T>(Resources.Text("Json/" + name)!);
+
+    private void Listen(LogLevel level, string text)
+    {
+        if (level == LogLevel.Warning)
+            Warnings.Add(text);
+    }
+
+    public virtual void Dispose()
+    {
+        Log.Written -= Listen;
+        Loop.Reset();
+        Directory.Delete(Folder, recursive: true);
+    }
+}

@@ -1,0 +1,90 @@
+using System.Reflection;
+using System.Text.RegularExpressions;
+
+namespace Drossen.Tests;
+
+[Collection("one game at a time")]
+public partial class CatalogTests : GameFixture
+{
+    private static readonly string[] LANGUAGES = ["EN", "ZH", "RU", "DE", "ES", "FR", "JP", "IT"];
+
+    [Fact]
+    public void Each_record_has_an_id_of_its_own_and_its_texts()
+    {
+        IEnumerable<CatalogRecord>[] catalogs =
+        [
+            GameData.weaponsData.weapons, GameData.ammoData.ammo, GameData.gadgetsData.gadgets, GameData.abilitiesData.abilities, GameData.consumablesData.consumables,
+            GameData.keyItemsData.keyItems, GameData.itemsData.items, GameData.compendiumData.items, GameData.gameplayModifiersData.items,
+        ];
+        GameData.saveGameData = new() { ngPlusAvailable = true };
+        Assert.Equal([48, 9, 17, 13, 5, 11, 110, 24, 11], catalogs.Select(catalog => catalog.Select(record => record.id).Distinct().Count()));
+        Assert.All(catalogs.SelectMany(catalog => catalog), record => Assert.False(record.name == "" || record.description == "", record.id));
+    }
+
+    [Fact]
+    public void Weapons_obey_the_rules_that_their_classes_rely_on()
+    {
+        var weapons = GameData.weaponsData.weapons;
+        Assert.All(weapons, weapon =>
+        {
+            Assert.Equal(GameData.levelsListData.levelsList.Count, weapon.eligibleForInitialEquipmentRarity.Count);
+            if (weapon.weaponType == "melee")
+                Assert.True(weapon is { damageDealt: > 0, range: > 0, swingDuration: > 0 and < 2.2f }, weapon.id);
+            else
+                Assert.True(GameData.GetAmmoData(weapon.ammoType) != null && weapon is { damageDealt: > 0, rateOfFire: > 0, clipSize: > 0, reloadTime: > 0 }, weapon.id);
+        });
+        Assert.All(weapons.Where(weapon => weapon.ammoType == "shotgunShells"), shotgun => Assert.Equal(0, shotgun.damageDealt % 12));     // shared out among pellets in whole numbers
+        Assert.Equal(0, GameData.GetWeaponData("Railgun")!.clipSize % 15);
+    }
+
+    [Fact]
+    public void Catalogs_fit_each_other()
+    {
+        Assert.Equal(new CompendiumProgressDataVO().items.Select(item => item.id), GameData.compendiumData.items.Select(item => item.id));
+        Assert.Contains(GameData.gadgetsData.gadgets, gadget => gadget.eligibleForInitialEquipmentNGPlusIronMan);
+        Assert.Equal(98, GameData.itemsData.items.FindIndex(item => item.id.StartsWith("Daily")));      // the archive draws a line there
+        Assert.All(GameData.keyItemsData.keyItems, key => Assert.True(key.id.Contains("dataDisk_")
+            ? GameData.itemsData.items.Exists(item => item.id == key.id + "Data")
+            : typeof(Locale).GetField(key.id + "MissingMessage") != null, key.id));
+        Assert.Equal(GameData.levelsListData.levelsList, GameData.locale.levels.Select(level => level.id));
+        Assert.All(GameData.locale.levels, level => Assert.NotEmpty(level.objectives));
+    }
+
+    [Fact]
+    public void Nothing_is_left_unsaid() => Assert.All(typeof(Locale).GetFields(BindingFlags.Public | BindingFlags.Instance), field => Assert.True(field.GetValue(GameData.locale) switch
+    {
+        string text => text != "" || field.Name.EndsWith("URL"),
+        System.Collections.ICollection list => list.Count > 0,
+        _ => false,
+    }, field.Name));
+
+    /// The ids, the lengths of all lists, and the marks that code replaces.
+    [Fact]
+    public void All_languages_have_the_same_ids_and_marks()
+    {
+        var expected = Skeleton(GameData.locale);
+        foreach (string language in LANGUAGES.Where(language => Resources.HasText("Json/Locale" + language)))
+            Assert.Equal(expected, Skeleton(Read<Locale>("Locale" + language)));
+    }
+
+    private static List<string> Skeleton(Locale locale)
+    {
+        List<string> parts = [];
+        string before = "";
+        foreach (Match text in JsonText().Matches(Json.Write(locale)))
+        {
+            bool isKeyOrId = text.Groups["colon"].Success || before == "\"id\":";
+            parts.Add(isKeyOrId ? text.Value : string.Join(' ', Mark().Matches(text.Value).Select(mark => mark.Value).Order()));
+            before = text.Value;
+        }
+        return parts;
+    }
+
+    [GeneratedRegex("""
+        "(?:[^"\\]|\\.)*"(?<colon>:)?
+        """)]
+    private static partial Regex JsonText();
+
+    [GeneratedRegex(@"\[\w+\]|\{\w+\}|__\w+__")]
+    private static partial Regex Mark();
+}

@@ -1,0 +1,98 @@
+using System.Text;
+
+namespace Drossen.Tests;
+
+[Collection("one game at a time")]
+public class SavedFilesTests : GameFixture
+{
+    private static readonly (string File, Action Load, Func<object?> Record)[] _files =
+    [
+        ("drossensavedata.json", SaveManager.LoadSaveGameData, () => GameData.saveGameData),
+        ("drossenunlockeditemsdata.json", SaveManager.LoadUnlockedItems, () => GameData.unlockedItemsData),
+        ("dftbss.json", SaveManager.LoadDefeatedBosses, () => GameData.defeatedBossesData),
+        ("prstachdat.json", SaveManager.LoadPersistentAchData, () => GameData.persistentAchData),
+        ("cmpprogdata.json", SaveManager.LoadCompendiumProgressData, () => GameData.compendiumProgressData),
+        ("sssd.json", SingleRunStatsManager.LoadStats, () => GameData.singleRunStatsData),
+    ];
+
+    private static string Plain(string file) => Encoding.UTF8.GetString(Convert.FromBase64String(DataFolder.Read(file)!));
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("null")]
+    [InlineData("   ")]
+    [InlineData("eyJsZXZlbCI6")]                                            // cut off
+    [InlineData("{\"items\":[null],\"bosses\":7,\"level\":\"x\",\"usedGadgets\":{},\"totKills\":[]}")]
+    [InlineData("//79/P3+")]                                                // no text at all
+    public void A_damaged_file_is_replaced_by_a_new_record(string damaged)
+    {
+        foreach (var (file, load, record) in _files)
+        {
+            DataFolder.Write(file, damaged);
+            load();
+            Assert.Contains(Warnings, line => line.Contains("CORRUPTED JSON"));
+            Assert.Equal(Json.Write(record()!), Plain(file));
+            Warnings.Clear();
+        }
+    }
+
+    [Fact]
+    public void A_place_that_cannot_be_written_does_not_stop_the_game()
+    {
+        File.WriteAllText(DataFolder.Path, "no folder");
+        foreach (var (_, load, record) in _files)
+        {
+            load();
+            Assert.NotNull(record());
+        }
+    }
+
+    [Fact]
+    public void A_run_comes_back_as_it_was_saved()
+    {
+        SaveManager.LoadSaveGameData();
+        GameData.saveGameData.level = 4;
+        GameData.saveGameData.employeeData.lastName = "Ōta \"7\"";
+        GameData.saveGameData.playerStats.maxArmorMult = 1.1f;
+        string saved = Json.Write(GameData.saveGameData);
+        SaveManager.SaveGame();
+        SaveManager.LoadSaveGameData();
+
+        Assert.Equal(saved, Json.Write(GameData.saveGameData));
+        Assert.Equal(1.1f, GameData.sessionPlayerStats.maxArmorMult);
+        Assert.Equal("", GameData.saveGameData.equippedGadget!.id);         // nothing equipped
+        Assert.StartsWith("{\"employeeData\":{\"id\":", saved);
+        Assert.EndsWith(",\"ironManCompleted\":false,\"gameplayModifiers\":[]}", saved);
+    }
+
+    [Fact]
+    public void Plain_and_partial_files_are_read()
+    {
+        DataFolder.Write("drossensavedata.json", "{ \"level\": 3, \"unknown\": [{}] }");
+        SaveManager.LoadSaveGameData();
+        Assert.Equal((3, 1), (GameData.saveGameData.level, GameData.saveGameData.ironManVolunteersLeft));
+        Assert.Equal(SaveManager.GetStartDate(), GameData.date);            // none was stored
+
+        DataFolder.Write("drossenunlockeditemsdata.json", "{\"items\":[\"a\",\"b\",\"a\"]}");
+        SaveManager.LoadUnlockedItems();
+        Assert.Equal(["a", "b"], GameData.unlockedItemsData.items);
+    }
+
+    [Fact]
+    public void Another_editions_progress_is_taken_over()
+    {
+        void Put(string edition, string file, string text) =>
+            File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(Folder, edition)).FullName, file), text);
+        Put("Drossen", "drossensavedata.json", "{\"level\":1}");
+        Put("Drossen", "dftbss.json", "{\"bosses\":[\"Zuze\"]}");
+        Put("DrossenDemo", "drossensavedata.json", "{\"lev");
+
+        Assert.True(DemoPrologueLoadManager.OtherSaveFileExists("Prologue"));
+        Assert.False(DemoPrologueLoadManager.OtherUnlockedItemsFileExists("Prologue"));
+        DemoPrologueLoadManager.InjectOtherSaveFile("Demo");                // damaged: nothing happens
+        Assert.False(SaveManager.SaveFileExists());
+        DemoPrologueLoadManager.InjectOtherSaveFile("Prologue");
+        SaveManager.LoadSaveGameData();
+        Assert.Equal(2, GameData.saveGameData.level);                       // the first boss is behind them
+    }
+}
