@@ -30,8 +30,8 @@ internal sealed class ParticleCloud(ParticleSystem system)
         var place = layer.Place(ref _dice);
         var velocity = layer.Direction(place, transform.Rotation, ref _dice) * MathF.Max(_dice.In(system.SpeedOf(layer)) * scale, 1e-3f);
         var position = transform.Position + Vector3.Transform((place + layer.Shift) * scale, transform.Rotation) - moved * ago + velocity * seconds * ago;
-        if (layer.OnFloor)
-            position.Y = FLOOR;
+        if (layer.Height is { } height)
+            position.Y = height;
         if (_count == _particles.Length)
             Array.Resize(ref _particles, Math.Max(16, _count * 2));
         _particles[_count++] = new()
@@ -67,7 +67,8 @@ internal sealed class ParticleCloud(ParticleSystem system)
             if (layer.Follow)
                 p.Position += moved;
             p.Velocity.Y -= layer.Fall * seconds;
-            p.Velocity /= 1 + system.DragOf(layer) * seconds;
+            if (system.DragOf(layer) is > 0 and var drag)
+                p.Velocity /= 1 + drag * p.Velocity.Length() * seconds;
             if (layer.Sway > 0)
                 p.Velocity += Sway(p) * layer.Sway * seconds;
             if (system.CollidesWith != 0 && !p.HasHit)

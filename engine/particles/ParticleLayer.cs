@@ -17,11 +17,15 @@ internal sealed class ParticleLayer(ParticleKind kind)
     internal Vector3 Extent, Shift;
     internal ParticleAim Aim;
     internal float Cone;
-    internal bool OnFloor, Follow;
+    /// Above the floor, wherever the system stands.
+    internal float? Height;
+    internal bool Follow;
 
     // The flight
     internal Spread Life = 0.5f, Speed, Spin;
-    internal float Fall, Drag, Sway;
+    internal float Fall, Sway;
+    /// The share of its speed that it loses with each unit of its way.
+    internal float Drag;
     /// What is left of the speed after the floor or a wall; below 0 the floor doesn't stop it.
     internal float Bounce = -1;
 
@@ -36,7 +40,7 @@ internal sealed class ParticleLayer(ParticleKind kind)
     private static float DefaultCover(ParticleKind kind) => kind switch
     {
         ParticleKind.Smoke or ParticleKind.Drop or ParticleKind.Chip => 1,
-        ParticleKind.Flame => 0.4f,
+        ParticleKind.Flame => 0.8f,
         _ => 0,
     };
 

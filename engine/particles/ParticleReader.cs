@@ -14,7 +14,7 @@ internal static class ParticleReader
         ["life"] = (l, v) => l.Life = Spread(v),
         ["from"] = ReadSource,
         ["shift"] = (l, v) => l.Shift = Vector(v),
-        ["floor"] = (l, _) => l.OnFloor = true,
+        ["height"] = (l, v) => l.Height = Number(v),
         ["follow"] = (l, _) => l.Follow = true,
         ["aim"] = (l, v) => l.Aim = Word<ParticleAim>(v),
         ["cone"] = (l, v) => l.Cone = Number(v),

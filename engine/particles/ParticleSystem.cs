@@ -44,6 +44,7 @@ public sealed class ParticleSystem : Component
     public float Rate { get => _rate ?? Recipe.First.Rate; set => _rate = value; }
     public Spread Size { get => _size ?? Recipe.First.Size; set => _size = value; }
     public Spread Speed { get => _speed ?? Recipe.First.Speed; set => _speed = value; }
+    /// The share of its speed that a particle loses with each unit of its way.
     public float Drag { get => _drag ?? Recipe.First.Drag; set => _drag = value; }
 
     /// The layers that its particles touch; 0 for none.

@@ -27,11 +27,11 @@ float shape(inout vec3 c) {
         c *= 0.6 + 0.8 * cloud(at + 0.2, 0.13).a;
         return smoothstep(1.0, 0.1, r + 0.8 - thick) * smoothstep(1.0, 0.7, r);
     }
-    if (kind == FLAME) {                        // burns away from its edge inwards as it ages
-        float body = cloud(at - vec2(0, age * 0.7), 0.17).r * 0.9 + cloud(at, 0.4).r * 0.35;
-        float a = smoothstep(0.0, 0.35, body - r * 0.75 - age * 0.4 + 0.1);
-        c *= mix(0.35, 1.5, a * a);
-        return a;
+    if (kind == FLAME) {                        // burns away from its edge inwards as it ages; darker where it is thin
+        float body = cloud(at + vec2(age * 0.8, 0), 0.21).r + cloud(at, 0.55).r * 0.55;
+        float heat = body * 1.15 - r * 0.9 - age * 0.35 - 0.12;
+        c *= mix(vec3(0.55, 0.10, 0.03), vec3(1), smoothstep(0.1, 0.6, heat));
+        return smoothstep(0.0, 0.16, heat) * smoothstep(1.0, 0.8, r);
     }
     if (kind == DROP) {
         c *= 1.0 + 1.5 * smoothstep(0.35, 0.0, length(at - vec2(0.2, 0.35)));
@@ -54,7 +54,7 @@ float shape(inout vec3 c) {
         return step(abs(at.x) + abs(at.y) * (0.6 + seed), 1.1);
     }
     if (kind == RING)
-        return smoothstep(1.0, 0.86, r) * smoothstep(0.45, 0.86, r) * (0.55 + 0.9 * cloud(at, 0.3).r);
+        return smoothstep(1.0, 0.93, r) * pow(smoothstep(0.5, 0.93, r), 3.0) * (0.4 + 1.2 * cloud(at, 0.3).r);
     if (kind == BOLT) {                         // lightning from end to end
         float wave = texture(noise, vec2(at.x * slim * 0.03 + seed, seed * 3.0 + floor(age * 5.0) * 0.21)).b - 0.5;
         float y = abs(at.y - wave * 1.5 * (1.0 - at.x * at.x));
