@@ -22,8 +22,8 @@ internal static class Studio
         Drawing.IsPaused = false;
     }
 
-    /// The scene as it is now, with all that is still being made in the background.
-    internal static void Save(string file)
+    /// The scene as it is now, with all that is still being made in the background: rows from the top, three bytes a pixel.
+    internal static byte[] Picture()
     {
         foreach (var renderer in Renderer.All)
             _ = renderer.Shape?.Mesh;
@@ -38,7 +38,13 @@ internal static class Studio
             int pixel = i / 3, x = pixel % output.Width, y = output.Height - 1 - pixel / output.Width;
             rows[i] = pixels[(y * output.Width + x) * 4 + i % 3];
         }
-        Png.Save(file, output.Width, output.Height, rows);
+        return rows;
+    }
+
+    internal static void Save(string file)
+    {
+        var output = Drawing.Output;
+        Png.Save(file, output.Width, output.Height, Picture());
         Console.WriteLine($"{file}: {output.Width} x {output.Height}, {Gpu.DrawCalls} draw calls, {Gpu.Triangles} triangles");
     }
 }

@@ -14,18 +14,15 @@ internal static class ParticlePass
 
     internal static void Draw(View view)
     {
-        Collect();
         if (_solid + _shining == 0)
             return;
-        // What hides others comes first, then what only shines: it was filled in from the end.
-        _quads.AsSpan(_quads.Length - _shining).CopyTo(_quads.AsSpan(_solid));
         _layout.Bind();
         _buffer.Write<ParticleQuad>(_quads.AsSpan(0, _solid + _shining));
         Gpu.Blend(Blending.Premultiplied);
         Gpu.Depth(test: true, write: false);
         _shader.Use();
         _shader.Set("matrix", view.Matrix);
-        _shader.Set("eye", view.Eye);
+        Drawing.SetLight(_shader, view);
         _shader.Set("right", view.Right);
         _shader.Set("up", view.Up);
         _shader.Set("pixel", 2 / (new Vector3(view.Matrix.M12, view.Matrix.M22, view.Matrix.M32).Length() * view.Height));
@@ -34,7 +31,8 @@ internal static class ParticlePass
         Gpu.DrawCalls++;
     }
 
-    private static void Collect()
+    /// Once a frame, for all views. What gives light lights up the scene.
+    internal static void Collect()
     {
         _solid = _shining = 0;
         int count = 0;
@@ -45,6 +43,8 @@ internal static class ParticlePass
         foreach (var system in Particles.Playing)
             foreach (ref readonly var particle in system.Alive)
                 Add(particle, system.Recipe.Layers[particle.Layer]);
+        // What hides others comes first, then what only shines: it was filled in from the end.
+        _quads.AsSpan(_quads.Length - _shining).CopyTo(_quads.AsSpan(_solid));
     }
 
     private static void Add(in Particle p, ParticleLayer layer)
@@ -53,6 +53,11 @@ internal static class ParticlePass
         var colour = layer.Colour[age];
         if (colour.W <= 0 || size <= 0)
             return;
+        if (layer.Kind == ParticleKind.Light)
+        {
+            Lamps.Flash(p.Position, size * 2, new Vector3(colour.X, colour.Y, colour.Z) * colour.W);
+            return;
+        }
         ref var quad = ref layer.Cover > 0 ? ref _quads[_solid++] : ref _quads[^++_shining];
         quad.Position = p.Position;
         quad.Size = size;

@@ -3,14 +3,24 @@ layout(location = 1) in vec4 alongAndTurn;
 layout(location = 2) in vec4 ownColor;
 layout(location = 3) in vec4 kindSeedAgeCover;
 
+#include noise.glsl
+#include light.glsl
+
 uniform mat4 matrix;
-uniform vec3 eye, right, up;
+uniform vec3 right, up;
 uniform float pixel;                            // its width at depth 1
 
 out vec2 at;                                    // -1 to 1 across and up the particle
 out vec4 color;
 flat out int kind;
 flat out float seed, age, cover, slim;          // slim: length by width
+
+/// What a cloud at this place catches.
+vec3 lightAt(vec3 place) {
+    Matter air = Matter(vec3(1), vec3(0), vec3(0, 1, 0), 0.0, 1.0);
+    toEye = vec3(0, 1, 0);
+    return ambientAbove * 2.0 + bakedLight(air, place, vec3(0), 1.0) + lamps(air, place) + spot(air, place, vec3(0), 1.0);
+}
 
 void main() {
     int bits = int(kindSeedAgeCover.x);
@@ -19,6 +29,8 @@ void main() {
     age = kindSeedAgeCover.z;
     cover = kindSeedAgeCover.w;
     color = ownColor;
+    if ((bits & 64) != 0)
+        color.rgb *= lightAt(placeAndSize.xyz);
     at = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0 - 1.0;
 
     vec3 place = placeAndSize.xyz, x = right, y = up;

@@ -23,6 +23,7 @@ internal static class Drawing
             return;
         Gpu.DrawCalls = Gpu.Triangles = 0;
         LightPlan.Update();
+        ParticlePass.Collect();
         foreach (var camera in Camera.All)
             if (camera.Target is { } picture)
                 Draw(camera, picture.Canvas);
@@ -73,11 +74,19 @@ internal static class Drawing
         shader.Use();
         SetPlaces(shader);
         shader.Set("noise", Noise.Texture, 0);
-        shader.Set("eye", _view.Eye);
         shader.Set("focus", _view.Focus);
-        var air = Atmosphere.Current;
-        shader.Set("fog", air.Fog > 0 ? new Vector2(0.77f, 1.72f) * _view.Breadth / air.Fog : new(1e6f, 2e6f));
+        float fog = Atmosphere.Current.Fog;
+        shader.Set("fog", fog > 0 ? new Vector2(0.77f, 1.72f) * _view.Breadth / fog : new(1e6f, 2e6f));
         shader.Set("fill", 3f);
+        SetLight(shader, _view);
+        _list.Draw(shader, pass);
+    }
+
+    /// All that `light.glsl` reads.
+    internal static void SetLight(Shader shader, View view)
+    {
+        var air = Atmosphere.Current;
+        shader.Set("eye", view.Eye);
         shader.Set("ambientBelow", air.AmbientBelow.Linear);
         shader.Set("ambientAbove", air.AmbientAbove.Linear);
         shader.Set("keyColor", air.KeyColor.Linear);
@@ -85,7 +94,6 @@ internal static class Drawing
         LightPlan.Set(shader);
         Shadows.Set(shader);
         Lamps.Set(shader);
-        _list.Draw(shader, pass);
     }
 
     private static void SetPlaces(Shader shader)
