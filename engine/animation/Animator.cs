@@ -1,34 +1,309 @@
+using System.Reflection;
+
 namespace Engine;
 
-/// Moves the bones of the models on its object and below.
+/// Moves the bones of the models on its object and below, and calls the methods that its clips name.
 public sealed class Animator : Component
 {
-    private Matrix4x4[] _pose = [];
+    private static readonly List<Animator> _all = [];
 
-    /// Name of a controller.
-    public string Controller { get; set; } = "";
+    private readonly Dictionary<string, float> _values = [];
+    private readonly Dictionary<string, Action[]> _calls = [];
+    private readonly List<BoneHandle> _handles = [];
+    private readonly List<Posed> _posed = [];
+    private AnimationController? _controller;
+    private Playing[] _layers = [];
+    private Renderer? _renderer;
+    private Vector3 _lastPosition;
+    private float _pace;
+    private int _life, _callers;
+    private bool _isListed;
+
+    /// Name of a controller. Taking another one starts it anew.
+    public string Controller
+    {
+        get => _controller?.Name ?? "";
+        set
+        {
+            _controller = value == "" ? null : Animations.Get(value);
+            _layers = new Playing[_controller?.Layers.Length ?? 0];
+            Restart();
+        }
+    }
+
+    /// 1 is as the clips were made.
     public float Speed { get; set; } = 1;
+    /// How far the clip turns its object in this frame, in degrees.
+    public float Turned { get; private set; }
+    /// What its first layer plays.
+    internal string State => _layers.Length > 0 ? _layers[0].State?.Name ?? "" : "";
 
-    /// Once in each animated frame, with the way that the clip has gone in the world.
+    /// Once in each animated frame, with the way that the clip goes in the world.
     public event Action<Vector3>? OnRootMotion;
 
-    public void Set(string flag, bool value) { }
-    public void Set(string number, float value) { }
-    public void Trigger(string name) { }
-    public bool GetFlag(string name) => false;
-    public float GetNumber(string name) => 0;
+    public void Set(string flag, bool value) => _values[flag] = value ? 1 : 0;
+    public void Set(string number, float value) => _values[number] = value;
+    /// Stays set until a state takes it.
+    public void Trigger(string name) => _values[name] = 1;
+    public bool GetFlag(string name) => GetNumber(name) != 0;
+    public float GetNumber(string name) => _values.GetValueOrDefault(name);
+
+    /// To turn a bone by code, to know where it is, to hang things on it.
+    public BoneHandle Bone(string name)
+    {
+        foreach (var handle in _handles)
+            if (handle.Name == name)
+                return handle;
+        _handles.Add(new(this, name));
+        return _handles[^1];
+    }
 
     /// One matrix for each bone of the model, from its rest pose to now, in its own space. Ask only for what is drawn: it is computed then, once a frame.
     /// A renderer asks the nearest animator on its object or above; where there is none, the model rests.
-    public ReadOnlySpan<Matrix4x4> Pose(Model model)
+    public ReadOnlySpan<Matrix4x4> Pose(Model model) => PosedAs(model).Matrices;
+
+    private Posed PosedAs(Model model)
     {
-        if (_pose.Length != model.Bones.Length)
+        Posed? posed = null;
+        foreach (var known in _posed)
+            if (known.Model == model)
+                posed = known;
+        if (posed == null)
+            _posed.Add(posed = new(model));
+        if (posed.Frame != Time.Frame || !Enabled)
         {
-            _pose = new Matrix4x4[model.Bones.Length];
-            Array.Fill(_pose, Matrix4x4.Identity);
+            posed.Frame = Time.Frame;
+            posed.Compute(this, _layers, _controller, _handles);
         }
-        return _pose;
+        return posed;
     }
 
-    internal void Move() => OnRootMotion?.Invoke(default);
+    /// The poses of this frame hold no more.
+    internal void Redo()
+    {
+        foreach (var posed in _posed)
+            posed.Frame = -1;
+    }
+
+    /// In the space of the object, on the model of the nearest renderer.
+    internal (Vector3 Place, Quaternion Turn) PlaceOf(string bone)
+    {
+        if (!IsAlive(_renderer))
+            _renderer = GetBelow<Renderer>(true);
+        if (_renderer == null)
+            return (default, Quaternion.Identity);
+        var model = Models.Get(_renderer.Model);
+        return PosedAs(model).Of(Math.Max(0, model.BoneNumber(bone)));
+    }
+
+    internal override void OnActivated() => Restart();
+
+    private void Restart()
+    {
+        _life++;
+        _values.Clear();
+        for (int i = 0; i < _layers.Length; i++)
+        {
+            _layers[i] = default;
+            _layers[i].Start(Next(i, out _), atOnce: true);
+        }
+        Redo();
+    }
+
+    protected override void OnEnable()
+    {
+        if (!_isListed)
+            _all.Add(this);
+        _isListed = true;
+        _lastPosition = Transform.Position;
+    }
+
+    /// Once a frame, after the routines. Nothing moves while game time stands still.
+    internal static void MoveAll()
+    {
+        int count = _all.Count, kept = 0;
+        for (int i = 0; i < count; i++)
+            if (_all[i].IsActive && _all[i].OnSince < Time.Frame && Time.Delta > 0)
+                _all[i].Move(Time.Delta);
+        for (int i = 0; i < _all.Count; i++)
+            if (_all[i].IsActive)
+                _all[kept++] = _all[i];
+            else
+                _all[i]._isListed = false;
+        _all.RemoveRange(kept, _all.Count - kept);
+    }
+
+    private void Move(float seconds)
+    {
+        Redo();
+        int life = _life;
+        var moved = Vector3.Zero;
+        Turned = 0;
+        MeasurePace(seconds);
+        for (int i = 0; i < _layers.Length && life == _life; i++)
+        {
+            Choose(i);
+            if (life != _life || !IsActive)
+                return;
+            float rate = Rate(_layers[i].State);
+            if (i == 0 && _layers[0].State?.Clip is { } clip)
+            {
+                moved = Transform.Forward * (clip.Forward * rate * seconds);
+                Turned = clip.Turn * rate * seconds;
+            }
+            Play(i, seconds, rate);
+        }
+        if (life != _life || !IsActive)
+            return;
+        OnRootMotion?.Invoke(moved);
+        foreach (var handle in _handles)
+            if (handle.IsLoaded)
+                handle.MoveLoad();
+    }
+
+    private void MeasurePace(float seconds)
+    {
+        const float SMOOTH = 12;        // bodies move in steps, not in frames
+        var way = Transform.Position - _lastPosition;
+        _lastPosition = Transform.Position;
+        _pace += (MathF.Sqrt(way.X * way.X + way.Z * way.Z) / seconds - _pace) * MathF.Min(1, seconds * SMOOTH);
+    }
+
+    private float Rate(AnimationState? state)
+    {
+        if (state == null)
+            return 0;
+        float rate = Speed;
+        foreach (string number in state.Rates)
+            rate *= _values.GetValueOrDefault(number, 1);
+        return state.IsPaced && state.Clip.Forward > 0 ? rate * MathF.Min(_pace / state.Clip.Forward, 3) : rate;
+    }
+
+    private void Choose(int layer)
+    {
+        ref var playing = ref _layers[layer];
+        var now = playing.State;
+        var next = Next(layer, out bool isNew);
+        if (!isNew || now != null && next is not { IsFinal: true } && !FireEnd(playing))
+            return;
+        playing.Start(next);
+        if (next?.Until != null)
+            _values[next.Until] = 0;
+        if (next is { IsFinal: true })
+            for (int i = 1; i < _layers.Length; i++)
+                _layers[i].Start(null);
+    }
+
+    /// The first state that may play. What a trigger has started goes on to its end, unless an urgent one comes.
+    private AnimationState? Next(int layer, out bool isNew)
+    {
+        ref var playing = ref _layers[layer];
+        var now = playing.State;
+        isNew = false;
+        if (_layers[0].State is { IsFinal: true } last && (last.IsStarted || Holds(last)))
+            return now;
+        bool isOver = now?.Until != null ? Take(now.Until) : playing.HasEnded;
+        bool isBusy = now is { IsStarted: true } && (!isOver || now.Then != null), stays = now is { IsStarted: true, Stays: true };
+        foreach (var state in _controller!.Layers[layer].States)
+        {
+            if (state.IsFollowUp || isBusy && !state.IsUrgent || stays && state.On == null && !state.IsUrgent)
+                continue;
+            if (!Holds(state) || state.On != null && !Take(state.On))
+                continue;
+            isNew = state.On != null || state != now;
+            return state;
+        }
+        var next = isOver && now!.Then != null ? now.Then : isBusy || stays ? now : null;
+        isNew = next != now;
+        return next;
+    }
+
+    private bool Holds(AnimationState state)
+    {
+        foreach (var condition in state.When)
+            if (!condition.Holds(this))
+                return false;
+        return true;
+    }
+
+    private bool Take(string trigger)
+    {
+        if (!GetFlag(trigger))
+            return false;
+        _values[trigger] = 0;
+        return true;
+    }
+
+    private void Play(int layer, float seconds, float rate)
+    {
+        ref var playing = ref _layers[layer];
+        var clip = playing.State?.Clip;
+        float from = playing.IsFresh ? -1 : playing.Time, to = playing.Time + seconds * rate;
+        bool hadEnded = playing.HasEnded;
+        playing.Advance(seconds, rate);
+        if (clip == null || clip.Events.Length == 0 || hadEnded)
+            return;
+        while (Fire(clip, from, to) && clip.Loops && to >= clip.Length)
+            (from, to) = (-1, to - clip.Length);
+    }
+
+    /// Each event that was passed, once and in order, as long as the object lives on. False when it does not.
+    private bool Fire(Clip clip, float from, float to)
+    {
+        int life = _life;
+        foreach (var (time, name) in clip.Events)
+        {
+            if (time <= from || time > to)
+                continue;
+            Call(name);
+            if (life != _life || !IsActive || IsDying)
+                return false;
+        }
+        return true;
+    }
+
+    /// What stands at the end of a clip comes even when the clip is cut off: others wait for it.
+    private bool FireEnd(in Playing playing)
+    {
+        var clip = playing.State!.Clip;
+        return clip.Loops || playing.HasEnded || Fire(clip, clip.Length - 1e-4f, clip.Length);
+    }
+
+    private bool IsDying
+    {
+        get
+        {
+            if (_controller != null)
+                foreach (var state in _controller.Layers[0].States)
+                    if (state.IsFinal && Holds(state) && (state.On == null || GetFlag(state.On)))
+                        return true;
+            return false;
+        }
+    }
+
+    /// The method of this name, without arguments, on each component beside the animator.
+    private void Call(string method)
+    {
+        if (_callers != Object.Components.Count)
+            _calls.Clear();
+        _callers = Object.Components.Count;
+        if (!_calls.TryGetValue(method, out var calls))
+            _calls[method] = calls = [.. Object.Components.Select(component => Find(component, method)).OfType<Action>()];
+        foreach (var call in calls)
+            try
+            {
+                if (IsAlive(call.Target))
+                    call();
+            }
+            catch (Exception e)
+            {
+                Log.Error($"{method} on {Object.Name}: {e}");
+            }
+    }
+
+    private static Action? Find(Component component, string name)
+    {
+        var method = component.GetType().GetMethod(name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []);
+        return method?.ReturnType == typeof(void) && method.DeclaringType != typeof(Component) ? method.CreateDelegate<Action>(component) : null;
+    }
 }

@@ -43,6 +43,7 @@ public static class Loop
         StepPhysics();
         HookLists.Frame.Call();
         Routines.Resume(Routine.Phase.Frame);
+        Animator.MoveAll();
         HookLists.LateFrame.Call();
         Particles.Frame();
         Audio.Frame();

@@ -31,7 +31,7 @@ public sealed class Model
             if (!_isAsked)
             {
                 _isAsked = true;
-                Models.InBackground(Make);
+                Models.InBackground(() => MakeNow());
             }
             return CheapMesh;
         }
@@ -42,12 +42,14 @@ public sealed class Model
 
     public int BoneNumber(string name) => Array.FindIndex(Bones, b => b.Name == name);
 
-    private void Make()
+    /// On the calling thread.
+    internal Mesh MakeNow()
     {
         var recipe = _recipe;
         var mesh = Modeller.Make(recipe, false);
         if (recipe == _recipe)
             _mesh = mesh;
+        return mesh;
     }
 
     /// The text has changed.

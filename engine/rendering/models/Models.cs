@@ -21,14 +21,15 @@ public static class Models
             foreach (string file in Directory.GetFiles(folder, "*.txt", SearchOption.AllDirectories).Order())
                 Read(file);
         foreach (var (name, model) in _all)
-            model.Take(ReadRecipe(name));
+            if (_texts.ContainsKey(name))
+                model.Take(ReadRecipe(name));
     }
 
     private static void Read(string file)
     {
         RecipeText? text = null;
         foreach (var line in TextLine.Read(file))
-            Report(() =>
+            TextError.Report(() =>
             {
                 line.Start();
                 if (line.First == "model")
@@ -58,22 +59,10 @@ public static class Models
     {
         var recipe = StandIn.Recipe;
         if (_texts.TryGetValue(name, out var text))
-            Report(() => recipe = RecipeReader.Read(text, _texts, _colours));
+            TextError.Report(() => recipe = RecipeReader.Read(text, _texts, _colours));
         else
             Log.Error($"There is no model {name}.");
         return recipe;
-    }
-
-    private static void Report(Action read)
-    {
-        try
-        {
-            read();
-        }
-        catch (TextError e)
-        {
-            Log.Error(e.Message);
-        }
     }
 
     /// First come, first served, on all cores.

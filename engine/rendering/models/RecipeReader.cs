@@ -129,9 +129,9 @@ internal sealed class RecipeReader
             AddBone(line, name, parent, place);
         else
         {
-            string pair = _recipe.BoneNumber(parent) < 0 ? parent : "";
-            AddBone(line, name + "R", pair == "" ? parent : pair + "R", place);
-            AddBone(line, name + "L", pair == "" ? parent : pair + "L", place with { X = -place.X });
+            bool isPair = _recipe.BoneNumber(parent + "R") >= 0;
+            AddBone(line, name + "R", isPair ? parent + "R" : parent, place);
+            AddBone(line, name + "L", isPair ? parent + "L" : parent, place with { X = -place.X });
         }
     }
 

@@ -3,7 +3,21 @@ using System.Globalization;
 namespace Engine;
 
 /// What is wrong in a text recipe, with its file and line.
-internal sealed class TextError(string message) : Exception(message);
+internal sealed class TextError(string message) : Exception(message)
+{
+    /// A bad text is said and skipped; the game goes on.
+    internal static void Report(Action read)
+    {
+        try
+        {
+            read();
+        }
+        catch (TextError e)
+        {
+            Log.Error(e.Message);
+        }
+    }
+}
 
 /// One line of a text recipe, taken word by word.
 internal sealed class TextLine(string file, int number, string[] words)
@@ -30,7 +44,12 @@ internal sealed class TextLine(string file, int number, string[] words)
     internal string First => words[0];
     internal IEnumerable<string> Rest => words.Skip(1);
     internal bool IsAtEnd => _next >= words.Length;
-    internal bool IsAtNumber => !IsAtEnd && words[_next][0] is >= '0' and <= '9' or '-' or '.';
+    internal bool IsAtNumber => !IsAtEnd && IsNumber(words[_next]);
+    internal bool StartsWithNumber => IsNumber(words[0]);
+
+    private static bool IsNumber(string word) => word[0] is >= '0' and <= '9' or '-' or '.';
+
+    internal bool IsAt(string word) => !IsAtEnd && words[_next] == word;
 
     /// Goes to the second word.
     internal void Start() => _next = 1;
@@ -40,7 +59,7 @@ internal sealed class TextLine(string file, int number, string[] words)
     /// Takes the next word if it is this one.
     internal bool Take(string word)
     {
-        if (IsAtEnd || words[_next] != word)
+        if (!IsAt(word))
             return false;
         _next++;
         return true;

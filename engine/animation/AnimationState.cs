@@ -1,0 +1,42 @@
+namespace Engine;
+
+/// One line of a controller.
+internal sealed class AnimationState(string name)
+{
+    internal string Name => name;
+    internal Clip Clip = null!;
+    /// All must hold.
+    internal Condition[] When = [];
+    /// Starts it; then it plays to its end, or to the other trigger.
+    internal string? On, Until;
+    /// Follows at the end.
+    internal AnimationState? Then;
+    internal float Fade = 0.15f;
+    /// Numbers that its speed is multiplied by.
+    internal string[] Rates = [];
+    /// Plays as fast as its object really moves.
+    internal bool IsPaced;
+    /// Breaks off what a trigger has started.
+    internal bool IsUrgent;
+    /// Death: no other state and no event comes after it.
+    internal bool IsFinal;
+    /// Holds its last pose until another trigger comes.
+    internal bool Stays;
+
+    /// Only ever comes after another.
+    internal bool IsFollowUp;
+
+    internal bool IsStarted => On != null || IsFollowUp;
+}
+
+/// "running", "!running", "speed>.1" or "speed<.1".
+internal readonly record struct Condition(string Name, char Sign, float Value)
+{
+    internal bool Holds(Animator animator) => Sign switch
+    {
+        '>' => animator.GetNumber(Name) > Value,
+        '<' => animator.GetNumber(Name) < Value,
+        '!' => !animator.GetFlag(Name),
+        _ => animator.GetFlag(Name),
+    };
+}

@@ -1,0 +1,78 @@
+namespace Engine;
+
+/// One bone of an animated model, for code.
+public sealed class BoneHandle
+{
+    private readonly Animator _animator;
+    private Vector3 _turn, _shift;
+    private float _size = 1;
+    private SceneObject? _load;
+
+    internal BoneHandle(Animator animator, string name) => (_animator, Name) = (animator, name);
+
+    public string Name { get; }
+
+    /// Degrees on top of what the clip does.
+    public Vector3 Turn
+    {
+        get => _turn;
+        set
+        {
+            _turn = value;
+            Change();
+        }
+    }
+
+    public Vector3 Shift
+    {
+        get => _shift;
+        set
+        {
+            _shift = value;
+            Change();
+        }
+    }
+
+    public float Size
+    {
+        get => _size;
+        set
+        {
+            _size = value;
+            Change();
+        }
+    }
+
+    /// In the world.
+    public Vector3 Position => _animator.Transform.ToWorld(_animator.PlaceOf(Name).Place);
+    public Quaternion Rotation => _animator.Transform.Rotation * _animator.PlaceOf(Name).Turn;
+
+    /// The object goes where the bone goes. While the animator is disabled it is the other way round: a body thrown about by physics.
+    public void Carry(SceneObject load) => _load = load;
+
+    /// The bone always goes where this object is, whatever the clip does.
+    public SceneObject? Follows { get; set; }
+
+    internal BonePose Own { get; private set; } = BonePose.Rest;
+    internal SceneObject? Leader => IsAlive(Follows) ? Follows : !_animator.Enabled && IsAlive(_load) ? _load : null;
+    internal bool IsLoaded => IsAlive(_load);
+
+    internal void MoveLoad()
+    {
+        var (place, turn) = _animator.PlaceOf(Name);
+        var transform = _load!.Transform;
+        if (_load.Parent == _animator.Object)
+            (transform.LocalPosition, transform.LocalRotation) = (place, turn);
+        else
+        {
+            transform.Rotation = _animator.Transform.Rotation * turn;
+            transform.Position = _animator.Transform.ToWorld(place);
+        }
+    }
+
+    private void Change()
+    {
+        Own = new(Angle.Rotation(_turn), _shift, _size);
+        _animator.Redo();
+    }
+}

@@ -1,0 +1,20 @@
+namespace Engine;
+
+/// How a bone is turned about its place, shifted from it and swollen.
+internal struct BonePose(Quaternion turn, Vector3 shift, float size)
+{
+    internal static readonly BonePose Rest = new(Quaternion.Identity, default, 1);
+
+    internal Quaternion Turn = turn;
+    internal Vector3 Shift = shift;
+    internal float Size = size;
+
+    internal static BonePose Lerp(in BonePose a, in BonePose b, float t) =>
+        t <= 0 ? a : t >= 1 ? b : new(Quaternion.Lerp(a.Turn, b.Turn, t), Vector3.Lerp(a.Shift, b.Shift, t), a.Size + (b.Size - a.Size) * t);
+
+    /// First this, then the other on top.
+    internal readonly BonePose With(in BonePose other) => new(Turn * other.Turn, Shift + other.Shift, Size * other.Size);
+
+    /// On the other side of the body.
+    internal readonly BonePose Mirrored() => new(new(Turn.X, -Turn.Y, -Turn.Z, Turn.W), Shift with { X = -Shift.X }, Size);
+}
