@@ -6,8 +6,6 @@ namespace Drossen.Tests;
 [Collection("one game at a time")]
 public partial class CatalogTests : GameFixture
 {
-    private static readonly string[] LANGUAGES = ["EN", "ZH", "RU", "DE", "ES", "FR", "JP", "IT"];
-
     [Fact]
     public void Each_record_has_an_id_of_its_own_and_its_texts()
     {
@@ -63,7 +61,7 @@ public partial class CatalogTests : GameFixture
     public void All_languages_have_the_same_ids_and_marks()
     {
         var expected = Skeleton(GameData.locale);
-        foreach (string language in LANGUAGES.Where(language => Resources.HasText("Json/Locale" + language)))
+        foreach (string language in LanguageVO.ALL.Select(language => language.id).Where(id => Resources.HasText("Json/Locale" + id)))
             Assert.Equal(expected, Skeleton(Read<Locale>("Locale" + language)));
     }
 
