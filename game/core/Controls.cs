@@ -1,0 +1,43 @@
+namespace Drossen;
+
+/// What the game adds to the player's input: names of keys for hints, and vibration by the player's setting.
+public static class Controls
+{
+    private const string NOT_SET = "key not set";
+
+    /// <param name="motorIndex">0 is the strong one.</param>
+    public static void Vibrate(int motorIndex, float motorLevel, float duration)
+    {
+        if (Input.LastController == Controller.Gamepad && GameData.controllerVibrationMult != 0)
+            Input.Vibrate(motorIndex, GameData.controllerVibrationMult * motorLevel, duration);
+    }
+
+    /// The first key of an action on what the player uses now; nothing before anything was used.
+    public static string GetKeyLabel(string action)
+    {
+        if (Input.LastController == Controller.None)
+            return "";
+        foreach (var binding in InUse())
+            if (binding.Action == action)
+                return Input.Label(binding.Key);
+        return NOT_SET;
+    }
+
+    /// All keys of all these actions, with "/" between them. The sticks are left out where they only repeat the buttons of a menu.
+    public static string GetKeyLabel(IReadOnlyList<string> actions)
+    {
+        if (Input.LastController == Controller.None)
+            return "";
+        List<string> labels = [];
+        foreach (var binding in InUse())
+            foreach (string action in actions)
+                if (binding.Action == action && !(binding.Key.IsAxis() && binding.Controller == Controller.Gamepad && action.StartsWith("Navigate")))
+                    labels.Add(Input.Label(binding.Key));
+        return labels.Count > 0 ? string.Join('/', labels) : NOT_SET;
+    }
+
+    private static IEnumerable<Binding> InUse() =>
+        GameData.IS_STEAM_DECK || Input.LastController == Controller.Gamepad
+            ? Bindings.Of(Controller.Gamepad)
+            : Bindings.Of(Controller.Keyboard).Concat(Bindings.Of(Controller.Mouse));
+}

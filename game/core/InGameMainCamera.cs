@@ -1,0 +1,327 @@
+namespace Drossen;
+
+/// The view of a level: follows the player from above, leans toward the aim, sways, widens, shakes and closes in.
+public sealed class InGameMainCamera : Component
+{
+    private const float
+        DEATH_CLOSE_UP_DURATION = 1, DEATH_CLOSE_UP_FOV_VALUE = 40, BOSS_CLOSE_UP_DURATION = 1, RETURN_TO_PLAYER_DURATION = 1,
+        SHAKE_3D_MIN_DISTANCE_FROM_PLAYER = 20, SHAKE_3D_MAX_DISTANCE_FROM_PLAYER = 100,
+        AIM_FOV_INCREMENT = 10, AIM_FOV_INCREMENT_DURATION = 1, TURRET_USE_AIM_FOV_INCREMENT = 25, TURRET_AIM_FOV_INCREMENT_DURATION = 3,
+        TURRET_USE_FORWARD_OFFSET = 10, TURRET_USE_FORWARD_OFFSET_SPEED = 15, TURRET_CANCEL_FORWARD_OFFSET_SPEED = 20,
+        SIN_COS_OFFSET_SPEED = 0.7f, SIN_COS_OFFSET_RADIUS_X = 0.4f, SIN_COS_OFFSET_RADIUS_Y = 0.6f,
+        MANUAL_ZOOM_STEP_DEGREES = 10, MANUAL_ZOOM_SPEED = 6, SLOWMOTION_BLUR = 0.15f, NOISE_DURATION = 0.35f;
+    private const int MAX_MANUAL_ZOOM_STEP = 2, GLOBAL_CAMERA_ROTATION_Y_MAX_STEPS = 3, GLOBAL_CAMERA_ROTATION_Y_STEP_DEGREES = 5;
+
+    private static InGameMainCamera? _instance;
+    internal Camera _camera = null!;
+    internal ScreenEffects _effects = null!;
+    internal ParticleSystem _cameraRain = null!, _wholeLevelRain = null!;
+
+    private PlayerMain? _playerMain;
+    private Vector3 _closingUpPosition, _shakeOffset, _sinCosOffset, _turretUseForwardOffset;
+    private float _defaultFOV, _zoomFovIncrement, _aimFovIncrement, _manualZoomValue;
+    private float _defaultY, _yIncrement, _turretUseForwardOffsetIncr;
+    private float _sinCosOffsetAngleX, _sinCosOffsetAngleY;
+    private int _manualZoomStep;
+    private SceneObject? _lastInteractedTurret;
+    private Routine? _shake, _zoom, _blur, _widen, _noise, _closeUp;
+
+    public static InGameMainCamera Instance => Single.Of(ref _instance, "UI/InGameMainCamera");
+
+    public Camera camera => _camera;
+
+    protected override void OnCreate()
+    {
+        Object.Keep();
+        Transform.Smooth = true;
+        _camera.Object.Active = false;
+        _effects.RadialBlur.Enabled = false;
+        EventManager.OnLevelStart.Add(OnLevelStart);
+        EventManager.OnGameOver.Add(OnGameOver);
+        EventManager.OnPreLevelScreenAppear.Add(OnPreLevelScreenAppear);
+        EventManager.OnShakeRequest.Add(OnShakeRequest);
+        EventManager.On3DShakeRequest.Add(On3DShakeRequest);
+        EventManager.OnShakeImmediateStopRequest.Add(OnShakeImmediateStopRequest);
+        EventManager.OnCameraZoomRequest.Add(OnCameraZoomRequest);
+        EventManager.OnSlowmotionStart.Add(OnSlowmotionStart);
+        EventManager.OnSlowmotionEnd.Add(OnSlowmotionEnd);
+        EventManager.OnLeavingGame.Add(OnLeavingGame);
+        EventManager.OnRainZoneEnter.Add(StartCameraRain);
+        EventManager.OnNoRainZoneEnter.Add(StopCameraRain);
+        EventManager.OnRainWholeLevelRequest.Add(OnRainWholeLevelRequest);
+        EventManager.OnRainZoneExit.Add(StopCameraRain);
+        EventManager.OnNoRainZoneExit.Add(StartCameraRain);
+        EventManager.OnRainWholeLevelComplete.Add(OnRainWholeLevelComplete);
+        EventManager.OnPlayerAimStart.Add(OnPlayerAimStart);
+        EventManager.OnPlayerAimEnd.Add(OnPlayerAimEnd);
+        EventManager.OnPlayerUseTurretRequest.Add(OnPlayerUseTurretRequest);
+        EventManager.OnPlayerUseTurretCancel.Add(OnPlayerUseTurretCancel);
+        EventManager.OnBossTrigger.Add(OnBossTrigger);
+        EventManager.OnBossIntroEnd.Add(OnBossIntroEnd);
+        EventManager.OnZoomTypeOptionChange.Add(OnZoomTypeOptionChange);
+    }
+
+    protected override void OnPhysics()
+    {
+        if (!IsAlive(_playerMain))
+            return;
+        Follow();
+        LookAheadOnTurret();
+        Sway();
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameData.zoomType == 1 && !LootViewer.IsShown && !GameData.cameraClosingUp && !GameData.gameOver && Time.Delta > 0)
+            ZoomByHand();
+    }
+
+    private void Follow()
+    {
+        var offsets = _shakeOffset + _sinCosOffset + _turretUseForwardOffset;
+        if (GameData.cameraClosingUp)
+        {
+            Transform.Position = _closingUpPosition + offsets;
+            return;
+        }
+        var player = _playerMain!.Transform.Position;
+        var sight = _playerMain.sightIncrement;
+        Transform.Position = new Vector3(player.X, _defaultY + _yIncrement, player.Z) + offsets;
+        Transform.LocalAngles = new(-sight.Z, GameData.globalCameraRotationY, sight.X);
+        _camera.FieldOfView = _defaultFOV + _zoomFovIncrement + _aimFovIncrement + _manualZoomValue;
+    }
+
+    private void LookAheadOnTurret()
+    {
+        if (!IsAlive(_lastInteractedTurret))
+        {
+            (_turretUseForwardOffsetIncr, _turretUseForwardOffset) = (0, Vector3.Zero);
+            return;
+        }
+        if (_playerMain!.usingTurret)
+            _turretUseForwardOffsetIncr = Math.Min(_turretUseForwardOffsetIncr + TURRET_USE_FORWARD_OFFSET_SPEED * Time.Step, TURRET_USE_FORWARD_OFFSET);
+        else if (_turretUseForwardOffsetIncr > 0)
+            _turretUseForwardOffsetIncr = Math.Max(_turretUseForwardOffsetIncr - TURRET_CANCEL_FORWARD_OFFSET_SPEED * Time.Step, 0);
+        _turretUseForwardOffset = _lastInteractedTurret.Transform.Forward * _turretUseForwardOffsetIncr;
+    }
+
+    private void Sway()
+    {
+        if (GameData.cameraClosingUp)
+            return;
+        _sinCosOffset = new(MathF.Cos(_sinCosOffsetAngleX) * SIN_COS_OFFSET_RADIUS_X, 0, MathF.Sin(_sinCosOffsetAngleY) * SIN_COS_OFFSET_RADIUS_Y);
+        _sinCosOffsetAngleX += (SIN_COS_OFFSET_SPEED + Rng.Range(0, 0.25f)) * Time.Step;
+        _sinCosOffsetAngleY += (SIN_COS_OFFSET_SPEED + Rng.Range(0, 0.25f)) * Time.Step;
+    }
+
+    private void ZoomByHand()
+    {
+        float axis = Input.RawAxis("ManualZoomAxis");
+        if (axis > 0 || Input.Pressed("ManualZoomButtonIn"))
+            _manualZoomStep = Math.Max(_manualZoomStep - 1, -MAX_MANUAL_ZOOM_STEP);
+        if (axis < 0 || Input.Pressed("ManualZoomButtonOut"))
+            _manualZoomStep = Math.Min(_manualZoomStep + 1, MAX_MANUAL_ZOOM_STEP);
+        _manualZoomValue += (_manualZoomStep * MANUAL_ZOOM_STEP_DEGREES - _manualZoomValue) * Math.Clamp(Time.Delta * MANUAL_ZOOM_SPEED, 0, 1);
+    }
+
+    private void OnLevelStart()
+    {
+        _playerMain = PlayerMain.Instance;
+        _defaultFOV = GameData.levelData.cameraDefaultFOV;
+        _defaultY = GameData.levelData.cameraDefaultY;
+        _zoomFovIncrement = _yIncrement = _aimFovIncrement = _manualZoomValue = 0;
+        _lastInteractedTurret = null;
+        GameData.globalCameraRotationY = GLOBAL_CAMERA_ROTATION_Y_STEP_DEGREES * Rng.Range(-GLOBAL_CAMERA_ROTATION_Y_MAX_STEPS, GLOBAL_CAMERA_ROTATION_Y_MAX_STEPS + 1);
+        var player = _playerMain.Transform.Position;
+        Transform.Position = new(player.X, _defaultY, player.Z);
+        _camera.Object.Active = true;
+        FlashNoise(false);
+    }
+
+    private void OnPreLevelScreenAppear()
+    {
+        _camera.Object.Active = false;
+        StopCameraRain();
+        _playerMain = null;
+    }
+
+    private void OnLeavingGame() => Object.Destroy();
+
+    private void OnShakeRequest(float force, float duration)
+    {
+        if (force <= MathF.Abs(_shakeOffset.X))
+            return;
+        Stop(_shake);
+        _shake = Run(Shake(force, duration));
+    }
+
+    private void On3DShakeRequest(SceneObject source, float force, float duration)
+    {
+        float distance = Vector3.Distance(source.Transform.Position, PlayerMain.Instance.Transform.Position);
+        float ratio = distance <= SHAKE_3D_MIN_DISTANCE_FROM_PLAYER ? 1 : Math.Max(0, 1 - distance / SHAKE_3D_MAX_DISTANCE_FROM_PLAYER);
+        OnShakeRequest(force * ratio, duration);
+    }
+
+    private void OnShakeImmediateStopRequest() => Stop(_shake);
+
+    /// Leaps every frame to one of four corners, ever nearer.
+    private IEnumerator<Wait> Shake(float force, float duration)
+    {
+        float left = 1;
+        for (float t = 0; t < 1; t += Step(duration))
+        {
+            float x = Rng.Range(0, 2) == 0 ? force : -force, z = Rng.Range(0, 2) == 0 ? force : -force;
+            _shakeOffset = new(x * left, 0, z * left);
+            left = 1 - t;
+            yield return Wait.Frame;
+        }
+        _shakeOffset = Vector3.Zero;
+    }
+
+    private void OnCameraZoomRequest(int zoomIncrement, float zoomDuration)
+    {
+        if (GameData.zoomType == 1)
+            return;
+        Stop(_zoom);
+        _zoom = Run(ZoomCamera(zoomIncrement, zoomDuration));
+    }
+
+    private IEnumerator<Wait> ZoomCamera(int zoomIncrement, float zoomDuration)
+    {
+        var (fov, y) = (_zoomFovIncrement, _yIncrement);
+        for (float t = 0; t < 1; t += Step(zoomDuration))
+        {
+            _zoomFovIncrement = Easing.EaseInOutSine(fov, zoomIncrement, t);
+            _yIncrement = Easing.EaseInOutSine(y, zoomIncrement, t);
+            yield return Wait.Frame;
+        }
+    }
+
+    private void OnZoomTypeOptionChange()
+    {
+        Stop(_zoom);
+        _manualZoomValue = _manualZoomStep = 0;
+        _zoomFovIncrement = _yIncrement = 0;
+    }
+
+    private void OnPlayerAimStart() => Widen(AIM_FOV_INCREMENT, AIM_FOV_INCREMENT_DURATION);
+    private void OnPlayerAimEnd() => Widen(0, AIM_FOV_INCREMENT_DURATION);
+    private void OnPlayerUseTurretCancel() => Widen(0, TURRET_AIM_FOV_INCREMENT_DURATION);
+
+    private void OnPlayerUseTurretRequest(SceneObject turret)
+    {
+        _lastInteractedTurret = turret;
+        Widen(TURRET_USE_AIM_FOV_INCREMENT, TURRET_AIM_FOV_INCREMENT_DURATION);
+    }
+
+    private void Widen(float degrees, float duration)
+    {
+        Stop(_widen);
+        _widen = Run(UpdateAimFovIncrement(degrees, duration));
+    }
+
+    private IEnumerator<Wait> UpdateAimFovIncrement(float finalValue, float transitionDuration)
+    {
+        float start = _aimFovIncrement;
+        for (float t = 0; t < 1; t += Step(transitionDuration))
+        {
+            _aimFovIncrement = Easing.EaseOutExpo(start, finalValue, t);
+            yield return Wait.Frame;
+        }
+    }
+
+    private void OnGameOver()
+    {
+        (_turretUseForwardOffsetIncr, _turretUseForwardOffset) = (0, Vector3.Zero);
+        CloseIn(PlayerMain.Instance.Transform.Position, DEATH_CLOSE_UP_FOV_VALUE, DEATH_CLOSE_UP_DURATION, () => FlashNoise(true));
+    }
+
+    private void OnBossTrigger(AbstractBoss boss, Vector3 cameraOffset, float fov, bool purgeOtherEnemies) =>
+        CloseIn(boss.Transform.Position + cameraOffset, fov, BOSS_CLOSE_UP_DURATION, null);
+
+    private void OnBossIntroEnd() =>
+        CloseIn(PlayerMain.Instance.Transform.Position, _defaultFOV + _zoomFovIncrement + _aimFovIncrement, RETURN_TO_PLAYER_DURATION, () => GameData.cameraClosingUp = false);
+
+    /// Holds the camera, and with it the player, until somebody clears the flag. A new one ends the old, or that one's end would let go of this.
+    private void CloseIn(Vector3 position, float fov, float duration, Action? callback)
+    {
+        Stop(_closeUp);
+        _closeUp = Run(CloseUp(position, fov, duration, callback));
+    }
+
+    private IEnumerator<Wait> CloseUp(Vector3 position, float fovValue, float duration, Action? callback)
+    {
+        GameData.cameraClosingUp = true;
+        var start = Transform.Position;
+        var end = position with { Y = start.Y };
+        float startFov = _camera.FieldOfView;
+        for (float t = 0; t < 1; t += Step(duration))
+        {
+            _closingUpPosition = Easing.VectorEaseOutExpo(start, end, t);
+            _camera.FieldOfView = Easing.EaseOutExpo(startFov, fovValue, t);
+            yield return Wait.Frame;
+        }
+        callback?.Invoke();
+    }
+
+    private void FlashNoise(bool endWithBlackScreen)
+    {
+        Stop(_noise);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "UI/in-game-overview-show", 0.5f);
+        _noise = Run(DoDigitalNoise(endWithBlackScreen));
+    }
+
+    private IEnumerator<Wait> DoDigitalNoise(bool endWithBlackScreen)
+    {
+        _effects.DigitalNoise.Enabled = true;
+        yield return Wait.RealSeconds(NOISE_DURATION);
+        _effects.DigitalNoise.Enabled = false;
+        if (endWithBlackScreen)
+            MonitorOverlay.Instance.ShowBlackScreen(EventManager.OnReloadLevelRequest.Dispatch, 0, 0);
+    }
+
+    private void OnSlowmotionStart()
+    {
+        _effects.RadialBlur.Enabled = true;
+        Blur(SLOWMOTION_BLUR);
+    }
+
+    private void OnSlowmotionEnd() => Blur(0);
+
+    private void Blur(float amount)
+    {
+        Stop(_blur);
+        _blur = Run(UpdateRadialAberration(amount));
+    }
+
+    private IEnumerator<Wait> UpdateRadialAberration(float blurAmount)
+    {
+        float start = _effects.RadialBlur.Strength;
+        for (float t = 0; t < 1; t += Time.Delta)
+        {
+            _effects.RadialBlur.Strength = Easing.EaseOutExpo(start, blurAmount, t);
+            yield return Wait.Frame;
+        }
+        if (blurAmount == 0)
+            _effects.RadialBlur.Enabled = false;
+    }
+
+    private void StartCameraRain() => _cameraRain.Play();
+    private void StopCameraRain() => _cameraRain.Stop();
+
+    private void OnRainWholeLevelRequest()
+    {
+        _cameraRain.Play();
+        _wholeLevelRain.Object.Active = true;
+        _wholeLevelRain.Play();
+    }
+
+    private void OnRainWholeLevelComplete()
+    {
+        _wholeLevelRain.Clear();
+        _wholeLevelRain.Object.Active = false;
+    }
+
+    /// The share of a duration that this frame is; all of it where there is none.
+    private static float Step(float duration) => duration > 0 ? Time.Delta / duration : 1;
+}

@@ -1,0 +1,48 @@
+namespace Drossen;
+
+/// Keeps the ground sharp, however high the camera stands.
+public sealed class PPVGame : Component
+{
+    private static PPVGame? _instance;
+    internal ScreenEffects _effects = null!;
+    private float _baseDOFFocusDistance;
+    private Routine? _adjust;
+
+    public static PPVGame Instance => Single.Of(ref _instance, "UI/PPVGame");
+
+    protected override void OnCreate()
+    {
+        Object.SetParent(InGameMainCamera.Instance.Object, keepWorld: false);
+        _effects = InGameMainCamera.Instance._effects;
+        EventManager.OnLevelStart.Add(OnLevelStart);
+        EventManager.OnCameraZoomRequest.Add(OnCameraZoomRequest);
+        EventManager.OnZoomTypeOptionChange.Add(OnZoomTypeOptionChange);
+        EventManager.OnLeavingGame.Add(Object.Destroy);
+    }
+
+    private void OnLevelStart() => _effects.FocusDistance = _baseDOFFocusDistance = GameData.levelData.cameraDefaultY;
+
+    private void OnCameraZoomRequest(int zoomIncrement, float zoomDuration)
+    {
+        if (GameData.zoomType == 1)
+            return;
+        Stop(_adjust);
+        _adjust = Run(AdjustDOFFocusDistance(zoomIncrement, zoomDuration));
+    }
+
+    private void OnZoomTypeOptionChange()
+    {
+        Stop(_adjust);
+        _effects.FocusDistance = _baseDOFFocusDistance;
+    }
+
+    private IEnumerator<Wait> AdjustDOFFocusDistance(int zoomIncrement, float zoomDuration)
+    {
+        float start = _effects.FocusDistance;
+        for (float t = 0; t < 1; t += zoomDuration > 0 ? Time.Delta / zoomDuration : 1)
+        {
+            _effects.FocusDistance = Easing.EaseInOutSine(start, _baseDOFFocusDistance + zoomIncrement, t);
+            yield return Wait.Frame;
+        }
+    }
+}

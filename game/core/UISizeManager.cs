@@ -1,0 +1,26 @@
+namespace Drossen;
+
+/// Scales parts of the interface by the player's choice.
+public sealed class UISizeManager : Component
+{
+    private static readonly float[] SCALES = [0.75f, 0.8f, 0.85f], PICK_UP_VIEW_SCALES = [0.85f, 0.9f, 0.95f];
+
+    internal List<Transform> _transforms = [];
+    internal bool _itemPickupViewException;
+
+    protected override void OnCreate()
+    {
+        EventManager.OnUISizeOptionChange.Add(OnUISizeOptionChange);
+        OnUISizeOptionChange();
+    }
+
+    private void OnUISizeOptionChange()
+    {
+        var scales = _itemPickupViewException ? PICK_UP_VIEW_SCALES : SCALES;
+        if (GameData.uiSize < 0 || GameData.uiSize >= scales.Length)
+            return;
+        float scale = scales[GameData.uiSize];
+        foreach (var transform in _transforms)
+            transform.LocalScale = new(scale, scale, 1);
+    }
+}

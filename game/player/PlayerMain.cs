@@ -1,0 +1,12 @@
+namespace Drossen;
+
+public sealed partial class PlayerMain : Component
+{
+    private static PlayerMain? _instance;
+
+    public static PlayerMain Instance => Single.Of(ref _instance, "Objects/Player0");
+
+    /// Where the player looks, for the camera to lean to.
+    public Vector3 sightIncrement { get; private set; }
+    public bool usingTurret { get; private set; }
+}
