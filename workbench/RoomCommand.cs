@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Drossen.Workbench;
 
 /// The test room, to hold beside earlier pictures, and what it costs to draw.
@@ -12,6 +14,26 @@ internal static class RoomCommand
         Studio.Play(0.2f);
         Camera.Main!.Get<ScreenEffects>()!.Pixelation.Enabled = arguments.Number("pixels", 1) > 0;
         Studio.Save(arguments[0]);
+        Measure();
         return 0;
+    }
+
+    private static void Measure()
+    {
+        EmptyDriver.Start();
+        var times = new List<double>();
+        long garbage = 0;
+        for (int i = 0; i < 1200; i++)
+        {
+            if (i == 600)
+                garbage = GC.GetAllocatedBytesForCurrentThread();
+            long start = Stopwatch.GetTimestamp();
+            Visibility.Update();
+            Drawing.Frame();
+            times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        }
+        garbage = (GC.GetAllocatedBytesForCurrentThread() - garbage) / 600;
+        var late = times[600..].Order().ToArray();
+        Console.WriteLine($"Of the main thread: median {late[300]:F2} ms, 99th percentile {late[594]:F2} ms, {garbage} bytes of garbage a frame");
     }
 }

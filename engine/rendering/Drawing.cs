@@ -45,10 +45,14 @@ internal static class Drawing
         _list.Collect(_view);
         Gpu.Depth(test: true, write: true);
         Gpu.Blend(Blending.None);
+        // Left-handed: what faces the eye runs clockwise.
+        Gpu.GL.FrontFace(FrontFaceDirection.CW);
+        Gpu.GL.Enable(EnableCap.CullFace);
         Shadows.Draw(_view, _list);
         _view.Scene.Clear(default);
         Solid(_models, Pass.Model);
         Solid(_levels, Pass.Level);
+        Gpu.GL.Disable(EnableCap.CullFace);
         Gpu.Depth(test: true, write: false);
         Gpu.Blend(Blending.Alpha);
         DrawMarks();
