@@ -11,7 +11,9 @@ internal static class RoomCommand
         Studio.Open(arguments.Text("size"));
         Scenes.Register("TestRoom", () => TestRoom.Build((int)arguments.Number("horde", 0)));
         Scenes.Load("TestRoom");
-        Studio.Play(0.2f);
+        Studio.Play(0.12f);
+        TestRoom.Shoot();
+        Studio.Play(0.03f);
         Camera.Main!.Get<ScreenEffects>()!.Pixelation.Enabled = arguments.Number("pixels", 1) > 0;
         Studio.Save(arguments[0]);
         Measure();

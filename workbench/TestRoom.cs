@@ -147,10 +147,28 @@ internal static class TestRoom
         var rifle = AddProp("rifle", t.ToWorld(new(-0.02f, 4.15f, 1.9f)), Aim).Get<Renderer>()!;
         (rifle.Mark, rifle.Shade) = (ClassMark.Player, 0);
         AddLight(_player with { Y = 8.5f }, "#E0F9FF", 0.55f, 15);
-        AddLight(t.ToWorld(new(0, 5, 5.9f)), "#FFCA88", 1.3f, 24);
+        AddEffect("blood/hit", At(41.2f, 33.2f, 4.2f), t.Forward);
         var torch = AddLight(t.ToWorld(new(0, 4.6f, 3.2f)), "#FFF7E4", 4.2f, 70);
-        (torch.Kind, torch.Angle, torch.Shadows) = (LightKind.Spot, 50, true);
+        (torch.Kind, torch.Angle, torch.Shadows, torch.Dust) = (LightKind.Spot, 50, true, 0.02f);
         torch.Transform.Rotation = Angle.Look(t.Forward - new Vector3(0, 0.12f, 0));
+    }
+
+    /// Just before the picture is taken: a muzzle flash is short.
+    internal static void Shoot()
+    {
+        var t = Scenes.Find("player")!.Transform;
+        AddEffect("weapons/rifle", t.ToWorld(new(0, 4.2f, 4.9f)), t.Forward);
+        AddLight(t.ToWorld(new(0, 5, 5.9f)), "#FFCA88", 1.3f, 24);
+    }
+
+    private static void AddEffect(string name, Vector3 at, Vector3 direction)
+    {
+        var o = new SceneObject(name);
+        o.Transform.Position = at;
+        o.Transform.Rotation = Angle.Look(direction);
+        var effect = o.Add<ParticleSystem>();
+        effect.Effect = name;
+        effect.PlaysAtOnce = true;
     }
 
     private static void AddEnemy(string model, Vector3 at, string pose)

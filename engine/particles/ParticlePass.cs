@@ -35,7 +35,7 @@ internal static class ParticlePass
     internal static void Collect()
     {
         _solid = _shining = 0;
-        int count = 0;
+        int count = Rays.Most;
         foreach (var system in Particles.Playing)
             count += system.Alive.Length;
         if (count > _quads.Length)
@@ -43,9 +43,12 @@ internal static class ParticlePass
         foreach (var system in Particles.Playing)
             foreach (ref readonly var particle in system.Alive)
                 Add(particle, system.Recipe.Layers[particle.Layer]);
+        Rays.Collect();
         // What hides others comes first, then what only shines: it was filled in from the end.
         _quads.AsSpan(_quads.Length - _shining).CopyTo(_quads.AsSpan(_solid));
     }
+
+    internal static void AddShining(in ParticleQuad quad) => _quads[^++_shining] = quad;
 
     private static void Add(in Particle p, ParticleLayer layer)
     {

@@ -7,7 +7,7 @@ flat in float seed, age, cover, slim;
 out vec4 result;
 
 // In the order of ParticleKind.
-const int GLOW = 0, STREAK = 1, SMOKE = 2, FLAME = 3, DROP = 4, STAR = 5, BEAM = 6, CHIP = 7, SPARK = 8, RING = 9, BOLT = 10, GLINT = 11;
+const int GLOW = 0, STREAK = 1, SMOKE = 2, FLAME = 3, DROP = 4, STAR = 5, BEAM = 6, CHIP = 7, SPARK = 8, RING = 9, BOLT = 10, GLINT = 11, THREAD = 12, CONE = 13;
 
 vec4 cloud(vec2 p, float scale) {
     return texture(noise, p * scale + vec2(seed, seed * 7.3));
@@ -60,6 +60,13 @@ float shape(inout vec3 c) {
         float y = abs(at.y - wave * 1.5 * (1.0 - at.x * at.x));
         c = mix(c, vec3(dot(c, vec3(0.5))), smoothstep(0.15, 0.0, y));
         return smoothstep(0.2, 0.0, y) + smoothstep(0.8, 0.0, y) * 0.12;
+    }
+    if (kind == THREAD)
+        return smoothstep(1.0, 0.2, abs(at.y));
+    if (kind == CONE) {                         // dust in the light of a lamp: `at` runs from the lamp outward
+        float far = at.x * 0.5 + 0.5;
+        float dust = texture(noise, at * vec2(0.16, 0.3 * far) + vec2(seed, age * 0.02)).r;
+        return smoothstep(1.0, 0.45, abs(at.y) / max(far, 0.02)) * pow(1.0 - far, 1.6) * smoothstep(0.0, 0.06, far) * mix(0.45, 1.25, dust);
     }
     // GLINT: a four-pointed star that flashes once or twice.
     float rays = max(0.0, 1.0 - abs(at.x) - abs(at.y) * 9.0) + max(0.0, 1.0 - abs(at.y) - abs(at.x) * 9.0) + max(0.0, 1.0 - r * 4.0);

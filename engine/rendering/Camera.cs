@@ -6,7 +6,7 @@ public sealed class Camera : Component
     private static readonly List<Camera> _all = [];
 
     /// The active ones, in their order.
-    internal static IReadOnlyList<Camera> All => _all;
+    internal static List<Camera> All => _all;
 
     /// Vertical, in degrees.
     public float FieldOfView { get; set; } = 60;

@@ -15,6 +15,8 @@ public sealed class Light : Component
     public float Angle { get; set; } = 50;
     /// Of all spots in view, the strongest one throws them.
     public bool Shadows { get; set; }
+    /// How much of a spot's cone is seen in the air.
+    public float Dust { get; set; }
     /// Never moves and seldom changes: reckoned into the level's plan of light, where it costs nothing.
     public bool Baked { get; set; }
     /// Its light falls within the view of a camera.

@@ -1,11 +1,21 @@
 namespace Engine;
 
-/// A lit thread through points of the world.
+/// A thread of light, a beam with a white heart, or lightning.
+public enum LineStyle { Thread, Beam, Bolt }
+
+/// Light through points of the world.
 public sealed class Line : Component
 {
+    internal static readonly List<Line> All = [];
+
     /// Changed in place or written anew; drawn as it is at the end of the frame.
     public List<Vector3> Points { get; set; } = [];
     public float StartWidth { get; set; } = 0.2f;
     public float EndWidth { get; set; } = 0.2f;
+    /// Above 1 it glows.
     public Color Color { get; set; } = Color.White;
+    public LineStyle Style { get; set; }
+
+    protected override void OnEnable() => All.Add(this);
+    protected override void OnDisable() => All.Remove(this);
 }
