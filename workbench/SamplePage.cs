@@ -26,6 +26,8 @@ internal static class SamplePage
         BuildMenu(canvas, words);
         BuildPage(canvas, words);
         BuildList(canvas);
+        Terminal.Glass(canvas);
+        BuildModel(canvas);
         Terminal.Hints(canvas, $"[E] {words[9]} | [TAB] {words[10]} | [◄/►] (2/3)", Corner.BottomLeft, 24, 14);
         Terminal.Text(canvas, "Cash", "¢ 1250   12°C   §4", Corner.BottomRight, -24, 14, Hue.Amber);
     }
@@ -64,6 +66,17 @@ internal static class SamplePage
         (page.Text, page.Shown, page.Cursor) = (words[6], words[6].Length - 4, true);
         Terminal.Text(panel, "Open", "£ " + words[7], Corner.BottomLeft, 12, 52);
         Terminal.Text(panel, "Done", "¥ " + words[8], Corner.BottomLeft, 12, 32, Hue.Soft);
+    }
+
+    private static void BuildModel(SceneObject canvas)
+    {
+        var view = Terminal.Add<ModelView>(canvas, "Models", Corner.Center, 0, 0);
+        view.Stretch = Vector2.One;
+        var holder = view.Object.AddChild("Holder");
+        holder.Transform.LocalPosition = new(30, -14, 50);
+        holder.Transform.LocalAngles = new(0, 160, 0);
+        holder.Transform.LocalScale = new(3);
+        holder.AddChild("Model").Add<Renderer>().Model = "zombie";
     }
 
     private static void BuildList(SceneObject canvas)

@@ -19,6 +19,15 @@ internal static class Terminal
         return cover;
     }
 
+    /// The canvas is seen through the bent glass of an old tube, still sharp enough to read from afar.
+    internal static ScreenEffects Glass(SceneObject canvas)
+    {
+        var glass = canvas.Add<ScreenEffects>();
+        foreach (var (effect, strength) in new[] { (glass.LensCurve, 0.008f), (glass.ColourFringe, 0.16f), (glass.ScanLines, 0.2f), (glass.Vignette, 0.2f) })
+            (effect.Enabled, effect.Strength) = (true, strength);
+        return glass;
+    }
+
     internal static Panel Panel(SceneObject parent, string title, Vector2 corner, float x, float y, float width, float height)
     {
         var panel = Add<Panel>(parent, "Panel", corner, x, y, width, height);

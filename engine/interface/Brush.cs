@@ -76,7 +76,7 @@ public sealed class Brush : IVisitor
         var size = new Vector2(picture.Width, picture.Height);
         var dots = new Rect(window.Min * size, window.Max * size);
         if (_isUpright)
-            Square(picture, new(ToPixels(area.Min), ToPixels(area.Max)), dots, tint);
+            Square(picture, ToPixels(area), dots, tint);
         else
             Turned(picture, area, dots, tint);
     }
@@ -134,12 +134,12 @@ public sealed class Brush : IVisitor
             Turned(null, area, dots, color);
     }
 
-    internal void Model(ModelView view)
-    {
-        var place = new Frame(_toScreen, Area).OnScreen;
-        if (!place.Within(_clip).IsEmpty)
-            Sheet.Add(view, place);
-    }
+    /// What a camera has drawn.
+    internal void Scene(Picture picture, Rect area) =>
+        Square(picture, ToPixels(area), new(default, new(picture.Width, picture.Height)), Color.White, isScene: true);
+
+    /// Edges on whole pixels.
+    private Rect ToPixels(Rect area) => new(ToPixels(area.Min), ToPixels(area.Max));
 
     private Vector2 ToPixels(Vector2 point)
     {
@@ -150,7 +150,7 @@ public sealed class Brush : IVisitor
     private Vector2 ToUnits(Vector2 pixel) => new((pixel.X - _toScreen.M31) / _toScreen.M11, (pixel.Y - _toScreen.M32) / _toScreen.M22);
 
     /// In screen pixels, cut to what may be seen.
-    private void Square(Picture? picture, Rect at, Rect dots, Color color)
+    private void Square(Picture? picture, Rect at, Rect dots, Color color, bool isScene = false)
     {
         var seen = at.Within(_clip);
         if (seen.IsEmpty || color.A <= 0)
@@ -161,7 +161,7 @@ public sealed class Brush : IVisitor
             dots = new(dots.Min + (seen.Min - at.Min) * scale, dots.Max + (seen.Max - at.Max) * scale);
         }
         uint bytes = color.ToBytes();
-        var ink = Sheet.Add(picture);
+        var ink = Sheet.Add(picture, isScene);
         ink[0] = new(seen.Min, dots.Min, bytes);
         ink[1] = new(new(seen.Min.X, seen.Max.Y), new(dots.Min.X, dots.Max.Y), bytes);
         ink[2] = new(seen.Max, dots.Max, bytes);

@@ -86,11 +86,13 @@ public sealed class Canvas : Component
     {
         if (Object.Parent?.GetAbove<Canvas>() != null)
             return;
-        float pixel = brush.Pixel;
+        var (pixel, effects) = (brush.Pixel, brush.Sheet.Effects);
         brush.Pixel = 1 / Unit;
+        if (Object.Get<ScreenEffects>() is { ChangesPicture: true } own)
+            brush.Sheet.Effects = own;
         var frame = Frame;
         Show(Object, frame with { ToScreen = frame.ToScreen * Matrix3x2.CreateTranslation(shift) }, new(default, Screen), brush);
-        brush.Pixel = pixel;
+        (brush.Pixel, brush.Sheet.Effects) = (pixel, effects);
     }
 
     /// `inside` is what the objects below `o` hang in.

@@ -2,12 +2,13 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// Draws the canvases over the finished picture, at its size.
+/// Draws the canvases over the finished picture, at its size. One with screen effects is drawn apart and then laid over it.
 internal static class InterfacePass
 {
     private static readonly Brush _brush = new();
     private static readonly Shader _text = new("interface.vert", "interface.frag"), _picture = new("interface.vert", "interface.frag", "PICTURE");
-    private static readonly Texture _atlas = new(Atlas.Width * 2, Atlas.Height, Pixel.Grey);
+    private static readonly Texture _atlas = new(Atlas.Width * 2, Atlas.Height, Pixel.Grey, Atlas.Dots);
+    private static readonly Target _apart = new(1280, 720, Pixel.Color);
     private static readonly GpuBuffer _corners = new(), _order = new(BufferTargetARB.ElementArrayBuffer);
     private static readonly VertexArray _squares = new(DescribeSquares);
     private static int _ordered;
@@ -15,24 +16,34 @@ internal static class InterfacePass
     internal static void Draw(Target output)
     {
         Paint();
-        if (_brush.Sheet.Runs.Count == 0)
+        var sheet = _brush.Sheet;
+        if (sheet.Runs.Count == 0)
             return;
         if (Atlas.IsStale)
             _atlas.Write<byte>(Atlas.Dots);
         Atlas.IsStale = false;
-        output.Bind();
-        Gpu.Blend(Blending.Premultiplied);
-        Gpu.Depth(test: false, write: false);
-        _squares.Bind();
-        _corners.Write(_brush.Sheet.Corners);
-        Order(_brush.Sheet.Corners.Length / 4);
+        _corners.Write(sheet.Corners);
+        Begin(output);
+        Order(sheet.Corners.Length / 4);
+        _apart.Resize(output.Width, output.Height);
+        ScreenEffects? effects = null;
         int start = 0;
-        foreach (var run in _brush.Sheet.Runs)
+        foreach (var run in sheet.Runs)
         {
-            if (run.Model == null)
-                Draw(run.Picture, start, run.End, output);
+            if (run.Effects != effects)
+            {
+                if (effects != null)
+                    EffectPass.Show(_apart.Color!, effects, output, over: true);
+                effects = run.Effects;
+                if (effects != null)
+                    _apart.Clear(Color.Clear);
+                Begin(effects == null ? output : _apart);
+            }
+            Draw(run, start);
             start = run.End;
         }
+        if (effects != null)
+            EffectPass.Show(_apart.Color!, effects, output, over: true);
     }
 
     /// Anew when the atlas was full on the way.
@@ -48,15 +59,25 @@ internal static class InterfacePass
         while (turn != Atlas.Turn);
     }
 
-    private static unsafe void Draw(Picture? picture, int start, int end, Target output)
+    private static void Begin(Target target)
     {
-        var shader = picture == null ? _text : _picture;
-        var ink = picture == null ? _atlas : picture.Texture;
+        target.Bind();
+        Gpu.Depth(test: false, write: false);
+        Gpu.Blend(Blending.Premultiplied);
+        Gpu.GL.ColorMask(true, true, true, true);
+        _squares.Bind();
+    }
+
+    private static unsafe void Draw(Sheet.Run run, int start)
+    {
+        var shader = run.Picture == null ? _text : _picture;
+        var ink = run.Picture == null ? _atlas : run.Picture.Texture;
         shader.Use();
         shader.Set("ink", ink, 0);
         shader.Set("inkSize", new Vector2(ink.Width, ink.Height));
-        shader.Set("screen", new Vector2(output.Width, output.Height));
-        Gpu.GL.DrawElements(PrimitiveType.Triangles, (uint)(end - start) / 4 * 6, DrawElementsType.UnsignedInt, (void*)(start / 4 * 6 * sizeof(int)));
+        shader.Set("screen", Canvas.Screen);
+        shader.Set("isScene", run.IsScene ? 1 : 0);
+        Gpu.GL.DrawElements(PrimitiveType.Triangles, (uint)(run.End - start) / 4 * 6, DrawElementsType.UnsignedInt, (void*)(start / 4 * 6 * sizeof(int)));
         Gpu.DrawCalls++;
     }
 

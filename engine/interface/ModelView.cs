@@ -1,9 +1,43 @@
 namespace Engine;
 
-/// Shows what hangs below `Holder` in 3D, with a light of its own.
+/// Shows the models below its object as an eye there sees them: x to the right, y up, z away from it. They wear its object's layer, and a light of their own.
 public sealed class ModelView : Element
 {
-    public SceneObject? Holder { get; set; }
+    /// Far from any level, whose lamps would shine on the models.
+    private static readonly Vector3 _studio = new(-4000, 0, -4000);
 
-    protected override void Draw(Brush brush) => brush.Model(this);
+    private readonly Picture _picture = new(16, 16);
+    private Camera _eye = null!;
+
+    /// Vertical, in degrees.
+    public float FieldOfView { get; set; } = 60;
+
+    protected override void OnCreate()
+    {
+        if (Canvas.Of(Object) is { } canvas)
+            canvas.Transform.Position = _studio;
+        Object.SetLayerBelow(Layers.Interface);
+        _eye = Object.AddChild("Eye").Add<Camera>();
+        (_eye.Layers, _eye.Target) = (1 << Layers.Interface, _picture);
+        var effects = _eye.Object.Add<ScreenEffects>();
+        effects.Film.Enabled = effects.Bloom.Enabled = true;
+        AddLight(new(-20, 35, 0), new(1, 0.93f, 0.8f), 9);
+        AddLight(new(60, 0, 30), new(0.35f, 0.9f, 1), 5);
+    }
+
+    private void AddLight(Vector3 place, Color color, float intensity)
+    {
+        var light = Object.AddChild("Light").Add<Light>();
+        light.Transform.LocalPosition = place;
+        (light.Color, light.Intensity, light.Range) = (color, intensity, 120);
+    }
+
+    protected override void OnLateFrame()
+    {
+        var size = Rect.Size;
+        _picture.Resize(Math.Max(1, (int)size.X), Math.Max(1, (int)size.Y));
+        _eye.FieldOfView = FieldOfView;
+    }
+
+    protected override void Draw(Brush brush) => brush.Scene(_picture, brush.Area);
 }

@@ -3,13 +3,15 @@ namespace Engine;
 /// What the canvases look like in this frame: squares of four corners each, in runs that are drawn at once.
 internal sealed class Sheet
 {
-    /// `Picture` is none for text and plain colours; with a `Model` there are no squares.
-    internal readonly record struct Run(Picture? Picture, int End, ModelView? Model = null, Rect Place = default);
+    /// `Picture` is none for text and plain colours; a scene is one that a camera has drawn.
+    internal readonly record struct Run(int End, Picture? Picture, bool IsScene, ScreenEffects? Effects);
 
     private Ink[] _corners = new Ink[4096];
     private int _count;
     internal readonly List<Run> Runs = [];
 
+    /// Of the canvas that is being drawn.
+    internal ScreenEffects? Effects { get; set; }
     internal ReadOnlySpan<Ink> Corners => _corners.AsSpan(0, _count);
 
     internal void Clear()
@@ -19,17 +21,16 @@ internal sealed class Sheet
     }
 
     /// Four corners to be filled in, in a circle.
-    internal Span<Ink> Add(Picture? picture)
+    internal Span<Ink> Add(Picture? picture, bool isScene = false)
     {
         if (_count + 4 > _corners.Length)
             Array.Resize(ref _corners, _corners.Length * 2);
         _count += 4;
-        if (Runs.Count > 0 && Runs[^1] is { Model: null } last && last.Picture == picture)
-            Runs[^1] = last with { End = _count };
+        var run = new Run(_count, picture, isScene, Effects);
+        if (Runs.Count > 0 && Runs[^1] with { End = _count } == run)
+            Runs[^1] = run;
         else
-            Runs.Add(new(picture, _count));
+            Runs.Add(run);
         return _corners.AsSpan(_count - 4, 4);
     }
-
-    internal void Add(ModelView model, Rect place) => Runs.Add(new(null, _count, model, place));
 }

@@ -57,6 +57,8 @@ internal static class EffectPass
         _tube.Set("blocks", new Vector2(picture.Width, picture.Height));
         _tube.Set("size", new Vector2(output.Width, output.Height));
         _tube.Set("time", (float)(Time.RealNow % 1000));
+        _tube.Set("outside", over ? 0f : 1f);
+        _tube.Set("lines", over ? Canvas.ScreenHeight / 2 : 252);
         _tube.Set("curve", effects.LensCurve.Value);
         _tube.Set("fringe", effects.ColourFringe.Value / BLOCKS);
         _tube.Set("scanLines", effects.ScanLines.Value);

@@ -30,4 +30,8 @@ public sealed class ScreenEffects : Component
     public ScreenEffect DigitalNoise { get; } = new(0.25f);
     /// A worn tape: 0 to 1.
     public ScreenEffect OldTape { get; } = new(1);
+
+    /// Whether a finished picture looks different with them.
+    internal bool ChangesPicture =>
+        IsActive && ScanLines.Value + LensCurve.Value + ColourFringe.Value + Vignette.Value + Grain.Value + DigitalNoise.Value + OldTape.Value > 0;
 }

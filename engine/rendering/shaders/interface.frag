@@ -3,6 +3,7 @@ in vec4 color;
 out vec4 result;
 uniform sampler2D ink;
 uniform vec2 inkSize;
+uniform bool isScene;           // what a camera has drawn is mixed already
 
 // Whole dots; those that share a pixel are mixed by the part they take of it.
 vec2 sharp(vec2 at) {
@@ -19,7 +20,7 @@ void main() {
 #ifdef PICTURE
     vec4 c = texture(ink, sharp(dot)) * color;
     float part = solid(c.a, c.rgb);
-    result = vec4(c.rgb * part, part);
+    result = isScene ? c : vec4(c.rgb * part, part);
 #else
     float part = solid(texture(ink, sharp(dot)).r * color.a, color.rgb);
     float glow = texture(ink, (dot + vec2(inkSize.x * .5, 0)) / inkSize).r * color.a;

@@ -4,6 +4,7 @@ in vec2 uv;
 out vec4 result;
 uniform sampler2D picture;
 uniform vec2 blocks, size;                      // of the picture and of the output
+uniform float outside, lines;                   // how dark it is round a curved picture; scan lines from top to bottom
 uniform float curve, fringe, scanLines, grain, vignette, tape, broken, time;
 
 /// Blocks of even size: they mix only where an output pixel lies across their border.
@@ -44,7 +45,7 @@ void main() {
     float far = dot(q, q);
     vec2 at = q * (1.0 + curve * far) / (1.0 + curve * 0.9) * 0.5 + 0.5;
     if (any(lessThan(at, vec2(0))) || any(greaterThan(at, vec2(1)))) {
-        result = vec4(0, 0, 0, 1);
+        result = vec4(0, 0, 0, outside);
         return;
     }
     if (tape > 0.0)
@@ -58,7 +59,7 @@ void main() {
     if (broken > 0.0)
         c = fail(at, c);
     float light = dot(c.rgb, vec3(0.33));
-    float line = abs(fract(at.y * 252.0) - 0.5);
+    float line = abs(fract(at.y * lines) - 0.5);
     c.rgb *= 1.0 - scanLines * smoothstep(0.25, 0.5, line) * (1.0 - light * 0.6);
     if (grain > 0.0)
         c.rgb += (random(floor(at * vec2(448, 252)) + floor(time * 24.0) * 7.13) - 0.5) * grain * (1.0 - light * 0.5) * c.a;
