@@ -113,7 +113,7 @@ public static partial class GameData
     public static List<string>? newAvailableAbilities;
     public static List<string>? alreadyAvailableAbilitiesIds { get; private set; }
 
-    public static bool IS_STEAM_DECK => FORCE_STEAM_DECK_VERSION;
+    public static bool IS_STEAM_DECK => FORCE_STEAM_DECK_VERSION || STEAM_VERSION && IStorefront.Current is { IsHandheld: true };
 
     /// Setting it sets the three multipliers; they are not saved, so whoever starts or continues a run sets it again.
     public static DIFFICULTIES difficulty

@@ -1,0 +1,29 @@
+namespace Drossen;
+
+/// Reads the game's records. Each catalog is read once, the texts anew for each language.
+public static class Catalogs
+{
+    public static void LoadLocale() => GameData.locale = Read<Locale>("Locale" + GameData.language);
+
+    public static void LoadLevelList() => GameData.levelsListData ??= Read<LevelsListData>("Levels");
+
+    /// The record of the level at this index of the list.
+    public static void LoadLevel(int index) => GameData.levelData = Read<LevelData>("Levels/" + GameData.levelsListData.levelsList[index]);
+
+    public static void LoadAll()
+    {
+        GameData.ammoData ??= Read<AmmoData>("Ammo");
+        GameData.weaponsData ??= Read<WeaponsData>("Weapons");
+        GameData.consumablesData ??= Read<ConsumablesData>("Consumables");
+        GameData.keyItemsData ??= Read<KeyItemsData>("KeyItems");
+        GameData.gadgetsData ??= Read<GadgetsData>("Gadgets");
+        GameData.abilitiesData ??= Read<AbilitiesData>("Abilities");
+        GameData.itemsData ??= Read<ItemsData>("Items");
+        GameData.compendiumData ??= Read<CompendiumData>("Compendium");
+        GameData.gameplayModifiersData ??= Read<GameplayModifiersData>("GameplayModifiers");
+        GameData.dailyChallengeConfigData ??= Read<DailyChallengeConfigData>("DailyChallengeConfig");
+    }
+
+    private static T Read<T>(string name) where T : class =>
+        Json.Read<T>(Resources.Text("Json/" + name) ?? throw new FileNotFoundException($"The game is not complete: Json/{name} is missing."));
+}

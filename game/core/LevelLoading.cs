@@ -1,0 +1,56 @@
+namespace Drossen;
+
+/// A label with growing dots, over whatever is being loaded.
+public sealed class LevelLoading : Component
+{
+    private const float DOTS_INTERVAL = 0.5f, NOISE_DURATION = 0.35f;
+    private const int MOST_DOTS = 3;
+
+    private static LevelLoading? _instance;
+    internal Canvas[] _canvases = [];
+    internal Label _text = null!;
+    internal ScreenEffects _effects = null!;
+
+    public static LevelLoading Instance => Single.Of(ref _instance, "UI/LevelLoading");
+
+    protected override void OnCreate()
+    {
+        Object.Keep();
+        EventManager.OnLeavingGame.Add(Object.Destroy);
+    }
+
+    public void Show()
+    {
+        MonitorOverlay.Instance.HideBlackScreen();
+        Object.Active = true;
+        foreach (var canvas in _canvases)
+            canvas.Enabled = true;
+        _text.Text = "";
+        StopAll();
+        Run(CountDots());
+        Run(DoDigitalNoise());
+    }
+
+    public void Hide()
+    {
+        foreach (var canvas in _canvases)
+            canvas.Enabled = false;
+        Object.Active = false;
+    }
+
+    private IEnumerator<Wait> CountDots()
+    {
+        for (int dots = 0; ; dots = dots == MOST_DOTS ? 0 : dots + 1)
+        {
+            yield return Wait.RealSeconds(DOTS_INTERVAL);
+            _text.Text = GameData.locale.levelLoadingLabel + new string('.', dots);
+        }
+    }
+
+    private IEnumerator<Wait> DoDigitalNoise()
+    {
+        _effects.DigitalNoise.Enabled = true;
+        yield return Wait.RealSeconds(NOISE_DURATION);
+        _effects.DigitalNoise.Enabled = false;
+    }
+}

@@ -1,0 +1,152 @@
+namespace Drossen;
+
+/// The way into the game: a health warning, an old computer that starts, the story, and who made this. Each stage can be skipped.
+public sealed class SplashScreen : Component
+{
+    private const float BLINK_CURSOR_INTERVAL = 0.3f, ULTRAWIDE_CHANGE_RATIO = 0.9f, ULTRAWIDE_LINE_SPACING = 1.2f, TYPING_SPEED = 75, WARNING_PAUSE = 3, LOGO_PAUSE = 2;
+
+    internal Label _text = null!, _presents = null!;
+    internal Element _logo = null!;
+    internal AudioSource _audioSource = null!;
+
+    private readonly List<(string Text, float Delay)> _characters = [];
+    private string _content = "";
+    private int _characterInd, _startBootCharInd, _startIntroStoryCharInd;
+    private bool _cursorVisible, _showingLogos, _exiting;
+    private Routine? _typeCharacters;
+
+    protected override void OnCreate()
+    {
+        Cursor.Confined = true;
+        Cursor.Visible = false;
+        GameData.STEAM_VERSION = IStorefront.Current != null;
+        GameData.PrepareMaterials();
+        Settings.Load();
+        Run(ApplySettings());
+        Catalogs.LoadLocale();
+        Catalogs.LoadLevelList();
+        WriteScript();
+
+        _presents.Text = GameData.locale.presents;
+        _content = _text.Text;
+        _logo.Enabled = _presents.Enabled = false;
+        SfxManager.Instance.Play(_audioSource, "computer-startup", volume: 0.3f);
+        MonitorOverlay.Instance.HideBlackScreen();
+        if (GameData.DIRECT_DEBUG_LEVEL || GameData.STARTING_FROM_START_SCREEN)
+            LoadStartScreen();
+    }
+
+    protected override void OnStart()
+    {
+        EventManager.OnSplashScreenAppear.Dispatch();
+        if (Misc.GetResolutionRatio() == Misc.RESOLUTION_RATIO.TWENTYONE_BY_NINE)
+        {
+            _text.FontSize = MathF.Round(_text.FontSize * ULTRAWIDE_CHANGE_RATIO);
+            _text.LineSpacing = ULTRAWIDE_LINE_SPACING;
+        }
+        _typeCharacters = Run(TypeCharacters());
+        Run(BlinkCursor());
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.Pressed("Confirm") || Input.Pressed("MenuConfirm") || Input.Pressed("Back"))
+            Skip();
+        if (_text.Enabled)
+            _text.Text = _cursorVisible ? _content + "¦" : _content;
+    }
+
+    private static IEnumerator<Wait> ApplySettings()
+    {
+        yield return Wait.Frame;
+        EventManager.OnScanlinesOptionChange.Dispatch();
+        EventManager.OnUIEffectsOptionChange.Dispatch();
+        EventManager.OnUISizeOptionChange.Dispatch();
+        GameData.ApplyBloodColor();
+    }
+
+    private void WriteScript()
+    {
+        if (!GameData.redoingIntro)
+        {
+            Append(GameData.locale.epilepsyWarning);
+            _characters.Add((BootText.CLEAR, WARNING_PAUSE));
+        }
+        _startBootCharInd = _characters.Count;
+        _characters.AddRange(BootText.ENTRIES);
+        _startIntroStoryCharInd = _characters.Count;
+        _characters.Add((BootText.CLEAR, 1));
+        Append(GameData.locale.introStory);
+
+        void Append(string text)
+        {
+            foreach (char character in text)
+                _characters.Add((character.ToString(), 1 / TYPING_SPEED));
+        }
+    }
+
+    private IEnumerator<Wait> TypeCharacters()
+    {
+        while (_characterInd < _characters.Count)
+        {
+            var (text, delay) = _characters[_characterInd];
+            yield return Wait.Seconds(delay);
+            _content = text == BootText.CLEAR ? "" : _content + text;
+            SfxManager.Instance.PlayOneShot(_audioSource, "keyboard-typing");
+            _characterInd++;
+        }
+    }
+
+    private IEnumerator<Wait> BlinkCursor()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(BLINK_CURSOR_INTERVAL);
+            _cursorVisible = !_cursorVisible;
+        }
+    }
+
+    /// One stage at a time. The story stays until somebody has read it.
+    private void Skip()
+    {
+        if (_characterInd < _startBootCharInd)
+            TypeFrom(_startBootCharInd);
+        else if (_characterInd < _startIntroStoryCharInd)
+            TypeFrom(_startIntroStoryCharInd + 1);
+        else if (!_showingLogos)
+        {
+            StopAll();
+            Run(ShowLogos());
+        }
+        else if (!_exiting)
+        {
+            _exiting = true;
+            StopAll();
+            MonitorOverlay.Instance.StopShowHideRoutine();
+            MonitorOverlay.Instance.ShowBlackScreen(LoadStartScreen);
+        }
+    }
+
+    private void TypeFrom(int index)
+    {
+        Stop(_typeCharacters);
+        _content = "";
+        _characterInd = index;
+        _typeCharacters = Run(TypeCharacters());
+    }
+
+    private IEnumerator<Wait> ShowLogos()
+    {
+        _showingLogos = true;
+        _audioSource.Stop();
+        _text.Enabled = false;
+        _logo.Enabled = true;
+        SfxManager.Instance.PlayOneShot(_audioSource, "low-hit");
+        yield return Wait.Seconds(LOGO_PAUSE);
+        _presents.Enabled = true;
+        SfxManager.Instance.PlayOneShot(_audioSource, "low-hit");
+        MonitorOverlay.Instance.ShowBlackScreen(LoadStartScreen, LOGO_PAUSE);
+    }
+
+    private static void LoadStartScreen() => Scenes.Load("StartScreen");
+}
