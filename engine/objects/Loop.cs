@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -20,7 +21,10 @@ public static class Loop
     /// Until the game quits or the player closes the window. Without a display it goes on unseen.
     public static void Run(string title)
     {
+        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitCleanly);
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitCleanly);
         Window.Open(title);
+        Audio.Open();
         _clock.Restart();
         while (!IsQuitting)
         {
@@ -31,7 +35,15 @@ public static class Loop
             Window.Show();
             Pace.Wait(Display.IsSynchronous ? FASTEST : Display.FrameRate);
         }
+        Audio.Close();
         Window.Close();
+    }
+
+    /// The screen gets its own resolution back.
+    private static void QuitCleanly(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        Quit();
     }
 
     public static void Frame(float realSeconds)

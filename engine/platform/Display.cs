@@ -109,14 +109,14 @@ public static unsafe class Display
         SDL_DisplayMode mode;
         bool exclusive = _mode == WindowMode.Exclusive && FindMode(&mode);
         SDL_SetWindowFullscreenMode(window, exclusive ? &mode : null);
-        bool done = SDL_SetWindowFullscreen(window, _mode is WindowMode.Exclusive or WindowMode.Borderless);
+        SDL_SetWindowFullscreen(window, _mode is WindowMode.Exclusive or WindowMode.Borderless);
         if (_mode == WindowMode.Maximised)
-            done &= SDL_MaximizeWindow(window);
+            SDL_MaximizeWindow(window);
         else if (_mode == WindowMode.Windowed)
-            done &= SDL_RestoreWindow(window);
+            SDL_RestoreWindow(window);
         SDL_SyncWindow(window);
-        if (!done)
-            Log.Info($"The window can't be {_mode.ToString().ToLowerInvariant()} here: {SDL_GetError()}");
+        if (Mode != _mode)
+            Log.Info($"The window can't be {_mode.ToString().ToLowerInvariant()} here, it is {Mode.ToString().ToLowerInvariant()}.");
     }
 
     /// The nearest to the player's choice, or to the desktop.

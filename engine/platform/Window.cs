@@ -116,13 +116,13 @@ internal static unsafe class Window
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 Display.Measure();
+                PlaceMouse();
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP:
                 Take(e.key);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                float density = SDL_GetWindowPixelDensity(Handle);
-                Input.MoveMouse(new Vector2(e.motion.x * density, Display.Height - e.motion.y * density), new Vector2(e.motion.xrel, -e.motion.yrel) * density);
+                MoveMouse(e.motion.x, e.motion.y, new(e.motion.xrel, -e.motion.yrel));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
                 if (e.button.button is >= 1 and <= 5)
@@ -137,6 +137,20 @@ internal static unsafe class Window
         }
     }
 
+    private static void MoveMouse(float x, float y, Vector2 moved)
+    {
+        float density = SDL_GetWindowPixelDensity(Handle);
+        Input.MoveMouse(new(x * density, Display.Height - y * density), moved * density);
+    }
+
+    /// The pointer stays where it is while the window changes round it.
+    private static void PlaceMouse()
+    {
+        float x, y;
+        SDL_GetMouseState(&x, &y);
+        MoveMouse(x, y, default);
+    }
+
     private static void Take(in SDL_KeyboardEvent e)
     {
         var place = (Key)e.scancode;
@@ -145,6 +159,9 @@ internal static unsafe class Window
         if (!e.repeat)
             Input.Set(place, e.down ? 1 : 0);
         if (e.down)
-            Input.Type(new(KeyKinds.Of((char)e.key) is var written and not Key.None ? written : place, e.repeat));
+        {
+            var written = (uint)e.key < 128 ? KeyKinds.Of((char)e.key) : Key.None;
+            Input.Type(new(written != Key.None ? written : place, e.repeat));
+        }
     }
 }
