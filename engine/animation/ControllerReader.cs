@@ -154,6 +154,7 @@ internal sealed class ControllerReader(IReadOnlyDictionary<string, ControllerTex
         List<ClipKey> keys = [];
         foreach (var line in lines)
         {
+            line.Start();
             float time = line.Parse(line.First, "the time");
             if (time < 0 || time > length || keys.Count > 0 && time < keys[^1].Time)
                 throw line.Wrong($"the time {time} does not lie between that before and the end at {length}");

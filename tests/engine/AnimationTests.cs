@@ -102,6 +102,7 @@ public class AnimationTests : IDisposable
     [Fact]
     public void A_long_frame_fires_each_passed_event_once_and_in_order()
     {
+        Animations.Get("base");       // reading one controller must not spoil the next
         var (animator, ear) = Make();
         animator.Speed = 10;
         animator.Trigger("blow");

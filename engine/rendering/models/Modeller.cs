@@ -147,6 +147,20 @@ internal sealed class Modeller
             parts.Add(new(indices.Count, slot.Count));
             indices.AddRange(slot);
         }
-        return new([.. _vertices], [.. indices], [.. parts]);
+        var vertices = _vertices.ToArray();
+        if (_recipe.Frozen != null)
+            Freeze(vertices, _recipe.Frozen);
+        return new(vertices, [.. indices], [.. parts]);
+    }
+
+    private static void Freeze(Vertex[] vertices, Matrix4x4[] bones)
+    {
+        foreach (ref var vertex in vertices.AsSpan())
+        {
+            var moved = Matrix4x4.Lerp(bones[vertex.Bones >> 8 & 255], bones[vertex.Bones & 255], (vertex.Bones >> 16 & 255) / 255f);
+            vertex.Position = Vector3.Transform(vertex.Position, moved);
+            vertex.Normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, moved));
+            vertex.Bones = 255 << 16;
+        }
     }
 }

@@ -11,8 +11,8 @@ internal sealed class Recipe
     internal float Rough, RoughScale = 3;
     /// How far the colour varies from place to place.
     internal float Mottle = 0.12f;
-    /// The pose it is frozen in, "controller.clip".
-    internal string Posed = "";
+    /// Where a pose holds each bone for good: bodies on the floor.
+    internal Matrix4x4[]? Frozen;
 
     internal int BoneNumber(string name) => Bones.FindIndex(b => b.Name == name);
 
@@ -24,7 +24,7 @@ internal sealed class Recipe
             foreach (var shape in Shapes)
                 if (shape.Role is Role.Soft or Role.Hard)
                 {
-                    var (low, high) = shape.Extent;
+                    var (low, high) = Frozen == null ? shape.Extent : shape.RoundExtent(Frozen[shape.Bone]);
                     min = Vector3.Min(min, low);
                     max = Vector3.Max(max, high);
                 }

@@ -11,6 +11,7 @@ internal sealed class RecipeReader
     private readonly int _depth;
     private readonly Recipe _recipe = new();
     private bool _isHard;
+    private Clip? _pose;
 
     private RecipeReader(IReadOnlyDictionary<string, RecipeText> texts, IReadOnlyDictionary<string, TextLine> common, int depth) =>
         (_texts, _common, _depth) = (texts, common, depth);
@@ -29,6 +30,8 @@ internal sealed class RecipeReader
             _colours[word] = line;
         for (int i = 0; i < family.Count; i++)
             Add(family[i], Replaced(family.Skip(i + 1)));
+        if (_pose != null)
+            _recipe.Frozen = Posed.Frozen([.. _recipe.Bones], _pose, _pose.Length);
         return _recipe;
     }
 
@@ -89,7 +92,7 @@ internal sealed class RecipeReader
                 case "mottle": _recipe.Mottle = head.Parse(value, key); break;
                 case "rough": SetRough(head.Triple(value, key)); break;
                 case "scale": scale = head.Parse(value, key); break;
-                case "posed": _recipe.Posed = value; break;
+                case "posed": _pose = Animations.Clip(value) ?? throw head.Wrong($"there is no clip {value}"); break;
                 default: throw head.Wrong($"a model has no \"{key}\"");
             }
         }

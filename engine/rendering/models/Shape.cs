@@ -84,6 +84,12 @@ internal sealed record Shape
         }
     }
 
+    internal (Vector3 Min, Vector3 Max) RoundExtent(Matrix4x4 moved)
+    {
+        var center = Vector3.Transform(Center, moved);
+        return (center - new Vector3(Reach), center + new Vector3(Reach));
+    }
+
     internal Vector3 ToModel(Vector3 local) => Center + (_isTurned ? Vector3.Transform(local, Turn) : local);
     internal Vector3 DirectionToModel(Vector3 local) => _isTurned ? Vector3.Transform(local, Turn) : local;
 
