@@ -1,0 +1,12 @@
+namespace Drossen;
+
+/// Closes an opening that leads nowhere.
+public abstract class AbstractClosingElement : Component
+{
+    internal bool _showMapPassageSymbol;
+    private protected MapPassageSymbol? _mapPassageSymbol;
+
+    public bool showMapPassageSymbol => _showMapPassageSymbol;
+
+    public void LinkMapPassageSymbol(MapPassageSymbol mapPassageSymbol) => _mapPassageSymbol = mapPassageSymbol;
+}

@@ -1,0 +1,98 @@
+namespace Drossen;
+
+/// A room or corridor of a level. What it holds stays hidden until the level starts.
+public sealed class LevelPart : Component
+{
+    public const int ROTATION_STEP_AMOUNT = 90;
+
+    /// Every layout has it, and its pick-up items stay.
+    internal bool _mandatory;
+    internal List<LevelPartAnchor> _anchors = [];
+    /// Where it may stand in the order of a layout; free while either is 0.
+    internal int _minIndexInCombination, _maxIndexInCombination;
+    internal SceneObject? _props, _misc, _enemies;
+    internal LevelPartFloor? _floor;
+    private readonly List<string> _contiguousLevelPartIds = [];
+    private bool _visited;
+
+    public bool mandatory => _mandatory;
+    public IReadOnlyList<LevelPartAnchor> anchors => _anchors;
+    public int minIndexInCombination => _minIndexInCombination;
+    public int maxIndexInCombination => _maxIndexInCombination;
+    /// The start part has 0.
+    public int indexInCombination { get; set; }
+    public LevelPartFloor? floor => _floor;
+
+    public List<LevelPartAnchor> GetAllFreeAnchors() => _anchors.FindAll(NotConnected);
+    public List<LevelPartAnchor> GetAllConnectedAnchors() => _anchors.FindAll(anchor => anchor.connected);
+
+    /// There must be one.
+    public LevelPartAnchor GetRandomFreeAnchor() => Rng.Pick(GetAllFreeAnchors());
+
+    private static bool NotConnected(LevelPartAnchor anchor) => !anchor.connected;
+
+    /// By quarter turns about a point; about itself where that is zero.
+    public void Rotate(int steps, Vector3 anchorPoint)
+    {
+        bool inPlace = anchorPoint.LengthSquared() < 1e-10f;
+        Transform.TurnAround(inPlace ? Transform.Position : anchorPoint, Vector3.UnitY, steps * ROTATION_STEP_AMOUNT);
+        foreach (var anchor in _anchors)
+            anchor.angle = (anchor.angle + steps * ROTATION_STEP_AMOUNT) % 360;
+    }
+
+    public void StoreContiguousLevelPartId(string id) => _contiguousLevelPartIds.Add(id);
+
+    protected override void OnCreate()
+    {
+        Show(_props, false);
+        Show(_misc, false);
+        Show(_enemies, false);
+        EventManager.OnLevelStart.Add(OnLevelStart);
+        EventManager.OnMapShowHide.Add(OnMapShowHide);
+        if (GameData.CONTIGUOUS_PROPS_SYSTEM)
+            EventManager.OnCurrentLevelPartNameUpdated.Add(CheckContiguity);
+        if (_floor != null)
+            _floor.OnVisitedRequest.Add(OnVisited);
+    }
+
+    private void OnLevelStart()
+    {
+        if (!GameData.CONTIGUOUS_PROPS_SYSTEM)
+            Show(_props, true);
+        Show(_misc, true);
+        Show(_enemies, true);
+    }
+
+    private static void Show(SceneObject? o, bool shown)
+    {
+        if (o != null)
+            o.Active = shown;
+    }
+
+    private void OnVisited()
+    {
+        if (!_visited)
+        {
+            _visited = true;
+            _misc?.Child("Exit")?.Get<Exit>()?.ShowArrow();
+        }
+        if (GameData.currentLevelPartName == Object.Name)
+            return;
+        GameData.currentLevelPartName = Object.Name;
+        EventManager.OnCurrentLevelPartNameUpdated.Dispatch();
+    }
+
+    /// Shows only what lies in the player's part and next to it.
+    private void CheckContiguity() =>
+        Show(_props, GameData.currentLevelPartName is { } name && (name == Object.Name || _contiguousLevelPartIds.Contains(name)));
+
+    private void OnMapShowHide(bool shown)
+    {
+        if (!shown)
+            _floor?.RestoreOriginalMaterial();
+        else if (_visited)
+            _floor?.SetMapMaterial();
+        else
+            _floor?.SetHiddenMaterial();
+    }
+}

@@ -1,0 +1,4 @@
+namespace Drossen;
+
+/// A plain piece of wall.
+public sealed class SimpleClosingElement : AbstractClosingElement;

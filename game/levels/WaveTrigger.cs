@@ -1,0 +1,15 @@
+namespace Drossen;
+
+/// Tells a room's script that the player has walked in, once.
+public sealed class WaveTrigger : Component
+{
+    public readonly GameEvent OnPlayerEnter = new();
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Object.Layer != Layers.Number("Player"))
+            return;
+        OnPlayerEnter.Dispatch();
+        Object.Destroy();
+    }
+}
