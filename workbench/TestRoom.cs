@@ -35,14 +35,14 @@ internal static class TestRoom
         AddPlayer();
         AddCamera();
         AddLitter();
-        foreach (var (kind, x, z, pose) in new[]
+        foreach (var (kind, x, z) in new[]
         {
-            ("zombie", 42f, 33.5f, "a"), ("zombie", 47.5f, 39, "b"), ("zombie", 49, 31, "c"), ("zombie", 34, 17, "b"), ("zombie", 13, 38, "c"),
-            ("spider", 40.5f, 41.5f, "a"), ("spider", 17, 20, "a"), ("spider", 56, 25, "a"), ("zombie", 54, 36, "b"), ("zombie", 55.5f, 31, "a"), ("zombie", 23, 11, "a"),
+            ("infected", 42f, 33.5f), ("infected", 47.5f, 39f), ("infected", 49, 31f), ("infected", 34, 17f), ("infected", 13, 38f),
+            ("spider", 40.5f, 41.5f), ("spider", 17, 20f), ("spider", 56, 25f), ("infected", 54, 36f), ("infected", 55.5f, 31f), ("infected", 23, 11f),
         })
-            AddEnemy(kind, At(x, z), pose);
+            AddEnemy(kind, At(x, z));
         for (int i = 0; i < horde; i++)
-            AddEnemy("zombie", At(10 + Random(52), 10 + Random(34)), i % 2 == 0 ? "a" : "c");
+            AddEnemy("infected", At(10 + Random(52), 10 + Random(34)));
         foreach (var (x, z, radius) in new[]
         {
             (43f, 34f, 3.6f), (46, 36, 2.2f), (38, 27, 2.6f), (22, 23, 3f), (52, 42, 3.2f),
@@ -142,7 +142,6 @@ internal static class TestRoom
         const float Aim = 107;
         var player = AddProp("player", _player, Aim);
         (player.Get<Renderer>()!.Mark, player.Get<Renderer>()!.Shade) = (ClassMark.Player, 2.2f);
-        Pose(player, "walk");
         var t = player.Transform;
         var rifle = AddProp("rifle", t.ToWorld(new(-0.02f, 4.15f, 1.9f)), Aim).Get<Renderer>()!;
         (rifle.Mark, rifle.Shade) = (ClassMark.Player, 0);
@@ -168,17 +167,20 @@ internal static class TestRoom
         o.Transform.Rotation = Angle.Look(direction);
         var effect = o.Add<ParticleSystem>();
         effect.Effect = name;
-        effect.PlaysAtOnce = true;
+        effect.Play();
     }
 
-    private static void AddEnemy(string model, Vector3 at, string pose)
+    private static void AddEnemy(string model, Vector3 at)
     {
         var enemy = AddProp(model, at, Angle.Of(_player - at) + Random(28) - 14);
         (enemy.Get<Renderer>()!.Mark, enemy.Get<Renderer>()!.Shade) = (ClassMark.Enemy, model == "spider" ? 3.6f : 2.3f);
-        Pose(enemy, pose);
+        if (model != "infected")
+            return;
+        var animator = enemy.Add<Animator>();
+        animator.Controller = "infected";
+        animator.Set("activated", true);
+        animator.Set("speed", 5f);
     }
-
-    private static void Pose(SceneObject o, string pose) { }
 
     private static void AddLitter()
     {

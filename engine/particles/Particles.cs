@@ -6,7 +6,7 @@ internal static class Particles
     private static readonly List<ParticleSystem> _playing = [];
     private static uint _seed;
 
-    internal static IReadOnlyList<ParticleSystem> Playing => _playing;
+    internal static List<ParticleSystem> Playing => _playing;
 
     internal static uint NextSeed() => ++_seed;
 

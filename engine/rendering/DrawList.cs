@@ -18,21 +18,36 @@ internal sealed unsafe class DrawList
 
     internal DrawList() => _boneTexture = new(_bones);
 
+    /// These and nothing else.
+    internal void Collect(List<Renderer> renderers)
+    {
+        Clear();
+        foreach (var renderer in renderers)
+            Add(renderer);
+        Upload();
+    }
+
     internal void Collect(View view)
+    {
+        Clear();
+        foreach (var renderer in Renderer.All)
+            // A little more than is seen: its shadow may reach into the picture.
+            if (view.Frustum.Sees(renderer.Object.Layer) && view.Frustum.Touches(renderer.Middle, renderer.Radius + 4))
+                Add(renderer);
+        foreach (var decal in Decal.All)
+            AddMark(view, decal, decal.Material, decal.Size / 2, decal.TextureWindow, decal.Seed);
+        foreach (var text in WorldText.All)
+            AddMark(view, text, text.Ink, text.Reach, new(1, 1, 0, 0), 0);
+        Upload();
+    }
+
+    private void Clear()
     {
         foreach (var batch in _batches)
             batch.Clear();
         _batches.Clear();
         _isCrowd = _characters > (_isCrowd ? CROWD * 3 / 4 : CROWD);
         _rowCount = _characters = 0;
-        foreach (var renderer in Renderer.All)
-            // A little more than is seen: its shadow may reach into the picture.
-            if (view.Frustum.Sees(renderer.Object.Layer) && view.Frustum.Touches(renderer.Middle, renderer.Radius + 4))
-                Add(renderer);
-        foreach (var decal in Decal.All)
-            if (decal.Material != null && view.Frustum.Sees(decal.Object.Layer) && view.Frustum.Touches(decal.Transform.Position, decal.Size.Length() / 2))
-                Add(decal, decal.Material);
-        Upload();
     }
 
     private void Add(Renderer renderer)
@@ -76,12 +91,16 @@ internal sealed unsafe class DrawList
         Find(Marks.Quad, -1, null, Pass.Shade).Add() = instance;
     }
 
-    private void Add(Decal decal, Material material)
+    /// A flat picture or pattern, seen by who looks along its object's forward direction.
+    private void AddMark(View view, Component owner, Material? material, Vector2 half, Vector4 window, float seed)
     {
-        var instance = new Instance { Extra = new(-1, 0, decal.Seed, 1), Window = decal.TextureWindow };
+        var t = owner.Transform;
+        if (material == null || !view.Frustum.Sees(owner.Object.Layer) || !view.Frustum.Touches(t.Position, half.Length() * t.Scale.Y))
+            return;
+        var instance = new Instance { Extra = new(-1, 0, seed, 1), Window = window };
+        var matrix = Matrix4x4.CreateScale(new Vector3(half, 1)) * t.Matrix;
         // In front of what it lies on.
-        var matrix = Matrix4x4.CreateScale(new Vector3(decal.Size / 2, 1)) * decal.Transform.Matrix;
-        matrix.Translation -= decal.Transform.Forward * 0.03f;
+        matrix.Translation += t.DrawOffset - t.Forward * 0.03f;
         instance.Place(matrix);
         instance.Wear(material, Color.White);
         Find(Marks.Quad, -1, material.Picture, Pass.Mark).Add() = instance;
@@ -135,7 +154,22 @@ internal sealed unsafe class DrawList
         SetBones(shader);
         foreach (var batch in _batches)
             if (batch.Pass == pass)
+            {
+                if (pass != Pass.Shade)
+                    SetPicture(shader, batch);
                 batch.Geometry.Draw(batch.Part, _instances, batch.Start, batch.Count);
+            }
+    }
+
+    /// Laid on from the front, over the whole width and height of the mesh.
+    private static void SetPicture(Shader shader, Batch batch)
+    {
+        shader.Set("hasPicture", batch.Picture == null ? 0 : 1);
+        if (batch.Picture == null)
+            return;
+        var bounds = batch.Geometry.Bounds;
+        shader.Set("picture", batch.Picture.Texture, 5);
+        shader.Set("pictureArea", new Vector4(bounds.Min.X, bounds.Min.Y, bounds.Size.X, bounds.Size.Y));
     }
 
     internal void DrawCasters(Shader shader)

@@ -16,6 +16,8 @@ internal sealed class Geometry
         _layout = new(Fill);
     }
 
+    internal Bounds Bounds => _mesh.Bounds;
+
     /// `slot` below 0 is the whole mesh.
     internal Batch Batch(int slot, Picture? picture, Pass pass)
     {

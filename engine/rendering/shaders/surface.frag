@@ -6,6 +6,9 @@ out vec4 result;
 uniform vec3 focus;                             // the middle of the view on the floor
 uniform vec2 fog;                               // where the dark begins round it, and is whole
 uniform float fill;                             // more light from all round on characters
+uniform bool hasPicture;
+uniform sampler2D picture;
+uniform vec4 pictureArea;                       // where it lies on the model: corner and size
 
 #include noise.glsl
 #include light.glsl
@@ -15,6 +18,11 @@ uniform float fill;                             // more light from all round on 
 #ifdef MARK
 #include mark.glsl
 #endif
+
+vec4 pictured() {
+    vec2 at = (ownPlace.xy - pictureArea.xy) / pictureArea.zw;
+    return texture(picture, fract(clamp(at, 0.001, 0.999) * window.xy + window.zw));
+}
 
 void main() {
     vec3 face = normalize(normal);
@@ -32,15 +40,32 @@ void main() {
 #if defined(LEVEL)
     softness = pattern(m, place, int(surface.z * 255.0 + 0.5));
 #elif defined(MARK)
-    opacity *= mark(m);
+    if (hasPicture) {
+        vec4 ink = pictured();
+        m.color *= ink.rgb;
+        m.glow *= ink.rgb;
+        opacity *= ink.a;
+    } else
+        opacity *= mark(m);
     if (opacity < 0.02)
         discard;
 #else
+    if (hasPicture) {
+        vec4 ink = pictured();
+        m.color = mix(m.color, wornColor.rgb * ink.rgb, ink.a);
+        m.glow *= ink.rgb * ink.a;
+    }
     vec4 broad = noiseAround(ownPlace + extra.z * 7.0, ownNormal, 0.11), fine = noiseAround(ownPlace + extra.z * 3.0, ownNormal, 0.35);
     m.color *= mix(mix(0.5, 1.35, fine.r) * mix(0.7, 1.2, broad.a), 1.0, wornColor.a);
     m.normal = normalize(face + (vec3(fine.r, fine.a, broad.r) - 0.5) * 0.55);
 #endif
 
+#ifdef SHOWN
+    vec3 shown = m.color * m.open * mix(vec3(0.1), vec3(0.3, 0.31, 0.33), m.normal.y * 0.5 + 0.5) + m.glow;
+    shown += shine(m, normalize(vec3(-0.5, 1, -0.75)), vec3(1.1, 1.05, 1), 0.3) + shine(m, normalize(vec3(1, 0.3, 0.6)), vec3(0.2, 0.7, 0.8), 0.2);
+    shown = shown * (2.51 * shown + 0.03) / (shown * (2.43 * shown + 0.59) + 0.14);
+    result = vec4(pow(clamp(shown, 0.0, 1.0), vec3(1.0 / 2.2)), 1);
+#else
     bool isCharacter = extra.y > 0.5;
     vec3 light = m.color * mix(ambientBelow, ambientAbove, m.normal.y * 0.5 + 0.5) * m.open * (isCharacter ? fill : 1.0);
     light += bakedLight(m, place, face, softness);
@@ -59,5 +84,6 @@ void main() {
     result = vec4(light, opacity);
 #else
     result = vec4(light, extra.y);
+#endif
 #endif
 }
