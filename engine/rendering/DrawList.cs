@@ -18,18 +18,13 @@ internal sealed unsafe class DrawList
 
     internal DrawList() => _boneTexture = new(_bones);
 
-    /// These and nothing else.
-    internal void Collect(List<Renderer> renderers)
-    {
-        Clear();
-        foreach (var renderer in renderers)
-            Add(renderer);
-        Upload();
-    }
-
     internal void Collect(View view)
     {
-        Clear();
+        foreach (var batch in _batches)
+            batch.Clear();
+        _batches.Clear();
+        _isCrowd = _characters > (_isCrowd ? CROWD * 3 / 4 : CROWD);
+        _rowCount = _characters = 0;
         foreach (var renderer in Renderer.All)
             // A little more than is seen: its shadow may reach into the picture.
             if (view.Frustum.Sees(renderer.Object.Layer) && view.Frustum.Touches(renderer.Middle, renderer.Radius + 4))
@@ -39,15 +34,6 @@ internal sealed unsafe class DrawList
         foreach (var text in WorldText.All)
             AddMark(view, text, text.Ink, text.Reach, new(1, 1, 0, 0), 0);
         Upload();
-    }
-
-    private void Clear()
-    {
-        foreach (var batch in _batches)
-            batch.Clear();
-        _batches.Clear();
-        _isCrowd = _characters > (_isCrowd ? CROWD * 3 / 4 : CROWD);
-        _rowCount = _characters = 0;
     }
 
     private void Add(Renderer renderer)

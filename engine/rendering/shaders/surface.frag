@@ -60,12 +60,6 @@ void main() {
     m.normal = normalize(face + (vec3(fine.r, fine.a, broad.r) - 0.5) * 0.55);
 #endif
 
-#ifdef SHOWN
-    vec3 shown = m.color * m.open * mix(vec3(0.1), vec3(0.3, 0.31, 0.33), m.normal.y * 0.5 + 0.5) + m.glow;
-    shown += shine(m, normalize(vec3(-0.5, 1, -0.75)), vec3(1.1, 1.05, 1), 0.3) + shine(m, normalize(vec3(1, 0.3, 0.6)), vec3(0.2, 0.7, 0.8), 0.2);
-    shown = shown * (2.51 * shown + 0.03) / (shown * (2.43 * shown + 0.59) + 0.14);
-    result = vec4(pow(clamp(shown, 0.0, 1.0), vec3(1.0 / 2.2)), 1);
-#else
     bool isCharacter = extra.y > 0.5;
     vec3 light = m.color * mix(ambientBelow, ambientAbove, m.normal.y * 0.5 + 0.5) * m.open * (isCharacter ? fill : 1.0);
     light += bakedLight(m, place, face, softness);
@@ -84,6 +78,5 @@ void main() {
     result = vec4(light, opacity);
 #else
     result = vec4(light, extra.y);
-#endif
 #endif
 }

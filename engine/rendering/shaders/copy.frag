@@ -1,7 +1,0 @@
-in vec2 uv;
-out vec4 result;
-uniform sampler2D picture;
-
-void main() {
-    result = texture(picture, uv);
-}
