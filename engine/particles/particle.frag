@@ -23,9 +23,9 @@ float shape(inout vec3 c) {
         return smoothstep(1.0, 0.0, abs(at.y)) * smoothstep(1.0, 0.7, abs(at.x)) * tail;
     }
     if (kind == SMOKE) {
-        float thick = cloud(at, 0.13).r * 1.1 + cloud(at, 0.31).r * 0.5;
-        c *= 0.6 + 0.8 * cloud(at + 0.2, 0.13).a;
-        return smoothstep(1.0, 0.1, r + 0.8 - thick) * smoothstep(1.0, 0.7, r);
+        float edge = r * 1.2 + (0.5 - cloud(at, 0.15).r) * 1.5 + (0.5 - cloud(at, 0.4).r) * 0.7;
+        c *= 0.55 + 0.9 * cloud(at + 0.2, 0.15).a;
+        return smoothstep(0.95, 0.2, edge) * smoothstep(1.0, 0.75, r);
     }
     if (kind == FLAME) {                        // burns away from its edge inwards as it ages; darker where it is thin
         float body = cloud(at + vec2(age * 0.8, 0), 0.21).r + cloud(at, 0.55).r * 0.55;
@@ -54,7 +54,7 @@ float shape(inout vec3 c) {
         return step(abs(at.x) + abs(at.y) * (0.6 + seed), 1.1);
     }
     if (kind == RING)
-        return smoothstep(1.0, 0.93, r) * pow(smoothstep(0.5, 0.93, r), 3.0) * (0.4 + 1.2 * cloud(at, 0.3).r);
+        return smoothstep(1.0, 0.95, r) * pow(smoothstep(0.6, 0.95, r), 4.0) * (0.4 + 1.2 * cloud(at, 0.3).r);
     if (kind == BOLT) {                         // lightning from end to end
         float wave = texture(noise, vec2(at.x * slim * 0.03 + seed, seed * 3.0 + floor(age * 5.0) * 0.21)).b - 0.5;
         float y = abs(at.y - wave * 1.5 * (1.0 - at.x * at.x));

@@ -25,7 +25,7 @@ vec3 shine(Matter m, vec3 direction, vec3 light, float softness) {
     float diffuse = max((facing + softness) / (1.0 + softness), 0.0);
     float sharpness = exp2(1.0 + m.gloss * 7.0);
     float glint = pow(max(dot(m.normal, normalize(direction + toEye)), 0.0), sharpness) * m.gloss * (sharpness * 0.06 + 0.3);
-    return light * (m.color * diffuse + min(glint, 1.5) * 0.45 * step(0.0, facing));
+    return light * (m.color * diffuse + glint / (1.0 + glint) * 0.45 * step(0.0, facing));
 }
 
 float unshaded(sampler2DShadow map, mat4 matrix, vec3 place, vec3 face, float bias) {
