@@ -1,11 +1,30 @@
 namespace Engine;
 
 /// Walks over the floors to its destination, around walls and past others. Disabled or off the grid it takes every call quietly, and joins the grid when there is one.
+/// What pushes its body knocks it off its way for a moment; what moves its object by position takes it along.
 public sealed class Agent : Component
 {
+    private const int PATIENCE = 12;        // steps until it looks again for its way
+    private const float LEAP = 8;           // farther in one step it was put there, not pushed
+    private const float AIR = 0.5f;         // carried higher than this it is not walking
+
+    private static int _turn;
+
+    private readonly int _phase = _turn++ % PATIENCE;
+    private Body? _body;
+    private Vector3 _left;                  // where it left its object
+    private Vector2 _from, _goal, _corner, _wish, _velocity, _shove;
+    private float _rest, _pace;
+    private int _paceSteps;
+    private bool _hasGoal, _isAstray, _mustThink, _isCarried;
+
+    internal Vector2 Place;
+    internal Agent? NextInSquare;
+    internal bool IsListed;
+
     public float Speed { get; set; } = 3.5f;
     public float Acceleration { get; set; } = 60;
-    /// Keeps agents apart; the way past walls is the same for all.
+    /// Keeps walkers apart; the room they need between walls is the same for all.
     public float Radius { get; set; } = 1.5f;
     public float StoppingDistance { get; set; }
     /// Turns its object along its way.
@@ -13,23 +32,183 @@ public sealed class Agent : Component
     /// Degrees a second.
     public float TurnSpeed { get; set; } = 360;
     public bool Stopped { get; set; }
-    /// Written, it sets the pace for the moment: animations that carry a walker write it every frame.
-    public Vector3 Velocity { get; set; }
+    public bool IsOnGrid { get; private set; }
+    internal bool IsWalking => IsOnGrid && !_isCarried;
+
+    /// Written, it sets the pace for the moment: an animation that carries its walker writes it every frame.
+    public Vector3 Velocity
+    {
+        get => new(_velocity.X, 0, _velocity.Y);
+        set => (_pace, _paceSteps) = (new Vector2(value.X, value.Z).Length(), 6);
+    }
+
     public Vector3 NextPosition
     {
         get => Transform.Position;
-        set => Warp(value);
+        set => Transform.Position = value;
     }
-    public Vector3 Destination { get; set; }
-    /// Along its way; infinite where there is none.
-    public float RemainingDistance => float.PositiveInfinity;
-    public bool IsOnGrid => false;
 
-    /// Puts it at the nearest place that can be walked on.
-    public void Warp(Vector3 position) => Transform.Position = position;
+    public Vector3 Destination
+    {
+        get => new(_goal.X, 0, _goal.Y);
+        set
+        {
+            var goal = new Vector2(value.X, value.Z);
+            _mustThink |= !_hasGoal || Vector2.DistanceSquared(goal, _goal) > LEAP * LEAP;
+            (_goal, _hasGoal) = (goal, true);
+        }
+    }
 
-    public void ClearPath() { }
+    /// Along its way; infinite where there is none, 0 without a destination.
+    public float RemainingDistance => !_hasGoal ? 0 : _isAstray ? float.PositiveInfinity : Vector2.Distance(new(Transform.Position.X, Transform.Position.Z), _corner) + _rest;
+
+    /// To the nearest place that can be walked on.
+    public void Warp(Vector3 position)
+    {
+        Transform.Position = Navigation.Nearest(position, float.MaxValue, out var nearest) ? nearest : position;
+        Leave();
+    }
+
+    public void ClearPath() => _hasGoal = _isAstray = false;
 
     /// A knock that it recovers from within about 0.2 s.
-    public void Shove(Vector3 velocity) { }
+    public void Shove(Vector3 velocity) => _shove += new Vector2(velocity.X, velocity.Z);
+
+    protected override void OnCreate() => Transform.Smooth = true;
+
+    protected override void OnEnable()
+    {
+        _body = Get<Body>();
+        Leave();
+        Crowd.Join(this);
+    }
+
+    protected override void OnDisable()
+    {
+        // A push that came with the end of its walk still moves the body.
+        if (_shove != default && IsAlive(_body))
+            _body.Velocity += new Vector3(_shove.X, 0, _shove.Y);
+        _velocity = _shove = default;
+        IsOnGrid = false;
+    }
+
+    /// It looks anew where it stands.
+    internal void Leave()
+    {
+        IsOnGrid = false;
+        _mustThink = true;
+        _velocity = default;
+    }
+
+    internal void Walk(Ground ground, float seconds)
+    {
+        if (!Notice(ground))
+            return;
+        _from = Place;
+        Steer(Stopped || !_hasGoal ? default : Wish(ground), seconds);
+        Place += _velocity * seconds;
+        if (_shove != default)
+            Place = ground.Go(Place, Place + _shove * seconds);
+    }
+
+    /// Where it is now: others may have moved its object, and pushed its body.
+    private bool Notice(Ground ground)
+    {
+        var position = Transform.Position;
+        var place = new Vector2(position.X, position.Z);
+        bool isMoved = position != _left;
+        _isCarried = isMoved && position.Y > AIR;
+        if (_isCarried)
+        {
+            _left = position;
+            return false;
+        }
+        if (!IsOnGrid || isMoved && Vector2.DistanceSquared(place, Place) > LEAP * LEAP)
+        {
+            if (!ground.Nearest(place, float.MaxValue, out int cell))
+                return false;
+            Place = ground.Room(place) < Ground.RADIUS ? ground.Middle(cell) : place;
+            IsOnGrid = _mustThink = true;
+        }
+        else if (isMoved)
+            Place = ground.Go(Place, place);
+        if (_body != null && _body.Velocity is var push && push != default)
+        {
+            Shove(push);
+            _body.Stop();
+        }
+        return true;
+    }
+
+    private Vector2 Wish(Ground ground)
+    {
+        const float NEAR = 1.5f;
+        if (_mustThink || (Simulation.Steps + _phase) % PATIENCE == 0 || _rest > 0 && Vector2.DistanceSquared(Place, _corner) < NEAR)
+            Think(ground);
+        var way = _corner - Place;
+        float distance = way.Length(), left = distance + _rest - StoppingDistance;
+        if (_isAstray || left < 0.05f || distance < 1e-3f)
+            return default;
+        float speed = _paceSteps > 0 ? _pace : Speed;
+        return way / distance * Math.Min(speed, MathF.Sqrt(2 * Acceleration * left));
+    }
+
+    private void Think(Ground ground)
+    {
+        const float FAR = 100;
+        _mustThink = false;
+        _isAstray = !ground.Nearest(_goal, 10, out int goal) | !ground.Nearest(Place, 10, out int cell);
+        if (_isAstray)
+            return;
+        var target = ground.IsOpen(ground.Cell(_goal)) ? _goal : ground.Middle(goal);
+        if (Vector2.DistanceSquared(Place, target) < FAR * FAR && ground.IsFree(Place, target))
+        {
+            (_corner, _rest) = (target, 0);
+            return;
+        }
+        var map = Crowd.WaysTo(goal);
+        if (!map.Knows(cell))
+        {
+            _isAstray = map.IsCutOff(cell);
+            _mustThink = !_isAstray;        // the search goes on
+        }
+        else if (cell == map.Goal)
+            (_corner, _rest) = (target, 0);
+        else
+            _corner = map.Corner(Place, cell, out _rest);
+    }
+
+    private void Steer(Vector2 wish, float seconds)
+    {
+        _wish = wish;
+        var change = wish - _velocity;
+        float most = Acceleration * seconds, length = change.Length();
+        _velocity = _paceSteps-- > 0 || length <= most ? wish : _velocity + change / length * most;
+    }
+
+    internal void Arrive(float seconds)
+    {
+        if (!IsWalking)
+            return;
+        // Held back by others it slows down, or a waiting crowd squeezes into itself.
+        var made = (Place - _from) / seconds - _shove;
+        if (made.LengthSquared() < _velocity.LengthSquared())
+            _velocity = made;
+        Recover(seconds);
+        if (TurnsBody && _wish.LengthSquared() > 0.1f)
+            Transform.Yaw = Angle.Toward(Transform.Yaw, Angle.Of(new Vector3(_wish.X, 0, _wish.Y)), TurnSpeed * seconds);
+        const float FALL = 20;
+        var position = new Vector3(Place.X, Math.Max(0, Transform.Position.Y - FALL * seconds), Place.Y);
+        if (position != Transform.Position)
+            Transform.Position = position;
+        _left = Transform.Position;
+    }
+
+    private void Recover(float seconds)
+    {
+        const float LEAST_DRAG = 10;
+        _shove *= Math.Max(0, 1 - Math.Max(LEAST_DRAG, _body?.Drag ?? 0) * seconds);
+        if (_shove.LengthSquared() < 0.01f)
+            _shove = default;
+    }
 }

@@ -81,6 +81,7 @@ public static class Loop
             IsInStep = true;
             Transform.BeginStep();
             HookLists.Physics.Call();
+            Crowd.Step();
             Simulation.Step();
             Touches.Deliver();
             Routines.Resume(Routine.Phase.Physics);
@@ -95,6 +96,7 @@ public static class Loop
         Routines.Reset();
         HookLists.Reset();
         Destruction.Reset();
+        Navigation.Reset();
         Simulation.Reset();
         Time.Reset();
         Log.Reset();

@@ -96,6 +96,7 @@ public static class Scenes
         if (_next is not { } name)
             return false;
         _next = null;
+        Navigation.Forget();
         foreach (var root in RootList.ToArray())
             if (!root.IsKept)
                 root.Destroy();

@@ -14,7 +14,9 @@ public abstract class Collider : Component
     private Rig? _own, _rig;
     private Vector3 _scale, _offset;
     private Quaternion _turn;
-    private bool _isChanged;
+    private bool _isChanged, _isGroundOld;
+    private Ground? _ground;
+    private readonly List<GroundRun> _runs = [];
 
     /// The order of creation.
     internal readonly int Id = ++_last;
@@ -121,12 +123,45 @@ public abstract class Collider : Component
             Detach();
             Attach(rig);
         }
-        if (rig == _own)
-            rig.Place();
-        else
-            Adjust(false);
+        bool isMoved = rig == _own ? rig.Place() : Adjust(false);
         if (IsMobile)
             Touches.Watch(this);
+        if (Crowd.Ground is { } ground && (isMoved || _isGroundOld))
+        {
+            LeaveGround();
+            if (!isMoved || !rig.HasMoved)
+                EnterGround(ground);
+        }
+    }
+
+    internal void ForgetGround()
+    {
+        _isGroundOld = true;
+        Change();
+    }
+
+    /// Only what stands still is ground, or closes it.
+    internal void EnterGround(Ground ground)
+    {
+        _isGroundOld = false;
+        if (_ground == ground || _rig == null || IsTrigger || !(Object.GetAbove<Obstacle>() is { } obstacle ? obstacle.Closes : _rig.Body == null))
+            return;
+        _ground = ground;
+        _runs.Clear();
+        foreach (var shape in _shapes)
+        {
+            if (shape.IsIn(Navigation.Floors))
+                ground.Mark(shape, true, _runs);
+            ground.Mark(shape, false, _runs);
+        }
+        ground.Count(_runs, 1);
+    }
+
+    private void LeaveGround()
+    {
+        if (_ground != null && _ground == Crowd.Ground)
+            _ground.Count(_runs, -1);
+        _ground = null;
     }
 
     private void Attach(Rig rig)
@@ -142,6 +177,7 @@ public abstract class Collider : Component
         if (!IsTrigger)
             rig.Solids++;
         rig.Body?.ForgetMass();
+        _isGroundOld = true;
     }
 
     private void Detach()
@@ -154,10 +190,11 @@ public abstract class Collider : Component
             _rig.Solids--;
         _rig.Body?.ForgetMass();
         _rig = null;
+        LeaveGround();
     }
 
     /// Its place on its body, where it may be moved too.
-    private void Adjust(bool isNew)
+    private bool Adjust(bool isNew)
     {
         var (offset, turn) = (Vector3.Zero, Quaternion.Identity);
         if (_rig!.Body is { } body && body.Object != Object)
@@ -167,7 +204,7 @@ public abstract class Collider : Component
         }
         const float GRAIN = 1e-3f;      // less is rounding, while the body carries it about
         if (!isNew && Vector3.DistanceSquared(offset, _offset) < GRAIN * GRAIN && MathF.Abs(Quaternion.Dot(turn, _turn)) > 1 - GRAIN * GRAIN)
-            return;
+            return false;
         (_offset, _turn) = (offset, turn);
         var middle = offset + Vector3.Transform(Middle * _scale, turn);
         var lie = JMatrix.CreateFromQuaternion(turn * Lie);
@@ -178,5 +215,6 @@ public abstract class Collider : Component
             if (!isNew)
                 Simulation.World.DynamicTree.Update(shape);
         }
+        return true;
     }
 }

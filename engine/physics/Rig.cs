@@ -52,11 +52,11 @@ internal sealed class Rig
     }
 
     /// To where its transform has gone.
-    internal void Place()
+    internal bool Place()
     {
         var (position, rotation) = (_transform.Position, _transform.Rotation);
         if (position == _position && rotation == _rotation && _placed >= 0)
-            return;
+            return false;
         if (_placed < 0)
             _placed = Simulation.Steps;
         else if (_placed < Simulation.Steps && Rigid.MotionType != MotionType.Dynamic)
@@ -64,6 +64,7 @@ internal sealed class Rig
         bool isLeap = position != _position && (Rigid.MotionType == MotionType.Dynamic || Vector3.DistanceSquared(position, _position) > LONGEST_PUSH * LONGEST_PUSH);
         (_position, _rotation) = (position, rotation);
         Set(position, rotation, isLeap && Solids > 0);
+        return true;
     }
 
     private void BeginMove()

@@ -1,0 +1,207 @@
+using Jitter2.LinearMath;
+
+namespace Engine;
+
+/// The floors in cells of one unit: what stands on each, and how far it is from there to the nearest edge or wall.
+internal sealed class Ground
+{
+    /// The room that every walker needs, whatever its own size.
+    internal const float RADIUS = 1.5f;
+    internal const byte CLOSED = byte.MaxValue;
+
+    private const int MOST_ROOM = 13;       // farther from a wall all places are alike
+    private const float LOWEST = 1, HIGHEST = 5;        // what lies in between is in the way
+
+    private static readonly float[] _roots = Array.ConvertAll(Enumerable.Range(0, MOST_ROOM * MOST_ROOM + 1).ToArray(), n => n == 0 ? 0 : MathF.Sqrt(n) - 0.5f);
+
+    private readonly Vector2 _corner;
+    private readonly byte[] _floors, _solids, _column;
+    private readonly float[] _room;
+    private readonly List<(int Left, int Low, int Right, int High)> _changes = [];
+
+    internal readonly int Width, Depth;
+    /// What it costs to walk there beyond the way itself: the crowd keeps off the walls.
+    internal readonly byte[] Toll;
+
+    internal Ground(Vector2 min, Vector2 max)
+    {
+        const int MARGIN = MOST_ROOM + 1;
+        _corner = new(MathF.Floor(min.X) - MARGIN, MathF.Floor(min.Y) - MARGIN);
+        Width = (int)MathF.Ceiling(max.X - _corner.X) + MARGIN;
+        Depth = (int)MathF.Ceiling(max.Y - _corner.Y) + MARGIN;
+        int cells = Width * Depth;
+        (_floors, _solids, _column, Toll, _room) = (new byte[cells], new byte[cells], new byte[cells], new byte[cells], new float[cells]);
+        Array.Fill(Toll, CLOSED);
+        _changes.Add((0, 0, Width - 1, Depth - 1));
+    }
+
+    internal int Cells => Toll.Length;
+    /// Grows whenever something opens or closes.
+    internal int Version { get; private set; }
+
+    internal int Cell(Vector2 p) => Clamp(p.Y - _corner.Y, Depth) * Width + Clamp(p.X - _corner.X, Width);
+
+    private static int Clamp(float x, int size) => Math.Clamp((int)x, 0, size - 1);
+
+    internal Vector2 Middle(int cell) => new(_corner.X + cell % Width + 0.5f, _corner.Y + cell / Width + 0.5f);
+
+    internal bool IsOpen(int cell) => Toll[cell] != CLOSED;
+
+    /// The cells under the shape, one run for each row: solids without hollows leave no gaps.
+    internal void Mark(ColliderShape shape, bool isFloor, List<GroundRun> runs)
+    {
+        var (top, bottom) = isFloor ? (0.5f, -0.5f) : (HIGHEST, LOWEST);
+        var box = shape.WorldBoundingBox;
+        if (box.Max.Y < bottom || box.Min.Y > top)
+            return;
+        int left = Math.Max(1, (int)(box.Min.X - _corner.X)), right = Math.Min(Width - 2, (int)(box.Max.X - _corner.X));
+        int low = Math.Max(1, (int)(box.Min.Z - _corner.Y)), high = Math.Min(Depth - 2, (int)(box.Max.Z - _corner.Y));
+        for (int z = low; z <= high; z++)
+        {
+            int from = left, to = right;
+            while (from <= to && !IsOver(shape, from, z, top, bottom))
+                from++;
+            while (to > from && !IsOver(shape, to, z, top, bottom))
+                to--;
+            if (from <= to)
+                runs.Add(new(from, to, z, isFloor));
+        }
+    }
+
+    private bool IsOver(ColliderShape shape, int x, int z, float top, float bottom)
+    {
+        var (px, pz) = (_corner.X + x + 0.5f, _corner.Y + z + 0.5f);
+        return Crosses(shape, new(px, top, pz), -JVector.UnitY, top - bottom)
+            || shape.Owner is MeshCollider && Crosses(shape, new(px, bottom, pz), JVector.UnitY, top - bottom);      // met from its front only
+    }
+
+    private static bool Crosses(ColliderShape shape, JVector from, JVector direction, float length) =>
+        shape.RayCast(from, direction, out _, out float distance) && distance <= length;
+
+    /// Counts what covers each cell: two may stand on one, and one of them go.
+    internal void Count(List<GroundRun> runs, int change)
+    {
+        if (runs.Count == 0)
+            return;
+        var (left, low, right, high) = (int.MaxValue, int.MaxValue, 0, 0);
+        foreach (var run in runs)
+        {
+            var counts = run.IsFloor ? _floors : _solids;
+            for (int i = run.Row * Width + run.From; i <= run.Row * Width + run.To; i++)
+                counts[i] = (byte)(counts[i] + change);
+            (left, low) = (Math.Min(left, run.From), Math.Min(low, run.Row));
+            (right, high) = (Math.Max(right, run.To), Math.Max(high, run.Row));
+        }
+        _changes.Add((left, low, right, high));
+    }
+
+    /// Measures anew around what has changed.
+    internal void Refresh()
+    {
+        if (_changes.Count == 0)
+            return;
+        foreach (var (left, low, right, high) in _changes)
+            Measure(left, Math.Max(1, low - MOST_ROOM), right, Math.Min(Depth - 2, high + MOST_ROOM));
+        _changes.Clear();
+        Version++;
+    }
+
+    private void Measure(int left, int low, int right, int high)
+    {
+        for (int z = low; z <= high; z++)
+            for (int i = z * Width + left; i <= z * Width + right; i++)
+                _column[i] = (byte)(_floors[i] == 0 || _solids[i] > 0 ? 0 : Math.Min(_column[i - Width] + 1, MOST_ROOM));
+        for (int z = high; z >= low; z--)
+            for (int i = z * Width + left; i <= z * Width + right; i++)
+                _column[i] = (byte)Math.Min(_column[i], _column[i + Width] + 1);
+        for (int z = low; z <= high; z++)
+            for (int x = Math.Max(MOST_ROOM, left - MOST_ROOM); x < Math.Min(Width - MOST_ROOM, right + MOST_ROOM + 1); x++)
+                SetRoom(z * Width + x);
+    }
+
+    private void SetRoom(int cell)
+    {
+        int nearest = _column[cell] * _column[cell];
+        for (int k = 1; k * k < nearest; k++)
+        {
+            int side = Math.Min(_column[cell - k], _column[cell + k]);
+            nearest = Math.Min(nearest, side * side + k * k);
+        }
+        float room = _roots[nearest];
+        _room[cell] = room;
+        Toll[cell] = (room - RADIUS) switch
+        {
+            < -0.25f => CLOSED,
+            < 1 => 8,
+            < 2 => 4,
+            < 3 => 1,
+            _ => 0,
+        };
+    }
+
+    /// From there to the nearest edge or wall.
+    internal float Room(Vector2 p)
+    {
+        float fx = Math.Clamp(p.X - _corner.X - 0.5f, 0, Width - 1.001f), fz = Math.Clamp(p.Y - _corner.Y - 0.5f, 0, Depth - 1.001f);
+        int x = (int)fx, z = (int)fz, i = z * Width + x;
+        (fx, fz) = (fx - x, fz - z);
+        return (_room[i] * (1 - fx) + _room[i + 1] * fx) * (1 - fz) + (_room[i + Width] * (1 - fx) + _room[i + Width + 1] * fx) * fz;
+    }
+
+    private Vector2 AwayFromWalls(Vector2 p) =>
+        new(Room(p + Vector2.UnitX) - Room(p - Vector2.UnitX), Room(p + Vector2.UnitY) - Room(p - Vector2.UnitY));
+
+    /// Out of what is too close to a wall, by the shortest way.
+    internal Vector2 Free(Vector2 p)
+    {
+        float missing = RADIUS - Room(p);
+        if (missing <= 0)
+            return p;
+        var way = AwayFromWalls(p);
+        float length = way.Length();
+        if (length > 1e-4f)
+            return p + way / length * Math.Min(missing, 1);
+        return Nearest(p, 60, out int cell) ? Middle(cell) : p;
+    }
+
+    /// As far as one gets in a straight line, `room` kept on both sides.
+    internal Vector2 Go(Vector2 from, Vector2 to, float room = RADIUS - 0.25f)
+    {
+        var way = to - from;
+        float length = way.Length(), gone = 0;
+        if (length < 1e-4f)
+            return to;
+        way /= length;
+        room = Math.Clamp(Room(from) - 0.05f, 0, room);
+        while (gone < length)
+        {
+            float free = Room(from + way * gone) - room;
+            if (free < 0)
+                return from + way * Math.Max(0, gone - 0.5f);
+            gone += Math.Max(free, 0.5f);
+        }
+        return to;
+    }
+
+    internal bool IsFree(Vector2 from, Vector2 to, float room = RADIUS - 0.25f) => Go(from, to, room) == to;
+
+    /// The nearest open cell.
+    internal bool Nearest(Vector2 p, float maxDistance, out int nearest)
+    {
+        nearest = Cell(p);
+        if (IsOpen(nearest) && Vector2.DistanceSquared(Middle(nearest), p) <= 1)
+            return true;
+        int cx = nearest % Width, cz = nearest / Width;
+        float best = maxDistance * maxDistance, last = Math.Min(maxDistance + 1, Width + Depth);
+        nearest = -1;
+        for (int ring = 1; ring <= last && (ring - 1) * (ring - 1) <= best; ring++)
+            for (int z = Math.Max(0, cz - ring); z <= Math.Min(Depth - 1, cz + ring); z++)
+                for (int x = cx - ring; x <= cx + ring; x += Math.Abs(z - cz) == ring ? 1 : 2 * ring)
+                    if ((uint)x < Width && IsOpen(z * Width + x) && Vector2.DistanceSquared(Middle(z * Width + x), p) is var distance && distance <= best)
+                        (best, nearest) = (distance, z * Width + x);
+        return nearest >= 0;
+    }
+}
+
+/// Cells side by side that one collider covers.
+internal readonly record struct GroundRun(int From, int To, int Row, bool IsFloor);

@@ -1,0 +1,70 @@
+namespace Engine;
+
+/// The shortest ways from everywhere to one cell, for all who want to get near it.
+internal sealed class WayMap(Ground ground)
+{
+    internal const int STRAIGHT = 10, SLANTED = 14, UNKNOWN = int.MaxValue;
+
+    internal static readonly int[] Costs = [STRAIGHT, STRAIGHT, STRAIGHT, STRAIGHT, SLANTED, SLANTED, SLANTED, SLANTED];
+
+    internal readonly int[] Ways = [1, -1, ground.Width, -ground.Width, ground.Width + 1, ground.Width - 1, -ground.Width + 1, -ground.Width - 1];
+    internal int[] Distances = [];
+    internal byte[] Directions = [];
+    internal int Goal = -1, Version;
+    /// Cells farther than this were not looked at.
+    internal int Limit;
+
+    /// Where the newest wish leads, and the steps in which it was last asked and searched.
+    internal int Wanted;
+    internal long Asked, Searched = long.MinValue / 2;
+    private int _farthest;
+    private bool _isTooShort;
+
+    internal bool IsReady => Goal >= 0;
+    internal bool IsOld => Goal != Wanted || Version != ground.Version || _isTooShort;
+
+    /// No farther than those who ask, while they come no nearer.
+    internal int NextLimit()
+    {
+        const int LEAST = 150 * STRAIGHT;
+        int limit = _isTooShort ? UNKNOWN : Math.Max(LEAST, _farthest + _farthest / 4);
+        (_farthest, _isTooShort) = (0, false);
+        return limit;
+    }
+
+    /// Whether one can get to the goal from there.
+    internal bool Knows(int cell)
+    {
+        if (!IsReady || Distances[cell] == UNKNOWN)
+        {
+            _isTooShort |= IsReady && Limit != UNKNOWN;
+            return false;
+        }
+        _farthest = Math.Max(_farthest, Distances[cell]);
+        return true;
+    }
+
+    /// Nothing more to hope for.
+    internal bool IsCutOff(int cell) => IsReady && Limit == UNKNOWN && Distances[cell] == UNKNOWN;
+
+    /// The farthest place on the way that can be walked to in a straight line, and how far it is from there to the goal.
+    internal Vector2 Corner(Vector2 from, int cell, out float rest)
+    {
+        const int LONGEST_LOOK = 400, STRIDE = 4;
+        var corner = ground.Middle(cell);
+        int last = cell;
+        for (int steps = 1; cell != Goal && steps < LONGEST_LOOK; steps++)
+        {
+            cell -= Ways[Directions[cell]];
+            if (steps > 2 && steps % STRIDE != 0 && cell != Goal)
+                continue;
+            var place = ground.Middle(cell);
+            // The first two always count, or walkers stick at corners.
+            if (steps > 2 && !ground.IsFree(from, place))
+                break;
+            (corner, last) = (place, cell);
+        }
+        rest = Distances[last] / (float)STRAIGHT;
+        return corner;
+    }
+}
