@@ -27,6 +27,8 @@ public static class GameSetup
             if (other is not ("FloorRoof" or "Environment"))
                 Off("CollidingWithFloor", other);
 
+        Navigation.Floors = Layers.Mask("FloorRoof");
+
         static void Off(string a, string b) => Layers.SetCollide(Layers.Number(a), Layers.Number(b), false);
     }
 }

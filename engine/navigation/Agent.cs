@@ -196,12 +196,19 @@ public sealed class Agent : Component
             _velocity = made;
         Recover(seconds);
         if (TurnsBody && _wish.LengthSquared() > 0.1f)
-            Transform.Yaw = Angle.Toward(Transform.Yaw, Angle.Of(new Vector3(_wish.X, 0, _wish.Y)), TurnSpeed * seconds);
+            Turn(TurnSpeed * seconds);
         const float FALL = 20;
         var position = new Vector3(Place.X, Math.Max(0, Transform.Position.Y - FALL * seconds), Place.Y);
         if (position != Transform.Position)
             Transform.Position = position;
         _left = Transform.Position;
+    }
+
+    private void Turn(float most)
+    {
+        float yaw = Angle.Of(Transform.Forward), turned = Angle.Toward(yaw, Angle.Of(new Vector3(_wish.X, 0, _wish.Y)), most);
+        if (MathF.Abs(turned - yaw) > 0.1f)
+            Transform.Rotation = Angle.About(Vector3.UnitY, turned);
     }
 
     private void Recover(float seconds)

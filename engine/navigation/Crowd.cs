@@ -5,6 +5,7 @@ internal static class Crowd
 {
     private const int CELLS_A_STEP = 8000;
     private const int RENEWAL = 12;         // steps between two searches for one goal
+    private const int USUAL_MAPS = 2;       // made beforehand: they are large
     private const int FORGOTTEN = 150;      // steps after which nobody wants a map any more
 
     private static readonly List<Agent> _agents = [];
@@ -20,6 +21,8 @@ internal static class Crowd
         Ground = ground;
         _search = ground == null ? null : new(ground);
         _maps.Clear();
+        for (int i = 0; i < USUAL_MAPS && ground != null; i++)
+            _maps.Add(new(ground));
         foreach (var agent in _agents)
             agent.Leave();
     }
@@ -71,10 +74,15 @@ internal static class Crowd
     /// The ways to about there: those who hunt the same prey share them.
     internal static WayMap WaysTo(int goal)
     {
-        const int SHARED = 8 * WayMap.STRAIGHT, SAME = 2 * WayMap.STRAIGHT;
+        const int SHARED = 16 * WayMap.STRAIGHT, SAME = 2 * WayMap.STRAIGHT;
         WayMap? free = null;
         foreach (var map in _maps)
         {
+            if (Simulation.Steps - map.Asked > FORGOTTEN)
+            {
+                free = map;
+                continue;
+            }
             int distance = map.IsReady ? map.Distances[goal] : (int)(Vector2.Distance(Ground!.Middle(goal), Ground.Middle(map.Wanted)) * WayMap.STRAIGHT);
             if (distance <= SHARED)
             {
@@ -83,8 +91,6 @@ internal static class Crowd
                 map.Asked = Simulation.Steps;
                 return map;
             }
-            if (Simulation.Steps - map.Asked > FORGOTTEN)
-                free = map;
         }
         if (free == null)
             _maps.Add(free = new(Ground!));

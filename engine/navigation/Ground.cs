@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Jitter2.LinearMath;
 
 namespace Engine;
@@ -12,16 +13,32 @@ internal sealed class Ground
     private const int MOST_ROOM = 13;       // farther from a wall all places are alike
     private const float LOWEST = 1, HIGHEST = 5;        // what lies in between is in the way
 
-    private static readonly float[] _roots = Array.ConvertAll(Enumerable.Range(0, MOST_ROOM * MOST_ROOM + 1).ToArray(), n => n == 0 ? 0 : MathF.Sqrt(n) - 0.5f);
+    /// By the square of the distance to the nearest closed cell: the room there, and what it costs to walk there beyond the way itself, since the crowd keeps off the walls.
+    private static readonly float[] _rooms = new float[MOST_ROOM * MOST_ROOM + 1];
+    private static readonly byte[] _tolls = new byte[MOST_ROOM * MOST_ROOM + 1];
 
     private readonly Vector2 _corner;
-    private readonly byte[] _floors, _solids, _column;
-    private readonly float[] _room;
+    private readonly byte[] _floors, _solids, _column, _nearest;
+    private readonly ushort[] _squares, _row;
     private readonly List<(int Left, int Low, int Right, int High)> _changes = [];
 
     internal readonly int Width, Depth;
-    /// What it costs to walk there beyond the way itself: the crowd keeps off the walls.
-    internal readonly byte[] Toll;
+
+    static Ground()
+    {
+        for (int square = 0; square < _rooms.Length; square++)
+        {
+            _rooms[square] = Math.Max(0, MathF.Sqrt(square) - 0.5f);
+            _tolls[square] = (_rooms[square] - RADIUS) switch
+            {
+                < -0.25f => CLOSED,
+                < 1 => 8,
+                < 2 => 4,
+                < 3 => 1,
+                _ => 0,
+            };
+        }
+    }
 
     internal Ground(Vector2 min, Vector2 max)
     {
@@ -30,12 +47,12 @@ internal sealed class Ground
         Width = (int)MathF.Ceiling(max.X - _corner.X) + MARGIN;
         Depth = (int)MathF.Ceiling(max.Y - _corner.Y) + MARGIN;
         int cells = Width * Depth;
-        (_floors, _solids, _column, Toll, _room) = (new byte[cells], new byte[cells], new byte[cells], new byte[cells], new float[cells]);
-        Array.Fill(Toll, CLOSED);
+        (_floors, _solids, _column, _nearest) = (new byte[cells], new byte[cells], new byte[cells], new byte[cells]);
+        (_squares, _row) = (new ushort[Width + 2 * Vector<ushort>.Count], new ushort[Width + 2 * Vector<ushort>.Count]);
         _changes.Add((0, 0, Width - 1, Depth - 1));
     }
 
-    internal int Cells => Toll.Length;
+    internal int Cells => _nearest.Length;
     /// Grows whenever something opens or closes.
     internal int Version { get; private set; }
 
@@ -45,7 +62,9 @@ internal sealed class Ground
 
     internal Vector2 Middle(int cell) => new(_corner.X + cell % Width + 0.5f, _corner.Y + cell / Width + 0.5f);
 
-    internal bool IsOpen(int cell) => Toll[cell] != CLOSED;
+    internal byte Toll(int cell) => _tolls[_nearest[cell]];
+
+    internal bool IsOpen(int cell) => Toll(cell) != CLOSED;
 
     /// The cells under the shape, one run for each row: solids without hollows leave no gaps.
     internal void Mark(ColliderShape shape, bool isFloor, List<GroundRun> runs)
@@ -92,7 +111,8 @@ internal sealed class Ground
             (left, low) = (Math.Min(left, run.From), Math.Min(low, run.Row));
             (right, high) = (Math.Max(right, run.To), Math.Max(high, run.Row));
         }
-        _changes.Add((left, low, right, high));
+        if (Version > 0)        // at first all of it is measured
+            _changes.Add((left, low, right, high));
     }
 
     /// Measures anew around what has changed.
@@ -106,6 +126,7 @@ internal sealed class Ground
         Version++;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Measure(int left, int low, int right, int high)
     {
         for (int z = low; z <= high; z++)
@@ -115,28 +136,24 @@ internal sealed class Ground
             for (int i = z * Width + left; i <= z * Width + right; i++)
                 _column[i] = (byte)Math.Min(_column[i], _column[i + Width] + 1);
         for (int z = low; z <= high; z++)
-            for (int x = Math.Max(MOST_ROOM, left - MOST_ROOM); x < Math.Min(Width - MOST_ROOM, right + MOST_ROOM + 1); x++)
-                SetRoom(z * Width + x);
+            MeasureRow(z * Width, Math.Max(MOST_ROOM, left - MOST_ROOM), Math.Min(Width - 1 - MOST_ROOM, right + MOST_ROOM));
     }
 
-    private void SetRoom(int cell)
+    /// The squares of the distances, from those along the columns; many cells at a time.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private void MeasureRow(int start, int from, int to)
     {
-        int nearest = _column[cell] * _column[cell];
-        for (int k = 1; k * k < nearest; k++)
+        for (int x = from - MOST_ROOM; x <= to + MOST_ROOM; x++)
+            _squares[x] = (ushort)(_column[start + x] * _column[start + x]);
+        for (int x = from; x <= to; x += Vector<ushort>.Count)
         {
-            int side = Math.Min(_column[cell - k], _column[cell + k]);
-            nearest = Math.Min(nearest, side * side + k * k);
+            var nearest = new Vector<ushort>(_squares, x);
+            for (int k = 1; k < MOST_ROOM; k++)
+                nearest = Vector.Min(nearest, Vector.Min(new(_squares, x - k), new Vector<ushort>(_squares, x + k)) + new Vector<ushort>((ushort)(k * k)));
+            nearest.CopyTo(_row, x);
         }
-        float room = _roots[nearest];
-        _room[cell] = room;
-        Toll[cell] = (room - RADIUS) switch
-        {
-            < -0.25f => CLOSED,
-            < 1 => 8,
-            < 2 => 4,
-            < 3 => 1,
-            _ => 0,
-        };
+        for (int x = from; x <= to; x++)
+            _nearest[start + x] = (byte)_row[x];
     }
 
     /// From there to the nearest edge or wall.
@@ -145,8 +162,10 @@ internal sealed class Ground
         float fx = Math.Clamp(p.X - _corner.X - 0.5f, 0, Width - 1.001f), fz = Math.Clamp(p.Y - _corner.Y - 0.5f, 0, Depth - 1.001f);
         int x = (int)fx, z = (int)fz, i = z * Width + x;
         (fx, fz) = (fx - x, fz - z);
-        return (_room[i] * (1 - fx) + _room[i + 1] * fx) * (1 - fz) + (_room[i + Width] * (1 - fx) + _room[i + Width + 1] * fx) * fz;
+        return (RoomOf(i) * (1 - fx) + RoomOf(i + 1) * fx) * (1 - fz) + (RoomOf(i + Width) * (1 - fx) + RoomOf(i + Width + 1) * fx) * fz;
     }
+
+    private float RoomOf(int cell) => _rooms[_nearest[cell]];
 
     private Vector2 AwayFromWalls(Vector2 p) =>
         new(Room(p + Vector2.UnitX) - Room(p - Vector2.UnitX), Room(p + Vector2.UnitY) - Room(p - Vector2.UnitY));

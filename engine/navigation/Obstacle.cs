@@ -17,7 +17,7 @@ public sealed class Obstacle : Component
         if (_isRound)
             Crowd.Join(this);
         else
-            RefreshBelow(Object);
+            Reopen();
     }
 
     protected override void OnDisable()
@@ -25,14 +25,8 @@ public sealed class Obstacle : Component
         if (_isRound)
             Crowd.Leave(this);
         else
-            RefreshBelow(Object);
+            Reopen();
     }
 
-    private static void RefreshBelow(SceneObject o)
-    {
-        foreach (var component in o.Components)
-            (component as Collider)?.ForgetGround();
-        foreach (var child in o.ChildList)
-            RefreshBelow(child);
-    }
+    private void Reopen() => Object.TellBelow<Collider>(static collider => collider.ForgetGround());
 }

@@ -8,15 +8,15 @@ internal sealed class WayMap(Ground ground)
     internal static readonly int[] Costs = [STRAIGHT, STRAIGHT, STRAIGHT, STRAIGHT, SLANTED, SLANTED, SLANTED, SLANTED];
 
     internal readonly int[] Ways = [1, -1, ground.Width, -ground.Width, ground.Width + 1, ground.Width - 1, -ground.Width + 1, -ground.Width - 1];
-    internal int[] Distances = [];
-    internal byte[] Directions = [];
+    internal int[] Distances = new int[ground.Cells];
+    internal byte[] Directions = new byte[ground.Cells];
     internal int Goal = -1, Version;
     /// Cells farther than this were not looked at.
     internal int Limit;
 
     /// Where the newest wish leads, and the steps in which it was last asked and searched.
     internal int Wanted;
-    internal long Asked, Searched = long.MinValue / 2;
+    internal long Asked = long.MinValue / 2, Searched = long.MinValue / 2;
     private int _farthest;
     private bool _isTooShort;
 

@@ -6,8 +6,8 @@ internal sealed class WaySearch(Ground ground)
     private const int RINGS = 32;       // more than a step with its toll can cost
 
     private readonly List<int>[] _rings = Array.ConvertAll(new int[RINGS], _ => new List<int>(1024));
-    private int[] _distances = [];
-    private byte[] _directions = [];
+    private int[] _distances = new int[ground.Cells];
+    private byte[] _directions = new byte[ground.Cells];
     private WayMap _map = null!;
     private int _distance, _until, _goal, _version, _limit, _empty;
 
@@ -15,8 +15,6 @@ internal sealed class WaySearch(Ground ground)
 
     internal void Begin(WayMap map, int goal, int limit = WayMap.UNKNOWN, int until = -1)
     {
-        if (_distances.Length == 0)
-            (_distances, _directions) = (new int[ground.Cells], new byte[ground.Cells]);
         foreach (var ring in _rings)
             ring.Clear();
         Array.Fill(_distances, WayMap.UNKNOWN);
@@ -50,9 +48,10 @@ internal sealed class WaySearch(Ground ground)
         for (int way = 0; way < 8; way++)
         {
             int step = _map.Ways[way], next = cell + step;
-            if (!ground.IsOpen(next))
+            byte toll = ground.Toll(next);
+            if (toll == Ground.CLOSED)
                 continue;
-            int distance = _distance + WayMap.Costs[way] + ground.Toll[next];
+            int distance = _distance + WayMap.Costs[way] + toll;
             if (distance >= _distances[next] || way > 3 && CutsCorner(cell, next, step))
                 continue;
             _distances[next] = distance;

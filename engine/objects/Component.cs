@@ -71,6 +71,9 @@ public abstract class Component
 
     internal virtual void OnLayerChanged() { }
 
+    /// A component beside it overrides a hook that none did before.
+    internal virtual void OnHooksChanged() { }
+
     internal void Create()
     {
         if (IsCreated || IsDestroyed)

@@ -104,6 +104,7 @@ public sealed class SceneObject
         Parent = parent;
         Siblings.Add(this);
         Transform.SetStale();
+        TellBelow<Body>(static body => body.ForgetSettings());
         if (keepWorld)
         {
             var above = parent?.Transform.Scale ?? Vector3.One;
@@ -132,7 +133,7 @@ public sealed class SceneObject
         component.Number = _components.Count == 0 ? 0 : _components[^1].Number + 1;
         component.Hooks = HookTable.Of(component.GetType());
         _components.Add(component);
-        Hooks |= component.Hooks.Overridden;
+        Learn(component.Hooks.Overridden);
         if (IsActive)
         {
             component.Create();
@@ -140,6 +141,15 @@ public sealed class SceneObject
             component.TurnOn();
         }
         return component;
+    }
+
+    private void Learn(int hooks)
+    {
+        if ((Hooks | hooks) == Hooks)
+            return;
+        Hooks |= hooks;
+        foreach (var component in _components)
+            component.OnHooksChanged();
     }
 
     internal void Remove(Component component)
@@ -203,6 +213,16 @@ public sealed class SceneObject
                 found.Add(match);
         foreach (var child in ChildList)
             child.Collect(found, inactive);
+    }
+
+    /// Here and below, inactive ones too; makes no garbage.
+    internal void TellBelow<T>(Action<T> what) where T : Component
+    {
+        foreach (var component in _components)
+            if (component is T match)
+                what(match);
+        foreach (var child in ChildList)
+            child.TellBelow(what);
     }
 
     /// By name or path ("Misc/Exit"), direct children first.

@@ -11,7 +11,7 @@ public sealed class Body : Component
 
     private Rig? _rig;
     private Body? _above;
-    private bool _isChanged = true, _isMassOld = true;
+    private bool _isChanged = true, _areSettingsOld = true, _isMassOld = true;
     private long _led;
     internal bool IsListed;
     /// Before the last step, when what it ran into had not yet stopped it.
@@ -108,7 +108,7 @@ public sealed class Body : Component
 
     protected override void OnEnable()
     {
-        _isChanged = true;
+        _isChanged = _areSettingsOld = true;
         Simulation.Change(this);
         RefreshBelow();
         if (IsListed)
@@ -133,29 +133,30 @@ public sealed class Body : Component
     }
 
     /// What hangs below it belongs to it from now on, or no longer.
-    private void RefreshBelow() => RefreshBelow(Object);
-
-    private static void RefreshBelow(SceneObject o)
+    private void RefreshBelow()
     {
-        foreach (var component in o.Components)
-            if (component is Collider collider)
-                collider.Change();
-            else if (component is Body body)
-                body.Change();
-        foreach (var child in o.ChildList)
-            RefreshBelow(child);
+        Object.TellBelow<Collider>(static collider => collider.Change());
+        Object.TellBelow<Body>(static body => body.ForgetSettings());
     }
+
+    internal override void OnHooksChanged() => Object.TellBelow<Collider>(static collider => collider.OnHooksChanged());
 
     private void Set<T>(ref T field, T value, bool isMass = false)
     {
         field = value;
         _isMassOld |= isMass;
-        Change();
+        ForgetSettings();
     }
 
     internal void ForgetMass()
     {
         _isMassOld = true;
+        ForgetSettings();
+    }
+
+    internal void ForgetSettings()
+    {
+        _areSettingsOld = true;
         Change();
     }
 
@@ -171,6 +172,14 @@ public sealed class Body : Component
         if (!_isChanged || !Object.IsActive || !Enabled || IsDestroyed)
             return;
         _isChanged = false;
+        if (_areSettingsOld)
+            Settle();
+        Rig.Place();
+    }
+
+    private void Settle()
+    {
+        _areSettingsOld = false;
         _above = Object.Parent?.GetAbove<Body>();
         var motion = IsKinematic ? MotionType.Kinematic : MotionType.Dynamic;
         if (Rigid.MotionType != motion)
@@ -185,7 +194,6 @@ public sealed class Body : Component
         Rigid.Friction = Friction;
         if (_isMassOld)
             SetMass();
-        Rig.Place();
     }
 
     /// Spread over its solid shapes; sensors weigh nothing.

@@ -97,6 +97,12 @@ public abstract class Collider : Component
         Change();
     }
 
+    internal override void OnHooksChanged()
+    {
+        if (_rig != null)
+            Touches.Watch(this);
+    }
+
     internal void Change()
     {
         if (_isChanged || !IsOn)
@@ -124,8 +130,6 @@ public abstract class Collider : Component
             Attach(rig);
         }
         bool isMoved = rig == _own ? rig.Place() : Adjust(false);
-        if (IsMobile)
-            Touches.Watch(this);
         if (Crowd.Ground is { } ground && (isMoved || _isGroundOld))
         {
             LeaveGround();
@@ -178,6 +182,7 @@ public abstract class Collider : Component
             rig.Solids++;
         rig.Body?.ForgetMass();
         _isGroundOld = true;
+        Touches.Watch(this);
     }
 
     private void Detach()

@@ -18,32 +18,32 @@ internal static class Touches
 
     /// With the step in which each was last seen.
     private static readonly Dictionary<Pair, long> _touches = [];
-    private static readonly List<Collider> _mobile = [];
+    private static readonly List<Collider> _listeners = [];
     private static readonly List<Event> _events = [];
 
-    /// Whatever can run into others: on a body, or moved by position.
+    /// Whoever listens looks for those he touches.
     internal static void Watch(Collider collider)
     {
-        if (collider.IsListed)
+        if (collider.IsListed || (HooksOf(collider) & TRIGGER_HOOKS) == 0)
             return;
         collider.IsListed = true;
-        _mobile.Add(collider);
+        _listeners.Add(collider);
     }
 
     internal static void FindTriggers()
     {
-        for (int i = _mobile.Count - 1; i >= 0; i--)
-            if (_mobile[i].IsMobile)
-                foreach (var shape in _mobile[i].Shapes)
+        for (int i = _listeners.Count - 1; i >= 0; i--)
+            if (_listeners[i].IsActive)
+                foreach (var shape in _listeners[i].Shapes)
                 {
                     var near = new Near(shape);
                     Simulation.World.DynamicTree.Query(ref near, shape.WorldBoundingBox);
                 }
             else
             {
-                _mobile[i].IsListed = false;
-                _mobile[i] = _mobile[^1];
-                _mobile.RemoveAt(_mobile.Count - 1);
+                _listeners[i].IsListed = false;
+                _listeners[i] = _listeners[^1];
+                _listeners.RemoveAt(_listeners.Count - 1);
             }
     }
 
@@ -54,8 +54,8 @@ internal static class Touches
             var other = (ColliderShape)item;
             if (!shape.IsTrigger && !other.IsTrigger || other.RigidBody == shape.RigidBody || !Layers.Collide(shape.Layer, other.Layer))
                 return;
-            // Two that both move find each other; once is enough.
-            if (other.Owner.IsMobile && other.Owner.Id < shape.Owner.Id || !Hears(shape.Owner, other.Owner, TRIGGER_HOOKS))
+            // What both stand still have not run into each other; two that both listen find each other, and once is enough.
+            if (!shape.Owner.IsMobile && !other.Owner.IsMobile || other.Owner.IsListed && other.Owner.Id < shape.Owner.Id)
                 return;
             var (a, b) = (shape.RigidBody, other.RigidBody);
             if (!NarrowPhase.Overlap(shape, other, a.Orientation, b.Orientation, a.Position, b.Position))
@@ -71,7 +71,7 @@ internal static class Touches
             var (one, other) = ((Rig)arbiter.Body1.Tag!, (Rig)arbiter.Body2.Tag!);
             ref var data = ref arbiter.Handle.Data;
             var (a, b) = (one.Find(data.Key.Key1), other.Find(data.Key.Key2));
-            if (!Hears(a, b, CONTACT_HOOKS) || !See(new(a, b, false)))
+            if (((HooksOf(a) | HooksOf(b)) & CONTACT_HOOKS) == 0 || !See(new(a, b, false)))
                 continue;
             Vector3 normal = data.Contact0.Normal, point = arbiter.Body1.Position + data.Contact0.RelativePosition1;
             float speed = MathF.Abs(Vector3.Dot((one.Body?.Approach ?? default) - (other.Body?.Approach ?? default), normal));
@@ -108,8 +108,6 @@ internal static class Touches
         _events.Add(new(hook, a, b, default));
         _events.Add(new(hook, b, a, default));
     }
-
-    private static bool Hears(Collider a, Collider b, int hooks) => ((HooksOf(a) | HooksOf(b)) & hooks) != 0;
 
     private static int HooksOf(Collider collider) => collider.Object.Hooks | (collider.Carrier?.Object.Hooks ?? 0);
 
@@ -148,7 +146,7 @@ internal static class Touches
     internal static void Reset()
     {
         _touches.Clear();
-        _mobile.Clear();
+        _listeners.Clear();
         _events.Clear();
     }
 }
