@@ -7,7 +7,7 @@ internal static class SoundCommands
     internal static int Draw(Arguments arguments)
     {
         string[] parts = arguments[0].Split('*');
-        var chosen = Sounds.Book.Sounds.Where(recipe => Matches(recipe.Name, parts)).ToArray();
+        var chosen = Sounds.Book.All.Where(recipe => Matches(recipe.Name, parts)).ToArray();
         if (chosen.Length == 0)
             throw new ArgumentException($"There is no sound {arguments[0]}.");
         var picture = new SoundPicture(chosen.Length);
@@ -32,6 +32,6 @@ internal static class SoundCommands
                 return false;
             at += part.Length;
         }
-        return parts.Length > 1 || name.EndsWith("/" + parts[0]);
+        return parts.Length > 1 || name.EndsWith(parts[0]);
     }
 }

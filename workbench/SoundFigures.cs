@@ -46,5 +46,5 @@ internal sealed class SoundFigures
     }
 
     public override string ToString() =>
-        $"{_recipe.Name[6..],-45} {_recipe.Length,7:0.00} {Loud,5:0.0} {Peak,5:0.00} {Crest,5:0.0}  {Low,5:0} {Middle,5:0} {High,5:0}";
+        $"{_recipe.Name.Replace("Audio/", ""),-45} {_recipe.Length,7:0.00} {Loud,5:0.0} {Peak,5:0.00} {Crest,5:0.0}  {Low,5:0} {Middle,5:0} {High,5:0}";
 }

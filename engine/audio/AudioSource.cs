@@ -54,9 +54,10 @@ public sealed class AudioSource : Component
             return;
         IsPaused = false;
         Place();
+        var sound = clip.Sound.NextTake();
         if (Audio.IsHeard)
-            clip.Sound.Request();
-        Audio.Mixer.Start(this, clip.Sound, volume, isMain);
+            sound.Request();
+        Audio.Mixer.Start(this, sound, volume, isMain);
     }
 
     protected override void OnEnable()

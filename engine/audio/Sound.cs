@@ -5,7 +5,8 @@ internal sealed class Sound
 {
     private readonly Func<float[][]>? _render;
     private readonly bool _loops;
-    private int _asked;
+    private Sound[] _takes = [];
+    private int _asked, _turn;
     private volatile bool _isReady;
 
     internal readonly int Rate, Channels, Frames;
@@ -22,6 +23,11 @@ internal sealed class Sound
         (Frames, Rate, Channels, _loops, _render) = (Math.Max(1, frames), rate, channels, loops, render);
     }
 
+    /// Sounds that differ a little from this one and take turns with it.
+    internal void SetTakes(Sound[] others) => _takes = [this, .. others];
+
+    internal Sound NextTake() => _takes.Length == 0 ? this : _takes[_turn++ % _takes.Length];
+
     /// In the background, unless that has begun.
     internal void Request()
     {
@@ -33,6 +39,8 @@ internal sealed class Sound
     {
         if (_render != null && Interlocked.Exchange(ref _asked, 1) == 0)
             Fill(_render());
+        for (int i = 1; i < _takes.Length; i++)
+            _takes[i].Render();
     }
 
     internal void Fill(float[][] channels)

@@ -8,6 +8,8 @@ internal sealed class SoundBook
     private readonly Dictionary<string, SoundRecipe> _byName = [];
     private readonly List<SoundRecipe> _recipes = [];
 
+    internal IReadOnlyList<SoundRecipe> All => _recipes;
+
     /// Without the parts that only others are made of.
     internal IEnumerable<SoundRecipe> Sounds => _recipes.Where(recipe => !recipe.Name.StartsWith(PART));
 

@@ -9,6 +9,8 @@ internal sealed class SoundRecipe
     internal readonly float Length, Beat;
     internal readonly bool Loops, IsStereo;
     internal readonly int Rate;
+    /// How many there are of it, each a little different; they take turns.
+    internal readonly int Takes;
     /// K-weighted decibels of its loudest part, as heard when the game plays it at its usual volume.
     internal readonly float Loudness, UsualVolume;
     internal readonly float Drive, HighPass, LowPass;
@@ -30,6 +32,7 @@ internal sealed class SoundRecipe
         Loops = head.Has("loop") || like?.Loops == true;
         IsStereo = head.Has("stereo") || like?.IsStereo == true;
         Rate = (int)head.Number("rate", like?.Rate ?? Mixer.RATE);
+        Takes = (int)head.Number("takes", like?.Takes ?? 1);
         Loudness = head.Number("loud", like?.Loudness ?? -16);
         UsualVolume = head.Number("vol", like?.UsualVolume ?? 1);
         Drive = head.Number("dist", like?.Drive ?? 0);

@@ -23,8 +23,16 @@ internal static class Sounds
         return book;
     }
 
-    private static Sound Make(SoundRecipe recipe) =>
-        new(Synth.Frames(recipe), recipe.Rate, recipe.IsStereo ? 2 : 1, recipe.Loops, () => Synth.Render(recipe, Book.Find));
+    private static Sound Make(SoundRecipe recipe)
+    {
+        var sound = Make(recipe, 0);
+        if (recipe.Takes > 1)
+            sound.SetTakes([.. Enumerable.Range(1, recipe.Takes - 1).Select(take => Make(recipe, take))]);
+        return sound;
+    }
+
+    private static Sound Make(SoundRecipe recipe, int take) =>
+        new(Synth.Frames(recipe), recipe.Rate, recipe.IsStereo ? 2 : 1, recipe.Loops, () => Synth.Render(recipe, Book.Find, take));
 
     internal static Sound? Find(string path)
     {

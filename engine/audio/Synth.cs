@@ -12,23 +12,24 @@ internal sealed class Synth
     private readonly int _frames;
     private readonly float[][] _mix;
     private readonly Dictionary<string, float[]> _used = [];
+    private readonly int _take;
 
-    private Synth(SoundRecipe recipe, Func<string, SoundRecipe?> find)
+    private Synth(SoundRecipe recipe, Func<string, SoundRecipe?> find, int take)
     {
-        _recipe = recipe;
+        (_recipe, _take) = (recipe, take);
         _frames = Frames(recipe);
         _mix = recipe.IsStereo ? [new float[_frames], new float[_frames]] : [new float[_frames]];
         foreach (var layer in recipe.Layers)
             if (layer.Tone == Tone.Used && !_used.ContainsKey(layer.Used))
-                _used[layer.Used] = Render(find(layer.Used)!, find)[0];
+                _used[layer.Used] = Render(find(layer.Used)!, find, take)[0];
     }
 
     internal static int Frames(SoundRecipe recipe) => (int)MathF.Round(recipe.Length * recipe.Rate);
 
     /// One array of samples for each channel.
-    internal static float[][] Render(SoundRecipe recipe, Func<string, SoundRecipe?> find)
+    internal static float[][] Render(SoundRecipe recipe, Func<string, SoundRecipe?> find, int take = 0)
     {
-        var synth = new Synth(recipe, find);
+        var synth = new Synth(recipe, find, take);
         synth.AddLayers();
         synth.Finish();
         return synth._mix;
@@ -46,7 +47,7 @@ internal sealed class Synth
     private void AddLayer(int index)
     {
         var layer = _recipe.Layers[index];
-        var chance = new Chance(_recipe.Name + index);
+        var chance = new Chance($"{_recipe.Name} {index} {_take}");
         if (layer.Steps.Length > 0)
             AddSteps(layer, ref chance);
         else
@@ -90,7 +91,7 @@ internal sealed class Synth
     private void AddHit(SoundLayer layer, float start, float pitch, float volume, float pan, ref Chance chance)
     {
         float[]? used = layer.Tone == Tone.Used ? _used[layer.Used] : null;
-        int at = (int)(start * _recipe.Rate), fade = layer.IsBed ? (int)(MathF.Min(LONGEST_FADE, _recipe.Length / 4) * _recipe.Rate) : 0;
+        int at = First(start), fade = layer.IsBed ? (int)(MathF.Min(LONGEST_FADE, _recipe.Length / 4) * _recipe.Rate) : 0;
         int length = layer.IsBed ? _frames + fade : (int)(layer.HitLength(_recipe.Length) * _recipe.Rate);
         if (used != null && !layer.IsBed)
             length = Math.Min(length, (int)(used.Length / (pitch * layer.Speed)));
@@ -112,6 +113,13 @@ internal sealed class Synth
             Add(samples, _mix[1], at, volume * right * 1.414f);
         }
         ArrayPool<float>.Shared.Return(scratch);
+    }
+
+    /// A hit that was moved before the start comes at once, or late in the loop.
+    private int First(float start)
+    {
+        int at = (int)(start * _recipe.Rate);
+        return at >= 0 ? at : _recipe.Loops ? at % _frames + _frames : 0;
     }
 
     /// Blends what runs past the end of the loop into its start.
