@@ -214,7 +214,7 @@ internal sealed class Synth
     /// Brings the loudest part to its level, with a soft knee under full scale.
     private void Level()
     {
-        float loudest = Loudness.Loudest(_mix, _recipe.Rate, _recipe.Length > LONG ? 3 : 0.2f);
+        float loudest = Loudness.Loudest(_mix, _recipe.Rate, _recipe.Length > 2 * LONG ? 3 : 0.2f);
         float gain = MathF.Pow(10, _recipe.Loudness / 20) / MathF.Sqrt(MathF.Max(loudest, 1e-9f));
         foreach (float[] channel in _mix)
             foreach (ref float x in channel.AsSpan())
