@@ -28,8 +28,28 @@ internal static class SamplePage
         BuildList(canvas);
         Terminal.Glass(canvas);
         BuildModel(canvas);
+        BuildPictures(canvas);
         Terminal.Hints(canvas, $"[E] {words[9]} | [TAB] {words[10]} | [◄/►] (2/3)", Corner.BottomLeft, 24, 14);
         Terminal.Text(canvas, "Cash", "¢ 1250   12°C   §4", Corner.BottomRight, -24, 14, Hue.Amber);
+    }
+
+    /// By layout numbers that were made for a canvas 1280 wide.
+    [Scene("SampleList")]
+    internal static void BuildArchive()
+    {
+        var canvas = new SceneObject("Sample").Add<Canvas>();
+        canvas.ReferenceWidth = 1280;
+        bool isWide = Display.Width > Display.Height * 2;
+        float height = isWide ? 250 : 320;
+        Terminal.Cover(canvas.Object, Color.Parse("#0B1714"));
+        Terminal.Panel(canvas.Object, "ARCHIVE", Corner.TopLeft, 20, -20, 1240, height + 80)._note = "14/98";
+        var area = Terminal.Add<ScrollArea>(canvas.Object, "List", Corner.TopLeft, 40, -70, 700, height);
+        area.ContentHeight = 40 * 26;
+        for (int i = 0; i < 40; i++)
+            Terminal.Row(area.Object, "Row", i == 3 ? ">Rusted valve wheel" : $"Item {i}", 0, i * -26, 700, 26).Color = i == 3 ? Color.White : Hue.Faint;
+        Terminal.Ruler(canvas.Object, Corner.TopLeft, 745, -70, height);
+        var page = Terminal.Page(canvas.Object, "Description", Corner.TopLeft, 30, isWide ? -422 : -512, 1220, 100);
+        page.Text = "Rusted valve wheel\n" + string.Join(' ', Enumerable.Repeat(_texts[Font.Language][6], 5));
     }
 
     private static void BuildMenu(SceneObject canvas, string[] words)
@@ -73,10 +93,20 @@ internal static class SamplePage
         var view = Terminal.Add<ModelView>(canvas, "Models", Corner.Center, 0, 0);
         view.Stretch = Vector2.One;
         var holder = view.Object.AddChild("Holder");
-        holder.Transform.LocalPosition = new(30, -14, 50);
+        holder.Transform.LocalPosition = new(33, -4.8f, 50);
         holder.Transform.LocalAngles = new(0, 160, 0);
-        holder.Transform.LocalScale = new(3);
-        holder.AddChild("Model").Add<Renderer>().Model = "zombie";
+        holder.Transform.LocalScale = new(1.9f);
+        holder.AddChild("Model").Add<Renderer>().Model = "infected";
+    }
+
+    private static void BuildPictures(SceneObject canvas)
+    {
+        foreach (var (name, x) in new[] { ("UI/Arrow", 0), ("UI/Crosshair", 30), ("UI/Padlock", 60) })
+        {
+            var image = Terminal.Add<Image>(canvas, name, Corner.Bottom, 80 + x, 150);
+            image.Picture = Resources.Picture(name);
+            image.Fit();
+        }
     }
 
     private static void BuildList(SceneObject canvas)

@@ -10,7 +10,7 @@ internal sealed class RowLight : Element
         if (!_label.Text.StartsWith('>'))
             return;
         var area = brush.Area;
-        brush.Fill(area, Color.Parse("#1D5442"));
+        brush.Fill(area, Hue.Focus);
         brush.Fill(area with { Max = new(area.Min.X + 3 * brush.Pixel, area.Max.Y) }, Hue.Signal);
     }
 }

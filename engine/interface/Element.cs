@@ -34,6 +34,15 @@ public abstract class Element : Component
         }
     }
 
+    /// Puts it beside a point of the world that the main camera sees; `right` and `up` are in pixels of a screen 1080 high.
+    public void Follow(Vector3 place, float right = 0, float up = 0)
+    {
+        if (Camera.Main is not { } camera)
+            return;
+        var at = camera.ToScreen(place);
+        ScreenPosition = new Vector2(at.X, at.Y) + new Vector2(right, up) * Display.Height / 1080;
+    }
+
     /// On the screen, in pixels; the box round it where it is turned.
     public Rect Rect => Frame.Of(Object).OnScreen;
 

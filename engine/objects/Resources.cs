@@ -5,7 +5,7 @@ namespace Engine;
 public static class Resources
 {
     private static readonly string[] _folders = ["data", "content"];
-    private static readonly Dictionary<Type, Func<string, object?>> _loaders = [];
+    private static readonly Dictionary<Type, Func<string, object?>> _loaders = new() { [typeof(Picture)] = Pictures.Read };
     private static readonly Dictionary<(Type, string), object?> _loaded = [];
 
     /// Holds data/ and content/: beside the program, or the source tree that it was built in.

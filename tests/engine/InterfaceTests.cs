@@ -111,4 +111,28 @@ public class InterfaceTests : IDisposable
         Assert.Equal(100, element.ScreenPosition.X, 1e-3);
         Assert.Equal(200, element.ScreenPosition.Y, 1e-3);
     }
+
+    [Fact]
+    public void WhatIsShownInPlayMovesAndHidesAsOnePicture()
+    {
+        _canvas.InPlay = true;
+        Add<Image>().Size = new(54, 54);
+        var brush = new Brush();
+        Vector2[] Corners()
+        {
+            brush.Sheet.Clear();
+            Canvas.PaintAll(brush);
+            return [.. brush.Sheet.Corners.ToArray().Select(corner => corner.At)];
+        }
+        var still = Corners();
+        Assert.Equal(4, still.Length);
+
+        var screen = new SceneObject("screen").Add<Canvas>();
+        var picture = Add<InPlayPicture>(screen.Object);
+        picture.Hang(Corner.Center, 3, 0);
+        Assert.Equal(still.Select(at => at + new Vector2(4, 0)), Corners());
+
+        screen.Enabled = false;
+        Assert.Empty(Corners());
+    }
 }

@@ -13,7 +13,7 @@ vec2 sharp(vec2 at) {
 
 // Light letters on a dark ground must mix as light does, or thin and faint ones vanish.
 float solid(float part, vec3 c) {
-    return pow(part, mix(1.0, .4545, max(c.r, max(c.g, c.b))));
+    return mix(part, sqrt(part), max(c.r, max(c.g, c.b)));
 }
 
 void main() {
