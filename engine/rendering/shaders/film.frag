@@ -13,15 +13,18 @@ float distanceAt(vec2 at) {
 }
 
 vec3 blurred(vec3 c) {
-    if (radialBlur > 0.0) {
-        vec2 way = (uv - 0.5) * -radialBlur;
-        for (int i = 1; i < 8; i++)
-            c += texture(scene, uv + way * (float(i) / 7.0)).rgb;
-        c /= 8.0;
+    if (radialBlur > 0.0) {                     // sharp in the middle, and red runs ahead of blue
+        vec2 way = (uv - 0.5) * length(uv - 0.5) * -0.6 * radialBlur;
+        vec3 sum = vec3(0);
+        for (int i = 0; i < 8; i++) {
+            float part = float(i) / 7.0;
+            sum += texture(scene, uv + way * part).rgb * vec3(0.5 + part, 1.0, 1.5 - part);
+        }
+        c = sum / 8.0;
     }
     if (focus.x > 0.0) {
         float off = distanceAt(uv);
-        float width = min(abs(1.0 / off - 1.0 / focus.y) * focus.y * 6.0, 1.0) * focus.x * 2.0;
+        float width = min(abs(1.0 / off - 1.0 / focus.y) * focus.y * 2.5, 1.0) * focus.x * 2.0;
         if (width > 0.4) {
             vec3 sum = c;
             for (int i = 0; i < 8; i++) {
