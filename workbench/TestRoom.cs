@@ -35,14 +35,15 @@ internal static class TestRoom
         AddPlayer();
         AddCamera();
         AddLitter();
-        foreach (var (kind, x, z) in new[]
+        foreach (var (kind, x, z, pose) in new[]
         {
-            ("infected", 42f, 33.5f), ("infected", 47.5f, 39f), ("infected", 49, 31f), ("infected", 34, 17f), ("infected", 13, 38f),
-            ("spider", 40.5f, 41.5f), ("spider", 17, 20f), ("spider", 56, 25f), ("infected", 54, 36f), ("infected", 55.5f, 31f), ("infected", 23, 11f),
+            ("ZombieWorker", 42f, 33.5f, "infected.attack0"), ("ZombieScientist", 47.5f, 39, "infected.walk"), ("ZombieScientistMutated", 49, 31, "infected.run"),
+            ("ZombieSoldier", 34, 17, "infected.walk"), ("BladedDrossen", 13, 38, "infected.run"), ("Scissors", 40.5f, 41.5f, ""), ("MiniSpider", 17, 20, ""), ("Hand", 56, 25, ""),
+            ("ZombieBig", 54, 36, "infected.walk"), ("ZombieWorker", 55.5f, 31, "infected.run"), ("ZombieScientist", 23, 11, "infected.walk"),
         })
-            AddEnemy(kind, At(x, z));
+            AddEnemy(kind, At(x, z), pose);
         for (int i = 0; i < horde; i++)
-            AddEnemy("infected", At(10 + Random(52), 10 + Random(34)));
+            AddEnemy(i % 3 == 0 ? "ZombieWorker" : i % 3 == 1 ? "ZombieScientist" : "ZombieSoldier", At(10 + Random(52), 10 + Random(34)), "infected.run");
         foreach (var (x, z, radius) in new[]
         {
             (43f, 34f, 3.6f), (46, 36, 2.2f), (38, 27, 2.6f), (22, 23, 3f), (52, 42, 3.2f),
@@ -82,18 +83,18 @@ internal static class TestRoom
     {
         switch (sign)
         {
-            case 'C': AddProp("crate", at, Random(24) - 12); break;
+            case 'C': AddProp("Crate", at, Random(24) - 12); break;
             case 'c':
-                AddProp("crate", at, 4);
-                AddProp("crate", at + new Vector3(0.3f, 3, 0.2f), 22).Get<Renderer>()!.Shade = 0;
+                AddProp("Crate", at, 4);
+                AddProp("Crate", at + new Vector3(0.3f, 3, 0.2f), 22).Get<Renderer>()!.Shade = 0;
                 break;
-            case 'B': AddProp("barrel", at + new Vector3(Random(1) - 0.5f, 0, Random(1) - 0.5f), Random(360)); break;
+            case 'B': AddProp("Barrel", at + new Vector3(Random(1) - 0.5f, 0, Random(1) - 0.5f), Random(360)); break;
             case 'T':
-                AddProp("console", at + new Vector3(0, 0, 0.9f), 180).Get<Renderer>()!.Shade = 3;
+                AddProp("Console", at + new Vector3(0, 0, 0.9f), 180).Get<Renderer>()!.Shade = 3;
                 AddLight(at + new Vector3(0, 4, -1.6f), "#61FFBA", 1.1f, 13);
                 break;
             case '+':
-                AddProp("loot", at, 165).Get<Renderer>()!.Mark = ClassMark.Pickup;
+                AddProp("LootCrate", at, 165).Get<Renderer>()!.Mark = ClassMark.Pickup;
                 AddLight(at + new Vector3(0, 3, 0), "#9EFF75", 0.8f, 9);
                 break;
             case 'L' or 'K' or 'R' or 'D':
@@ -109,13 +110,15 @@ internal static class TestRoom
         float yaw = Angle.Of(outward);
         if (sign == 'D')
         {
-            AddProp("door", foot + outward * 0.1f, yaw).Get<Renderer>()!.Shade = 0;
+            AddProp("DoorFrameIndustrial", foot, yaw).Get<Renderer>()!.Shade = 0;
+            AddProp("DoorLeafIndustrial", foot, yaw).Get<Renderer>()!.Shade = 0;
+            AddProp("DoorLeafIndustrial", foot, yaw + 180).Get<Renderer>()!.Shade = 0;
             return;
         }
-        var at = foot + outward * 0.35f + new Vector3(0, 5.6f, 0);
-        AddProp(sign == 'L' ? "lamp" : sign == 'K' ? "lampc" : "lampr", at, yaw).Get<Renderer>()!.Shade = 0;
+        var at = foot + new Vector3(0, 5.6f, 0);
+        AddProp(sign == 'L' ? "LampWall" : sign == 'K' ? "LampWallCold" : "LampWallRed", at, yaw).Get<Renderer>()!.Shade = 0;
         var (color, strength, range) = sign == 'L' ? ("#FFBD75", 1.5f, 26f) : sign == 'K' ? ("#88E7F9", 0.6f, 26f) : ("#FF513B", 1f, 20f);
-        AddLight(at + outward * 2.2f, color, strength, range).Baked = true;
+        AddLight(at + outward * 2.5f, color, strength, range).Baked = true;
     }
 
     private static SceneObject AddProp(string model, Vector3 at, float yaw)
@@ -140,10 +143,11 @@ internal static class TestRoom
     private static void AddPlayer()
     {
         const float Aim = 107;
-        var player = AddProp("player", _player, Aim);
+        var player = AddProp("volunteer", _player, Aim);
         (player.Get<Renderer>()!.Mark, player.Get<Renderer>()!.Shade) = (ClassMark.Player, 2.2f);
+        Pose(player, "volunteer.aim");
         var t = player.Transform;
-        var rifle = AddProp("rifle", t.ToWorld(new(-0.02f, 4.15f, 1.9f)), Aim).Get<Renderer>()!;
+        var rifle = AddProp("AmericanAutomaticRifle", t.ToWorld(new(0.1f, 3.85f, 1.35f)), Aim).Get<Renderer>()!;
         (rifle.Mark, rifle.Shade) = (ClassMark.Player, 0);
         AddLight(_player with { Y = 8.5f }, "#E0F9FF", 0.55f, 15);
         AddEffect("blood/hit", At(41.2f, 33.2f, 4.2f), t.Forward);
@@ -155,7 +159,7 @@ internal static class TestRoom
     /// Just before the picture is taken: a muzzle flash is short.
     internal static void Shoot()
     {
-        var t = Scenes.Find("player")!.Transform;
+        var t = Scenes.Find("volunteer")!.Transform;
         AddEffect("weapons/rifle", t.ToWorld(new(0, 4.2f, 4.9f)), t.Forward);
         AddLight(t.ToWorld(new(0, 5, 5.9f)), "#FFCA88", 1.3f, 24);
     }
@@ -170,16 +174,17 @@ internal static class TestRoom
         effect.Play();
     }
 
-    private static void AddEnemy(string model, Vector3 at)
+    private static void AddEnemy(string model, Vector3 at, string pose)
     {
         var enemy = AddProp(model, at, Angle.Of(_player - at) + Random(28) - 14);
-        (enemy.Get<Renderer>()!.Mark, enemy.Get<Renderer>()!.Shade) = (ClassMark.Enemy, model == "spider" ? 3.6f : 2.3f);
-        if (model != "infected")
-            return;
-        var animator = enemy.Add<Animator>();
-        animator.Controller = "infected";
-        animator.Set("activated", true);
-        animator.Set("speed", 5f);
+        (enemy.Get<Renderer>()!.Mark, enemy.Get<Renderer>()!.Shade) = (ClassMark.Enemy, model is "Scissors" or "Hand" ? 3.6f : 2.3f);
+        Pose(enemy, pose);
+    }
+
+    private static void Pose(SceneObject o, string clip)
+    {
+        if (clip != "")
+            o.Add<Animator>().Hold(clip, Random(0.6f));
     }
 
     private static void AddLitter()
@@ -190,7 +195,7 @@ internal static class TestRoom
             int kind = _random.Next(10);
             if (_cells[(int)(at.X / 4), (int)(at.Z / 4)].Kind != CellKind.Floor)
                 continue;
-            var o = AddProp(kind < 6 ? "rubble" : kind < 8 ? "paper" : "gib", at, Random(360));
+            var o = AddProp(kind < 6 ? "Rubble" : kind < 8 ? "Paper" : "Gib", at, Random(360));
             o.Transform.LocalScale = new(0.8f + Random(0.5f));
             o.Get<Renderer>()!.Shade = 0;
         }

@@ -96,6 +96,19 @@ public sealed class Animator : Component
         return PosedAs(model).Of(Math.Max(0, model.BoneNumber(bone)));
     }
 
+    /// Holds one moment of a clip ("controller.clip"), for pictures.
+    internal void Hold(string name, float time)
+    {
+        var clip = Animations.Clip(name) ?? throw new ArgumentException($"There is no clip {name}.");
+        var state = new AnimationState(name) { Clip = clip };
+        _controller = new(name) { Layers = [new(false) { States = [state] }] };
+        _layers = new Playing[1];
+        _layers[0].Start(state, atOnce: true);
+        _layers[0].Advance(time, 1);
+        Speed = 0;
+        Redo();
+    }
+
     internal override void OnActivated() => Restart();
 
     private void Restart()

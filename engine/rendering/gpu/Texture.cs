@@ -21,9 +21,8 @@ internal sealed unsafe class Texture(int width, int height, Pixel kind, Array? p
 
     internal void Bind(int unit)
     {
-        uint id = Id;
         Gpu.GL.ActiveTexture(TextureUnit.Texture0 + unit);
-        Gpu.GL.BindTexture(TextureTarget.Texture2D, id);
+        Gpu.GL.BindTexture(TextureTarget.Texture2D, Id);        // made here at first use: on this unit, not on another's
     }
 
     /// New content for all of it.
