@@ -1,14 +1,17 @@
 using System.Diagnostics;
+using Drossen.Content;
 
 namespace Drossen.Workbench;
 
 /// The test room, to hold beside earlier pictures, and what it costs to draw.
 internal static class RoomCommand
 {
-    [Command("room", "FILE.png [horde=0] [size=1280x720] [pixels=1]")]
+    [Command("room", "FILE.png [style=Industrial] [horde=0] [size=1280x720] [pixels=1]")]
     internal static int Run(Arguments arguments)
     {
         Studio.Open(arguments.Text("size"));
+        if (typeof(LevelStyles).GetField(arguments.Text("style") ?? "Industrial")?.GetValue(null) is LevelStyle style)
+            TestRoom.Style = style;
         Scenes.Register("TestRoom", () => TestRoom.Build((int)arguments.Number("horde", 0)));
         Scenes.Load("TestRoom");
         Studio.Play(0.12f);

@@ -21,6 +21,7 @@ internal static class TestRoom
         """;
 
     private static readonly Material _blood = new() { Name = "Blood", Pattern = Pattern.Blood, Color = Color.Parse("#6E1517") };
+    internal static LevelStyle Style { get; set; } = new();
     private static readonly Random _random = new(4);
     private static CellMap _cells = new(0, 0);
     private static Vector3 _player;
@@ -73,7 +74,7 @@ internal static class TestRoom
         var room = new SceneObject("Room");
         room.Transform.Position = new(CellMap.SIZE / 2, 0, CellMap.SIZE / 2);
         var shape = room.Add<LevelShape>();
-        (shape.Cells, shape.Style) = (_cells, new());
+        (shape.Cells, shape.Style) = (_cells, Style);
         for (int z = 0; z < rows.Length; z++)
             for (int x = 0; x < rows[0].Length; x++)
                 AddThing(rows[rows.Length - 1 - z][x], x, z, room.Transform.Position + _cells.Middle(x, z));

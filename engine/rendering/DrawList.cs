@@ -60,7 +60,7 @@ internal sealed unsafe class DrawList
                 continue;
             var material = renderer.MaterialOf(slot);
             instance.Wear(material, renderer.Tint);
-            var pass = instance.Extra.W < 1 ? Pass.SeeThrough : mesh.IsPatterned ? Pass.Level : Pass.Model;
+            var pass = instance.Extra.W < 1 ? Pass.SeeThrough : mesh.Patterns != 0 ? Pass.Level : Pass.Model;
             var batch = Find(mesh, isWhole ? -1 : slot, material?.Picture, pass);
             batch.Casts = renderer.Cast && pass != Pass.SeeThrough;
             batch.Add() = instance;
@@ -135,11 +135,12 @@ internal sealed unsafe class DrawList
         _bones.Write<Vector4>(_rows.AsSpan(0, Math.Max(_rowCount, 1)));
     }
 
-    internal void Draw(Shader shader, Pass pass)
+    /// `patterns`: only the level surfaces that wear exactly these.
+    internal void Draw(Shader shader, Pass pass, int patterns = 0)
     {
         SetBones(shader);
         foreach (var batch in _batches)
-            if (batch.Pass == pass)
+            if (batch.Pass == pass && (pass != Pass.Level || batch.Geometry.Patterns == patterns))
             {
                 if (pass != Pass.Shade)
                     SetPicture(shader, batch);
@@ -172,6 +173,15 @@ internal sealed unsafe class DrawList
             if (batch.Pass == pass)
                 return true;
         return false;
+    }
+
+    /// The sets of patterns in view; each has its own shader.
+    internal void ListPatterns(List<int> found)
+    {
+        found.Clear();
+        foreach (var batch in _batches)
+            if (batch.Pass == Pass.Level && !found.Contains(batch.Geometry.Patterns))
+                found.Add(batch.Geometry.Patterns);
     }
 
     private void SetBones(Shader shader)

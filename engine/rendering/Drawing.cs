@@ -7,9 +7,10 @@ internal static class Drawing
 {
     private static readonly View _view = new();
     private static readonly DrawList _list = new();
-    private static readonly Shader _models = new("surface.vert", "surface.frag"), _levels = new("surface.vert", "surface.frag", "LEVEL"),
-        _marks = new("surface.vert", "surface.frag", "MARK"), _seeThrough = new("surface.vert", "surface.frag", "SEE_THROUGH"),
-        _shades = new("surface.vert", "shade.frag");
+    private static readonly Dictionary<int, Shader> _levels = [];
+    private static readonly List<int> _patterns = [];
+    private static readonly Shader _models = new("surface.vert", "surface.frag"), _marks = new("surface.vert", "surface.frag", "MARK"),
+        _seeThrough = new("surface.vert", "surface.frag", "SEE_THROUGH"), _shades = new("surface.vert", "shade.frag");
 
     /// The window, or the picture that is asked for; as large as the display.
     internal static Target Output { get; set; } = Target.Window;
@@ -51,7 +52,7 @@ internal static class Drawing
         Shadows.Draw(_view, _list);
         _view.Scene.Clear(default);
         Solid(_models, Pass.Model);
-        Solid(_levels, Pass.Level);
+        DrawLevels();
         Gpu.GL.Disable(EnableCap.CullFace);
         Gpu.Depth(test: true, write: false);
         Gpu.Blend(Blending.Alpha);
@@ -60,6 +61,17 @@ internal static class Drawing
             Solid(_seeThrough, Pass.SeeThrough);
         ParticlePass.Draw(_view);
         EffectPass.Draw(_view, output);
+    }
+
+    private static void DrawLevels()
+    {
+        _list.ListPatterns(_patterns);
+        foreach (int patterns in _patterns)
+        {
+            if (!_levels.TryGetValue(patterns, out var shader))
+                _levels[patterns] = shader = new("surface.vert", "surface.frag", "LEVEL", $"PATTERNS {patterns}");
+            Solid(shader, Pass.Level, patterns);
+        }
     }
 
     private static void DrawMarks()
@@ -73,7 +85,7 @@ internal static class Drawing
         Gpu.GL.Disable(EnableCap.PolygonOffsetFill);
     }
 
-    private static void Solid(Shader shader, Pass pass)
+    private static void Solid(Shader shader, Pass pass, int patterns = 0)
     {
         shader.Use();
         SetPlaces(shader);
@@ -83,7 +95,8 @@ internal static class Drawing
         shader.Set("fog", fog > 0 ? new Vector2(0.77f, 1.72f) * _view.Breadth / fog : new(1e6f, 2e6f));
         shader.Set("fill", 3f);
         SetLight(shader, _view);
-        _list.Draw(shader, pass);
+        shader.Set("time", (float)(Time.Now % 1000));
+        _list.Draw(shader, pass, patterns);
     }
 
     /// All that `light.glsl` reads.

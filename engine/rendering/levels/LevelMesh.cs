@@ -104,8 +104,8 @@ public static class LevelMesh
         Block(1.3f, 0, top, style.Walls[0]);
         Block(1.56f, 0, 0.8f, style.Trim);
         // From above: a light rim round a dark middle. All black looks like a pit.
-        Block(1.46f, top - 0.5f, top + 0.1f, new(Pattern.Roof, Color.Parse("#8D9994"), 0.3f));
-        Block(1, top, top + 0.15f, new(Pattern.Roof, Color.Parse("#20282A"), 0.3f));
+        Block(1.46f, top - 0.5f, top + 0.1f, style.Rim);
+        Block(1, top, top + 0.15f, style.Roof);
 
         void Block(float half, float from, float to, Finish finish) =>
             builder.Box(at + new Vector3(-half, from, -half), at + new Vector3(half, to, half), finish);

@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// What a surface of a level is made of.
-public readonly record struct Finish(Pattern Pattern, Color Color, float Gloss = 0.35f);
+/// What a surface of a level is made of. `Wear` runs from 0, just cleaned, to 1, given up.
+public readonly record struct Finish(Pattern Pattern, Color Color, float Gloss = 0.35f, float Wear = 0.5f);
 
 /// How the floors and walls of a level part look.
 public sealed class LevelStyle
@@ -12,6 +12,8 @@ public sealed class LevelStyle
     public Finish Trim { get; init; } = new(Pattern.Trim, Color.Parse("#2C3331"), 0.4f);
     public Finish Ledge { get; init; } = new(Pattern.Trim, Color.Parse("#4B5552"), 0.4f);
     public Finish Pipe { get; init; } = new(Pattern.Trim, Color.Parse("#6A4A35"), 0.5f);
+    /// Round the tops of pillars.
+    public Finish Rim { get; init; } = new(Pattern.Roof, Color.Parse("#8D9994"), 0.3f);
     public Finish Roof { get; init; } = new(Pattern.Roof, Color.Parse("#171C1E"), 0.1f);
     public float WallHeight { get; init; } = 7;
     public bool HasPipes { get; init; } = true;

@@ -59,7 +59,7 @@ internal sealed class MeshBuilder
         Position = place,
         Normal = normal,
         Color = Vertex.Pack(finish.Color.R, finish.Color.G, finish.Color.B, open),
-        Surface = Vertex.Pack(glow, finish.Gloss, (int)finish.Pattern / 255f, 0),
+        Surface = Vertex.Pack(glow, finish.Gloss, (int)finish.Pattern / 255f, finish.Wear),
         Bones = 255 << 16,
     });
 }

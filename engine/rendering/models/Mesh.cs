@@ -11,8 +11,9 @@ public sealed class Mesh(Vertex[] vertices, int[] indices, MeshPart[] parts)
     public Bounds Bounds => _bounds ??= Measure();
     private Bounds? _bounds;
 
-    /// Made of surfaces that the shader draws by place, not by model.
-    internal bool IsPatterned => vertices.Length > 0 && (vertices[0].Surface >> 16 & 255) != 0;
+    /// A bit for each pattern that its surfaces wear; none on models.
+    internal int Patterns => _patterns ??= vertices.Aggregate(0, (bits, vertex) => bits | 1 << (int)(vertex.Surface >> 16 & 31)) & ~1;
+    private int? _patterns;
 
     /// On the graphics card.
     internal Geometry Geometry => _geometry ??= new(this);

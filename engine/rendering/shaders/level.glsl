@@ -1,41 +1,54 @@
-const int PLATES = 1, PANELS = 2, TRIM = 3, ROOF = 4, HAZARD = 5;
+// In the order of Pattern. A variant of the shader holds only those of its mesh: PATTERNS is a bit for each.
+const int PLATES = 1, PANELS = 2, TRIM = 3, ROOF = 4, HAZARD = 5, CONCRETE = 6, TILES = 7, BRICKS = 8, EARTH = 9, ROCK = 10, GRATE = 11, WATER = 12, FLESH = 13;
+#define IS(kind) ((PATTERNS & (1 << kind)) != 0 && id == kind)
 
-void plates(inout Matter m, vec2 p) {
-    vec2 cell = floor(p / 4.0), f = fract(p / 4.0);
+uniform float time;
+
+const vec3 RUST = vec3(0.15, 0.066, 0.03), SLIME = vec3(0.05, 0.07, 0.03);
+
+/// 0 in the joints between pieces of this size, 1 on them.
+float joint(vec2 inside, vec2 size, float narrow, float wide) {
+    vec2 edge = min(inside, size - inside);
+    return smoothstep(narrow, wide, min(edge.x, edge.y));
+}
+
+void plates(inout Matter m, vec2 p, float wear) {
+    vec2 cell = floor(p / 4.0), inside = fract(p / 4.0) * 4.0;
     float own = random(cell);
     vec4 broad = texture(noise, p * 0.021 + 0.3), fine = texture(noise, p * 0.13 + own), vast = texture(noise, p * 0.006);
-    vec2 edge = min(f, 1.0 - f) * 4.0;
-    float seam = smoothstep(0.05, 0.16, min(edge.x, edge.y)), lip = smoothstep(0.16, 0.24, min(edge.x, edge.y));
+    float seam = joint(inside, vec2(4), 0.05, 0.16), lip = joint(inside, vec2(4), 0.16, 0.24);
     m.color *= mix(0.72, 1.22, own) * mix(0.55, 1.35, broad.r) * mix(0.8, 1.2, fine.r);
     if (own > 0.72) {                           // tread plate
         vec2 g = fract(p * 1.25) - 0.5, c = floor(p * 1.25);
         float bar = smoothstep(0.1, 0.04, abs(g.x + g.y * (mod(c.x + c.y, 2.0) * 2.0 - 1.0))) * step(length(g), 0.42);
         m.color *= 1.0 + bar * 0.55;
         m.gloss += bar * 0.2;
-    } else if (own < 0.13) {                    // grille over the dark
+    } else if (own < 0.13) {                    // slots over the dark
         float slot = smoothstep(0.16, 0.3, abs(fract(p.y * 1.5) - 0.5));
-        m.color *= mix(1.0, mix(0.12, 1.0, slot), step(0.5, min(edge.x, edge.y)));
+        m.color *= mix(1.0, mix(0.12, 1.0, slot), joint(inside, vec2(4), 0.48, 0.52));
+    } else if (own < 0.3) {                     // bolted down at its corners
+        vec2 bolt = min(inside, 4.0 - inside) - 0.55;
+        m.color *= 1.0 + smoothstep(0.16, 0.1, length(bolt)) * 0.7 - smoothstep(0.24, 0.16, length(bolt)) * 0.35;
     }
     float scratch = smoothstep(0.62, 0.8, fine.g) * 0.5;
     m.color = mix(m.color, m.color * 1.8 + 0.01, scratch * broad.r);
     m.color *= mix(0.16, 1.0, seam) * mix(1.18, 1.0, lip);
-    float rust = smoothstep(0.54, 0.75, broad.a + fine.r * 0.18 - 0.05);
-    m.color = mix(m.color, vec3(0.15, 0.066, 0.03) * (0.6 + fine.r), rust * 0.6);
+    float rust = smoothstep(0.64 - wear * 0.2, 0.85 - wear * 0.2, broad.a + fine.r * 0.18 - 0.05);
+    m.color = mix(m.color, RUST * (0.6 + fine.r), rust * 0.6);
     float wet = smoothstep(0.5, 0.62, vast.r * 0.6 + broad.a * 0.4);
     m.color *= mix(1.0, 0.8, wet);
     m.gloss = mix(m.gloss * (0.4 + fine.r * 0.8), 0.93, wet * seam);
     m.normal += vec3(fine.r - 0.5, 0, fine.a - 0.5) * mix(0.22, 0.1, wet);
 }
 
-void panels(inout Matter m, vec2 p) {
+void panels(inout Matter m, vec2 p, float wear) {
+    const vec2 SIZE = vec2(4.0, 2.7);
     vec4 broad = texture(noise, p * 0.03 + 0.1), streaks = texture(noise, p * vec2(0.22, 0.035));
-    vec2 size = vec2(4.0, 2.7), q = p / size + vec2(0, 0.2), f = fract(q) * size;
-    vec2 edge = min(f, size - f);
-    m.color *= mix(0.8, 1.2, random(floor(q))) * mix(0.6, 1.3, broad.r) * mix(0.2, 1.0, smoothstep(0.04, 0.14, min(edge.x, edge.y)));
-    float streak = smoothstep(0.45, 0.7, streaks.r) * smoothstep(8.0, 2.0, p.y);
-    m.color = mix(m.color, vec3(0.07, 0.03, 0.014), streak * 0.7);
-    m.color *= mix(0.35, 1.0, smoothstep(0.0, 2.6, p.y));
-    m.color *= 1.0 + 0.6 * smoothstep(0.12, 0.06, length(edge - 0.32));         // rivets
+    vec2 q = p / SIZE + vec2(0, 0.2), inside = fract(q) * SIZE;
+    m.color *= mix(0.8, 1.2, random(floor(q))) * mix(0.6, 1.3, broad.r) * mix(0.2, 1.0, joint(inside, SIZE, 0.04, 0.14));
+    float streak = smoothstep(0.55 - wear * 0.2, 0.8 - wear * 0.2, streaks.r) * smoothstep(8.0, 2.0, p.y);
+    m.color = mix(m.color, RUST * 0.47, streak * 0.7);
+    m.color *= 1.0 + 0.6 * smoothstep(0.12, 0.06, length(min(inside, SIZE - inside) - 0.32));       // rivets
     m.normal += vec3(broad.r, streaks.r, broad.a) * 0.15 - 0.075;
 }
 
@@ -43,7 +56,7 @@ void trim(inout Matter m, vec3 p) {
     vec4 broad = noiseAround(p, m.normal, 0.06), fine = noiseAround(p, m.normal, 0.31);
     float chipped = smoothstep(0.56, 0.66, fine.r * 0.55 + broad.r * 0.5);
     m.color *= mix(0.75, 1.15, broad.a);
-    m.color = mix(m.color, vec3(0.09, 0.038, 0.018) * (0.6 + fine.r), chipped * 0.8);
+    m.color = mix(m.color, RUST * 0.6 * (0.6 + fine.r), chipped * 0.8);
     m.gloss = mix(m.gloss, 0.1, chipped);
     m.color *= mix(0.55, 1.0, smoothstep(0.0, 1.4, p.y));
 }
@@ -55,20 +68,118 @@ void hazard(inout Matter m, vec2 p) {
     m.gloss = 0.3;
 }
 
-/// How far lamps reach round an edge of this surface.
-float pattern(inout Matter m, vec3 p, int id) {
+/// Poured slabs: stains, hairline cracks, wet hollows.
+void concrete(inout Matter m, vec2 p, float wear, bool isWall) {
+    vec2 size = isWall ? vec2(8, 3.5) : vec2(8), inside = fract(p / size) * size;
+    vec4 broad = texture(noise, p * 0.017), fine = texture(noise, p * 0.11), warp = texture(noise, p * 0.04);
+    m.color *= mix(0.85, 1.1, random(floor(p / size))) * mix(0.45, 1.3, broad.r) * mix(0.85, 1.15, fine.b);
+    float crack = abs(warp.r + fine.r * 0.12 - 0.55);
+    m.color *= mix(1.0, 0.3, smoothstep(0.012, 0.004, crack) * smoothstep(0.75 - wear * 0.4, 0.8 - wear * 0.3, broad.a));
+    m.color *= mix(0.35, 1.0, joint(inside, size, 0.03, 0.12));
+    float stain = smoothstep(0.5, 0.75, warp.a + (isWall ? texture(noise, p * vec2(0.2, 0.02)).r - 0.5 : 0.0));
+    m.color *= mix(1.0, 0.55, stain * (0.3 + wear));
+    float wet = isWall ? 0.0 : smoothstep(0.56, 0.64, texture(noise, p * 0.009 + 0.4).r * 0.6 + warp.r * 0.4);
+    m.color *= mix(1.0, 0.6, wet);
+    m.gloss = mix(m.gloss * 0.6, 0.95, wet);
+    m.normal += vec3(fine.r - 0.5, 0, fine.a - 0.5) * mix(0.25, 0.05, wet);
+}
+
+/// Square tiles with grout; dirt gathers in it, and some tiles are gone.
+void tiles(inout Matter m, vec2 p, float wear, bool isWall) {
+    vec2 size = isWall ? vec2(1) : vec2(1.3333), cell = floor(p / size), inside = fract(p / size) * size;
+    float own = random(cell);
+    vec4 broad = texture(noise, p * 0.025 + 0.7), fine = texture(noise, p * 0.15);
+    float whole = joint(inside, size, 0.03, 0.1);
+    m.color *= mix(0.82, 1.1, own) * mix(0.75, 1.15, broad.r);
+    float gone = step(1.0 - wear * 0.07, own * 0.6 + broad.a * 0.55);
+    float dirt = smoothstep(0.75 - wear * 0.4, 1.0 - wear * 0.3, broad.a + fine.r * 0.3);
+    m.color = mix(m.color * mix(0.28, 1.0, whole), vec3(0.05, 0.045, 0.035) * (0.6 + fine.r), max(gone, dirt * 0.75));
+    m.gloss = mix(0.85, 0.15, max(max(gone, dirt), 1.0 - whole));
+    m.normal += vec3(own - 0.5, 0, random(cell + 7.0) - 0.5) * 0.07 * whole + vec3(fine.r - 0.5, 0, fine.a - 0.5) * 0.5 * gone;
+}
+
+void bricks(inout Matter m, vec2 p, float wear) {
+    const vec2 SIZE = vec2(1.7, 0.68);
+    vec2 q = p / SIZE;
+    q.x += mod(floor(q.y), 2.0) * 0.5;
+    float own = random(floor(q));
+    vec4 broad = texture(noise, p * 0.03), fine = texture(noise, p * 0.2);
+    m.color *= mix(0.6, 1.25, own) * mix(0.6, 1.3, broad.r) * mix(0.35, 1.0, joint(fract(q) * SIZE, SIZE, 0.03, 0.11));
+    m.color = mix(m.color, SLIME * (0.6 + fine.r), smoothstep(0.7 - wear * 0.3, 0.95 - wear * 0.3, broad.a + fine.r * 0.25));
+    m.normal += vec3(fine.r - 0.5, own - 0.5, fine.a - 0.5) * 0.35;
+}
+
+/// Soil, with something growing in patches.
+void earth(inout Matter m, vec2 p, float wear) {
+    vec4 broad = texture(noise, p * 0.014), middle = texture(noise, p * 0.06 + 0.3), fine = texture(noise, p * 0.23);
+    float grown = smoothstep(0.62 - wear * 0.3, 0.72 - wear * 0.3, broad.r * 0.6 + middle.a * 0.45);
+    vec3 soil = vec3(0.075, 0.052, 0.034) * mix(0.5, 1.4, middle.r);
+    soil *= 1.0 + step(0.8, fine.b) * 0.9;      // pebbles
+    vec3 grass = m.color * mix(0.35, 1.5, fine.r) * mix(0.7, 1.2, texture(noise, p * vec2(0.9, 0.4)).b);
+    m.color = mix(soil, grass, grown);
+    m.gloss = 0.08;
+    m.normal += (vec3(fine.r, 0.5, fine.a) - 0.5) * mix(0.5, 0.9, grown) + (vec3(middle.r, 0.5, middle.a) - 0.5) * 0.5;
+}
+
+void rock(inout Matter m, vec3 p) {
+    vec4 broad = noiseAround(p, m.normal, 0.03), fine = noiseAround(p, m.normal, 0.12);
+    float ridge = abs(broad.r + fine.r * 0.35 - 0.68);
+    m.color *= mix(0.35, 1.3, smoothstep(0.0, 0.16, ridge)) * mix(0.7, 1.25, fine.a);
+    float damp = smoothstep(0.5, 0.7, broad.a);
+    m.gloss = mix(0.1, 0.7, damp);
+    m.color *= mix(1.0, 0.7, damp);
+    m.normal += (vec3(broad.r, broad.a, fine.r) - 0.5) * 1.3 + (vec3(fine.a, fine.r, fine.b) - 0.5) * 0.4;
+}
+
+/// Bars over a depth that light hardly reaches.
+void grate(inout Matter m, vec2 p) {
+    vec2 inside = fract(p / 4.0) * 4.0, bar = abs(fract(p * vec2(1.5, 0.5)) - 0.5);
+    float frame = 1.0 - joint(inside, vec2(4), 0.2, 0.26);
+    float solid = max(frame, max(smoothstep(0.30, 0.36, bar.x), smoothstep(0.43, 0.45, bar.y)));
+    vec4 fine = texture(noise, p * 0.12);
+    m.color = mix(m.color * 0.05, m.color * mix(0.7, 1.3, fine.r), solid);
+    m.color = mix(m.color, RUST, smoothstep(0.6, 0.8, fine.a) * 0.5 * solid);
+    m.gloss *= solid;
+}
+
+void water(inout Matter m, vec2 p) {
+    vec4 a = texture(noise, p * 0.03 + time * vec2(0.011, 0.007)), b = texture(noise, p * 0.05 - time * vec2(0.008, 0.013));
+    m.color *= 0.25 + 0.5 * a.r * b.a;
+    m.color += smoothstep(0.62, 0.7, a.a * b.r * 2.0) * 0.05;       // scum
+    m.gloss = 0.97;
+    m.normal = normalize(vec3(a.r + b.r - 1.0, 3.0, a.a + b.a - 1.0));
+}
+
+/// It grew over what was there, and it is alive.
+void flesh(inout Matter m, vec3 p) {
+    vec4 broad = noiseAround(p, m.normal, 0.035), fine = noiseAround(p + broad.a * 2.0, m.normal, 0.11);
+    float vein = smoothstep(0.06, 0.0, abs(broad.r + fine.r * 0.3 - 0.65)), lump = fine.a;
+    m.color *= mix(0.35, 1.25, lump) * mix(0.8, 1.2, broad.a);
+    m.color = mix(m.color, vec3(0.25, 0.05, 0.07), vein * 0.7);
+    m.glow += vec3(0.05, 0.004, 0.003) * vein * (0.6 + 0.4 * sin(time * 2.6 + broad.a * 9.0));
+    m.gloss = 0.8;
+    m.normal += (vec3(broad.r, lump, fine.r) - 0.5) * 1.1;
+}
+
+/// What the surface is made of at this place. Returns how far lamps reach round its edges.
+float pattern(inout Matter m, vec3 p, int id, float wear) {
     bool isWall = abs(m.normal.y) < 0.5;
     vec2 across = isWall ? vec2(abs(m.normal.x) > 0.5 ? p.z : p.x, p.y) : p.xz;
-    if (id == PLATES)
-        plates(m, across);
-    else if (id == PANELS)
-        panels(m, across);
-    else if (id == TRIM)
-        trim(m, p);
-    else if (id == HAZARD)
-        hazard(m, across);
-    else
-        m.color *= 0.7 + 0.6 * texture(noise, p.xz * 0.05).r;
+    if (IS(PLATES)) plates(m, across, wear);
+    else if (IS(PANELS)) panels(m, across, wear);
+    else if (IS(TRIM)) trim(m, p);
+    else if (IS(HAZARD)) hazard(m, across);
+    else if (IS(CONCRETE)) concrete(m, across, wear, isWall);
+    else if (IS(TILES)) tiles(m, across, wear, isWall);
+    else if (IS(BRICKS)) bricks(m, across, wear);
+    else if (IS(EARTH)) earth(m, across, wear);
+    else if (IS(ROCK)) rock(m, p);
+    else if (IS(GRATE)) grate(m, across);
+    else if (IS(WATER)) water(m, across);
+    else if (IS(FLESH)) flesh(m, p);
+    else m.color *= 0.7 + 0.6 * texture(noise, p.xz * 0.05).r;
+    if (isWall)                                 // dark at the foot
+        m.color *= mix(0.35, 1.0, smoothstep(0.0, 2.6, p.y));
     m.normal = normalize(m.normal);
-    return id == PANELS || id == TRIM ? 0.9 : 0.35;
+    return isWall ? 0.9 : 0.35;
 }

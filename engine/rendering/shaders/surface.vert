@@ -1,7 +1,7 @@
 layout(location = 0) in vec3 vertexPlace;
 layout(location = 1) in vec3 vertexNormal;
 layout(location = 2) in vec4 vertexColor;
-layout(location = 3) in vec4 vertexSurface;     // glow, gloss, pattern
+layout(location = 3) in vec4 vertexSurface;     // glow, gloss, pattern, wear
 layout(location = 4) in vec4 vertexBones;       // two bones, weight of the first
 layout(location = 5) in vec4 rowX;
 layout(location = 6) in vec4 rowY;
