@@ -1,3 +1,3 @@
 namespace Drossen;
 
-public abstract class AbstractBoss : Component;
+public abstract class AbstractBoss : AbstractEnemy;

@@ -1,0 +1,3 @@
+namespace Drossen;
+
+public sealed partial class Crate : AbstractInteractable;
