@@ -7,5 +7,8 @@ public static class Contents
     {
         GameSetup.Run();
         Templates.Register(typeof(Contents).Assembly);
+        Materials.Register();
+        GameData.PrepareMaterials();
+        Rooms.Register();
     }
 }

@@ -20,7 +20,7 @@ internal static class TestRoom
         ##################
         """;
 
-    private static readonly Material _blood = new() { Name = "Blood", Pattern = Pattern.Blood, Color = Color.Parse("#6E1517") };
+    private static readonly Material _blood = new() { Name = "Blood", Pattern = Pattern.Blood, Color = GameData.ORIGINAL_BLOOD };
     internal static LevelStyle Style { get; set; } = new();
     private static readonly Random _random = new(4);
     private static CellMap _cells = new(0, 0);

@@ -48,7 +48,7 @@ public static class KeyKinds
     internal static Key Of(char character) => CHARACTERS.IndexOf(character) is var i and >= 0 && character != '\0' ? Key.A + i : Key.None;
 
     /// '\0' for those that write nothing.
-    internal static char Character(this Key key) => key switch
+    public static char Character(this Key key) => key switch
     {
         >= Key.A and <= Key.Slash => CHARACTERS[key - Key.A],
         >= Key.Keypad1 and <= Key.Keypad0 => CHARACTERS[key - Key.Keypad1 + (Key.D1 - Key.A)],

@@ -1,3 +1,7 @@
 namespace Drossen;
 
-public abstract class AbstractBoss : AbstractEnemy;
+public abstract partial class AbstractBoss : Component
+{
+    /// Begins the fight.
+    public virtual void Trigger() { }
+}

@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// The way out of a level, closed until every objective is done.
-public partial class Exit : Component
+public partial class Exit : AbstractInteractable
 {
     /// Blinks from the first visit to the exit's part.
     internal SceneObject _arrow = null!;

@@ -1,9 +1,24 @@
 namespace Drossen;
 
-public abstract class AbstractInteractable : Component
+/// Whatever the player uses.
+public abstract partial class AbstractInteractable : Component
 {
-    public bool interacting { get; protected set; }
-    public virtual void ShowHint() { }
-    public void StartInteracting(Vector3 interactionPoint) { }
-    public void StopInteracting() { }
+    private protected string _hint = "";
+
+    public string hint => _hint;
+    public bool interacting { get; private protected set; }
+    public bool disabled { get; set; }
+
+    protected override void OnCreate() { }
+
+    protected virtual void InteractingBehaviour(Vector3 interactionPoint) { }
+
+    public void StartInteracting(Vector3 interactionPoint)
+    {
+        if (disabled)
+            return;
+        interacting = true;
+        EventManager.OnHintCancel.Dispatch();
+        InteractingBehaviour(interactionPoint);
+    }
 }

@@ -1,3 +1,3 @@
 namespace Drossen;
 
-public sealed partial class Crate : AbstractInteractable;
+public partial class Crate : AbstractLootable;

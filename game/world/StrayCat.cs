@@ -1,3 +1,3 @@
 namespace Drossen;
 
-public sealed class StrayCat : AbstractInteractable;
+public sealed partial class StrayCat : AbstractInteractable;

@@ -20,9 +20,11 @@ public sealed class LevelShape : Component
         Walls = Show("Walls", meshes.Walls);
     }
 
+    /// On a child that is there already, where there is one.
     private Renderer Show(string name, Mesh mesh)
     {
-        var renderer = Object.AddChild(name).Add<Renderer>();
+        var child = Object.Child(name) ?? Object.AddChild(name);
+        var renderer = child.Get<Renderer>() ?? child.Add<Renderer>();
         renderer.Mesh = mesh;
         return renderer;
     }

@@ -31,14 +31,17 @@ internal sealed class TextLine(string file, int number, string[] words)
         string file = Path.GetFileName(path);
         int number = 0;
         foreach (string text in File.ReadLines(path))
-        {
-            number++;
-            int comment = text.IndexOf("//", StringComparison.Ordinal);
-            string[] words = (comment < 0 ? text : text[..comment]).Split((char[])[' ', '\t'], StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length > 0)
-                lines.Add(new(file, number, words));
-        }
+            if (Of(file, ++number, text) is { } line)
+                lines.Add(line);
         return lines;
+    }
+
+    /// None where nothing but a comment stands.
+    internal static TextLine? Of(string file, int number, string text)
+    {
+        int comment = text.IndexOf("//", StringComparison.Ordinal);
+        string[] words = (comment < 0 ? text : text[..comment]).Split((char[])[' ', '\t'], StringSplitOptions.RemoveEmptyEntries);
+        return words.Length > 0 ? new(file, number, words) : null;
     }
 
     internal string First => words[0];
@@ -49,7 +52,9 @@ internal sealed class TextLine(string file, int number, string[] words)
 
     private static bool IsNumber(string word) => word[0] is >= '0' and <= '9' or '-' or '.';
 
-    internal bool IsAt(string word) => !IsAtEnd && words[_next] == word;
+    internal string? Next => IsAtEnd ? null : words[_next];
+
+    internal bool IsAt(string word) => Next == word;
 
     /// Goes to the second word.
     internal void Start() => _next = 1;
@@ -88,5 +93,6 @@ internal sealed class TextLine(string file, int number, string[] words)
         return sign < 0 ? (word, "") : (word[..sign], word[(sign + 1)..]);
     }
 
-    internal TextError Wrong(string why) => new($"{file}:{number}: {why}");
+    /// <param name="below">Lines from this one to the faulty one.</param>
+    internal TextError Wrong(string why, int below = 0) => new($"{file}:{number + below}: {why}");
 }

@@ -1,4 +1,6 @@
 const int BLOOD = 1;
+/// Of itself; materials tint it.
+const vec3 RED = vec3(0.075, 0.004, 0.0045);
 
 /// A splat with a ragged edge and droplets round it; each seed gives another one.
 float blood(inout Matter m, vec2 u, float seed) {
@@ -14,7 +16,7 @@ float blood(inout Matter m, vec2 u, float seed) {
             d = min(d, (length(q) - 0.36 * h * h * smoothstep(1.02, 0.3, r)) * 0.3);
     }
     float thick = smoothstep(0.0, -0.22, d);
-    m.color = wornColor.rgb * mix(1.5, 0.55, thick) * mix(0.7, 1.1, b.r);
+    m.color = RED * wornColor.rgb * mix(1.5, 0.55, thick) * mix(0.7, 1.1, b.r);
     m.gloss = mix(0.35, 0.62, thick);
     m.normal = normalize(m.normal + vec3(b.r - 0.5, 0, a.a - 0.5) * 0.5);
     return smoothstep(0.02, -0.015, d) * smoothstep(1.0, 0.93, r) * mix(0.78, 0.97, thick);

@@ -1,0 +1,33 @@
+namespace Drossen.Content;
+
+/// The looks that many objects share, by the names that the game loads them by.
+internal static class Materials
+{
+    private static readonly Dictionary<string, Material> _all = ((Material[])
+    [
+        new() { Name = "EnvironmentMaterial" },
+        new() { Name = "EnvironmentMaterialLighter", Color = new(1.4f, 1.4f, 1.4f) },
+        new() { Name = "EnvironmentMaterialEmissiveBlue", Glow = Color.Parse("#59E8FF") },
+        new() { Name = "CharacterMaterial" },
+        new() { Name = "CharacterMaterialLight", Color = new(1.4f, 1.4f, 1.4f) },
+        Flat("BlackMaterial", "#000000"),
+        Flat("VictimHitMaterial", "#FFFFFF"),
+        Flat("FloorMapMaterial", "#2F8C72"),
+        Flat("FloorMapHiddenMaterial", "#0C2620"),
+        Flat("WallWaveTriggeredMapSymbolMaterial", "#FF5B48"),
+        Blood("BloodsplatMaterial"),
+        .. Enumerable.Range(0, 4).Select(i => Blood($"BloodDecalWall{i}Material")),
+        .. Enumerable.Range(0, 4).Select(i => Blood($"StaticBloodsplatMaterial{i}")),
+        new() { Name = "MoireMaterial" },
+        new() { Name = "MoireLighterMaterial" },
+        new() { Name = "TransparentRoofMaterial", Opacity = 0.25f },
+        new() { Name = "CoverInUseMaterial", Opacity = 0.6f },
+    ]).ToDictionary(material => "Materials/" + material.Name);
+
+    internal static void Register() => Resources.Register(path => _all.GetValueOrDefault(path));
+
+    /// The same colour in any light.
+    private static Material Flat(string name, string color) => new() { Name = name, Color = Color.Black, Cover = 1, Glow = Color.Parse(color), Gloss = 0 };
+
+    private static Material Blood(string name) => new() { Name = name, Color = GameData.ORIGINAL_BLOOD };
+}

@@ -1,0 +1,19 @@
+namespace Drossen.Content;
+
+/// Places in level parts that the game looks for.
+internal static class Marks
+{
+    [Template("Objects/Level/PlayerSpawnPoint")]
+    [Template("Objects/Level/PreviousDeadPlayerTransform")]
+    private static void Place(SceneObject o) { }
+
+    [Template("Objects/Level/KeyItemSpawner")]
+    private static void KeyItemSpawner(SceneObject o) => o.Add<KeyItemSpawner>().lootableTemplate = "Objects/Misc/KeyItemCrate";
+
+    [Template("Objects/Level/EnemiesSpawner")]
+    private static void EnemiesSpawner(SceneObject o)
+    {
+        var spawner = o.Add<EnemiesSpawner>();
+        (spawner._radius, spawner._minEnemies, spawner._maxEnemies) = (5, 0, 2);
+    }
+}

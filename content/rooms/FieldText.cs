@@ -1,0 +1,62 @@
+using System.Collections;
+using System.Globalization;
+using System.Reflection;
+
+namespace Drossen.Content;
+
+/// Sets fields of components from texts: `maxEnemies=3`. Where a field holds other things of the part, their letters name them.
+internal sealed class FieldText(Func<char, IEnumerable<SceneObject>> things)
+{
+    private const BindingFlags ALL = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+
+    /// On the first component of the object, or below it, that has the field.
+    internal void Set(SceneObject o, string name, string text, TextLine line)
+    {
+        foreach (var component in o.AllBelow<Component>(inactive: true))
+            if ((component.GetType().GetField("_" + name, ALL) ?? component.GetType().GetField(name, ALL)) is { } field)
+            {
+                field.SetValue(component, Read(field.FieldType, text) ?? throw line.Wrong($"{name} can't be \"{text}\""));
+                return;
+            }
+        throw line.Wrong($"{o.Name} has no {name}");
+    }
+
+    private object? Read(Type type, string text)
+    {
+        if (!type.IsAssignableTo(typeof(IList)))
+            return ReadAll(type, text).FirstOrDefault();
+        var list = (IList)Activator.CreateInstance(type)!;
+        foreach (string part in text.Split(','))
+            foreach (object item in ReadAll(type.GenericTypeArguments[0], part))
+                list.Add(item);
+        return list.Count > 0 ? list : null;
+    }
+
+    private IEnumerable<object> ReadAll(Type type, string text)
+    {
+        if (type == typeof(SceneObject))
+            return things(text[0]);
+        if (type.IsAssignableTo(typeof(Component)))
+            return things(text[0]).SelectMany(o => o.AllBelow<Component>(inactive: true)).Where(type.IsInstanceOfType);
+        return ReadValue(type, text) is { } value ? [value] : [];
+    }
+
+    private static object? ReadValue(Type type, string text)
+    {
+        if (type == typeof(string))
+            return text;
+        if (type == typeof(bool))
+            return text != "no";
+        if (type.IsEnum)
+            return Enum.TryParse(type, text, out object? value) ? value : null;
+        if (type == typeof(InventoryLootItemVO))
+            return ReadItem(text);
+        return double.TryParse(text, CultureInfo.InvariantCulture, out double number) ? Convert.ChangeType(number, type) : null;
+    }
+
+    /// `AMMO:shortBullets:20`
+    private static InventoryLootItemVO? ReadItem(string text) =>
+        text.Split(':') is [var type, var id, var amount] && Enum.TryParse<InventoryLootItemVO.ITEM_TYPE>(type, out var kind) && int.TryParse(amount, out int count)
+            ? new(kind, id, count)
+            : null;
+}

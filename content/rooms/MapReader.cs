@@ -1,0 +1,103 @@
+namespace Drossen.Content;
+
+/// Makes the cells, openings and things of a part from the rows of its map.
+internal sealed class MapReader(Room room, Signs signs, string[] rows)
+{
+    private readonly int _width = rows.Max(row => row.TrimEnd().Length);
+
+    /// The first row is the top one.
+    private char At(int x, int z)
+    {
+        if (z < 0 || z >= rows.Length || x < 0)
+            return ' ';
+        string row = rows[rows.Length - 1 - z];
+        return x < row.Length ? row[x] : ' ';
+    }
+
+    internal void Read()
+    {
+        var (originX, originZ) = FindOrigin();
+        room.Cells = new(_width, rows.Length) { OriginX = originX, OriginZ = originZ };
+        for (int z = 0; z < rows.Length; z++)
+            for (int x = 0; x < _width; x++)
+                room.Cells[x, z] = Cell(x, z);
+        for (int z = 0; z < rows.Length; z++)
+            for (int x = 0; x < _width; x++)
+                if (At(x, z) == '+')
+                    AddOpening(x, z);
+                else
+                    foreach (var sign in signs[At(x, z)])
+                        AddThing(sign, x, z);
+    }
+
+    private (int X, int Z) FindOrigin()
+    {
+        for (int z = 0; z < rows.Length; z++)
+            if (rows[rows.Length - 1 - z].IndexOf('@') is >= 0 and var x)
+                return (x, z);
+        throw room.Wrong("mark a cell near the middle with @");
+    }
+
+    private Cell Cell(int x, int z) => At(x, z) switch
+    {
+        ' ' => default,
+        '#' => new(CellKind.Wall),
+        '%' => new(CellKind.Wall, 1),
+        '*' => new(CellKind.Pillar),
+        '.' or '@' => new(CellKind.Floor),
+        ':' or '+' => new(CellKind.Floor, 1),
+        ',' => new(CellKind.Floor, 2),
+        ';' => new(CellKind.Floor, 3),
+        var letter when signs[letter] is [var sign, ..] => sign.IsOnWall ? new(CellKind.Wall) : new(CellKind.Floor, (byte)sign.Number("floor")),
+        var letter => throw room.Wrong(x, z, $"nobody says what {letter} is"),
+    };
+
+    /// Seen from its first cell, the lowest or the one on the left.
+    private void AddOpening(int x, int z)
+    {
+        if (At(x - 1, z) == '+' || At(x, z - 1) == '+')
+            return;
+        bool isUpright = At(x, z + 1) == '+';
+        int length = 1;
+        while (At(isUpright ? x : x + length, isUpright ? z + length : z) == '+')
+            length++;
+        if (length != Room.OPENING)
+            throw room.Wrong(x, z, $"an opening is {Room.OPENING} cells wide, not {length}");
+        int middleX = isUpright ? x : x + length / 2, middleZ = isUpright ? z + length / 2 : z;
+        foreach (int angle in (ReadOnlySpan<int>)(isUpright ? [90, 270] : [0, 180]))
+        {
+            var outward = Angle.Direction(angle);
+            int stepX = (int)outward.X, stepZ = (int)outward.Z;
+            if (At(middleX + stepX, middleZ + stepZ) != ' ' || !room.Cells.IsFloor(middleX - stepX, middleZ - stepZ))
+                continue;
+            room.Openings.Add(new(room.Cells.Middle(middleX, middleZ) + outward * CellMap.SIZE / 2, angle));
+            return;
+        }
+        throw room.Wrong(x, z, "an opening leads from a floor out of the map");
+    }
+
+    private void AddThing(Sign sign, int x, int z)
+    {
+        var place = room.Cells.Middle(x, z);
+        float yaw = sign.Text("yaw") == "any" ? room.Dice.Next(360) : sign.Number("yaw");
+        if (sign.IsOnWall)
+        {
+            var outward = Outward(x, z);
+            place += outward * CellMap.SIZE / 2;
+            yaw = Angle.Of(outward);
+        }
+        var (sin, cos) = Angle.SinCos(yaw);
+        float right = sign.Number("x"), ahead = sign.Number("z");
+        place += new Vector3(right * cos + ahead * sin, sign.Number("y"), ahead * cos - right * sin);
+        room.Things.Add(new(sign, place, yaw));
+    }
+
+    /// From a wall into the room. Walls above the room come first: they are seen best.
+    private Vector3 Outward(int x, int z)
+    {
+        foreach (var (i, j) in (ReadOnlySpan<(int, int)>)[(0, -1), (-1, 0), (1, 0), (0, 1)])
+            if (room.Cells.IsFloor(x + i, z + j))
+                return new(i, 0, j);
+        throw room.Wrong(x, z, $"{At(x, z)} hangs on a wall, and needs a floor beside it");
+    }
+}

@@ -1,0 +1,60 @@
+namespace Drossen.Content;
+
+/// A level part as its text tells it. Places are in the part's own space: its origin is the middle of the cell marked @.
+internal sealed class Room(string level, string name, TextLine head)
+{
+    internal const string SECRET_LEVEL = "SecretRooms";
+    /// Cells across an opening. Odd, or the parts of a level would not lie on one lattice.
+    internal const int OPENING = 3;
+
+    internal string Level => level;
+    internal string Name => name;
+    internal TextLine Head => head;
+    internal string Path => $"Levels/{level}/{name}";
+    internal bool IsStart => name.Contains("Start");
+    internal bool IsSecret => name.Contains("Secret");
+
+    internal LevelStyle Style = LevelStyles.Industrial;
+    internal bool IsMandatory;
+    internal int MinIndex, MaxIndex, Zoom;
+    /// Models of what lies about on the floor, and how much of it.
+    internal IReadOnlyList<string> Litter = [];
+    internal int LitterCount = 12;
+
+    internal CellMap Cells = new(0, 0);
+    internal readonly List<Opening> Openings = [];
+    internal readonly List<Thing> Things = [];
+    internal readonly List<TextLine> Scripts = [];
+
+    /// The same for a part at all times.
+    internal Random Dice { get; } = new(name.Aggregate(17, (sum, letter) => sum * 31 + letter));
+
+    internal IEnumerable<Thing> AllOf(string what) => Things.Where(thing => thing.Sign.What == what);
+
+    internal TextError Wrong(string why) => head.Wrong($"{name}: {why}");
+
+    /// The map begins on the line after the head.
+    internal TextError Wrong(int x, int z, string why) => head.Wrong($"{name}, column {x + 1}: {why}", Cells.Height - z);
+}
+
+/// The middle of an opening, on the outer edge. The angle is 0 for up, 90 for right.
+internal readonly record struct Opening(Vector3 Place, int Angle);
+
+/// What stands in one place of a part.
+internal readonly record struct Thing(Sign Sign, Vector3 Place, float Yaw)
+{
+    /// Its model, where it is nothing but one.
+    internal Model? Model => Sign.IsTemplate ? null : Models.Get(Sign.What);
+
+    /// Whether it stands in the way there.
+    internal bool Blocks(Vector3 point)
+    {
+        if (Sign.Text("solid") == null || Model is not { } model)
+            return false;
+        var (sin, cos) = Angle.SinCos(Yaw);
+        var away = point - Place;
+        float x = away.X * cos - away.Z * sin, z = away.X * sin + away.Z * cos;
+        var (min, max) = (model.Bounds.Min, model.Bounds.Max);
+        return x > min.X && x < max.X && z > min.Z && z < max.Z;
+    }
+}

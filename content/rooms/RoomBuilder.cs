@@ -1,0 +1,175 @@
+namespace Drossen.Content;
+
+/// Builds the object of a level part: its shell, which is always there, and what shows when the level starts.
+internal sealed class RoomBuilder
+{
+    private const float FLOOR_DEPTH = 4, WALL_HEIGHT = 10, PILLAR = 2.6f;
+
+    private readonly Room _room;
+    private readonly SceneObject _root, _shell, _props, _misc;
+    private readonly ILookup<char, SceneObject> _things;
+    private readonly FieldText _fields;
+
+    internal RoomBuilder(Room room, SceneObject root)
+    {
+        (_room, _root) = (room, root);
+        var part = root.Add<LevelPart>();
+        (part._mandatory, part._minIndexInCombination, part._maxIndexInCombination) = (room.IsMandatory, room.MinIndex, room.MaxIndex);
+        part._anchors = AddAnchors(root, room);
+        if (room.IsSecret)
+            root.Add<SecretLevelPart>();
+        _shell = root.AddChild("Shell");
+        part._props = _props = root.AddChild("Props");
+        part._misc = _misc = root.AddChild("Misc");
+        part._enemies = root.AddChild("Enemies");
+        part._floor = AddFloor();
+        AddWalls();
+        AddLitter();
+        var made = room.Things.ConvertAll(thing => (Thing: thing, Object: Add(thing)));
+        _things = made.ToLookup(pair => pair.Thing.Sign.Letter, pair => pair.Object);
+        _fields = new(letter => _things[letter]);
+        foreach (var (thing, o) in made)
+            TextError.Report(() => SetFields(thing.Sign, o));
+        foreach (var line in room.Scripts)
+            TextError.Report(() => AddScript(line));
+    }
+
+    internal static List<LevelPartAnchor> AddAnchors(SceneObject root, Room room)
+    {
+        List<LevelPartAnchor> anchors = [];
+        foreach (var opening in room.Openings)
+        {
+            var o = root.AddChild($"{room.Name}Anchor{anchors.Count}");
+            o.Transform.LocalPosition = opening.Place;
+            var anchor = o.Add<LevelPartAnchor>();
+            anchor.angle = opening.Angle;
+            anchors.Add(anchor);
+        }
+        return anchors;
+    }
+
+    private LevelPartFloor AddFloor()
+    {
+        var shape = _shell.Add<LevelShape>();
+        (shape.Cells, shape.Style) = (_room.Cells, _room.Style);
+        var o = _shell.AddChild("Floor");
+        o.Layer = Layers.Number("FloorRoof");
+        AddBoxes(o, (x, z) => _room.Cells[x, z].Kind != CellKind.Nothing, -FLOOR_DEPTH, 0, CellMap.SIZE);
+        o.Add<Renderer>();
+        var floor = o.Add<LevelPartFloor>();
+        floor._zoomIncrement = _room.Zoom;
+        return floor;
+    }
+
+    private void AddWalls()
+    {
+        var o = _shell.AddChild("Walls");
+        o.Layer = Layers.Number("Environment");
+        AddBoxes(o, _room.Cells.IsWall, 0, WALL_HEIGHT, CellMap.SIZE);
+        AddBoxes(o, (x, z) => _room.Cells[x, z].Kind == CellKind.Pillar, 0, WALL_HEIGHT, PILLAR);
+    }
+
+    /// Few and long ones.
+    private void AddBoxes(SceneObject o, Func<int, int, bool> isPart, float from, float to, float side)
+    {
+        foreach (var (low, high) in Rectangles.Cover(_room.Cells.Width, _room.Cells.Height, isPart))
+        {
+            Vector3 a = _room.Cells.Middle(low.X, low.Z), b = _room.Cells.Middle(high.X, high.Z);
+            var box = o.Add<BoxCollider>();
+            box.Center = (a + b) / 2 + new Vector3(0, (from + to) / 2, 0);
+            box.Size = new(b.X - a.X + side, to - from, b.Z - a.Z + side);
+        }
+    }
+
+    /// Rubbish and old blood, out of everybody's way.
+    private void AddLitter()
+    {
+        var dice = _room.Dice;
+        for (int i = 0; i < _room.LitterCount; i++)
+        {
+            int x = dice.Next(_room.Cells.Width), z = dice.Next(_room.Cells.Height);
+            var place = _room.Cells.Middle(x, z) + new Vector3(dice.NextSingle() * 3 - 1.5f, 0, dice.NextSingle() * 3 - 1.5f);
+            if (_room.Cells[x, z].Kind != CellKind.Floor)
+                continue;
+            var o = _props.AddChild("Litter");
+            o.Transform.LocalPosition = place;
+            o.Transform.LocalAngles = new(0, dice.Next(360), 0);
+            o.Transform.LocalScale = new(0.8f + dice.NextSingle() * 0.5f);
+            if (i % 4 > 0 && _room.Litter.Count > 0)
+                o.Add<Renderer>().Model = _room.Litter[dice.Next(_room.Litter.Count)];
+            else
+                AddBlood(o, 3 + dice.NextSingle() * 4);
+        }
+    }
+
+    private static void AddBlood(SceneObject o, float size)
+    {
+        o.Transform.LocalAngles = o.Transform.LocalAngles with { X = 90 };
+        var blood = o.Add<Decal>();
+        (blood.Material, blood.Size) = (GameData.staticBloodsplatMaterials[(int)o.Number % 4], new(size));
+    }
+
+    private SceneObject Add(Thing thing)
+    {
+        var sign = thing.Sign;
+        var o = sign.IsTemplate ? Templates.Create(sign.What, _misc) ?? _misc.AddChild("Missing") : AddModel(thing);
+        o.Transform.LocalPosition = thing.Place;
+        o.Transform.LocalAngles = new(0, thing.Yaw, 0);
+        if (sign.Text("name") is { } name)
+            o.Name = name;
+        if (sign.Text("scale") != null)
+            o.Transform.LocalScale = new(sign.Number("scale"));
+        if (sign.Text("light") is { } light)
+            TextError.Report(() => AddLight(sign.Line, light, thing));
+        return o;
+    }
+
+    private SceneObject AddModel(Thing thing)
+    {
+        var o = _props.AddChild(thing.Sign.What);
+        var renderer = o.Add<Renderer>();
+        renderer.Model = thing.Sign.What;
+        if (thing.Sign.Text("solid") == null)
+            return o;
+        o.Layer = Layers.Number("Environment");
+        var box = o.Add<BoxCollider>();
+        var bounds = thing.Model!.Bounds;
+        (box.Center, box.Size) = (bounds.Center, bounds.Size);
+        renderer.Shade = MathF.Max(bounds.Size.X, bounds.Size.Z) * 0.75f;
+        return o;
+    }
+
+    /// `#FFBD75,1.5,26`: colour, strength, range. It belongs to the shell, so that its light is there before the level starts.
+    private void AddLight(TextLine line, string text, Thing thing)
+    {
+        string[] words = text.Split(',');
+        if (words.Length != 3)
+            throw line.Wrong("a light has a colour, a strength and a range: #FFBD75,1.5,26");
+        var o = _shell.AddChild("Light");
+        o.Transform.LocalPosition = thing.Place + Angle.Direction(thing.Yaw) * 2.2f + new Vector3(0, thing.Sign.IsOnWall ? 0 : 5, 0);
+        var light = o.Add<Light>();
+        (light.Color, light.Intensity, light.Range, light.Baked) = (Color.Parse(words[0]), line.Parse(words[1], "strength"), line.Parse(words[2], "range"), true);
+    }
+
+    private void SetFields(Sign sign, SceneObject o)
+    {
+        foreach (var (key, value) in sign.Options)
+            if (key is not ("x" or "y" or "z" or "yaw" or "name" or "scale" or "light" or "wall" or "solid" or "floor"))
+                _fields.Set(o, key, value, sign.Line);
+    }
+
+    /// `script Level1PasswordRoom pad=p`: a component of the whole part.
+    private void AddScript(TextLine line)
+    {
+        line.Start();
+        string name = line.Word("the name of the script");
+        if (typeof(LevelPart).Assembly.GetType("Drossen." + name) is not { } type)
+            throw line.Wrong($"there is no script {name}");
+        _root.Add(type);
+        while (!line.IsAtEnd)
+        {
+            var (key, value) = line.Option();
+            _fields.Set(_root, key, value, line);
+        }
+    }
+}

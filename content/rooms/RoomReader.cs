@@ -1,0 +1,101 @@
+namespace Drossen.Content;
+
+/// Reads the parts of one file; README.md tells how they are written. A faulty part is left out.
+internal sealed class RoomReader
+{
+    private readonly string _level, _file;
+    private readonly string[] _lines;
+    private readonly List<string> _errors;
+    private LevelStyle _style = LevelStyles.Industrial;
+    private IReadOnlyList<string> _litter = ["Rubble", "Rubble", "Rubble", "Paper", "Paper", "Debris"];
+    private int _next;
+
+    internal RoomReader(string level, string file, string[] lines, Signs? common, List<string> errors)
+    {
+        (_level, _file, _lines, _errors, Signs) = (level, file, lines, errors, new(common));
+        while (_next < _lines.Length)
+            try
+            {
+                if (Take() is not { } line)
+                    continue;
+                if (line.First == "part")
+                    Add(ReadPart(line));
+                else if (line.First == "style")
+                    _style = Style(line, line.Word("the style"));
+                else if (line.First == "litter")
+                    _litter = [.. line.Rest];
+                else if (!Signs.Read(line))
+                    throw line.Wrong($"\"{line.First}\" means nothing before the first part");
+            }
+            catch (TextError e)
+            {
+                _errors.Add(e.Message);
+                while (!IsAtPart)
+                    _next++;
+            }
+    }
+
+    internal List<Room> Rooms { get; } = [];
+    /// Those that stand before the first part.
+    internal Signs Signs { get; }
+
+    private bool IsAtPart => _next >= _lines.Length || _lines[_next].StartsWith("part ");
+
+    private void Add(Room room)
+    {
+        int known = _errors.Count;
+        RoomRules.Check(room, _errors);
+        if (_errors.Count == known)
+            Rooms.Add(room);
+    }
+
+    private TextLine? Take()
+    {
+        var line = TextLine.Of(_file, _next + 1, _lines[_next]);
+        _next++;
+        line?.Start();
+        return line;
+    }
+
+    private static LevelStyle Style(TextLine line, string name) =>
+        typeof(LevelStyles).GetField(name)?.GetValue(null) as LevelStyle ?? throw line.Wrong($"there is no style {name}");
+
+    private Room ReadPart(TextLine head)
+    {
+        var room = new Room(_level, head.Word("the name of the part"), head) { Style = _style, Litter = _litter };
+        while (!head.IsAtEnd)
+            ReadOption(room, head);
+        int firstRow = _next;
+        while (_next < _lines.Length && _lines[_next].Trim().Length > 0)
+            _next++;
+        var rows = _lines[firstRow.._next];
+        if (rows.Length == 0)
+            throw head.Wrong("the map must begin on the next line");
+        var signs = new Signs(Signs);
+        while (!IsAtPart)
+            if (Take() is { } line)
+                if (line.First == "script")
+                    room.Scripts.Add(line);
+                else if (!signs.Read(line))
+                    throw line.Wrong($"\"{line.First}\" is no letter of the map");
+        new MapReader(room, signs, rows).Read();
+        return room;
+    }
+
+    private static void ReadOption(Room room, TextLine head)
+    {
+        var (key, value) = head.Option();
+        switch (key)
+        {
+            case "mandatory": room.IsMandatory = true; break;
+            case "style": room.Style = Style(head, value); break;
+            case "zoom": room.Zoom = (int)head.Parse(value, key); break;
+            case "litter": room.LitterCount = (int)head.Parse(value, key); break;
+            case "index":
+                string[] ends = value.Split("..");
+                (room.MinIndex, room.MaxIndex) = ((int)head.Parse(ends[0], key), (int)head.Parse(ends[^1], key));
+                break;
+            default: throw head.Wrong($"a part has no \"{key}\"");
+        }
+    }
+}

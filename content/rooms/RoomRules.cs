@@ -1,0 +1,125 @@
+namespace Drossen.Content;
+
+/// What every part must keep to, so that any two can be joined and each can be played.
+internal sealed class RoomRules
+{
+    internal const string
+        START = "Objects/Level/PlayerSpawnPoint", BODY = "Objects/Level/PreviousDeadPlayerTransform",
+        KEY = "Objects/Level/KeyItemSpawner", ENEMIES = "Objects/Level/EnemiesSpawner";
+
+    private static readonly (int X, int Z)[] _sides = [(0, 1), (0, -1), (1, 0), (-1, 0)];
+
+    private readonly Room _room;
+    private readonly CellMap _cells;
+    private readonly List<string> _errors;
+    private readonly bool[,] _isReached;
+
+    private RoomRules(Room room, List<string> errors) =>
+        (_room, _cells, _errors, _isReached) = (room, room.Cells, errors, new bool[room.Cells.Width, room.Cells.Height]);
+
+    internal static void Check(Room room, List<string> errors)
+    {
+        var rules = new RoomRules(room, errors);
+        rules.CheckKind();
+        rules.CheckWalls();
+        rules.CheckWays();
+        rules.CheckMarks();
+        foreach (var spawner in room.AllOf(ENEMIES))
+            rules.CheckSpawner(spawner);
+    }
+
+    private void Add(string why) => _errors.Add(_room.Wrong(why).Message);
+    private void Add(int x, int z, string why) => _errors.Add(_room.Wrong(x, z, why).Message);
+    private void Add(Vector3 place, string why) => Add(CellOf(place).X, CellOf(place).Z, why);
+
+    private void CheckKind()
+    {
+        if (_room.IsSecret != (_room.Level == Room.SECRET_LEVEL))
+            Add($"parts with \"Secret\" in their name, and no others, lie in {Room.SECRET_LEVEL}");
+        if (_room.IsSecret && _room.IsMandatory)
+            Add("a secret part can't be mandatory");
+        if (_room.MinIndex > _room.MaxIndex)
+            Add("the index ends before it begins");
+        if (_room.Openings.Count == 0)
+            Add("there is no opening (+++)");
+    }
+
+    private void CheckWalls()
+    {
+        for (int z = 0; z < _cells.Height; z++)
+            for (int x = 0; x < _cells.Width; x++)
+                if (_cells.IsFloor(x, z) && !IsInOpening(_cells.Middle(x, z)))
+                    foreach (var (i, j) in _sides)
+                        if (_cells[x + i, z + j].Kind == CellKind.Nothing)
+                            Add(x, z, "there is no wall round this floor");
+    }
+
+    private bool IsInOpening(Vector3 cell) =>
+        _room.Openings.Exists(opening => Vector3.Distance(opening.Place - Angle.Direction(opening.Angle) * CellMap.SIZE / 2, cell) < CellMap.SIZE * 1.5f);
+
+    /// Over free floor from the middle.
+    private void CheckWays()
+    {
+        var open = new Queue<(int X, int Z)>();
+        Reach(_cells.OriginX, _cells.OriginZ);
+        while (open.TryDequeue(out var at))
+            foreach (var (i, j) in _sides)
+                Reach(at.X + i, at.Z + j);
+        foreach (var opening in _room.Openings)
+            if (!IsReached(opening.Place - Angle.Direction(opening.Angle)))
+                Add(opening.Place - Angle.Direction(opening.Angle), "there is no way to this opening");
+
+        void Reach(int x, int z)
+        {
+            if (!_cells.IsFloor(x, z) || _isReached[x, z] || _room.Things.Exists(thing => thing.Blocks(_cells.Middle(x, z))))
+                return;
+            _isReached[x, z] = true;
+            open.Enqueue((x, z));
+        }
+    }
+
+    private (int X, int Z) CellOf(Vector3 place) =>
+        ((int)MathF.Floor(place.X / CellMap.SIZE + 0.5f) + _cells.OriginX, (int)MathF.Floor(place.Z / CellMap.SIZE + 0.5f) + _cells.OriginZ);
+
+    private bool IsReached(Vector3 place)
+    {
+        var (x, z) = CellOf(place);
+        return _cells.IsFloor(x, z) && _isReached[x, z];
+    }
+
+    private void CheckMarks()
+    {
+        Need(BODY, "place for the last volunteer's body", 1);
+        Need(KEY, "place for a key item", 1);
+        Need(START, "place where the player starts", _room.IsStart ? 1 : 0);
+    }
+
+    private void Need(string what, string name, int count)
+    {
+        var marks = _room.AllOf(what).ToList();
+        if (marks.Count != count)
+            Add($"there must be {(count == 0 ? "no" : "one")} {name}, not {marks.Count}");
+        foreach (var mark in marks)
+            if (!IsReached(mark.Place))
+                Add(mark.Place, $"there is no way to the {name}");
+    }
+
+    /// Its enemies come up anywhere within its radius.
+    private void CheckSpawner(Thing spawner)
+    {
+        float radius = spawner.Sign.Number("radius");
+        if (!IsReached(spawner.Place))
+            Add(spawner.Place, "there is no way to these enemies");
+        for (int z = 0; z < _cells.Height; z++)
+            for (int x = 0; x < _cells.Width; x++)
+                if (!_cells.IsFloor(x, z))
+                {
+                    var away = Vector3.Abs(_cells.Middle(x, z) - spawner.Place) - new Vector3(CellMap.SIZE / 2, 0, CellMap.SIZE / 2);
+                    if (Vector3.Max(away, default).Length() < radius)
+                    {
+                        Add(spawner.Place, $"radius={radius} reaches into a wall");
+                        return;
+                    }
+                }
+    }
+}

@@ -1,0 +1,39 @@
+namespace Drossen.Content;
+
+/// The letters that maps may use, and what stands where they do.
+internal sealed class Signs
+{
+    private readonly Dictionary<char, Sign[]> _all = [];
+
+    internal Signs(Signs? common)
+    {
+        if (common != null)
+            _all = new(common._all);
+    }
+
+    internal Sign[] this[char letter] => _all.GetValueOrDefault(letter) ?? [];
+
+    /// `c Crate` takes the place of what the letter stood for, `also c Crate` comes to it, `c yaw=90` changes it.
+    internal bool Read(TextLine line)
+    {
+        line.Start();
+        bool isMore = line.First == "also";
+        string word = isMore ? line.Word("the letter") : line.First;
+        if (word.Length != 1 || !char.IsLetterOrDigit(word[0]))
+            return false;
+        char letter = word[0];
+        var old = this[letter];
+        if (isMore)
+            old = [.. old, new(letter, line, null)];
+        else if (Sign.Names(line.Next) || old.Length == 0)
+            old = [new(letter, line, null)];
+        else
+            old = Array.ConvertAll(old, sign =>
+            {
+                line.Start();
+                return new Sign(letter, line, sign);
+            });
+        _all[letter] = old;
+        return true;
+    }
+}

@@ -1,7 +1,0 @@
-namespace Drossen;
-
-/// The choices of the day.
-public static class DailyChallengeData
-{
-    public static string? abilityId;
-}

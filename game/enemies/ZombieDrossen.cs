@@ -1,0 +1,6 @@
+namespace Drossen;
+
+public partial class ZombieDrossen : AbstractEnemy
+{
+    public void SetRunner() { }
+}

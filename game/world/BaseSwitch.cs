@@ -1,0 +1,6 @@
+namespace Drossen;
+
+public partial class BaseSwitch : AbstractInteractable
+{
+    public readonly GameEvent OnSwitchStateChange = new();
+}

@@ -1,0 +1,6 @@
+namespace Drossen;
+
+public partial class Door : Component
+{
+    public void Init() { }
+}
