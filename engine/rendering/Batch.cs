@@ -12,8 +12,9 @@ internal sealed class Batch(Geometry geometry, MeshPart part, Picture? picture, 
     internal int Count { get; private set; }
     /// Where its instances begin in the frame's buffer.
     internal int Start { get; set; }
-    /// They throw shadows.
-    internal bool Casts { get; set; }
+    /// One of them at least stands in the way of the key light, or of the spot.
+    internal bool ShadesKey { get; set; }
+    internal bool ShadesSpot { get; set; }
 
     internal ReadOnlySpan<Instance> Items => _items.AsSpan(0, Count);
 
@@ -24,7 +25,11 @@ internal sealed class Batch(Geometry geometry, MeshPart part, Picture? picture, 
         return ref _items[Count++];
     }
 
-    internal void Clear() => Count = 0;
+    internal void Clear()
+    {
+        Count = 0;
+        ShadesKey = ShadesSpot = false;
+    }
 }
 
 /// Each has its own variant of the surface shader: one that branches over all of them is half as fast.

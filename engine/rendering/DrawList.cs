@@ -7,6 +7,8 @@ internal sealed unsafe class DrawList
 {
     /// More characters than this wear their cheap meshes.
     private const int CROWD = 40;
+    /// Smaller things have only their soft disc.
+    private const float LEAST_CASTER = 1.5f;
 
     private readonly List<Batch> _batches = [];
     private readonly GpuBuffer _instances = new(), _bones = new(BufferTargetARB.TextureBuffer);
@@ -15,6 +17,7 @@ internal sealed unsafe class DrawList
     private Vector4[] _rows = new Vector4[1024];
     private int _rowCount, _characters;
     private bool _isCrowd;
+    private Frustum? _spot;
 
     internal DrawList() => _boneTexture = new(_bones);
 
@@ -25,6 +28,7 @@ internal sealed unsafe class DrawList
         _batches.Clear();
         _isCrowd = _characters > (_isCrowd ? CROWD * 3 / 4 : CROWD);
         _rowCount = _characters = 0;
+        _spot = Lamps.Spot is { } light ? new(light) : null;
         foreach (var renderer in Renderer.All)
             // A little more than is seen: its shadow may reach into the picture.
             if (view.Frustum.Sees(renderer.Object.Layer) && view.Frustum.Touches(renderer.Middle, renderer.Radius + 4))
@@ -62,18 +66,27 @@ internal sealed unsafe class DrawList
             instance.Wear(material, renderer.Tint);
             var pass = instance.Extra.W < 1 ? Pass.SeeThrough : mesh.Patterns != 0 ? Pass.Level : Pass.Model;
             var batch = Find(mesh, isWhole ? -1 : slot, material?.Picture, pass);
-            batch.Casts = renderer.Cast && pass != Pass.SeeThrough;
+            if (renderer.Cast && pass != Pass.SeeThrough)
+            {
+                batch.ShadesKey |= renderer.Radius > LEAST_CASTER;
+                batch.ShadesSpot |= _spot is { } spot && spot.Touches(renderer.Middle, renderer.Radius);
+            }
             batch.Add() = instance;
         }
         if (renderer.Shade > 0)
             AddShade(renderer);
     }
 
+    /// Drawn out away from the lamps nearby.
     private void AddShade(Renderer renderer)
     {
         var at = renderer.Transform.Position + renderer.Transform.DrawOffset;
+        var (direction, strength) = LightPlan.At(at);
+        var flat = new Vector3(direction.X, 0, direction.Z);
+        float length = flat.Length(), reach = MathF.Min(length / MathF.Max(direction.Y, 0.3f), 1.6f) * strength;
+        var away = length > 0.01f ? flat / -length : Vector3.UnitZ;
         var instance = new Instance { Extra = new(-1, 0, 0, 1) };
-        instance.Place(Marks.OnFloor(new(at.X, 0.02f, at.Z), renderer.Shade));
+        instance.Place(Marks.OnFloor((at + away * renderer.Shade * reach * 0.6f) with { Y = 0.02f }, away * renderer.Shade * (1 + reach * 0.6f), renderer.Shade * (1 - reach * 0.12f)));
         Find(Marks.Quad, -1, null, Pass.Shade).Add() = instance;
     }
 
@@ -159,11 +172,11 @@ internal sealed unsafe class DrawList
         shader.Set("pictureArea", new Vector4(bounds.Min.X, bounds.Min.Y, bounds.Size.X, bounds.Size.Y));
     }
 
-    internal void DrawCasters(Shader shader)
+    internal void DrawCasters(Shader shader, bool ofSpot)
     {
         SetBones(shader);
         foreach (var batch in _batches)
-            if (batch.Casts)
+            if (ofSpot ? batch.ShadesSpot : batch.ShadesKey)
                 batch.Geometry.Draw(batch.Part, _instances, batch.Start, batch.Count);
     }
 

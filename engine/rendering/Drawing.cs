@@ -22,6 +22,18 @@ internal static class Drawing
     {
         if (!Gpu.IsReady || IsPaused)
             return;
+        try
+        {
+            DrawAll();
+        }
+        catch (Exception e)
+        {
+            Gpu.Lose(e.Message);
+        }
+    }
+
+    private static void DrawAll()
+    {
         Gpu.DrawCalls = Gpu.Triangles = 0;
         LightPlan.Update();
         ParticlePass.Collect();

@@ -8,14 +8,16 @@ internal readonly struct Frustum
     private readonly Vector2 _reach, _lean;
     private readonly float _near, _far;
 
-    internal Frustum(Camera camera)
+    internal Frustum(Camera camera) : this(camera.Transform, camera.Reach, camera.Near, camera.Far) => _layers = camera.Layers;
+
+    /// The space that a spot lights up.
+    internal Frustum(Light light) : this(light.Transform, new(light.Reach), 0, light.Range) => _layers = Layers.All;
+
+    private Frustum(Transform t, Vector2 reach, float near, float far)
     {
-        var t = camera.Transform;
         _eye = t.Position;
         (_forward, _right, _up) = (t.Forward, t.Right, t.Up);
-        _layers = camera.Layers;
-        (_near, _far) = (camera.Near, camera.Far);
-        _reach = camera.Reach;
+        (_reach, _near, _far) = (reach, near, far);
         // A side plane leans outward: a ball reaches over it by more than its radius.
         _lean = new(MathF.Sqrt(1 + _reach.X * _reach.X), MathF.Sqrt(1 + _reach.Y * _reach.Y));
     }

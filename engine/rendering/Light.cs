@@ -22,6 +22,9 @@ public sealed class Light : Component
     /// Its light falls within the view of a camera.
     public bool IsVisible { get; internal set; }
 
+    /// Half the breadth of a spot's cone at distance 1.
+    internal float Reach => MathF.Tan(MathF.Min(Angle, 160) * MathF.PI / 360);
+
     protected override void OnEnable()
     {
         All.Add(this);

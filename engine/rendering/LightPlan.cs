@@ -10,6 +10,7 @@ internal static class LightPlan
     private static readonly Texture _colors = new(1, 1, Pixel.Light), _directions = new(1, 1, Pixel.Color);
     private static readonly List<LevelShape> _shapes = [];
     private static Task<Sheet>? _work;
+    private static Sheet? _sheet;
     private static bool _isStale;
     private static Vector4 _area = new(0, 0, 1, 1);
 
@@ -50,12 +51,25 @@ internal static class LightPlan
         if (_work == null || !wait && !_work.IsCompleted)
             return;
         var done = _work.GetAwaiter().GetResult();
-        _work = null;
+        (_work, _sheet) = (null, done);
         _colors.Resize(done.UnitsAcross, done.UnitsUp);
         _colors.Write<Half>(done.Colors);
         _directions.Resize(done.UnitsAcross, done.UnitsUp);
         _directions.Write<byte>(done.Directions);
         _area = new(done.Corner, 1f / done.UnitsAcross, 1f / done.UnitsUp);
+    }
+
+    /// Where most of the light at a place comes from, and how much it outshines what comes from all round: 0 to 1.
+    internal static (Vector3 Direction, float Strength) At(Vector3 place)
+    {
+        if (_sheet is not { } sheet)
+            return (Vector3.UnitY, 0);
+        int x = (int)(place.X - sheet.Corner.X), z = (int)(place.Z - sheet.Corner.Y);
+        if (x < 0 || z < 0 || x >= sheet.UnitsAcross || z >= sheet.UnitsUp)
+            return (Vector3.UnitY, 0);
+        int i = (x + z * sheet.UnitsAcross) * 4;
+        float light = (float)(sheet.Colors[i] + sheet.Colors[i + 1] + sheet.Colors[i + 2]);
+        return (new Vector3(sheet.Directions[i], sheet.Directions[i + 1], sheet.Directions[i + 2]) / 127 - Vector3.One, light / (light + 0.25f));
     }
 
     internal static void Set(Shader shader)

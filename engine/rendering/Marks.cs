@@ -15,10 +15,10 @@ internal static class Marks
         return new(vertices, [0, 1, 2, 0, 2, 3], [new(0, 6)]);
     }
 
-    /// Lies on the floor, seen from above, top toward +z.
-    internal static Matrix4x4 OnFloor(Vector3 at, float radius) => new(
-        radius, 0, 0, 0,
-        0, 0, radius, 0,
-        0, -radius, 0, 0,
-        at.X, at.Y, at.Z, 1);
+    /// Lies on the floor, seen from above: `up` points to its upper edge, `side` is half its width.
+    internal static Matrix4x4 OnFloor(Vector3 at, Vector3 up, float side)
+    {
+        var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, up)) * side;
+        return new(right.X, 0, right.Z, 0, up.X, 0, up.Z, 0, 0, -1, 0, 0, at.X, at.Y, at.Z, 1);
+    }
 }

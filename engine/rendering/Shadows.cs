@@ -13,23 +13,23 @@ internal static class Shadows
     internal static void Draw(View view, DrawList list)
     {
         _keyMatrix = Key(view);
-        Draw(_key, _keyMatrix, list, mostMark: 2);
+        Draw(_key, _keyMatrix, list, mostMark: 2, ofSpot: false);
         if (Lamps.Spot is { } light)
         {
             _spotMatrix = Spot(light);
             // The player and what he holds stand in the light's own way.
-            Draw(_spot, _spotMatrix, list, PLAYER_MARK);
+            Draw(_spot, _spotMatrix, list, PLAYER_MARK, ofSpot: true);
         }
     }
 
-    private static void Draw(Target target, Matrix4x4 matrix, DrawList list, float mostMark)
+    private static void Draw(Target target, Matrix4x4 matrix, DrawList list, float mostMark, bool ofSpot)
     {
         target.Clear(default);
         _shader.Use();
         _shader.Set("camera", matrix);
         _shader.Set("leastMark", -1f);
         _shader.Set("mostMark", mostMark);
-        list.DrawCasters(_shader);
+        list.DrawCasters(_shader, ofSpot);
     }
 
     private static Matrix4x4 Key(View view)
@@ -48,8 +48,7 @@ internal static class Shadows
     private static Matrix4x4 Spot(Light light)
     {
         var t = light.Transform;
-        float reach = MathF.Tan(MathF.Min(light.Angle * 1.05f, 170) * MathF.PI / 360);
-        return View.Look(t.Position + t.DrawOffset, t.Right, t.Up, t.Forward) * View.Project(new(reach), 1.5f, light.Range + 20);
+        return View.Look(t.Position + t.DrawOffset, t.Right, t.Up, t.Forward) * View.Project(new(light.Reach * 1.05f), 1.5f, light.Range + 20);
     }
 
     internal static void Set(Shader shader)
