@@ -14,10 +14,10 @@ vec4 block(vec2 at) {
     return texture(picture, (floor(p) + 0.5 + f) / blocks);
 }
 
-/// A worn tape: lines that slip, a tear that wanders, noise at the foot.
+/// A worn tape: lines that slip now and then, a tear that wanders, noise at the foot. What is written stays readable.
 vec2 slipped(vec2 at) {
     float line = floor(at.y * 252.0);
-    float slip = (random(vec2(line, floor(time * 24.0))) - 0.5) * 0.0016;
+    float slip = (random(vec2(line, floor(time * 24.0))) - 0.5) * mix(0.0003, 0.003, step(0.93, random(vec2(floor(time * 8.0), 1))));
     float tear = smoothstep(0.03, 0.0, abs(at.y - fract(time * 0.13) * 1.4 + 0.2));
     float foot = smoothstep(0.025, 0.0, at.y);
     slip += tear * 0.006 * sin(line * 0.9 + time * 40.0) + foot * 0.05 * (random(vec2(line, floor(time * 30.0))) - 0.2);
