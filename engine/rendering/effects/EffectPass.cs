@@ -48,12 +48,17 @@ internal static class EffectPass
     internal static void Show(Texture picture, ScreenEffects? effects, Target output, bool over)
     {
         effects ??= _none;
+        // A scene has its bloom already.
+        float bloom = over ? effects.Bloom.Value : 0;
+        var glow = bloom > 0 ? Bloom.Of(picture, 0.4f) : picture;
         output.Bind();
         Gpu.Blend(over ? Blending.Premultiplied : Blending.None);
         Gpu.Depth(test: false, write: false);
         _tube.Use();
         _tube.Set("picture", picture, 0);
         _tube.Set("noise", Noise.Texture, 1);
+        _tube.Set("glow", glow, 2);
+        _tube.Set("glowStrength", bloom * 0.15f);
         _tube.Set("blocks", new Vector2(picture.Width, picture.Height));
         _tube.Set("size", new Vector2(output.Width, output.Height));
         _tube.Set("time", (float)(Time.RealNow % 1000));

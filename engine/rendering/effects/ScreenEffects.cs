@@ -33,5 +33,5 @@ public sealed class ScreenEffects : Component
 
     /// Whether a finished picture looks different with them.
     internal bool ChangesPicture =>
-        IsActive && ScanLines.Value + LensCurve.Value + ColourFringe.Value + Vignette.Value + Grain.Value + DigitalNoise.Value + OldTape.Value > 0;
+        IsActive && Bloom.Value + ScanLines.Value + LensCurve.Value + ColourFringe.Value + Vignette.Value + Grain.Value + DigitalNoise.Value + OldTape.Value > 0;
 }

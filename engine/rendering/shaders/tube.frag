@@ -2,10 +2,10 @@
 
 in vec2 uv;
 out vec4 result;
-uniform sampler2D picture;
+uniform sampler2D picture, glow;
 uniform vec2 blocks, size;                      // of the picture and of the output
 uniform float outside, lines;                   // how dark it is round a curved picture; scan lines from top to bottom
-uniform float curve, fringe, scanLines, grain, vignette, tape, broken, time;
+uniform float glowStrength, curve, fringe, scanLines, grain, vignette, tape, broken, time;
 
 /// Blocks of even size: they mix only where an output pixel lies across their border.
 vec4 block(vec2 at) {
@@ -58,6 +58,8 @@ void main() {
     }
     if (broken > 0.0)
         c = fail(at, c);
+    if (glowStrength > 0.0)
+        c.rgb += texture(glow, at).rgb * glowStrength;
     float light = dot(c.rgb, vec3(0.33));
     float line = abs(fract(at.y * lines) - 0.5);
     c.rgb *= 1.0 - scanLines * smoothstep(0.25, 0.5, line) * (1.0 - light * 0.6);
