@@ -1,41 +1,44 @@
 namespace Drossen.Workbench;
 
 /// Models side by side on a grey floor in even light.
-internal static class ModelSheet
+internal sealed class ModelSheet(Arguments arguments, int across)
 {
     /// Drawn larger and shrunk, for clean edges.
     private const int FINER = 2;
 
-    /// `clips` may be shorter than `models`; the rest stand at rest.
-    internal static void Save(string file, IReadOnlyList<string> models, IReadOnlyList<(string Clip, float Time)> clips, Arguments arguments, int across)
+    private readonly List<(string Model, string Clip, float Time)> _entries = [];
+    private readonly float _tilt = arguments.Number("tilt", 40), _yaw = arguments.Number("yaw", 25);
+    private float _step;
+
+    /// Small things are shown larger, and all with their names.
+    internal bool IsCatalogue { get; init; }
+
+    internal void Add(string model, string clip = "", float time = 0) => _entries.Add((model, clip, time));
+
+    /// With `watch`, again whenever a text has changed.
+    internal void Save(string file)
     {
         int[] size = [.. (arguments.Text("size") ?? "1280x720").Split('x').Select(int.Parse)];
         Studio.Open($"{size[0] * FINER}x{size[1] * FINER}");
-        AddLight();
-        float tilt = arguments.Number("tilt", 40), yaw = arguments.Number("yaw", 25);
-        float step = arguments.Number("step", MathF.Max(3, models.Max(Breadth) * 0.8f));
-        int rows = (models.Count + across - 1) / across;
-        for (int i = 0; i < models.Count; i++)
+        var end = DateTime.Now.AddSeconds(arguments.Number("watch", 0));
+        do
         {
-            var place = new Vector3((i % across - (across - 1) / 2f) * step, 0, ((rows - 1) / 2f - i / across) * step * 1.1f);
-            Add(models[i], place, 180 - yaw, i < clips.Count ? clips[i] : default);
+            Build();
+            Png.Save(file, size[0], size[1], Shrunk(Studio.Picture(), size[0], size[1]));
+            Console.WriteLine($"{file}: {_entries.Count} models, {Gpu.Triangles} triangles");
         }
-        AddCamera(across * step, rows * step * 1.1f, models.Max(name => Models.Get(name).Bounds.Max.Y), tilt);
-        Png.Save(file, size[0], size[1], Shrunk(Studio.Picture(), size[0], size[1]));
-        Console.WriteLine($"{file}: {models.Count} models, {Gpu.Triangles} triangles");
+        while (Texts.WaitForChange(end));
     }
 
-    private static byte[] Shrunk(byte[] picture, int width, int height)
+    private void Build()
     {
-        var small = new byte[width * height * 3];
-        for (int i = 0; i < small.Length; i++)
-        {
-            int x = i / 3 % width * FINER, y = i / 3 / width * FINER, sum = 0;
-            for (int j = 0; j < FINER * FINER; j++)
-                sum += picture[((y + j / FINER) * width * FINER + x + j % FINER) * 3 + i % 3];
-            small[i] = (byte)(sum / (FINER * FINER));
-        }
-        return small;
+        Loop.Reset();
+        AddLight();
+        _step = arguments.Number("step", IsCatalogue ? 8 : MathF.Max(3, _entries.Max(entry => Breadth(entry.Model)) * 0.8f));
+        int rows = (_entries.Count + across - 1) / across;
+        for (int i = 0; i < _entries.Count; i++)
+            Put(_entries[i], new((i % across - (across - 1) / 2f) * _step, 0, ((rows - 1) / 2f - i / across) * _step * 1.2f));
+        AddCamera(across * _step, rows * _step * 1.2f, IsCatalogue ? 5 : _entries.Max(entry => Models.Get(entry.Model).Bounds.Max.Y));
     }
 
     private static float Breadth(string model)
@@ -56,21 +59,34 @@ internal static class ModelSheet
         (renderer.Mesh, renderer.Cast, renderer.Tint) = (Marks.Quad, false, new(0.42f, 0.44f, 0.46f));
     }
 
-    private static void Add(string model, Vector3 place, float yaw, (string Clip, float Time) pose)
+    private void Put((string Model, string Clip, float Time) entry, Vector3 place)
     {
-        var o = new SceneObject(model);
-        float lowest = Models.Get(model).Bounds.Min.Y;
-        o.Transform.Position = place with { Y = lowest < -0.3f ? 0.2f - lowest : 0 };
-        o.Transform.Yaw = yaw;
-        o.Add<Renderer>().Model = model;
-        if (pose.Clip != null)
-            o.Add<Animator>().Hold(pose.Clip, pose.Time);
+        var bounds = Models.Get(entry.Model).Bounds;
+        var o = new SceneObject(entry.Model);
+        float size = MathF.Max(bounds.Size.X, MathF.Max(bounds.Size.Y, bounds.Size.Z)), scale = IsCatalogue ? MathF.Pow(5.5f / size, 0.7f) : 1;
+        o.Transform.LocalScale = new(scale);
+        o.Transform.Position = place with { Y = bounds.Min.Y < -0.3f ? 0.2f - bounds.Min.Y * scale : 0 };
+        o.Transform.Yaw = 180 - _yaw;
+        o.Add<Renderer>().Model = entry.Model;
+        if (entry.Clip != "")
+            o.Add<Animator>().Hold(entry.Clip, entry.Time);
+        if (IsCatalogue)
+            AddName(entry.Model, place - new Vector3(0, 0, _step * 0.46f));
     }
 
-    private static void AddCamera(float width, float depth, float height, float tilt)
+    private void AddName(string name, Vector3 place)
+    {
+        var o = new SceneObject(name);
+        o.Transform.Position = place with { Y = 0.05f };
+        o.Transform.Angles = new(90, 0, 0);
+        var text = o.Add<WorldText>();
+        (text.Text, text.Size, text.Color) = (name, MathF.Min(0.9f, _step * 1.9f / name.Length), Color.Black);
+    }
+
+    private void AddCamera(float width, float depth, float height)
     {
         const float View = 24;
-        var (sin, cos) = Angle.SinCos(tilt);
+        var (sin, cos) = Angle.SinCos(_tilt);
         float up = MathF.Tan(View * MathF.PI / 360);
         var o = new SceneObject("Camera");
         var camera = o.Add<Camera>();
@@ -81,5 +97,18 @@ internal static class ModelSheet
         o.Transform.LookAt(middle);
         var effects = o.Add<ScreenEffects>();
         (effects.Bloom.Enabled, effects.Film.Enabled) = (true, true);
+    }
+
+    private static byte[] Shrunk(byte[] picture, int width, int height)
+    {
+        var small = new byte[width * height * 3];
+        for (int i = 0; i < small.Length; i++)
+        {
+            int x = i / 3 % width * FINER, y = i / 3 / width * FINER, sum = 0;
+            for (int j = 0; j < FINER * FINER; j++)
+                sum += picture[((y + j / FINER) * width * FINER + x + j % FINER) * 3 + i % 3];
+            small[i] = (byte)(sum / (FINER * FINER));
+        }
+        return small;
     }
 }

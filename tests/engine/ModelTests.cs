@@ -32,7 +32,7 @@ public class ModelTests : IDisposable
     {
         Parallel.ForEach(Models.Names.Select(Models.Get).ToList(), model =>
         {
-            foreach (var mesh in (Mesh[])[model.CheapMesh, model.MakeNow()])
+            foreach (var mesh in (Mesh[])[model.Make(true), model.Make(false)])
             {
                 Assert.True(mesh.Indices.Length > 0, $"{model.Name} is empty");
                 Assert.True(mesh.Vertices.All(v => float.IsFinite(v.Position.LengthSquared() + v.Normal.LengthSquared())), $"{model.Name} has broken points");
@@ -55,7 +55,7 @@ public class ModelTests : IDisposable
         var model = Models.Get("test");
         Assert.Contains("test.txt:3: ", Assert.Single(_errors));
         Assert.Contains(wrong, _errors[0]);
-        Assert.NotEmpty(model.CheapMesh.Indices);
+        Assert.NotEmpty(model.Make(true).Indices);
     }
 
     [Fact]
@@ -79,7 +79,7 @@ public class ModelTests : IDisposable
         Assert.Equal(["root", "armR", "armL"], giant.Bones.Select(b => b.Name));
         Assert.Equal(new Vector3(2, 4, 0), giant.Bones[1].Place);
         Assert.Equal((-2, 5), (giant.Bounds.Min.X, giant.Bounds.Max.X));
-        var mesh = giant.MakeNow();
+        var mesh = giant.Make(false);
         Assert.Contains(mesh.Vertices, v => (v.Color & 0xffffff) == 0xffffff);
         Assert.All(mesh.Vertices, v => Assert.True((v.Color & 0xffffff) != 0));
     }
@@ -88,7 +88,7 @@ public class ModelTests : IDisposable
     public void Triangles_show_their_outside()
     {
         Write("model test\nell 0 2 0  1 1 1\n!box 3 2 0  1 .5 1 .1 rot=20,30,0\n!cyl 6 2 0  .5 1 1\n!cap 9 2 0  9 4 1  .4 .2\n!tor 12 2 0  1 .2\n");
-        var mesh = Models.Get("test").MakeNow();
+        var mesh = Models.Get("test").Make(false);
         for (int i = 0; i < mesh.Indices.Length; i += 3)
         {
             var (a, b, c) = (mesh.Vertices[mesh.Indices[i]], mesh.Vertices[mesh.Indices[i + 1]], mesh.Vertices[mesh.Indices[i + 2]]);

@@ -1,8 +1,11 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
 /// Smooth noise in space, 0 to 1, the same on every machine.
 internal static class Grain
 {
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     internal static float At(Vector3 p)
     {
         int x = (int)MathF.Floor(p.X), y = (int)MathF.Floor(p.Y), z = (int)MathF.Floor(p.Z);

@@ -4,9 +4,9 @@ namespace Engine;
 public sealed class Model
 {
     private Recipe _recipe;
-    private volatile Mesh? _mesh;
-    private Mesh? _cheapMesh;
-    private bool _isAsked;
+    private volatile Mesh? _mesh, _cheapMesh;
+    private Mesh? _standIn;
+    private bool _isAsked, _isCheapAsked;
 
     internal Model(string name, Recipe recipe)
     {
@@ -21,33 +21,31 @@ public sealed class Model
     /// The box round it, at rest.
     public Bounds Bounds { get; private set; }
 
-    /// The cheap one until the real one has been made in the background: upload it anew whenever it is another one.
-    public Mesh Mesh
-    {
-        get
-        {
-            if (_mesh is { } mesh)
-                return mesh;
-            if (!_isAsked)
-            {
-                _isAsked = true;
-                Models.InBackground(() => MakeNow());
-            }
-            return CheapMesh;
-        }
-    }
+    /// A plain block for the moment until it has been made in the background: upload it anew whenever it is another one.
+    public Mesh Mesh => _mesh ?? Ask(ref _isAsked, isCheap: false);
 
     /// For crowds and for what is far away.
-    public Mesh CheapMesh => _cheapMesh ??= Modeller.Make(_recipe, true);
+    public Mesh CheapMesh => _cheapMesh ?? Ask(ref _isCheapAsked, isCheap: true);
 
     public int BoneNumber(string name) => Array.FindIndex(Bones, b => b.Name == name);
 
-    /// On the calling thread.
-    internal Mesh MakeNow()
+    private Mesh Ask(ref bool isAsked, bool isCheap)
+    {
+        if (!isAsked)
+            Models.InBackground(() => Make(isCheap));
+        isAsked = true;
+        return _mesh ?? (_standIn ??= Modeller.Make(StandIn.Block(_recipe), true));
+    }
+
+    internal Mesh Make(bool isCheap)
     {
         var recipe = _recipe;
-        var mesh = Modeller.Make(recipe, false);
-        if (recipe == _recipe)
+        var mesh = Modeller.Make(recipe, isCheap);
+        if (recipe != _recipe)
+            return mesh;        // the text has changed meanwhile
+        if (isCheap)
+            _cheapMesh = mesh;
+        else
             _mesh = mesh;
         return mesh;
     }
@@ -58,6 +56,7 @@ public sealed class Model
         _recipe = recipe;
         Bones = [.. recipe.Bones];
         Bounds = recipe.Bounds;
-        (_mesh, _cheapMesh, _isAsked) = (null, null, false);
+        _mesh = _cheapMesh = _standIn = null;
+        _isAsked = _isCheapAsked = false;
     }
 }

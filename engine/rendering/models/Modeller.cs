@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
 /// Makes the mesh of a recipe: soft parts as one skin, hard ones as polygons. The cheap kind has polygons only.
@@ -122,6 +124,7 @@ internal sealed class Modeller
         };
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private float Openness(Vector3 point, Vector3 normal, List<Shape> near)
     {
         float open = 1;

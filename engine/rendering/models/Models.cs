@@ -57,7 +57,7 @@ public static class Models
 
     private static Recipe ReadRecipe(string name)
     {
-        var recipe = StandIn.Recipe;
+        var recipe = StandIn.Glaring;
         if (_texts.TryGetValue(name, out var text))
             TextError.Report(() => recipe = RecipeReader.Read(text, _texts, _colours));
         else

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
 internal enum Form { Ell, Cap, Box, Cyl, Tor }
@@ -93,7 +95,8 @@ internal sealed record Shape
     internal Vector3 ToModel(Vector3 local) => Center + (_isTurned ? Vector3.Transform(local, Turn) : local);
     internal Vector3 DirectionToModel(Vector3 local) => _isTurned ? Vector3.Transform(local, Turn) : local;
 
-    /// From the surface, negative inside; a good guess only, farther out.
+    /// From the surface, negative inside; a good guess only, farther out. Compiled well at once, as all that is hot here: models are made in the first second.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     internal float Distance(Vector3 p)
     {
         if (Form == Form.Cap)

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
 /// The surface of all soft parts melted together, as a net of small squares.
@@ -77,6 +79,7 @@ internal sealed class Skin
                     _field[x + _nx * (y + _ny * z)] = isFar ? middle : Rough(_low + new Vector3(x, y, z) * _cell, _near[block]!);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static float Distance(Vector3 p, ReadOnlySpan<Shape> near)
     {
         float d = 1e3f;
@@ -99,6 +102,7 @@ internal sealed class Skin
 
     private static float Distance(Vector3 p, List<Shape> near) => Distance(p, System.Runtime.InteropServices.CollectionsMarshal.AsSpan(near));
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private float Rough(Vector3 p, Shape[] near)
     {
         float d = Distance(p, near), rough = _recipe.Rough;
