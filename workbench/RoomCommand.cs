@@ -6,12 +6,13 @@ namespace Drossen.Workbench;
 /// The test room, to hold beside earlier pictures, and what it costs to draw.
 internal static class RoomCommand
 {
-    [Command("room", "FILE.png [style=Industrial] [horde=0] [size=1280x720] [pixels=1]")]
+    [Command("room", "FILE.png [style=Industrial] [horde=0] [height=47] [tilt=0.32] [size=1280x720] [pixels=1]")]
     internal static int Run(Arguments arguments)
     {
         Studio.Open(arguments.Text("size"));
         if (typeof(LevelStyles).GetField(arguments.Text("style") ?? "Industrial")?.GetValue(null) is LevelStyle style)
             TestRoom.Style = style;
+        (TestRoom.Height, TestRoom.Tilt) = (arguments.Number("height", 47), arguments.Number("tilt", 0.32f));
         Scenes.Register("TestRoom", () => TestRoom.Build((int)arguments.Number("horde", 0)));
         Scenes.Load("TestRoom");
         Studio.Play(0.12f);
@@ -32,6 +33,7 @@ internal static class RoomCommand
         {
             if (i == 600)
                 garbage = GC.GetAllocatedBytesForCurrentThread();
+            Time.Advance(1 / 60f);      // all poses are reckoned anew
             long start = Stopwatch.GetTimestamp();
             Visibility.Update();
             Drawing.Frame();

@@ -5,15 +5,15 @@ internal static class TestRoom
 {
     private const string MAP = """
         ##################
-        ##L####D####K#####
+        ##L###dDd###K#####
         #.C.h.hhh.B..T..C#
         #CC..........BB..L
         #....P.......P...#
         #...............+#
         K................#
-        #...............h#
+        #...............hd
         #.+.............hD
-        #....P.......P..h#
+        #....P.......P..hd
         #..B............##
         #c.CB.......C..L##
         #########R########
@@ -22,6 +22,9 @@ internal static class TestRoom
 
     private static readonly Material _blood = new() { Name = "Blood", Pattern = Pattern.Blood, Color = GameData.ORIGINAL_BLOOD };
     internal static LevelStyle Style { get; set; } = new();
+    /// Of the camera over the floor, and how far it stands back for each unit of height.
+    internal static float Height { get; set; } = 47;
+    internal static float Tilt { get; set; } = 0.32f;
     private static readonly Random _random = new(4);
     private static CellMap _cells = new(0, 0);
     private static Vector3 _player;
@@ -66,7 +69,8 @@ internal static class TestRoom
             for (int x = 0; x < rows[0].Length; x++)
                 _cells[x, z] = rows[rows.Length - 1 - z][x] switch
                 {
-                    '#' or 'L' or 'K' or 'R' or 'D' => new(CellKind.Wall),
+                    '#' => new(CellKind.Wall),
+                    'L' or 'K' or 'R' or 'D' or 'd' => new(CellKind.Wall, IsBare: true),
                     'P' => new(CellKind.Pillar),
                     'h' => new(CellKind.Floor, 1),
                     _ => new(CellKind.Floor),
@@ -213,10 +217,9 @@ internal static class TestRoom
 
     private static void AddCamera()
     {
-        const float Height = 47;
         var o = new SceneObject("Camera");
         var focus = _player + Angle.Direction(107) * 5 + new Vector3(0, 1, 4.5f);
-        o.Transform.Position = focus + new Vector3(0, Height, -Height * 0.32f);
+        o.Transform.Position = focus + new Vector3(0, Height, -Height * Tilt);
         o.Transform.LookAt(focus);
         o.Add<Camera>().FieldOfView = 44;
         var effects = o.Add<ScreenEffects>();

@@ -33,7 +33,7 @@ public static class LevelStyles
         Trim = new(Pattern.Earth, Color.Parse("#4F5C34"), 0.1f, 1),
         Ledge = new(Pattern.Earth, Color.Parse("#566538"), 0.1f, 1),
         Roof = new(Pattern.Earth, Color.Parse("#2C351F"), 0.1f, 1),
-        HasPipes = false,
+        HasFittings = false,
     };
 
     public static readonly LevelStyle Barge = new()
@@ -65,7 +65,7 @@ public static class LevelStyles
         Walls = [new(Pattern.Tiles, Color.Parse("#8D8468"), 0.7f, 0.9f), new(Pattern.Concrete, Color.Parse("#6E6A60"), 0.3f)],
         Trim = new(Pattern.Trim, Color.Parse("#3A4A3C"), 0.4f),
         Ledge = new(Pattern.Trim, Color.Parse("#55705A"), 0.5f),
-        HasPipes = false,
+        HasFittings = false,
     };
 
     public static readonly LevelStyle Train = new()
@@ -83,7 +83,7 @@ public static class LevelStyles
         Trim = new(Pattern.Rock, Color.Parse("#544C42"), 0.2f),
         Ledge = new(Pattern.Rock, Color.Parse("#82786A"), 0.2f),
         Roof = new(Pattern.Rock, Color.Parse("#24211D"), 0.1f),
-        HasPipes = false,
+        HasFittings = false,
     };
 
     public static readonly LevelStyle Offices = new()
@@ -92,7 +92,7 @@ public static class LevelStyles
         Walls = [new(Pattern.Panels, Color.Parse("#7C5C40"), 0.6f, 0.05f)],
         Trim = new(Pattern.Trim, Color.Parse("#402818"), 0.6f),
         Ledge = new(Pattern.Trim, Color.Parse("#C0A060"), 0.7f),
-        HasPipes = false,
+        HasFittings = false,
     };
 
     public static readonly LevelStyle LastBase = new()

@@ -62,10 +62,7 @@ internal sealed class Clip(string name, float length, bool loops)
         _ => t,
     };
 
-    private int[] TracksOf(Bone[] bones)
-    {
-        if (!_tracks.TryGetValue(bones, out int[]? tracks))
-            _tracks[bones] = tracks = [.. Bones.Select(name => Array.FindIndex(bones, b => b.Name == name))];
-        return tracks;
-    }
+    private int[] TracksOf(Bone[] bones) => _tracks.TryGetValue(bones, out int[]? tracks) ? tracks : _tracks[bones] = FindTracks(bones);
+
+    private int[] FindTracks(Bone[] bones) => [.. Bones.Select(name => Array.FindIndex(bones, b => b.Name == name))];
 }

@@ -2,8 +2,8 @@ namespace Engine;
 
 public enum CellKind : byte { Nothing, Floor, Wall, Pillar }
 
-/// `Finish` picks one of the style's floors, or walls.
-public readonly record struct Cell(CellKind Kind, byte Finish = 0);
+/// `Finish` picks one of the style's floors, or walls. A bare wall leaves room for a door or a lamp.
+public readonly record struct Cell(CellKind Kind, byte Finish = 0, bool IsBare = false);
 
 /// The plan of a level part: cells of 4 units, rows from the bottom of the screen up.
 public sealed class CellMap(int width, int height)

@@ -69,32 +69,63 @@ public static class LevelMesh
         builder.Quad(corner with { Y = style.WallHeight }, new(SIZE, 0, 0), new(0, 0, SIZE), Vector3.UnitY, style.Roof, Vector4.One);
         foreach (var (i, j) in _sides)
             if (cells.IsFloor(x + i, z + j))
-                AddFace(builder, style, style.Walls[cells[x, z].Finish], cells.Middle(x, z), new(i, 0, j));
+            {
+                var face = new Face(cells.Middle(x, z), new(i, 0, j), style.WallHeight);
+                AddFace(builder, style, style.Walls[cells[x, z].Finish], face);
+                if (style.HasFittings && !cells[x, z].IsBare)
+                    AddFittings(builder, style, face, (uint)(x * 73856093 ^ z * 19349663 ^ i * 83492791) * 2654435761 >> 8);
+            }
     }
 
-    private static void AddFace(MeshBuilder builder, LevelStyle style, Finish finish, Vector3 middle, Vector3 outward)
+    /// One side of a wall cell. Places on it are given along it, up, and out into the room.
+    private readonly struct Face(Vector3 middle, Vector3 outward, float height)
     {
-        float top = style.WallHeight;
-        var along = new Vector3(MathF.Abs(outward.Z), 0, MathF.Abs(outward.X)) * SIZE;
-        var foot = middle + outward * SIZE / 2 - along / 2;
-        builder.Quad(foot, along, new(0, top, 0), outward, finish, new(0.35f, 0.35f, 1, 1));
-        Band(0, 0.7f, 0.22f, style.Trim);
-        Band(top - 0.45f, top + 0.12f, 0.2f, style.Ledge);
-        if (!style.HasPipes)
-            return;
-        AddPipe(5.2f, 0.5f);
-        if (outward.X == 0)
-            AddPipe(4.3f, 0.42f);
+        internal Vector3 Outward => outward;
+        internal Vector3 Along { get; } = new(MathF.Abs(outward.Z), 0, MathF.Abs(outward.X));
+        internal float Height => height;
+        internal bool IsAcross => outward.X == 0;
 
-        void Band(float from, float to, float depth, Finish band) =>
-            builder.Box(foot with { Y = from }, (foot + along + outward * depth) with { Y = to }, band);
+        internal Vector3 At(float along, float up, float out_) => middle + outward * (SIZE / 2 + out_) + Along * (along - SIZE / 2) + new Vector3(0, up, 0);
+    }
 
-        void AddPipe(float height, float away)
+    private static void AddFace(MeshBuilder builder, LevelStyle style, Finish finish, Face face)
+    {
+        float top = face.Height;
+        builder.Quad(face.At(0, 0, 0), face.Along * SIZE, new(0, top, 0), face.Outward, finish, new(0.35f, 0.35f, 1, 1));
+        builder.Box(face.At(0, 0, 0), face.At(SIZE, 0.7f, 0.22f), style.Trim);
+        builder.Box(face.At(0, top - 0.45f, 0), face.At(SIZE, top + 0.12f, 0.2f), style.Ledge);
+    }
+
+    private static void AddFittings(MeshBuilder builder, LevelStyle style, Face face, uint dice)
+    {
+        AddPipe(face.Height - 1.8f, 0.5f, 0.34f);
+        if (face.IsAcross)
+            AddPipe(face.Height - 2.6f, 0.42f, 0.26f);
+        switch (dice % 8)
         {
-            var start = (foot + outward * away) with { Y = height };
-            builder.Pipe(start, start + along, 0.34f, style.Pipe);
-            var clamp = Vector3.Normalize(along) * 0.12f;
-            builder.Pipe(start + along - clamp * 2, start + along, 0.46f, style.Trim);
+            case 0 or 1:        // rib
+                builder.Box(face.At(-0.3f, 0, 0), face.At(0.3f, face.Height, 0.36f), style.Ledge);
+                break;
+            case 2:             // vent
+                builder.Box(face.At(0.9f, 1.5f, 0), face.At(3.1f, 3.1f, 0.12f), style.Trim);
+                for (int i = 0; i < 4; i++)
+                    builder.Box(face.At(1.1f, 1.7f + i * 0.34f, 0), face.At(2.9f, 1.86f + i * 0.34f, 0.2f), style.Ledge);
+                break;
+            case 3:             // switch box, with a lamp of its own and a cable up to the pipe
+                builder.Box(face.At(1.5f, 1.9f, 0), face.At(2.5f, 3.3f, 0.4f), style.Ledge);
+                builder.Box(face.At(1.7f, 2.9f, 0), face.At(1.95f, 3.1f, 0.46f), new(Pattern.Roof, dice % 3 == 0 ? Color.Parse("#FF5030") : Color.Parse("#59FFB0")), glow: 0.9f);
+                builder.Pipe(face.At(2, 3.3f, 0.2f), face.At(2, face.Height - 1.8f, 0.2f), 0.09f, style.Trim);
+                break;
+            case 4:             // pipe down into the floor
+                builder.Pipe(face.At(3.2f, 0, 0.55f), face.At(3.2f, face.Height - 1.8f, 0.55f), 0.24f, style.Pipe);
+                builder.Pipe(face.At(3.2f, 2.4f, 0.55f), face.At(3.2f, 2.7f, 0.55f), 0.34f, style.Trim);
+                break;
+        }
+
+        void AddPipe(float height, float away, float radius)
+        {
+            builder.Pipe(face.At(0, height, away), face.At(SIZE, height, away), radius, style.Pipe);
+            builder.Pipe(face.At(SIZE - 0.24f, height, away), face.At(SIZE, height, away), radius + 0.12f, style.Trim);
         }
     }
 
@@ -105,7 +136,7 @@ public static class LevelMesh
         Block(1.56f, 0, 0.8f, style.Trim);
         // From above: a light rim round a dark middle. All black looks like a pit.
         Block(1.46f, top - 0.5f, top + 0.1f, style.Rim);
-        Block(1, top, top + 0.15f, style.Roof);
+        Block(1, top, top + 0.16f, style.Ledge);
 
         void Block(float half, float from, float to, Finish finish) =>
             builder.Box(at + new Vector3(-half, from, -half), at + new Vector3(half, to, half), finish);

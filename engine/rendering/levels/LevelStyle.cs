@@ -16,5 +16,6 @@ public sealed class LevelStyle
     public Finish Rim { get; init; } = new(Pattern.Roof, Color.Parse("#8D9994"), 0.3f);
     public Finish Roof { get; init; } = new(Pattern.Roof, Color.Parse("#171C1E"), 0.1f);
     public float WallHeight { get; init; } = 7;
-    public bool HasPipes { get; init; } = true;
+    /// Pipes, ribs, vents and switch boxes on the walls.
+    public bool HasFittings { get; init; } = true;
 }
