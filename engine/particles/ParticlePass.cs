@@ -41,8 +41,9 @@ internal static class ParticlePass
         if (count > _quads.Length)
             _quads = new ParticleQuad[count * 2];
         foreach (var system in Particles.Playing)
-            foreach (ref readonly var particle in system.Alive)
-                Add(particle, system.Recipe.Layers[particle.Layer]);
+            if (!system.Rests)
+                foreach (ref readonly var particle in system.Alive)
+                    Add(particle, system.Recipe.Layers[particle.Layer]);
         Rays.Collect();
         // What hides others comes first, then what only shines: it was filled in from the end.
         _quads.AsSpan(_quads.Length - _shining).CopyTo(_quads.AsSpan(_solid));

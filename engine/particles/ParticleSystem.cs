@@ -61,8 +61,12 @@ public sealed class ParticleSystem : Component
 
     internal ParticleEffect Recipe => _effect ??= ParticleEffect.Find(_name);
     internal ReadOnlySpan<Particle> Alive => _cloud.Alive;
-    /// Unseen, only those particles fly that may tell the game something.
-    internal bool IsSimulated => Gpu.IsReady || Watched != null || CollidesWith != 0 && OnHit != null;
+    /// Its particles may tell the game something.
+    private bool Reports => Watched != null || CollidesWith != 0 && OnHit != null;
+    /// Where nothing is drawn, only those fly that do.
+    internal bool IsSimulated => Gpu.IsReady || Reports;
+    /// A loop far from the camera stands still until it comes near.
+    internal bool Rests => _isSending && Recipe.Loops && !Reports && Object.Layer != Layers.Interface && Particles.IsFar(Transform.Position);
 
     /// A burst comes again at each call; a loop that plays goes on.
     public void Play()
@@ -102,6 +106,8 @@ public sealed class ParticleSystem : Component
             return;
         var moved = Transform.Position - _place;
         _place += moved;
+        if (Rests)
+            return;
         _lastsFor -= seconds;
         _cloud.Fly(seconds, moved);
         if (_isSending)

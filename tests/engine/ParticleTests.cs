@@ -95,6 +95,34 @@ public class ParticleTests : IDisposable
         Assert.False(jet.IsTouching);
     }
 
+    [Fact]
+    public void It_tells_of_each_object_hit_once_a_frame_and_only_on_the_layers_asked_for()
+    {
+        var wall = new SceneObject("wall").Add<BoxCollider>();
+        wall.Size = new(10, 10, 1);
+        wall.Transform.Position = new(0, 0, 2);
+        var jet = Make("test/jet");
+        (jet.CollidesWith, jet.Rate) = (1 << Layers.Default, 500);
+        List<(long, SceneObject)> hits = [];
+        jet.OnHit += hit => hits.Add((Time.Frame, hit));
+        jet.Play();
+        Run(1);
+        Assert.InRange(hits.Count, 35, 50);
+        Assert.Equal(hits.Count, hits.Distinct().Count());
+        Assert.All(hits, hit => Assert.Same(wall.Object, hit.Item2));
+        hits.Clear();
+        wall.Object.Layer = Layers.Interface;
+        Run(1);
+        Assert.InRange(hits.Count, 0, 1);
+    }
+
+    [Fact]
+    public void All_recipes_of_the_game_can_be_read()
+    {
+        foreach (string file in Directory.GetFiles(Path.Combine(Resources.Root, "content", "particles"), "*.txt"))
+            Assert.NotEmpty(ParticleReader.Read(File.ReadAllText(file), Path.GetFileNameWithoutExtension(file)));
+    }
+
     [Theory]
     [InlineData("== a\nspark size=2\nspark siz=2", "line 3: a layer has no setting \"siz\"")]
     [InlineData("== a\nspork size=2", "line 2: \"spork\" is none of glow, streak")]
