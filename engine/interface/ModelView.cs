@@ -21,8 +21,8 @@ public sealed class ModelView : Element
         (_eye.Layers, _eye.Target) = (1 << Layers.Interface, _picture);
         var effects = _eye.Object.Add<ScreenEffects>();
         effects.Film.Enabled = effects.Bloom.Enabled = true;
-        AddLight(new(-20, 35, 0), new(1, 0.93f, 0.8f), 9);
-        AddLight(new(60, 0, 30), new(0.35f, 0.9f, 1), 5);
+        AddLight(new(-20, 35, 0), new(1, 0.93f, 0.8f), 18);
+        AddLight(new(60, 0, 30), new(0.35f, 0.9f, 1), 8);
     }
 
     private void AddLight(Vector3 place, Color color, float intensity)

@@ -113,6 +113,11 @@ public static partial class GameData
     public static List<string>? newAvailableAbilities;
     public static List<string>? alreadyAvailableAbilitiesIds { get; private set; }
 
+    /// Nobody steers the player now.
+    public static bool IsPlayHeld => gameOver || gamePaused || inBetweenLevels || showingStoryScreen || showingEndPrologueScreen || intro || cameraClosingUp;
+
+    public static bool HasModifier(string id) => saveGameData.gameplayModifiers.Contains(id);
+
     public static bool IS_STEAM_DECK => FORCE_STEAM_DECK_VERSION || STEAM_VERSION && IStorefront.Current is { IsHandheld: true };
 
     /// Setting it sets the three multipliers; they are not saved, so whoever starts or continues a run sets it again.

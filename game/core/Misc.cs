@@ -49,6 +49,11 @@ public static class Misc
         return angle <= 0 ? angle + 360 : angle;
     }
 
+    /// Of length 1, or zero where there is no direction.
+    public static Vector3 Normalize(Vector3 v) => v.LengthSquared() > 1e-10f ? Vector3.Normalize(v) : Vector3.Zero;
+
+    public static Vector3 Direction(Vector3 from, Vector3 to) => Normalize(to - from);
+
     public static bool Tolerance(float value0, float value1, float threshold) => MathF.Abs(value0 - value1) <= threshold;
 
     public static float NthRoot(float radicand, float index) => (float)Math.Pow(radicand, 1.0 / index);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-public abstract partial class AbstractBoss : Component
+public abstract partial class AbstractBoss : AbstractEnemy
 {
     /// Begins the fight.
     public virtual void Trigger() { }

@@ -2,6 +2,9 @@ namespace Drossen;
 
 public abstract partial class AbstractEnemy : Component
 {
+    public int life { get; protected set; }
+    public bool isBoss => this is AbstractBoss;
+
     /// Placed when the level was built: its death counts.
     public bool spawnedAtStart;
     public bool loner;

@@ -11,6 +11,9 @@ public sealed partial class Inventory : Component
     /// Takes the saved game's own list.
     public void Reset() => inventoryItems = GameData.saveGameData.inventoryItems;
 
+    public int GetAmmo(string weaponId) => 0;
+    public int GetGadgetAmount(string gadgetId) => 0;
+
     /// The first with this id.
     public void DestroyItem(string itemId) => inventoryItems.Remove(inventoryItems.Find(item => item.id == itemId)!);
 }

@@ -1,22 +1,119 @@
 namespace Drossen;
 
-public sealed partial class PlayerMain : Component
+/// The volunteer: the one way in which everything else reaches the player.
+public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
 {
+    private const string NAME = "Player";
+
     private static PlayerMain? _instance;
+    internal Animator _animator = null!;
+    internal AudioSource _audioSource = null!, _primaryAbilityAudioSource = null!, _secondaryAbilityAudioSource = null!, _geigerCounterAudioSource = null!;
+    private PlayerHealth _playerHealth = null!;
+    private PlayerMelee _playerMelee = null!;
 
-    public static PlayerMain Instance => Single.Of(ref _instance, "Objects/Player0");
+    /// A new one for each level: the old one goes with the screen before it.
+    public static PlayerMain Instance => IsAlive(_instance) ? _instance : _instance = Make();
 
-    /// Where the player looks, for the camera to lean to.
-    public Vector3 sightIncrement { get; private set; }
-    public bool usingTurret { get; private set; }
-    public int life { get; private set; } = 100;
-    public int armor { get; private set; }
+    /// The player, if there is one now.
+    public static PlayerMain? Current => IsAlive(_instance) ? _instance : null;
 
-    /// For each attempt at a level.
+    public PlayerShoot playerShoot { get; private set; } = null!;
+    public PlayerGadget playerGadget { get; private set; } = null!;
+    public PlayerAbilities playerAbilities { get; private set; } = null!;
+    public PlayerMovements playerMovements { get; private set; } = null!;
+    public Animator animator => _animator;
+
+    public Transform shootStartPoint => playerShoot.shootStartPoint;
+    public Vector3 aimingDirection => playerShoot.aimingDirection;
+    public float angle => playerShoot.angle;
+    public Vector3 sightIncrement => playerShoot.sightIncrement;
+    public bool aiming => playerShoot.aiming;
+    public bool swappingWeapon => playerShoot.swappingWeapon;
+    public IWeapon? primaryWeapon => playerShoot.primaryWeapon;
+
+    public float movingDirectionAngle => playerMovements.movingDirectionAngle;
+    public bool running => playerMovements.running;
+    public float sprintLeft => playerMovements.sprintLeft;
+    public bool dashing => playerMovements.dashing;
+    public bool dashingInvincibility => playerMovements.dashingInvincibility;
+    public bool usingTurret => playerMovements.usingTurret;
+    public bool swinging => _playerMelee.swinging;
+    public AbstractMeleeWeapon? meleeWeapon => _playerMelee.meleeWeapon;
+
+    public int life => _playerHealth.life;
+    public int armor => _playerHealth.armor;
+    public int maxHealth => _playerHealth.maxHealth;
+    public int maxArmor => _playerHealth.maxArmor;
+    public bool bleeding => _playerHealth.bleeding;
+    public Transform hitPoint => _playerHealth.hitPoint;
+
+    public AudioSource audioSource => _audioSource;
+    public AudioSource primaryAbilityAudioSource => _primaryAbilityAudioSource;
+    public AudioSource secondaryAbilityAudioSource => _secondaryAbilityAudioSource;
+    public AudioSource geigerCounterAudioSource => _geigerCounterAudioSource;
+
+    public IGadget? gadget => playerGadget.gadget;
+    public IAbility? primaryAbility => playerAbilities.primaryAbility;
+    public IAbility? secondaryAbility => playerAbilities.secondaryAbility;
+
+    private static PlayerMain Make()
+    {
+        int index = GameData.playingDailyChallenge || GameData.saveGameData.playerModelIndex < 0
+            ? Rng.Range(0, GameData.TOT_PLAYER_MESH_VARIANTS)
+            : GameData.saveGameData.playerModelIndex;
+        return Templates.Create<PlayerMain>("Objects/Player" + index)!;
+    }
+
+    protected override void OnCreate()
+    {
+        Object.Name = NAME;
+        Object.Keep();
+        Transform.Smooth = true;
+        playerShoot = Get<PlayerShoot>()!;
+        playerGadget = Get<PlayerGadget>()!;
+        playerAbilities = Get<PlayerAbilities>()!;
+        playerMovements = Get<PlayerMovements>()!;
+        _playerHealth = Get<PlayerHealth>()!;
+        _playerMelee = Get<PlayerMelee>()!;
+        EventManager.OnPreLevelScreenAppear.Add(Object.Destroy);
+        EventManager.OnBetweenLevelsScreenAppear.Add(OnBetweenLevelsScreenAppear);
+        EventManager.OnLeavingGame.Add(Object.Destroy);
+        EnableVoices(false);
+    }
+
+    /// At every level start, before it is announced.
     public void Reset(Vector3 position)
     {
         Object.Active = true;
         Transform.Position = position;
         Transform.Rotation = Quaternion.Identity;
+        _playerHealth.Reset();
+        playerMovements.Reset();
+        EnableVoices(true);
     }
+
+    private void OnBetweenLevelsScreenAppear()
+    {
+        EnableVoices(false);
+        Object.Active = false;
+    }
+
+    private void EnableVoices(bool enabled) => _audioSource.Enabled = _primaryAbilityAudioSource.Enabled = _secondaryAbilityAudioSource.Enabled = enabled;
+
+    /// Nothing reaches the volunteer during a dash.
+    public void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage = false, bool useLaserHitSound = false, bool contributeToAccuracy = false, bool isNail = false, bool isPrecision = false)
+    {
+        if (!dashing && !GameData.IDDQD)
+            _playerHealth.Damage(damageDealt, hitForce, hitOppositeDirection, forceDamage);
+    }
+
+    public void HitByExplosion(float maxDamage, float force, Vector3 origin, float radius, bool forceDamage = false)
+    {
+        if (!dashing && !GameData.IDDQD)
+            _playerHealth.HitByExplosion(maxDamage, force, origin, radius, forceDamage);
+    }
+
+    public void IncreaseRadiationLevel(int value) => _playerHealth.IncreaseRadiationLevel(value);
+
+    public bool IsAbilityInExecution(Type classType) => playerAbilities.executingAbilities.Contains(classType.Name);
 }

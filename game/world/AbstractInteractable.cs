@@ -13,6 +13,9 @@ public abstract partial class AbstractInteractable : Component
 
     protected virtual void InteractingBehaviour(Vector3 interactionPoint) { }
 
+    public virtual void ShowHint() { }
+    public void StopInteracting() { }
+
     public void StartInteracting(Vector3 interactionPoint)
     {
         if (disabled)

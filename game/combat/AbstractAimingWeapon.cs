@@ -1,0 +1,3 @@
+namespace Drossen;
+
+public abstract partial class AbstractAimingWeapon : Component;

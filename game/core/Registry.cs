@@ -1,0 +1,20 @@
+namespace Drossen;
+
+/// Weapons, gadgets and abilities by their class names, which records and saved games hold. Nothing else can be attached by a name.
+public static class Registry<T> where T : class
+{
+    private static readonly Dictionary<string, Type> _types = typeof(GameData).Assembly.GetTypes()
+        .Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(T)) && type.IsAssignableTo(typeof(Component)))
+        .ToDictionary(type => type.Name);
+
+    public static IEnumerable<string> Names => _types.Keys;
+
+    /// None, and a log line, for an unknown name.
+    public static T? Attach(SceneObject o, string name)
+    {
+        if (_types.TryGetValue(name, out var type))
+            return (T)(object)o.Add(type);
+        Log.WarnOnce($"There is no {typeof(T).Name} {name}.");
+        return null;
+    }
+}

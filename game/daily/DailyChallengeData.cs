@@ -1,0 +1,7 @@
+namespace Drossen;
+
+/// The choices of the day.
+public static class DailyChallengeData
+{
+    public static string? abilityId;
+}

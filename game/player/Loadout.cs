@@ -1,0 +1,21 @@
+namespace Drossen;
+
+/// The names of the equipped abilities.
+public sealed class Loadout : Component
+{
+    internal Label _primaryAbility = null!, _secondaryAbility = null!;
+
+    protected override void OnCreate()
+    {
+        UpdateLabels();
+        EventManager.OnLoadoutChange.Add(UpdateLabels);
+    }
+
+    public void UpdateLabels()
+    {
+        _primaryAbility.Text = NameOf(GameData.saveGameData.primaryAbility);
+        _secondaryAbility.Text = NameOf(GameData.saveGameData.secondaryAbility);
+    }
+
+    private static string NameOf(string? id) => id == null ? "" : GameData.GetAbilityName(id) ?? "";
+}

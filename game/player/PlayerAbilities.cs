@@ -1,0 +1,33 @@
+namespace Drossen;
+
+/// Carries the equipped abilities, and executes the first.
+public sealed class PlayerAbilities : Component
+{
+    public IAbility? primaryAbility { get; private set; }
+    public IAbility? secondaryAbility { get; private set; }
+    public List<string> executingAbilities { get; } = [];
+
+    protected override void OnCreate()
+    {
+        EventManager.OnPlayerAbilityExecute.Add(executingAbilities.Add);
+        EventManager.OnPlayerAbilityExpire.Add(id => executingAbilities.Remove(id));
+        EventManager.OnLevelStart.Add(OnLevelStart);
+    }
+
+    private void OnLevelStart()
+    {
+        var run = GameData.saveGameData;
+        primaryAbility = Attach(GameData.playingDailyChallenge ? DailyChallengeData.abilityId : run.primaryAbility);
+        secondaryAbility = Attach(GameData.playingDailyChallenge ? null : run.secondaryAbility);
+    }
+
+    private IAbility? Attach(string? id) => string.IsNullOrEmpty(id) ? null : Registry<AbstractAbility>.Attach(Object, id);
+
+    protected override void OnFrame()
+    {
+        if (GameData.IsPlayHeld || primaryAbility == null || !Input.Pressed("ExecutePrimaryAbility"))
+            return;
+        primaryAbility.Execute();
+        SteamAchievementsManager.Instance.UnlockAchievement("Ach_UseAbility");
+    }
+}

@@ -1,0 +1,240 @@
+namespace Drossen;
+
+/// Life, armor and radiation, and the volunteer's death.
+public sealed class PlayerHealth : Component
+{
+    private const int DEATH_ANIMATION_VARIATIONS = 4, MAX_RADIATION = 100, MIN_HARMFUL_RADIATION = 10, ACH_RADIATION = 40, ACH_HEALTH_ARMOR = 120;
+    public const int BASE_MAX_HEALTH = 100, BASE_MAX_ARMOR = 100;
+    private const float
+        ARMOR_SHARE = 0.8f, LIFE_SHARE = 0.2f, DEADLY_HIT_FORCE = 3000, HIT_VIBRATION_FORCE = 0.35f, DEATH_VIBRATION_FORCE = 0.7f, VIBRATION_DURATION = 0.25f, FLASH_DURATION = 0.1f,
+        RADIATION_DAMAGE_FREQUENCE_IN_SECONDS = 3, START_DECREASE_RADIATION_DELAY = 2, BLEED_THRESHOLD_MIN = 5, BLEED_THRESHOLD_MAX = 7, BLEED_PROBABILITY = 0.2f;
+
+    internal Body _rb = null!;
+    internal Collider _collider = null!;
+    internal Renderer _meshRenderer = null!;
+    internal AudioSource _audioSource = null!;
+    internal Transform _hitPoint = null!;
+
+    private PlayerMain _playerMain = null!;
+    private Material? _originalMaterial;
+    private bool _bleedingMod;
+    private float _bleedCounter, _bleedThreshold, _radiationDamageCounter;
+    private Routine? _decreaseRadiationLevel;
+
+    public int life { get; private set; }
+    public int armor { get; private set; }
+    public int radiationLevel { get; private set; }
+    public bool bleeding { get; private set; }
+    public int maxHealth => (int)MathF.Ceiling(PlayerStats.maxHealthMult * BASE_MAX_HEALTH);
+    public int maxArmor => (int)MathF.Ceiling(PlayerStats.maxArmorMult * BASE_MAX_ARMOR);
+    public Transform hitPoint => _hitPoint;
+
+    protected override void OnCreate()
+    {
+        _playerMain = Get<PlayerMain>()!;
+        _originalMaterial = _meshRenderer.Material;
+        EventManager.OnPlayerHealthRestore.Add(OnPlayerHealthRestore);
+        EventManager.OnArmorUse.Add(OnArmorUse);
+        EventManager.OnLevelComplete.Add(OnLevelComplete);
+    }
+
+    public void Reset()
+    {
+        for (int i = 0; i < DEATH_ANIMATION_VARIATIONS; i++)
+            _playerMain.animator.Set("death" + i, false);
+        life = GameData.saveGameData.health;
+        armor = GameData.saveGameData.armor;
+        bleeding = false;
+        _bleedCounter = _radiationDamageCounter = radiationLevel = 0;
+        _bleedThreshold = Rng.Range(BLEED_THRESHOLD_MIN, BLEED_THRESHOLD_MAX);
+        EventManager.OnPlayerHealthChange.Dispatch(life, false, false);
+        _meshRenderer.Material = _originalMaterial;
+        Transform.Rotation = Quaternion.Identity;
+        _collider.Enabled = true;
+        _bleedingMod = GameData.HasModifier("Bleeding");
+        if (GameData.playingDailyChallenge)
+            (life, armor) = (maxHealth, 0);
+    }
+
+    protected override void OnFrame()
+    {
+        SufferRadiation();
+        if (_bleedingMod)
+            Bleed();
+    }
+
+    /// Armor takes most of it; what it has not left to take, and the rest, goes to life.
+    public void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage)
+    {
+        if (GameData.gameOver || _playerMain.dashingInvincibility || GameData.IsShieldingAbilityInProgress() && !forceDamage)
+            return;
+        if (armor > 0)
+            damageDealt = HitArmor(damageDealt);
+        int lost = (int)MathF.Ceiling(GameData.damageReceivedMultiplier * damageDealt);
+        life = Math.Max(0, life - lost);
+        EventManager.OnPlayerDamaged.Dispatch(lost);
+        SteamAchievementsManager.Instance.Valid_Ach_NoDamageLevelNightmare = SteamAchievementsManager.Instance.Valid_Ach_ZuzeNoDamage = false;
+        Controls.Vibrate(0, HIT_VIBRATION_FORCE, VIBRATION_DURATION);
+        EventManager.OnPlayerHealthChange.Dispatch(life, true, true);
+        EventManager.OnShakeRequest.Dispatch(0.15f, 0.4f);
+        Run(Flash());
+        if (life <= 0)
+        {
+            Die();
+            return;
+        }
+        _rb.Push(hitOppositeDirection * (hitForce / _rb.Mass), Push.Impulse);
+        if (_bleedingMod && !bleeding)
+            bleeding = Rng.Value < BLEED_PROBABILITY;
+    }
+
+    private int HitArmor(int damageDealt)
+    {
+        int left = armor - (int)MathF.Ceiling(damageDealt * ARMOR_SHARE);
+        armor = Math.Max(0, left);
+        EventManager.OnPlayerArmorChange.Dispatch(armor);
+        return (int)MathF.Floor(damageDealt * LIFE_SHARE) + Math.Max(0, -left);
+    }
+
+    private IEnumerator<Wait> Flash()
+    {
+        _meshRenderer.Material = GameData.victimHitMaterial;
+        yield return Wait.Seconds(FLASH_DURATION);
+        _meshRenderer.Material = _originalMaterial;
+    }
+
+    private void Die()
+    {
+        _playerMain.animator.Set("death" + Rng.Range(0, DEATH_ANIMATION_VARIATIONS), true);
+        Controls.Vibrate(0, DEATH_VIBRATION_FORCE, VIBRATION_DURATION);
+        var attacker = Misc.Direction(Transform.Position, GameData.playerDamageComingDirection) with { Y = 0 };
+        Transform.Rotation = Angle.Look(attacker);
+        _rb.Push(-attacker * (DEADLY_HIT_FORCE / _rb.Mass), Push.Impulse);
+        StopAll();
+        _meshRenderer.Material = _originalMaterial;
+        _collider.Enabled = false;
+        Splat(-attacker, Bloodsplat.TYPE.DEATH);
+        SfxManager.Instance.PlayOneShot(_audioSource, "splat");
+        CountDeath();
+        EventManager.OnGameOver.Dispatch();
+        GameData.gameOver = true;
+        SteamAchievementsManager.Instance.UnlockAchievement("Ach_Deaths1");
+        SteamAchievementsManager.Instance.IncreaseStat("Stat_Deaths", 1);
+    }
+
+    /// Before the game is saved: nobody takes a death back by closing the window.
+    private static void CountDeath()
+    {
+        var run = GameData.saveGameData;
+        if (!GameData.playingDailyChallenge)
+            run.deaths++;
+        if (run.ngPlus)
+            run.ngPlusVolunteersLeft--;
+        if (run.ironMan)
+            run.ironManVolunteersLeft--;
+    }
+
+    public void HitByExplosion(float maxDamage, float force, Vector3 origin, float radius, bool forceDamage)
+    {
+        if (GameData.gameOver || GameData.IsShieldingAbilityInProgress() && !forceDamage)
+            return;
+        float damage = Math.Max((radius - Vector3.Distance(origin, Transform.Position)) / radius, 0) * maxDamage;
+        Damage((int)damage, force, Misc.Direction(origin, Transform.Position), forceDamage);
+    }
+
+    public void IncreaseRadiationLevel(int value)
+    {
+        if (radiationLevel < MAX_RADIATION)
+            radiationLevel += value;
+        EventManager.OnPlayerRadiationLevelChange.Dispatch(radiationLevel);
+        Stop(_decreaseRadiationLevel);
+        _decreaseRadiationLevel = Run(DecreaseRadiationLevel());
+        var counter = GlobalAudioSources.Instance.radiationsCounter;
+        if (!counter.IsPlaying)
+            counter.Play();
+    }
+
+    private IEnumerator<Wait> DecreaseRadiationLevel()
+    {
+        var achievements = SteamAchievementsManager.Instance;
+        do
+        {
+            yield return Wait.Seconds(START_DECREASE_RADIATION_DELAY);
+            GlobalAudioSources.Instance.radiationsCounter.Stop();
+            if (radiationLevel >= ACH_RADIATION)
+                achievements.Valid_Ach_Radioactive = true;
+            radiationLevel = Math.Max(0, radiationLevel - 1);
+            if (achievements.Valid_Ach_Radioactive && radiationLevel == 0)
+                achievements.UnlockAchievement("Ach_Radioactive");
+            EventManager.OnPlayerRadiationLevelChange.Dispatch(radiationLevel);
+        }
+        while (radiationLevel > 0);
+    }
+
+    private void SufferRadiation()
+    {
+        if (radiationLevel <= MIN_HARMFUL_RADIATION)
+            return;
+        _radiationDamageCounter += Time.Delta;
+        if (_radiationDamageCounter < RADIATION_DAMAGE_FREQUENCE_IN_SECONDS || GameData.IDDQD)
+            return;
+        _radiationDamageCounter = 0;
+        Damage(Math.Max(1, radiationLevel / 10), 0, Vector3.Zero, false);
+    }
+
+    private void OnLevelComplete()
+    {
+        Stop(_decreaseRadiationLevel);
+        radiationLevel = 0;
+        _radiationDamageCounter = 0;
+    }
+
+    /// The clock runs all the time, so the first drop may come at once.
+    private void Bleed()
+    {
+        _bleedCounter += Time.Delta;
+        if (!bleeding || _bleedCounter <= _bleedThreshold)
+            return;
+        _bleedCounter = 0;
+        _bleedThreshold = Rng.Range(BLEED_THRESHOLD_MIN, BLEED_THRESHOLD_MAX);
+        Damage(1, 0, Vector3.Zero, false);
+        Splat(Vector3.Zero, Bloodsplat.TYPE.HIT);
+    }
+
+    private void Splat(Vector3 direction, Bloodsplat.TYPE type)
+    {
+        if (MiscPool.Instance.GetFromPool<Bloodsplat>("Bloodsplat") is not { } splat)
+            return;
+        splat.Transform.Position = Transform.Position with { Y = 0.1f };
+        splat.Init(direction, type);
+    }
+
+    private void OnPlayerHealthRestore(int restoreValue, bool stopBleeding)
+    {
+        if (GameData.gameOver)
+            return;
+        life = Math.Min(life + restoreValue, maxHealth);
+        if (stopBleeding && bleeding)
+        {
+            bleeding = false;
+            _bleedCounter = 0;
+        }
+        EventManager.OnPlayerHealthChange.Dispatch(life, false, false);
+        CheckHealthArmorAchievement();
+    }
+
+    private void OnArmorUse(int restoreValue)
+    {
+        if (GameData.gameOver)
+            return;
+        armor = Math.Min(armor + restoreValue, maxArmor);
+        EventManager.OnPlayerArmorChange.Dispatch(armor);
+        CheckHealthArmorAchievement();
+    }
+
+    private void CheckHealthArmorAchievement()
+    {
+        if (life >= ACH_HEALTH_ARMOR && armor >= ACH_HEALTH_ARMOR)
+            SteamAchievementsManager.Instance.UnlockAchievement("Ach_HealthArmor");
+    }
+}

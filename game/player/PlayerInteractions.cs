@@ -1,0 +1,113 @@
+namespace Drossen;
+
+/// Finds what can be used nearby, uses it, and ticks faster as an enemy comes close.
+public sealed class PlayerInteractions : Component
+{
+    private const float CHECK_INTERACTABLES_FREQUENCE = 0.25f, CHECK_INTERACTABLES_RADIUS = 5, CHECK_ENEMIES_FREQUENCE = 0.25f, CHECK_ENEMIES_RADIUS = 15;
+
+    private PlayerMain _playerMain = null!;
+    private AbstractInteractable? _closestInteractable;
+    private AbstractEnemy? _closestEnemy;
+
+    private AudioSource Ticking => _playerMain.geigerCounterAudioSource;
+
+    protected override void OnCreate()
+    {
+        _playerMain = Get<PlayerMain>()!;
+        Ticking.Loop = true;
+        EventManager.OnLevelStart.Add(OnLevelStart);
+        EventManager.OnGameOver.Add(Ticking.Pause);
+    }
+
+    private void OnLevelStart()
+    {
+        Run(CheckInteractables());
+        Run(CheckEnemies());
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameData.IsPlayHeld)
+        {
+            _closestInteractable = null;
+            return;
+        }
+        if (IsAlive(_closestInteractable))
+            Interact(_closestInteractable);
+        if (IsAlive(_closestEnemy))
+            Ticking.Volume = Math.Max(0, 1 - Vector3.Distance(Transform.Position, _closestEnemy.Transform.Position) / CHECK_ENEMIES_RADIUS);
+    }
+
+    private void Interact(AbstractInteractable interactable)
+    {
+        bool isTurret = interactable.Object.Layer == Layers.Number("Turrets");
+        bool fights = _playerMain.swinging || _playerMain.primaryWeapon is { triggerPulled: true };
+        if (isTurret && _playerMain.usingTurret)
+        {
+            if (fights)
+                interactable.StopInteracting();
+        }
+        else if (Input.Pressed("Use") && !(isTurret && fights))
+        {
+            interactable.StartInteracting(interactable.Transform.Position);
+            if (interactable is StrayCat)
+                Pet(interactable);
+        }
+        if (Input.Released("Use"))
+        {
+            interactable.StopInteracting();
+            _closestInteractable = null;
+        }
+    }
+
+    private void Pet(AbstractInteractable cat)
+    {
+        Transform.Yaw = Angle.Of(cat.Transform.Position - Transform.Position);
+        _playerMain.animator.Trigger("petStrayCat");
+    }
+
+    private IEnumerator<Wait> CheckInteractables()
+    {
+        int layers = Layers.Mask("Interactables", "Turrets");
+        while (true)
+        {
+            if (Physics.OverlapSphere(Transform.Position, CHECK_INTERACTABLES_RADIUS, layers) is { } found)
+                Offer(found.GetAbove<AbstractInteractable>());
+            else
+            {
+                _closestInteractable = null;
+                EventManager.OnHintCancel.Dispatch();
+            }
+            yield return Wait.Seconds(CHECK_INTERACTABLES_FREQUENCE);
+        }
+    }
+
+    private void Offer(AbstractInteractable? found)
+    {
+        if (found == _closestInteractable)
+            return;
+        _closestInteractable = found;
+        if (found is { interacting: false })
+            found.ShowHint();
+    }
+
+    private IEnumerator<Wait> CheckEnemies()
+    {
+        int layers = Layers.Mask("Enemies");
+        while (true)
+        {
+            if (Physics.OverlapSphere(Transform.Position, CHECK_ENEMIES_RADIUS, layers) is { } found)
+            {
+                _closestEnemy = found.Get<AbstractEnemy>();
+                if (_closestEnemy is { isBoss: false, life: > 0 } && !Ticking.IsPlaying && !GameData.gameOver)
+                    Ticking.Play();
+            }
+            else if (Ticking.IsPlaying)
+            {
+                _closestEnemy = null;
+                Ticking.Pause();
+            }
+            yield return Wait.Seconds(CHECK_ENEMIES_FREQUENCE);
+        }
+    }
+}

@@ -1,0 +1,179 @@
+namespace Drossen;
+
+/// Swings the melee weapon: at the climax all that stands before the volunteer is hit, once.
+public sealed class PlayerMelee : Component
+{
+    private const int MELEE_VARIATIONS = 2, ACH_AXE_KILLS_IN_A_ROW_AMOUNT = 5, MAX_ENEMIES = 8;
+    private const float
+        ARBITRARY_MELEE_ANIMATION_SPEED = 2.2f, HIT_WIDTH = 1.75f, OVERLAP_CHECK_DURATION = 0.15f, EFFECT_DISTANCE = 4,
+        HIT_VIBRATION = 0.2f, ROW_DURATION = 1;
+    private static readonly Vector3 MELEE_WEAPON_DEFAULT_POSITION = new(-0.21f, 0, -0.78f), MELEE_WEAPON_DEFAULT_ROTATION = new(0, -165, 0);
+
+    internal AudioSource _audioSource = null!;
+    internal SceneObject _meleeWeaponContainer = null!;
+    internal ParticleSystem _meleePS = null!;
+    internal PlayerAnimatorHelper _animationHelper = null!;
+
+    private readonly List<Collider> _found = [], _registeredColliders = [];
+    private int _hittablesLayerMask, _killsInARow;
+    private PlayerMain _playerMain = null!;
+    private SceneObject? _weaponModel;
+    private Routine? _overlapCheck;
+
+    public readonly GameEvent OnMeleeStart = new(), OnMeleeEnd = new();
+
+    public AbstractMeleeWeapon? meleeWeapon { get; private set; }
+    public bool swinging { get; private set; }
+
+    protected override void OnCreate()
+    {
+        _playerMain = Get<PlayerMain>()!;
+        _meleeWeaponContainer.Transform.LocalPosition = MELEE_WEAPON_DEFAULT_POSITION;
+        _meleeWeaponContainer.Transform.LocalAngles = MELEE_WEAPON_DEFAULT_ROTATION;
+        _meleeWeaponContainer.Active = false;
+        _hittablesLayerMask = Layers.Mask("Enemies", "Destructible");
+        EventManager.OnMeleeWeaponSwap.Add(OnMeleeWeaponSwap);
+        EventManager.OnMeleeWeaponDropped.Add(OnMeleeWeaponDropped);
+        EventManager.OnLevelStart.Add(OnLevelStart);
+        _animationHelper.OnMeleeClimax.Add(OnMeleeClimax);
+        _animationHelper.OnMeleeComplete.Add(OnMeleeComplete);
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameData.IsPlayHeld || !IsAlive(meleeWeapon) || _playerMain.usingTurret || LootViewer.IsShown)
+            return;
+        if (AsksForSwing() && !swinging && !_playerMain.dashing)
+            Swing();
+        if (swinging && _playerMain.aimingDirection != Vector3.Zero)
+            Transform.Rotation = Angle.Look(_playerMain.aimingDirection with { Y = 0 });
+    }
+
+    private bool AsksForSwing() =>
+        !_playerMain.swappingWeapon && (Input.Pressed("JoystickMelee") || !_playerMain.aiming && Input.Pressed("Shoot"));
+
+    private void Swing()
+    {
+        OnMeleeStart.Dispatch();
+        swinging = true;
+        _playerMain.animator.Trigger("melee" + Rng.Range(0, MELEE_VARIATIONS));
+        _meleeWeaponContainer.Active = true;
+        _meleePS.Play();
+        SfxManager.Instance.PlayOneShot(_audioSource, meleeWeapon!.sfx);
+        CheckCarpenter();
+    }
+
+    private void CheckCarpenter()
+    {
+        var achievements = SteamAchievementsManager.Instance;
+        if (meleeWeapon!.id != "Hammer")
+            achievements.Valid_Ach_Carpenter = SteamAchievementsManager.Valid_Ach_CarpenterValue.FALSE;
+        else if (GameData.difficulty >= GameData.DIFFICULTIES.NIGHTMARE && achievements.Valid_Ach_Carpenter == SteamAchievementsManager.Valid_Ach_CarpenterValue.NOT_SET)
+            achievements.Valid_Ach_Carpenter = SteamAchievementsManager.Valid_Ach_CarpenterValue.TRUE;
+    }
+
+    private void OnMeleeClimax()
+    {
+        Stop(_overlapCheck);
+        _overlapCheck = Run(HitAll());
+    }
+
+    private IEnumerator<Wait> HitAll()
+    {
+        _registeredColliders.Clear();
+        for (float t = 0; t < OVERLAP_CHECK_DURATION && IsAlive(meleeWeapon); t += Time.Delta)
+        {
+            if (HitOnce(meleeWeapon) is { } victim)
+                Feel(victim);
+            yield return Wait.Frame;
+        }
+    }
+
+    /// The last one that was hit anew.
+    private IKillable? HitOnce(AbstractMeleeWeapon weapon)
+    {
+        float reach = weapon.range / HIT_WIDTH;
+        Physics.OverlapBox(Transform.Position + Transform.Forward * reach, new(HIT_WIDTH, HIT_WIDTH, reach), Transform.Rotation, _hittablesLayerMask, _found);
+        IKillable? last = null;
+        for (int i = 0; i < Math.Min(_found.Count, MAX_ENEMIES); i++)
+        {
+            var collider = _found[i];
+            if (_registeredColliders.Contains(collider))
+                continue;
+            _registeredColliders.Add(collider);
+            last = collider.GetAbove<IKillable>();
+            if (last == null)
+                continue;
+            var place = last.Object.Transform.Position;
+            last.Damage((int)(MeleeDamageIncreaser.multiplierValue * weapon.damageDealt), weapon.hitForce, Misc.Direction(Transform.Position, place));
+            EventManager.OnMeleeDamage.Dispatch(place);
+        }
+        return last;
+    }
+
+    private void Feel(IKillable victim)
+    {
+        Controls.Vibrate(0, HIT_VIBRATION, HIT_VIBRATION);
+        EventManager.OnShakeRequest.Dispatch(0.15f, 0.33f);
+        TimeManager.Instance.HitStop();
+        if (meleeWeapon!.id is "OldAxe" or "Machete")
+            Run(CountKill(victim, meleeWeapon.id));
+    }
+
+    private IEnumerator<Wait> CountKill(IKillable victim, string weaponId)
+    {
+        yield return Wait.Frame;
+        bool isAxe = weaponId == "OldAxe";
+        if (victim.life <= 0)
+        {
+            SteamAchievementsManager.Instance.IncreaseStat(isAxe ? "Stat_AxeKillings" : "Stat_MacheteKillings", 1);
+            if (isAxe && ++_killsInARow == ACH_AXE_KILLS_IN_A_ROW_AMOUNT)
+                SteamAchievementsManager.Instance.UnlockAchievement("Ach_AxeKillsInARow");
+        }
+        if (!isAxe)
+            yield break;
+        yield return Wait.Seconds(ROW_DURATION);
+        _killsInARow = 0;
+    }
+
+    private void OnMeleeComplete()
+    {
+        swinging = false;
+        _playerMain.animator.Set("swinging", false);
+        OnMeleeEnd.Dispatch();
+        _meleeWeaponContainer.Active = false;
+    }
+
+    private void OnLevelStart()
+    {
+        if (GameData.saveGameData.equippedMeleeWeapon is { id: not "" } equipped)
+            Equip(equipped.id);
+    }
+
+    private void OnMeleeWeaponSwap(string weaponId)
+    {
+        meleeWeapon?.Destroy();
+        Equip(weaponId);
+    }
+
+    private void OnMeleeWeaponDropped(string weaponId)
+    {
+        if (meleeWeapon?.id != weaponId)
+            return;
+        meleeWeapon.Destroy();
+        meleeWeapon = null;
+    }
+
+    private void Equip(string weaponId)
+    {
+        meleeWeapon = Registry<AbstractMeleeWeapon>.Attach(Object, weaponId);
+        _weaponModel?.Destroy();
+        _weaponModel = null;
+        if (meleeWeapon == null)
+            return;
+        _weaponModel = Templates.Create("Objects/WeaponsCarried/" + weaponId, _meleeWeaponContainer);
+        var effect = _meleePS.Transform;
+        effect.LocalPosition = effect.LocalPosition with { Z = meleeWeapon.range - EFFECT_DISTANCE };
+        _playerMain.animator.Set("meleeSwingSpeed", ARBITRARY_MELEE_ANIMATION_SPEED - meleeWeapon.swingDuration);
+    }
+}

@@ -1,0 +1,249 @@
+namespace Drossen;
+
+/// Walks, runs on stamina, dashes, and goes to the turret it mans.
+public sealed class PlayerMovements : Component
+{
+    private const float
+        WALK_SPEED_MULT = 190, RUN_SPEED_MULT = 280, AIMING_WALK_SPEED_MULT = 100, SLOWED_DOWN_SPEED_MULT = 75,
+        DASH_FORCE = 400, DASH_DRAG = 3.5f, WALK_DRAG = 10, INVINCIBILITY_TIME = 0.216f,
+        CHECK_FLOOR_VISITED_FREQUENCE = 1, CHECK_FLOOR_VISITED_DISTANCE = 3,
+        DECREASE_SPRINT_FACTOR = 0.25f, RECOVER_SPRINT_FACTOR = 0.1f, SLOWED_DOWN_DURATION = 1.5f,
+        STEP_SPEED = 7, TURRET_APPROACH_SPEED = 2, TURRET_DISTANCE = 2;
+    public const float MIN_RECHARGING_SPRINT = 0.2f, DASH_SPRINT_CONSUMPTION = 0.2f;
+
+    internal Body _rb = null!;
+    internal PlayerAnimatorHelper _animationHelper = null!;
+    internal AudioSource _audioSource = null!;
+    internal ParticleSystem _dashSmoke = null!;
+    internal Transform _checkFloorVisitedTransform = null!;
+
+    private PlayerMain _playerMain = null!;
+    private Vector3 _movements, _movingDirection;
+    private float _speedMult;
+    private bool _rechargingMinSprint, _dashEnable = true, _slowedDown;
+    private SceneObject? _originalParent;
+    private Routine? _useTurret, _resetSlowedDown;
+
+    public readonly GameEvent OnDash = new();
+
+    public bool running { get; private set; }
+    public bool dashing { get; private set; }
+    public bool dashingInvincibility { get; private set; }
+    public bool usingTurret { get; private set; }
+    public float sprintLeft { get; private set; } = 1;
+    public float movingDirectionAngle { get; private set; }
+
+    protected override void OnCreate()
+    {
+        _playerMain = Get<PlayerMain>()!;
+        _originalParent = Object.Parent;
+        _rb.Drag = WALK_DRAG;
+        EventManager.OnLevelStart.Add(OnLevelStart);
+        EventManager.OnPlayerUseTurretRequest.Add(OnPlayerUseTurretRequest);
+        EventManager.OnPlayerUseTurretCancel.Add(OnPlayerUseTurretCancel);
+        EventManager.OnSporeGasContact.Add(OnSporeGasContact);
+        EventManager.OnBossTrigger.Add(OnBossTrigger);
+        EventManager.OnGameOver.Add(OnGameOver);
+        _animationHelper.OnDashComplete.Add(OnDashComplete);
+        _animationHelper.OnStep.Add(OnStep);
+    }
+
+    public void Reset()
+    {
+        _rb.IsKinematic = false;
+        _rb.Stop();
+        sprintLeft = 1;
+        _slowedDown = false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameData.IsPlayHeld)
+            return;
+        ReadMovement();
+        ChooseGait();
+        RecoverStamina();
+        if (CanDash())
+            Dash();
+        else
+            Move();
+        if (!_playerMain.aiming && !_playerMain.swinging && !dashing)
+            Face(_movingDirection);
+    }
+
+    private void ReadMovement()
+    {
+        if (!dashing && !usingTurret)
+        {
+            var input = new Vector3(Input.Axis("MoveHorizontal"), 0, Input.Axis("MoveVertical"));
+            _movements = Vector3.Transform(input, Angle.About(Vector3.UnitY, GameData.globalCameraRotationY));
+        }
+        _movingDirection = Misc.Normalize(_movements);
+        movingDirectionAngle = Angle.Of(_movements);
+        _playerMain.animator.Set("aiming", _playerMain.aiming);
+    }
+
+    private void ChooseGait()
+    {
+        bool moves = !dashing && _movements != Vector3.Zero;
+        running = moves && Input.Held("Run") && sprintLeft > 0 && !_playerMain.aiming && !_rechargingMinSprint && !_slowedDown;
+        _playerMain.animator.Set("walking", moves && !running);
+        _playerMain.animator.Set("running", running);
+        _speedMult = !moves ? 0 : running ? RUN_SPEED_MULT : _playerMain.aiming ? AIMING_WALK_SPEED_MULT : WALK_SPEED_MULT;
+        if (running)
+            SpendStamina(DECREASE_SPRINT_FACTOR * Time.Delta);
+    }
+
+    /// Whoever has none left must wait for a part of it before running again.
+    private void SpendStamina(float amount)
+    {
+        sprintLeft -= amount / PlayerStats.staminaMult;
+        if (sprintLeft >= 0)
+            return;
+        sprintLeft = 0;
+        _rechargingMinSprint = true;
+    }
+
+    private void RecoverStamina()
+    {
+        if (Input.Released("Run") && Input.Released("Dash") && sprintLeft < MIN_RECHARGING_SPRINT)
+            _rechargingMinSprint = true;
+        bool rests = sprintLeft < 1 && !dashing && (!Input.Held("Run") || _movements == Vector3.Zero);
+        if (!rests && !_rechargingMinSprint)
+            return;
+        sprintLeft = Math.Min(sprintLeft + RECOVER_SPRINT_FACTOR * Time.Delta, 1);
+        if (sprintLeft >= MIN_RECHARGING_SPRINT)
+            _rechargingMinSprint = false;
+    }
+
+    private bool CanDash() => _movements != Vector3.Zero && Input.Pressed("Dash") && _dashEnable && !_slowedDown && !usingTurret && sprintLeft > DASH_SPRINT_CONSUMPTION;
+
+    /// Backward, in one of eight directions, out of harm's way.
+    private void Dash()
+    {
+        SfxManager.Instance.PlayOneShot(_audioSource, "Player/dodge", 0.7f);
+        dashing = true;
+        _dashEnable = false;
+        Run(BeInvincible());
+        SpendStamina(DASH_SPRINT_CONSUMPTION);
+        _playerMain.animator.Trigger("dash");
+        OnDash.Dispatch();
+        _rb.Drag = DASH_DRAG;
+        _rb.Push(new Vector3(MathF.Round(_movingDirection.X), 0, MathF.Round(_movingDirection.Z)) * DASH_FORCE, Push.Impulse);
+        Face(-_movingDirection);
+        _dashSmoke.Play();
+    }
+
+    private IEnumerator<Wait> BeInvincible()
+    {
+        dashingInvincibility = true;
+        for (float left = INVINCIBILITY_TIME; left > 0; left -= Time.Delta)
+            yield return Wait.Frame;
+        dashingInvincibility = false;
+    }
+
+    private void OnDashComplete()
+    {
+        dashing = false;
+        _rb.Drag = WALK_DRAG;
+        _dashSmoke.Stop();
+        Run(EnableDash());
+    }
+
+    private IEnumerator<Wait> EnableDash()
+    {
+        yield return Wait.Frame;
+        _dashEnable = true;
+    }
+
+    private void Move()
+    {
+        if (_slowedDown)
+            _speedMult = SLOWED_DOWN_SPEED_MULT;
+        _playerMain.animator.Set("movements", _rb.Velocity.Length() / STEP_SPEED);
+        _rb.Push(_movingDirection * _speedMult * Time.Delta, Push.Velocity);
+    }
+
+    private void Face(Vector3 direction)
+    {
+        if (direction != Vector3.Zero)
+            Transform.Rotation = Angle.Look(direction);
+    }
+
+    private void OnStep() => SfxManager.Instance.PlayOneShot(_audioSource, "Player/player-step", 0.75f);
+
+    private void OnLevelStart() => Run(CheckFloorVisited());
+
+    private IEnumerator<Wait> CheckFloorVisited()
+    {
+        int floors = Layers.Mask("FloorRoof");
+        while (true)
+        {
+            yield return Wait.RealSeconds(CHECK_FLOOR_VISITED_FREQUENCE);
+            if (Physics.Ray(_checkFloorVisitedTransform.Position, -Transform.Up, CHECK_FLOOR_VISITED_DISTANCE, floors, out var hit))
+                hit.Collider.Get<LevelPartFloor>()?.RequestVisited();
+        }
+    }
+
+    private void OnPlayerUseTurretRequest(SceneObject turret)
+    {
+        Object.SetParent(turret);
+        Transform.LocalRotation = Quaternion.Identity;
+        if (_playerMain.primaryWeapon is { triggerPulled: true })
+            return;
+        Stop(_useTurret);
+        _useTurret = Run(UseTurret());
+    }
+
+    private IEnumerator<Wait> UseTurret()
+    {
+        _movements = Vector3.Zero;
+        usingTurret = true;
+        for (float t = 0; t < 1; t += TURRET_APPROACH_SPEED * Time.Delta)
+        {
+            Transform.LocalPosition = new(0, 0, -TURRET_DISTANCE);
+            yield return Wait.Frame;
+        }
+    }
+
+    private void OnPlayerUseTurretCancel()
+    {
+        Stop(_useTurret);
+        LeaveTurret();
+    }
+
+    private void LeaveTurret()
+    {
+        Object.SetParent(_originalParent);
+        Object.Keep();
+        Transform.LocalAngles = Vector3.Zero;
+        usingTurret = false;
+    }
+
+    private void OnSporeGasContact()
+    {
+        _slowedDown = true;
+        Stop(_resetSlowedDown);
+        _resetSlowedDown = Run(ResetSlowedDown());
+    }
+
+    private IEnumerator<Wait> ResetSlowedDown()
+    {
+        yield return Wait.Seconds(SLOWED_DOWN_DURATION);
+        _slowedDown = false;
+    }
+
+    private void OnBossTrigger(AbstractBoss boss, Vector3 cameraOffset, float fov, bool purgeOtherEnemies)
+    {
+        _movements = Vector3.Zero;
+        _playerMain.animator.Set("walking", false);
+        _playerMain.animator.Set("running", false);
+    }
+
+    private void OnGameOver()
+    {
+        LeaveTurret();
+        _rb.Stop();
+        _rb.IsKinematic = true;
+    }
+}

@@ -1,0 +1,325 @@
+namespace Drossen;
+
+/// Carries the ranged weapon: aims where the pointer or the stick points, pulls the trigger, reloads.
+public sealed class PlayerShoot : Component
+{
+    private const float SIGHT_SPEED = 3, SIGHT_RADIUS = 2.5f, SIGHT_JOYSTICK_MULTIPLIER = 15;
+    private static readonly Vector3
+        FIRE_WEAPON_DEFAULT_POSITION = new(-0.89f, 1.92f, 0.02f), FIRE_WEAPON_DEFAULT_ROTATION = new(-67, -38, 101),
+        FIRE_WEAPON_AIMING_POSITION = new(1.167f, 2.223f, -0.458f), FIRE_WEAPON_AIMING_ROTATION = new(-48.91f, 99.69f, -50.56f);
+
+    internal Line _lr = null!;
+    internal SceneObject _weaponContainer = null!;
+    internal ParticleSystem _shootSparks = null!;
+
+    private PlayerMain _playerMain = null!;
+    private PlayerMelee _playerMelee = null!;
+    private PlayerMovements _playerMovements = null!;
+    private Vector3 _sightPosition, _joystickCoords;
+    private bool _aimTogglePending;
+    private SceneObject? _weaponModel;
+    private Transform? _shootStartPoint;
+
+    public float angle { get; private set; }
+    public IWeapon? primaryWeapon { get; private set; }
+    public Vector3 aimingDirection { get; private set; }
+    public Vector3 sightIncrement { get; private set; }
+    public bool aiming { get; private set; }
+    public bool swappingWeapon => false;
+
+    /// Without a weapon, where it would be.
+    public Transform shootStartPoint => IsAlive(_weaponModel) && _shootStartPoint != null ? _shootStartPoint : _weaponContainer.Transform;
+
+    private static bool UsesGamepad => Input.LastController == Controller.Gamepad;
+    private bool StickRests => _joystickCoords == Vector3.Zero;
+
+    protected override void OnCreate()
+    {
+        _playerMain = Get<PlayerMain>()!;
+        _playerMelee = Get<PlayerMelee>()!;
+        _playerMovements = Get<PlayerMovements>()!;
+        _lr.Enabled = false;
+        _playerMelee.OnMeleeStart.Add(OnMeleeStart);
+        _playerMelee.OnMeleeEnd.Add(ShowWeapon);
+        _playerMovements.OnDash.Add(InterruptReload);
+        EventManager.OnGameOver.Add(StopFight);
+        EventManager.OnLevelStart.Add(OnLevelStart);
+        EventManager.OnPrimaryWeaponSwap.Add(OnPrimaryWeaponSwap);
+        EventManager.OnShootingWeaponDropped.Add(OnShootingWeaponDropped);
+        EventManager.OnPlayerUseTurretRequest.Add(OnPlayerUseTurretRequest);
+        EventManager.OnPlayerUseTurretCancel.Add(ShowWeapon);
+        EventManager.OnAmmoCollectedOrDropped.Add(() => primaryWeapon?.CheckForAmmoUpdate());
+        EventManager.OnInGameOverviewShown.Add(StopFight);
+        EventManager.OnLootViewerShown.Add(StopFight);
+        EventManager.OnBossTrigger.Add((_, _, _, _) => StopFight());
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameData.IsPlayHeld || _playerMovements.usingTurret || LootViewer.IsShown)
+            return;
+        ToggleAim();
+        if (UsesGamepad)
+            AimWithStick();
+        else if (Input.LastController != Controller.None)
+            AimWithMouse();
+        if (aiming && !_playerMelee.swinging && !_playerMovements.dashing)
+            Transform.LocalAngles = new(0, angle, 0);
+        if (primaryWeapon == null || swappingWeapon)
+            return;
+        KeepAim(primaryWeapon);
+        ReadReload(primaryWeapon);
+        ReadTrigger(primaryWeapon);
+    }
+
+    /// A press during a dash waits for its end.
+    private void ToggleAim()
+    {
+        _aimTogglePending |= Input.Pressed("Aim");
+        if (_aimTogglePending)
+        {
+            InterruptReload();
+            if (!_playerMovements.dashing)
+            {
+                _aimTogglePending = false;
+                SetAiming(!aiming);
+            }
+        }
+        if (aiming && (UsesGamepad && StickRests || _playerMovements.dashing || primaryWeapon is { reloading: true }))
+            SetAiming(false);
+    }
+
+    private void SetAiming(bool value)
+    {
+        if (aiming == value)
+            return;
+        aiming = value;
+        _playerMain.animator.Set("aiming", value);
+        if (value)
+            EventManager.OnPlayerAimStart.Dispatch();
+        else
+        {
+            EventManager.OnPlayerAimEnd.Dispatch();
+            PoseWeapon(FIRE_WEAPON_DEFAULT_POSITION, FIRE_WEAPON_DEFAULT_ROTATION);
+        }
+    }
+
+    private void AimWithMouse()
+    {
+        if (Camera.Main is not { } camera)
+            return;
+        var ray = camera.Ray(Input.Mouse);
+        var place = Transform.Position;
+        float distance = (place.Y - ray.From.Y) / ray.Direction.Y;
+        _sightPosition = distance > 0 && float.IsFinite(distance) ? ray.At(distance) : Vector3.Zero;
+        aimingDirection = Misc.Direction(place, _sightPosition);
+        angle = Angle.Of(aimingDirection);
+        var pan = new Vector3(Input.Mouse.X / (Display.Width / 2) - 1, 0, Input.Mouse.Y / (Display.Height / 2) - 1) * SIGHT_RADIUS;
+        LeanTo(pan);
+    }
+
+    private void AimWithStick()
+    {
+        _joystickCoords = new(Input.Axis("JoystickLookHorizontal"), 0, Input.Axis("JoystickLookVertical"));
+        if (!StickRests)
+            angle = Angle.Of(_joystickCoords);
+        var way = _joystickCoords * SIGHT_JOYSTICK_MULTIPLIER;
+        _sightPosition = Transform.Position + way;
+        aimingDirection = Misc.Normalize(way);
+        LeanTo(way.Length() > SIGHT_RADIUS ? aimingDirection * SIGHT_RADIUS : way);
+    }
+
+    private void LeanTo(Vector3 pan) => sightIncrement = Vector3.Lerp(sightIncrement, pan, Math.Clamp(Time.Delta * SIGHT_SPEED, 0, 1));
+
+    private void KeepAim(IWeapon weapon)
+    {
+        if (Input.Pressed("Run") && weapon.reloading && GameData.HasModifier("NoReloadWhileRunning"))
+            weapon.InterruptReload();
+        if (UsesGamepad && !aiming && !StickRests && !_playerMovements.dashing && !weapon.reloading)
+            SetAiming(true);
+        if (!aiming)
+            return;
+        DrawLine(weapon);
+        PoseWeapon(FIRE_WEAPON_AIMING_POSITION, FIRE_WEAPON_AIMING_ROTATION);
+    }
+
+    private void DrawLine(IWeapon weapon)
+    {
+        _lr.Enabled = !(weapon.hideShootingLine && weapon.triggerPulled);
+        if (!_lr.Enabled)
+            return;
+        var from = _weaponContainer.Transform.Position with { Y = GameData.projectilesHeightFromGround };
+        _lr.Points.Clear();
+        _lr.Points.Add(from + GameData.LINE_RENDERERS_HEIGHT_CORRECTION);
+        _lr.Points.Add(_sightPosition + GameData.LINE_RENDERERS_HEIGHT_CORRECTION);
+    }
+
+    private void ReadReload(IWeapon weapon)
+    {
+        if (!Input.Pressed("Reload") || weapon.ammoInClip >= weapon.clipSize || weapon.reloading)
+            return;
+        if (weapon.ammo - weapon.ammoInClip < 1)
+            EventManager.OnFloatingNotificationRequest.Dispatch(GameData.locale.noMoreAmmo, Object, false);
+        else
+            weapon.Reload();
+    }
+
+    /// A weapon is asked once and fires on by itself; a rifle aims while the key is held, and fires when it comes up.
+    private void ReadTrigger(IWeapon weapon)
+    {
+        bool free = aiming && !_playerMelee.swinging && !_playerMovements.dashing;
+        if (free && Input.Held("Shoot"))
+        {
+            if (UsesGamepad && StickRests)
+                return;
+            Pull(weapon);
+        }
+        if (!free || Input.Released("Shoot"))
+            Release(weapon);
+    }
+
+    private void Pull(IWeapon weapon)
+    {
+        if (weapon.reloading)
+            return;
+        if (weapon is AbstractAimingWeapon)
+        {
+            if (!weapon.aiming)
+                weapon.Aim();
+        }
+        else if (!weapon.triggerPulled)
+        {
+            GameData.projectilesHeightFromGround = 2;
+            _playerMain.animator.Set("shooting", true);
+            weapon.PullTrigger();
+            var achievements = SteamAchievementsManager.Instance;
+            achievements.Valid_Ach_MeleeOnlyLevel = false;
+            achievements.Valid_Ach_Accuracy = true;
+            achievements.Valid_Ach_Carpenter = SteamAchievementsManager.Valid_Ach_CarpenterValue.FALSE;
+        }
+    }
+
+    private void Release(IWeapon weapon)
+    {
+        _lr.Enabled = false;
+        if (weapon is AbstractAimingWeapon)
+        {
+            if (weapon.aiming)
+                weapon.TargetConfirm();
+        }
+        else
+            ReleaseTrigger();
+    }
+
+    private void ReleaseTrigger()
+    {
+        if (primaryWeapon is not { triggerPulled: true })
+            return;
+        primaryWeapon.ReleaseTrigger();
+        _playerMain.animator.Set("shooting", false);
+    }
+
+    private void InterruptReload()
+    {
+        if (primaryWeapon is { reloading: true })
+            primaryWeapon.InterruptReload();
+    }
+
+    private void StopFight()
+    {
+        ReleaseTrigger();
+        InterruptReload();
+        SetAiming(false);
+        _aimTogglePending = false;
+        _lr.Enabled = false;
+    }
+
+    private void OnMeleeStart()
+    {
+        InterruptReload();
+        _weaponContainer.Active = false;
+    }
+
+    private void ShowWeapon() => _weaponContainer.Active = true;
+
+    private void OnPlayerUseTurretRequest(SceneObject turret)
+    {
+        _lr.Enabled = false;
+        _weaponContainer.Active = false;
+    }
+
+    private void OnLevelStart()
+    {
+        Transform.LocalAngles = Vector3.Zero;
+        sightIncrement = Vector3.Zero;
+        if (GameData.saveGameData.equippedShootingWeapon is { id: not "" } equipped)
+            Attach(equipped.id);
+        PoseWeapon(FIRE_WEAPON_DEFAULT_POSITION, FIRE_WEAPON_DEFAULT_ROTATION);
+    }
+
+    private void OnPrimaryWeaponSwap(string weaponId)
+    {
+        InterruptReload();
+        Detach();
+        Attach(weaponId);
+    }
+
+    private void OnShootingWeaponDropped(string weaponId)
+    {
+        if (primaryWeapon?.id != weaponId)
+            return;
+        Detach();
+        ShowModel();
+    }
+
+    private void Attach(string id)
+    {
+        primaryWeapon = Registry<IWeapon>.Attach(Object, id);
+        ShowModel();
+        if (primaryWeapon == null)
+            return;
+        primaryWeapon.Init(_playerMain, Inventory.Instance.GetAmmo(id), true);
+        primaryWeapon.OnShoot.Add(_shootSparks.Play);
+        primaryWeapon.OnReloadStart.Add(OnReloadStart);
+        primaryWeapon.OnReloadEnd.Add(OnReloadEnd);
+        primaryWeapon.OnReloadInterrupted.Add(OnReloadEnd);
+    }
+
+    /// Its component lives on to the end of the frame, but is heard no more.
+    private void Detach()
+    {
+        if (primaryWeapon == null)
+            return;
+        primaryWeapon.OnShoot.Clear();
+        primaryWeapon.OnReloadStart.Clear();
+        primaryWeapon.OnReloadEnd.Clear();
+        primaryWeapon.OnReloadInterrupted.Clear();
+        ((Component)primaryWeapon).Destroy();
+        primaryWeapon = null;
+    }
+
+    private void ShowModel()
+    {
+        _weaponModel?.Destroy();
+        _weaponModel = primaryWeapon == null ? null : Templates.Create("Objects/WeaponsCarried/" + primaryWeapon.id, _weaponContainer);
+        _shootStartPoint = _weaponModel?.Get<PlayerWeaponModel>()?.shootStartPoint;
+    }
+
+    private void OnReloadStart()
+    {
+        _playerMain.animator.Trigger("reloadingStart");
+        EventManager.OnReloadBarShowRequest.Dispatch(primaryWeapon!.GetReloadTime());
+    }
+
+    private void OnReloadEnd()
+    {
+        _playerMain.animator.Trigger("reloadingEnd");
+        EventManager.OnReloadBarHideRequest.Dispatch();
+    }
+
+    private void PoseWeapon(Vector3 position, Vector3 angles)
+    {
+        _weaponContainer.Transform.LocalPosition = position;
+        _weaponContainer.Transform.LocalAngles = angles;
+    }
+}
