@@ -15,28 +15,27 @@ public sealed class Camera : Component
     /// Later ones draw over earlier ones.
     public int Order
     {
-        get => _order;
+        get;
         set
         {
-            _order = value;
+            field = value;
             if (_all.Remove(this))
                 Insert();
         }
     }
-    private int _order;
 
     /// The layers of objects that it shows.
     public int Layers { get; set; } = Engine.Layers.All & ~(1 << Engine.Layers.Interface);
+    /// The dark at the edge of the view; not for maps.
+    public bool HasFog { get; set; } = true;
     /// What it draws into; none is the screen.
     public Picture? Target { get; set; }
-
-    private float _aspect;
 
     /// Width by height; that of its picture or the screen until it is set.
     public float Aspect
     {
-        get => _aspect > 0 ? _aspect : (float)Width / Height;
-        set => _aspect = value;
+        get => field > 0 ? field : (float)Width / Height;
+        set;
     }
 
     /// The active one that is seen on the screen; none is a valid state.

@@ -103,7 +103,7 @@ internal static class Drawing
         SetPlaces(shader);
         shader.Set("noise", Noise.Texture, 0);
         shader.Set("focus", _view.Focus);
-        float fog = Atmosphere.Current.Fog;
+        float fog = _view.Camera.HasFog ? Atmosphere.Current.Fog : 0;
         shader.Set("fog", fog > 0 ? new Vector2(0.77f, 1.72f) * _view.Breadth / fog : new(1e6f, 2e6f));
         shader.Set("fill", 3f);
         SetLight(shader, _view);

@@ -18,7 +18,16 @@ public sealed class Light : Component
     /// How much of a spot's cone is seen in the air.
     public float Dust { get; set; }
     /// Never moves and seldom changes: reckoned into the level's plan of light, where it costs nothing.
-    public bool Baked { get; set; }
+    public bool Baked
+    {
+        get;
+        set
+        {
+            field = value;
+            LightPlan.Change();
+        }
+    }
+
     /// Its light falls within the view of a camera.
     public bool IsVisible { get; internal set; }
 

@@ -14,14 +14,13 @@ public sealed class Renderer : Component
     /// Name of a model's recipe.
     public string Model
     {
-        get => _model;
+        get;
         set
         {
-            _model = value;
+            field = value;
             Shape = value == "" ? null : Models.Get(value);
         }
-    }
-    private string _model = "";
+    } = "";
 
     /// Triangles to show in place of a model.
     public Mesh? Mesh { get; set; }

@@ -134,9 +134,10 @@ public static class LevelMesh
         float top = style.WallHeight;
         Block(1.3f, 0, top, style.Walls[0]);
         Block(1.56f, 0, 0.8f, style.Trim);
-        // From above: a light rim round a dark middle. All black looks like a pit.
-        Block(1.46f, top - 0.5f, top + 0.1f, style.Rim);
-        Block(1, top, top + 0.16f, style.Ledge);
+        // From above a dark top looks like a pit, and one as light as the floor is not seen at all.
+        Block(1.46f, top - 0.5f, top + 0.1f, style.Cap);
+        Block(1.05f, top, top + 0.15f, style.Trim);
+        Block(0.62f, top, top + 0.4f, style.Cap);
 
         void Block(float half, float from, float to, Finish finish) =>
             builder.Box(at + new Vector3(-half, from, -half), at + new Vector3(half, to, half), finish);

@@ -12,8 +12,8 @@ public sealed class LevelStyle
     public Finish Trim { get; init; } = new(Pattern.Trim, Color.Parse("#2C3331"), 0.4f);
     public Finish Ledge { get; init; } = new(Pattern.Trim, Color.Parse("#4B5552"), 0.4f);
     public Finish Pipe { get; init; } = new(Pattern.Trim, Color.Parse("#6A4A35"), 0.5f);
-    /// Round the tops of pillars.
-    public Finish Rim { get; init; } = new(Pattern.Roof, Color.Parse("#8D9994"), 0.3f);
+    /// The tops of pillars.
+    public Finish Cap { get; init; } = new(Pattern.Roof, Color.Parse("#8D9994"), 0.3f);
     public Finish Roof { get; init; } = new(Pattern.Roof, Color.Parse("#171C1E"), 0.1f);
     public float WallHeight { get; init; } = 7;
     /// Pipes, ribs, vents and switch boxes on the walls.
