@@ -9,6 +9,7 @@ internal static class Drawing
     private static readonly DrawList _list = new();
     private static readonly Dictionary<int, Shader> _levels = [];
     private static readonly List<int> _patterns = [];
+    private static int _prepared;
     private static readonly Shader _models = new("surface.vert", "surface.frag"), _marks = new("surface.vert", "surface.frag", "MARK"),
         _seeThrough = new("surface.vert", "surface.frag", "SEE_THROUGH"), _shades = new("surface.vert", "shade.frag");
 
@@ -47,6 +48,9 @@ internal static class Drawing
             Output.Clear(Color.Black);
         Lamps.EndFrame();
         InterfacePass.Draw(Output);
+        if (_prepared != Gpu.Context)
+            Shader.PrepareAll();
+        _prepared = Gpu.Context;
     }
 
     private static void Draw(Camera camera, Target output)

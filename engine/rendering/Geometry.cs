@@ -36,7 +36,7 @@ internal sealed class Geometry
         _layout.Bind();
         instances.Bind();
         for (uint i = 0; i < 7; i++)
-            VertexArray.Floats(5 + i, 4, Instance.SIZE, first * Instance.SIZE + (int)i * 16, perInstance: true);
+            VertexArray.Move(5 + i, 4, Instance.SIZE, first * Instance.SIZE + (int)i * 16);
         Gpu.GL.DrawElementsInstanced(PrimitiveType.Triangles, (uint)part.Count, DrawElementsType.UnsignedInt, (void*)(part.Start * 4), (uint)count);
         Gpu.DrawCalls++;
         Gpu.Triangles += part.Count / 3 * count;
@@ -51,5 +51,7 @@ internal sealed class Geometry
         VertexArray.Bytes(2, 36, 24);
         VertexArray.Bytes(3, 36, 28);
         VertexArray.Bytes(4, 36, 32, fractions: false);
+        for (uint i = 5; i < 12; i++)
+            VertexArray.Floats(i, 4, Instance.SIZE, 0, perInstance: true);
     }
 }

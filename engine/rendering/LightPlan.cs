@@ -10,7 +10,7 @@ internal static class LightPlan
     private static readonly Texture _colors = new(1, 1, Pixel.Light), _directions = new(1, 1, Pixel.Color);
     private static readonly List<LevelShape> _shapes = [];
     private static Task<Sheet>? _work;
-    private static Sheet? _sheet;
+    private static Sheet? _sheet, _spare;
     private static bool _isStale;
     private static Vector4 _area = new(0, 0, 1, 1);
 
@@ -23,6 +23,15 @@ internal static class LightPlan
         internal int UnitsUp => Height * (int)CellMap.SIZE;
         internal Half[] Colors = [];
         internal byte[] Directions = [];
+
+        /// Of an older sheet that nobody needs: they are large.
+        internal void TakeSpace(Sheet? old)
+        {
+            int size = UnitsAcross * UnitsUp * 4;
+            (Colors, Directions) = old?.Colors.Length == size ? (old.Colors, old.Directions) : (new Half[size], new byte[size]);
+            Array.Clear(Colors);
+            Array.Clear(Directions);
+        }
     }
 
     internal static void Add(LevelShape shape)
@@ -46,12 +55,13 @@ internal static class LightPlan
         {
             _isStale = false;
             var sheet = Gather();
+            sheet.TakeSpace(_spare);
             _work = Task.Run(() => Fill(sheet));
         }
         if (_work == null || !wait && !_work.IsCompleted)
             return;
         var done = _work.GetAwaiter().GetResult();
-        (_work, _sheet) = (null, done);
+        (_work, _sheet, _spare) = (null, done, _sheet);
         _colors.Resize(done.UnitsAcross, done.UnitsUp);
         _colors.Write<Half>(done.Colors);
         _directions.Resize(done.UnitsAcross, done.UnitsUp);
@@ -109,9 +119,6 @@ internal static class LightPlan
 
     private static Sheet Fill(Sheet sheet)
     {
-        int width = sheet.UnitsAcross, height = sheet.UnitsUp;
-        sheet.Colors = new Half[width * height * 4];
-        sheet.Directions = new byte[width * height * 4];
         Parallel.For(0, sheet.Height, row =>
         {
             var near = new List<Lamp>();

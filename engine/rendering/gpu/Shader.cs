@@ -3,9 +3,26 @@ using Silk.NET.OpenGL;
 namespace Engine;
 
 /// A vertex and a fragment program of `shaders/`; a line `#include NAME` takes in another file, `defines` make variants.
-internal sealed unsafe class Shader(string vertex, string fragment, params string[] defines) : GpuObject
+internal sealed unsafe class Shader : GpuObject
 {
+    private static readonly List<Shader> _all = [];
+
+    private readonly string _vertex, _fragment;
+    private readonly string[] _defines;
     private readonly Dictionary<string, int> _places = [];
+
+    internal Shader(string vertex, string fragment, params string[] defines)
+    {
+        (_vertex, _fragment, _defines) = (vertex, fragment, defines);
+        _all.Add(this);
+    }
+
+    /// Compiles those that were never used yet: in the middle of play that would be felt.
+    internal static void PrepareAll()
+    {
+        foreach (var shader in _all)
+            _ = shader.Id;
+    }
 
     internal void Use() => Gpu.GL.UseProgram(Id);
 
@@ -40,14 +57,14 @@ internal sealed unsafe class Shader(string vertex, string fragment, params strin
         _places.Clear();
         var gl = Gpu.GL;
         uint program = gl.CreateProgram();
-        uint first = Compile(vertex, ShaderType.VertexShader), second = Compile(fragment, ShaderType.FragmentShader);
+        uint first = Compile(_vertex, ShaderType.VertexShader), second = Compile(_fragment, ShaderType.FragmentShader);
         gl.AttachShader(program, first);
         gl.AttachShader(program, second);
         gl.LinkProgram(program);
         gl.DeleteShader(first);
         gl.DeleteShader(second);
         if (gl.GetProgram(program, ProgramPropertyARB.LinkStatus) == 0)
-            throw new InvalidOperationException($"{vertex} + {fragment}: {gl.GetProgramInfoLog(program)}");
+            throw new InvalidOperationException($"{_vertex} + {_fragment}: {gl.GetProgramInfoLog(program)}");
         return program;
     }
 
@@ -55,7 +72,7 @@ internal sealed unsafe class Shader(string vertex, string fragment, params strin
 
     private uint Compile(string file, ShaderType type)
     {
-        string head = "#version 330 core\n" + string.Concat(defines.Select(define => $"#define {define}\n"));
+        string head = "#version 330 core\n" + string.Concat(_defines.Select(define => $"#define {define}\n"));
         uint shader = Gpu.GL.CreateShader(type);
         Gpu.GL.ShaderSource(shader, head + Source(file));
         Gpu.GL.CompileShader(shader);

@@ -18,13 +18,17 @@ internal sealed class VertexArray(Action? fill = null) : GpuObject
     protected override void Delete(uint id) => Gpu.GL.DeleteVertexArray(id);
 
     /// `count` floats from `offset` bytes on in each item of the bound buffer; `perInstance` steps once an instance.
-    internal static unsafe void Floats(uint place, int count, int itemSize, int offset, bool perInstance = false)
+    internal static void Floats(uint place, int count, int itemSize, int offset, bool perInstance = false)
     {
         Gpu.GL.EnableVertexAttribArray(place);
-        Gpu.GL.VertexAttribPointer(place, count, VertexAttribPointerType.Float, false, (uint)itemSize, (void*)offset);
         if (perInstance)
             Gpu.GL.VertexAttribDivisor(place, 1);
+        Move(place, count, itemSize, offset);
     }
+
+    /// The same numbers are read from elsewhere, in the buffer that is bound now.
+    internal static unsafe void Move(uint place, int count, int itemSize, int offset) =>
+        Gpu.GL.VertexAttribPointer(place, count, VertexAttribPointerType.Float, false, (uint)itemSize, (void*)offset);
 
     /// Four bytes, read as 0 to 1 or as whole numbers.
     internal static unsafe void Bytes(uint place, int itemSize, int offset, bool fractions = true)
