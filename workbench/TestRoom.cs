@@ -57,7 +57,7 @@ internal static class TestRoom
     }
 
     /// Places are written as on the map: from its top left corner, down.
-    private static Vector3 At(float x, float down, float height = 0) => new(x, height, _cells.Height * CellMap.SIZE - down);
+    private static Vector3 At(float x, float down, float height = 0) => new(x - CellMap.SIZE / 2, height, (_cells.Height - 0.5f) * CellMap.SIZE - down);
 
     private static float Random(float most) => _random.NextSingle() * most;
 
@@ -76,12 +76,11 @@ internal static class TestRoom
                     _ => new(CellKind.Floor),
                 };
         var room = new SceneObject("Room");
-        room.Transform.Position = new(CellMap.SIZE / 2, 0, CellMap.SIZE / 2);
         var shape = room.Add<LevelShape>();
         (shape.Cells, shape.Style) = (_cells, Style);
         for (int z = 0; z < rows.Length; z++)
             for (int x = 0; x < rows[0].Length; x++)
-                AddThing(rows[rows.Length - 1 - z][x], x, z, room.Transform.Position + _cells.Middle(x, z));
+                AddThing(rows[rows.Length - 1 - z][x], x, z, _cells.Middle(x, z));
     }
 
     private static void AddThing(char sign, int x, int z, Vector3 at)
@@ -198,7 +197,7 @@ internal static class TestRoom
         {
             var at = At(8 + Random(54), 9 + Random(36));
             int kind = _random.Next(10);
-            if (_cells[(int)(at.X / 4), (int)(at.Z / 4)].Kind != CellKind.Floor)
+            if (_cells[(int)MathF.Round(at.X / 4), (int)MathF.Round(at.Z / 4)].Kind != CellKind.Floor)
                 continue;
             var o = AddProp(kind < 6 ? "Rubble" : kind < 8 ? "Paper" : "Gib", at, Random(360));
             o.Transform.LocalScale = new(0.8f + Random(0.5f));

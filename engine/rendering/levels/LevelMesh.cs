@@ -66,7 +66,8 @@ public static class LevelMesh
         if (!isSeen)
             return;
         var corner = cells.Middle(x, z) - new Vector3(SIZE / 2, 0, SIZE / 2);
-        builder.Quad(corner with { Y = style.WallHeight }, new(SIZE, 0, 0), new(0, 0, SIZE), Vector3.UnitY, style.Roof, Vector4.One);
+        var open = new Vector4(IsNearFloor(cells, x, z), IsNearFloor(cells, x + 1, z), IsNearFloor(cells, x + 1, z + 1), IsNearFloor(cells, x, z + 1));
+        builder.Quad(corner with { Y = style.WallHeight }, new(SIZE, 0, 0), new(0, 0, SIZE), Vector3.UnitY, style.Roof, open);
         foreach (var (i, j) in _sides)
             if (cells.IsFloor(x + i, z + j))
             {
@@ -76,6 +77,10 @@ public static class LevelMesh
                     AddFittings(builder, style, face, (uint)(x * 73856093 ^ z * 19349663 ^ i * 83492791) * 2654435761 >> 8);
             }
     }
+
+    /// 1 where four cells meet and one has a floor. The tops of walls fade into the dark away from the rooms.
+    private static float IsNearFloor(CellMap cells, int x, int z) =>
+        cells.IsFloor(x, z) || cells.IsFloor(x - 1, z) || cells.IsFloor(x, z - 1) || cells.IsFloor(x - 1, z - 1) ? 1 : 0;
 
     /// One side of a wall cell. Places on it are given along it, up, and out into the room.
     private readonly struct Face(Vector3 middle, Vector3 outward, float height)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The floors and walls of a level part, built from its cells and lit by the baked lamps of the whole level.
+/// The floors and walls of a level part, built from its cells and lit by the baked lamps of the whole level. They show on its children "Floor" and "Walls".
 public sealed class LevelShape : Component
 {
     private static readonly Dictionary<(CellMap, LevelStyle), (Mesh Floor, Mesh Walls)> _built = [];

@@ -164,7 +164,8 @@ void flesh(inout Matter m, vec3 p) {
 /// What the surface is made of at this place. Returns how far lamps reach round its edges.
 float pattern(inout Matter m, vec3 p, int id, float wear) {
     bool isWall = abs(m.normal.y) < 0.5;
-    vec2 across = isWall ? vec2(abs(m.normal.x) > 0.5 ? p.z : p.x, p.y) : p.xz;
+    // Cells of 4 units lie round whole multiples of it: pieces of the floor end where cells end.
+    vec2 across = isWall ? vec2((abs(m.normal.x) > 0.5 ? p.z : p.x) + 2.0, p.y) : p.xz + 2.0;
     if (IS(PLATES)) plates(m, across, wear);
     else if (IS(PANELS)) panels(m, across, wear);
     else if (IS(TRIM)) trim(m, p);
@@ -177,7 +178,10 @@ float pattern(inout Matter m, vec3 p, int id, float wear) {
     else if (IS(GRATE)) grate(m, across);
     else if (IS(WATER)) water(m, across);
     else if (IS(FLESH)) flesh(m, p);
-    else m.color *= 0.7 + 0.6 * texture(noise, p.xz * 0.05).r;
+    else {                                      // the tops of walls
+        m.color *= (0.7 + 0.6 * texture(noise, p.xz * 0.05).r) * m.open;
+        m.gloss *= m.open;
+    }
     if (isWall)                                 // dark at the foot
         m.color *= mix(0.35, 1.0, smoothstep(0.0, 2.6, p.y));
     m.normal = normalize(m.normal);

@@ -38,7 +38,8 @@ void main() {
     float opacity = extra.w, softness = 0.35;
 
 #if defined(LEVEL)
-    softness = pattern(m, place, int(surface.z * 255.0 + 0.5), surface.w);
+    if (wornColor.a < 1.0)
+        softness = pattern(m, place, int(surface.z * 255.0 + 0.5), surface.w);
 #elif defined(MARK)
     if (hasPicture) {
         vec4 ink = pictured();
