@@ -38,6 +38,9 @@ public sealed class Animator : Component
     /// What its first layer plays.
     internal string State => _layers.Length > 0 ? _layers[0].State?.Name ?? "" : "";
 
+    /// Also hears all events, for tests and tools.
+    internal Action<string>? OnEvent;
+
     /// Once in each animated frame, with the way that the clip goes in the world.
     public event Action<Vector3>? OnRootMotion;
 
@@ -297,6 +300,7 @@ public sealed class Animator : Component
     /// The method of this name, without arguments, on each component beside the animator.
     private void Call(string method)
     {
+        OnEvent?.Invoke(method);
         if (_callers != Object.Components.Count)
             _calls.Clear();
         _callers = Object.Components.Count;

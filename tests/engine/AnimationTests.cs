@@ -190,6 +190,7 @@ public class AnimationTests : IDisposable
     public void Every_controller_of_the_game_can_be_read()
     {
         Animations.Load(Path.Combine(Resources.Root, "content", "animations"));
+        Assert.NotEmpty(Animations.Names);
         foreach (string name in Animations.Names)
             Animations.Get(name);
         Assert.Empty(_errors);

@@ -30,6 +30,7 @@ public class ModelTests : IDisposable
     [Fact]
     public void Every_model_of_the_game_can_be_made()
     {
+        Assert.NotEmpty(Models.Names);
         Parallel.ForEach(Models.Names.Select(Models.Get).ToList(), model =>
         {
             foreach (var mesh in (Mesh[])[model.Make(true), model.Make(false)])

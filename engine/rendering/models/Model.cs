@@ -27,7 +27,14 @@ public sealed class Model
     /// For crowds and for what is far away.
     public Mesh CheapMesh => _cheapMesh ?? Ask(ref _isCheapAsked, isCheap: true);
 
-    public int BoneNumber(string name) => Array.FindIndex(Bones, b => b.Name == name);
+    /// -1 for none.
+    public int BoneNumber(string name)
+    {
+        for (int i = 0; i < Bones.Length; i++)
+            if (Bones[i].Name == name)
+                return i;
+        return -1;
+    }
 
     private Mesh Ask(ref bool isAsked, bool isCheap)
     {
