@@ -21,6 +21,19 @@ public class EnemyClipTests : IDisposable
     [InlineData("MiniSpiderEnemy", "meleeAttack", "MeleeAttackClimax MeleeAttackEnd")]
     [InlineData("ScissorsEnemy", "attack0", "AttackClimax BackBladeScraping AttackEnd")]
     [InlineData("ScissorsEnemy", "attack1", "AttackClimax AttackEnd")]
+    [InlineData("SixArmedZombie", "meleeAttack", "MeleeAttackClimax MeleeAttackEnd")]
+    [InlineData("SixArmedZombie", "meleeAttackMirrored", "MeleeAttackClimax MeleeAttackEnd")]
+    [InlineData("SpiderEnemy", "meleeAttack", "MeleeAttackClimax MeleeAttackEnd")]
+    [InlineData("BloatedZombieEnemy", "meleeAttack", "MeleeAttackClimax MeleeAttackEnd")]
+    [InlineData("BloatedZombieEnemy", "spit", "Spit")]
+    [InlineData("BloatedZombieEnemy", "vomit", "Vomit VomitAttackEnd")]
+    [InlineData("PlantEnemy", "meleeAttack", "MeleeAttackClimax MeleeAttackEnd")]
+    [InlineData("PlantEnemy", "areaAttack", "AreaAttackClimax AreaAttackEnd")]
+    [InlineData("BipedMonster", "tongueAttack", "TongueAttackClimax TongueAttackEnd")]
+    [InlineData("BipedMonster", "biteAttack", "BiteAttackClimax BiteAttackEnd")]
+    [InlineData("HeadEnemy", "attack", "PreAttackComplete PostAttackComplete")]
+    [InlineData("MaggotEnemy", "attack", "AttackClimax SpikesOut AttackEnd")]
+    [InlineData("WormEnemy", "attack", "AttackClimax SpikesOut AttackEnd")]
     [InlineData("volunteer", "dash", "DashComplete")]
     [InlineData("volunteer", "melee0", "MeleeClimax MeleeComplete")]
     [InlineData("volunteer", "melee1", "MeleeClimax MeleeComplete")]
@@ -29,7 +42,12 @@ public class EnemyClipTests : IDisposable
         var animator = new SceneObject(controller).Add<Animator>();
         animator.Controller = controller;
         List<string> heard = [];
-        animator.OnEvent = heard.Add;
+        animator.OnEvent = name =>
+        {
+            heard.Add(name);
+            if (name == "PreAttackComplete")
+                animator.Trigger("stopAttack");
+        };
         animator.Trigger(trigger);
         for (int i = 0; i < 180; i++)
         {

@@ -11,7 +11,7 @@ internal sealed class Modeller
 
     private readonly Recipe _recipe;
     private readonly bool _isCheap, _standsOnFloor;
-    private readonly Shape[] _solid, _paint;
+    private readonly Shape[] _solid;
     private readonly List<Vertex> _vertices = [];
     private readonly List<int>[] _slots;
 
@@ -20,7 +20,6 @@ internal sealed class Modeller
         _recipe = recipe;
         _isCheap = isCheap;
         _solid = [.. recipe.Shapes.Where(s => s.Role is Role.Soft or Role.Hard)];
-        _paint = [.. recipe.Shapes.Where(s => s.Role == Role.Paint)];
         _slots = [.. Enumerable.Range(0, recipe.Shapes.Count == 0 ? 1 : recipe.Shapes.Max(s => s.Slot) + 1).Select(_ => new List<int>())];
         _standsOnFloor = recipe.Bounds.Min.Y is > -0.3f and < 0.3f;
     }
@@ -50,7 +49,7 @@ internal sealed class Modeller
                 last = block;
             }
             var surface = skin.SurfaceAt(point, block);
-            _vertices.Add(Vertex(point, normal, Painted(surface, point), near, skin.BonesAt(point, block, weights)));
+            _vertices.Add(Vertex(point, normal, Painted(surface, point, 0), near, skin.BonesAt(point, block, weights)));
         }
         indices.AddRange(skin.Indices);
     }
@@ -60,9 +59,10 @@ internal sealed class Modeller
         var solids = new Solids();
         List<Shape> near = [];
         List<int> numbers = [];
-        foreach (var shape in _solid)
+        for (int place = 0; place < _recipe.Shapes.Count; place++)
         {
-            if (shape.Role == Role.Soft && !_isCheap)
+            var shape = _recipe.Shapes[place];
+            if (shape.Role != Role.Hard && !(_isCheap && shape.Role == Role.Soft))
                 continue;
             FindNear(shape.Center, shape.Reach + SHADOW_REACH, near);
             solids.Make(shape);
@@ -80,7 +80,7 @@ internal sealed class Modeller
                         numbers[corner] = _vertices.Count;
                         var (point, normal) = solids.Points[corner];
                         point = shape.ToModel(point);
-                        _vertices.Add(Vertex(point, shape.DirectionToModel(normal), Painted(shape.Surface, point), near, (uint)shape.Bone | 255u << 16));
+                        _vertices.Add(Vertex(point, shape.DirectionToModel(normal), Painted(shape.Surface, point, place), near, (uint)shape.Bone | 255u << 16));
                     }
                     _slots[shape.Slot].Add(numbers[corner]);
                 }
@@ -106,11 +106,12 @@ internal sealed class Modeller
                 near.Add(shape);
     }
 
-    private Surface Painted(Surface surface, Vector3 point)
+    /// Paint covers what stands before it in the recipe; the soft skin always.
+    private Surface Painted(Surface surface, Vector3 point, int place)
     {
-        foreach (var shape in _paint)
-            if (shape.Distance(point) < 0)
-                surface = shape.Surface;
+        for (int i = place; i < _recipe.Shapes.Count; i++)
+            if (_recipe.Shapes[i].Role == Role.Paint && _recipe.Shapes[i].Distance(point) < 0)
+                surface = _recipe.Shapes[i].Surface;
         return surface;
     }
 
