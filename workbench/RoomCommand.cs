@@ -15,6 +15,8 @@ internal static class RoomCommand
         (TestRoom.Height, TestRoom.Tilt) = (arguments.Number("height", 47), arguments.Number("tilt", 0.32f));
         Scenes.Register("TestRoom", () => TestRoom.Build((int)arguments.Number("horde", 0)));
         Scenes.Load("TestRoom");
+        Studio.Play(0.05f);
+        TestRoom.Hit();
         Studio.Play(0.12f);
         TestRoom.Shoot();
         Studio.Play(0.03f);

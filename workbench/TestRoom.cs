@@ -48,6 +48,7 @@ internal static class TestRoom
             AddEnemy(kind, At(x, z), pose);
         for (int i = 0; i < horde; i++)
             AddEnemy(i % 3 == 0 ? "ZombieWorker" : i % 3 == 1 ? "ZombieScientist" : "ZombieSoldier", At(10 + Random(52), 10 + Random(34)), "infected.run");
+        AddSign("SECTOR 04", At(36, 12), 3, Color.Parse("#D9CBAA") * 0.5f);
         foreach (var (x, z, radius) in new[]
         {
             (43f, 34f, 3.6f), (46, 36, 2.2f), (38, 27, 2.6f), (22, 23, 3f), (52, 42, 3.2f),
@@ -154,11 +155,16 @@ internal static class TestRoom
         var rifle = AddProp("AmericanAutomaticRifle", t.ToWorld(new(0.1f, 3.85f, 1.35f)), Aim).Get<Renderer>()!;
         (rifle.Mark, rifle.Shade) = (ClassMark.Player, 0);
         AddLight(_player with { Y = 8.5f }, "#E0F9FF", 0.55f, 15);
-        AddEffect("blood/hit", At(41.2f, 33.2f, 4.2f), t.Forward);
+        var aim = new SceneObject("Aim").Add<Line>();
+        aim.Points = [t.ToWorld(new(0, 4.2f, 5)), t.ToWorld(new(0, 4.2f, 14))];
+        (aim.StartWidth, aim.EndWidth, aim.Color) = (0.2f, 0.1f, new(1, 0.25f, 0.15f, 0.5f));
         var torch = AddLight(t.ToWorld(new(0, 4.6f, 3.2f)), "#FFF7E4", 4.2f, 70);
         (torch.Kind, torch.Angle, torch.Shadows, torch.Dust) = (LightKind.Spot, 50, true, 0.02f);
         torch.Transform.Rotation = Angle.Look(t.Forward - new Vector3(0, 0.12f, 0));
     }
+
+    /// Blood takes its time to fly.
+    internal static void Hit() => AddEffect("blood/hit", At(41.2f, 33.2f, 4.2f), Scenes.Find("volunteer")!.Transform.Forward);
 
     /// Just before the picture is taken: a muzzle flash is short.
     internal static void Shoot()
@@ -203,6 +209,14 @@ internal static class TestRoom
             o.Transform.LocalScale = new(0.8f + Random(0.5f));
             o.Get<Renderer>()!.Shade = 0;
         }
+    }
+
+    private static void AddSign(string words, Vector3 at, float size, Color color)
+    {
+        var text = new SceneObject("Sign").Add<WorldText>();
+        text.Transform.Position = at;
+        text.Transform.Angles = new(90, 0, 0);
+        (text.Text, text.Size, text.Color) = (words, size, color);
     }
 
     private static void AddBlood(Vector3 at, float radius)
