@@ -18,7 +18,7 @@ public sealed class ModelView : Element
             canvas.Transform.Position = _studio;
         Object.SetLayerBelow(Layers.Interface);
         _eye = Object.AddChild("Eye").Add<Camera>();
-        (_eye.Layers, _eye.Target) = (1 << Layers.Interface, _picture);
+        (_eye.Layers, _eye.Target, _eye.HasFog) = (1 << Layers.Interface, _picture, false);
         var effects = _eye.Object.Add<ScreenEffects>();
         effects.Film.Enabled = effects.Bloom.Enabled = true;
         AddLight(new(-20, 35, 0), new(1, 0.93f, 0.8f), 18);

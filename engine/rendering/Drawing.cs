@@ -29,7 +29,8 @@ internal static class Drawing
         }
         catch (Exception e)
         {
-            Gpu.Lose(e.Message);
+            Gpu.Stop();
+            Log.Error($"Drawing has failed, the game goes on unseen: {e}");
         }
     }
 
@@ -67,14 +68,14 @@ internal static class Drawing
         Gpu.GL.Enable(EnableCap.CullFace);
         Shadows.Draw(_view, _list);
         _view.Scene.Clear(default);
-        Solid(_models, Pass.Model);
+        DrawSurfaces(_models, Pass.Model);
         DrawLevels();
         Gpu.GL.Disable(EnableCap.CullFace);
         Gpu.Depth(test: true, write: false);
         Gpu.Blend(Blending.Alpha);
         DrawMarks();
         if (_list.Has(Pass.SeeThrough))
-            Solid(_seeThrough, Pass.SeeThrough);
+            DrawSurfaces(_seeThrough, Pass.SeeThrough);
         ParticlePass.Draw(_view);
         EffectPass.Draw(_view, output);
     }
@@ -86,7 +87,7 @@ internal static class Drawing
         {
             if (!_levels.TryGetValue(patterns, out var shader))
                 _levels[patterns] = shader = new("surface.vert", "surface.frag", "LEVEL", $"PATTERNS {patterns}");
-            Solid(shader, Pass.Level, patterns);
+            DrawSurfaces(shader, Pass.Level, patterns);
         }
     }
 
@@ -97,11 +98,11 @@ internal static class Drawing
         _shades.Use();
         SetPlaces(_shades);
         _list.Draw(_shades, Pass.Shade);
-        Solid(_marks, Pass.Mark);
+        DrawSurfaces(_marks, Pass.Mark);
         Gpu.GL.Disable(EnableCap.PolygonOffsetFill);
     }
 
-    private static void Solid(Shader shader, Pass pass, int patterns = 0)
+    private static void DrawSurfaces(Shader shader, Pass pass, int patterns = 0)
     {
         shader.Use();
         SetPlaces(shader);
