@@ -27,7 +27,7 @@ internal static class Materials
     internal static void Register() => Resources.Register(path => _all.GetValueOrDefault(path));
 
     /// The same colour in any light.
-    private static Material Flat(string name, string color) => new() { Name = name, Color = Color.Black, Cover = 1, Glow = Color.Parse(color), Gloss = 0 };
+    internal static Material Flat(string name, string color) => new() { Name = name, Color = Color.Black, Cover = 1, Glow = Color.Parse(color), Gloss = 0 };
 
     private static Material Blood(string name) => new() { Name = name, Color = GameData.ORIGINAL_BLOOD };
 }

@@ -3,6 +3,9 @@ namespace Drossen.Content;
 /// Makes the cells, openings and things of a part from the rows of its map.
 internal sealed class MapReader(Room room, Signs signs, string[] rows)
 {
+    /// Of the style's floors, in their order.
+    private const string Finishes = ".:,;";
+
     private readonly int _width = rows.Max(row => row.TrimEnd().Length);
 
     /// The first row is the top one.
@@ -44,13 +47,20 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
         '#' => new(CellKind.Wall),
         '%' => new(CellKind.Wall, 1),
         '*' => new(CellKind.Pillar),
-        '.' or '@' => new(CellKind.Floor),
-        ':' or '+' => new(CellKind.Floor, 1),
-        ',' => new(CellKind.Floor, 2),
-        ';' => new(CellKind.Floor, 3),
-        var letter when signs[letter] is [var sign, ..] => sign.IsOnWall ? new(CellKind.Wall) : new(CellKind.Floor, (byte)sign.Number("floor")),
+        var floor when Finishes.IndexOf(floor) is >= 0 and var finish => new(CellKind.Floor, (byte)finish),
+        '+' => new(CellKind.Floor, 1),
+        '@' => new(CellKind.Floor, FinishUnder(x, z)),
+        var letter when signs[letter] is [var sign, ..] => sign.IsOnWall ? new(CellKind.Wall) : new(CellKind.Floor, FinishUnder(x, z)),
         var letter => throw room.Wrong(x, z, $"nobody says what {letter} is"),
     };
+
+    /// What stands on a stripe does not cut it.
+    private byte FinishUnder(int x, int z)
+    {
+        if (At(x, z + 1) == At(x, z - 1) && Finishes.IndexOf(At(x, z + 1)) is > 0 and var upright)
+            return (byte)upright;
+        return At(x - 1, z) == At(x + 1, z) && Finishes.IndexOf(At(x + 1, z)) is > 0 and var level ? (byte)level : (byte)0;
+    }
 
     /// Seen from its first cell, the lowest or the one on the left.
     private void AddOpening(int x, int z)
@@ -92,12 +102,13 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
         room.Things.Add(new(sign, place, yaw));
     }
 
-    /// From a wall into the room. Walls above the room come first: they are seen best.
+    /// From a wall into the room, or else into an opening.
     private Vector3 Outward(int x, int z)
     {
-        foreach (var (i, j) in (ReadOnlySpan<(int, int)>)[(0, -1), (-1, 0), (1, 0), (0, 1)])
-            if (room.Cells.IsFloor(x + i, z + j))
-                return new(i, 0, j);
+        foreach (bool isOpening in (ReadOnlySpan<bool>)[false, true])
+            foreach (var (i, j) in (ReadOnlySpan<(int, int)>)[(0, -1), (-1, 0), (1, 0), (0, 1)])
+                if (room.Cells.IsFloor(x + i, z + j) && At(x + i, z + j) == '+' == isOpening)
+                    return new(i, 0, j);
         throw room.Wrong(x, z, $"{At(x, z)} hangs on a wall, and needs a floor beside it");
     }
 }

@@ -29,6 +29,17 @@ internal sealed class Room(string level, string name, TextLine head)
     /// The same for a part at all times.
     internal Random Dice { get; } = new(name.Aggregate(17, (sum, letter) => sum * 31 + letter));
 
+    /// The middles of all cells that it takes up, walls included.
+    internal IReadOnlyList<Vector3> Ground => field ??= [.. FindGround()];
+
+    private IEnumerable<Vector3> FindGround()
+    {
+        for (int z = 0; z < Cells.Height; z++)
+            for (int x = 0; x < Cells.Width; x++)
+                if (Cells[x, z].Kind != CellKind.Nothing)
+                    yield return Cells.Middle(x, z);
+    }
+
     internal IEnumerable<Thing> AllOf(string what) => Things.Where(thing => thing.Sign.What == what);
 
     internal TextError Wrong(string why) => head.Wrong($"{name}: {why}");

@@ -13,9 +13,7 @@ internal sealed class RoomBuilder
     internal RoomBuilder(Room room, SceneObject root)
     {
         (_room, _root) = (room, root);
-        var part = root.Add<LevelPart>();
-        (part._mandatory, part._minIndexInCombination, part._maxIndexInCombination) = (room.IsMandatory, room.MinIndex, room.MaxIndex);
-        part._anchors = AddAnchors(root, room);
+        var part = AddPart(root, room);
         if (room.IsSecret)
             root.Add<SecretLevelPart>();
         _shell = root.AddChild("Shell");
@@ -34,18 +32,20 @@ internal sealed class RoomBuilder
             TextError.Report(() => AddScript(line));
     }
 
-    internal static List<LevelPartAnchor> AddAnchors(SceneObject root, Room room)
+    /// What the layouts of a level are made by, without all the rest.
+    internal static LevelPart AddPart(SceneObject root, Room room)
     {
-        List<LevelPartAnchor> anchors = [];
+        var part = root.Add<LevelPart>();
+        (part._mandatory, part._minIndexInCombination, part._maxIndexInCombination) = (room.IsMandatory, room.MinIndex, room.MaxIndex);
         foreach (var opening in room.Openings)
         {
-            var o = root.AddChild($"{room.Name}Anchor{anchors.Count}");
+            var o = root.AddChild($"{room.Name}Anchor{part._anchors.Count}");
             o.Transform.LocalPosition = opening.Place;
             var anchor = o.Add<LevelPartAnchor>();
             anchor.angle = opening.Angle;
-            anchors.Add(anchor);
+            part._anchors.Add(anchor);
         }
-        return anchors;
+        return part;
     }
 
     private LevelPartFloor AddFloor()
@@ -154,7 +154,7 @@ internal sealed class RoomBuilder
     private void SetFields(Sign sign, SceneObject o)
     {
         foreach (var (key, value) in sign.Options)
-            if (key is not ("x" or "y" or "z" or "yaw" or "name" or "scale" or "light" or "wall" or "solid" or "floor"))
+            if (key is not ("x" or "y" or "z" or "yaw" or "name" or "scale" or "light" or "wall" or "solid"))
                 _fields.Set(o, key, value, sign.Line);
     }
 

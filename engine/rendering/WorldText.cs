@@ -13,6 +13,9 @@ public sealed class WorldText : Component
     public float Size { get; set; } = 1;
     public Color Color { get; set; } = Color.White;
 
+    /// Of the longest line, in world units.
+    public float Width => Text.Split('\n').Max(line => Font.Width(line)) * Size / Font.Height;
+
     /// Half of what it covers.
     internal Vector2 Reach => _ink.Picture is { } picture ? new Vector2(picture.Width, picture.Height) * Size / Font.Height / 2 : default;
 

@@ -10,6 +10,9 @@ public static class Catalogs
     /// The record of the level at this index of the list.
     public static void LoadLevel(int index) => GameData.levelData = Read<LevelData>("Levels/" + GameData.levelsListData.levelsList[index]);
 
+    /// The stored layouts of a level.
+    public static GeneratedLevelData ReadLayouts(string levelId) => Read<GeneratedLevelData>($"Levels/GeneratedLevelsCombinations/{levelId}Combinations");
+
     public static void LoadAll()
     {
         GameData.ammoData ??= Read<AmmoData>("Ammo");

@@ -149,6 +149,9 @@ public sealed class Locale
                 return entry;
         return _none;
     }
+
+    /// The text of the field with this name: templates say by it what they show.
+    public string Text(string field) => typeof(Locale).GetField(field)?.GetValue(this) as string ?? "";
 }
 
 public sealed class LocaleNameDescriptionVO

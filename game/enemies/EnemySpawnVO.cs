@@ -20,4 +20,8 @@ public sealed class EnemySpawnVO
         this.loner = loner;
         this.ironManOnly = ironManOnly;
     }
+
+    /// For whoever counts them down: the level's own rows stay as they are.
+    public static List<EnemySpawnVO> Copy(List<EnemySpawnVO> rows) =>
+        rows.ConvertAll(row => new EnemySpawnVO(row.id, row.maxAmount, row.minDistance, row.eligibleForRespawn, row.loner, row.ironManOnly));
 }

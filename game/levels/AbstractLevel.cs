@@ -3,5 +3,68 @@ namespace Drossen;
 /// The life of a level that is assembled from parts.
 public abstract class AbstractLevel : LevelFlow
 {
+    private const float RESPAWN_PROBABILITY = 0.33f, NAVIGATION_DELAY = 1;
+    private const int MAX_RESPAWN_PER_PART = 2, MOST_ENEMIES_LEFT_FOR_RESPAWN = 10;
+
     internal LevelBuilder _levelBuilder = null!;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (!GameData.DIRECT_DEBUG_LEVEL)
+            _levelBuilder.OnDone.Add(OnLevelBuilderDone);
+    }
+
+    private void OnLevelBuilderDone()
+    {
+        MonitorOverlay.Instance.HideBlackScreen();
+        EventManager.OnAllObjectiveCompleted.Add(OnAllObjectiveCompleted);
+        Begin(_levelBuilder.playerSpawnPosition);
+        Run(PlayLevelAmbient());
+        Run(BuildNavMesh(NAVIGATION_DELAY));
+    }
+
+    private IEnumerator<Wait> PlayLevelAmbient()
+    {
+        yield return Wait.Frame;
+        PlayAmbient();
+    }
+
+    /// In an early room, not where the volunteer died. Nothing where that part is not in this layout.
+    private protected override IEnumerator<Wait> CreatePreviousDeadPlayer()
+    {
+        yield return Wait.Frame;
+        string name = GameData.saveGameData.previousDeadPlayerData.levelPartName;
+        if (name.Contains("Secret") || Scenes.Find(name) == null || FindEarlyRoomPrevDeadBodyContainer() is not { } container)
+            yield break;
+        Log.Info($"*** {container.Root}");
+        Templates.Create("Objects/Misc/previousDeadPlayer", container);
+    }
+
+    private static SceneObject? FindEarlyRoomPrevDeadBodyContainer()
+    {
+        int[] range = GameData.levelData.previousDeadBodySpawnRoomIndMinMax;
+        int index = Rng.Range(range[0], range[1]) - GameData.difficulty switch
+        {
+            GameData.DIFFICULTIES.EASY => 3,
+            GameData.DIFFICULTIES.MEDIUM or GameData.DIFFICULTIES.HARD => 1,
+            _ => 0,
+        };
+        var part = GameData.currentCombination.levelPartsData.Find(part => part.indexInCombination == Math.Max(1, index));
+        return part == null ? null : Scenes.Find(part.id + "/Misc/PreviousDeadPlayerTransform");
+    }
+
+    /// Company for the way to the exit. Each exit asks for it, and again for each objective that is done later.
+    private void OnAllObjectiveCompleted()
+    {
+        if (GameData.totEnemiesLeftInLevel > MOST_ENEMIES_LEFT_FOR_RESPAWN)
+            return;
+        var rows = GameData.levelData.enemiesSpawns.FindAll(row => row.eligibleForRespawn);
+        if (rows.Count == 0)
+            return;
+        foreach (var spawner in Scenes.All<EnemiesSpawner>())
+            if (spawner.Object.Root.Name != GameData.currentLevelPartName && Rng.Value >= RESPAWN_PROBABILITY)
+                for (int count = Rng.Range(0, MAX_RESPAWN_PER_PART + 1); count > 0; count--)
+                    spawner.Spawn(Rng.Pick(rows), spawnedAtStart: false);
+    }
 }

@@ -1,7 +1,15 @@
 namespace Drossen;
 
 /// Begins the fight when the player walks in.
-public sealed partial class BossTrigger : Component
+public sealed class BossTrigger : Component
 {
     internal AbstractBoss _boss = null!;
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (!DoorsLockTrigger.IsPlayer(other))
+            return;
+        _boss.Trigger();
+        Object.Destroy();
+    }
 }

@@ -1,10 +1,62 @@
 namespace Drossen;
 
 /// The way out of a level, closed until every objective is done.
-public partial class Exit : AbstractInteractable
+public class Exit : AbstractInteractable
 {
-    /// Blinks from the first visit to the exit's part.
-    internal SceneObject _arrow = null!;
+    private const float BLINK_FREQUENCE = 0.25f;
 
-    public void ShowArrow() { }
+    /// Blinks from the first visit to the exit's part, over the pause too.
+    internal SceneObject _arrow = null!;
+    private readonly List<string> _objectiveIds = [];
+    private bool _used;
+
+    private protected bool CanBeUsed { get; private set; }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (GameData.saveGameData == null)
+            return;
+        _arrow.Active = false;
+        EventManager.OnObjectiveCompleted.Add(_ => CheckObjectiveIds());
+        foreach (var objective in GameData.levelData.objectives)
+            _objectiveIds.Add(objective.id);
+        CheckObjectiveIds();
+    }
+
+    /// Says so again at each objective that is done once the exit is open.
+    private void CheckObjectiveIds()
+    {
+        _objectiveIds.RemoveAll(GameData.objectivesIds.Contains);
+        CanBeUsed = _objectiveIds.Count == 0;
+        _hint = CanBeUsed ? GameData.locale.exitGrantedMessage : GameData.locale.exitBlockMessage;
+        if (CanBeUsed)
+            EventManager.OnAllObjectiveCompleted.Dispatch();
+    }
+
+    public void ShowArrow() => Run(BlinkArrow());
+
+    private IEnumerator<Wait> BlinkArrow()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(BLINK_FREQUENCE);
+            _arrow.Active = !_arrow.Active;
+        }
+    }
+
+    protected override void InteractingBehaviour(Vector3 interactionPoint)
+    {
+        if (!CanBeUsed || _used)
+            return;
+        _used = true;
+        Leave();
+    }
+
+    /// Who dies while the screen goes black has not made it.
+    internal static void Leave() => MonitorOverlay.Instance.ShowBlackScreen(() =>
+    {
+        if (!GameData.gameOver)
+            EventManager.OnLevelComplete.Dispatch();
+    });
 }

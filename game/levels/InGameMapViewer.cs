@@ -1,18 +1,245 @@
 namespace Drossen;
 
-/// The map: the floors from above, with typed notes. Time stands still while it is open.
-public sealed partial class InGameMapViewer : Component, IInGameOverview
+/// The map: the floors from above, with typed notes. Time stands still while it is open, so all of it runs on real time.
+public sealed class InGameMapViewer : Component, IInGameOverview
 {
+    public const float DEFAULT_FOV = 62;
+    private const float
+        PLAYER_MARKER_BLINK_FREQUENCY = 0.5f, SIGNAL_STRENGTH_UPDATE_FREQUENCE = 1, NOISE_DURATION = 0.35f,
+        ZOOM_SPEED = 160, MIN_FOV = 40, MAX_FOV = 110, PAN_SPEED = 60, LONGEST_RAY = 1000;
+
     private static InGameMapViewer? _instance;
+    internal Camera _camera = null!;
+    internal ScreenEffects _effects = null!;
+    internal SceneObject _playerMarker = null!, _tooltipHint = null!;
+    internal Label _miscLabel = null!, _levelInfoLabel = null!;
+    internal AudioSource _audioSource = null!;
+    private readonly List<InGameMapViewerTooltip> _tooltips = [];
+    /// The point of the ground that the mouse holds.
+    private Vector3 _startMousePos;
+    private string _signalStrength = "";
+    private bool _wasMoving;
+    private Routine? _noise, _signal;
 
     public static InGameMapViewer Instance => Single.Of(ref _instance, "UI/InGameMapViewer");
 
     public bool preventClose => false;
+    /// Until the noise of the closing is over.
     public bool shown { get; private set; }
-    /// The note that is being written.
+    /// The note that is being written; the map stands still for it.
     public InGameMapViewerTooltip? typingTooltip { get; private set; }
 
-    public void Show() { }
+    protected override void OnCreate()
+    {
+        Object.Keep();
+        EventManager.OnLevelComplete.Add(RemoveAllTooltips);
+        EventManager.OnGameOver.Add(RemoveAllTooltips);
+        EventManager.OnLeavingGame.Add(OnLeavingGame);
+        _camera.FieldOfView = DEFAULT_FOV;
+        Object.Active = false;
+    }
 
-    public void Hide() { }
+    private void OnLeavingGame()
+    {
+        RemoveAllTooltips();
+        Object.Destroy();
+    }
+
+    public void Show()
+    {
+        _levelInfoLabel.Text = GameData.levelData.name.ToUpperInvariant();
+        Object.Active = true;
+        GameData.currentOverview = this;
+        shown = true;
+        Misc.MuteExistingAudioClips();
+        var player = PlayerMain.Instance.Transform.Position;
+        _camera.Transform.Angles = new(90, GameData.globalCameraRotationY, 0);
+        _camera.Transform.Position = player with { Y = _camera.Transform.Position.Y };
+        _playerMarker.Transform.Position = player with { Y = _playerMarker.Transform.Position.Y };
+        Run(BlinkPlayerMarker());
+        FlashNoise(hideAfterNoise: false);
+        Stop(_signal);
+        _signal = Run(UpdateSignalStrength());
+        EventManager.OnMapShowHide.Dispatch(true);
+        EventManager.OnInGameOverviewShown.Dispatch();
+        ShowTooltips(true);
+        _tooltipHint.Active = Input.LastController != Controller.Gamepad && !GameData.IS_STEAM_DECK;
+    }
+
+    public void Hide()
+    {
+        ConfirmTooltip();
+        FlashNoise(hideAfterNoise: true);
+        Stop(_signal);
+    }
+
+    private void FlashNoise(bool hideAfterNoise)
+    {
+        Stop(_noise);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "UI/in-game-overview-show", 0.5f);
+        _noise = Run(DoDigitalNoise(hideAfterNoise));
+    }
+
+    private IEnumerator<Wait> DoDigitalNoise(bool hideAfterNoise)
+    {
+        _effects.DigitalNoise.Enabled = true;
+        yield return Wait.RealSeconds(NOISE_DURATION);
+        _effects.DigitalNoise.Enabled = false;
+        if (hideAfterNoise)
+            HideNow();
+    }
+
+    private void HideNow()
+    {
+        ShowTooltips(false);
+        SfxManager.Instance.Stop(_audioSource);
+        Object.Active = false;
+        shown = false;
+        Misc.UnmuteExistingAudioClips();
+        EventManager.OnMapShowHide.Dispatch(false);
+        EventManager.OnInGameOverviewHidden.Dispatch();
+    }
+
+    private IEnumerator<Wait> BlinkPlayerMarker()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(PLAYER_MARKER_BLINK_FREQUENCY);
+            _playerMarker.Active = !_playerMarker.Active;
+        }
+    }
+
+    private IEnumerator<Wait> UpdateSignalStrength()
+    {
+        while (true)
+        {
+            _signalStrength = $"{GameData.locale.mapSignalStrength.ToUpperInvariant()} {Rng.Range(86, 91)}%";
+            yield return Wait.RealSeconds(SIGNAL_STRENGTH_UPDATE_FREQUENCE);
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.LastController == Controller.None)
+            return;
+        ShowPlace();
+        if (typingTooltip != null)
+            Type();
+        else if (Input.MousePressed(Key.MouseRight))
+            AddOrRemoveTooltip();
+        if (typingTooltip != null)
+            return;
+        bool isDragged = Input.LastController != Controller.Gamepad && Drag();
+        Move(isDragged);
+    }
+
+    private void ShowPlace()
+    {
+        var at = _camera.Transform.Position;
+        float detail = MAX_FOV - _camera.FieldOfView + MIN_FOV;
+        _miscLabel.Text = $"{_signalStrength} LATLNG[0] {at.X:0}W LATLNG[1] {at.Z:0}N {GameData.locale.mapDetail} {detail:000}";
+    }
+
+    /// A click ends it.
+    private void Type()
+    {
+        foreach (var press in Input.Keys)
+            if (typingTooltip == null)
+                return;
+            else if (ConsoleViewUtils.AcceptedKeyCode(press.Key))
+                typingTooltip.UpdateLabel(ConsoleViewUtils.GetCharFromKeyCode(press.Key));
+            else if (press.Key == Key.Enter)
+                ConfirmTooltip();
+            else if (press.Key == Key.Space)
+                typingTooltip.UpdateLabel(" ");
+            else if (press.Key == Key.Backspace)
+                typingTooltip.Backspace();
+        if (Input.MousePressed(Key.MouseLeft) || Input.MousePressed(Key.MouseRight))
+            ConfirmTooltip();
+    }
+
+    private void AddOrRemoveTooltip()
+    {
+        var ray = _camera.Ray(Input.Mouse);
+        if (Physics.Ray(ray.From, ray.Direction, LONGEST_RAY, Layers.Mask("InGameOverviews"), out var hit) && hit.Collider.GetAbove<InGameMapViewerTooltip>() is { } old)
+            RemoveTooltip(old);
+        else if (Physics.Ray(ray.From, ray.Direction, LONGEST_RAY, Layers.Mask("FloorRoof"), out hit)
+            && Templates.Create<InGameMapViewerTooltip>("UI/InGameMapViewer/InGameMapViewerTooltip") is { } tooltip)
+        {
+            tooltip.Init(hit, _camera);
+            _tooltips.Add(tooltip);
+            typingTooltip = tooltip;
+        }
+    }
+
+    public void RemoveTooltip(InGameMapViewerTooltip tooltip)
+    {
+        _tooltips.Remove(tooltip);
+        if (IsAlive(tooltip))
+            tooltip.Object.Destroy();
+    }
+
+    /// Ends the typing; an empty note goes.
+    public void ConfirmTooltip()
+    {
+        if (typingTooltip is not { } tooltip)
+            return;
+        typingTooltip = null;
+        if (tooltip.label == "")
+            RemoveTooltip(tooltip);
+        else
+            tooltip.ConfirmLabel();
+    }
+
+    private void ShowTooltips(bool show)
+    {
+        foreach (var tooltip in _tooltips)
+            tooltip.Object.Active = show;
+    }
+
+    private void RemoveAllTooltips()
+    {
+        typingTooltip = null;
+        while (_tooltips.Count > 0)
+            RemoveTooltip(_tooltips[^1]);
+    }
+
+    /// The point that was grabbed stays under the pointer. Tells whether the map moves by it.
+    private bool Drag()
+    {
+        if (Input.Pressed("Shoot"))
+            _startMousePos = UnderMouse;
+        if (!Input.Held("Shoot") || Input.Axis("MoveVertical") != 0 || Input.Axis("MoveHorizontal") != 0)
+            return false;
+        var way = _startMousePos - UnderMouse;
+        _camera.Transform.Position += way with { Y = 0 };
+        return MathF.Abs(way.X) > 0.1f || MathF.Abs(way.Z) > 0.1f;
+    }
+
+    private Vector3 UnderMouse => _camera.ToWorld(Input.Mouse, _camera.Transform.Position.Y);
+
+    private void Move(bool isDragged)
+    {
+        float right = Input.Axis("MoveHorizontal"), up = Input.Axis("MoveVertical"), zoom = Input.Axis("MapZoom");
+        float speed = PAN_SPEED * _camera.FieldOfView / 20 * Time.RealDelta;
+        var eye = _camera.Transform;
+        eye.Position += eye.DirectionToWorld(new(right * speed, up * speed, 0));
+        if (zoom != 0)
+        {
+            _camera.FieldOfView = Math.Clamp(_camera.FieldOfView - zoom * ZOOM_SPEED * Time.RealDelta, MIN_FOV, MAX_FOV);
+            foreach (var tooltip in _tooltips)
+                tooltip.UpdateZoom(_camera.FieldOfView);
+        }
+        Click(isDragged || right != 0 || up != 0 || zoom != 0);
+    }
+
+    /// The map clicks while it moves.
+    private void Click(bool isMoving)
+    {
+        if (isMoving && !_audioSource.IsPlaying)
+            SfxManager.Instance.Play(_audioSource, "UI/in-game-map-click", loop: true, 0.4f, ignoreTimeScale: true);
+        else if (!isMoving && !_wasMoving && _audioSource.IsPlaying)
+            SfxManager.Instance.Stop(_audioSource);
+        _wasMoving = isMoving;
+    }
 }

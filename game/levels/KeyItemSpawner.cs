@@ -1,7 +1,30 @@
 namespace Drossen;
 
-/// Answers requests for key items in its part: makes a container and puts them in.
-public sealed partial class KeyItemSpawner : Component
+/// Answers requests for key items in its part: makes a container, and puts them in.
+public sealed class KeyItemSpawner : Component
 {
+    /// Path of the container's template.
     internal string lootableTemplate = "";
+    private AbstractLootable? _lootable;
+
+    private bool IsInSecretPart => Object.Root.Name.Contains("Secret");
+
+    protected override void OnCreate() => EventManager.OnKeyItemSpawnRequest.Add(OnKeyItemSpawnRequest);
+
+    private void OnKeyItemSpawnRequest(int partIndexInCombination, InventoryLootItemVO itemVO)
+    {
+        if (Object.Root.Get<LevelPart>()?.indexInCombination != partIndexInCombination)
+            return;
+        if (IsInSecretPart)
+        {
+            EventManager.OnKeyItemSpawnRequest.Dispatch(partIndexInCombination + 1, itemVO);
+            return;
+        }
+        if (_lootable == null && Templates.Create(lootableTemplate) is { } made)
+        {
+            made.Transform.Position = Transform.Position;
+            _lootable = made.Get<AbstractLootable>();
+        }
+        _lootable?.Fill(itemVO, fromJson: false);
+    }
 }

@@ -1,13 +1,110 @@
 namespace Drossen;
 
-/// Puts a level together from one of its stored layouts: a part a frame, then the joints, the loot and the enemies.
+/// Puts a level together from one of its stored layouts: a part a frame, then the joints and the loot, and at last the enemies.
 public sealed partial class LevelBuilder : Component
 {
     /// Parts, joints and loot are in place.
     public readonly GameEvent OnDone = new();
 
-    /// Names of templates, one of which closes each opening that leads nowhere.
+    /// Templates, one of which closes each opening that leads nowhere.
     internal List<string> _closingElements = [];
+    private readonly List<LevelPart> _addedParts = [];
+    private readonly List<LevelPartAnchor> _doorsAnchors = [];
+    private LevelPart _startPart = null!;
 
     public Vector3 playerSpawnPosition { get; private set; }
+
+    public LevelPart? GetAddedPartWithFreeAnchor() => _addedParts.Find(part => part.GetAllFreeAnchors().Count > 0);
+
+    protected override void OnStart()
+    {
+        GameData.generatedLevelData ??= Catalogs.ReadLayouts(GameData.levelData.id);
+        Run(BuildLevel());
+    }
+
+    private IEnumerator<Wait> BuildLevel()
+    {
+        GameData.currentCombination = Rng.Pick(GameData.generatedLevelData!.combinations);
+        foreach (var data in GameData.currentCombination.levelPartsData)
+        {
+            AddPart(data);
+            yield return Wait.Frame;
+        }
+        _startPart = _addedParts.Find(part => part.Object.Name.Contains("StartPart"))!;
+        playerSpawnPosition = _startPart.Object.Child("Misc/PlayerSpawnPoint")!.Transform.Position;
+        AddClosingElements();
+        foreach (var anchor in _doorsAnchors)
+            AddDoor(anchor);
+        GenerateLoot();
+        GenerateSecretLoot();
+        SpacePickableItems();
+        OnDone.Dispatch();
+        Run(AddEnemies());
+    }
+
+    private void AddPart(GeneratedLevelPartData data)
+    {
+        string folder = data.id.Contains("Secret") ? "SecretRooms" : GameData.levelData.id;
+        if (Templates.Create<LevelPart>($"Levels/{folder}/{data.id}") is not { } part)
+            return;
+        part.Object.Name = data.id;
+        part.indexInCombination = data.indexInCombination;
+        part.Transform.Position = new(data.position.X, 0, data.position.Y);
+        part.Transform.Angles = new(0, data.rotationY, 0);
+        for (int i = 0; i < part.anchors.Count && i < data.anchorsData.Count; i++)
+        {
+            var anchor = part.anchors[i];
+            (anchor.connected, anchor.secret) = (data.anchorsData[i].connected, data.anchorsData[i].secret);
+            foreach (string id in GameData.currentCombination.doorsAnchorsIds)
+                if (id == anchor.Object.Name)
+                    _doorsAnchors.Add(anchor);
+        }
+        _addedParts.Add(part);
+    }
+
+    private void AddClosingElements()
+    {
+        foreach (var part in _addedParts)
+            foreach (var anchor in part.GetAllFreeAnchors())
+                if (Place(Rng.Pick(_closingElements), anchor, part.Object)?.Get<AbstractClosingElement>() is { showMapPassageSymbol: true } element)
+                    element.LinkMapPassageSymbol(AddMapPassageSymbol(anchor));
+    }
+
+    private static void AddDoor(LevelPartAnchor anchor)
+    {
+        var level = GameData.levelData;
+        if (anchor.secret)
+        {
+            // into the middle of the wall
+            if (Place("Objects/Misc/" + Rng.Pick(level.destructibleWallsVariants), anchor) is { } wall)
+                wall.Transform.Position -= wall.Transform.Forward * 2;
+            return;
+        }
+        if (level.hollowPassagesVariants.Length > 0 && Rng.Value < level.hollowPassagesDoorsRatio)
+            Place("Objects/Misc/" + Rng.Pick(level.hollowPassagesVariants), anchor);
+        else if (level.doorVariants.Length > 0)
+            Place("Objects/Misc/" + Rng.Pick(level.doorVariants), anchor)?.Get<Door>()?.Init();
+        else
+            return;
+        if (level.showMapPassageSymbol)
+            AddMapPassageSymbol(anchor);
+    }
+
+    /// At the opening, looking out of it.
+    private static SceneObject? Place(string template, LevelPartAnchor anchor, SceneObject? parent = null)
+    {
+        var o = Templates.Create(template, parent);
+        if (o == null)
+            return null;
+        o.Transform.Position = anchor.Transform.Position;
+        o.Transform.Angles = new(0, anchor.Object.Root.Transform.Yaw + anchor.angle, 0);
+        return o;
+    }
+
+    private static MapPassageSymbol AddMapPassageSymbol(LevelPartAnchor anchor)
+    {
+        var symbol = Place("Objects/Misc/MapPassageSymbol", anchor)!.Get<MapPassageSymbol>()!;
+        symbol.Init(anchor.levelPartName);
+        return symbol;
+    }
 }

@@ -1,11 +1,157 @@
 namespace Drossen;
 
-/// What every attempt at a level has in common: its set-up, its three ways out, and what each saves.
-public abstract class LevelFlow : Component
+/// What every attempt at a level has in common: its start, its ways out, and what each of them saves.
+public abstract partial class LevelFlow : Component
 {
+    /// Seconds; 0 is the next frame.
+    private const int RELOAD_LEVEL_AFTER_GAME_OVER_DELAY = 0;
+    private const float CHECK_SPAWN_WEAPONS_DELAY = 2;
+
     /// Music that plays from the start; none where it is empty.
     internal string _baseAmbientAudioClip = "";
     internal float _baseAmbientVolume = 0.5f;
     /// From the set-up on.
-    protected SceneObject _player = null!;
+    private protected SceneObject _player = null!;
+    /// An attempt is completed or lost, never both: the volunteer can die while the exit fades.
+    private bool _hasEnded;
+
+    protected override void OnCreate()
+    {
+        if (GameData.DIRECT_DEBUG_LEVEL)
+            Scenes.Load("SplashScreen");
+        if (GameData.CHEAT_CODES)
+            GameData.JUMP_TO_LEVEL = -1;
+    }
+
+    /// The level stands: brings in the player and all that is shared, and lets it begin.
+    private protected void Begin(Vector3 playerSpawnPosition)
+    {
+        GameData.Reset();
+        GameData.levelStats.startTime = DateTime.Now;
+        SteamAchievementsManager.Instance.ResetValidVars();
+        EventManager.OnReloadLevelRequest.Add(OnReloadLevelRequest);
+        EventManager.OnLevelComplete.Add(OnLevelComplete);
+        EventManager.OnLeavingGame.Add(OnLeavingGame);
+        EventManager.OnEnemyKilled.Add(OnEnemyKilled);
+        EventManager.OnGameOver.Add(OnGameOver);
+        EventManager.OnDebugJumpToLevel.Add(OnDebugJumpToLevel);
+        SetupMisc(playerSpawnPosition);
+        if (GameData.saveGameData.previousDeadPlayerData.employeeData.id != "")
+            Run(CreatePreviousDeadPlayer());
+        EventManager.OnLevelStart.Dispatch();
+        Run(CheckSpawnWeaponsForAchievements());
+    }
+
+    /// The shared objects come to be here, each on its first use.
+    private void SetupMisc(Vector3 playerSpawnPosition)
+    {
+        var run = GameData.saveGameData;
+        if (run.playerModelIndex == -1)
+        {
+            run.playerModelIndex = Rng.Range(0, GameData.TOT_PLAYER_MESH_VARIANTS);
+            SaveManager.SaveGame();
+        }
+        _ = PauseScreen.Instance;
+        _ = ItemPickUpView.Instance;
+        _ = GameUI.Instance;
+        _ = InGameMainCamera.Instance;
+        _ = InGameUICamera.Instance;
+        _ = InGameMapViewer.Instance;
+        _ = Inventory.Instance;
+        UpgradesView.Instance.Reset();
+        _ = LootViewer.Instance;
+        _ = CustomCursor.Instance;
+        _ = FloatingNotificationManager.Instance;
+        _ = PPVGame.Instance;
+        _player = PlayerMain.Instance.Object;
+        _ = PlayerStats.Instance;
+        PlayerMain.Instance.Reset(playerSpawnPosition);
+        if (run.gameplayModifiers.Contains("StrayCat"))
+            Templates.Create("Objects/Misc/StrayCat");
+    }
+
+    /// Puts the last volunteer's body into the level, one frame after its start.
+    private protected abstract IEnumerator<Wait> CreatePreviousDeadPlayer();
+
+    /// What the volunteer brings along counts as found.
+    private static IEnumerator<Wait> CheckSpawnWeaponsForAchievements()
+    {
+        yield return Wait.Seconds(CHECK_SPAWN_WEAPONS_DELAY);
+        foreach (var item in Inventory.Instance.inventoryItems)
+            Misc.CheckFoundWeaponsAchievements(item);
+    }
+
+    private protected void PlayAmbient()
+    {
+        if (_baseAmbientAudioClip != "")
+            MusicManager.Instance.PlayMusic(MusicManager.MUSIC_REFERENCE.BASE, _baseAmbientAudioClip, fadeIn: true, 0, _baseAmbientVolume);
+    }
+
+    private protected static IEnumerator<Wait> BuildNavMesh(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        Navigation.Build();
+    }
+
+    private void OnEnemyKilled(SceneObject enemy)
+    {
+        if (enemy.Get<AbstractEnemy>() is { spawnedAtStart: true })
+            GameData.totEnemiesLeftInLevel--;
+    }
+
+    private void OnGameOver()
+    {
+        if (_hasEnded)
+            return;
+        _hasEnded = true;
+        AddRunStats();
+        CountDeceased();
+        SingleRunStatsManager.SaveStats(ignoreAccuracyDivider: false);
+        SaveManager.SaveCompendiumProgressData();
+        TimeManager.Instance.ChangeTimeScale(1);
+        SteamLeaderboardManager.Instance.UploadScore(GameData.sessionScore, newEntry: false);
+        SaveManager.SaveGameAfterGameOver();
+        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, 0, stopAfterFade: true);
+        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.WAVE, 0, stopAfterFade: true);
+        SaveManager.LoadSaveGameData();
+        Inventory.Instance.Reset();
+        GameData.reloadingLevel = true;
+    }
+
+    private static void AddRunStats()
+    {
+        var (run, level) = (GameData.singleRunStatsData, GameData.levelStats);
+        run.gameplayTime += (int)(DateTime.Now - level.startTime).TotalSeconds;
+        run.roundsFired += level.roundsFired;
+        run.totKills += level.kills;
+        run.newAccuracy += PlayerStats.accuracy * 100;
+    }
+
+    private static void CountDeceased()
+    {
+        if (GameData.saveGameData.employeeData.gender == "f")
+            GameData.singleRunStatsData.femaleVolunteersDeceased++;
+        else
+            GameData.singleRunStatsData.maleVolunteersDeceased++;
+    }
+
+    /// The camera has closed in on the body, and the screen is black.
+    protected virtual void OnReloadLevelRequest() => Run(ReloadLevel());
+
+    private static IEnumerator<Wait> ReloadLevel()
+    {
+        yield return Wait.Seconds(RELOAD_LEVEL_AFTER_GAME_OVER_DELAY);
+        EventManager.OnReloadingLevel.Dispatch();
+        Scenes.Load("PreLevelScreen");
+    }
+
+    /// The menu that says so loads the next scene.
+    private void OnLeavingGame()
+    {
+        GameData.reloadingLevel = false;
+        Misc.ClearAudioSources();
+        SaveManager.SaveCompendiumProgressData();
+    }
+
+    private void OnDebugJumpToLevel() => MonitorOverlay.Instance.ShowBlackScreen(EventManager.OnLevelComplete.Dispatch);
 }

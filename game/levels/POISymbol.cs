@@ -1,10 +1,45 @@
 namespace Drossen;
 
 /// Marks something of interest on the map, from the first visit to its room until it is done.
-public sealed partial class POISymbol : Component
+public sealed class POISymbol : Component
 {
     internal SceneObject _symbol = null!;
+    internal BaseSwitch? _switchListened;
     internal string _objectiveListened = "";
+    private bool _isOver;
 
-    public void ManuallyHide() => _symbol.Active = false;
+    public void ManuallyHide()
+    {
+        _isOver = true;
+        _symbol.Active = false;
+    }
+
+    protected override void OnCreate() => _symbol.Active = false;
+
+    protected override void OnStart()
+    {
+        Object.Root.GetBelow<LevelPartFloor>()?.OnVisitedRequest.Add(OnVisited);
+        if (_switchListened != null)
+            _switchListened.OnSwitchStateChange.Add(OnSwitchStateChange);
+        else if (_objectiveListened != "")
+            EventManager.OnObjectiveCompleted.Add(OnObjectiveCompleted);
+    }
+
+    private void OnVisited()
+    {
+        Object.Root.GetBelow<LevelPartFloor>()?.OnVisitedRequest.Remove(OnVisited);
+        _symbol.Active = !_isOver;
+    }
+
+    private void OnSwitchStateChange()
+    {
+        Log.Info("POISymbol on switch state change");
+        ManuallyHide();
+    }
+
+    private void OnObjectiveCompleted(string objectiveId)
+    {
+        if (objectiveId == _objectiveListened)
+            ManuallyHide();
+    }
 }

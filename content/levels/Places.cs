@@ -1,7 +1,7 @@
 namespace Drossen.Content;
 
 /// Places in level parts that the game looks for.
-internal static class Marks
+internal static class Places
 {
     [Template("Objects/Level/PlayerSpawnPoint")]
     [Template("Objects/Level/PreviousDeadPlayerTransform")]

@@ -1,0 +1,81 @@
+namespace Drossen.Content;
+
+/// What stands in the openings of parts: walls where they lead nowhere, doors where parts meet. All face out of the opening and stand behind its edge.
+internal static class Closings
+{
+    private const float DEPTH = CellMap.SIZE, WIDTH = CellMap.SIZE * Room.OPENING, HEIGHT = 10;
+
+    /// A wall for each style of level: "Objects/Misc/Wall" and its name.
+    internal static void Register()
+    {
+        foreach (var field in typeof(LevelStyles).GetFields())
+            if (field.GetValue(null) is LevelStyle style)
+            {
+                var mesh = new Lazy<Mesh>(() => WallMesh(style));
+                Templates.Register("Objects/Misc/Wall" + field.Name, o =>
+                {
+                    o.Add<SimpleClosingElement>();
+                    var wall = o.AddChild("Wall");
+                    wall.Layer = Layers.Number("Environment");
+                    wall.Transform.LocalPosition = new(0, 0, -DEPTH / 2);
+                    wall.Add<Renderer>().Mesh = mesh.Value;
+                    AddBox(wall, WIDTH, DEPTH);
+                });
+            }
+    }
+
+    /// One row of wall, seen from the row of floor before it.
+    private static Mesh WallMesh(LevelStyle style)
+    {
+        var cells = new CellMap(Room.OPENING, 2) { OriginZ = 1 };
+        for (int x = 0; x < Room.OPENING; x++)
+            (cells[x, 0], cells[x, 1]) = (new(CellKind.Floor), new(CellKind.Wall));
+        return LevelMesh.Walls(cells, style);
+    }
+
+    private static void AddBox(SceneObject o, float width, float depth, float x = 0)
+    {
+        var box = o.Add<BoxCollider>();
+        (box.Center, box.Size) = (new(x, HEIGHT / 2, 0), new(width, HEIGHT, depth));
+    }
+
+    [Template("Objects/Misc/DoorIndustrial")]
+    private static void DoorIndustrial(SceneObject o) => AddDoor(o, "Industrial");
+
+    [Template("Objects/Misc/DoorLaboratory")]
+    private static void DoorLaboratory(SceneObject o) => AddDoor(o, "Lab");
+
+    private static void AddDoor(SceneObject o, string look)
+    {
+        o.Add<Door>();
+        o.AddChild("Frame").Add<Renderer>().Model = "DoorFrame" + look;
+        AddLeaf("DoorRight", 0);
+        AddLeaf("DoorLeft", 180);
+
+        void AddLeaf(string name, float yaw)
+        {
+            var leaf = o.AddChild(name);
+            leaf.Layer = Layers.Number("Environment");
+            leaf.Transform.LocalAngles = new(0, yaw, 0);
+            leaf.Add<Renderer>().Model = "DoorLeaf" + look;
+            leaf.Add<Body>().IsKinematic = true;        // so that the crowd finds its way through it
+            AddBox(leaf, WIDTH / 2, 1, WIDTH / 4);
+        }
+    }
+
+    /// Doorways without a door.
+    [Template("Objects/Misc/PassageIndustrial")]
+    private static void PassageIndustrial(SceneObject o) => o.Add<Renderer>().Model = "DoorFrameIndustrial";
+
+    [Template("Objects/Misc/PassageLaboratory")]
+    private static void PassageLaboratory(SceneObject o) => o.Add<Renderer>().Model = "DoorFrameLab";
+
+    /// Hides a secret part.
+    [Template("Objects/Misc/DestructibleWall")]
+    private static void DestructibleWall(SceneObject o)
+    {
+        o.Layer = Layers.Number("Destructible");
+        o.Add<Renderer>().Model = "BrokenWall";
+        AddBox(o, WIDTH, 2);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Drossen.Content;
+
+/// The scenes of the assembled levels: a controller, and a builder with what closes the openings there.
+internal static class LevelScenes
+{
+    private static readonly Dictionary<string, string[]> _closingElements = new()
+    {
+        ["Level0"] = ["WallIndustrial"],
+        ["Level1"] = ["WallLaboratories"],
+    };
+
+    [Scene("Level0")]
+    private static void Level0() => Add<GenericLevel>("Level0", "Ambient/industrial-complex");
+
+    [Scene("Level1")]
+    private static void Level1() => Add<GenericLevel>("Level1", "Ambient/laboratories");
+
+    private static void Add<T>(string name, string ambient) where T : AbstractLevel, new()
+    {
+        var builder = AddBuilder(name);
+        var level = builder.Object.Add<T>();
+        (level._levelBuilder, level._baseAmbientAudioClip) = (builder, ambient);
+    }
+
+    internal static LevelBuilder AddBuilder(string level)
+    {
+        var builder = new SceneObject("Level").Add<LevelBuilder>();
+        builder._closingElements = [.. _closingElements[level].Select(name => "Objects/Misc/" + name)];
+        return builder;
+    }
+}

@@ -1,0 +1,86 @@
+namespace Drossen.Content;
+
+/// The map view, and all that is seen on it alone.
+internal static class MapTemplates
+{
+    private const float EYE_HEIGHT = 180, MARKER_HEIGHT = 12;
+
+    private static int Layer => Layers.Number("InGameOverviews");
+
+    [Template("UI/InGameMapViewer")]
+    private static void InGameMapViewer(SceneObject o)
+    {
+        var viewer = o.Add<InGameMapViewer>();
+        viewer._audioSource = o.Add<AudioSource>();
+        var eye = o.AddChild("Camera");
+        eye.Transform.LocalPosition = new(0, EYE_HEIGHT, 0);
+        viewer._camera = eye.Add<Camera>();
+        (viewer._camera.Order, viewer._camera.Layers) = (10, 1 << Layer | Layers.Mask("FloorRoof"));
+        viewer._effects = Terminal.Glass(eye);
+        viewer._playerMarker = o.AddChild("PlayerMarker");
+        viewer._playerMarker.Transform.LocalPosition = new(0, MARKER_HEIGHT, 0);
+        AddMark(viewer._playerMarker, "#B8FF5A", 45, new(3, 3));
+        AddLabels(viewer, o.AddChild("Canvas"));
+    }
+
+    private static void AddLabels(InGameMapViewer viewer, SceneObject canvas)
+    {
+        canvas.Add<Canvas>().Order = 10;
+        viewer._levelInfoLabel = Terminal.Text(canvas, "LevelInfo", "", Corner.TopLeft, 24, -20, Hue.Signal);
+        viewer._levelInfoLabel.FontSize = 32;
+        viewer._miscLabel = Terminal.Text(canvas, "Misc", "", Corner.BottomLeft, 24, 20, Hue.Soft);
+        var hint = Terminal.Hints(canvas, $"[{Input.Label(Key.MouseRight)}] {GameData.locale.mapTooltipHint}", Corner.BottomRight, -24, 20);
+        viewer._tooltipHint = hint.Object;
+    }
+
+    [Template("UI/InGameMapViewer/InGameMapViewerTooltip")]
+    private static void InGameMapViewerTooltip(SceneObject o)
+    {
+        const float LINE = 8;
+        o.Layer = Layer;
+        var tooltip = o.Add<InGameMapViewerTooltip>();
+        tooltip._text = o.AddChild("Text").Add<WorldText>();
+        (tooltip._text.Size, tooltip._text.Color) = (LINE, Color.Parse("#D8FFEC"));
+        tooltip._bg = o.AddChild("Ground");
+        tooltip._bg.Transform.LocalScale = new(1, LINE + 2, 1);
+        Show(tooltip._bg, "#04120D");
+        tooltip._boxCollider = o.Add<BoxCollider>();
+        (tooltip._boxCollider.Size, tooltip._boxCollider.IsTrigger) = (new(1, LINE + 2, 1), true);
+    }
+
+    /// A bar across the opening.
+    [Template("Objects/Misc/MapPassageSymbol")]
+    private static void MapPassageSymbol(SceneObject o)
+    {
+        o.Layer = Layer;
+        var symbol = o.Add<MapPassageSymbol>();
+        symbol._symbol = AddMark(o, "#8FF0C4", 0, new(6, 1));
+    }
+
+    /// A square on its tip.
+    [Template("Objects/Level/POISymbol")]
+    private static void POISymbol(SceneObject o)
+    {
+        o.Layer = Layer;
+        var symbol = o.Add<POISymbol>();
+        symbol._symbol = AddMark(o, "#FFB84D", 45, new(3, 3));
+        symbol._symbol.Transform.LocalPosition = new(0, MARKER_HEIGHT, 0);
+    }
+
+    /// Lies flat, to be seen from above. Half its size is given.
+    private static SceneObject AddMark(SceneObject parent, string color, float yaw, Vector2 size)
+    {
+        var mark = parent.AddChild("Symbol");
+        mark.Layer = Layer;
+        mark.Transform.LocalAngles = new(90, yaw, 0);
+        mark.Transform.LocalScale = new(size, 1);
+        Show(mark, color);
+        return mark;
+    }
+
+    private static void Show(SceneObject o, string color)
+    {
+        var renderer = o.Add<Renderer>();
+        (renderer.Mesh, renderer.Material, renderer.Cast) = (Marks.Quad, Materials.Flat("Map", color), false);
+    }
+}

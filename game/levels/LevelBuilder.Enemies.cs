@@ -1,0 +1,60 @@
+namespace Drossen;
+
+public sealed partial class LevelBuilder
+{
+    private const float LONERS_CHECK_RADIUS = 60;
+    private const int MAX_LONERS_PER_LEVEL = 4;
+
+    private readonly List<Collider> _nearby = [];
+    /// One of a level's loners may stand close to another.
+    private bool _permitLonerCloseBy;
+    private int _totLonersSpawned;
+
+    /// One attempt a frame.
+    private IEnumerator<Wait> AddEnemies()
+    {
+        GameData.totEnemiesInLevel = GameData.totEnemiesLeftInLevel = 0;
+        _permitLonerCloseBy = true;
+        bool isIronMan = GameData.saveGameData.difficulty == GameData.DIFFICULTIES.IRON_MAN;
+        var spawns = EnemySpawnVO.Copy(GameData.levelData.enemiesSpawns);
+        spawns.RemoveAll(row => row.ironManOnly && !isIronMan);
+        foreach (var spawner in AllInMisc<EnemiesSpawner>(_addedParts).OrderByDescending(spawner => spawner.minEnemies))
+            for (int attempts = Rng.Range(spawner.minEnemies, spawner.maxEnemies + 1); attempts > 0 && spawns.Count > 0; attempts--)
+            {
+                var row = Rng.Pick(spawns);
+                if (CanSpawn(row, spawner.Transform.Position))
+                    Spawn(row, spawner, spawns);
+                yield return Wait.Frame;
+            }
+    }
+
+    private bool CanSpawn(EnemySpawnVO row, Vector3 position) =>
+        Vector3.Distance(position, _startPart.Transform.Position) > row.minDistance
+        && (!row.loner || _totLonersSpawned < MAX_LONERS_PER_LEVEL && NoLonersNearby(position));
+
+    private void Spawn(EnemySpawnVO row, EnemiesSpawner spawner, List<EnemySpawnVO> spawns)
+    {
+        if (--row.maxAmount == 0)
+            spawns.Remove(row);
+        spawner.Spawn(row, spawnedAtStart: true);
+        GameData.totEnemiesInLevel++;
+        GameData.totEnemiesLeftInLevel++;
+        if (!row.loner)
+            return;
+        Log.Info("LONER SPAWNED " + row.id);
+        _totLonersSpawned++;
+    }
+
+    private bool NoLonersNearby(Vector3 position)
+    {
+        Physics.OverlapSphere(position, LONERS_CHECK_RADIUS, Layers.Mask("Enemies"), _nearby);
+        if (!_nearby.Exists(collider => collider.GetAbove<AbstractEnemy>() is { loner: true }))
+            return true;
+        Log.Info("<color=orange>WARNING: loners nearby</color>");
+        if (!_permitLonerCloseBy)
+            return false;
+        Log.Info("<color=purple>JOLLY: _permitLonerCloseBy</color>");
+        _permitLonerCloseBy = false;
+        return true;
+    }
+}

@@ -1,0 +1,139 @@
+using static Drossen.InventoryLootItemVO;
+
+namespace Drossen;
+
+public sealed partial class LevelBuilder
+{
+    private const int MAX_LOOT_PER_CRATE = 4, MAX_SECRET_LOOT_PER_CRATE = 2;        // one less, in fact
+    private const int MAX_SHOOTING_WEAPONS_SPAWNS_PER_LEVEL = 5, MAX_GADGETS_SPAWNS_PER_LEVEL = 3;
+    private const float MINIMUM_DISTANCE_BETWEEN_PICKABLE_ITEMS = 200;
+
+    private void GenerateLoot()
+    {
+        var run = GameData.saveGameData;
+        var crates = AllInMisc<Crate>(_addedParts);
+        crates.RemoveAll(crate => crate.persistent || crate.secret);
+        Misc.Shuffle(crates);
+        var loots = Loot.Copy(GameData.levelData.cratesLoots, run.gameplayModifiers.Contains("AmmoScarcity") ? ScarcityAmount : AmmoAmount);
+        Misc.Shuffle(loots);
+        Loot.FilterByRarity(loots);
+        if (!GameData.levelData.ignoreLimitShootingWeaponsAndGadgets)
+        {
+            Limit(loots, row => row.itemTypeString == "SHOOTING_WEAPON", MAX_SHOOTING_WEAPONS_SPAWNS_PER_LEVEL);
+            Limit(loots, row => row.itemTypeString == "GADGET" && !row.id.Contains("PortableRadio"), MAX_GADGETS_SPAWNS_PER_LEVEL);
+        }
+        Loot.Distribute(loots, crates, MAX_LOOT_PER_CRATE);
+        if (run.gameplayModifiers.Contains("Bleeding"))
+            GenerateBandages(crates);
+    }
+
+    /// Hidden ones too.
+    private static List<T> AllInMisc<T>(IEnumerable<LevelPart> parts) where T : class =>
+        [.. parts.SelectMany(part => part.Object.Child("Misc")?.AllBelow<T>(inactive: true) ?? [])];
+
+    private static void Limit(List<InventoryLootItemVO> rows, Predicate<InventoryLootItemVO> isMeant, int most)
+    {
+        int count = 0;
+        rows.RemoveAll(row => isMeant(row) && ++count > most);
+    }
+
+    private static void GenerateBandages(List<Crate> crates)
+    {
+        int count = GameData.saveGameData.difficulty switch
+        {
+            GameData.DIFFICULTIES.EASY => Rng.Range(3, 5),
+            GameData.DIFFICULTIES.MEDIUM => Rng.Range(2, 4),
+            GameData.DIFFICULTIES.HARD => 2,
+            _ => 1,
+        };
+        foreach (var crate in crates.Where(crate => !crate.empty).Take(count))
+            crate.Fill(new(ITEM_TYPE.CONSUMABLE, "bandages", Rng.Range(1, 3)), fromJson: false);
+    }
+
+    private void GenerateSecretLoot()
+    {
+        if (GameData.levelData.secretLoots.Count == 0 || !GameData.levelData.hasSecretParts)
+            return;
+        var lootables = AllInMisc<AbstractLootable>(_addedParts.Where(part => part.Object.Name.Contains("Secret")));
+        lootables.RemoveAll(lootable => !lootable.secret);
+        Misc.Shuffle(lootables);
+        var loots = Loot.Copy(GameData.levelData.secretLoots, AmmoAmount);
+        loots.RemoveAll(IsAlreadyFound);
+        Misc.Shuffle(loots);
+        MoveLastToFront(loots, "Katana");
+        MoveLastToFront(loots, "dataDisk_");
+        foreach (var row in loots)
+            Log.Info($"secret loot: {row.id} - {row.itemTypeString}");
+        Loot.FilterByRarity(loots);
+        Loot.Distribute(loots, lootables, MAX_SECRET_LOOT_PER_CRATE);
+    }
+
+    private static bool IsAlreadyFound(InventoryLootItemVO row)
+    {
+        if (!GameData.IsItemUnlocked(row.id + "Data"))
+            return false;
+        Log.Info($"secret loot DataDiskAlreadyFound {row.id}, REMOVED");
+        return true;
+    }
+
+    private static void MoveLastToFront(List<InventoryLootItemVO> rows, string id)
+    {
+        if (rows.FindLast(row => row.id.Contains(id)) is not { } found)
+            return;
+        rows.Remove(found);
+        rows.Insert(0, found);
+    }
+
+    /// Thins out the items that lie about, where several parts offer one.
+    private void SpacePickableItems()
+    {
+        List<PickableItem> items = [];
+        foreach (var part in _addedParts)
+        {
+            if (part.Object.Child("Misc")?.GetBelow<PickableItem>(inactive: true) is not { } item)
+                continue;
+            item.levelPartIndex = part.indexInCombination;
+            if (!GameData.IsItemUnlocked(item.itemId))
+            {
+                if (!part.mandatory && part != _startPart)
+                    items.Add(item);
+            }
+            else if (!item.persistentItem)
+                item.Object.Active = false;
+        }
+        while (items.Count > 0)
+        {
+            var kept = items[0];
+            items.RemoveAt(0);
+            foreach (var near in items.FindAll(item => Vector3.Distance(item.Transform.Position, kept.Transform.Position) <= MINIMUM_DISTANCE_BETWEEN_PICKABLE_ITEMS))
+            {
+                near.Object.Active = false;
+                items.Remove(near);
+            }
+        }
+    }
+
+    internal static int AmmoAmount(InventoryLootItemVO row)
+    {
+        int amount = Loot.Vary(row.amount);
+        return GameData.saveGameData.difficulty switch
+        {
+            GameData.DIFFICULTIES.HARD => (int)MathF.Round(amount * 1.1f),
+            GameData.DIFFICULTIES.NIGHTMARE or GameData.DIFFICULTIES.NEW_GAME_PLUS => (int)MathF.Round(amount * 1.15f),
+            _ => amount,
+        };
+    }
+
+    internal static int ScarcityAmount(InventoryLootItemVO row)
+    {
+        float factor = row.id switch
+        {
+            "shortBullets" or "nails" or "fuel" => 0.5f,
+            "mediumBullets" or "energyCells" => 0.4f,
+            "shotgunShells" => 0.3f,
+            _ => 1,
+        };
+        int amount = (int)MathF.Round(row.amount * factor);
+        return amount + (int)Rng.Range(-0.1f * amount, 0.15f * amount);
+    }
+}

@@ -1,0 +1,137 @@
+namespace Drossen;
+
+public abstract partial class LevelFlow
+{
+    private const int MIN_HEALTH_AFTER_LEVEL = 50, LAST_LEVEL = 11;
+
+    protected virtual void OnLevelComplete()
+    {
+        if (_hasEnded)
+            return;
+        _hasEnded = true;
+        var run = GameData.saveGameData;
+        AddRunStats();
+        EventManager.OnShakeImmediateStopRequest.Dispatch();
+        UnlockLevelRelatedAchievements();
+        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.WAVE, 0.5f, stopAfterFade: true);
+        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, 0.5f, stopAfterFade: true);
+        GameData.reloadingLevel = false;
+        GameData.completedLevelName = GameData.levelData.name;
+        run.previousDeadPlayerData = new();
+        ChooseNextLevel(run);
+        Log.Info($"game complete? {GameData.gameComplete}");
+        if (GameData.CHEAT_CODES && GameData.JUMP_TO_LEVEL != -1)
+            run.level = GameData.JUMP_TO_LEVEL;
+        bool isLast = GameData.prologueComplete || GameData.gameComplete;
+        if (!isLast)
+        {
+            (run.score, run.cash) = (GameData.sessionScore, GameData.sessionCash);
+            SaveManager.TransferPlayerStatsForSave();
+        }
+        SingleRunStatsManager.SaveStats(ignoreAccuracyDivider: false);
+        if (isLast)
+            run.deaths++;
+        SteamLeaderboardManager.Instance.UploadScore(GameData.sessionScore, newEntry: false);
+        run.health = Math.Max(PlayerMain.Instance.life, MIN_HEALTH_AFTER_LEVEL);
+        run.armor = PlayerMain.Instance.armor;
+        GameData.CheckForNewAbilitiesAvailable();
+        if (isLast)
+            CountDeceased();
+        else
+            Catalogs.LoadLevel(run.level);
+        run.crateUniqueIds = [];
+        run.numericPadCodes = [];
+        GameData.objectivesIds.Clear();
+        if (GameData.dataDiskFoundId is { } disk)
+            Inventory.Instance.DestroyItem(disk);
+        SaveManager.SaveGame();
+        SaveManager.SaveCompendiumProgressData();
+        Scenes.Load("BetweenLevelsScreen");
+    }
+
+    private static void ChooseNextLevel(SaveGameDataVO run)
+    {
+        if (GameData.PROLOGUE)
+        {
+            if (run.level == 0)
+                run.level = 1;
+            else
+                GameData.prologueComplete = true;
+            return;
+        }
+        switch (run.level)
+        {
+            case 4 when !run.bargeDeath && run.difficulty >= GameData.DIFFICULTIES.NIGHTMARE:
+                Unlock(SteamAchievementsManager.Ach_BargeNoDeath);
+                break;
+            case 7 when SteamAchievementsManager.Instance.Valid_Ach_NoSpecialMask:
+                Unlock(SteamAchievementsManager.Ach_NoSpecialMask);
+                break;
+            case 9:
+                Unlock(SteamAchievementsManager.Ach_Caves);
+                break;
+            case 10:
+                Unlock(SteamAchievementsManager.Ach_NorthWingBuildingB);
+                break;
+            case LAST_LEVEL:
+                CompleteGame(run);
+                break;
+        }
+        run.level = run.level switch
+        {
+            5 => run.specialLevelExitTaken ? 6 : 7,
+            8 => run.trainPlatformChoice == "A" ? 9 : 10,
+            9 or 10 => LAST_LEVEL,
+            >= 0 and < LAST_LEVEL => run.level + 1,
+            _ => run.level,
+        };
+    }
+
+    private static void CompleteGame(SaveGameDataVO run)
+    {
+        GameData.gameComplete = true;
+        bool isNewGamePlus = run.difficulty == GameData.DIFFICULTIES.NEW_GAME_PLUS;
+        if (!run.ngPlusAvailable)
+            (run.ngPlusAvailable, run.ngCounter) = (true, 1);
+        else if (isNewGamePlus)
+            run.ngCounter++;
+        run.ngPlusVolunteersLeft = GameData.GetNGPlusVolunteersLeft();
+        run.ironManAvailable |= isNewGamePlus;
+        run.ironManCompleted |= run.difficulty == GameData.DIFFICULTIES.IRON_MAN;
+    }
+
+    private static void Unlock(string id) => SteamAchievementsManager.Instance.UnlockAchievement(id);
+
+    private static void UnlockLevelRelatedAchievements()
+    {
+        var (run, conditions) = (GameData.saveGameData, SteamAchievementsManager.Instance);
+        if (run.level == LAST_LEVEL)
+            UnlockForTheWholeGame(run);
+        if (run.level == 0)
+            Unlock(SteamAchievementsManager.Ach_LevelComplete0);
+        if (conditions.Valid_Ach_MeleeOnlyLevel)
+            Unlock(SteamAchievementsManager.Ach_MeleeOnlyLevel);
+        if (conditions.Valid_Ach_NoDamageLevelNightmare)
+            Unlock(SteamAchievementsManager.Ach_NoDamageLevelNightmare);
+        if (conditions.Valid_Ach_Carpenter != SteamAchievementsManager.Valid_Ach_CarpenterValue.TRUE)
+            return;
+        Log.Info("CARPENTER!");
+        Unlock(SteamAchievementsManager.Ach_Carpenter);
+    }
+
+    /// Each difficulty counts for the easier ones too.
+    private static void UnlockForTheWholeGame(SaveGameDataVO run)
+    {
+        if (run.difficulty >= GameData.DIFFICULTIES.NIGHTMARE)
+            Unlock(SteamAchievementsManager.Ach_CompleteNightmare);
+        if (run.difficulty >= GameData.DIFFICULTIES.HARD)
+            Unlock(SteamAchievementsManager.Ach_CompleteHard);
+        if (run.difficulty >= GameData.DIFFICULTIES.MEDIUM)
+            Unlock(SteamAchievementsManager.Ach_CompleteMedium);
+        Unlock(SteamAchievementsManager.Ach_CompleteEasy);
+        if (run.difficulty >= GameData.DIFFICULTIES.HARD && run.casualties.Count < SteamAchievementsManager.ACH_QUALITY_NOT_QUANTITY_MAX_VOLUNTEERS)
+            Unlock(SteamAchievementsManager.Ach_QualityNotQuantity);
+        if (run.difficulty == GameData.DIFFICULTIES.NEW_GAME_PLUS)
+            Unlock(SteamAchievementsManager.Ach_NGPlus);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Drossen;
+
+/// One of two trains: the choice decides the level after the ride. It asks for no objectives.
+public sealed class TrainPlatformExit : AbstractInteractable
+{
+    internal string _platformId = "";
+    /// Name of the text that is its hint.
+    internal string _messageId = "";
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _hint = GameData.locale.Text(_messageId);
+    }
+
+    protected override void InteractingBehaviour(Vector3 interactionPoint)
+    {
+        disabled = true;
+        GameData.saveGameData.trainPlatformChoice = _platformId;
+        Exit.Leave();
+    }
+}

@@ -1,0 +1,56 @@
+namespace Drossen;
+
+/// A wall that lets out a stream of enemies when the player passes, or by itself.
+public sealed class WallWaveElement : AbstractClosingElement
+{
+    private const float SPAWN_FREQUENCE = 0.25f, ACTIVE_PROBABILITY = 0.75f;
+
+    internal SceneObject _spawnPoint = null!;
+    private bool _active, _triggered;
+    private int _count;
+
+    protected override void OnCreate()
+    {
+        var level = GameData.levelData;
+        _active = Rng.Value <= ACTIVE_PROBABILITY;
+        _count = Rng.Range(level.wallWavesSpawnsMinMax[0], level.wallWavesSpawnsMinMax[1]) + 1;
+        if (Rng.Value < level.wallWavesAutoTriggerProbability)
+            Trigger();
+    }
+
+    /// On the map an idle one looks as dangerous as the others.
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (_triggered || other.Object.Layer != Layers.Number("Player"))
+            return;
+        _mapPassageSymbol?.SwitchMaterial(GameData.wallWaveTriggeredMapSymbolMaterial);
+        if (_active)
+            Trigger();
+    }
+
+    private void Trigger()
+    {
+        _triggered = true;
+        Run(SpawnEnemies());
+    }
+
+    private IEnumerator<Wait> SpawnEnemies()
+    {
+        for (int i = 0; i < _count; i++)
+        {
+            yield return Wait.Seconds(SPAWN_FREQUENCE);
+            if (DrawKind() is { } kind && EnemiesPool.Instance.GetFromPool<AbstractEnemy>(kind) is { } enemy)
+            {
+                enemy.Transform.Position = _spawnPoint.Transform.Position;
+                enemy.Activate();
+            }
+        }
+    }
+
+    /// The first row whose draw succeeds; the last one where none does.
+    private static string? DrawKind()
+    {
+        var rows = GameData.levelData.wallWaves;
+        return (rows.Find(row => Rng.Value <= row.until) ?? rows.LastOrDefault())?.enemyId;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Drossen;
+
+/// Completes an objective of the level.
+public partial class CustomObjectiveSwitch : BaseSwitch
+{
+    internal string _objectiveId = "";
+
+    protected override void InteractingBehaviour(Vector3 interactionPoint)
+    {
+        base.InteractingBehaviour(interactionPoint);
+        if (GameData.objectivesIds.Contains(_objectiveId))
+            return;
+        GameData.objectivesIds.Add(_objectiveId);
+        EventManager.OnObjectiveCompleted.Dispatch(_objectiveId);
+        EventManager.OnFloatingNotificationRequest.Dispatch(Misc.GetObjectiveCompleteText(_objectiveId), PlayerMain.Instance.Object, true);
+    }
+}
