@@ -34,6 +34,17 @@ public class EnemyClipTests : IDisposable
     [InlineData("HeadEnemy", "attack", "PreAttackComplete PostAttackComplete")]
     [InlineData("MaggotEnemy", "attack", "AttackClimax SpikesOut AttackEnd")]
     [InlineData("WormEnemy", "attack", "AttackClimax SpikesOut AttackEnd")]
+    [InlineData("Zuze", "intro", "BossIntroComplete")]
+    [InlineData("Zuze", "meleeAttack0", "AttackClimax AttackEnd")]
+    [InlineData("Zuze", "specialAttack", "SpecialAttackComplete")]
+    [InlineData("Heart", "intro", "IntroHeartbeat IntroHeartbeat IntroHeartbeat BossIntroComplete")]
+    [InlineData("Heart", "melee", "AttackClimax AttackEnd")]
+    [InlineData("Heart", "blast", "BlastClimax BlastComplete")]
+    [InlineData("Heart", "minesShot", "MinesShotEnd")]
+    [InlineData("Brain", "sawMelee", "SawMeleeStart SawMeleeStop")]
+    [InlineData("Brain", "legsMelee", "LegsMeleeAttackClimax LegsMeleeAttackEnd")]
+    [InlineData("Brain", "blast", "BlastClimax BlastEnd")]
+    [InlineData("StrayCat", "dig", "DigEnd")]
     [InlineData("volunteer", "dash", "DashComplete")]
     [InlineData("volunteer", "melee0", "MeleeClimax MeleeComplete")]
     [InlineData("volunteer", "melee1", "MeleeClimax MeleeComplete")]
@@ -44,12 +55,13 @@ public class EnemyClipTests : IDisposable
         List<string> heard = [];
         animator.OnEvent = name =>
         {
-            heard.Add(name);
+            if (name != "Heartbeat")
+                heard.Add(name);
             if (name == "PreAttackComplete")
                 animator.Trigger("stopAttack");
         };
         animator.Trigger(trigger);
-        for (int i = 0; i < 180; i++)
+        for (int i = 0; i < 300; i++)
         {
             if (i % 20 == 0)
                 animator.Trigger("hit");
