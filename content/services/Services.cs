@@ -1,0 +1,79 @@
+namespace Drossen.Content;
+
+/// What is there in every scene, or in every level.
+internal static class Services
+{
+    [Template("Objects/Utils/PlayerStats")]
+    private static void PlayerStats(SceneObject o) => o.Add<PlayerStats>();
+
+    [Template("Objects/Utils/GlobalAudioSources")]
+    private static void GlobalAudioSources(SceneObject o)
+    {
+        var sources = o.Add<GlobalAudioSources>();
+        sources._generic = Source("Generic");
+        sources._ui = Source("Interface");
+        sources._weaponsReloading = Source("Reloading");
+        sources._portableRadio = Source("Radio");
+        sources._radiationsCounter = Source("Radiation");
+        sources._radiationsCounter.Clip = Resources.Clip("Audio/Sfx/Player/geiger-counter");
+        sources._radiationsCounter.Loop = true;
+
+        AudioSource Source(string name) => o.AddChild(name).Add<AudioSource>();
+    }
+
+    [Template("UI/MonitorOverlay")]
+    private static void MonitorOverlay(SceneObject o)
+    {
+        o.Add<Canvas>().Order = 1000;
+        var overlay = o.Add<MonitorOverlay>();
+        overlay._moire = Terminal.Cover(o, Color.Clear);
+        overlay._moire.Enabled = false;
+        overlay._blackScreen = Terminal.Cover(o, Color.Bytes(17, 17, 17));
+    }
+
+    /// The rig follows the player; the view itself stands a little back and looks down at a slant.
+    [Template("UI/InGameMainCamera")]
+    private static void MainCamera(SceneObject o)
+    {
+        const float Slant = 72;
+        var rig = o.Add<InGameMainCamera>();
+        var view = o.AddChild("View");
+        view.Transform.LocalAngles = new(Slant, 0, 0);
+        rig._camera = view.Add<Camera>();
+        rig._effects = view.Add<ScreenEffects>();
+        view.Add<ScreenSettings>();
+        rig._cameraRain = Rain(o.AddChild("Rain"), "weather/rain");
+        rig._wholeLevelRain = Rain(o.AddChild("WholeLevelRain"), "weather/rain");
+        rig._wholeLevelRain.Object.Active = false;
+    }
+
+    private static ParticleSystem Rain(SceneObject o, string effect)
+    {
+        var rain = o.Add<ParticleSystem>();
+        rain.Effect = effect;
+        return rain;
+    }
+
+    [Template("UI/PPVGame")]
+    private static void PPVGame(SceneObject o) => o.Add<PPVGame>();
+
+    [Template("UI/InGameUICamera")]
+    private static void InterfaceCamera(SceneObject o)
+    {
+        o.Add<Canvas>().Order = 10;
+        o.Add<InGameUICamera>();
+        var picture = o.AddChild("Picture").Add<InPlayPicture>();
+        picture.Stretch = Vector2.One;
+    }
+
+    [Template("UI/LevelLoading")]
+    private static void LevelLoading(SceneObject o)
+    {
+        var loading = o.Add<LevelLoading>();
+        var canvas = o.Add<Canvas>();
+        canvas.Order = 900;
+        loading._canvases = [canvas];
+        loading._effects = Terminal.Glass(o);
+        loading._text = Terminal.Text(o, "Text", "", Corner.Center, 0, 0, Hue.Soft);
+    }
+}
