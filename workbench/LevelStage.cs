@@ -25,20 +25,40 @@ internal static class LevelStage
         GameData.difficulty = GameData.DIFFICULTIES.HARD;
     }
 
-    /// Until the level has begun; false where that does not come.
-    internal static bool Build(LevelPartsCombination layout)
+    /// Until the level has begun; none where that does not come.
+    internal static LevelBuilder? Build(LevelPartsCombination layout)
     {
         GameData.generatedLevelData = new() { combinations = [layout] };
+        LevelBuilder? builder = null;
         bool hasBegun = false;
-        Scenes.Register(SCENE, () => LevelScenes.AddBuilder(GameData.levelData.id).OnDone.Add(() =>
+        Scenes.Register(SCENE, () =>
         {
-            GameData.Reset();
-            EventManager.OnLevelStart.Dispatch();
-            hasBegun = true;
-        }));
+            builder = LevelScenes.AddBuilder(GameData.levelData.id);
+            builder.OnDone.Add(() =>
+            {
+                GameData.Reset();
+                EventManager.OnLevelStart.Dispatch();
+                hasBegun = true;
+            });
+        });
         Scenes.Load(SCENE);
         for (int i = 0; i < LONGEST_BUILD && !hasBegun; i++)
             Loop.Frame(1 / 60f);
-        return hasBegun;
+        return hasBegun ? builder : null;
+    }
+
+    /// What keeps the layout that stands there from being played; none where all is well.
+    internal static string? FindFault(LevelBuilder builder, bool checkWay = true)
+    {
+        foreach (var part in Scenes.All<LevelPart>())
+            if (part.Object.AllBelow<KeyItemSpawner>().Count != 1 || part.Object.Child("Misc/PreviousDeadPlayerTransform") == null)
+                return $"{part.Object.Name} lacks a place for a key item or for a body";
+        if (Scenes.Find("Exit") is not { } exit)
+            return "there is no exit";
+        if (!checkWay)
+            return null;
+        const float BEFORE_EXIT = 4;
+        Navigation.Build();
+        return Navigation.Way(builder.playerSpawnPosition, exit.Transform.ToWorld(new(0, 0, BEFORE_EXIT)), []) ? null : "there is no way to the exit";
     }
 }

@@ -1,0 +1,68 @@
+using Drossen.Content;
+using Drossen.Workbench;
+
+namespace Drossen.Tests;
+
+[Collection("one game at a time")]
+public class LevelBuilderTests : GameFixture
+{
+    public LevelBuilderTests() => Contents.Register();
+
+    [Theory]
+    [InlineData("Level0")]
+    [InlineData("Level1")]
+    public void Every_stored_layout_can_be_played(string level)
+    {
+        LevelStage.Prepare(level);
+        var layouts = Catalogs.ReadLayouts(level).combinations;
+        for (int i = 0; i < layouts.Count; i++)
+        {
+            var builder = LevelStage.Build(layouts[i]);
+            Assert.True(builder != null, $"{level}, layout {i} is never done");
+            Assert.True(LevelStage.FindFault(builder, checkWay: i % 10 == 0) is var fault && fault == null, $"{level}, layout {i}: {fault}");
+        }
+    }
+
+    [Theory]
+    [InlineData(GameData.DIFFICULTIES.HARD, 15, 16)]        // ties go to the even neighbour
+    [InlineData(GameData.DIFFICULTIES.HARD, 25, 28)]
+    [InlineData(GameData.DIFFICULTIES.NIGHTMARE, 10, 12)]
+    [InlineData(GameData.DIFFICULTIES.MEDIUM, 15, 15)]
+    public void Ammunition_grows_with_the_difficulty(GameData.DIFFICULTIES difficulty, int amount, int expected)
+    {
+        GameData.saveGameData = new() { difficulty = difficulty };
+        int tenth = amount / 10;        // it varies by up to so much
+        var drawn = Enumerable.Range(0, 200).Select(_ => LevelBuilder.AmmoAmount(new("AMMO", "nails", amount, 0))).ToHashSet();
+        Assert.Contains(expected, drawn);
+        Assert.All(drawn, n => Assert.InRange(n, expected - tenth * 2, expected + tenth * 2));
+    }
+
+    [Theory]
+    [InlineData("shortBullets", 15, 8)]
+    [InlineData("shortBullets", 25, 12)]
+    [InlineData("shotgunShells", 10, 3)]
+    [InlineData("grenades", 6, 6)]
+    public void Scarce_ammunition_shrinks_by_its_kind(string id, int amount, int least)
+    {
+        for (int i = 0; i < 50; i++)
+            Assert.InRange(LevelBuilder.ScarcityAmount(new("AMMO", id, amount, 0)), least - 1, least + 2);
+    }
+
+    [Fact]
+    public void A_level_holds_five_guns_three_gadgets_and_all_radios()
+    {
+        LevelStage.Prepare("Level0");
+        var loot = GameData.levelData.cratesLoots;
+        loot.Clear();
+        foreach (var (type, id, count) in new[] { ("SHOOTING_WEAPON", "Muzi", 7), ("GADGET", "HandGrenadeGadget", 5), ("GADGET", "PortableRadio0Gadget", 2), ("AMMO", "nails", 1) })
+            loot.AddRange(Enumerable.Range(0, count).Select(_ => new InventoryLootItemVO(type, id, 1, id == "nails" ? 1 : 0)));
+        Assert.NotNull(LevelStage.Build(Catalogs.ReadLayouts("Level0").combinations[0]));
+
+        var crates = Scenes.All<Crate>();
+        var items = crates.SelectMany(crate => crate.items).ToList();
+        Assert.Equal((5, 3, 2, 0), (Count("Muzi"), Count("HandGrenadeGadget"), Count("PortableRadio0Gadget"), Count("nails")));
+        Assert.All(crates.Where(crate => !crate.secret), crate => Assert.InRange(crate.items.Count, 1, 3));
+
+        int Count(string id) => items.Count(item => item.id == id);
+    }
+}

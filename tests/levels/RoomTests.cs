@@ -1,0 +1,62 @@
+using Drossen.Content;
+
+namespace Drossen.Tests;
+
+[Collection("one game at a time")]
+public class RoomTests
+{
+    private static readonly string[] _sound =
+    [
+        "S Objects/Level/PlayerSpawnPoint",
+        "b Objects/Level/PreviousDeadPlayerTransform",
+        "k Objects/Level/KeyItemSpawner",
+        "e Objects/Level/EnemiesSpawner radius=2",
+        "B Barrel solid",
+        "part Hall mandatory index=3..5",
+        "###+++###",
+        "#...B...#",
+        "#.e.@...#",
+        "#b.....k#",
+        "#########",
+        "",
+        "e radius=3.5",
+    ];
+
+    private static (List<Room> Rooms, List<string> Errors) Read(IEnumerable<string> lines)
+    {
+        Contents.Register();
+        List<string> errors = [];
+        return (new RoomReader("Level0", "parts.txt", [.. lines], null, errors).Rooms, errors);
+    }
+
+    [Fact]
+    public void A_map_says_all_of_a_part()
+    {
+        var (rooms, errors) = Read(_sound);
+        Assert.Empty(errors);
+        var room = Assert.Single(rooms);
+        Assert.Equal((true, 3, 5), (room.IsMandatory, room.MinIndex, room.MaxIndex));
+        Assert.Equal(new Opening(new(0, 0, 10), 0), Assert.Single(room.Openings));
+        var spawner = Assert.Single(room.AllOf(RoomRules.ENEMIES));
+        Assert.Equal((new Vector3(-8, 0, 0), 3.5f), (spawner.Place, spawner.Sign.Number("radius")));
+    }
+
+    [Theory]
+    [InlineData("part Hall mandatory index=3..5", "part Hall manditory", "parts.txt:6: a part has no \"manditory\"")]
+    [InlineData("###+++###", "###++####", "parts.txt:7: Hall, column 4: an opening is 3 cells wide, not 2")]
+    [InlineData("###+++###", "###+++.##", "parts.txt:7: Hall, column 7: there is no wall round this floor")]
+    [InlineData("#...B...#", "#..BBB..#", "parts.txt:7: Hall, column 5: there is no way to this opening")]
+    [InlineData("#...B...#", "#...?...#", "parts.txt:8: Hall, column 5: nobody says what ? is")]
+    [InlineData("#.e.@...#", "#.e.....#", "parts.txt:6: Hall: mark a cell near the middle with @")]
+    [InlineData("#.e.@...#", "#.e.@..k#", "parts.txt:6: Hall: there must be one place for a key item, not 2")]
+    [InlineData("#b.....k#", "#b..S..k#", "parts.txt:6: Hall: there must be no place where the player starts, not 1")]
+    [InlineData("e radius=3.5", "e radius=7", "parts.txt:9: Hall, column 3: radius=7 reaches into a wall")]
+    [InlineData("e radius=3.5", "?", "parts.txt:13: \"?\" is no letter of the map")]
+    [InlineData("B Barrel solid", "style Baroque", "parts.txt:5: there is no style Baroque")]
+    public void Whatever_is_wrong_is_told_with_its_line(string line, string instead, string error)
+    {
+        var (rooms, errors) = Read(_sound.Select(text => text == line ? instead : text));
+        Assert.Empty(rooms);
+        Assert.Contains(error, errors);
+    }
+}
