@@ -26,7 +26,7 @@ internal sealed class AnimationState(string name)
     /// Only ever comes after another.
     internal bool IsFollowUp;
 
-    internal bool IsStarted => On != null || IsFollowUp;
+    internal bool IsTriggered => On != null || IsFollowUp;
 }
 
 /// "running", "!running", "speed>.1" or "speed<.1".

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Engine;
 
 /// Moves the bones of the models on its object and below, and calls the methods that its clips name.
@@ -8,15 +6,15 @@ public sealed class Animator : Component
     private static readonly List<Animator> _all = [];
 
     private readonly Dictionary<string, float> _values = [];
-    private readonly Dictionary<string, Action[]> _calls = [];
     private readonly List<BoneHandle> _handles = [];
     private readonly List<Posed> _posed = [];
     private AnimationController? _controller;
     private Playing[] _layers = [];
+    private ClipListeners? _listeners;
     private Renderer? _renderer;
     private Vector3 _lastPosition;
     private float _pace;
-    private int _life, _callers;
+    private int _life;
     private bool _isListed;
 
     /// Name of a controller. Taking another one starts it anew.
@@ -216,10 +214,10 @@ public sealed class Animator : Component
         ref var playing = ref _layers[layer];
         var now = playing.State;
         isNew = false;
-        if (_layers[0].State is { IsFinal: true } last && (last.IsStarted || Holds(last)))
+        if (_layers[0].State is { IsFinal: true } last && (last.IsTriggered || Holds(last)))
             return now;
         bool isOver = now?.Until != null ? Take(now.Until) : playing.HasEnded;
-        bool isBusy = now is { IsStarted: true } && (!isOver || now.Then != null), stays = now is { IsStarted: true, Stays: true };
+        bool isBusy = now is { IsTriggered: true } && (!isOver || now.Then != null), stays = now is { IsTriggered: true, Stays: true };
         foreach (var state in _controller!.Layers[layer].States)
         {
             if (state.IsFollowUp || isBusy && !state.IsUrgent || stays && state.On == null && !state.IsUrgent)
@@ -253,26 +251,29 @@ public sealed class Animator : Component
     private void Play(int layer, float seconds, float rate)
     {
         ref var playing = ref _layers[layer];
-        var clip = playing.State?.Clip;
+        var state = playing.State;
         float from = playing.IsFresh ? -1 : playing.Time, to = playing.Time + seconds * rate;
         bool hadEnded = playing.HasEnded;
         playing.Advance(seconds, rate);
-        if (clip == null || clip.Events.Length == 0 || hadEnded)
+        if (state == null || state.Clip.Events.Length == 0 || hadEnded)
             return;
-        while (Fire(clip, from, to) && clip.Loops && to >= clip.Length)
-            (from, to) = (-1, to - clip.Length);
+        while (Fire(state, from, to) && state.Clip.Loops && to >= state.Clip.Length)
+            (from, to) = (-1, to - state.Clip.Length);
     }
 
-    /// Each event that was passed, once and in order, as long as the object lives on. False when it does not.
-    private bool Fire(Clip clip, float from, float to)
+    /// Each event that was passed, once and in order. False when the object has died of one, or was put away.
+    private bool Fire(AnimationState state, float from, float to)
     {
         int life = _life;
-        foreach (var (time, name) in clip.Events)
+        foreach (var (time, name) in state.Clip.Events)
         {
             if (time <= from || time > to)
                 continue;
-            Call(name);
-            if (life != _life || !IsActive || IsDying)
+            if (!state.IsFinal && IsDying)
+                return false;
+            OnEvent?.Invoke(name);
+            (_listeners ??= new(Object)).Call(name);
+            if (life != _life || !IsActive)
                 return false;
         }
         return true;
@@ -282,7 +283,7 @@ public sealed class Animator : Component
     private bool FireEnd(in Playing playing)
     {
         var clip = playing.State!.Clip;
-        return clip.Loops || playing.HasEnded || Fire(clip, clip.Length - 1e-4f, clip.Length);
+        return clip.Loops || playing.HasEnded || Fire(playing.State, clip.Length - 1e-4f, clip.Length);
     }
 
     private bool IsDying
@@ -295,32 +296,5 @@ public sealed class Animator : Component
                         return true;
             return false;
         }
-    }
-
-    /// The method of this name, without arguments, on each component beside the animator.
-    private void Call(string method)
-    {
-        OnEvent?.Invoke(method);
-        if (_callers != Object.Components.Count)
-            _calls.Clear();
-        _callers = Object.Components.Count;
-        if (!_calls.TryGetValue(method, out var calls))
-            _calls[method] = calls = [.. Object.Components.Select(component => Find(component, method)).OfType<Action>()];
-        foreach (var call in calls)
-            try
-            {
-                if (IsAlive(call.Target))
-                    call();
-            }
-            catch (Exception e)
-            {
-                Log.Error($"{method} on {Object.Name}: {e}");
-            }
-    }
-
-    private static Action? Find(Component component, string name)
-    {
-        var method = component.GetType().GetMethod(name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []);
-        return method?.ReturnType == typeof(void) && method.DeclaringType != typeof(Component) ? method.CreateDelegate<Action>(component) : null;
     }
 }

@@ -172,6 +172,26 @@ public class AnimationTests : IDisposable
         Assert.Equal(2.4f, way.X, 3);
     }
 
+    [Fact]
+    public void A_load_goes_with_its_bone_and_leads_it_when_the_animator_is_off()
+    {
+        var o = new SceneObject("man");
+        o.Transform.Position = new(10, 0, 0);
+        o.Add<Renderer>().Model = "body";
+        var animator = o.Add<Animator>();
+        var load = o.AddChild("load");
+        animator.Bone("head").Carry(load);
+        animator.Bone("hips").Shift = new(0, 1, 0);
+        Loop.Frame(0.02f);
+        Loop.Frame(0.02f);
+        var model = Models.Get("body");
+        var head = model.Bones[model.BoneNumber("head")].Place;
+        Assert.Equal(0, Vector3.Distance(head + new Vector3(10, 1, 0), load.Transform.Position), 3);
+        animator.Enabled = false;
+        load.Transform.Position += new Vector3(0, 0, 3);
+        Assert.Equal(0, Vector3.Distance(new(0, 1, 3), animator.Pose(model)[model.BoneNumber("head")].Translation), 3);
+    }
+
     [Theory]
     [InlineData("state jump on jump", "no clip jump")]
     [InlineData("clip jump 1\n0 leap", "no pose leap")]
