@@ -5,7 +5,7 @@ namespace Drossen.Workbench;
 internal static class LevelCommand
 {
     /// One layout of a level, whole, from above.
-    [Command("level", "LEVEL FILE.png [layout=0] [size=1280x720] [seed=1]")]
+    [Command("level", "LEVEL FILE.png [layout=0] [part=] [size=1280x720] [seed=1]")]
     internal static int Picture(Arguments arguments)
     {
         Studio.Open(arguments.Text("size"));
@@ -15,7 +15,7 @@ internal static class LevelCommand
         if (LevelStage.Build(Layouts(arguments[0])[(int)arguments.Number("layout", 0)]) == null)
             return 1;
         Studio.Play(0.1f);
-        Overview.Look();
+        Overview.Look(arguments.Text("part"));
         Studio.Save(arguments[1]);
         return 0;
     }

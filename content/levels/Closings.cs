@@ -17,7 +17,7 @@ internal static class Closings
                     o.Add<SimpleClosingElement>();
                     var wall = o.AddChild("Wall");
                     wall.Layer = Layers.Number("Environment");
-                    wall.Transform.LocalPosition = new(0, 0, -DEPTH / 2);
+                    wall.Transform.LocalPosition = new(0, 0.15f, -DEPTH / 2);        // over the ledges of the opening
                     wall.Add<Renderer>().Mesh = mesh.Value;
                     AddBox(wall, WIDTH, DEPTH);
                 });
@@ -37,6 +37,24 @@ internal static class Closings
     {
         var box = o.Add<BoxCollider>();
         (box.Center, box.Size) = (new(x, HEIGHT / 2, 0), new(width, HEIGHT, depth));
+    }
+
+    /// Broken open from behind: enemies come through when the player passes.
+    [Template("Objects/Misc/WallWave")]
+    private static void WallWave(SceneObject o)
+    {
+        const float REACH = 12;
+        var element = o.Add<WallWaveElement>();
+        element._showMapPassageSymbol = true;
+        var sight = o.Add<BoxCollider>();
+        (sight.Center, sight.Size, sight.IsTrigger) = (new(0, 3, -DEPTH - REACH / 2), new(WIDTH + 4, 6, REACH), true);
+        element._spawnPoint = o.AddChild("SpawnPoint");
+        element._spawnPoint.Transform.LocalPosition = new(0, 0, -3);
+        var wall = o.AddChild("Wall");
+        wall.Layer = Layers.Number("Environment");
+        wall.Transform.LocalPosition = new(0, 0, -0.75f);
+        wall.Add<Renderer>().Model = "BrokenWall";
+        AddBox(wall, WIDTH, 1.5f);
     }
 
     [Template("Objects/Misc/DoorIndustrial")]

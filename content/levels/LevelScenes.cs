@@ -6,7 +6,7 @@ internal static class LevelScenes
     private static readonly Dictionary<string, string[]> _closingElements = new()
     {
         ["Level0"] = ["WallIndustrial"],
-        ["Level1"] = ["WallLaboratories"],
+        ["Level1"] = ["WallLaboratories", "WallLaboratories", "WallWave"],
     };
 
     [Scene("Level0")]
