@@ -42,7 +42,7 @@ internal static class MapTemplates
         tooltip._text = o.AddChild("Text").Add<WorldText>();
         (tooltip._text.Size, tooltip._text.Color) = (LINE, Color.Parse("#D8FFEC"));
         tooltip._bg = o.AddChild("Ground");
-        tooltip._bg.Transform.LocalScale = new(1, LINE + 2, 1);
+        tooltip._bg.Transform.LocalScale = new(1, LINE / 2 + 1, 1);
         Show(tooltip._bg, "#04120D");
         tooltip._boxCollider = o.Add<BoxCollider>();
         (tooltip._boxCollider.Size, tooltip._boxCollider.IsTrigger) = (new(1, LINE + 2, 1), true);

@@ -35,11 +35,13 @@ internal static class Services
     [Template("UI/InGameMainCamera")]
     private static void MainCamera(SceneObject o)
     {
-        const float Slant = 72;
+        const float Slant = 72, Back = 14.6f;       // the player stands in the middle at the usual height
         var rig = o.Add<InGameMainCamera>();
         var view = o.AddChild("View");
         view.Transform.LocalAngles = new(Slant, 0, 0);
+        view.Transform.LocalPosition = new(0, 0, -Back);
         rig._camera = view.Add<Camera>();
+        rig._camera.Layers &= ~Layers.Mask("InGameOverviews");
         rig._effects = view.Add<ScreenEffects>();
         view.Add<ScreenSettings>();
         rig._cameraRain = Rain(o.AddChild("Rain"), "weather/rain");

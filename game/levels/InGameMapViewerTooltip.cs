@@ -3,7 +3,7 @@ namespace Drossen;
 /// A short note on the map, fixed to the floor of a part. It keeps its size on the screen.
 public sealed class InGameMapViewerTooltip : Component
 {
-    private const float BLINK_CURSOR_INTERVAL = 0.3f, TEXT_MIN_WIDTH = 20, ABOVE_FLOOR = 1;
+    private const float BLINK_CURSOR_INTERVAL = 0.3f, TEXT_MIN_WIDTH = 20, MARGIN = 2, ABOVE_FLOOR = 1;
     private const int MAX_CHARS = 20;
 
     internal WorldText _text = null!;
@@ -59,14 +59,14 @@ public sealed class InGameMapViewerTooltip : Component
         }
     }
 
-    /// The text begins at the noted point, and its ground is as wide as it.
+    /// The text begins at the noted point, and its ground is a little wider.
     private void Write()
     {
         _text.Text = label.ToUpperInvariant() + (_cursorVisible ? "¦" : "");
-        float width = MathF.Max(_text.Width, TEXT_MIN_WIDTH);
-        _text.Transform.LocalPosition = new(_text.Width / 2, 0, 0);
+        float width = MathF.Max(_text.Width, TEXT_MIN_WIDTH) + 2 * MARGIN;
+        _text.Transform.LocalPosition = new(MARGIN + _text.Width / 2, 0, 0);
         _bg.Transform.LocalPosition = _boxCollider.Center = new(width / 2, 0, 0);
-        _bg.Transform.LocalScale = _bg.Transform.LocalScale with { X = width };
+        _bg.Transform.LocalScale = _bg.Transform.LocalScale with { X = width / 2 };
         _boxCollider.Size = _boxCollider.Size with { X = width };
     }
 }
