@@ -13,7 +13,9 @@ public sealed class MonitorOverlay : Component
     protected override void OnCreate() => Object.Keep();
 
     /// The callback runs here, perhaps when the scene that asked is gone.
-    public void ShowBlackScreen(Action? callback = null, float delay = 0, float duration = 0.5f) => Run(Fade(BLACK_SCREEN_VISIBLE_COLOR, callback, delay, duration));
+    /// <param name="inRealTime">Also while the game stands still.</param>
+    public void ShowBlackScreen(Action? callback = null, float delay = 0, float duration = 0.5f, bool inRealTime = false) =>
+        Run(Fade(BLACK_SCREEN_VISIBLE_COLOR, callback, delay, duration, inRealTime));
 
     public void HideBlackScreen(Action? callback = null, float delay = 0, float duration = 0.5f) => Run(Fade(BLACK_SCREEN_HIDDEN_COLOR, callback, delay, duration));
 
@@ -23,9 +25,9 @@ public sealed class MonitorOverlay : Component
     public void ShowDefaultMoire() => _moire.Enabled = true;
     public void ShowNoMoire() => _moire.Enabled = false;
 
-    private IEnumerator<Wait> Fade(Color end, Action? callback, float delay, float duration)
+    private IEnumerator<Wait> Fade(Color end, Action? callback, float delay, float duration, bool inRealTime = false)
     {
-        yield return Wait.Seconds(delay);
+        yield return inRealTime ? Wait.RealSeconds(delay) : Wait.Seconds(delay);
         if (duration <= 0)
         {
             _blackScreen.Color = end;
@@ -34,7 +36,7 @@ public sealed class MonitorOverlay : Component
         else
         {
             var start = _blackScreen.Color;
-            for (float t = 0; t < 1; t += Time.Delta / duration)
+            for (float t = 0; t < 1; t += (inRealTime ? Time.RealDelta : Time.Delta) / duration)
             {
                 _blackScreen.Color = Easing.ColorEaseOutExpo(start, end, t);
                 yield return Wait.Frame;

@@ -7,4 +7,7 @@ public sealed partial class PauseScreen : Component
     private static PauseScreen? _instance;
 
     public static PauseScreen Instance => Single.Of(ref _instance);
+
+    public void Hide() { }
+    public void ChangeView(VIEWS view) { }
 }

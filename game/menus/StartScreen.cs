@@ -1,10 +1,148 @@
 namespace Drossen;
 
-public sealed partial class StartScreen : Component
+/// The first screen of the game, with one view at a time before a picture that stirs.
+public sealed class StartScreen : Component
 {
     public enum VIEWS
     {
         MAIN_MENU, NEW_GAME_CONFIRM, NEW_GAME_PLUS_CONFIRM, NEW_GAME_IRON_MAN_CONFIRM, DIFFICULTY_SELECTION, DAILY_CHALLENGE, TUTORIAL, ABILITIES,
         ITEMS, COMPENDIUM, HIGH_SCORES, OPTIONS, CREDITS, CONTROLS_REMAPPING_KM, CONTROLS_REMAPPING_J, GAMEPLAY_MODIFIERS,
+    }
+
+    private static readonly Color
+        COVER_IMAGE_COLOR_DEFAULT = Color.Bytes(255, 255, 255, 200), COVER_IMAGE_COLOR_LIGHT = Color.Bytes(255, 255, 255, 20),
+        COVER_IMAGE_COLOR_BARELY_VISIBLE = Color.Bytes(255, 255, 255, 5);
+    private const float COVER_ANIMATION_SPEED = 0.75f, COVER_ANIMATION_RADIUS = 7, BLINK_TITLE_CURSOR_INTERVAL = 0.3f;
+
+    internal Label _title = null!, _version = null!;
+    internal readonly Dictionary<VIEWS, MenuView> _views = [];
+    internal Canvas _backImageCanvas = null!;
+    internal AudioSource _audioSource = null!;
+    internal Element _coverImage = null!;
+    internal SceneObject _particlesGO = null!;
+    private MenuView? _currentView;
+    private Vector2 _coverPosition;
+    private float _coverAngle;
+
+    public static StartScreen Instance => Scenes.Find(nameof(StartScreen))!.Get<StartScreen>()!;
+
+    protected override void OnCreate()
+    {
+        if (GameData.language == null)
+        {
+            GameData.STARTING_FROM_START_SCREEN = true;
+            Scenes.Load("SplashScreen");
+            return;
+        }
+        Catalogs.LoadAll();
+        LoadRecords();
+        GameData.Reset();
+        if (GameData.alreadyAvailableAbilitiesIds == null)
+            GameData.InitAlreadyAvailableAbilities();
+        _ = CustomCursor.Instance;
+        _title.Text = GameData.locale.title;
+        _coverPosition = _coverImage.Position;
+        Listen();
+        MonitorOverlay.Instance.HideBlackScreen();
+    }
+
+    private static void LoadRecords()
+    {
+        string? other = SaveManager.SaveFileExists() ? null : Array.Find(["Prologue", "Demo"], DemoPrologueLoadManager.OtherSaveFileExists);
+        if (other != null)
+            DemoPrologueLoadManager.InjectOtherSaveFile(other);
+        SaveManager.LoadUnlockedItems();
+        SaveManager.LoadSaveGameData();
+        SaveManager.LoadPersistentAchData();
+        SaveManager.LoadCompendiumProgressData();
+        SaveManager.LoadDefeatedBosses();
+        var run = GameData.saveGameData;
+        if (run.ngPlusAvailable && run.ngCounter == 0)
+        {
+            run.ngCounter = 1;
+            run.ngPlusVolunteersLeft = GameData.GetNGPlusVolunteersLeft();
+        }
+        SingleRunStatsManager.LoadStats();
+    }
+
+    private void Listen()
+    {
+        EventManager.OnMenuNavigate.Add(() => Play("navigation-beep", 0.5f));
+        EventManager.OnMenuItemConfirm.Add(() => Play("navigation-beep", 0.5f));
+        EventManager.OnMenuBack.Add(() => Play("navigation-beep-back"));
+        EventManager.OnAbilitiesDenied.Add(() => Play("denied-buzz"));
+        EventManager.OnAbilitiesPurchase.Add(_ => SfxManager.Instance.PlayOneShot(_audioSource, "purchase", 1, ignoreMinTimePassed: true));
+        EventManager.OnLoadoutChange.Add(() => Play("ability-chosen"));
+        EventManager.OnNewGameConfirmCountdown.Add(() => Play("navigation-beep", 0.5f));
+    }
+
+    private void Play(string clip, float volume = 1) => SfxManager.Instance.PlayOneShot(_audioSource, clip, volume);
+
+    protected override void OnStart()
+    {
+        if (GameData.language == null)
+            return;
+        _version.Text = "v" + typeof(StartScreen).Assembly.GetName().Version!.ToString(3);
+        Run(BlinkTitleCursor());
+        if (GameData.DIRECT_DEBUG_LEVEL)
+            JumpToLevel();
+        else
+        {
+            ChangeView(VIEWS.MAIN_MENU);
+            MusicManager.Instance.PlayMusic(MusicManager.MUSIC_REFERENCE.BASE, "Ambient/start-screen-test0");
+        }
+    }
+
+    /// A development aid.
+    private void JumpToLevel()
+    {
+        GameData.DIRECT_DEBUG_LEVEL = false;
+        int level = GameData.DIRECT_DEBUG_LEVEL_NUMBER;
+        if (level == -3)
+        {
+            ChangeView(VIEWS.DAILY_CHALLENGE);
+            return;
+        }
+        GameData.saveGameData.level = level;
+        GameData.difficulty = GameData.DIFFICULTIES.EASY;
+        SaveManager.SaveGame();
+        if (level >= 0)
+            Catalogs.LoadLevel(level);
+        Scenes.Load(level switch { -1 => "EndingDestruction", -2 => "EndingReboot", _ => GameData.levelsListData.levelsList[level] });
+    }
+
+    public bool HasView(VIEWS view) => _views.ContainsKey(view);
+
+    public void ChangeView(VIEWS view)
+    {
+        _currentView?.Hide();
+        _currentView = _views[view];
+        _currentView.Show();
+        bool isCatalogue = view is VIEWS.ITEMS or VIEWS.COMPENDIUM;
+        _backImageCanvas.Enabled = !isCatalogue;
+        EventManager.OnFloatingUIStartPauseRequest.Dispatch(isCatalogue);
+        _particlesGO.Active = view == VIEWS.MAIN_MENU;
+        _coverImage.Color = view switch
+        {
+            VIEWS.MAIN_MENU => COVER_IMAGE_COLOR_DEFAULT,
+            VIEWS.COMPENDIUM => COVER_IMAGE_COLOR_BARELY_VISIBLE,
+            _ => COVER_IMAGE_COLOR_LIGHT,
+        };
+        EventManager.OnStartScreenViewChange.Dispatch(view);
+    }
+
+    protected override void OnFrame()
+    {
+        _coverAngle += Time.Delta * COVER_ANIMATION_SPEED;
+        _coverImage.Position = _coverPosition + new Vector2(0, MathF.Sin(_coverAngle) * COVER_ANIMATION_RADIUS);
+    }
+
+    private IEnumerator<Wait> BlinkTitleCursor()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(BLINK_TITLE_CURSOR_INTERVAL);
+            _title.Cursor = !_title.Cursor;
+        }
     }
 }

@@ -1,0 +1,126 @@
+namespace Drossen.Content;
+
+internal static class StartScene
+{
+    private const float LEFT = 72, TOP = -168;
+
+    [Scene("StartScreen")]
+    private static void Build()
+    {
+        var o = new SceneObject("StartScreen");
+        o.Add<Canvas>();
+        Terminal.Glass(o);
+        var screen = o.Add<StartScreen>();
+        screen._audioSource = o.Add<AudioSource>();
+        AddBackdrop(screen);
+
+        screen._title = Terminal.Text(o, "Title", "", Corner.TopLeft, LEFT, -64, Color.Parse("#F2F4E6"));
+        screen._title.FontSize = 64;
+        screen._version = Terminal.Text(o, "Version", "", Corner.BottomRight, -24, 14, Hue.Faint);
+
+        Add<MainMenu>(screen, StartScreen.VIEWS.MAIN_MENU, FillMainMenu);
+        Add<DifficultySelection>(screen, StartScreen.VIEWS.DIFFICULTY_SELECTION, FillDifficulties);
+        Add<NewGameConfirm>(screen, StartScreen.VIEWS.NEW_GAME_CONFIRM, FillConfirm);
+        Add<NewGameIronManConfirm>(screen, StartScreen.VIEWS.NEW_GAME_IRON_MAN_CONFIRM, view =>
+        {
+            FillConfirm(view);
+            view._description = Description(view);
+        });
+        Add<NewGamePlusConfirm>(screen, StartScreen.VIEWS.NEW_GAME_PLUS_CONFIRM, view =>
+        {
+            FillConfirm(view);
+            view._description = Description(view);
+            AddResetDialog(view);
+        });
+    }
+
+    private static void Add<T>(StartScreen screen, StartScreen.VIEWS kind, Action<T> fill) where T : MenuView, new()
+    {
+        var o = screen.Object.AddChild(kind.ToString());
+        o.Active = false;
+        var view = o.Add<T>();
+        view._canvas = screen.Get<Canvas>()!;
+        fill(view);
+        screen._views[kind] = view;
+    }
+
+    /// Something waits in the dark behind the menu.
+    private static void AddBackdrop(StartScreen screen)
+    {
+        var back = screen.Object.AddChild("Backdrop");
+        screen._backImageCanvas = back.Add<Canvas>();
+        Terminal.Cover(back, Color.Parse("#030806"));
+        var cover = Terminal.Add<ModelView>(back, "Cover", Corner.Center, 0, 0);
+        cover.Stretch = Vector2.One;
+        cover.FieldOfView = 34;
+        var holder = cover.Object.AddChild("Holder");
+        holder.Transform.LocalPosition = new(5.6f, -10.5f, 15);
+        holder.Transform.LocalAngles = new(4, 214, 0);
+        var model = holder.AddChild("Model").Add<Renderer>();
+        model.Model = "Zuze";
+        model.Tint = new(0.5f, 0.6f, 0.65f);
+        screen._coverImage = cover;
+        var motes = cover.Object.AddChild("Motes").Add<ParticleSystem>();
+        (motes.Effect, motes.PlaysAtOnce) = ("dust/screen", true);
+        screen._particlesGO = motes.Object;
+    }
+
+    private static void FillMainMenu(MainMenu menu)
+    {
+        menu._rowHeight = Rows.HEIGHT;
+        var list = List(menu, TOP);
+        MenuItem Row(string name) => Rows.Add(list, name);
+        menu._btnContinue = Row("Continue");
+        menu._btnNGIronMan = Row("IronMan");
+        menu._btnNGPlus = Row("NewGamePlus");
+        menu._btnNewGame = Row("NewGame");
+        menu._btnGameplayModifiers = Row("Modifiers");
+        menu._btnDailyChallenge = Row("Daily");
+        menu._btnTutorial = Row("Tutorial");
+        menu._btnAbilities = Row("Abilities");
+        menu._btnItems = Row("Items");
+        menu._btnCompendium = Row("Compendium");
+        menu._btnHighScores = Row("HighScores");
+        menu._btnOptions = Row("Options");
+        menu._btnCredits = Row("Credits");
+        menu._btnIntro = Row("Intro");
+        menu._btnPlayQX7Demo = Row("Demo");
+        menu._btnDiscord = Row("Chat");
+        menu._btnWishlistOstrel = Row("Wishlist");
+        menu._btnExit = Row("Exit");
+    }
+
+    private static SceneObject List(MenuView view, float y)
+    {
+        var list = Terminal.Add<Image>(view.Object, "Rows", Corner.TopLeft, LEFT, y, 360, 10);
+        list.Color = Color.Clear;
+        return list.Object;
+    }
+
+    private static void FillDifficulties(DifficultySelection view)
+    {
+        var list = List(view, TOP);
+        view._btnEasy = Rows.Add(list, "Easy");
+        view._btnMedium = Rows.Add(list, "Medium", -Rows.HEIGHT);
+        view._btnHard = Rows.Add(list, "Hard", -2 * Rows.HEIGHT);
+        view._btnNightmare = Rows.Add(list, "Nightmare", -3 * Rows.HEIGHT);
+    }
+
+    private static void FillConfirm(HeldConfirmView view)
+    {
+        view._info = Terminal.Page(view.Object, "Info", Corner.TopLeft, LEFT, TOP - 150, 480, 60);
+        view._btnConfirm = Rows.Add(List(view, TOP - 230), "Confirm");
+        view._newGameConfirmCounterLabel = Terminal.Text(view.Object, "Counter", "", Corner.TopLeft, LEFT, TOP - 264, Hue.Amber);
+    }
+
+    private static Label Description(MenuView view) => Terminal.Page(view.Object, "Description", Corner.TopLeft, LEFT, TOP, 480, 140);
+
+    private static void AddResetDialog(NewGamePlusConfirm view)
+    {
+        var panel = Terminal.Panel(view.Object, "", Corner.Center, 0, 0, 520, 130);
+        view._resetDialog = panel.Object;
+        var message = Terminal.Page(panel.Object, "Message", Corner.TopLeft, 20, -30, 480, 60);
+        message.Text = GameData.locale?.newGamePlusResetMessage ?? "";
+        view._resetCounterLabel = Terminal.Text(panel.Object, "Counter", "", Corner.Bottom, 0, 14, Hue.Amber);
+    }
+}

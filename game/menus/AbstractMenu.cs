@@ -1,0 +1,52 @@
+namespace Drossen;
+
+/// Rows of which one has the focus; moved by keys, stick or pointer.
+public abstract class AbstractMenu : Component
+{
+    private static readonly List<Element> _underPointer = [];
+
+    internal Canvas _canvas = null!;
+    internal List<MenuItem> _items = [];
+    protected int _focusedItemInd;
+
+    protected override void OnCreate() => SetupActions();
+
+    protected virtual void SetupActions() => _focusedItemInd = 0;
+
+    protected override void OnFrame()
+    {
+        if (Input.LastController == Controller.Mouse || Input.LastController != Controller.None && Input.MouseMoved != Vector2.Zero)
+            CheckMouseNavigation();
+        if (Input.Pressed("NavigateUp"))
+            NavigateUp();
+        else if (Input.Pressed("NavigateDown"))
+            NavigateDown();
+        if (Input.Pressed("Confirm"))
+            Confirm();
+    }
+
+    protected virtual void CheckMouseNavigation()
+    {
+        _canvas.Under(Input.Mouse, _underPointer);
+        if (_underPointer.Count == 0 || _underPointer[0].GetAbove<MenuItem>() is not { inactive: false } item || GetItemInd(item) is var index && index < 0)
+            return;
+        if (index != _focusedItemInd)
+            NavigateToItem(index);
+        if (Input.Pressed("MouseConfirm"))
+            Confirm();
+    }
+
+    public int GetItemInd(MenuItem item) => _items.IndexOf(item);
+
+    protected virtual void NavigateToItem(int itemInd)
+    {
+        _items[_focusedItemInd].Unfocus();
+        _focusedItemInd = itemInd;
+        _items[itemInd].Focus();
+        EventManager.OnMenuNavigate.Dispatch();
+    }
+
+    protected virtual void NavigateUp() => NavigateToItem(_focusedItemInd <= 0 ? _items.Count - 1 : _focusedItemInd - 1);
+    protected virtual void NavigateDown() => NavigateToItem(_focusedItemInd < _items.Count - 1 ? _focusedItemInd + 1 : 0);
+    protected virtual void Confirm() => _items[_focusedItemInd].Confirm();
+}

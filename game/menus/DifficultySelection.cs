@@ -1,0 +1,55 @@
+namespace Drossen;
+
+/// The last step before a new run.
+public sealed class DifficultySelection : MenuView
+{
+    internal MenuItem _btnEasy = null!, _btnMedium = null!, _btnHard = null!, _btnNightmare = null!;
+    private bool _chosen;
+
+    protected override void SetupActions()
+    {
+        _items = [_btnEasy, _btnMedium, _btnHard, _btnNightmare];
+        for (int i = 0; i < _items.Count; i++)
+        {
+            var difficulty = (GameData.DIFFICULTIES)i;
+            _items[i].SetAction(() => Select(difficulty));
+        }
+        base.SetupActions();
+    }
+
+    public override void Show()
+    {
+        var texts = GameData.locale;
+        _btnEasy.SetText(texts.easy);
+        _btnMedium.SetText(texts.medium);
+        _btnHard.SetText(texts.hard);
+        _btnNightmare.SetText(texts.nightmare);
+        base.Show();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (Input.Pressed("Back") && !_chosen)
+            Back();
+    }
+
+    public override void Back()
+    {
+        base.Back();
+        StartScreen.Instance.ChangeView(StartScreen.VIEWS.MAIN_MENU);
+    }
+
+    private void Select(GameData.DIFFICULTIES difficulty)
+    {
+        _chosen = true;
+        foreach (var item in _items)
+            item.DisableConfirm();
+        MonitorOverlay.Instance.ShowBlackScreen(() =>
+        {
+            NewRun.Wipe();
+            GameData.difficulty = difficulty;
+            NewRun.Begin();
+        });
+    }
+}

@@ -1,0 +1,86 @@
+namespace Drossen;
+
+/// Wipes a saved run only for somebody who holds the key for three seconds.
+public abstract class HeldConfirmView : MenuView
+{
+    private const int SECONDS = 3;
+
+    internal Label _info = null!, _newGameConfirmCounterLabel = null!;
+    internal MenuItem _btnConfirm = null!;
+    private Routine? _countdown;
+
+    protected abstract string Info { get; }
+
+    /// Three seconds have passed.
+    protected abstract void OnConfirmed();
+
+    protected override void OnCreate()
+    {
+        _items = [_btnConfirm];
+        base.OnCreate();
+        EventManager.OnLanguageChange.Add(SetTexts);
+    }
+
+    protected virtual void SetTexts()
+    {
+        _info.Text = Info.Replace("[CONFIRM]", $"[{Controls.GetKeyLabel("Confirm")}]");
+        _btnConfirm.SetText(GameData.locale.confirm);
+    }
+
+    public override void Show()
+    {
+        SetTexts();
+        _newGameConfirmCounterLabel.Enabled = false;
+        base.Show();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        Hold(ref _countdown, _newGameConfirmCounterLabel, GameData.locale.continueTimerConfirm, Wipe);
+        if (Input.Pressed("Back"))
+            Back();
+    }
+
+    /// Letting go cancels it.
+    protected void Hold(ref Routine? countdown, Label label, string text, Action done)
+    {
+        if (Input.Pressed("Confirm") || Input.Pressed("MouseConfirm"))
+        {
+            Stop(countdown);
+            countdown = Run(CountDown(label, text, done));
+        }
+        else if ((Input.Released("Confirm") || Input.Released("MouseConfirm")) && countdown is { HasEnded: false })
+        {
+            Stop(countdown);
+            label.Enabled = false;
+        }
+    }
+
+    private static IEnumerator<Wait> CountDown(Label label, string text, Action done)
+    {
+        label.Enabled = true;
+        for (int left = SECONDS; left > 0; left--)
+        {
+            EventManager.OnNewGameConfirmCountdown.Dispatch();
+            label.Text = text.Replace("[SECONDS]", left.ToString());
+            yield return Wait.Seconds(1);
+        }
+        EventManager.OnNewGameConfirmCountdown.Dispatch();
+        label.Text = GameData.locale.done;
+        done();
+    }
+
+    private void Wipe()
+    {
+        NewRun.Wipe();
+        OnConfirmed();
+    }
+
+    public override void Back()
+    {
+        base.Back();
+        StopAll();
+        StartScreen.Instance.ChangeView(StartScreen.VIEWS.MAIN_MENU);
+    }
+}

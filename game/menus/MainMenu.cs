@@ -1,0 +1,159 @@
+namespace Drossen;
+
+/// Continues the saved run, begins another, and leads to every other view. Which rows there are depends on the saved game.
+public sealed class MainMenu : MenuView
+{
+    private const float FADE = 0.5f;
+
+    /// Below one another, from the top; a row that is not needed leaves no gap.
+    internal MenuItem _btnContinue = null!, _btnNGIronMan = null!, _btnNGPlus = null!, _btnNewGame = null!, _btnGameplayModifiers = null!, _btnDailyChallenge = null!,
+        _btnTutorial = null!, _btnAbilities = null!, _btnItems = null!, _btnCompendium = null!, _btnHighScores = null!, _btnOptions = null!, _btnCredits = null!,
+        _btnIntro = null!, _btnPlayQX7Demo = null!, _btnDiscord = null!, _btnWishlistOstrel = null!, _btnExit = null!;
+    internal float _rowHeight;
+
+    private static Locale Texts => GameData.locale;
+    private static SaveGameDataVO Saved => GameData.saveGameData;
+
+    protected override void SetupActions()
+    {
+        _btnContinue.SetAction(PrepareContinue);
+        _btnNGIronMan.SetAction(() => Open(StartScreen.VIEWS.NEW_GAME_IRON_MAN_CONFIRM));
+        _btnNGPlus.SetAction(() => Open(StartScreen.VIEWS.NEW_GAME_PLUS_CONFIRM));
+        _btnNewGame.SetAction(CheckForNewGame);
+        _btnGameplayModifiers.SetAction(() => Open(StartScreen.VIEWS.GAMEPLAY_MODIFIERS));
+        _btnDailyChallenge.SetAction(ShowDailyChallenge);
+        _btnTutorial.SetAction(() => Open(StartScreen.VIEWS.TUTORIAL));
+        _btnAbilities.SetAction(() => Open(StartScreen.VIEWS.ABILITIES));
+        _btnItems.SetAction(() => Open(StartScreen.VIEWS.ITEMS));
+        _btnCompendium.SetAction(() => Open(StartScreen.VIEWS.COMPENDIUM));
+        _btnHighScores.SetAction(ShowHighScores);
+        _btnOptions.SetAction(() => Open(StartScreen.VIEWS.OPTIONS));
+        _btnCredits.SetAction(() => Open(StartScreen.VIEWS.CREDITS));
+        _btnIntro.SetAction(PrepareReloadSplash);
+        _btnPlayQX7Demo.SetAction(() => OpenStorePage(Texts.qx7DemoURL));
+        _btnDiscord.SetAction(() => Browser.Open(Texts.discordURL));
+        _btnWishlistOstrel.SetAction(() => OpenStorePage(Texts.ostrelURL));
+        _btnExit.SetAction(Loop.Quit);
+        base.SetupActions();
+    }
+
+    /// Comes back to the row that it was left by.
+    public override void Show()
+    {
+        SetTexts();
+        Object.Active = true;
+        SetupItems();
+        _focusedItemInd = Math.Min(_focusedItemInd, _items.Count - 1);
+        Run(FocusFirstItem());
+    }
+
+    private void SetTexts()
+    {
+        _btnContinue.SetText(Texts.menuContinueGame);
+        _btnNGIronMan.SetText(Texts.menuNGIronMan);
+        _btnNGPlus.SetText(Texts.menuNGPlus + (Saved.ngCounter >= 2 ? Saved.ngCounter : ""));
+        _btnNewGame.SetText(Texts.menuNewGame);
+        _btnGameplayModifiers.SetText(Texts.menuGameplayModifiers.ToUpperInvariant());
+        _btnDailyChallenge.SetText(Texts.menuDailyChallenge + (Saved.ngPlusAvailable ? "" : $" ({Texts.dailyChallengeLockedLabel.ToUpperInvariant()})"));
+        _btnTutorial.SetText(Texts.menuTutorial);
+        _btnAbilities.SetText(Texts.menuAbilities + (GameData.newAvailableAbilities is { Count: > 0 } ? $" ({Texts.newAvailable})" : ""));
+        _btnItems.SetText(Texts.menuItems);
+        _btnCompendium.SetText(Texts.menuCompendium);
+        _btnHighScores.SetText(Texts.menuHighscores + (GameData.STEAM_VERSION ? "" : " (STEAM ONLY)"));
+        _btnOptions.SetText(Texts.menuOptions);
+        _btnCredits.SetText(Texts.menuCredits);
+        _btnIntro.SetText(Texts.menuIntro);
+        _btnPlayQX7Demo.SetText(Texts.menuPlayQX7Demo.ToUpperInvariant());
+        _btnDiscord.SetText(Texts.menuDiscord);
+        _btnWishlistOstrel.SetText(Texts.menuWishlistOstrel.ToUpperInvariant());
+        _btnExit.SetText(Texts.menuExit);
+    }
+
+    private void SetupItems()
+    {
+        var screen = StartScreen.Instance;
+        (MenuItem Row, bool IsThere)[] rows =
+        [
+            (_btnContinue, true),
+            (_btnNGIronMan, Saved.ironManAvailable),
+            (_btnNGPlus, Saved.ngPlusAvailable),
+            (_btnNewGame, true),
+            (_btnGameplayModifiers, screen.HasView(StartScreen.VIEWS.GAMEPLAY_MODIFIERS)),
+            (_btnDailyChallenge, screen.HasView(StartScreen.VIEWS.DAILY_CHALLENGE)),
+            (_btnTutorial, screen.HasView(StartScreen.VIEWS.TUTORIAL)),
+            (_btnAbilities, screen.HasView(StartScreen.VIEWS.ABILITIES)),
+            (_btnItems, screen.HasView(StartScreen.VIEWS.ITEMS)),
+            (_btnCompendium, screen.HasView(StartScreen.VIEWS.COMPENDIUM)),
+            (_btnHighScores, screen.HasView(StartScreen.VIEWS.HIGH_SCORES)),
+            (_btnOptions, screen.HasView(StartScreen.VIEWS.OPTIONS)),
+            (_btnCredits, screen.HasView(StartScreen.VIEWS.CREDITS)),
+            (_btnIntro, true),
+            (_btnPlayQX7Demo, Texts.qx7DemoURL != ""),
+            (_btnDiscord, Texts.discordURL != ""),
+            (_btnWishlistOstrel, Texts.ostrelURL != ""),
+            (_btnExit, true),
+        ];
+        _items = [];
+        float y = 0;
+        foreach (var (row, isThere) in rows)
+        {
+            row.Object.Active = isThere;
+            if (!isThere)
+                continue;
+            var place = row.Get<Element>()!;
+            place.Position = new(place.Position.X, y);
+            y -= _rowHeight;
+            _items.Add(row);
+        }
+        _btnContinue.inactive = Saved.level < 1;
+        if (_btnContinue.inactive)
+            _items.Remove(_btnContinue);
+    }
+
+    private static void Open(StartScreen.VIEWS view) => StartScreen.Instance.ChangeView(view);
+
+    private void PrepareContinue()
+    {
+        _btnContinue.DisableConfirm();
+        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, FADE, true);
+        MonitorOverlay.Instance.ShowBlackScreen(ContinueGame);
+    }
+
+    private static void ContinueGame()
+    {
+        GameData.difficulty = Saved.difficulty;
+        NewRun.Enter();
+    }
+
+    /// Asks first where a run would be lost.
+    private static void CheckForNewGame() =>
+        Open(Saved.level != 0 || Saved.ngPlus || Saved.ironMan ? StartScreen.VIEWS.NEW_GAME_CONFIRM : StartScreen.VIEWS.DIFFICULTY_SELECTION);
+
+    private static void ShowDailyChallenge()
+    {
+        if (Saved.ngPlusAvailable)
+            Open(StartScreen.VIEWS.DAILY_CHALLENGE);
+    }
+
+    private static void ShowHighScores()
+    {
+        if (GameData.STEAM_VERSION)
+            Open(StartScreen.VIEWS.HIGH_SCORES);
+    }
+
+    private void PrepareReloadSplash()
+    {
+        _btnIntro.DisableConfirm();
+        GameData.redoingIntro = true;
+        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, FADE, true);
+        MonitorOverlay.Instance.ShowBlackScreen(() => Scenes.Load("SplashScreen"));
+    }
+
+    private static void OpenStorePage(string address)
+    {
+        if (IStorefront.Current is { } storefront)
+            storefront.OpenPage(address);
+        else
+            Browser.Open(address);
+    }
+}

@@ -1,0 +1,63 @@
+namespace Drossen;
+
+/// A row of a menu.
+public class MenuItem : Component
+{
+    protected static readonly Color INACTIVE_COLOR = Color.Bytes(255, 255, 255, 30), FOCUSED_COLOR = Color.White, UNFOCUSED_COLOR = Color.Bytes(255, 255, 255, 75);
+
+    internal Label _text = null!;
+    internal bool _inactive;
+    protected bool _focused;
+    private Action? _action;
+    private bool _confirmDisabled;
+
+    /// Without the mark of the focus.
+    public string originalText { get; private set; } = "";
+
+    /// Dimmed, and passed over by the pointer.
+    public bool inactive
+    {
+        get => _inactive;
+        set
+        {
+            _inactive = value;
+            _text.Color = value ? INACTIVE_COLOR : UNFOCUSED_COLOR;
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        originalText = _text.Text;
+        if (!_inactive)
+            Unfocus();
+    }
+
+    public virtual void SetAction(Action action) => _action = action;
+
+    public void SetText(string content) => _text.Text = originalText = content;
+
+    public virtual void Focus()
+    {
+        _text.Color = FOCUSED_COLOR;
+        _text.Text = ">" + originalText;
+        _focused = true;
+    }
+
+    public virtual void Unfocus()
+    {
+        _text.Color = UNFOCUSED_COLOR;
+        _text.Text = originalText;
+        _focused = false;
+    }
+
+    public virtual void Confirm()
+    {
+        if (_confirmDisabled)
+            return;
+        _action?.Invoke();
+        EventManager.OnMenuItemConfirm.Dispatch();
+    }
+
+    /// For good: the scene is about to be left.
+    public void DisableConfirm() => _confirmDisabled = true;
+}

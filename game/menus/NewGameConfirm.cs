@@ -1,0 +1,8 @@
+namespace Drossen;
+
+public sealed class NewGameConfirm : HeldConfirmView
+{
+    protected override string Info => GameData.locale.newGameConfirmMessage;
+
+    protected override void OnConfirmed() => StartScreen.Instance.ChangeView(StartScreen.VIEWS.DIFFICULTY_SELECTION);
+}

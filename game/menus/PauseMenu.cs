@@ -1,0 +1,40 @@
+namespace Drossen;
+
+public sealed class PauseMenu : MenuView
+{
+    internal MenuItem _btnResume = null!, _btnOptions = null!, _btnTerminate = null!, _btnExit = null!;
+
+    protected override void SetupActions()
+    {
+        _items = [_btnResume, _btnOptions, _btnTerminate, _btnExit];
+        _btnResume.SetAction(PauseScreen.Instance.Hide);
+        _btnOptions.SetAction(() => PauseScreen.Instance.ChangeView(PauseScreen.VIEWS.OPTIONS));
+        _btnTerminate.SetAction(() => PauseScreen.Instance.ChangeView(PauseScreen.VIEWS.TERMINATE_VOLUNTEER_CONFIRM));
+        _btnExit.SetAction(Exit);
+        base.SetupActions();
+    }
+
+    public override void Show()
+    {
+        var texts = GameData.locale;
+        _btnResume.SetText(texts.pauseMenuResume.ToUpperInvariant());
+        _btnOptions.SetText(texts.menuOptions.ToUpperInvariant());
+        _btnTerminate.SetText(texts.pauseMenuTerminateVolunteer.ToUpperInvariant());
+        _btnExit.SetText(texts.pauseMenuExit.ToUpperInvariant());
+        base.Show();
+    }
+
+    /// The game stands still to the end: nobody dies on the way out.
+    private void Exit()
+    {
+        _btnExit.DisableConfirm();
+        MonitorOverlay.Instance.ShowBlackScreen(LoadStartScreen, inRealTime: true);
+    }
+
+    private static void LoadStartScreen()
+    {
+        TimeManager.Instance.ChangeTimeScale(1);
+        EventManager.OnLeavingGame.Dispatch();
+        Scenes.Load("StartScreen");
+    }
+}

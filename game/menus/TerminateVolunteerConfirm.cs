@@ -1,0 +1,48 @@
+namespace Drossen;
+
+/// Gives the volunteer up.
+public sealed class TerminateVolunteerConfirm : MenuView
+{
+    private const int DAMAGE = 999;
+    private const float HIT_FORCE = 10000;
+
+    internal Label _question = null!;
+    internal MenuItem _btnProceed = null!, _btnBack = null!;
+
+    protected override void SetupActions()
+    {
+        _items = [_btnProceed, _btnBack];
+        _btnProceed.SetAction(Terminate);
+        _btnBack.SetAction(Back);
+        base.SetupActions();
+    }
+
+    public override void Show()
+    {
+        var texts = GameData.locale;
+        _question.Text = texts.pauseMenuTerminateVolunteerQuestion;
+        _btnProceed.SetText(texts.pauseMenuTerminateVolunteerProceed.ToUpperInvariant());
+        _btnBack.SetText(texts.back.ToUpperInvariant());
+        base.Show();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (Input.Pressed("Back"))
+            Back();
+    }
+
+    public override void Back()
+    {
+        base.Back();
+        PauseScreen.Instance.ChangeView(PauseScreen.VIEWS.PAUSE_MENU);
+    }
+
+    /// A hit like any other: a shield or much life may withstand it.
+    private void Terminate()
+    {
+        Back();
+        PlayerMain.Instance.Damage(DAMAGE, HIT_FORCE, Vector3.Zero);
+    }
+}
