@@ -14,6 +14,8 @@ public sealed partial class Inventory : Component
     public int GetAmmo(string weaponId) => 0;
     public int GetGadgetAmount(string gadgetId) => 0;
 
+    public bool ContainsItem(string itemId) => inventoryItems.Exists(item => item.id == itemId);
+
     /// The first with this id.
     public void DestroyItem(string itemId) => inventoryItems.Remove(inventoryItems.Find(item => item.id == itemId)!);
 }

@@ -1,20 +1,47 @@
 namespace Drossen;
 
-/// Whatever the player uses.
-public abstract partial class AbstractInteractable : Component
+/// Whatever the player uses: a circle grows under it when the player comes near, and a hint tells what the key will do.
+public abstract class AbstractInteractable : Component
 {
+    private const float CIRCLE_SHOW_DURATION = 0.5f, CHECK_PLAYER_RADIUS = 5, CHECK_PLAYER_FREQUENCE = 0.15f;
+
+    internal SceneObject? _circle;
+    internal VisibleInvisibleTrigger? _visibleInvisibleTrigger;
+    internal bool _hideCircle;
     private protected string _hint = "";
+    private Vector3 _circleVisibleScale;
+    private bool _disabled, _playerClose;
+    private Routine? _checkPlayer, _showCircle;
 
     public string hint => _hint;
     public bool interacting { get; private protected set; }
-    public bool disabled { get; set; }
 
-    protected override void OnCreate() { }
+    /// Once the object has done its job. Taking it back restores use and hint, not the circle.
+    public bool disabled
+    {
+        get => _disabled;
+        set
+        {
+            _disabled = value;
+            if (!value)
+                return;
+            Stop(_checkPlayer);
+            _visibleInvisibleTrigger?.OnCustomBecameVisible.Remove(OnCustomBecameVisible);
+            _visibleInvisibleTrigger?.OnCustomBecameInvisible.Remove(OnCustomBecameInvisible);
+            SetPlayerClose(false);
+        }
+    }
 
-    protected virtual void InteractingBehaviour(Vector3 interactionPoint) { }
-
-    public virtual void ShowHint() { }
-    public void StopInteracting() { }
+    protected override void OnCreate()
+    {
+        if (_circle != null)
+        {
+            _circleVisibleScale = _circle.Transform.LocalScale;
+            _circle.Transform.LocalScale = Vector3.Zero;
+        }
+        _visibleInvisibleTrigger?.OnCustomBecameVisible.Add(OnCustomBecameVisible);
+        _visibleInvisibleTrigger?.OnCustomBecameInvisible.Add(OnCustomBecameInvisible);
+    }
 
     public void StartInteracting(Vector3 interactionPoint)
     {
@@ -23,5 +50,71 @@ public abstract partial class AbstractInteractable : Component
         interacting = true;
         EventManager.OnHintCancel.Dispatch();
         InteractingBehaviour(interactionPoint);
+    }
+
+    public void StopInteracting()
+    {
+        if (!interacting)
+            return;
+        interacting = false;
+        StopInteractingBehaviour();
+    }
+
+    protected virtual void InteractingBehaviour(Vector3 interactionPoint) { }
+    protected virtual void StopInteractingBehaviour() { }
+
+    public virtual void ShowHint()
+    {
+        if (!disabled)
+            EventManager.OnHintRequest.Dispatch(Parse(_hint));
+    }
+
+    /// "Press [Use/Aim] to look" with the player's own keys in the brackets.
+    internal static string Parse(string full)
+    {
+        int start = full.IndexOf('['), end = full.LastIndexOf(']');
+        if (start < 0 || end < start)
+            return full;
+        var actions = full[(start + 1)..end].Replace("[", "").Replace("]", "").Split('/');
+        return $"{full[..start]}[{string.Join('/', actions.Select(Controls.GetKeyLabel))}]{full[(end + 1)..]}";
+    }
+
+    private void OnCustomBecameVisible()
+    {
+        Stop(_checkPlayer);
+        _checkPlayer = Run(CheckPlayer());
+    }
+
+    private void OnCustomBecameInvisible() => Stop(_checkPlayer);
+
+    private IEnumerator<Wait> CheckPlayer()
+    {
+        int player = Layers.Mask("Player");
+        while (true)
+        {
+            yield return Wait.RealSeconds(CHECK_PLAYER_FREQUENCE);
+            SetPlayerClose(Physics.OverlapSphere(Transform.Position, CHECK_PLAYER_RADIUS, player) != null);
+        }
+    }
+
+    private void SetPlayerClose(bool close)
+    {
+        if (_playerClose == close)
+            return;
+        _playerClose = close;
+        if (_circle == null || _hideCircle && !disabled)
+            return;
+        Stop(_showCircle);
+        _showCircle = Run(ShowHideCircle(_circle.Transform, close));
+    }
+
+    private IEnumerator<Wait> ShowHideCircle(Transform circle, bool show)
+    {
+        var (start, end) = show ? (Vector3.Zero, _circleVisibleScale) : (circle.LocalScale, Vector3.Zero);
+        for (float t = 0; t < 1; t += Time.Delta / CIRCLE_SHOW_DURATION)
+        {
+            circle.LocalScale = Easing.VectorEaseOutExpo(start, end, t);
+            yield return Wait.Frame;
+        }
     }
 }

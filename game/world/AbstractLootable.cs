@@ -1,16 +1,30 @@
 namespace Drossen;
 
-/// Holds items that the player can take.
-public abstract partial class AbstractLootable : AbstractInteractable
+/// Holds items. While it is searched the loot viewer shows them, until the player walks away.
+public abstract class AbstractLootable : AbstractInteractable
 {
-    internal List<InventoryLootItemVO> items = [];
-    internal bool _persistent, _secret;
+    internal const float PLAYER_HAS_LEFT_DISTANCE = 6, CHECK_PLAYER_HAS_LEFT_FREQUENCE = 0.25f;
 
+    internal string _lootableName = "";
+    internal List<InventoryLootItemVO> items = [];
+    internal List<SceneObject> _blinkingParts = [];
+    internal bool _persistent, _secret, _excludeFromStats;
+
+    protected bool _searching;
+    private Routine? _showLootViewer, _checkPlayerHasLeft;
+
+    public string lootableName => _lootableName;
     /// The level's loot passes it over.
     public bool persistent => _persistent;
     /// Takes the loot of secret parts.
     public bool secret => _secret;
+    public bool excludeFromStats => _excludeFromStats;
     public bool empty => items.Count == 0;
+
+    /// Seconds between the press and the list.
+    protected virtual float ShowLootViewerDelay => 0;
+
+    public List<InventoryLootItemVO> GetItems() => items;
 
     /// Also while it is hidden. Rows of level data name their kind in words.
     public void Fill(InventoryLootItemVO lootItemData, bool fromJson)
@@ -18,5 +32,61 @@ public abstract partial class AbstractLootable : AbstractInteractable
         if (fromJson)
             lootItemData.ParseType();
         items.Add(lootItemData);
+    }
+
+    public void WithdrawItem(InventoryLootItemVO item)
+    {
+        items.Remove(item);
+        LootViewer.Instance.Refresh(items, this);
+    }
+
+    public void UpdateItemAmount(InventoryLootItemVO item, int amount)
+    {
+        item.amount = amount;
+        LootViewer.Instance.Refresh(items, this);
+    }
+
+    public override void ShowHint()
+    {
+        if (!_searching)
+            base.ShowHint();
+    }
+
+    protected override void InteractingBehaviour(Vector3 interactionPoint)
+    {
+        if (_searching)
+            return;
+        _searching = true;
+        OnOpened();
+        Stop(_showLootViewer);
+        _showLootViewer = Run(ShowLootViewer());
+        Stop(_checkPlayerHasLeft);
+        _checkPlayerHasLeft = Run(CheckPlayerHasLeft());
+    }
+
+    protected virtual void OnOpened() { }
+    protected virtual void OnClosed() { }
+
+    private IEnumerator<Wait> ShowLootViewer()
+    {
+        yield return Wait.Seconds(ShowLootViewerDelay);
+        LootViewer.Instance.Show();
+        LootViewer.Instance.Refresh(items, this);
+    }
+
+    private IEnumerator<Wait> CheckPlayerHasLeft()
+    {
+        while (Vector3.Distance(Transform.Position, PlayerMain.Instance.Transform.Position) <= PLAYER_HAS_LEFT_DISTANCE)
+            yield return Wait.Seconds(CHECK_PLAYER_HAS_LEFT_FREQUENCE);
+        StopSearching();
+    }
+
+    private void StopSearching()
+    {
+        Stop(_showLootViewer);
+        _searching = false;
+        if (LootViewer.Instance.owner == this)      // it may show another one by now
+            LootViewer.Instance.Hide();
+        OnClosed();
     }
 }

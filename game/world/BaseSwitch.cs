@@ -1,6 +1,56 @@
 namespace Drossen;
 
-public partial class BaseSwitch : AbstractInteractable
+/// Used once: its lamp blinks until then, and is blue from then on.
+public class BaseSwitch : AbstractInteractable
 {
+    private const float BLINK_DELAY = 0.5f;
+
+    internal Light _light = null!;
+    internal Renderer _lightRenderer = null!;
+    private Routine? _blink;
+
     public readonly GameEvent OnSwitchStateChange = new();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _hint = GameData.locale.useSwitchMessage;
+        Shine(false);
+    }
+
+    protected override void OnStart()
+    {
+        if (!disabled)
+            _blink = Run(Blink());
+    }
+
+    private IEnumerator<Wait> Blink()
+    {
+        for (bool on = true; ; on = !on)
+        {
+            yield return Wait.Seconds(BLINK_DELAY);
+            Shine(on);
+        }
+    }
+
+    private void Shine(bool on)
+    {
+        _lightRenderer.Material = on ? GameData.environmentMaterialEmissiveBlue : GameData.environmentMaterialLighter;
+        _light.Enabled = on;
+    }
+
+    protected override void InteractingBehaviour(Vector3 interactionPoint)
+    {
+        OnSwitchStateChange.Dispatch();
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/switch-on");
+        SetAsUsed();
+    }
+
+    /// Tells nobody.
+    public void SetAsUsed()
+    {
+        Stop(_blink);
+        disabled = true;
+        Shine(true);
+    }
 }

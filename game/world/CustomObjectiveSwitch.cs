@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// Completes an objective of the level.
-public partial class CustomObjectiveSwitch : BaseSwitch
+public class CustomObjectiveSwitch : BaseSwitch
 {
     internal string _objectiveId = "";
 

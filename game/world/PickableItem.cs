@@ -1,13 +1,33 @@
 namespace Drossen;
 
-/// An item that lies in the world.
-public sealed partial class PickableItem : AbstractInteractable
+/// A document or a thing that lies in the level and has something to tell.
+public sealed class PickableItem : AbstractInteractable
 {
+    private const float ANIMATION_DURATION = 0.75f;
+
     internal string _itemId = "";
-    /// Stays in the level though the player has found it before.
     internal bool _persistentItem;
+    internal SceneObject _go = null!;
 
     public string itemId => _itemId;
     public bool persistentItem => _persistentItem;
     public int levelPartIndex { get; set; }
+
+    public void SpawnInit(string itemId) => _itemId = itemId;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _hint = GameData.locale.pickupItemMessage;
+        Run(Pulse.Play(_go.Transform, ANIMATION_DURATION));
+    }
+
+    protected override void InteractingBehaviour(Vector3 interactionPoint)
+    {
+        ItemPickUpView.Instance.Show(_itemId);
+        if (_persistentItem)
+            interacting = false;
+        else
+            Object.Destroy();
+    }
 }

@@ -1,0 +1,45 @@
+namespace Drossen;
+
+/// Blinks for as long as there is something in it.
+public abstract class BlinkingLootable : AbstractLootable
+{
+    private const float BLINK_SPEED = 0.5f;
+
+    private Routine? _blink;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _hint = GameData.locale.openCrateMessage;
+    }
+
+    protected override void OnStart() => _blink = Run(Blink());
+
+    private IEnumerator<Wait> Blink()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(BLINK_SPEED);
+            foreach (var part in _blinkingParts)
+                part.Active = !part.Active;
+        }
+    }
+
+    protected override void OnOpened()
+    {
+        Stop(_blink);
+        PlayLid();
+    }
+
+    protected override void OnClosed()
+    {
+        PlayLid();
+        if (!empty)
+            _blink = Run(Blink());
+        else
+            foreach (var part in _blinkingParts)
+                part.Active = false;
+    }
+
+    private static void PlayLid() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "crate-open", 0.35f);
+}

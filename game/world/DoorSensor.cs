@@ -1,0 +1,10 @@
+namespace Drossen;
+
+/// Tells who enters and leaves its volume.
+public sealed class DoorSensor : Component
+{
+    public readonly GameEvent<SceneObject> OnTriggerStart = new(), OnTriggerStop = new();
+
+    protected override void OnTriggerEnter(Collider other) => OnTriggerStart.Dispatch(other.Object);
+    protected override void OnTriggerExit(Collider other) => OnTriggerStop.Dispatch(other.Object);
+}

@@ -1,0 +1,19 @@
+namespace Drossen;
+
+/// What the player has laid down.
+public sealed class DroppedBox : VanishingBox
+{
+    internal SceneObject? _mapSymbol;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _hint = GameData.locale.searchDroppedBoxMessage;
+    }
+
+    protected override void OnEmptied()
+    {
+        if (_mapSymbol != null)
+            _mapSymbol.Active = false;
+    }
+}

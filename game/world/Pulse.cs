@@ -1,0 +1,23 @@
+namespace Drossen;
+
+/// Swells to twice the size and back, to be seen among the rubble.
+internal static class Pulse
+{
+    private const float LARGEST = 2;
+
+    /// <param name="duration">Of one half.</param>
+    internal static IEnumerator<Wait> Play(Transform transform, float duration)
+    {
+        for (bool grows = true; ; grows = !grows)
+        {
+            var start = transform.LocalScale;
+            var end = grows ? new Vector3(LARGEST) : Vector3.One;
+            for (float t = 0; t < 1; t += Time.Delta / duration)
+            {
+                transform.LocalScale = Vector3.Lerp(start, end, t);
+                yield return Wait.Frame;
+            }
+            transform.LocalScale = end;
+        }
+    }
+}

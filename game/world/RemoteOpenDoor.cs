@@ -1,0 +1,24 @@
+namespace Drossen;
+
+/// Only explains itself; something elsewhere opens it.
+public sealed class RemoteOpenDoor : AbstractInteractable
+{
+    internal string _messageLocaleID = "";
+    internal float _openingRange;
+    internal SceneObject _doorLeft = null!, _doorRight = null!;
+    internal Collider _collider = null!;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _hint = GameData.locale.Text(_messageLocaleID);
+    }
+
+    public void Open()
+    {
+        _collider.Enabled = false;
+        var range = new Vector3(_openingRange, 0, 0);
+        _doorLeft.Transform.LocalPosition -= range;
+        _doorRight.Transform.LocalPosition += range;
+    }
+}
