@@ -58,19 +58,23 @@ internal static class Closings
     }
 
     [Template("Objects/Misc/DoorIndustrial")]
-    private static void DoorIndustrial(SceneObject o) => AddDoor(o, "Industrial");
+    private static void DoorIndustrial(SceneObject o) => AddDoor(o, "Industrial", "Environment/door-metal");
 
     [Template("Objects/Misc/DoorLaboratory")]
-    private static void DoorLaboratory(SceneObject o) => AddDoor(o, "Lab");
+    private static void DoorLaboratory(SceneObject o) => AddDoor(o, "Lab", "Environment/door-slide");
 
-    private static void AddDoor(SceneObject o, string look)
+    private static void AddDoor(SceneObject o, string look, string sound)
     {
-        o.Add<Door>();
+        const float PLAYER_REACH = 18, ENEMY_REACH = 14;
         o.AddChild("Frame").Add<Renderer>().Model = "DoorFrame" + look;
-        AddLeaf("DoorRight", 0);
-        AddLeaf("DoorLeft", 180);
+        var door = o.Add<Door>();
+        (door._openingRange, door._openCloseDuration) = (WIDTH / 2, 0.7f);
+        (door._doorRight, door._doorLeft) = (AddLeaf("DoorRight", 0), AddLeaf("DoorLeft", 180));
+        (door._sensorPlayer, door._sensorEnemies) = (AddSensor("SensorPlayer", PLAYER_REACH), AddSensor("SensorEnemies", ENEMY_REACH));
+        (door._audioSource, door._audioClipName) = (o.Add<AudioSource>(), sound);
+        door._audioSource.Range = 100;
 
-        void AddLeaf(string name, float yaw)
+        SceneObject AddLeaf(string name, float yaw)
         {
             var leaf = o.AddChild(name);
             leaf.Layer = Layers.Number("Environment");
@@ -78,6 +82,16 @@ internal static class Closings
             leaf.Add<Renderer>().Model = "DoorLeaf" + look;
             leaf.Add<Body>().IsKinematic = true;        // so that the crowd finds its way through it
             AddBox(leaf, WIDTH / 2, 1, WIDTH / 4);
+            return leaf;
+        }
+
+        DoorSensor AddSensor(string name, float reach)
+        {
+            var sensor = o.AddChild(name);
+            sensor.Layer = Layers.IgnoreRaycast;
+            AddBox(sensor, WIDTH, reach);
+            sensor.Get<BoxCollider>()!.IsTrigger = true;
+            return sensor.Add<DoorSensor>();
         }
     }
 
