@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Drossen.Workbench;
 
 /// Looks at sounds, and checks all of them.
@@ -14,7 +16,7 @@ internal static class SoundCommands
         Console.WriteLine(SoundFigures.HEAD);
         for (int i = 0; i < chosen.Length; i++)
         {
-            float[][] channels = Synth.Render(chosen[i], Sounds.Book.Find);
+            float[][] channels = Synth.Render(chosen[i], Sounds.Book);
             picture.Draw(i, channels[0].Select(x => x * chosen[i].UsualVolume).ToArray(), chosen[i].Rate);
             Console.WriteLine(new SoundFigures(chosen[i], channels));
         }
@@ -33,5 +35,31 @@ internal static class SoundCommands
             at += part.Length;
         }
         return parts.Length > 1 || name.EndsWith(parts[0]);
+    }
+
+    [Command("sounds", "  (renders all of them and finds faults)")]
+    internal static int Check(Arguments arguments)
+    {
+        var recipes = Sounds.Book.Sounds.ToArray();
+        var watch = Stopwatch.StartNew();
+        Sounds.RenderAll(Environment.ProcessorCount).Wait();
+        Console.WriteLine($"All effects rendered in {watch.ElapsedMilliseconds} ms.");
+        var figures = new SoundFigures[recipes.Length];
+        Parallel.For(0, recipes.Length, i => figures[i] = new(recipes[i], Synth.Render(recipes[i], Sounds.Book)));
+        int faults = 0;
+        foreach (var sound in figures)
+            if (sound.Fault is { } fault)
+            {
+                faults++;
+                Console.WriteLine($"{sound}   {fault}");
+            }
+        Console.WriteLine("family                  sounds  seconds  loudest  median  softest");
+        foreach (var family in figures.GroupBy(sound => sound.Family).OrderBy(family => family.Key))
+        {
+            float[] loud = [.. family.Select(sound => sound.Loud).Order()];
+            Console.WriteLine($"{family.Key,-24} {loud.Length,5} {family.Sum(sound => sound.Seconds),8:0} {loud[^1],8:0.0} {loud[loud.Length / 2],7:0.0} {loud[0],8:0.0}");
+        }
+        Console.WriteLine($"{recipes.Length} sounds, {figures.Sum(sound => sound.Seconds):0} s; {faults} faults.");
+        return faults == 0 ? 0 : 1;
     }
 }

@@ -5,7 +5,10 @@ internal sealed class SoundFigures
 {
     internal const string HEAD = "name                                          seconds  loud  peak crest   low%  mid% high%";
 
+    private const float SILENCE = -50, LATEST = 0.03f;
+
     private readonly SoundRecipe _recipe;
+    private readonly float _begins, _jump;
     internal readonly float Loud, Peak, Crest, Low, Middle, High;
 
     internal SoundFigures(SoundRecipe recipe, float[][] channels)
@@ -20,6 +23,29 @@ internal sealed class SoundFigures
         Loud = Loudness.Decibels(Loudness.Loudest(channels, recipe.Rate, 0.2f) * volume * volume);
         Crest = 20 * MathF.Log10(Peak / MathF.Sqrt(power / channels.Length / channels[0].Length + 1e-12f));
         (Low, Middle, High) = Balance(channels[0], recipe.Rate);
+        _begins = Array.FindIndex(channels[0], x => MathF.Abs(x) * volume > Peak * 0.02f) / (float)recipe.Rate;
+        _jump = recipe.Loops ? JumpAtJoint(channels[0]) : 0;
+    }
+
+    internal float Seconds => _recipe.Length;
+
+    /// "Sfx/Weapons", or "Sfx" for those that stand in no folder.
+    internal string Family => string.Join('/', _recipe.Name.Split('/').Skip(1).SkipLast(1).Take(2));
+
+    internal string? Fault =>
+        Peak > 0.99f ? "is clipped" :
+        Loud < SILENCE ? "can't be heard" :
+        !_recipe.Loops && _recipe.Length < 1 && _begins > LATEST ? "begins late" :
+        _jump > 3 ? "clicks where its loop closes" : null;
+
+    /// The step from the end to the start, against the largest ones around it; a hit at the very start makes a fair one.
+    private static float JumpAtJoint(float[] samples)
+    {
+        const int AROUND = 2000;
+        float most = 1e-5f;
+        for (int i = 1; i < Math.Min(AROUND, samples.Length); i++)
+            most = MathF.Max(most, MathF.Max(MathF.Abs(samples[i] - samples[i - 1]), MathF.Abs(samples[^i] - samples[^(i + 1)])));
+        return MathF.Abs(samples[0] - samples[^1]) / most;
     }
 
     /// Shares of the energy below 200 Hz, up to 2 kHz, and above.

@@ -30,7 +30,7 @@ public static class Audio
     {
         IsHeard = Speaker.Open(Mixer.Render, Mixer.RATE);
         if (IsHeard)
-            Sounds.RenderAll();
+            Sounds.RenderAll(Math.Max(1, Environment.ProcessorCount - 2));
         else
             Log.Info("There is no sound card: the game is silent.");
     }

@@ -1,20 +1,24 @@
 namespace Engine;
 
-/// A state-variable filter: one pass gives low, band and high.
+/// A state-variable filter: keeps what is below, around or above a frequency.
 internal struct Filter
 {
+    internal enum Part { Low, Band, High }
+
     private float _a, _b;
-    internal float Low, Band, High;
 
-    /// What `Run` wants to know of a frequency.
-    internal static float Pace(float frequency, float rate) => MathF.Tan(MathF.PI * Math.Clamp(frequency, 10, rate * 0.45f) / rate);
-
-    internal void Run(float x, float pace, float resonance)
+    /// The narrower, the more it rings: 1.4 is plain, 0.1 sings. `level` counts for the band alone.
+    internal void Run(Span<float> samples, float frequency, float width, float rate, Part part, float level = 1)
     {
-        High = (x - (pace + resonance) * _a - _b) / (1 + pace * (pace + resonance));
-        Band = pace * High + _a;
-        _a = pace * High + Band;
-        Low = pace * Band + _b;
-        _b = pace * Band + Low;
+        float pace = MathF.Tan(MathF.PI * Math.Clamp(frequency, 10, rate * 0.45f) / rate), both = pace + width, scale = 1 / (1 + pace * both);
+        float a = _a, b = _b;
+        foreach (ref float x in samples)
+        {
+            float high = (x - both * a - b) * scale, band = pace * high + a, low = pace * band + b;
+            a = pace * high + band;
+            b = pace * band + low;
+            x = part == Part.Low ? low : part == Part.High ? high : band * level;
+        }
+        (_a, _b) = (a, b);
     }
 }

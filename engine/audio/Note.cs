@@ -100,72 +100,48 @@ internal struct Note
 
     private void Copy(Span<float> block)
     {
+        float step = _pitch * Mixer.RATE / _rate;
         foreach (ref float x in block)
         {
             int at = (int)_usedAt;
             x = at + 1 < _used!.Length ? _used[at] + (_used[at + 1] - _used[at]) * (float)(_usedAt - at) : 0;
-            _usedAt += _pitch;
+            _usedAt += step;
         }
     }
-
-    private readonly float Pace(float frequency) => Filter.Pace(frequency * _pitch, _rate);
 
     private readonly void Speak(Span<float> block, float time)
     {
         const float WIDTH = 0.12f;
-        Span<float> sum = stackalloc float[BLOCK];
+        Span<float> part = stackalloc float[BLOCK], sum = stackalloc float[BLOCK];
+        part = part[..block.Length];
         float place = time / _duration * (_layer.Formants.Length - 1);
         int set = Math.Clamp((int)place, 0, Math.Max(0, _layer.Formants.Length - 2));
         float[] from = _layer.Formants[set], to = _layer.Formants[Math.Min(set + 1, _layer.Formants.Length - 1)];
         for (int i = 0; i < _throat.Length; i++)
         {
-            float pace = Pace(float.Lerp(from[i], to[i], Math.Clamp(place - set, 0, 1)) * (1 + 0.08f * _wander));
-            float level = 3 * WIDTH * (i == 0 ? 1.5f : 1.1f);
-            ref var filter = ref _throat[i];
-            for (int j = 0; j < block.Length; j++)
-            {
-                filter.Run(block[j], pace, WIDTH);
-                sum[j] += filter.Band * level;
-            }
+            float frequency = float.Lerp(from[i], to[i], Math.Clamp(place - set, 0, 1)) * (1 + 0.08f * _wander);
+            block.CopyTo(part);
+            _throat[i].Run(part, frequency * _pitch, WIDTH, _rate, Filter.Part.Band, 3 * WIDTH * (i == 0 ? 1.5f : 1.1f));
+            for (int j = 0; j < part.Length; j++)
+                sum[j] += part[j];
         }
         sum[..block.Length].CopyTo(block);
     }
 
     private void Bend(Span<float> block, float time)
     {
-        float resonance = _layer.Resonance;
+        float width = _layer.Width;
         if (_layer.BandPass != null)
-        {
-            float pace = Pace(_layer.BandPass.At(time, _duration));
-            foreach (ref float x in block)
-            {
-                _band.Run(x, pace, resonance);
-                x = _band.Band * resonance;
-            }
-        }
+            _band.Run(block, _layer.BandPass.At(time, _duration) * _pitch, width, _rate, Filter.Part.Band, width);
         if (_layer.LowPass != null)
-        {
-            float pace = Pace(_layer.LowPass.At(time, _duration));
-            foreach (ref float x in block)
-            {
-                _low.Run(x, pace, resonance);
-                x = _low.Low;
-            }
-        }
+            _low.Run(block, _layer.LowPass.At(time, _duration) * _pitch, width, _rate, Filter.Part.Low);
         if (_layer.HighPass != null)
-        {
-            float pace = Pace(_layer.HighPass.At(time, _duration));
-            foreach (ref float x in block)
-            {
-                _high.Run(x, pace, resonance);
-                x = _high.High;
-            }
-        }
+            _high.Run(block, _layer.HighPass.At(time, _duration) * _pitch, width, _rate, Filter.Part.High);
         if (_layer.Comb != null)
             Ring(block, _rate / MathF.Max(LOWEST_COMB, _layer.Comb.At(time, _duration) * _pitch));
         if (_layer.Drive > 0)
             foreach (ref float x in block)
-                x = MathF.Tanh(x * _layer.Drive);
+                x = Synth.Soften(x * _layer.Drive);
         if (_layer.Crush > 0)
             Crush(block);
     }

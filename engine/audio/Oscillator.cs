@@ -51,36 +51,58 @@ internal struct Oscillator
             case Tone.Voice: FillVoice(block, step); break;
             case Tone.Ring: FillRing(block); break;
             case Tone.Pink: FillPink(block); break;
-            case Tone.Brown:
-                foreach (ref float x in block)
-                    x = (_brown = (_brown + 0.02f * _chance.Next()) * 0.998f) * 6;
-                break;
-            case Tone.Crackle:
-                float least = 2 * _layer.Density * _layer.Speed / _rate - 1;
-                foreach (ref float x in block)
-                    x = _chance.Next() < least ? 3 * _chance.Next() : 0;
-                break;
-            default:
-                foreach (ref float x in block)
-                    x = _chance.Next();
-                break;
+            case Tone.Brown: FillBrown(block); break;
+            case Tone.Crackle: FillCrackle(block); break;
+            default: FillNoise(block); break;
         }
+    }
+
+    private void FillNoise(Span<float> block)
+    {
+        var chance = _chance;
+        foreach (ref float x in block)
+            x = chance.Next();
+        _chance = chance;
+    }
+
+    private void FillBrown(Span<float> block)
+    {
+        var chance = _chance;
+        float brown = _brown;
+        foreach (ref float x in block)
+        {
+            brown = (brown + 0.02f * chance.Next()) * 0.998f;
+            x = brown * 6;
+        }
+        (_chance, _brown) = (chance, brown);
+    }
+
+    private void FillCrackle(Span<float> block)
+    {
+        var chance = _chance;
+        float least = 2 * _layer.Density * _layer.Speed / _rate - 1;
+        foreach (ref float x in block)
+            x = chance.Next() < least ? 3 * chance.Next() : 0;
+        _chance = chance;
     }
 
     private void FillSine(Span<float> block, float step, float modulation)
     {
-        float otherStep = step * _layer.Ratio;
-        foreach (ref float x in block)
-        {
-            if (modulation > 0)
+        float phase = _phase, otherPhase = _otherPhase, otherStep = step * _layer.Ratio, depth = modulation / MathF.Tau;
+        if (modulation > 0)
+            foreach (ref float x in block)
             {
-                _otherPhase = Wrap(_otherPhase + otherStep);
-                x = Wave(_phase + modulation / MathF.Tau * Wave(_otherPhase));
+                x = Wave(phase + depth * Wave(otherPhase));
+                phase += step;
+                otherPhase += otherStep;
             }
-            else
-                x = Wave(_phase);
-            _phase = Wrap(_phase + step);
-        }
+        else
+            foreach (ref float x in block)
+            {
+                x = Wave(phase);
+                phase += step;
+            }
+        (_phase, _otherPhase) = (Wrap(phase), Wrap(otherPhase));
     }
 
     private static float Wrap(float phase) => phase - MathF.Floor(phase);
@@ -95,21 +117,27 @@ internal struct Oscillator
 
     private void FillSaw(Span<float> block, float step)
     {
+        float phase = _phase;
         foreach (ref float x in block)
         {
-            x = 2 * _phase - 1 - Corner(_phase, step);
-            _phase = Wrap(_phase + step);
+            x = 2 * phase - 1 - Corner(phase, step);
+            phase = Next(phase, step);
         }
+        _phase = phase;
     }
 
     private void FillPulse(Span<float> block, float step)
     {
+        float phase = _phase, duty = _layer.Duty;
         foreach (ref float x in block)
         {
-            x = (_phase < _layer.Duty ? 1 : -1) + Corner(_phase, step) - Corner(Wrap(_phase + 1 - _layer.Duty), step);
-            _phase = Wrap(_phase + step);
+            x = (phase < duty ? 1 : -1) + Corner(phase, step) - Corner(phase < duty ? phase + 1 - duty : phase - duty, step);
+            phase = Next(phase, step);
         }
+        _phase = phase;
     }
+
+    private static float Next(float phase, float step) => phase + step < 1 ? phase + step : phase + step - 1;
 
     /// Rounds the jump of a wave, which would ring false.
     private static float Corner(float phase, float step)
@@ -130,20 +158,24 @@ internal struct Oscillator
     /// A throat: uneven pulses with breath between them; a rasping one lets every second pulse down.
     private void FillVoice(Span<float> block, float step)
     {
+        var chance = _chance;
+        float phase = _phase, last = _last, stretch = 1 + 0.15f * _uneven, edge = 0.08f / step, breath = _layer.Breath;
         foreach (ref float x in block)
         {
-            float open = _phase * (1 + 0.15f * _uneven), pulse = open < 0.6f ? open * open * (0.6f - open) * 31 : 0;
+            float open = phase * stretch, pulse = open < 0.6f ? open * open * (0.6f - open) * 31 : 0;
             if (_odd)
                 pulse *= 1 - _layer.Rasp;
-            x = 0.08f * (pulse - _last) / step + 0.5f * pulse - 0.17f + _chance.Next() * _layer.Breath * (0.3f + _phase);
-            _last = pulse;
-            _phase += step;
-            if (_phase < 1)
+            x = edge * (pulse - last) + 0.5f * pulse - 0.17f + chance.Next() * breath * (0.3f + phase);
+            last = pulse;
+            phase += step;
+            if (phase < 1)
                 continue;
-            _phase -= 1;
-            _uneven = _chance.Next();
+            phase -= 1;
+            _uneven = chance.Next();
+            stretch = 1 + 0.15f * _uneven;
             _odd = !_odd;
         }
+        (_chance, _phase, _last) = (chance, phase, last);
     }
 
     private void FillRing(Span<float> block)
@@ -166,13 +198,16 @@ internal struct Oscillator
 
     private void FillPink(Span<float> block)
     {
+        var chance = _chance;
+        float a = _pink1, b = _pink2, c = _pink3;
         foreach (ref float x in block)
         {
-            float white = _chance.Next();
-            _pink1 = 0.99765f * _pink1 + white * 0.0990460f;
-            _pink2 = 0.96300f * _pink2 + white * 0.2965164f;
-            _pink3 = 0.57000f * _pink3 + white * 1.0526913f;
-            x = (_pink1 + _pink2 + _pink3 + white * 0.1848f) * 0.25f;
+            float white = chance.Next();
+            a = 0.99765f * a + white * 0.0990460f;
+            b = 0.96300f * b + white * 0.2965164f;
+            c = 0.57000f * c + white * 1.0526913f;
+            x = (a + b + c + white * 0.1848f) * 0.25f;
         }
+        (_chance, _pink1, _pink2, _pink3) = (chance, a, b, c);
     }
 }

@@ -1,17 +1,24 @@
+using System.Collections.Concurrent;
+
 namespace Engine;
 
 /// Recipes by name, in the order they were read. One with a fault is refused, and a short tone stands in for it.
 internal sealed class SoundBook
 {
-    private const string HEAD = "== ", PART = "part/";
+    private const string HEAD = "== ";
+    internal const string PART = "part/";
 
     private readonly Dictionary<string, SoundRecipe> _byName = [];
     private readonly List<SoundRecipe> _recipes = [];
+    private readonly ConcurrentDictionary<string, Lazy<float[]>> _samples = [];
 
     internal IReadOnlyList<SoundRecipe> All => _recipes;
 
     /// Without the parts that only others are made of.
     internal IEnumerable<SoundRecipe> Sounds => _recipes.Where(recipe => !recipe.Name.StartsWith(PART));
+
+    /// What others are made of is rendered once, in mono.
+    internal float[] Samples(string name) => _samples.GetOrAdd(name, _ => new(() => Synth.Render(_byName[name], this)[0])).Value;
 
     internal SoundRecipe? Find(string name) => _byName.GetValueOrDefault(name);
 

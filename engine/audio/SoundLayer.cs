@@ -25,7 +25,7 @@ internal sealed record SoundLayer
     internal readonly float Duration, Wide, Pump;
     internal readonly Curve Volume, Frequency;
     internal readonly Curve? Modulation, BandPass, LowPass, HighPass, Comb;
-    internal readonly float Ratio, Duty, Density, Resonance, CombBack, Drive, Crush, Breath, Rasp, RingTime;
+    internal readonly float Ratio, Duty, Density, Width, CombBack, Drive, Crush, Breath, Rasp, RingTime;
     internal readonly float[] Modes;
     internal readonly float VibratoRate, VibratoDepth, WanderRate, WanderDepth, TremoloRate, TremoloDepth;
     internal readonly float[][] Formants;
@@ -54,7 +54,7 @@ internal sealed record SoundLayer
         Frequency = line.Curve("f") ?? new("440");
         (Modulation, Ratio) = (line.Curve("fm"), line.Number("ratio", 1.41f));
         (BandPass, LowPass, HighPass) = (line.Curve("bp"), line.Curve("lp"), line.Curve("hp"));
-        Resonance = 1 / line.Number("q", 0.8f);
+        Width = 1 / line.Number("q", 0.8f);
         (Comb, CombBack) = (line.Curve("comb"), line.Number("back", 0.7f));
         (Drive, Crush) = (line.Number("dist", 0), line.Number("crush", 0));
         (Duty, Density) = (line.Number("duty", 0.5f), line.Number("dens", 40));
@@ -75,7 +75,7 @@ internal sealed record SoundLayer
     internal float HitLength(float whole)
     {
         float rest = whole - At / Speed;
-        float own = Duration > 0 ? Duration : Volume.EndsInSilence ? Volume.LastTime : 0;
+        float own = Duration > 0 ? Duration : Volume.EndsInSilence ? Volume.LastTime : Tone == Tone.Ring ? 1.3f * RingTime : 0;
         return own > 0 ? own / Speed : rest;
     }
 

@@ -39,6 +39,8 @@ internal sealed class SoundRecipe
         HighPass = head.Number("hp", like?.HighPass ?? 30);
         LowPass = head.Number("lp", like?.LowPass ?? 0);
         Reverb = head.Numbers("rev", 2, 3) ?? like?.Reverb;
+        if (name.StartsWith(SoundBook.PART) && (Rate != Mixer.RATE || IsStereo))
+            throw new FormatException("a part is mono and keeps the common rate.");
         head.End();
         if (like != null)
             Layers.AddRange(like.Layers.Select(layer => layer with { Speed = layer.Speed * pitch }));

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Engine;
 
 /// Every sound of the game by path: recipes from content/, rendered in the background in the order they stand in, or at once when asked for.
@@ -32,7 +34,7 @@ internal static class Sounds
     }
 
     private static Sound Make(SoundRecipe recipe, int take) =>
-        new(Synth.Frames(recipe), recipe.Rate, recipe.IsStereo ? 2 : 1, recipe.Loops, () => Synth.Render(recipe, Book.Find, take));
+        new(Synth.Frames(recipe), recipe.Rate, recipe.IsStereo ? 2 : 1, recipe.Loops, () => Synth.Render(recipe, Book, take));
 
     internal static Sound? Find(string path)
     {
@@ -44,7 +46,14 @@ internal static class Sounds
         return sound;
     }
 
-    /// Leaves two cores to the game.
-    internal static void RenderAll() => Task.Run(() =>
-        Parallel.ForEach(_short.Values.ToArray(), new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 2) }, sound => sound.Render()));
+    /// All but the music; one after the other, and by `workers` at once.
+    internal static Task RenderAll(int workers)
+    {
+        var sounds = new ConcurrentQueue<Sound>(_short.Values);
+        return Task.WhenAll(Enumerable.Range(0, workers).Select(_ => Task.Run(() =>
+        {
+            while (sounds.TryDequeue(out var sound))
+                sound.Render();
+        })));
+    }
 }

@@ -11,25 +11,22 @@ internal sealed class Synth
     private readonly SoundRecipe _recipe;
     private readonly int _frames;
     private readonly float[][] _mix;
-    private readonly Dictionary<string, float[]> _used = [];
+    private readonly SoundBook _book;
     private readonly int _take;
 
-    private Synth(SoundRecipe recipe, Func<string, SoundRecipe?> find, int take)
+    private Synth(SoundRecipe recipe, SoundBook book, int take)
     {
-        (_recipe, _take) = (recipe, take);
+        (_recipe, _book, _take) = (recipe, book, take);
         _frames = Frames(recipe);
         _mix = recipe.IsStereo ? [new float[_frames], new float[_frames]] : [new float[_frames]];
-        foreach (var layer in recipe.Layers)
-            if (layer.Tone == Tone.Used && !_used.ContainsKey(layer.Used))
-                _used[layer.Used] = Render(find(layer.Used)!, find, take)[0];
     }
 
     internal static int Frames(SoundRecipe recipe) => (int)MathF.Round(recipe.Length * recipe.Rate);
 
     /// One array of samples for each channel.
-    internal static float[][] Render(SoundRecipe recipe, Func<string, SoundRecipe?> find, int take = 0)
+    internal static float[][] Render(SoundRecipe recipe, SoundBook book, int take = 0)
     {
-        var synth = new Synth(recipe, find, take);
+        var synth = new Synth(recipe, book, take);
         synth.AddLayers();
         synth.Finish();
         return synth._mix;
@@ -77,6 +74,8 @@ internal sealed class Synth
         pitch *= chance.Range(layer.Pitch.Low, layer.Pitch.High);
         volume *= chance.Range(layer.Amp.Low, layer.Amp.High);
         float pan = chance.Range(layer.Pan.Low, layer.Pan.High);
+        if (_take > 0 && layer.Tone == Tone.Used)
+            pitch *= 1 + 0.04f * chance.Next();
         if (layer.Notes is { } notes)
             pitch *= MathF.Pow(2, notes[Math.Min(notes.Length - 1, (int)chance.Range(0, notes.Length))] / 12);
         if (layer.Wide == 0)
@@ -90,11 +89,11 @@ internal sealed class Synth
 
     private void AddHit(SoundLayer layer, float start, float pitch, float volume, float pan, ref Chance chance)
     {
-        float[]? used = layer.Tone == Tone.Used ? _used[layer.Used] : null;
+        float[]? used = layer.Tone == Tone.Used ? _book.Samples(layer.Used) : null;
         int at = First(start), fade = layer.IsBed ? (int)(MathF.Min(LONGEST_FADE, _recipe.Length / 4) * _recipe.Rate) : 0;
         int length = layer.IsBed ? _frames + fade : (int)(layer.HitLength(_recipe.Length) * _recipe.Rate);
         if (used != null && !layer.IsBed)
-            length = Math.Min(length, (int)(used.Length / (pitch * layer.Speed)));
+            length = Math.Min(length, (int)(used.Length / (pitch * layer.Speed) * _recipe.Rate / Mixer.RATE));
         if (!_recipe.Loops)
             length = Math.Min(length, _frames - at);
         if (length <= 0)
@@ -155,15 +154,22 @@ internal sealed class Synth
             Drive();
         foreach (float[] channel in _mix)
         {
-            Cut(channel, _recipe.HighPass, high: true);
+            Cut(channel, _recipe.HighPass, Filter.Part.High);
             if (_recipe.LowPass > 0)
-                Cut(channel, _recipe.LowPass, high: false);
+                Cut(channel, _recipe.LowPass, Filter.Part.Low);
         }
         if (_recipe.Reverb is [var seconds, var wet, ..])
             AddRoom(seconds, wet);
         if (!_recipe.Loops)
             FadeOut();
         Level();
+    }
+
+    /// Close to a hyperbolic tangent, at a tenth of its cost.
+    internal static float Soften(float x)
+    {
+        x = Math.Clamp(x, -3, 3);
+        return x * (27 + x * x) / (27 + 9 * x * x);
     }
 
     private void Drive()
@@ -174,23 +180,17 @@ internal sealed class Synth
                 peak = MathF.Max(peak, MathF.Abs(x));
         foreach (float[] channel in _mix)
             foreach (ref float x in channel.AsSpan())
-                x = MathF.Tanh(x / peak * _recipe.Drive);
+                x = Soften(x / peak * _recipe.Drive);
     }
 
     /// In a loop, filters and room first hear its end, so that they reach its start in full swing.
     private int LeadIn(float seconds) => _recipe.Loops ? Math.Min(_frames, (int)(seconds * _recipe.Rate)) : 0;
 
-    private void Cut(float[] channel, float frequency, bool high)
+    private void Cut(float[] channel, float frequency, Filter.Part part)
     {
         var filter = new Filter();
-        float pace = Filter.Pace(frequency, _recipe.Rate);
-        foreach (float x in channel.AsSpan(_frames - LeadIn(0.2f)))
-            filter.Run(x, pace, 1.4f);
-        foreach (ref float x in channel.AsSpan())
-        {
-            filter.Run(x, pace, 1.4f);
-            x = high ? filter.High : filter.Low;
-        }
+        filter.Run(channel.AsSpan(_frames - LeadIn(0.2f)).ToArray(), frequency, 1.4f, _recipe.Rate, part);
+        filter.Run(channel, frequency, 1.4f, _recipe.Rate, part);
     }
 
     private void AddRoom(float seconds, float wet)
@@ -221,7 +221,7 @@ internal sealed class Synth
             {
                 float y = x * gain, size = MathF.Abs(y);
                 if (size > KNEE)
-                    y = MathF.CopySign(KNEE + HEADROOM * MathF.Tanh((size - KNEE) / HEADROOM), y);
+                    y = MathF.CopySign(KNEE + HEADROOM * Soften((size - KNEE) / HEADROOM), y);
                 x = y / _recipe.UsualVolume;
             }
     }
