@@ -20,6 +20,7 @@ internal static class StartScene
 
         Add<MainMenu>(screen, StartScreen.VIEWS.MAIN_MENU, FillMainMenu);
         Add<DifficultySelection>(screen, StartScreen.VIEWS.DIFFICULTY_SELECTION, FillDifficulties);
+        Add<Options>(screen, StartScreen.VIEWS.OPTIONS, view => OptionsPage.Fill(view, LEFT, TOP));
         Add<NewGameConfirm>(screen, StartScreen.VIEWS.NEW_GAME_CONFIRM, FillConfirm);
         Add<NewGameIronManConfirm>(screen, StartScreen.VIEWS.NEW_GAME_IRON_MAN_CONFIRM, view =>
         {

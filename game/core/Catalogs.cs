@@ -3,7 +3,11 @@ namespace Drossen;
 /// Reads the game's records. Each catalog is read once, the texts anew for each language.
 public static class Catalogs
 {
-    public static void LoadLocale() => GameData.locale = Read<Locale>("Locale" + GameData.language);
+    public static void LoadLocale()
+    {
+        GameData.locale = Read<Locale>("Locale" + GameData.language);
+        Font.Language = GameData.language!;
+    }
 
     public static void LoadLevelList() => GameData.levelsListData ??= Read<LevelsListData>("Levels");
 

@@ -27,13 +27,19 @@ public abstract class AbstractMenu : Component
 
     protected virtual void CheckMouseNavigation()
     {
-        _canvas.Under(Input.Mouse, _underPointer);
-        if (_underPointer.Count == 0 || _underPointer[0].GetAbove<MenuItem>() is not { inactive: false } item || GetItemInd(item) is var index && index < 0)
+        if (Under()?.GetAbove<MenuItem>() is not { inactive: false } item || GetItemInd(item) is var index && index < 0)
             return;
         if (index != _focusedItemInd)
             NavigateToItem(index);
         if (Input.Pressed("MouseConfirm"))
             Confirm();
+    }
+
+    /// The topmost thing under the pointer.
+    protected Element? Under()
+    {
+        _canvas.Under(Input.Mouse, _underPointer);
+        return _underPointer.Count > 0 ? _underPointer[0] : null;
     }
 
     public int GetItemInd(MenuItem item) => _items.IndexOf(item);

@@ -1,0 +1,33 @@
+namespace Drossen.Content;
+
+/// The settings as a list between two screens' worth of edges.
+internal static class OptionsPage
+{
+    private const float WIDTH = 640;
+
+    internal static void Fill(Options view, float left, float top)
+    {
+        var area = Terminal.Add<ScrollArea>(view.Object, "List", Corner.TopLeft, left, top, WIDTH, 300);
+        view._scrollableList = area;
+        (view._scrolltrack, view._ruler) = Terminal.Ruler(view.Object, Corner.TopLeft, left + WIDTH + 8, top, 300);
+        foreach (var setting in SettingsList.All(view._inGame))
+        {
+            var row = Row(area.Object, -view._rows.Count * Options.HEIGHT);
+            row._setting = setting;
+            view._rows.Add(row);
+        }
+    }
+
+    private static OptionsEntry Row(SceneObject list, float y)
+    {
+        var label = Terminal.Row(list, "Row", "", 0, y, WIDTH, Options.HEIGHT);
+        var value = Terminal.Value(label, "", 260);
+        var entry = label.Object.Parent!.Add<OptionsEntry>();
+        entry._text = label;
+        entry._valueLabel = value;
+        entry._btnLeft = value.Object.Child("BtnLeft")!.Get<Element>()!;
+        entry._btnRight = value.Object.Child("BtnRight")!.Get<Element>()!;
+        entry._btnLeft.CatchesPointer = entry._btnRight.CatchesPointer = true;
+        return entry;
+    }
+}

@@ -1,0 +1,85 @@
+namespace Drossen;
+
+/// The settings, on the start screen and in a pause. What is changed acts and lasts at once.
+public sealed class Options : MenuView
+{
+    public const float HEIGHT = 30;
+
+    internal ScrollArea _scrollableList = null!;
+    internal Element _scrolltrack = null!, _ruler = null!;
+    internal List<OptionsEntry> _rows = [];
+    internal bool _inGame;
+    private ScrollingList _list = null!;
+    private Element? _btnOver;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _list = new(this, _scrollableList, _scrolltrack, _ruler, HEIGHT);
+        EventManager.OnVSyncOptionChange.Add(ListRows);
+        EventManager.OnLanguageChange.Add(UpdateLabels);
+    }
+
+    public override void Show()
+    {
+        Object.Active = true;
+        UpdateLabels();
+        ListRows();
+        _list.Fill(_items);
+    }
+
+    private void UpdateLabels()
+    {
+        foreach (var row in _rows)
+            row.UpdateLabels();
+    }
+
+    /// The screen's own pace leaves no frame rate to choose.
+    private void ListRows()
+    {
+        _items = [.. _rows];
+        var framerate = _rows[^1];
+        framerate.Object.Active = GameData.vsync == 0;
+        if (!framerate.Object.Active)
+            _items.Remove(framerate);
+        _list.Fill(_items, _list.Focused);
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (_list.Navigate() && Input.Pressed("Back"))
+            Back();
+    }
+
+    protected override void NavigateUp() { }
+    protected override void NavigateDown() { }
+    protected override void Confirm() { }
+
+    protected override void CheckMouseNavigation()
+    {
+        var hit = Under();
+        if (hit != _btnOver && _btnOver != null)
+            _btnOver.Color = OptionsEntry.OUT_COLOR;
+        _btnOver = null;
+        if (hit?.GetAbove<OptionsEntry>() is not { } row || _items.IndexOf(row) is var index && index < 0)
+            return;
+        if (index != _list.Focused)
+            _list.FocusByMouse(index);
+        if (hit != row._btnLeft && hit != row._btnRight)
+            return;
+        _btnOver = hit;
+        hit.Color = OptionsEntry.OVER_COLOR;
+        if (Input.Pressed("MouseConfirm"))
+            row.Step(hit == row._btnRight ? 1 : -1);
+    }
+
+    public override void Back()
+    {
+        base.Back();
+        if (_inGame)
+            PauseScreen.Instance.ChangeView(PauseScreen.VIEWS.PAUSE_MENU);
+        else
+            StartScreen.Instance.ChangeView(StartScreen.VIEWS.MAIN_MENU);
+    }
+}

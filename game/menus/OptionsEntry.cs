@@ -1,0 +1,51 @@
+namespace Drossen;
+
+/// A row whose value moves to the left and the right.
+public sealed class OptionsEntry : MenuItem
+{
+    internal static readonly Color OUT_COLOR = UNFOCUSED_COLOR, OVER_COLOR = FOCUSED_COLOR;
+    private const float FLASH_DURATION = 0.15f;
+
+    internal Label _valueLabel = null!;
+    internal Element _btnLeft = null!, _btnRight = null!;
+    internal Setting _setting = null!;
+
+    internal void UpdateLabels()
+    {
+        SetText(_setting.Label());
+        if (_focused)
+            Focus();
+        _valueLabel.Text = _setting.Text(_setting.Get());
+    }
+
+    protected override void OnFrame()
+    {
+        if (!_focused)
+            return;
+        if (Input.Pressed("NavigateRight"))
+            Step(1);
+        else if (Input.Pressed("NavigateLeft"))
+            Step(-1);
+    }
+
+    public override void Confirm() { }
+
+    internal void Step(int step)
+    {
+        Run(Flash(step > 0 ? _btnRight : _btnLeft));
+        int place = _setting.Get() + step;
+        if (place < 0 || place >= _setting.Count)
+            return;
+        _setting.Set(place);
+        if (_setting.Beeps)
+            EventManager.OnMenuNavigate.Dispatch();
+        _valueLabel.Text = _setting.Text(_setting.Get());
+    }
+
+    private static IEnumerator<Wait> Flash(Element arrow)
+    {
+        arrow.Color = OVER_COLOR;
+        yield return Wait.RealSeconds(FLASH_DURATION);
+        arrow.Color = OUT_COLOR;
+    }
+}

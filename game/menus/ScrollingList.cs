@@ -1,0 +1,118 @@
+namespace Drossen;
+
+/// Rows in a band that follows the focus. Keys repeat while they are held; the wheel moves the band alone.
+public sealed class ScrollingList(Component owner, ScrollArea area, Element track, Element ruler, float rowHeight)
+{
+    private const float BASE_NEXT_PREV_DELAY = 0.2f;
+
+    private Routine? _prevNextItem;
+    private long _lastWheelFrame;
+    private bool _navigatingWithMouse;
+
+    public List<MenuItem> Rows { get; private set; } = [];
+    public int Focused { get; private set; }
+
+    /// Each repeat of a held key waits this much of the one before.
+    public float Acceleration { get; init; } = 1;
+    /// Frames that must pass between two steps of the wheel.
+    public int WheelFramesLimiter { get; init; } = GameData.MOUSE_WHEEL_FRAMES_LIMITER;
+    public Action? OnFocused { get; init; }
+
+    private float Height => Rows.Count * rowHeight;
+    private float Band => area.Size.Y;
+
+    /// Rows that the band must move for: those that can stand in its middle.
+    private bool IsStep(int row) => -row * rowHeight >= Band / 2 - Height && -row * rowHeight <= -Band / 2;
+
+    private int StepsTo(int row)
+    {
+        int steps = 0;
+        for (int i = 0; i <= row && i < Rows.Count; i++)
+            if (IsStep(i))
+                steps++;
+        return steps;
+    }
+
+    public void Fill(List<MenuItem> rows, int focused = 0)
+    {
+        if (Focused < Rows.Count && IsAlive(Rows[Focused]))
+            Rows[Focused].Unfocus();
+        Rows = rows;
+        area.ContentHeight = Math.Max(Height, Band);
+        ruler.Enabled = track.Enabled = Height > Band;
+        Focused = Math.Clamp(focused, 0, Math.Max(0, rows.Count - 1));
+        if (rows.Count > 0)
+            rows[Focused].Focus();
+        Follow();
+    }
+
+    /// Reads wheel and arrows; false where the press only took the band back from the mouse.
+    public bool Navigate()
+    {
+        float wheel = Input.Axis("NavigateWithMouseWheel");
+        if (wheel != 0 && Time.Frame > _lastWheelFrame + WheelFramesLimiter)
+            ScrollWithMouse(wheel > 0);
+        bool up = Input.Pressed("NavigateUp"), down = Input.Pressed("NavigateDown");
+        if ((up || down) && _navigatingWithMouse)
+        {
+            _navigatingWithMouse = false;
+            FocusRow(0);
+            Follow();
+            return false;
+        }
+        if (up || down)
+        {
+            owner.Stop(_prevNextItem);
+            _prevNextItem = owner.Run(Move(up ? -1 : 1));
+        }
+        else if (Input.Released("NavigateUp") || Input.Released("NavigateDown"))
+            owner.Stop(_prevNextItem);
+        return true;
+    }
+
+    public void FocusByMouse(int row)
+    {
+        _navigatingWithMouse = true;
+        FocusRow(row);
+    }
+
+    private IEnumerator<Wait> Move(int step)
+    {
+        for (float delay = BASE_NEXT_PREV_DELAY; Focused + step >= 0 && Focused + step < Rows.Count; delay *= Acceleration)
+        {
+            FocusRow(Focused + step);
+            Follow();
+            yield return Wait.RealSeconds(delay);
+        }
+    }
+
+    private void FocusRow(int row)
+    {
+        Rows[Focused].Unfocus();
+        Focused = row;
+        Rows[row].Focus();
+        OnFocused?.Invoke();
+        EventManager.OnMenuNavigate.Dispatch();
+    }
+
+    private void Follow()
+    {
+        int steps = StepsTo(Rows.Count);
+        ScrollTo(steps == 0 ? 1 : 1 - (float)StepsTo(Focused) / steps);
+    }
+
+    private void ScrollWithMouse(bool up)
+    {
+        _lastWheelFrame = Time.Frame;
+        _navigatingWithMouse = true;
+        int steps = StepsTo(Rows.Count);
+        if (steps > 0)
+            ScrollTo(Math.Clamp(area.Offset + (up ? 1f : -1f) / steps, 0, 1));
+    }
+
+    private void ScrollTo(float offset)
+    {
+        area.Offset = offset;
+        ruler.Position = track.Position - new Vector2(0, (track.Size.Y - ruler.Size.Y) * (1 - offset));
+    }
+}

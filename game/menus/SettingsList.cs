@@ -1,0 +1,97 @@
+namespace Drossen;
+
+/// All that can be set, in the order of the options.
+internal static class SettingsList
+{
+    internal static readonly (string Id, string Label)[] LANGUAGES =
+        [("EN", "English"), ("ZH", "中文"), ("RU", "Русский"), ("DE", "Deutsch"), ("ES", "Español"), ("FR", "Français"), ("JP", "日本語"), ("IT", "Italiano")];
+    private static readonly int[] FRAMERATES = [30, 60, 75, 90, 100, 120, 144];
+    private static readonly WindowMode[] WINDOW_MODES = [WindowMode.Exclusive, WindowMode.Borderless, WindowMode.Windowed];
+    private static readonly string[] WINDOW_MODE_TEXTS = ["optionsValueFullscreen", "optionsValueBorderless", "optionsValueWindowed"];
+    private static readonly string[] QUALITY_TEXTS = ["optionsQualityVeryLow", "optionsQualityLow", "optionsQualityMedium", "optionsQualityHigh", "optionsQualityVeryHigh", "optionsQualityUltra"];
+    private const float RATIO_TOLERANCE = 0.1f;
+
+    private static Locale Texts => GameData.locale;
+
+    internal static IEnumerable<Setting> All(bool inGame)
+    {
+        if (Resolution() is { } resolution)
+            yield return resolution;
+        yield return new(() => Texts.optionsQuality, QUALITY_TEXTS.Length, () => Display.Quality, place => Display.Quality = place, place => Texts.Text(QUALITY_TEXTS[place])) { Beeps = true };
+        yield return Setting.Tenths("optionsSfxVolume", "sfxBaseVolume", () => Audio.Volume, v => Audio.Volume = v, "0.#");
+        if (!inGame)
+            yield return Language();
+        yield return Setting.Tenths("optionsControllerVibrationMult", "controllerVibrationMult", () => GameData.controllerVibrationMult, v => GameData.controllerVibrationMult = v, "0.0");
+        yield return Setting.Of("optionsUICameraShakeForce", "uiCameraShakeForce", [0, 1, 2, 3],
+            ["optionsUICameraShakeNone", "optionsUICameraShakeLow", "optionsUICameraShakeMedium", "optionsUICameraShakeStrong"],
+            () => GameData.uiCameraShakeForce, v => GameData.uiCameraShakeForce = v);
+        yield return Setting.Of("optionsBloodColor", "bloodColor", [0, 1], ["optionsBloodColorOriginal", "optionsBloodColorDarker"], () => GameData.bloodColor, SetBloodColor);
+        yield return Setting.Switch("optionsNumbersIndicator", "numbersIndicator", () => GameData.numbersIndicator, v => GameData.numbersIndicator = v);
+        yield return Setting.Switch("optionsEnemiesHealthBar", "enemiesHealthBar", () => GameData.enemiesHealthBar, v => GameData.enemiesHealthBar = v);
+        yield return Setting.Switch("optionsScanlines", "scanlines", () => GameData.scanlines, v => GameData.scanlines = v, EventManager.OnScanlinesOptionChange);
+        yield return Setting.Of("optionsPixelationAmount", "pixelationAmount", [0, 576, 448], ["optionsValueOff", "optionsValueLow", "optionsValueNormal"],
+            () => GameData.pixelationAmount, v => GameData.pixelationAmount = v, EventManager.OnPixelationAmountOptionChange);
+        yield return Setting.Switch("optionsUIEffects", "uiEffects", () => GameData.uiEffects, v => GameData.uiEffects = v, EventManager.OnUIEffectsOptionChange);
+        yield return Setting.Of("optionsUISize", "uiSize", [0, 1, 2], ["optionsUISizeOriginal", "optionsUISizeMedium", "optionsUISizeBig"],
+            () => GameData.uiSize, v => GameData.uiSize = v, EventManager.OnUISizeOptionChange);
+        yield return Setting.Of("optionsZoomType", "zoomType", [0, 1], ["optionsZoomTypeOriginal", "optionsZoomTypeManual"],
+            () => GameData.zoomType, v => GameData.zoomType = v, EventManager.OnZoomTypeOptionChange);
+        yield return Setting.Switch("optionsRunInBackground", "runInBackground", () => Display.RunInBackground ? 1 : 0, v => Display.RunInBackground = v == 1);
+        yield return new(() => Texts.optionsWindowMode, WINDOW_MODES.Length, () => Array.IndexOf(WINDOW_MODES, Display.Mode), SetWindowMode, place => place < 0 ? "" : Texts.Text(WINDOW_MODE_TEXTS[place]));
+        yield return Setting.Switch("optionsVSync", "vsync", () => GameData.vsync, SetVSync, EventManager.OnVSyncOptionChange);
+        yield return new(() => Texts.optionsFramerate, FRAMERATES.Length, () => Array.IndexOf(FRAMERATES, GameData.framerate), SetFramerate, _ => GameData.framerate.ToString());
+    }
+
+    /// None where the screen offers no choice.
+    private static Setting? Resolution()
+    {
+        var modes = Display.Resolutions.Where(mode => IsSupported(mode.Width, mode.Height)).ToArray();
+        if (modes.Length == 0)
+            return null;
+        int chosen = Math.Max(0, Array.FindIndex(modes, mode => mode.Width == Display.Width && mode.Height == Display.Height));
+        return new(() => Texts.optionsResolution, modes.Length, () => chosen, place =>
+        {
+            Display.SetResolution(modes[chosen = place]);
+            EventManager.OnResolutionOptionChange.Dispatch();
+        }, place => $"{modes[place].Width} x {modes[place].Height} @ {modes[place].RefreshRate}Hz") { Beeps = true };
+    }
+
+    private static bool IsSupported(int width, int height)
+    {
+        float ratio = (float)width / height;
+        return Misc.Tolerance(ratio, 16 / 9f, RATIO_TOLERANCE) || Misc.Tolerance(ratio, 16 / 10f, RATIO_TOLERANCE) || Misc.Tolerance(ratio, 21 / 9f, RATIO_TOLERANCE);
+    }
+
+    private static Setting Language() => new(() => Texts.optionsLanguage, LANGUAGES.Length, () => Array.FindIndex(LANGUAGES, language => language.Id == GameData.language), place =>
+    {
+        GameData.language = LANGUAGES[place].Id;
+        Catalogs.LoadLocale();
+        Preferences.Set("language", GameData.language);
+        EventManager.OnLanguageChange.Dispatch();
+    }, place => place < 0 ? "" : LANGUAGES[place].Label) { Beeps = true };
+
+    private static void SetBloodColor(int value)
+    {
+        GameData.bloodColor = value;
+        GameData.ApplyBloodColor();
+    }
+
+    /// The mode in force is what is kept.
+    private static void SetWindowMode(int place)
+    {
+        Display.Mode = WINDOW_MODES[place];
+        Preferences.Set("windowMode", (int)Display.Mode);
+    }
+
+    private static void SetVSync(int value)
+    {
+        GameData.vsync = value;
+        Display.VerticalSync = value != 0;
+    }
+
+    private static void SetFramerate(int place)
+    {
+        Display.FrameRate = GameData.framerate = FRAMERATES[place];
+        Preferences.Set("framerate", GameData.framerate);
+    }
+}

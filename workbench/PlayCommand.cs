@@ -1,0 +1,43 @@
+namespace Drossen.Workbench;
+
+/// Plays by a list of steps, as a person would, and takes pictures on the way.
+internal static class PlayCommand
+{
+    private const float TAP = 0.05f;
+
+    [Command("play", "SCENE \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720]")]
+    internal static int Run(Arguments arguments)
+    {
+        Studio.Open(arguments.Text("size"));
+        Rng.Seed((int)arguments.Number("seed", 1));
+        Scenes.Load(arguments[0]);
+        foreach (string step in arguments[1].Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+            Do(step.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        return 0;
+    }
+
+    private static void Do(string[] words)
+    {
+        switch (words[0])
+        {
+            case "wait": Studio.Play(Number(words[1])); break;
+            case "press": Hold(words[1], TAP); break;
+            case "hold": Hold(words[1], Number(words[2])); break;
+            case "down": Input.Set(Enum.Parse<Key>(words[1]), 1); break;
+            case "up": Input.Set(Enum.Parse<Key>(words[1]), 0); break;
+            case "point": Input.MoveMouse(new(Number(words[1]), Number(words[2]))); break;
+            case "picture": Studio.Save(words[1]); break;
+            default: throw new ArgumentException($"There is no step {words[0]}.");
+        }
+    }
+
+    private static void Hold(string key, float seconds)
+    {
+        Input.Set(Enum.Parse<Key>(key), 1);
+        Studio.Play(seconds);
+        Input.Set(Enum.Parse<Key>(key), 0);
+        Studio.Play(TAP);
+    }
+
+    private static float Number(string text) => float.Parse(text, System.Globalization.CultureInfo.InvariantCulture);
+}
