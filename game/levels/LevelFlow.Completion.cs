@@ -49,7 +49,7 @@ public abstract partial class LevelFlow
         Scenes.Load("BetweenLevelsScreen");
     }
 
-    private static void ChooseNextLevel(SaveGameDataVO run)
+    internal static void ChooseNextLevel(SaveGameDataVO run)
     {
         if (GameData.PROLOGUE)
         {

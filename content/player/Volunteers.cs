@@ -1,0 +1,90 @@
+namespace Drossen.Content;
+
+/// The player, in four builds.
+internal static class Volunteers
+{
+    private const float HEIGHT = 6, CHEST = 4.15f;
+
+    [Template("Objects/Player0")]
+    private static void Volunteer0(SceneObject o) => Build(o, "volunteer");
+
+    [Template("Objects/Player1")]
+    private static void Volunteer1(SceneObject o) => Build(o, "volunteer1");
+
+    [Template("Objects/Player2")]
+    private static void Volunteer2(SceneObject o) => Build(o, "volunteer2");
+
+    [Template("Objects/Player3")]
+    private static void Volunteer3(SceneObject o) => Build(o, "volunteer3");
+
+    private static void Build(SceneObject o, string model)
+    {
+        o.Layer = Layers.Number("Player");
+        var body = o.Add<Body>();
+        (body.Mass, body.FreezeRotation) = (10, Axes.X | Axes.Y | Axes.Z);
+        var capsule = o.Add<CapsuleCollider>();
+        (capsule.Center, capsule.Radius, capsule.Height) = (new(0, HEIGHT / 2, 0), 1.2f, HEIGHT);
+
+        var figure = o.AddChild("Figure");
+        var renderer = figure.Add<Renderer>();
+        (renderer.Model, renderer.Mark, renderer.Shade) = (model, ClassMark.Player, 2.2f);
+        var animator = figure.Add<Animator>();
+        animator.Controller = "volunteer";
+        var relay = figure.Add<PlayerAnimatorHelper>();
+
+        var main = o.Add<PlayerMain>();
+        main._animator = animator;
+        main._audioSource = o.Add<AudioSource>();
+        main._primaryAbilityAudioSource = o.Add<AudioSource>();
+        main._secondaryAbilityAudioSource = o.Add<AudioSource>();
+        main._geigerCounterAudioSource = o.Add<AudioSource>();
+
+        var health = o.Add<PlayerHealth>();
+        (health._rb, health._collider, health._meshRenderer, health._audioSource) = (body, capsule, renderer, main._audioSource);
+        health._hitPoint = Place("HitPoint", 0, CHEST, 0).Transform;
+
+        var movements = o.Add<PlayerMovements>();
+        (movements._rb, movements._animationHelper, movements._audioSource) = (body, relay, main._audioSource);
+        movements._dashSmoke = Place("DashSmoke", 0, 1, 0).Add<ParticleSystem>();
+        movements._checkFloorVisitedTransform = Place("Feet", 0, 1, 0).Transform;
+
+        var melee = o.Add<PlayerMelee>();
+        (melee._audioSource, melee._animationHelper) = (main._audioSource, relay);
+        melee._meleeWeaponContainer = Hand("swing").AddChild("MeleeWeapon");
+        melee._meleePS = Place("MeleeTrail", 0, CHEST, 2).Add<ParticleSystem>();
+
+        var shoot = o.Add<PlayerShoot>();
+        shoot._weaponContainer = Hand("grip").AddChild("Weapon");
+        shoot._lr = Place("AimingLine", 0, 0, 0).Add<Line>();
+        shoot._shootSparks = Place("Sparks", 0, CHEST, 4).Add<ParticleSystem>();
+
+        o.Add<PlayerGadget>();
+        o.Add<PlayerAbilities>();
+        o.Add<PlayerInteractions>();
+        AddLights();
+
+        SceneObject Place(string name, float x, float y, float z)
+        {
+            var place = o.AddChild(name);
+            place.Transform.LocalPosition = new(x, y, z);
+            return place;
+        }
+
+        SceneObject Hand(string bone)
+        {
+            var hand = figure.AddChild(bone);
+            animator.Bone(bone).Carry(hand);
+            return hand;
+        }
+
+        void AddLights()
+        {
+            var own = Place("OwnLight", 0, 8.5f, 0).Add<Light>();
+            (own.Color, own.Intensity, own.Range) = (Color.Parse("#E0F9FF"), 0.55f, 15);
+            var torch = Place("Torch", 0, 4.6f, 3.2f).Add<Light>();
+            torch.Transform.LocalAngles = new(7, 0, 0);
+            (torch.Kind, torch.Color, torch.Intensity, torch.Range) = (LightKind.Spot, Color.Parse("#FFF7E4"), 4.2f, 70);
+            (torch.Angle, torch.Shadows, torch.Dust) = (50, true, 0.02f);
+        }
+    }
+}

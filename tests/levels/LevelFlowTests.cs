@@ -1,0 +1,105 @@
+using Drossen.Content;
+using Drossen.Workbench;
+
+namespace Drossen.Tests;
+
+[Collection("one game at a time")]
+public class LevelFlowTests : GameFixture
+{
+    private sealed class Dummy : AbstractEnemy;
+
+    public LevelFlowTests()
+    {
+        Contents.Register();
+        foreach (string id in new[] { "ZombieWorker", "MiniSpider", "BladedDrossen", "ZombieBig" })
+            Templates.Register("Objects/Enemies/" + id, o => o.Add<Dummy>());
+        LevelStage.Prepare("Level0");
+        SaveManager.LoadSaveGameData();
+        GameData.singleRunStatsData = new();
+        GameData.compendiumProgressData = new();
+        GameData.persistentAchData = new();
+        GameData.difficulty = GameData.DIFFICULTIES.HARD;
+        Scenes.Load("Level0");
+        Run(1);
+    }
+
+    private static void Run(float seconds)
+    {
+        for (; seconds > 0; seconds -= 1 / 60f)
+            Loop.Frame(1 / 60f);
+    }
+
+    private static void CompleteObjective()
+    {
+        GameData.objectivesIds.Add("StartGenerator");
+        EventManager.OnObjectiveCompleted.Dispatch("StartGenerator");
+    }
+
+    private static void UseExit() => Scenes.Find("Exit")!.Get<Exit>()!.StartInteracting(default);
+
+    private static void Die()
+    {
+        EventManager.OnGameOver.Dispatch();
+        GameData.gameOver = true;
+    }
+
+    [Fact]
+    public void The_exit_opens_with_the_last_objective_and_leads_to_the_next_level()
+    {
+        UseExit();
+        Run(1);
+        Assert.Equal(0, GameData.saveGameData.level);
+        CompleteObjective();
+        UseExit();
+        Run(1);
+        Assert.Equal((1, "Level1"), (GameData.saveGameData.level, GameData.levelData.id));
+        Die();
+        Assert.Empty(GameData.saveGameData.casualties);
+    }
+
+    [Fact]
+    public void Who_dies_while_the_exit_fades_has_not_made_it()
+    {
+        CompleteObjective();
+        UseExit();
+        Run(0.2f);
+        Die();
+        Run(1);
+        EventManager.OnLevelComplete.Dispatch();
+        Assert.Equal(0, GameData.saveGameData.level);
+        Assert.Single(GameData.saveGameData.casualties);
+    }
+
+    [Fact]
+    public void A_few_enemies_come_back_for_the_way_out_but_not_where_the_player_stands()
+    {
+        GameData.currentLevelPartName = "Level0Storage";
+        int before = Back().Count;
+        GameData.totEnemiesLeftInLevel = 11;
+        CompleteObjective();
+        Assert.Equal(before, Back().Count);
+        GameData.totEnemiesLeftInLevel = 10;
+        for (int i = 0; i < 10; i++)
+            EventManager.OnAllObjectiveCompleted.Dispatch();
+        Assert.NotEmpty(Back());
+        Assert.DoesNotContain(Back(), enemy => enemy.Object.Root.Name == "Level0Storage");
+
+        static List<Dummy> Back() => Scenes.All<Dummy>().FindAll(enemy => !enemy.spawnedAtStart);
+    }
+
+    [Theory]
+    [InlineData(4, false, "", 5)]
+    [InlineData(5, false, "", 7)]
+    [InlineData(5, true, "", 6)]
+    [InlineData(6, true, "", 7)]
+    [InlineData(8, false, "A", 9)]
+    [InlineData(8, false, "", 10)]
+    [InlineData(9, false, "A", 11)]
+    [InlineData(11, false, "A", 11)]
+    public void The_way_through_the_levels_forks(int completed, bool specialExit, string platform, int next)
+    {
+        var run = new SaveGameDataVO { level = completed, specialLevelExitTaken = specialExit, trainPlatformChoice = platform };
+        LevelFlow.ChooseNextLevel(run);
+        Assert.Equal((next, completed == 11), (run.level, GameData.gameComplete));
+    }
+}
