@@ -135,8 +135,8 @@ public sealed class Brush : IVisitor
     }
 
     /// What a camera has drawn.
-    internal void Scene(Picture picture, Rect area) =>
-        Square(picture, ToPixels(area), new(default, new(picture.Width, picture.Height)), Color.White, isScene: true);
+    internal void Scene(Picture picture, Rect area, Color color) =>
+        Square(picture, ToPixels(area), new(default, new(picture.Width, picture.Height)), color, isScene: true);
 
     /// Edges on whole pixels.
     private Rect ToPixels(Rect area) => new(ToPixels(area.Min), ToPixels(area.Max));

@@ -39,5 +39,5 @@ public sealed class ModelView : Element
         _eye.FieldOfView = FieldOfView;
     }
 
-    protected override void Draw(Brush brush) => brush.Scene(_picture, brush.Area);
+    protected override void Draw(Brush brush) => brush.Scene(_picture, brush.Area, Color);
 }

@@ -20,7 +20,7 @@ void main() {
 #ifdef PICTURE
     vec4 c = texture(ink, sharp(dot)) * color;
     float part = solid(c.a, c.rgb);
-    result = isScene ? c : vec4(c.rgb * part, part);
+    result = isScene ? vec4(c.rgb * color.a, c.a) : vec4(c.rgb * part, part);
 #else
     float part = solid(texture(ink, sharp(dot)).r * color.a, color.rgb);
     float glow = texture(ink, (dot + vec2(inkSize.x * .5, 0)) / inkSize).r * color.a;
