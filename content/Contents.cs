@@ -11,5 +11,6 @@ public static class Contents
         GameData.PrepareMaterials();
         Closings.Register();
         Rooms.Register();
+        Tapes.Register();
     }
 }

@@ -5,6 +5,7 @@ public static class Audio
 {
     internal static readonly Mixer Mixer = new();
     private static readonly List<AudioSource> _sources = [];
+    private static readonly Dictionary<string, Func<string, AudioClip?>> _makers = [];
     /// Samples are needed only where somebody listens.
     internal static bool IsHeard { get; private set; }
 
@@ -17,10 +18,19 @@ public static class Audio
     /// Made when first asked for.
     public static AudioGroup Group(string name) => Mixer.Group(name);
 
+    /// Clips of this folder that no recipe describes are made when they are asked for, by name.
+    public static void Provide(string folder, Func<string, AudioClip?> make) => _makers[folder] = make;
+
+    /// The text as a recording: mumbled by these voices (in Hz) in turn, on an old tape.
+    public static AudioClip Diary(string text, params float[] voices) => new("Diary", Sounds.Make(Mumbling.Of("Diary", text, voices)));
+
     internal static AudioClip? Clip(string path)
     {
         if (Sounds.Find(path) is { } sound)
             return new(path, sound);
+        foreach (var (folder, make) in _makers)
+            if (path.StartsWith(folder) && make(path[folder.Length..]) is { } clip)
+                return clip;
         Log.WarnOnce($"There is no sound {path}.");
         return null;
     }

@@ -10,7 +10,7 @@ internal sealed class Mixer
     private readonly Voice[] _voices = new Voice[MOST_VOICES + SPARE];
     private readonly List<AudioGroup> _groups = [];
     private readonly AudioGroup _output = new("");
-    private readonly Limiter _limiter = new();
+    private Limiter _limiter = new();
     private long _lastNumber;
 
     internal float Volume { get; set; } = 1;
@@ -106,6 +106,7 @@ internal sealed class Mixer
                 if (!voice.IsFree)
                     voice.Free();
             _groups.Clear();
+            _limiter = new();
             Volume = 1;
         }
     }

@@ -25,7 +25,7 @@ internal static class Sounds
         return book;
     }
 
-    private static Sound Make(SoundRecipe recipe)
+    internal static Sound Make(SoundRecipe recipe)
     {
         var sound = Make(recipe, 0);
         if (recipe.Takes > 1)

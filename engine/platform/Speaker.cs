@@ -8,7 +8,8 @@ internal static unsafe class Speaker
 {
     internal delegate void Renderer(Span<float> stereo);
 
-    private const int AHEAD = 40, PIECE = 480;       // milliseconds; frames
+    private const int PIECE = 480, FRAME = 2 * sizeof(float);
+    private const float AHEAD = 0.04f, FURTHEST = 0.16f;
 
     private static SDL_AudioStream* _stream;
     private static Thread? _feeder;
@@ -19,9 +20,16 @@ internal static unsafe class Speaker
     {
         if (_isOpen)
             return true;
-        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = rate };
-        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+        try
+        {
+            if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+                return false;
+        }
+        catch (DllNotFoundException)
+        {
             return false;
+        }
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = rate };
         _stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, null, 0);
         if (_stream == null)
         {
@@ -45,20 +53,35 @@ internal static unsafe class Speaker
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 
+    /// Where the card once ran dry, it is kept fed further ahead, and the sound comes back softly instead of with a crack.
     private static void Feed(Renderer render, int rate)
     {
-        const int FRAME = 2 * sizeof(float);
         var piece = new float[PIECE * 2];
-        int wanted = rate * AHEAD / 1000 * FRAME;
+        float ahead = AHEAD;
+        bool hasPlayed = false;
         while (_isOpen)
         {
-            for (int queued = SDL_GetAudioStreamQueued(_stream); queued < wanted; queued += PIECE * FRAME)
+            int queued = SDL_GetAudioStreamQueued(_stream) / FRAME;
+            bool ranDry = hasPlayed && queued == 0;
+            if (ranDry)
+                ahead = MathF.Min(FURTHEST, ahead * 1.5f);
+            for (; queued < ahead * rate; queued += PIECE)
             {
                 render(piece);
+                if (ranDry)
+                    FadeIn(piece);
+                ranDry = false;
                 fixed (float* samples = piece)
                     SDL_PutAudioStreamData(_stream, (nint)samples, PIECE * FRAME);
             }
+            hasPlayed = true;
             Thread.Sleep(3);
         }
+    }
+
+    private static void FadeIn(float[] piece)
+    {
+        for (int i = 0; i < piece.Length; i++)
+            piece[i] *= i / (float)piece.Length;
     }
 }

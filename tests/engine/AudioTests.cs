@@ -3,19 +3,39 @@ namespace Drossen.Tests.Engine;
 [Collection("one game at a time")]
 public class AudioTests : IDisposable
 {
+    private const int RATE = 48000;
+
     public AudioTests() => Loop.Reset();
 
     public void Dispose() => Loop.Reset();
 
     private static AudioSource Source() => new SceneObject("source").Add<AudioSource>();
 
-    private static AudioClip Clip(float seconds) => new("test", new((int)(seconds * 48000), 48000, 1, false));
+    /// A steady tone: each sample is the level.
+    private static AudioClip Clip(float seconds, float level = 0.1f, bool loops = false)
+    {
+        var sound = new Sound((int)(seconds * RATE), RATE, 1, loops);
+        var samples = new float[sound.Frames];
+        Array.Fill(samples, level);
+        sound.Fill([samples]);
+        return new("test", sound);
+    }
 
     private static void Wait(float seconds)
     {
         for (int i = 0; i < MathF.Round(seconds / 0.02f); i++)
             Loop.Frame(0.02f);
     }
+
+    /// The left side of what is heard next.
+    private static float[] Hear(float seconds)
+    {
+        var stereo = new float[(int)(seconds * RATE) * 2];
+        Audio.Mixer.Render(stereo);
+        return [.. stereo.Where((_, i) => i % 2 == 0)];
+    }
+
+    private static void AssertLast(float level) => Assert.InRange(Hear(0.05f)[^1], level - 0.002f, level + 0.002f);
 
     [Fact]
     public void Without_a_device_sounds_last_as_long_as_they_would()
@@ -53,5 +73,88 @@ public class AudioTests : IDisposable
         Assert.False(source.IsPlaying);
         source.PlayOneShot(Clip(1));
         Assert.Empty(Audio.Sources);
+    }
+
+    [Fact]
+    public void Volume_acts_at_once_on_the_clip_and_on_one_shots_with_their_own_factors()
+    {
+        var source = Source();
+        (source.Clip, source.Loop) = (Clip(0.1f, loops: true), true);
+        source.Play();
+        source.PlayOneShot(Clip(5), 4);
+        AssertLast(0.5f);
+        source.Volume = 0.5f;
+        AssertLast(0.25f);
+        source.Volume = 4;
+        AssertLast(0.5f);           // a source itself is never louder than 1
+        source.Stop();
+        AssertLast(0);
+    }
+
+    [Fact]
+    public void A_loop_closes_without_a_gap_at_any_pitch()
+    {
+        var source = Source();
+        (source.Clip, source.Loop, source.Pitch) = (Clip(0.03f, loops: true), true, 1.37f);
+        source.Play();
+        Hear(0.05f);
+        Assert.All(Hear(0.5f), x => Assert.InRange(x, 0.099f, 0.101f));
+    }
+
+    [Fact]
+    public void Pitch_shortens_what_is_heard()
+    {
+        var source = Source();
+        source.PlayOneShot(Clip(0.4f));
+        source.Pitch = 4;
+        int length = Hear(0.5f).Count(x => x > 0.05f);
+        Assert.InRange(length, 0.099f * RATE, 0.101f * RATE);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void A_hundred_explosions_at_once_stay_below_full_scale()
+    {
+        for (int i = 0; i < 100; i++)
+            Source().PlayOneShot(Clip(0.5f, 0.8f), 8);
+        Assert.All(Hear(0.6f), x => Assert.InRange(x, -0.99f, 0.99f));
+    }
+
+    [Theory]
+    [InlineData("== a len=1|nois amp=1", "file, line 2: a: there is no tone, and no sound above, that is called nois.")]
+    [InlineData("== a len=1|sine f=1 wobble=3", "file, line 2: a: sine knows no wobble.")]
+    [InlineData("== a len=1||sine f=low", "file, line 3: a: \"low\" is no number.")]
+    [InlineData("== a|sine f=1", "file, line 1: a: a sound needs a length: len=SECONDS, at most 300.")]
+    [InlineData("== a like=b", "file, line 1: a: there is no b above it to be like.")]
+    public void A_faulty_recipe_is_refused_with_its_line_and_a_tone_stands_in(string text, string message)
+    {
+        List<string> said = [];
+        void Hear(LogLevel level, string line) => said.Add(line);
+        Log.Written += Hear;
+        var book = new SoundBook();
+        book.Read("file", "", (text + "|== good len=0.5|sine f=300").Split('|'));
+        Log.Written -= Hear;
+        Assert.Equal([message], said);
+        Assert.NotEmpty(book.Find("a")!.Layers);
+        Assert.Equal(0.5f, book.Find("good")!.Length);
+    }
+
+    [Fact]
+    public void What_runs_past_the_end_of_a_loop_is_heard_at_its_start()
+    {
+        var book = new SoundBook();
+        book.Read("file", "", ["== a len=1 loop", "sine f=200 at=0.9 hit=0.01,0.6"]);
+        float[] samples = Synth.Render(book.Find("a")!, book)[0];
+        Assert.True(samples[..2000].Max() > 0.3f * samples.Max());
+        Assert.True(samples[30000..40000].Max() < 0.01f * samples.Max());
+    }
+
+    [Fact]
+    public void A_diary_keeps_the_rhythm_of_its_text_and_silence_outside_quotes()
+    {
+        static int Syllables(string text) => Mumbling.Of("x", text, 100).Layers.Count(layer => layer.Tone == Tone.Voice);
+        Assert.Equal(9, Syllables("Nobody came up from below."));
+        Assert.Equal(5, Syllables("誰もいない。"));
+        Assert.Equal(1, Syllables("A long pause. \"No.\""));
     }
 }
