@@ -10,6 +10,10 @@ internal static class Places
     [Template("Objects/Level/KeyItemSpawner")]
     private static void KeyItemSpawner(SceneObject o) => o.Add<KeyItemSpawner>().lootableTemplate = "Objects/Misc/KeyItemCrate";
 
+    /// Gets its id and its places from the script that makes it.
+    [Template("Objects/Misc/Wave")]
+    private static void Wave(SceneObject o) => o.Add<Wave>();
+
     [Template("Objects/Level/EnemiesSpawner")]
     private static void EnemiesSpawner(SceneObject o)
     {

@@ -13,6 +13,15 @@ internal static class Containers
     [Template("Objects/Misc/KeyItemCrate")]
     private static void KeyItemCrate(SceneObject o) => AddCrate(o, "LootCrate")._persistent = true;
 
+    [Template("Objects/Misc/previousDeadPlayer")]
+    private static void PreviousDeadPlayer(SceneObject o)
+    {
+        var body = Interactables.Add<PreviousDeadPlayer>(o, "CorpseVolunteer", 4);
+        body._lootableName = "previousDeadPlayer";
+        o.Child("Body")!.Get<Renderer>()!.Mark = ClassMark.Pickup;
+        o.Get<BoxCollider>()!.IsTrigger = true;         // one walks over the dead
+    }
+
     /// Its light blinks while there is something in it.
     private static Crate AddCrate(SceneObject o, string model)
     {

@@ -11,6 +11,9 @@ public abstract partial class AbstractEnemy : Component
     /// The wave that released it.
     public string waveId = "";
 
+    /// From the pool it comes without a past: a foreign death would end a wave early.
+    protected override void OnEnable() => (spawnedAtStart, loner, waveId) = (false, false, "");
+
     /// Hunts the player at once, seen or not.
     public virtual void Activate() { }
 }

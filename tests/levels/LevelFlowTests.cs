@@ -71,6 +71,19 @@ public class LevelFlowTests : GameFixture
     }
 
     [Fact]
+    public void The_next_volunteer_finds_the_body_in_an_early_room()
+    {
+        GameData.currentLevelPartName = "Level0StartPart";
+        string dead = GameData.saveGameData.employeeData.id;
+        Die();
+        Assert.Equal(dead, GameData.saveGameData.casualties[0].id);
+        Scenes.Load("Level0");
+        Run(1);
+        var part = Scenes.First<PreviousDeadPlayer>()!.Object.Root.Get<LevelPart>()!;
+        Assert.InRange(part.indexInCombination, 2, 4);
+    }
+
+    [Fact]
     public void A_few_enemies_come_back_for_the_way_out_but_not_where_the_player_stands()
     {
         GameData.currentLevelPartName = "Level0Storage";
