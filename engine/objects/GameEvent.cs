@@ -53,7 +53,7 @@ public abstract class EventBase<THandler> : IClearable where THandler : Delegate
         Count = kept;
     }
 
-    private protected static bool IsGone(THandler handler) => handler.Target is Component { IsDestroyed: true };
+    private protected static bool IsGone(THandler handler) => handler.Target is Component { IsDestroyed: true } or SceneObject { IsDestroyed: true };
 
     private protected static void Report(THandler handler, Exception e) => Log.Error($"{handler.Method.DeclaringType?.Name}.{handler.Method.Name}: {e}");
 }

@@ -1,0 +1,61 @@
+namespace Drossen.Content;
+
+/// Small things that are shown above the world in play.
+internal static class InPlay
+{
+    [Template("UI/FloatingNotification")]
+    private static void FloatingNotification(SceneObject o)
+    {
+        Canvas(o);
+        var notification = o.Add<FloatingNotification>();
+        notification._label = Terminal.Text(o, "Label", "", Corner.Center, 0, 0);
+        (notification._color, notification._criticalColor, notification._objectiveColor) = (Color.White, Hue.Amber, Hue.Signal);
+    }
+
+    [Template("UI/TimerNotification")]
+    private static void TimerNotification(SceneObject o)
+    {
+        Canvas(o);
+        o.Add<TimerNotification>()._label = Terminal.Text(o, "Label", "", Corner.Center, 0, 0, Hue.Amber);
+    }
+
+    [Template("UI/HealthBar")]
+    private static void HealthBar(SceneObject o)
+    {
+        Canvas(o);
+        var bar = o.Add<HealthBar>();
+        (bar._container, bar._foreground) = Bar(o, Corner.Center, 0, 34, 4);
+    }
+
+    [Template("UI/BossHealthBar")]
+    private static void BossHealthBar(SceneObject o)
+    {
+        Canvas(o);
+        (_, o.Add<BossHealthBar>()._foreground) = Bar(o, Corner.Top, -24, 420, 8);
+    }
+
+    [Template("UI/DeviceActiveIcon")]
+    private static void DeviceActiveIcon(SceneObject o)
+    {
+        Canvas(o);
+        o.Add<DeviceActiveIcon>();
+        Terminal.Text(o, "Icon", "▲", Corner.Center, 13, 13, Hue.Amber);
+    }
+
+    internal static Canvas Canvas(SceneObject o)
+    {
+        var canvas = o.Add<Canvas>();
+        canvas.InPlay = true;
+        return canvas;
+    }
+
+    /// Filled from the left.
+    private static (Element Container, Element Foreground) Bar(SceneObject o, Vector2 corner, float y, float width, float height)
+    {
+        var back = Terminal.Add<Image>(o, "Bar", corner, 0, y, width + 2, height + 2);
+        back.Color = Color.Bytes(0, 0, 0, 170);
+        var front = Terminal.Add<Image>(back.Object, "Life", Corner.Left, 1, 0, width, height);
+        front.Color = Hue.Alarm;
+        return (back, front);
+    }
+}

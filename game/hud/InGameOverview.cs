@@ -1,0 +1,95 @@
+namespace Drossen;
+
+/// Opens and closes a full-screen view: other sounds fall silent, the picture breaks up for a moment, and the display learns of it. All of it runs on real time.
+public abstract class InGameOverview : Component, IInGameOverview
+{
+    private const float NOISE_DURATION = 0.35f;
+
+    internal ScreenEffects _effects = null!;
+    private Routine? _doDigitalNoise;
+
+    public virtual bool preventClose => false;
+    /// Until the noise of the closing is over.
+    public bool shown { get; private set; }
+
+    protected virtual bool MutesOthers => true;
+    protected virtual AudioSource Voice => GlobalAudioSources.Instance.ui;
+
+    protected override void OnCreate()
+    {
+        Object.Name = GetType().Name;
+        Object.Keep();
+        Object.Active = false;
+        EventManager.OnLeavingGame.Add(OnLeavingGame);
+    }
+
+    /// Views that need to be told what to show have a `Show` of their own, which calls `Open`.
+    public virtual void Show() => Open();
+
+    /// The view is filled before anybody hears of it.
+    protected void Open()
+    {
+        GameData.currentOverview = this;
+        if (MutesOthers && !shown)
+            Misc.MuteExistingAudioClips();
+        shown = true;
+        Object.Active = true;
+        OnOpen();
+        EventManager.OnInGameOverviewShown.Dispatch();
+        FlashNoise(hideAfterNoise: false);
+    }
+
+    protected virtual void OnOpen() { }
+
+    /// Once more while it closes: the noise starts anew.
+    public virtual void Hide() => FlashNoise(hideAfterNoise: true);
+
+    private void FlashNoise(bool hideAfterNoise)
+    {
+        Stop(_doDigitalNoise);
+        SfxManager.Instance.PlayOneShot(Voice, "UI/in-game-overview-show", 0.5f);
+        _doDigitalNoise = Run(DoDigitalNoise(hideAfterNoise));
+    }
+
+    private IEnumerator<Wait> DoDigitalNoise(bool hideAfterNoise)
+    {
+        _effects.DigitalNoise.Enabled = true;
+        yield return Wait.RealSeconds(NOISE_DURATION);
+        _effects.DigitalNoise.Enabled = false;
+        if (hideAfterNoise)
+            Close();
+    }
+
+    private void Close()
+    {
+        if (!shown)
+            return;
+        shown = false;
+        OnClose();
+        if (MutesOthers)
+            Misc.UnmuteExistingAudioClips();
+        Object.Active = false;
+        OnClosed();
+        EventManager.OnInGameOverviewHidden.Dispatch();
+    }
+
+    /// While it is still there.
+    protected virtual void OnClose() { }
+
+    /// For the events that tell the view's result.
+    protected virtual void OnClosed() { }
+
+    /// For views that end with the level: one that is open closes first, or the game would stand still.
+    protected void End()
+    {
+        Close();
+        Object.Destroy();
+    }
+
+    private void OnLeavingGame()
+    {
+        if (shown && MutesOthers)
+            Misc.UnmuteExistingAudioClips();
+        Object.Destroy();
+    }
+}

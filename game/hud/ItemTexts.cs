@@ -1,0 +1,73 @@
+namespace Drossen;
+
+/// What the lists write about a carried item.
+internal static class ItemTexts
+{
+    private static Locale Texts => GameData.locale;
+    private static SaveGameDataVO Saved => GameData.saveGameData;
+
+    /// None for what is never carried, and for an id that no catalog knows.
+    internal static CatalogRecord? Record(InventoryLootItemVO item) => item.itemType switch
+    {
+        InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON or InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON => GameData.GetWeaponData(item.id),
+        InventoryLootItemVO.ITEM_TYPE.CONSUMABLE => GameData.GetConsumableData(item.id),
+        InventoryLootItemVO.ITEM_TYPE.GADGET => GameData.GetGadgetData(item.id),
+        InventoryLootItemVO.ITEM_TYPE.AMMO => GameData.GetAmmoData(item.id),
+        InventoryLootItemVO.ITEM_TYPE.KEY_ITEM => GameData.GetKeyItemData(item.id),
+        _ => null,
+    };
+
+    private static string Name(InventoryLootItemVO item) => Record(item)?.name ?? "";
+
+    internal static string InContainer(InventoryLootItemVO item) => item.itemType switch
+    {
+        InventoryLootItemVO.ITEM_TYPE.GADGET or InventoryLootItemVO.ITEM_TYPE.AMMO => $"{Name(item)} ({item.amount})",
+        InventoryLootItemVO.ITEM_TYPE.LOOTABLE_CASH => $"{Texts.lootableCash} ({item.amount})",
+        InventoryLootItemVO.ITEM_TYPE.LOOTABLE_UPGRADED_STAT => Locale.Find(Texts.upgradesOnly, item.id).name,
+        _ => Name(item),
+    };
+
+    internal static string InInventory(InventoryLootItemVO item) => item.itemType switch
+    {
+        InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON => $"{Name(item)} ({Inventory.Instance.GetAmmo(item.id)}){Mark(item, Saved.equippedShootingWeapon)}",
+        InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON => Name(item) + Mark(item, Saved.equippedMeleeWeapon),
+        InventoryLootItemVO.ITEM_TYPE.GADGET => $"{Name(item)} {item.amount}{Mark(item, Saved.equippedGadget)}",
+        InventoryLootItemVO.ITEM_TYPE.AMMO => $"{Name(item)} {item.amount}",
+        _ => Name(item),
+    };
+
+    private static string Mark(InventoryLootItemVO item, InventoryLootItemVO? equipped) => equipped?.id == item.id ? $" ({Texts.equipped})" : "";
+
+    /// Title and body.
+    internal static string Description(InventoryLootItemVO item)
+    {
+        if (Record(item) is not { } record)
+            return "";
+        if (record is not WeaponVO weapon)
+            return $"{record.name}\n{record.description}";
+        string stats = GameData.HasModifier("WeaponsStats") ? (weapon.weaponType == "melee" ? MeleeStats(weapon) : ShootingStats(weapon)) + "\n" : "";
+        return $"{WithAmmo(weapon.name, weapon.id)}\n{stats}{weapon.description}";
+    }
+
+    /// A shooting weapon with the name of what it fires.
+    internal static string WithAmmo(string name, string weaponId) =>
+        GameData.GetWeaponData(weaponId) is { } weapon && GameData.GetAmmoData(weapon.ammoType) is { } ammo ? $"{name} ({ammo.name.ToUpperInvariant()})" : name;
+
+    private static string ShootingStats(WeaponVO weapon) => string.Join(" | ",
+    [
+        Stat(Texts.damageDealtLabel, weapon.damageDealt),
+        Stat(Texts.rateOfFireLabel, weapon.rateOfFire * 60),
+        Stat(Texts.bulletForceLabel, weapon.bulletForce),
+        .. weapon.maxShootingRandomness != 0 ? [Stat(Texts.maxShootingRandomnessLabel, weapon.maxShootingRandomness)] : Array.Empty<string>(),
+        Stat(Texts.clipSizeLabel, weapon.clipSize),
+        Stat(Texts.reloadTimeLabel, weapon.reloadTime) + "s",
+    ]);
+
+    private static string MeleeStats(WeaponVO weapon) => string.Join(" | ",
+        Stat(Texts.damageDealtLabel, weapon.damageDealt),
+        Stat(Texts.bulletForceLabel, weapon.hitForce),
+        Stat(Texts.swingDurationLabel, weapon.swingDuration) + "s",
+        $"{Texts.rangeLabel.ToUpperInvariant()} {weapon.range / 3.3f:0.##}m");
+
+    private static string Stat(string label, float value) => $"{label.ToUpperInvariant()} {value}";
+}

@@ -1,0 +1,16 @@
+namespace Drossen;
+
+/// A row of the loot viewer.
+public sealed class LootViewerItem : MenuItem
+{
+    private const float BIGGER_LABEL_SIZE = 18;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (GameData.IS_STEAM_DECK)
+            _text.FontSize = BIGGER_LABEL_SIZE;
+    }
+
+    public void Init(InventoryLootItemVO data) => SetText(ItemTexts.InContainer(data));
+}
