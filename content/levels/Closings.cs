@@ -69,21 +69,10 @@ internal static class Closings
         o.AddChild("Frame").Add<Renderer>().Model = "DoorFrame" + look;
         var door = o.Add<Door>();
         (door._openingRange, door._openCloseDuration) = (WIDTH / 2, 0.7f);
-        (door._doorRight, door._doorLeft) = (AddLeaf("DoorRight", 0), AddLeaf("DoorLeft", 180));
+        (door._doorRight, door._doorLeft) = (AddLeaf(o, "DoorRight", 0, "DoorLeaf" + look, WIDTH / 2), AddLeaf(o, "DoorLeft", 180, "DoorLeaf" + look, WIDTH / 2));
         (door._sensorPlayer, door._sensorEnemies) = (AddSensor("SensorPlayer", PLAYER_REACH), AddSensor("SensorEnemies", ENEMY_REACH));
         (door._audioSource, door._audioClipName) = (o.Add<AudioSource>(), sound);
         door._audioSource.Range = 100;
-
-        SceneObject AddLeaf(string name, float yaw)
-        {
-            var leaf = o.AddChild(name);
-            leaf.Layer = Layers.Number("Environment");
-            leaf.Transform.LocalAngles = new(0, yaw, 0);
-            leaf.Add<Renderer>().Model = "DoorLeaf" + look;
-            leaf.Add<Body>().IsKinematic = true;        // so that the crowd finds its way through it
-            AddBox(leaf, WIDTH / 2, 1, WIDTH / 4);
-            return leaf;
-        }
 
         DoorSensor AddSensor(string name, float reach)
         {
@@ -93,6 +82,26 @@ internal static class Closings
             sensor.Get<BoxCollider>()!.IsTrigger = true;
             return sensor.Add<DoorSensor>();
         }
+    }
+
+    /// Of a boss room, in a passage five cells wide inside its part.
+    [Template("Objects/Misc/BossDoor")]
+    private static void BossDoor(SceneObject o)
+    {
+        const float LEAF = 9;
+        var door = o.Add<BossRoomTriggeredDoor>();
+        (door._doorRight, door._doorLeft) = (AddLeaf(o, "DoorRight", 0, "BossDoorLeaf", LEAF), AddLeaf(o, "DoorLeft", 180, "BossDoorLeaf", LEAF));
+    }
+
+    private static SceneObject AddLeaf(SceneObject door, string name, float yaw, string model, float width)
+    {
+        var leaf = door.AddChild(name);
+        leaf.Layer = Layers.Number("Environment");
+        leaf.Transform.LocalAngles = new(0, yaw, 0);
+        leaf.Add<Renderer>().Model = model;
+        leaf.Add<Body>().IsKinematic = true;        // so that the crowd finds its way through it
+        AddBox(leaf, width, 1, width / 2);
+        return leaf;
     }
 
     /// Doorways without a door.

@@ -117,8 +117,8 @@ internal sealed class RoomBuilder
         o.Transform.LocalAngles = new(0, thing.Yaw, 0);
         if (sign.Text("name") is { } name)
             o.Name = name;
-        if (sign.Text("scale") != null)
-            o.Transform.LocalScale = new(sign.Number("scale"));
+        if (sign.Text("scale") is { } scale)
+            TextError.Report(() => o.Transform.LocalScale = scale.Contains(',') ? sign.Line.Triple(scale, "scale") : new(sign.Number("scale")));
         if (sign.Text("light") is { } light)
             TextError.Report(() => AddLight(sign.Line, light, thing));
         return o;

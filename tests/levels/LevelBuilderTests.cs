@@ -65,4 +65,16 @@ public class LevelBuilderTests : GameFixture
 
         int Count(string id) => items.Count(item => item.id == id);
     }
+
+    [Fact]
+    public void A_key_item_asked_for_in_a_secret_part_lies_in_the_next_one_that_is_none()
+    {
+        LevelStage.Prepare("Level0");
+        var layout = Catalogs.ReadLayouts("Level0").combinations.First(layout => layout.levelPartsData[^1].id.Contains("Secret"));
+        (layout.levelPartsData[^1].indexInCombination, layout.levelPartsData[3].indexInCombination) = (3, layout.levelPartsData[^1].indexInCombination);
+        Assert.NotNull(LevelStage.Build(layout));
+        EventManager.OnKeyItemSpawnRequest.Dispatch(3, new(InventoryLootItemVO.ITEM_TYPE.KEY_ITEM, "sslwRoomKeycard", 0));
+        var crate = Assert.Single(Scenes.All<Crate>(), crate => crate.items.Exists(item => item.id == "sslwRoomKeycard"));
+        Assert.Equal(Scenes.Find(layout.levelPartsData[4].id)!.GetBelow<KeyItemSpawner>()!.Transform.Position, crate.Transform.Position);
+    }
 }

@@ -1,0 +1,64 @@
+namespace Drossen.Tests;
+
+[Collection("one game at a time")]
+public class WaveTests : GameFixture
+{
+    private sealed class Dummy : AbstractEnemy;
+
+    private readonly List<string> _told = [];
+
+    private static void Run(float seconds)
+    {
+        for (; seconds > 0; seconds -= 1 / 60f)
+            Loop.Frame(1 / 60f);
+    }
+
+    private void Start(params WavePhaseVO[] phases)
+    {
+        Templates.Register("Objects/Enemies/Dummy", o => o.Add<Dummy>());
+        GameData.levelData = new() { waves = [new() { id = "siege", phases = [.. phases] }] };
+        var wave = new SceneObject("Wave").Add<Wave>();
+        wave.id = "siege";
+        wave.DynamicUpdateSpawnPoints([new("Gate")]);
+        Run(0.05f);
+        EventManager.OnWaveNinetyPercent.Add(id => _told.Add($"nearly {id} {Alive.Count}"));
+        EventManager.OnWaveEnd.Add(id => _told.Add($"end {id}"));
+        EventManager.OnWaveTriggered.Dispatch("another");
+        EventManager.OnWaveTriggered.Dispatch("siege");
+    }
+
+    private static List<Dummy> Alive => Scenes.All<Dummy>();
+
+    private static void KillAll()
+    {
+        foreach (var enemy in Alive)
+        {
+            enemy.Object.Active = false;
+            EventManager.OnEnemyKilled.Dispatch(enemy.Object);
+        }
+    }
+
+    [Theory]
+    [InlineData(10, 1)]
+    [InlineData(25, 3)]
+    [InlineData(1, 0)]
+    public void A_wave_tells_when_few_are_left_and_when_none(int amount, int few)
+    {
+        Start(new WavePhaseVO { enemyTypes = ["Dummy"], amount = amount });
+        Run(1);
+        KillAll();
+        Assert.Equal([$"nearly siege {few}", "end siege"], _told);
+    }
+
+    [Fact]
+    public void Phases_run_side_by_side()
+    {
+        Start(new WavePhaseVO { enemyTypes = ["Dummy"], amount = 3, spawnFrequence = 2 }, new() { enemyTypes = ["Dummy"], amount = 2, startAfterSeconds = 3, spawnFrequence = 0.5f });
+        Run(1);
+        Assert.Single(Alive);
+        Run(1.5f);
+        Assert.Equal(2, Alive.Count);
+        Run(2);
+        Assert.Equal(5, Alive.Count);
+    }
+}
