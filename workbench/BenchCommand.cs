@@ -42,7 +42,7 @@ internal static class BenchCommand
         times.Sort();
         Console.WriteLine($"navigation built in {build:F1} ms over {Crowd.Ground!.Cells} cells");
         Console.WriteLine($"step: median {times[steps / 2]:F2} ms, 99th percentile {times[steps * 99 / 100]:F2} ms, worst {times[^1]:F2} ms; garbage {garbage / steps} bytes");
-        Console.WriteLine($"walkers outside the floor: {outside}, stuck: {stuck}");
+        Console.WriteLine($"walkers outside the floor: {outside}, stuck: {stuck}; the prey made {prey.Trips} trips");
         return outside + stuck == 0 ? 0 : 1;
     }
 }

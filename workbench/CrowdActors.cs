@@ -9,6 +9,8 @@ internal sealed class CrowdPrey : Component
     private int _next;
     private float _rest;
 
+    internal int Trips { get; private set; }
+
     protected override void OnStart() => _body = Get<Body>()!;
 
     protected override void OnPhysics()
@@ -20,6 +22,7 @@ internal sealed class CrowdPrey : Component
         {
             _next = 0;
             _rest = Rng.Range(0f, 4);
+            Trips++;
             Navigation.Way(Transform.Position, Rng.Pick(_rooms), _way);
             return;
         }
@@ -73,13 +76,13 @@ internal sealed class CrowdHunter : Component
         }
     }
 
-    /// Stuck is who has far to go, no one near him, and has not come from the spot for seconds.
+    /// Stuck is who has far to go and has not come from the spot for seconds; longer where others may hold him up.
     private IEnumerator<Wait> Check()
     {
         while (true)
         {
             yield return Wait.Seconds(1);
-            bool isWaiting = Vector3.Distance(Transform.Position, _lately) < 1 && _agent.RemainingDistance is > 15 and < float.PositiveInfinity && !HasNeighbour();
+            bool isWaiting = Vector3.Distance(Transform.Position, _lately) < 1 && _agent.RemainingDistance is > 15 and < float.PositiveInfinity;
             _idle = isWaiting ? _idle + 1 : 0;
             _lately = Transform.Position;
         }
@@ -87,13 +90,17 @@ internal sealed class CrowdHunter : Component
 
     private static readonly List<Collider> _near = [];
 
-    private bool HasNeighbour()
+    internal bool IsStuck
     {
-        Physics.OverlapSphere(Transform.Position, _agent.Radius + 2, 1 << Object.Layer, _near);
-        return _near.Count > 1;
+        get
+        {
+            if (_idle < 3)
+                return false;
+            Physics.OverlapSphere(Transform.Position, _agent.Radius + 2, 1 << Object.Layer, _near);
+            return _near.Count == 1 || _idle > 30;      // 300 take their time through one door
+        }
     }
 
-    internal bool IsStuck => _idle >= 3;
     internal bool IsOutside => Crowd.Ground!.Room(new(Transform.Position.X, Transform.Position.Z)) < 0.9f;
 
     internal static CrowdHunter Make(CrowdPrey prey, Vector3 place, int number)

@@ -119,13 +119,15 @@ internal sealed class CrowdArena
         sensor.Transform.Position = place with { Y = 4 };
         var zone = sensor.Add<BoxCollider>();
         (zone.Size, zone.IsTrigger) = (new(20, 8, 20), true);
-        sensor.Add<CrowdDoor>()._leaf = leaf.Transform;
+        var door = sensor.Add<CrowdDoor>();
+        (door._leaf, door._way) = (leaf.Transform, isAcross ? new(0, 0, 12) : new(12, 0, 0));
     }
 }
 
 internal sealed class CrowdDoor : Component
 {
     internal Transform _leaf = null!;
+    internal Vector3 _way;
     private Vector3 _shut;
     private float _open;
     private int _visitors;
@@ -138,7 +140,7 @@ internal sealed class CrowdDoor : Component
     {
         float open = Math.Clamp(_open + (_visitors > 0 ? 2 : -2) * Time.Delta, 0, 1);
         if (open != _open)
-            _leaf.Position = _shut + _leaf.Right * (12 * (_open = open));
+            _leaf.Position = _shut + _way * (_open = open);
     }
 }
 

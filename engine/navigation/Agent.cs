@@ -15,12 +15,15 @@ public sealed class Agent : Component
     private Vector3 _left;                  // where it left its object
     private Vector2 _from, _goal, _corner, _wish, _velocity, _shove;
     private float _rest, _pace;
+    private float _held;                    // seconds without getting on
     private int _paceSteps;
     private bool _hasGoal, _isAstray, _mustThink, _isCarried;
 
     internal Vector2 Place;
     internal Agent? NextInSquare;
     internal bool IsListed;
+    /// Whom others keep from turning a corner makes himself thin after a while, or two could wedge each other in a gap for ever.
+    internal float Girth => Radius * (1 - 0.5f * Math.Clamp(_held - 1, 0, 1));
 
     public float Speed { get; set; } = 3.5f;
     public float Acceleration { get; set; } = 60;
@@ -194,6 +197,8 @@ public sealed class Agent : Component
         var made = (Place - _from) / seconds - _shove;
         if (made.LengthSquared() < _velocity.LengthSquared())
             _velocity = made;
+        bool isHeld = _rest > 0 && _velocity.LengthSquared() < 0.04f * _wish.LengthSquared();
+        _held = Math.Clamp(_held + (isHeld ? seconds : -seconds), 0, 2);
         Recover(seconds);
         if (TurnsBody && _wish.LengthSquared() > 0.1f)
             Turn(TurnSpeed * seconds);

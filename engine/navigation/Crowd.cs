@@ -136,14 +136,14 @@ internal static class Crowd
             agent.NextInSquare = _squares[z * across + x];
             _squares[z * across + x] = agent;
             foreach (var round in _rounds)
-                agent.Place += Overlap(agent.Place, round.Middle, agent.Radius + round.Radius);
+                agent.Place += Overlap(agent.Place, round.Middle, agent.Girth + round.Radius);
         }
     }
 
     /// The bigger one yields less.
     private static void Part(Agent a, Agent b)
     {
-        var push = Overlap(a.Place, b.Place, a.Radius + b.Radius) / 2;
+        var push = Overlap(a.Place, b.Place, a.Girth + b.Girth) / 2;
         if (push == default)
             return;
         float share = b.Radius * b.Radius / (a.Radius * a.Radius + b.Radius * b.Radius);

@@ -9,6 +9,10 @@ internal sealed class Ground
     /// The room that every walker needs, whatever its own size.
     internal const float RADIUS = 1.5f;
     internal const byte CLOSED = byte.MaxValue;
+    /// On a free line there is never less.
+    private const float FREE = 1.4f;
+    /// Whoever has less is pushed out. It must not touch those who aim a little badly at a gap of one cell, or it holds them off for ever.
+    private const float LEAST = 1;
 
     private const int MOST_ROOM = 13;       // farther from a wall all places are alike
     private const float LOWEST = 1, HIGHEST = 5;        // what lies in between is in the way
@@ -173,18 +177,19 @@ internal sealed class Ground
     /// Out of what is too close to a wall, by the shortest way.
     internal Vector2 Free(Vector2 p)
     {
-        float missing = RADIUS - Room(p);
-        if (missing <= 0)
-            return p;
-        var way = AwayFromWalls(p);
-        float length = way.Length();
-        if (length > 1e-4f)
-            return p + way / length * Math.Min(missing, 1);
-        return Nearest(p, 60, out int cell) ? Middle(cell) : p;
+        for (int tries = 0; tries < 3 && Room(p) is var room && room < LEAST; tries++)
+        {
+            var way = AwayFromWalls(p);
+            float length = way.Length();
+            if (length < 1e-4f)
+                return Nearest(p, 60, out int cell) ? Middle(cell) : p;
+            p += way / length * Math.Min(LEAST + 0.01f - room, 1);
+        }
+        return p;
     }
 
     /// As far as one gets in a straight line, `room` kept on both sides.
-    internal Vector2 Go(Vector2 from, Vector2 to, float room = RADIUS - 0.25f)
+    internal Vector2 Go(Vector2 from, Vector2 to, float room = FREE)
     {
         var way = to - from;
         float length = way.Length(), gone = 0;
@@ -202,7 +207,7 @@ internal sealed class Ground
         return to;
     }
 
-    internal bool IsFree(Vector2 from, Vector2 to, float room = RADIUS - 0.25f) => Go(from, to, room) == to;
+    internal bool IsFree(Vector2 from, Vector2 to, float room = FREE) => Go(from, to, room) == to;
 
     /// The nearest open cell.
     internal bool Nearest(Vector2 p, float maxDistance, out int nearest)

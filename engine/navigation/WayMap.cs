@@ -18,17 +18,17 @@ internal sealed class WayMap(Ground ground)
     internal int Wanted;
     internal long Asked = long.MinValue / 2, Searched = long.MinValue / 2;
     private int _farthest;
-    private bool _isTooShort;
+    private bool _hasAskedBeyond;
 
     internal bool IsReady => Goal >= 0;
-    internal bool IsOld => Goal != Wanted || Version != ground.Version || _isTooShort;
+    internal bool IsOld => Goal != Wanted || Version != ground.Version || _hasAskedBeyond && Limit != UNKNOWN;
 
     /// No farther than those who ask, while they come no nearer.
     internal int NextLimit()
     {
         const int LEAST = 150 * STRAIGHT;
-        int limit = _isTooShort ? UNKNOWN : Math.Max(LEAST, _farthest + _farthest / 4);
-        (_farthest, _isTooShort) = (0, false);
+        int limit = _hasAskedBeyond ? UNKNOWN : Math.Max(LEAST, _farthest + _farthest / 4);
+        (_farthest, _hasAskedBeyond) = (0, false);
         return limit;
     }
 
@@ -37,7 +37,7 @@ internal sealed class WayMap(Ground ground)
     {
         if (!IsReady || Distances[cell] == UNKNOWN)
         {
-            _isTooShort |= IsReady && Limit != UNKNOWN;
+            _hasAskedBeyond |= IsReady;
             return false;
         }
         _farthest = Math.Max(_farthest, Distances[cell]);
