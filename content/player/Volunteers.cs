@@ -38,6 +38,7 @@ internal static class Volunteers
         main._primaryAbilityAudioSource = o.Add<AudioSource>();
         main._secondaryAbilityAudioSource = o.Add<AudioSource>();
         main._geigerCounterAudioSource = o.Add<AudioSource>();
+        main._geigerCounterAudioSource.Clip = Resources.Clip("Audio/Sfx/Player/enemy-near");
 
         var health = o.Add<PlayerHealth>();
         (health._rb, health._collider, health._meshRenderer, health._audioSource) = (body, capsule, renderer, main._audioSource);

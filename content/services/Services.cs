@@ -37,6 +37,7 @@ internal static class Services
     {
         const float Slant = 72, Back = 14.6f;       // the player stands in the middle at the usual height
         var rig = o.Add<InGameMainCamera>();
+        Audio.Listener = o;
         var view = o.AddChild("View");
         view.Transform.LocalAngles = new(Slant, 0, 0);
         view.Transform.LocalPosition = new(0, 0, -Back);

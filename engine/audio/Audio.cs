@@ -13,7 +13,7 @@ public static class Audio
     public static float Volume { get => Mixer.Volume; set => Mixer.Volume = Math.Clamp(value, 0, 1); }
 
     /// Where sources with a range are heard from.
-    public static Transform? Listener { get; set; }
+    public static SceneObject? Listener { get; set; }
 
     /// Made when first asked for.
     public static AudioGroup Group(string name) => Mixer.Group(name);

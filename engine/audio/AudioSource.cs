@@ -76,7 +76,7 @@ public sealed class AudioSource : Component
             LeftGain = RightGain = 1;
             return;
         }
-        var away = Transform.Position - Audio.Listener.Position;
+        var away = Transform.Position - Audio.Listener.Transform.Position;
         float near = 1 - Math.Clamp(new Vector2(away.X, away.Z).Length() / Range, 0, 1);
         float side = 0.7f * Math.Clamp(away.X / (0.5f * Range), -1, 1), gain = near * near * (3 - 2 * near);
         LeftGain = gain * MathF.Sqrt(1 - side);
