@@ -87,6 +87,21 @@ internal static class Terminal
         return hints;
     }
 
+    /// What the keys do now, at the lower left.
+    internal static void KeyLine(SceneObject parent)
+    {
+        var hints = Hints(parent, "", Corner.BottomLeft, 24, 14);
+        hints.Object.Add<KeysHint>()._label = hints;
+    }
+
+    /// Shows a field of the texts in the player's language.
+    internal static Label Static(SceneObject parent, string field, Vector2 corner, float x, float y, Color? color = null)
+    {
+        var label = Text(parent, field, field, corner, x, y, color ?? Hue.Soft);
+        label.Object.Add<StaticLabelLocaleUpdater>();
+        return label;
+    }
+
     /// Beside a scrolling list.
     internal static (Image Track, Image Thumb) Ruler(SceneObject parent, Vector2 corner, float x, float y, float height)
     {

@@ -65,6 +65,8 @@ public static class Misc
         return $"{inches / 12}.{inches % 12}";
     }
 
+    public static string ReadableHeight(float height) => $"{height / 100:#.##}m / {HeightInFeet(height)}ft";
+
     public static void ChangeLayer(SceneObject go, int layer) => go.SetLayerBelow(layer);
 
     /// All below it, itself left alone.

@@ -12,6 +12,9 @@ public abstract class InGameOverview : Component, IInGameOverview
     /// Until the noise of the closing is over.
     public bool shown { get; private set; }
 
+    /// For the line of keys.
+    public virtual KeysHint.ACTIONS[] Hints => [];
+
     protected virtual bool MutesOthers => true;
     protected virtual AudioSource Voice => GlobalAudioSources.Instance.ui;
 

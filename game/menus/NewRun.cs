@@ -29,4 +29,12 @@ internal static class NewRun
         SaveManager.SaveGame();
         Enter();
     }
+
+    /// Back to the start screen. All that belongs to the run goes.
+    internal static void Leave()
+    {
+        TimeManager.Instance.ChangeTimeScale(1);
+        EventManager.OnLeavingGame.Dispatch();
+        Scenes.Load("StartScreen");
+    }
 }

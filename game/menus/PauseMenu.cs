@@ -28,13 +28,6 @@ public sealed class PauseMenu : MenuView
     private void Exit()
     {
         _btnExit.DisableConfirm();
-        MonitorOverlay.Instance.ShowBlackScreen(LoadStartScreen, inRealTime: true);
-    }
-
-    private static void LoadStartScreen()
-    {
-        TimeManager.Instance.ChangeTimeScale(1);
-        EventManager.OnLeavingGame.Dispatch();
-        Scenes.Load("StartScreen");
+        MonitorOverlay.Instance.ShowBlackScreen(NewRun.Leave, inRealTime: true);
     }
 }

@@ -1,0 +1,64 @@
+namespace Drossen.Content;
+
+internal static class PreLevelScene
+{
+    [Scene("PreLevelScreen")]
+    private static void Build()
+    {
+        var o = new SceneObject("PreLevelScreen");
+        o.Add<Canvas>();
+        Terminal.Glass(o);
+        Terminal.Cover(o, Hue.Night);
+        var screen = o.Add<PreLevelScreen>();
+        screen._audioSource = o.Add<AudioSource>();
+        AddBadge(screen);
+        AddMission(screen);
+
+        screen._ngPlusVolunteers = o.AddChild("VolunteersLeft");
+        Terminal.Static(screen._ngPlusVolunteers, "volunteers", Corner.Center, 0, 40);
+        screen._ngPlusVolunteersLeft = Terminal.Text(screen._ngPlusVolunteers, "Number", "", Corner.Center, 0, -10, Hue.Amber);
+        screen._ngPlusVolunteersLeft.FontSize = 64;
+
+        screen._allDead = Terminal.Page(o, "AllDead", Corner.Center, 0, 0, 640, 60);
+        (screen._allDead.Align, screen._allDead.Color) = (Corner.Center, Hue.Alarm);
+    }
+
+    /// The volunteer's pass, with a portrait.
+    private static void AddBadge(PreLevelScreen screen)
+    {
+        var badge = Terminal.Panel(screen.Object, "NUVO", Corner.Center, -250, 0, 300, 330).Object;
+        screen._identity = badge;
+        screen._employeeID = Terminal.Text(badge, "ID", "", Corner.BottomLeft, 16, 82, Hue.Amber);
+        screen._employeeName = Terminal.Text(badge, "Name", "", Corner.BottomLeft, 16, 58);
+        screen._employeeAge = Terminal.Text(badge, "Age", "", Corner.BottomLeft, 16, 36, Hue.Soft);
+        screen._employeeHeight = Terminal.Text(badge, "Height", "", Corner.BottomLeft, 16, 16, Hue.Soft);
+        var view = Terminal.Add<ModelView>(badge, "Portrait", Corner.Top, 0, -24, 296, 196);
+        view.FieldOfView = 20;
+        screen._portrait = view.Object.AddChild("Volunteer").Add<Renderer>();
+        screen._portrait.Transform.LocalPosition = new(0, -4.9f, 11);
+        screen._portrait.Transform.LocalAngles = new(0, 158, 0);
+    }
+
+    private static void AddMission(PreLevelScreen screen)
+    {
+        var mission = screen.Object.AddChild("Mission");
+        screen._mission = mission;
+        const float Left = 20;
+        Label Line(string name, float y, Color color)
+        {
+            var label = Terminal.Text(mission, name, "", Corner.Center, Left, y, color);
+            (label.Pivot, label.Align) = (Corner.TopLeft, Corner.TopLeft);
+            return label;
+        }
+        screen._levelName = Line("Level", 165, Hue.Paper);
+        screen._levelName.FontSize = 32;
+        screen._day = Line("Day", 118, Hue.Soft);
+        screen._time = Line("Time", 94, Hue.Amber);
+        screen._time.FontSize = 48;
+        var heading = Line("Heading", 10, Hue.Soft);
+        heading.Text = "objectivesLabel";
+        heading.Object.Add<StaticLabelLocaleUpdater>();
+        screen._objectives = Line("Objectives", -16, Hue.Paper);
+        (screen._objectives.Wrap, screen._objectives.Size, screen._objectives.LineSpacing) = (true, new(400, 150), 1.25f);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Drossen.Content;
+
+/// Terminals that type a long text.
+internal static class TypedScenes
+{
+    private const float WIDTH = 720;
+
+    [Scene("StoryScreen")]
+    private static void Story() => Build<StoryScreen>("StoryScreen", 16);
+
+    [Scene("EpilogueScreen")]
+    private static void Epilogue() => Build<EpilogueScreen>("EpilogueScreen", 21);
+
+    [Scene("EndPrologueScreen")]
+    private static void EndPrologue()
+    {
+        var screen = Build<EndPrologueScreen>("EndPrologueScreen", 16);
+        screen._title = Terminal.Text(screen.Object, "Title", "", Corner.TopLeft, 72, -64, Hue.Paper);
+        screen._title.FontSize = 64;
+        var menu = screen.Object.AddChild("Menu").Add<EndPrologueScreenMenu>();
+        menu._canvas = screen.Get<Canvas>()!;
+        var list = Terminal.Add<Image>(menu.Object, "Rows", Corner.TopLeft, 72, -168, 360, 10);
+        list.Color = Color.Clear;
+        menu._btnWishlist = Rows.Add(list.Object, "Wishlist");
+        menu._btnDiscord = Rows.Add(list.Object, "Chat", -Rows.HEIGHT);
+        menu._btnExitToStartScreen = Rows.Add(list.Object, "Exit", -2 * Rows.HEIGHT);
+    }
+
+    private static T Build<T>(string name, int lines) where T : TypedScreen, new()
+    {
+        var o = new SceneObject(name);
+        o.Add<Canvas>();
+        Terminal.Glass(o);
+        Terminal.Cover(o, Hue.Night);
+        var screen = o.Add<T>();
+        screen._audioSource = o.Add<AudioSource>();
+        screen._text = Terminal.Page(o, "Text", Corner.Center, 0, 14, WIDTH, lines * 22);
+        screen._text.LineSpacing = 1.25f;
+        screen._text.Color = Hue.Paper;
+        Terminal.KeyLine(o);
+        return screen;
+    }
+}

@@ -1,0 +1,32 @@
+namespace Drossen;
+
+/// The end of the prologue edition: a letter, then the title over three ways out.
+public sealed class EndPrologueScreen : TypedScreen
+{
+    internal Label _title = null!;
+    internal EndPrologueScreenMenu _buttons = null!;
+
+    protected override bool ReadsMouse => false;
+    protected override GameEvent<int, int> PageShown => EventManager.OnEndPrologueScreenUpdate;
+    protected override string Content => GameData.locale.endPrologueMessage.Replace("[CONFIRM]", $"[{Controls.GetKeyLabel("Confirm")}]");
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (GameData.showingStoryScreen, GameData.showingEndPrologueScreen) = (false, true);
+        _buttons.Hide();
+        _title.Enabled = false;
+    }
+
+    protected override void TellAppearance() => EventManager.OnEndPrologueScreenAppear.Dispatch();
+
+    protected override void Leave()
+    {
+        _text.Enabled = false;
+        _title.Enabled = true;
+        new Typewriter(this, _title, _audioSource).Type(GameData.locale.title);
+        _buttons.Show();
+    }
+
+    protected override void OnDestroy() => GameData.showingEndPrologueScreen = false;
+}

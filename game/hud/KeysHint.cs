@@ -1,0 +1,115 @@
+namespace Drossen;
+
+/// The line that tells what the keys do now, with the keys of what the player holds.
+public sealed class KeysHint : Component
+{
+    public enum ACTIONS
+    {
+        CONFIRM, BACK, EQUIP_PRIMARY, UNEQUIP, HIGHSCORES_CHANGE, HIGHSCORES_SWITCH, OPTIONS_CHANGE, TEXT_PREV_PAGE_NEXT_PAGE, TEXT_CONTINUE, TEXT_PAGINATION,
+        INVENTORY_EQUIP, INVENTORY_DROP, MAP_ZOOM, MAP_NAVIGATION, UPGRADES_BUY, ALIGNEMENT_PUZZLE_MOVE, ALIGNEMENT_PUZZLE_CHANGE, FLUSH_PUZZLE_MOVE, FLUSH_PUZZLE_TOGGLE,
+        SIMPLE_CONSOLE_VIEW_HOLD, START_DAILY_CHALLENGE, RESET_NEW_GAME_PLUS_CYCLES,
+    }
+
+    private const string SEPARATOR = " | ";
+
+    internal Label _label = null!;
+    private ACTIONS[] _currentActions = [];
+    private string _page = "";
+    private Controller _controller;
+
+    private static Locale Texts => GameData.locale;
+
+    protected override void OnCreate()
+    {
+        EventManager.OnStartScreenViewChange.Add(view => Show(Of(view)));
+        EventManager.OnPauseScreenViewChange.Add(view => Show(Of(view)));
+        EventManager.OnBetweenLevelsScreenViewChange.Add(view => Show(Of(view)));
+        EventManager.OnInGameOverviewShown.Add(() => Show((GameData.currentOverview as InGameOverview)?.Hints ?? []));
+        EventManager.OnStoryUpdate.Add((page, pages) => ShowPage(page, pages, []));
+        EventManager.OnEndPrologueScreenUpdate.Add((page, pages) => ShowPage(page, pages, []));
+        foreach (var update in new[] { EventManager.OnTutorialScreenUpdate, EventManager.OnItemsUpdate, EventManager.OnCompendiumUpdate, EventManager.OnGameplayModifiersUpdate, EventManager.OnItemPickUpViewUpdate })
+            update.Add((page, pages) => ShowPage(page, pages, [ACTIONS.BACK]));
+        EventManager.OnInventoryDescriptionUpdate.Add((page, pages) => ShowPage(page, pages, [ACTIONS.BACK], continues: false));
+        EventManager.OnLanguageChange.Add(() => Show(Of(StartScreen.VIEWS.OPTIONS)));       // where it is changed
+    }
+
+    private static ACTIONS[] Of(StartScreen.VIEWS view) => view switch
+    {
+        StartScreen.VIEWS.MAIN_MENU => [ACTIONS.CONFIRM],
+        StartScreen.VIEWS.NEW_GAME_CONFIRM or StartScreen.VIEWS.NEW_GAME_IRON_MAN_CONFIRM or StartScreen.VIEWS.DIFFICULTY_SELECTION => [ACTIONS.CONFIRM, ACTIONS.BACK],
+        StartScreen.VIEWS.NEW_GAME_PLUS_CONFIRM => [ACTIONS.CONFIRM, ACTIONS.RESET_NEW_GAME_PLUS_CYCLES, ACTIONS.BACK],
+        StartScreen.VIEWS.DAILY_CHALLENGE => [ACTIONS.START_DAILY_CHALLENGE, ACTIONS.HIGHSCORES_CHANGE, ACTIONS.HIGHSCORES_SWITCH, ACTIONS.BACK],
+        StartScreen.VIEWS.ABILITIES => [ACTIONS.EQUIP_PRIMARY, ACTIONS.UNEQUIP, ACTIONS.BACK],
+        StartScreen.VIEWS.ITEMS or StartScreen.VIEWS.CREDITS => [ACTIONS.BACK],
+        StartScreen.VIEWS.HIGH_SCORES => [ACTIONS.HIGHSCORES_CHANGE, ACTIONS.HIGHSCORES_SWITCH, ACTIONS.BACK],
+        StartScreen.VIEWS.OPTIONS => [ACTIONS.OPTIONS_CHANGE, ACTIONS.BACK],
+        _ => [],
+    };
+
+    private static ACTIONS[] Of(PauseScreen.VIEWS view) => view switch
+    {
+        PauseScreen.VIEWS.PAUSE_MENU => [ACTIONS.CONFIRM, ACTIONS.BACK],
+        PauseScreen.VIEWS.OPTIONS => [ACTIONS.OPTIONS_CHANGE, ACTIONS.BACK],
+        _ => [],
+    };
+
+    private static ACTIONS[] Of(BetweenLevelsScreen.VIEWS view) =>
+        view == BetweenLevelsScreen.VIEWS.MENU ? [ACTIONS.CONFIRM] : [ACTIONS.EQUIP_PRIMARY, ACTIONS.UNEQUIP, ACTIONS.BACK];
+
+    private void Show(ACTIONS[] actions)
+    {
+        _currentActions = actions;
+        Write();
+    }
+
+    private void ShowPage(int page, int pages, ACTIONS[] first, bool continues = true)
+    {
+        _page = $"({page + 1}/{pages})";
+        Show([.. first, ACTIONS.TEXT_PREV_PAGE_NEXT_PAGE, .. continues ? [ACTIONS.TEXT_CONTINUE] : Array.Empty<ACTIONS>(), ACTIONS.TEXT_PAGINATION]);
+    }
+
+    protected override void OnFrame()
+    {
+        if (_controller != Input.LastController)
+            Write();
+    }
+
+    private void Write()
+    {
+        _controller = Input.LastController;
+        _label.Text = string.Join(SEPARATOR, _currentActions.Select(action => Parse(Template(action))));
+    }
+
+    private string Template(ACTIONS action) => action switch
+    {
+        ACTIONS.CONFIRM => "[Confirm] " + Texts.confirm,
+        ACTIONS.BACK => "[Back] " + Texts.back,
+        ACTIONS.EQUIP_PRIMARY => "[Confirm] " + Texts.equipPrimary,
+        ACTIONS.UNEQUIP => "[Unequip] " + Texts.unequip,
+        ACTIONS.HIGHSCORES_CHANGE => "[NavigateUp/NavigateDown] " + Texts.changePage,
+        ACTIONS.HIGHSCORES_SWITCH => "[ExecutePrimaryAbility] " + Texts.leaderboardSwitch,
+        ACTIONS.OPTIONS_CHANGE => "[NavigateLeft/NavigateRight] " + Texts.change,
+        ACTIONS.TEXT_PREV_PAGE_NEXT_PAGE => "[NavigateLeft/NavigateRight] " + Texts.changePage,
+        ACTIONS.TEXT_CONTINUE => "[Confirm] " + Texts.continueLabel,
+        ACTIONS.TEXT_PAGINATION => _page,
+        ACTIONS.INVENTORY_EQUIP => "[Confirm] " + Texts.equip,
+        ACTIONS.INVENTORY_DROP => "[DropInventoryItem] " + Texts.drop,
+        ACTIONS.MAP_ZOOM => "[MapZoom] " + Texts.mapZoom,
+        ACTIONS.MAP_NAVIGATION => "[MoveVertical/MoveHorizontal] " + Texts.mapMove,
+        ACTIONS.UPGRADES_BUY => "[Confirm] " + Texts.upgradesBuy,
+        ACTIONS.ALIGNEMENT_PUZZLE_MOVE => "[NavigateUp/NavigateDown] " + Texts.alignementPuzzleMove,
+        ACTIONS.ALIGNEMENT_PUZZLE_CHANGE => "[NavigateLeft/NavigateRight] " + Texts.alignementPuzzleChange,
+        ACTIONS.FLUSH_PUZZLE_MOVE => "[NavigateLeft/NavigateRight] " + Texts.flushPuzzleMove,
+        ACTIONS.FLUSH_PUZZLE_TOGGLE => "[Confirm] " + Texts.flushPuzzleToggle,
+        ACTIONS.SIMPLE_CONSOLE_VIEW_HOLD => Texts.hold + " [Confirm]",
+        ACTIONS.START_DAILY_CHALLENGE => "[Confirm] " + Texts.startDailyChallenge,
+        _ => "[Unequip] " + Texts.resetNewGamePlusCycles,
+    };
+
+    /// One bracket holds one action or several; the player's keys take their place.
+    private static string Parse(string full)
+    {
+        int open = full.IndexOf('['), close = full.LastIndexOf(']');
+        return open < 0 ? full : $"{full[..open]}[{Controls.GetKeyLabel(full[(open + 1)..close].Split('/'))}]{full[(close + 1)..]}";
+    }
+}

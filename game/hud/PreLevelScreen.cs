@@ -1,0 +1,112 @@
+namespace Drossen;
+
+/// Introduces the volunteer and the level while a clock ticks; or tells that nobody is left to send, which ends the run.
+public sealed class PreLevelScreen : Component
+{
+    private const float SHOW_TIME_DELAY = 1, TICKING_VOLUME_FADE_DURATION = 1, VOLUNTEERS_LEFT_STAY_DURATION = 2, GAME_OVER_STAY_DURATION = 3;
+    private const int LOAD_LEVEL_DELAY_SECONDS = 6, NG_PLUS_LOAD_LEVEL_DELAY_SECONDS = 4;
+
+    internal AudioSource _audioSource = null!;
+    /// What appears first, and what follows.
+    internal SceneObject _identity = null!, _mission = null!, _ngPlusVolunteers = null!;
+    internal Renderer _portrait = null!;
+    internal Label _employeeID = null!, _employeeName = null!, _employeeAge = null!, _employeeHeight = null!;
+    internal Label _levelName = null!, _day = null!, _time = null!, _objectives = null!;
+    internal Label _ngPlusVolunteersLeft = null!, _allDead = null!;
+
+    private static SaveGameDataVO Saved => GameData.saveGameData;
+
+    protected override void OnCreate()
+    {
+        FillIdentity(Saved.employeeData);
+        FillMission();
+        _identity.Active = _mission.Active = _ngPlusVolunteers.Active = _allDead.Enabled = false;
+        EventManager.OnPreLevelScreenAppear.Dispatch();
+        MonitorOverlay.Instance.HideBlackScreen();
+        Run(PreloadGeneratedLevelData());
+        Run(Saved.ironMan ? Saved.ironManVolunteersLeft >= 1 ? ShowText() : ShowGameOver(GameData.locale.ironManVoluteerDead)
+            : !Saved.ngPlus ? ShowText()
+            : Saved.ngPlusVolunteersLeft >= 1 ? ShowVolunteersLeft() : ShowGameOver(GameData.locale.allVolunteersDead));
+    }
+
+    private void FillIdentity(EmployeeDataVO employee)
+    {
+        _employeeID.Text = $"{GameData.locale.employeeID} {employee.id}";
+        _employeeName.Text = $"{employee.firstName} {employee.lastName}, {Misc.ReadableGender(employee.gender)}";
+        _employeeAge.Text = GameData.locale.yearsOld.Replace("[YEARS]", employee.age.ToString());
+        _employeeHeight.Text = Misc.ReadableHeight(employee.height);
+        if (Saved.playerModelIndex < 0)
+            Saved.playerModelIndex = Rng.Range(0, GameData.TOT_PLAYER_MESH_VARIANTS);       // as the level would
+        _portrait.Model = Saved.playerModelIndex == 0 ? "volunteer" : "volunteer" + Saved.playerModelIndex;
+    }
+
+    private void FillMission()
+    {
+        _levelName.Text = GameData.levelData.name.ToUpperInvariant();
+        _day.Text = Misc.ToExtendedDate(GameData.date, useMonthName: true).ToUpperInvariant();
+        _time.Text = Misc.ToMilitaryTime(GameData.date);
+        _objectives.Text = string.Concat(GameData.levelData.objectives.Select(objective => $"£ {objective.text}\n"));
+    }
+
+    private IEnumerator<Wait> ShowText()
+    {
+        _identity.Active = true;
+        Run(IncreaseTime());
+        yield return Wait.Seconds(SHOW_TIME_DELAY);
+        _mission.Active = true;
+        Play("low-hit");
+    }
+
+    private IEnumerator<Wait> ShowVolunteersLeft()
+    {
+        _ngPlusVolunteersLeft.Text = Saved.ngPlusVolunteersLeft.ToString();
+        _ngPlusVolunteers.Active = true;
+        Play("low-hit");
+        yield return Wait.Seconds(VOLUNTEERS_LEFT_STAY_DURATION);
+        _ngPlusVolunteers.Active = false;
+        _identity.Active = _mission.Active = true;
+        Play("pre-level-tick");
+        Run(IncreaseTime());
+    }
+
+    private IEnumerator<Wait> IncreaseTime()
+    {
+        for (int left = Saved.ngPlus ? NG_PLUS_LOAD_LEVEL_DELAY_SECONDS : LOAD_LEVEL_DELAY_SECONDS; left > 0; left--)
+        {
+            yield return Wait.Seconds(1);
+            GameData.date = GameData.date.AddSeconds(1);
+            Saved.serializedDate = Misc.DateToDateVO(GameData.date);
+            _time.Text = Misc.ToMilitaryTime(GameData.date);
+            Play("pre-level-tick");
+        }
+        MonitorOverlay.Instance.ShowBlackScreen(LoadLevel, duration: TICKING_VOLUME_FADE_DURATION);
+        while (_audioSource.Volume > 0)
+        {
+            _audioSource.Volume = Math.Max(0, _audioSource.Volume - Time.Delta / TICKING_VOLUME_FADE_DURATION);
+            yield return Wait.Frame;
+        }
+    }
+
+    private static void LoadLevel() => Scenes.Load(GameData.levelsListData.levelsList[Saved.level]);
+
+    private IEnumerator<Wait> ShowGameOver(string message)
+    {
+        yield return Wait.Seconds(SHOW_TIME_DELAY);
+        (_allDead.Text, _allDead.Enabled) = (message, true);
+        Play("low-hit");
+        NewRun.Wipe();
+        yield return Wait.Seconds(GAME_OVER_STAY_DURATION);
+        NewRun.Leave();
+    }
+
+    /// The level finds its layouts ready.
+    private static IEnumerator<Wait> PreloadGeneratedLevelData()
+    {
+        yield return Wait.Frame;
+        string id = GameData.levelData.id;
+        if (id != "Level4" && GameData.generatedLevelData?.levelId != id)      // that one stands as it is
+            GameData.generatedLevelData = Catalogs.ReadLayouts(id);
+    }
+
+    private void Play(string clip) => SfxManager.Instance.PlayOneShot(_audioSource, clip);
+}

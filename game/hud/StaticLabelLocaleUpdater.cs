@@ -1,0 +1,19 @@
+namespace Drossen;
+
+/// Shows the text of the field that the label beside it names, in the player's language.
+public sealed class StaticLabelLocaleUpdater : Component
+{
+    private Label _text = null!;
+    private string _localePropertyId = "";
+
+    protected override void OnCreate()
+    {
+        _text = Get<Label>()!;
+        _localePropertyId = _text.Text;
+        EventManager.OnLanguageChange.Add(UpdateText);
+    }
+
+    protected override void OnEnable() => UpdateText();
+
+    private void UpdateText() => _text.Text = GameData.locale.Text(_localePropertyId);
+}

@@ -1,0 +1,9 @@
+namespace Drossen;
+
+/// What the company tells a volunteer about the level ahead.
+public sealed class StoryScreen : TypedScreen
+{
+    protected override string Content => GameData.levelData.story;
+
+    protected override void Leave() => MonitorOverlay.Instance.ShowBlackScreen(() => Scenes.Load("PreLevelScreen"));
+}

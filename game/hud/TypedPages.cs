@@ -1,0 +1,57 @@
+namespace Drossen;
+
+/// A long text, typed page by page. The first page holds a line more than the others.
+public sealed class TypedPages(Component owner, Label label, int maxLinesPerPage, AudioSource voice, GameEvent<int, int> pageShown)
+{
+    private readonly Typewriter _typewriter = new(owner, label, voice);
+    private readonly List<string> _pages = [];
+    private int _pageInd;
+
+    public void Begin(string text)
+    {
+        Split(text);
+        ChangePage(0);
+    }
+
+    /// Where the lines of the whole text break.
+    private void Split(string text)
+    {
+        _pages.Clear();
+        label.Text = text;
+        var lines = label.Lines;
+        int start = 0;
+        for (int line = maxLinesPerPage + 1; line < lines.Count; line += maxLinesPerPage)
+        {
+            AddPage(text[start..lines[line]]);
+            start = lines[line];
+        }
+        AddPage(text[start..]);
+    }
+
+    private void AddPage(string text) => _pages.Add(text.TrimEnd('\n'));
+
+    private void ChangePage(int pageInd)
+    {
+        _pageInd = pageInd;
+        _typewriter.Type(_pages[pageInd]);
+        pageShown.Dispatch(pageInd, _pages.Count);
+    }
+
+    /// Completes and turns pages by the keys. True where the last page is confirmed: a click can't do that.
+    public bool Read(bool withMouse = false)
+    {
+        bool confirm = Input.Pressed("Confirm");
+        if (confirm || Input.Pressed("NavigateRight") || withMouse && Input.Pressed("MouseConfirm"))
+        {
+            if (!_typewriter.IsDone)
+                _typewriter.Finish();
+            else if (_pageInd < _pages.Count - 1)
+                ChangePage(_pageInd + 1);
+            else
+                return confirm;
+        }
+        else if (Input.Pressed("NavigateLeft") && _pageInd > 0)
+            ChangePage(_pageInd - 1);
+        return false;
+    }
+}

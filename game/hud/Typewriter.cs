@@ -1,0 +1,47 @@
+namespace Drossen;
+
+/// Types a text with irregular clicks and a blinking cursor. Lines never move while it grows; all of it runs on real time.
+public sealed class Typewriter(Component owner, Label label, AudioSource voice, float volume = 1)
+{
+    private const float TYPING_SPEED = 75, BLINK_CURSOR_INTERVAL = 0.3f;
+
+    private Routine? _typeCharacters, _blinkCursor;
+
+    public bool IsDone => label.Shown >= label.Text.Length;
+
+    public void Type(string text)
+    {
+        label.Text = text;
+        label.Shown = 0;
+        owner.Stop(_typeCharacters);
+        _typeCharacters = owner.Run(TypeCharacters());
+        owner.Stop(_blinkCursor);
+        _blinkCursor = owner.Run(BlinkCursor());
+    }
+
+    public void Finish()
+    {
+        owner.Stop(_typeCharacters);
+        label.Shown = label.Text.Length;
+    }
+
+    private IEnumerator<Wait> TypeCharacters()
+    {
+        for (float typed = 0; !IsDone; typed += Time.RealDelta * TYPING_SPEED)
+        {
+            for (int next = Math.Min((int)typed, label.Text.Length); label.Shown < next;)
+                if (++label.Shown % Rng.Range(3, 6) == 0)
+                    SfxManager.Instance.PlayOneShot(voice, "keyboard-typing", volume);
+            yield return Wait.Frame;
+        }
+    }
+
+    private IEnumerator<Wait> BlinkCursor()
+    {
+        while (true)
+        {
+            label.Cursor = !label.Cursor;
+            yield return Wait.RealSeconds(BLINK_CURSOR_INTERVAL);
+        }
+    }
+}
