@@ -47,12 +47,27 @@ internal static class LevelStage
         return hasBegun ? builder : null;
     }
 
+    private static string? FindOverlap()
+    {
+        var covered = new Dictionary<(float, float), string>();
+        foreach (var part in Scenes.All<LevelPart>())
+            foreach (var cell in (Rooms.Find($"Levels/{GameData.levelData.id}/{part.Object.Name}") ?? Rooms.Find($"Levels/{Room.SECRET_LEVEL}/{part.Object.Name}"))!.Ground)
+            {
+                var at = part.Transform.ToWorld(cell);
+                if (!covered.TryAdd((MathF.Round(at.X), MathF.Round(at.Z)), part.Object.Name))
+                    return $"{part.Object.Name} lies on {covered[(MathF.Round(at.X), MathF.Round(at.Z))]}";
+            }
+        return null;
+    }
+
     /// What keeps the layout that stands there from being played; none where all is well.
     internal static string? FindFault(LevelBuilder builder, bool checkWay = true)
     {
         foreach (var part in Scenes.All<LevelPart>())
             if (part.Object.AllBelow<KeyItemSpawner>().Count != 1 || part.Object.Child("Misc/PreviousDeadPlayerTransform") == null)
                 return $"{part.Object.Name} lacks a place for a key item or for a body";
+        if (FindOverlap() is { } two)
+            return two;
         if (Scenes.Find("Exit") is not { } exit)
             return "there is no exit";
         if (!checkWay)

@@ -12,7 +12,7 @@ internal static class Exits
         Add("Sign", "SignExit", new(0, 8, 0.8f), 0);
         exit._arrow = o.AddChild("Arrow");
         exit._arrow.Transform.LocalPosition = new(0, 0.2f, 7);
-        exit._arrow.Transform.LocalAngles = new(90, 0, 0);
+        exit._arrow.Transform.LocalAngles = new(90, 180, 0);
         var arrow = exit._arrow.Add<WorldText>();
         (arrow.Text, arrow.Size, arrow.Color) = ("▲", 6, Color.Parse("#35FF9A"));
 

@@ -26,9 +26,9 @@ internal static class Rooms
     {
         _all.Clear();
         var signs = new RoomReader("", "signs.txt", File.ReadAllLines(Path.Combine(folder, "signs.txt")), null, errors).Signs;
-        foreach (string level in Directory.GetDirectories(folder).Order())
-            foreach (string file in Directory.GetFiles(level, "*.txt").Order())
-                foreach (var room in new RoomReader(Path.GetFileName(level), Path.GetFileName(file), File.ReadAllLines(file), signs, errors).Rooms)
+        foreach (string path in Directory.GetFiles(folder, "*.txt", SearchOption.AllDirectories).Order())
+            if (Path.GetRelativePath(folder, path).Replace('\\', '/') is var file && file.Split('/') is [var level, _])
+                foreach (var room in new RoomReader(level, file, File.ReadAllLines(path), signs, errors).Rooms)
                     if (!_all.TryAdd(room.Path, room))
                         errors.Add(room.Wrong("there are two of this name").Message);
     }
