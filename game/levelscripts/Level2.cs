@@ -1,0 +1,25 @@
+namespace Drossen;
+
+/// The sewers: water goes through them once somebody has found the right levers.
+public sealed class Level2 : LevelScript
+{
+    private const float FLUSH_SHAKE = 0.15f, FLUSH_DURATION = 11;
+
+    /// Stays through deaths, and ends with the run.
+    public static bool wasteDepotFlushed { get; internal set; }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        EventManager.OnFlushPuzzleViewClosed.Add(OnFlushPuzzleViewClosed);
+    }
+
+    private static void OnFlushPuzzleViewClosed(bool puzzleCompleted)
+    {
+        if (!puzzleCompleted)
+            return;
+        wasteDepotFlushed = true;
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/waste-depot-flushing", 4);
+        EventManager.OnShakeRequest.Dispatch(FLUSH_SHAKE, FLUSH_DURATION);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Drossen;
+
+/// What the controllers of the levels share.
+public abstract class LevelScript : GenericLevel
+{
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        EventManager.OnLevelStart.Add(OnLevelStart);
+    }
+
+    protected virtual void OnLevelStart() { }
+
+    /// Where it is done already, nothing more is said.
+    internal static void CompleteObjective(string id)
+    {
+        if (GameData.objectivesIds.Contains(id))
+            return;
+        GameData.objectivesIds.Add(id);
+        EventManager.OnObjectiveCompleted.Dispatch(id);
+        EventManager.OnFloatingNotificationRequest.Dispatch(Misc.GetObjectiveCompleteText(id), PlayerMain.Instance.Object, true);
+    }
+
+    /// Asks for the key of a switch half as deep in the level as the switch itself.
+    protected void SpawnKey(string switchName, string keyItemId) => Run(RequestKey(switchName, keyItemId));
+
+    private static IEnumerator<Wait> RequestKey(string switchName, string keyItemId)
+    {
+        yield return Wait.EndOfFrame;
+        if (Scenes.Find(switchName)?.Root.Get<LevelPart>() is not { } part)
+            yield break;
+        var key = new InventoryLootItemVO { itemType = InventoryLootItemVO.ITEM_TYPE.KEY_ITEM, id = keyItemId };
+        EventManager.OnKeyItemSpawnRequest.Dispatch(part.indexInCombination / 2, key);
+    }
+}
