@@ -1,0 +1,87 @@
+using Drossen.Content;
+using Drossen.Workbench;
+
+namespace Drossen.Tests;
+
+[Collection("one game at a time")]
+public class MapTests : GameFixture
+{
+    private readonly InGameMapViewer _map;
+
+    public MapTests()
+    {
+        Contents.Register();
+        LevelStage.Prepare("Level0");
+        SaveManager.LoadSaveGameData();
+        LevelStage.Build(Catalogs.ReadLayouts("Level0").combinations[0]);
+        PlayerMain.Instance.Reset(new(1, 0, 1));
+        Input.MoveMouse(new(Display.Width / 2, Display.Height / 2));
+        _map = InGameMapViewer.Instance;
+        _map.Show();
+        Run(0.5f);
+    }
+
+    private static void Run(float seconds)
+    {
+        for (; seconds > 0; seconds -= 1 / 60f)
+            Loop.Frame(1 / 60f);
+    }
+
+    private static void Press(Key key)
+    {
+        Input.Set(key, 1);
+        Run(0.05f);
+        Input.Set(key, 0);
+        Run(0.05f);
+    }
+
+    private static void Type(params Key[] keys)
+    {
+        foreach (var key in keys)
+            Input.Type(new(key));
+        Run(0.05f);
+    }
+
+    [Fact]
+    public void Notes_are_typed_where_the_right_button_points_and_go_the_same_way()
+    {
+        Press(Key.MouseRight);
+        Type(Key.A, Key.B, Key.Space, Key.D1, Key.F5, Key.Backspace, Key.D2, Key.Enter);
+        Assert.Null(_map.typingTooltip);
+        var note = Assert.Single(Scenes.All<InGameMapViewerTooltip>());
+        Assert.Equal("AB 2", note._text.Text);
+
+        Press(Key.MouseRight);
+        Assert.Empty(Scenes.All<InGameMapViewerTooltip>());
+        Press(Key.MouseRight);
+        Type(Key.Enter);            // nothing written
+        Assert.Empty(Scenes.All<InGameMapViewerTooltip>());
+    }
+
+    [Fact]
+    public void The_floors_wear_the_map_while_it_is_open()
+    {
+        var floors = Scenes.All<LevelPartFloor>().ConvertAll(floor => floor.Get<Renderer>()!);
+        floors[0].Get<LevelPartFloor>()!.RequestVisited();
+        _map.Hide();
+        Run(0.5f);
+        Assert.All(floors, floor => Assert.Null(floor.Material));
+        _map.Show();
+        Assert.Equal(GameData.floorMapMaterial, floors[0].Material);
+        Assert.All(floors.Skip(1), floor => Assert.Equal(GameData.floorMapHiddenMaterial, floor.Material));
+    }
+
+    [Fact]
+    public void The_zoom_has_two_ends()
+    {
+        foreach (var (turn, end) in new[] { (1, 40), (-1, 110) })
+        {
+            for (int i = 0; i < 200; i++)
+            {
+                Input.Set(Key.Wheel, turn);
+                Run(1 / 60f);
+            }
+            Assert.Equal(end, _map._camera.FieldOfView);
+        }
+    }
+}
