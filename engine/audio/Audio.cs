@@ -52,20 +52,19 @@ public static class Audio
     }
 
     /// The sources that sound now. The list is good until the next call.
-    public static IReadOnlyList<AudioSource> Sources
+    public static IReadOnlyList<AudioSource> Sources => Sounding();
+
+    private static List<AudioSource> Sounding()
     {
-        get
-        {
-            _sources.Clear();
-            Mixer.CollectSources(_sources);
-            return _sources;
-        }
+        _sources.Clear();
+        Mixer.CollectSources(_sources);
+        return _sources;
     }
 
     /// Once a frame. Without a device the clock of the game moves the sounds on.
     internal static void Frame()
     {
-        foreach (var source in Sources)
+        foreach (var source in Sounding())
             source.Place();
         if (!IsHeard)
             Mixer.Skip(Time.RealDelta);

@@ -30,6 +30,8 @@ public sealed class AudioSource : Component
     {
         if (Clip != null)
             Start(Clip, 1, isMain: true);
+        else
+            Stop();
     }
 
     public void PlayOneShot(AudioClip? clip, float volume = 1)

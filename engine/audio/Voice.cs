@@ -20,8 +20,8 @@ internal sealed class Voice
     internal bool Loops => IsMain && Source!.Loop;
     internal bool IsHeld => !IsLeaving && Source!.IsPaused;
 
-    /// How much would be missed without it.
-    internal float Weight => (Loops ? 10 : 1 - (float)(Position / Sound.Frames)) * Source!.Volume * Factor;
+    /// How much would be missed without it. A loop never comes back by itself, so it stays even when it is muted.
+    internal float Weight => Loops ? 100 : (1 - (float)(Position / Sound.Frames)) * Source!.Volume * Factor;
 
     internal void Start(AudioSource source, Sound sound, float factor, bool isMain, long number)
     {
