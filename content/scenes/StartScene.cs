@@ -91,12 +91,7 @@ internal static class StartScene
         menu._btnExit = Row("Exit");
     }
 
-    private static SceneObject List(MenuView view, float y)
-    {
-        var list = Terminal.Add<Image>(view.Object, "Rows", Corner.TopLeft, LEFT, y, 360, 10);
-        list.Color = Color.Clear;
-        return list.Object;
-    }
+    private static SceneObject List(MenuView view, float y) => Rows.List(view.Object, LEFT, y);
 
     private static void FillDifficulties(DifficultySelection view)
     {

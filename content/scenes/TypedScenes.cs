@@ -19,11 +19,10 @@ internal static class TypedScenes
         screen._title.FontSize = 64;
         var menu = screen.Object.AddChild("Menu").Add<EndPrologueScreenMenu>();
         menu._canvas = screen.Get<Canvas>()!;
-        var list = Terminal.Add<Image>(menu.Object, "Rows", Corner.TopLeft, 72, -168, 360, 10);
-        list.Color = Color.Clear;
-        menu._btnWishlist = Rows.Add(list.Object, "Wishlist");
-        menu._btnDiscord = Rows.Add(list.Object, "Chat", -Rows.HEIGHT);
-        menu._btnExitToStartScreen = Rows.Add(list.Object, "Exit", -2 * Rows.HEIGHT);
+        var list = Rows.List(menu.Object, 72, -168);
+        menu._btnWishlist = Rows.Add(list, "Wishlist");
+        menu._btnDiscord = Rows.Add(list, "Chat", -Rows.HEIGHT);
+        menu._btnExitToStartScreen = Rows.Add(list, "Exit", -2 * Rows.HEIGHT);
     }
 
     private static T Build<T>(string name, int lines) where T : TypedScreen, new()

@@ -65,10 +65,11 @@ internal static class Services
     [Template("UI/InGameUICamera")]
     private static void InterfaceCamera(SceneObject o)
     {
-        o.Add<Canvas>().Order = 10;
-        o.Add<InGameUICamera>();
-        var picture = o.AddChild("Picture").Add<InPlayPicture>();
-        picture.Stretch = Vector2.One;
+        var camera = o.Add<InGameUICamera>();
+        camera._canvas = o.Add<Canvas>();
+        camera._canvas.Order = 10;
+        camera._picture = o.AddChild("Picture").Add<InPlayPicture>();
+        camera._picture.Stretch = Vector2.One;
     }
 
     [Template("UI/LevelLoading")]

@@ -28,6 +28,17 @@ internal static class Terminal
         return glass;
     }
 
+    /// A full-screen view over play, with the line of its keys.
+    internal static T Overview<T>(SceneObject o) where T : InGameOverview, new()
+    {
+        o.Add<Canvas>().Order = 100;
+        var view = o.Add<T>();
+        view._effects = Glass(o);
+        Cover(o, Hue.Night with { A = 0.94f });
+        KeyLine(o);
+        return view;
+    }
+
     internal static Panel Panel(SceneObject parent, string title, Vector2 corner, float x, float y, float width, float height)
     {
         var panel = Add<Panel>(parent, "Panel", corner, x, y, width, height);

@@ -4,7 +4,14 @@ namespace Drossen;
 public sealed class InGameUICamera : Component
 {
     private static InGameUICamera? _instance;
+    internal Canvas _canvas = null!;
+    internal Element _picture = null!;
+
     public static InGameUICamera Instance => Single.Of(ref _instance, "UI/InGameUICamera");
+
+    public bool Visible { set => _canvas.Enabled = value; }
+
+    public Vector2 Offset { set => _picture.Position = value; }
 
     protected override void OnCreate()
     {

@@ -4,4 +4,5 @@ namespace Drossen;
 public static class DailyChallengeData
 {
     public static string? abilityId;
+    public static EmployeeDataVO employeeData = new();
 }

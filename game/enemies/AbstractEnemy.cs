@@ -2,6 +2,10 @@ namespace Drossen;
 
 public abstract partial class AbstractEnemy : Component
 {
+    /// For killing it.
+    internal int _points;
+
+    public int points => _points;
     public int life { get; protected set; }
     public bool isBoss => this is AbstractBoss;
 

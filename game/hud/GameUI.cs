@@ -1,8 +1,165 @@
 namespace Drossen;
 
+/// What is shown over play: the volunteer's state, score and cash. It also stops the game while a full-screen view is open.
+[HookOrder(-10)]        // its keys come before any menu's: the "Back" that leaves a menu must not close the whole view as well
 public sealed partial class GameUI : Component
 {
-    private static GameUI? _instance;
+    private const float SCORE_INCREMENT_DURATION = 0.75f, CASH_INCREMENT_DURATION = 1, BLINK_LIFE_FREQUENCE = 0.4f;
+    private const int BLINKING_LIFE_THRESHOLD = 20, THRIFTY_CASH = 4999;
 
-    public static GameUI Instance => Single.Of(ref _instance);
+    private static GameUI? _instance;
+    internal Label _life = null!, _armor = null!, _radiationLevel = null!, _score = null!, _cash = null!, _autoEndingLevelCountdown = null!;
+    internal AudioSource _audioSource = null!;
+    private CountingLabel _scoreCounter = null!, _cashCounter = null!;
+    private Routine? _blinkingLife, _shake;
+    private Vector2 _shakeOffset;
+
+    public static GameUI Instance => Single.Of(ref _instance, "UI/GameUI");
+
+    protected override void OnCreate()
+    {
+        Object.Keep();
+        _scoreCounter = new(this, _score, SCORE_INCREMENT_DURATION) { Suffix = " PT" };
+        _cashCounter = new(this, _cash, CASH_INCREMENT_DURATION) { Prefix = "¢ " };
+        EventManager.OnLevelStart.Add(OnLevelStart);
+        EventManager.OnPlayerHealthChange.Add((_, _, _) => ShowLife());
+        EventManager.OnPlayerArmorChange.Add(_ => ShowArmor());
+        EventManager.OnPlayerRadiationLevelChange.Add(ShowRadiationLevel);
+        EventManager.OnPlayerStatUpdate.Add(OnPlayerStatUpdate);
+        EventManager.OnEnemyKilled.Add(OnEnemyKilled);
+        EventManager.OnCashCollected.Add(OnCashCollected);
+        EventManager.OnCashUpdate.Add(() => _cashCounter.Set(GameData.sessionCash));
+        EventManager.OnShakeRequest.Add(OnShakeRequest);
+        EventManager.OnAutoEndingLevelCountdown.Add(OnAutoEndingLevelCountdown);
+        EventManager.OnDebugHideUI.Add(OnDebugHideUI);
+        EventManager.OnBetweenLevelsScreenAppear.Add(Deactivate);
+        EventManager.OnEndPrologueScreenAppear.Add(Deactivate);
+        EventManager.OnPreLevelScreenAppear.Add(Deactivate);
+        EventManager.OnLeavingGame.Add(Object.Destroy);
+        ListenToOverviews();
+        Show(false);
+    }
+
+    protected override void OnStart()
+    {
+        foreach (var label in new[] { _life, _armor, _score, _cash })
+            label.EnlargeOnHandheld();
+        _radiationLevel.EnlargeOnHandheld(1.3f);
+    }
+
+    /// All that is drawn over play.
+    private static void Show(bool shown) => InGameUICamera.Instance.Visible = shown && !GameData.UI_HIDDEN;
+
+    private void OnLevelStart()
+    {
+        Object.Active = true;
+        _autoEndingLevelCountdown.Object.Active = false;
+        ShowLife();
+        ShowArmor();
+        if (!GameData.playingDailyChallenge)
+            (GameData.sessionScore, GameData.sessionCash) = (GameData.saveGameData.score, GameData.saveGameData.cash);
+        _scoreCounter.Set(GameData.sessionScore);
+        _cashCounter.Set(GameData.sessionCash);
+        _radiationLevel.Enabled = false;
+        Show(true);
+    }
+
+    private void Deactivate()
+    {
+        Show(false);
+        Object.Active = false;
+    }
+
+    private static void OnDebugHideUI()
+    {
+        GameData.UI_HIDDEN = true;
+        Show(false);
+    }
+
+    private void OnPlayerStatUpdate(PlayerStats.STATS stat, float value)
+    {
+        if (stat == PlayerStats.STATS.MAX_HEALTH)
+            ShowLife();
+        else if (stat == PlayerStats.STATS.MAX_ARMOR)
+            ShowArmor();
+    }
+
+    private void ShowLife()
+    {
+        var player = PlayerMain.Instance;
+        _life.Text = $"H{player.life}/{player.maxHealth}";
+        Stop(_blinkingLife);
+        _life.Enabled = true;
+        if (player.life < BLINKING_LIFE_THRESHOLD)
+            _blinkingLife = Run(BlinkLife());
+    }
+
+    private IEnumerator<Wait> BlinkLife()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(BLINK_LIFE_FREQUENCE);
+            _life.Enabled = !_life.Enabled;
+        }
+    }
+
+    private void ShowArmor() => _armor.Text = $"A{PlayerMain.Instance.armor}/{PlayerMain.Instance.maxArmor}";
+
+    private void ShowRadiationLevel(int radiationLevel)
+    {
+        _radiationLevel.Enabled = radiationLevel > 0;
+        _radiationLevel.Text = $"{GameData.locale.radiationLevel.ToUpperInvariant()} {radiationLevel}mSv";
+    }
+
+    private void OnEnemyKilled(SceneObject enemy)
+    {
+        float points = (1 + PlayerStats.totBonus) * (enemy.Get<AbstractEnemy>()?.points ?? 0) * (1 - PlayerStats.totMalus);
+        GameData.sessionScore += (int)MathF.Round(points);
+        _scoreCounter.CountTo(GameData.sessionScore);
+        if (GameData.playingDailyChallenge)
+            return;
+        GameData.saveGameData.kills++;
+        GameData.levelStats.kills++;
+        SteamAchievementsManager.Instance.IncreaseStat("Stat_Kills", 1);
+    }
+
+    private void OnCashCollected(int amount)
+    {
+        if (GameData.numbersIndicator == 1)
+            EventManager.OnFloatingNotificationRequest.Dispatch($"{amount}¢", PlayerMain.Instance.Object, false);
+        GameData.sessionCash += amount;
+        SteamAchievementsManager.Instance.IncreaseStat("Stat_Cash", amount);
+        if (GameData.sessionCash > THRIFTY_CASH)
+            SteamAchievementsManager.Instance.UnlockAchievement("Ach_Thrifty");
+        _cashCounter.CountTo(GameData.sessionCash);
+    }
+
+    /// A weaker shake never interrupts a stronger one.
+    private void OnShakeRequest(float force, float duration)
+    {
+        if (GameData.uiCameraShakeForce == 0 || force <= MathF.Abs(_shakeOffset.X))
+            return;
+        Stop(_shake);
+        _shake = Run(Shake(force * GameData.uiCameraShakeForce, duration));
+    }
+
+    /// Leaps every frame to one of four corners, ever nearer.
+    private IEnumerator<Wait> Shake(float force, float duration)
+    {
+        float reducer = 1;
+        for (float t = 0; t < 1; t += duration > 0 ? Time.Delta / duration : 1)
+        {
+            _shakeOffset = new Vector2(Rng.Range(0, 2) == 1 ? -force : force, Rng.Range(0, 2) == 1 ? -force : force) * reducer;
+            InGameUICamera.Instance.Offset = _shakeOffset;
+            reducer = 1 - t;
+            yield return Wait.Frame;
+        }
+        InGameUICamera.Instance.Offset = _shakeOffset = Vector2.Zero;
+    }
+
+    private void OnAutoEndingLevelCountdown(int seconds)
+    {
+        _autoEndingLevelCountdown.Object.Active = seconds > 0;
+        _autoEndingLevelCountdown.Text = GameData.locale.gameUIAutoEndingLevelCountdownLabel.Replace("[SECONDS]", seconds.ToString()).ToUpperInvariant();
+    }
 }

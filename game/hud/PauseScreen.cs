@@ -1,13 +1,80 @@
 namespace Drossen;
 
-public sealed partial class PauseScreen : Component
+/// Who the volunteer is and how he does; the pause menu, and what it leads to.
+public sealed class PauseScreen : InGameOverview
 {
     public enum VIEWS { PAUSE_MENU, OPTIONS, TERMINATE_VOLUNTEER_CONFIRM, CONTROLS_REMAPPING_KM, CONTROLS_REMAPPING_J }
 
     private static PauseScreen? _instance;
+    internal Label _time = null!, _employeeData = null!, _stats = null!, _version = null!;
+    internal SceneObject _infoPanel = null!;
+    internal AudioSource _audioSource = null!;
+    internal readonly Dictionary<VIEWS, MenuView> _views = [];
+    private MenuView? _currentView;
 
-    public static PauseScreen Instance => Single.Of(ref _instance);
+    public static PauseScreen Instance => Single.Of(ref _instance, "UI/PauseScreen");
 
-    public void Hide() { }
-    public void ChangeView(VIEWS view) { }
+    /// Every view but the menu handles "Back" itself.
+    public override bool preventClose => _currentView != _views[VIEWS.PAUSE_MENU];
+    public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.CONFIRM, KeysHint.ACTIONS.BACK];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _version.Text = StartScreen.Version;
+        EventManager.OnMenuNavigate.Add(() => Play("navigation-beep", 0.5f));
+        EventManager.OnMenuBack.Add(() => Play("navigation-beep-back"));
+    }
+
+    /// Hidden it is silent: its source is asleep with it.
+    private void Play(string clip, float volume = 1) => SfxManager.Instance.PlayOneShot(_audioSource, clip, volume);
+
+    protected override void OnOpen()
+    {
+        _time.Text = $"{Misc.ToExtendedDate(GameData.date, useMonthName: true).ToUpperInvariant()}\n{Misc.ToMilitaryTime(GameData.date)}";
+        _employeeData.Text = GetEmployeeData();
+        _stats.Text = string.Join('\n', Stats());
+        ChangeView(VIEWS.PAUSE_MENU);
+    }
+
+    public bool HasView(VIEWS view) => _views.ContainsKey(view);
+
+    public void ChangeView(VIEWS view)
+    {
+        _currentView?.Hide();
+        _currentView = _views[view];
+        _currentView.Show();
+        _infoPanel.Active = view == VIEWS.PAUSE_MENU;
+        EventManager.OnPauseScreenViewChange.Dispatch(view);
+    }
+
+    public static string GetEmployeeData()
+    {
+        var employee = GameData.playingDailyChallenge ? DailyChallengeData.employeeData : GameData.saveGameData.employeeData;
+        return $"{GameData.locale.employeeID}: {employee.id} | {employee.firstName} {employee.lastName}, {Misc.ReadableGender(employee.gender)}\n"
+            + $"{GameData.locale.yearsOld.Replace("[YEARS]", employee.age.ToString())} | {Misc.ReadableHeight(employee.height)}";
+    }
+
+    private static IEnumerable<string> Stats()
+    {
+        const string Plain = "0.00", Signed = "+0.00;-0.00;0.00", Malus = "-0.00;-0.00;0.00";
+        var texts = GameData.locale;
+        yield return Stat(texts.shootingDamage, PlayerStats.shootingDamageMult, Plain);
+        yield return Stat(texts.rateOfFire, PlayerStats.rateOfFireMult, Plain);
+        yield return Stat(texts.meleeDamage, PlayerStats.meleeDamageMult, Plain);
+        yield return Stat(texts.criticalDamageIncr, PlayerStats.BASE_RUNTIME_CRITICAL_DAMAGE_MULT + PlayerStats.criticalDamageIncr, Plain);
+        yield return $"{texts.criticalChance}: {PlayerStats.CRITICAL_FRAMES_THRESHOLD + PlayerStats.criticalChanceFramesIncr}%";
+        yield return Stat(texts.stamina, PlayerStats.staminaMult, Plain);
+        yield return Stat(texts.difficultyMult, GameData.scoreMultiplier - 1, Signed);
+        yield return Stat(texts.accuracy, PlayerStats.accuracy, Signed);
+        yield return Stat(texts.accuracyBonusMalus, PlayerStats.accuracyBonusMalus, Signed);
+        yield return Stat(texts.damageTakenMalus, PlayerStats.damageTakenMalus, Malus);
+        if (!GameData.playingDailyChallenge)
+            yield return Stat(texts.equipmentFoundBonus, PlayerStats.equipmentFoundBonus, Signed);
+        yield return Stat(texts.totBonus, PlayerStats.totBonus, Signed);
+        yield return Stat(texts.totMalus, PlayerStats.totMalus, Malus);
+        yield return Stat(texts.finalMalusBonusDiff, PlayerStats.totBonus - PlayerStats.totMalus, Signed);
+    }
+
+    private static string Stat(string label, float share, string format) => $"{label}: {(share * 100).ToString(format)}%";
 }

@@ -24,6 +24,8 @@ public sealed class StartScreen : Component
     private Vector2 _coverPosition;
     private float _coverAngle;
 
+    public static string Version { get; } = "v" + typeof(StartScreen).Assembly.GetName().Version!.ToString(3);
+
     public static StartScreen Instance => Scenes.Find(nameof(StartScreen))!.Get<StartScreen>()!;
 
     protected override void OnCreate()
@@ -82,7 +84,7 @@ public sealed class StartScreen : Component
     {
         if (GameData.language == null)
             return;
-        _version.Text = "v" + typeof(StartScreen).Assembly.GetName().Version!.ToString(3);
+        _version.Text = Version;
         Run(BlinkTitleCursor());
         if (GameData.DIRECT_DEBUG_LEVEL)
             JumpToLevel();

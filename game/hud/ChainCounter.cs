@@ -1,0 +1,57 @@
+namespace Drossen;
+
+/// Counts kills that follow each other within two seconds.
+public sealed class ChainCounter : Component
+{
+    private const float HIGHLIGHT_SCALE = 3, DECREASE_SPEED = 0.5f, HIGHLIGHT_DURATION = 0.5f;
+
+    internal Image _bar = null!;
+    internal Label _value = null!;
+    private Routine? _highlight;
+
+    public int multiplier { get; private set; } = 1;
+
+    protected override void OnCreate()
+    {
+        Object.Active = false;
+        EventManager.OnEnemyKilled.Add(OnEnemyKilled);
+    }
+
+    private void OnEnemyKilled(SceneObject enemy)
+    {
+        Object.Active = true;
+        multiplier++;
+        _bar.Fill = 1;
+        _value.Text = "x" + multiplier;
+        Highlight();
+    }
+
+    public void Highlight()
+    {
+        Stop(_highlight);
+        _highlight = Run(SwellAndShrink());
+    }
+
+    private IEnumerator<Wait> SwellAndShrink()
+    {
+        foreach (float end in (float[])[HIGHLIGHT_SCALE, 1])
+        {
+            float start = _value.Transform.LocalScale.X;
+            for (float t = 0; t < 1; t += Time.Delta / HIGHLIGHT_DURATION)
+            {
+                _value.Transform.LocalScale = new(Easing.EaseOutExpo(start, end, t));
+                yield return Wait.Frame;
+            }
+            _value.Transform.LocalScale = new(end);
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        _bar.Fill -= DECREASE_SPEED * Time.Delta;
+        if (_bar.Fill > 0)
+            return;
+        multiplier = 1;
+        Object.Active = false;
+    }
+}

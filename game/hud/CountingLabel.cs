@@ -1,0 +1,41 @@
+namespace Drossen;
+
+/// A number that runs to its new value before the player's eyes.
+public sealed class CountingLabel(Component owner, Label label, float duration)
+{
+    private int _shown;
+    private Routine? _count;
+
+    public string Prefix { get; init; } = "";
+    public string Suffix { get; init; } = "";
+    public bool InRealTime { get; init; }
+
+    public void Set(int value)
+    {
+        owner.Stop(_count);
+        Write(value);
+    }
+
+    public void CountTo(int value)
+    {
+        owner.Stop(_count);
+        _count = owner.Run(Count(value));
+    }
+
+    private IEnumerator<Wait> Count(int end)
+    {
+        int start = _shown;
+        for (float t = 0; t < 1; t += (InRealTime ? Time.RealDelta : Time.Delta) / duration)
+        {
+            Write((int)(start + (end - start) * t));
+            yield return Wait.Frame;
+        }
+        Write(end);
+    }
+
+    private void Write(int value)
+    {
+        _shown = value;
+        label.Text = $"{Prefix}{value}{Suffix}";
+    }
+}

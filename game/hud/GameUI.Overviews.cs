@@ -1,0 +1,96 @@
+namespace Drossen;
+
+/// Opens, closes and swaps the full-screen views, and stops the game for them.
+public sealed partial class GameUI
+{
+    private IInGameOverview? _overviewToSwitch;
+
+    private void ListenToOverviews()
+    {
+        EventManager.OnInGameOverviewShown.Add(OnInGameOverviewShown);
+        EventManager.OnInGameOverviewHidden.Add(OnInGameOverviewHidden);
+        EventManager.OnGameOver.Add(() => GameData.currentOverview?.Hide());
+        EventManager.OnSteamOverlayShowHide.Add(OnSteamOverlayShowHide);
+        Input.Disconnected.Add(_ => Pause());
+    }
+
+    private void OnSteamOverlayShowHide(bool shown)
+    {
+        if (shown)
+            Pause();
+    }
+
+    /// When the player can't play on.
+    private void Pause()
+    {
+        if (GameData.currentOverview == null && !GameData.gameOver && IsActive)
+            PauseScreen.Instance.Show();
+    }
+
+    private void OnInGameOverviewShown()
+    {
+        TimeManager.Instance.ChangeTimeScale(0);
+        GameData.gamePaused = true;
+        Show(false);
+        SfxManager.Instance.Play(_audioSource, "UI/in-game-overview-loop", loop: true, 0.1f, ignoreTimeScale: true);
+        GlobalAudioSources.Instance.UnmuteUIAudiosource();
+    }
+
+    private void OnInGameOverviewHidden()
+    {
+        TimeManager.Instance.ChangeTimeScale(1);
+        GameData.gamePaused = false;
+        GameData.currentOverview = null;
+        Show(true);
+        SfxManager.Instance.Stop(_audioSource);
+    }
+
+    protected override void OnFrame() => ReadOverviewKeys();
+
+    private void ReadOverviewKeys()
+    {
+        var open = GameData.currentOverview;
+        if (open is { preventClose: true })
+            return;
+        if (open == null)
+            OpenByKey();
+        else if (Input.Pressed("Back"))
+            open.Hide();
+        else if (Input.Pressed("Inventory") && InGameMapViewer.Instance.typingTooltip == null)
+            HideOrSwitch(open, InGameMapViewer.Instance, Inventory.Instance);
+        else if (Input.Pressed("ShowHideMap") && !GameData.playingDailyChallenge)
+            HideOrSwitch(open, Inventory.Instance, InGameMapViewer.Instance);
+    }
+
+    private static void OpenByKey()
+    {
+        if (GameData.gameOver)
+            return;
+        if (Input.Pressed("Pause"))
+            PauseScreen.Instance.Show();
+        else if (GameData.gamePaused)
+            return;
+        else if (Input.Pressed("Inventory"))
+            Inventory.Instance.Show();
+        else if (Input.Pressed("ShowHideMap") && !GameData.playingDailyChallenge)
+            InGameMapViewer.Instance.Show();
+    }
+
+    /// The key of a view closes it, and takes the place of the other one.
+    private void HideOrSwitch(IInGameOverview open, IInGameOverview other, IInGameOverview wanted)
+    {
+        if (open != other && open != wanted)
+            return;
+        open.Hide();
+        _overviewToSwitch = open == other ? wanted : null;
+    }
+
+    /// Once everybody has heard that the old view is gone: what they do then must not set the game in motion behind the new one.
+    protected override void OnLateFrame()
+    {
+        if (_overviewToSwitch is not { } wanted || GameData.currentOverview != null)
+            return;
+        _overviewToSwitch = null;
+        wanted.Show();
+    }
+}

@@ -1,0 +1,32 @@
+namespace Drossen;
+
+/// A text over its own shadow.
+public sealed class GameUIMessage : Component
+{
+    internal Label _label = null!, _bg = null!;
+
+    public string text
+    {
+        get => _label.Text;
+        set => _label.Text = _bg.Text = value;
+    }
+
+    public bool active => Object.IsActive;
+
+    public void Show() => Object.Active = true;
+
+    /// <param name="delay">In seconds; a later `Show` doesn't call it off.</param>
+    public void Hide(float delay)
+    {
+        if (delay == 0)
+            Object.Active = false;
+        else
+            Run(HideLater(delay));
+    }
+
+    private IEnumerator<Wait> HideLater(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        Object.Active = false;
+    }
+}

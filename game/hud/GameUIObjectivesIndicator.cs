@@ -1,0 +1,44 @@
+namespace Drossen;
+
+/// The level's objectives, read on the pause screen.
+public sealed class GameUIObjectivesIndicator : Component
+{
+    private const float OFFSET_Y = 4;
+
+    internal SceneObject _objectives = null!;
+    private readonly List<GameUIObjective> _rows = [];
+
+    protected override void OnCreate()
+    {
+        EventManager.OnLevelStart.Add(OnLevelStart);
+        EventManager.OnInGameOverviewShown.Add(OnInGameOverviewShown);
+    }
+
+    private void OnLevelStart()
+    {
+        foreach (var row in _rows)
+            row.Object.Destroy();
+        _rows.Clear();
+        if (GameData.playingDailyChallenge)
+            return;
+        foreach (var objective in GameData.levelData.objectives)
+        {
+            var row = Templates.Create<GameUIObjective>("UI/GameUIObjective")!;     // awake before it is placed below what sleeps: it must hear when it is done
+            row.Init(objective);
+            row.Object.SetParent(_objectives, keepWorld: false);
+            _rows.Add(row);
+        }
+    }
+
+    private void OnInGameOverviewShown()
+    {
+        if (GameData.currentOverview is not PauseScreen)
+            return;
+        float y = 0;
+        foreach (var row in _rows)
+        {
+            row.Label.Position = new(0, y);
+            y -= row.GetHeight() + OFFSET_Y;
+        }
+    }
+}

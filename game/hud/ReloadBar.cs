@@ -1,0 +1,36 @@
+namespace Drossen;
+
+/// Fills upward beside the volunteer while the weapon is reloaded.
+public sealed class ReloadBar : Component
+{
+    internal Image _barFront = null!;
+
+    protected override void OnCreate()
+    {
+        Hide();
+        EventManager.OnLevelStart.Add(Hide);
+        EventManager.OnReloadBarShowRequest.Add(OnReloadBarShowRequest);
+        EventManager.OnReloadBarHideRequest.Add(Hide);
+        EventManager.OnPreLevelScreenAppear.Add(Hide);
+        EventManager.OnGameOver.Add(Hide);
+    }
+
+    public void Hide() => Object.Active = false;
+
+    private void OnReloadBarShowRequest(float reloadTime)
+    {
+        Object.Active = true;
+        StopAll();
+        Run(UpdateBar(reloadTime));
+    }
+
+    private IEnumerator<Wait> UpdateBar(float reloadTime)
+    {
+        for (float t = 0; t < 1; t += Time.Delta / reloadTime)
+        {
+            _barFront.Fill = t;
+            yield return Wait.Frame;
+        }
+        _barFront.Fill = 1;
+    }
+}

@@ -1,0 +1,53 @@
+namespace Drossen;
+
+/// The stamina, below the volunteer while it is used.
+public sealed class SprintBar : Component
+{
+    private const float HIDE_DELAY = 3;
+    private static readonly Color NORMAL_COLOR = Color.White, MIN_COLOR = Color.Bytes(255, 255, 255, 125);
+
+    internal Element _bar = null!;
+    internal Image _barFront = null!;
+    private bool _hiding;
+
+    protected override void OnCreate()
+    {
+        _bar.Object.Active = false;
+        EventManager.OnLevelStart.Add(OnLevelStart);
+        EventManager.OnGameOver.Add(RequestHide);
+    }
+
+    private void OnLevelStart()
+    {
+        StopAll();
+        _bar.Object.Active = _hiding = false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (PlayerMain.Current is not { } player)
+            return;
+        if (Input.Held("Run") || Input.Pressed("Dash"))
+            _bar.Object.Active = true;
+        if (!_bar.Object.Active)
+            return;
+        if (!Input.Held("Run") && !_hiding)
+            RequestHide();
+        _barFront.Fill = player.sprintLeft;
+        _barFront.Color = player.sprintLeft > PlayerMovements.MIN_RECHARGING_SPRINT ? NORMAL_COLOR : MIN_COLOR;
+    }
+
+    /// Running on doesn't call it off: the bar comes back in the next frame.
+    public void RequestHide()
+    {
+        StopAll();
+        _hiding = true;
+        Run(HideLater());
+    }
+
+    private IEnumerator<Wait> HideLater()
+    {
+        yield return Wait.RealSeconds(HIDE_DELAY);
+        _bar.Object.Active = _hiding = false;
+    }
+}
