@@ -14,6 +14,16 @@ internal struct Chance
         Next();
     }
 
+    /// Numbers of their own for something that sounds beside this: the next ones would only be its echo.
+    internal Chance Fork()
+    {
+        Next();
+        uint state = _state;
+        state = (state ^ state >> 16) * 0x85EBCA6B;
+        state = (state ^ state >> 13) * 0xC2B2AE35;
+        return new() { _state = (state ^ state >> 16) | 1 };
+    }
+
     /// -1 to 1.
     internal float Next()
     {

@@ -30,8 +30,7 @@ internal struct Note
         _throat = new Filter[layer.Formants.Length > 0 ? layer.Formants[0].Length : 0];
         _comb = layer.Comb != null ? new float[(int)(_rate / LOWEST_COMB) + 2] : [];
         _oscillator = new(layer, _rate, _pitch, ref chance);
-        _chance = chance;
-        chance.Next();
+        _chance = chance.Fork();
         _wanderAim = _chance.Next();
     }
 

@@ -14,8 +14,7 @@ internal struct Oscillator
     {
         _layer = layer;
         _rate = rate;
-        _chance = chance;
-        chance.Next();
+        _chance = chance.Fork();
         _phase = layer.IsBed ? 0.5f + 0.5f * _chance.Next() : 0;
         _otherPhase = _phase;
         _modes = layer.Tone == Tone.Ring ? Strike(pitch) : [];
