@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Plays by a list of steps, as a person would, and takes pictures on the way.
+/// Plays by a list of steps, as a person would, and takes pictures on the way. `beside Crate` puts the volunteer before the nearest one; `raise OnCashCollected 25` tells the game of an event.
 internal static class PlayCommand
 {
     private const float TAP = 0.05f;
@@ -27,8 +27,29 @@ internal static class PlayCommand
             case "up": Input.Set(Enum.Parse<Key>(words[1]), 0); break;
             case "point": Input.MoveMouse(new(Number(words[1]), Number(words[2]))); break;
             case "picture": Studio.Save(words[1]); break;
+            case "beside": GoBeside(words[1]); break;
+            case "raise": Raise(words[1], words[2..]); break;
             default: throw new ArgumentException($"There is no step {words[0]}.");
         }
+    }
+
+    private static void GoBeside(string name)
+    {
+        var player = PlayerMain.Instance.Transform;
+        var target = Scenes.All<Component>().Where(component => component.GetType().Name == name).MinBy(component => Vector3.Distance(component.Transform.Position, player.Position))
+            ?? throw new ArgumentException($"There is no {name} here.");
+        player.Position = target.Transform.ToWorld(new(0, 0, 3.5f)) with { Y = player.Position.Y };
+        player.LookAt(target.Transform.Position with { Y = player.Position.Y });
+    }
+
+    /// An object that the event tells of is the volunteer.
+    private static void Raise(string name, string[] words)
+    {
+        object bus = typeof(EventManager).GetField(name)?.GetValue(null) ?? throw new ArgumentException($"There is no event {name}.");
+        var dispatch = bus.GetType().GetMethod("Dispatch")!;
+        dispatch.Invoke(bus, [.. dispatch.GetParameters().Select((parameter, i) => parameter.ParameterType == typeof(SceneObject)
+            ? PlayerMain.Instance.Object
+            : Convert.ChangeType(words[i].Replace('_', ' '), parameter.ParameterType, System.Globalization.CultureInfo.InvariantCulture))]);
     }
 
     private static void Hold(string key, float seconds)

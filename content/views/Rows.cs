@@ -20,4 +20,13 @@ internal static class Rows
         item._text = label;
         return item;
     }
+
+    /// A row that lists take from a pool.
+    internal static T Fill<T>(SceneObject row, float width, float height) where T : MenuItem, new()
+    {
+        var label = Terminal.FillRow(row, width, height);
+        var item = row.Add<T>();
+        item._text = label;
+        return item;
+    }
 }

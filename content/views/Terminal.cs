@@ -65,10 +65,19 @@ internal static class Terminal
     /// A line of a menu or list, which lights up with the focus and catches the pointer.
     internal static Label Row(SceneObject parent, string name, string text, float x, float y, float width, float height)
     {
-        var light = Add<RowLight>(parent, name, Corner.TopLeft, x, y, width, height);
-        light.CatchesPointer = true;
-        var label = Add<Label>(light.Object, "Text", Corner.Right, 0, 0, width - 8, height);
-        (label.Text, label.Align, label.Color) = (text, Corner.Left, Hue.Faint);
+        var label = FillRow(parent.AddChild(name), width, height);
+        label.Object.Parent!.Get<Element>()!.Position = new(x, y);
+        label.Text = text;
+        return label;
+    }
+
+    internal static Label FillRow(SceneObject row, float width, float height)
+    {
+        var light = row.Add<RowLight>();
+        light.Hang(Corner.TopLeft);
+        (light.Size, light.CatchesPointer) = (new(width, height), true);
+        var label = Add<Label>(row, "Text", Corner.Right, 0, 0, width - 8, height);
+        (label.Align, label.Color) = (Corner.Left, Hue.Faint);
         light._label = label;
         return label;
     }

@@ -1,16 +1,130 @@
 namespace Drossen;
 
-public sealed partial class LootViewer : Component
+/// The list beside a container that is being searched. The game goes on meanwhile.
+public sealed class LootViewer : MenuView
 {
-    private static LootViewer? _instance;
+    private const float X_OFFSET = 75, Y_OFFSET = 25, ITEMS_Y_DISTANCE = 18, BIGGER_ITEMS_Y_DISTANCE = 24;
+    private const int MOUSE_WHEEL_FRAMES_LIMITER = 10;
 
-    public static LootViewer Instance => Single.Of(ref _instance);
-    public static bool IsShown { get; private set; }
+    private static LootViewer? _instance;
+    internal Label _lootableNameLabel = null!, _emptyLabel = null!;
+    /// The whole of it; what the rows hang from; the line to the container.
+    internal Element _panel = null!, _list = null!;
+    internal Stroke _lr = null!;
+    private long _limitMouseWheelNavigationFrame;
+
+    public static LootViewer Instance => Single.Of(ref _instance, "UI/LootViewer");
+    public static bool IsShown => IsAlive(_instance) && _instance.owner != null;
 
     /// The container whose items it shows.
     public AbstractLootable? owner { get; private set; }
 
-    public void Show() { }
-    public void Hide() { }
-    public void Refresh(List<InventoryLootItemVO> items, AbstractLootable lootable) => owner = lootable;
+    private static float RowHeight => GameData.IS_STEAM_DECK ? BIGGER_ITEMS_Y_DISTANCE : ITEMS_Y_DISTANCE;
+
+    protected override void OnCreate()
+    {
+        Object.Keep();
+        Object.Active = false;
+        _lootableNameLabel.EnlargeOnHandheld();
+        _emptyLabel.EnlargeOnHandheld();
+        EventManager.OnLevelStart.Add(Hide);
+        EventManager.OnGameOver.Add(Hide);
+        EventManager.OnLevelComplete.Add(Hide);
+        EventManager.OnLeavingGame.Add(Object.Destroy);
+    }
+
+    public override void Show()
+    {
+        Object.Active = true;
+        _emptyLabel.Enabled = false;
+        EventManager.OnLootViewerShown.Dispatch();
+    }
+
+    public void Refresh(List<InventoryLootItemVO> items, AbstractLootable lootable)
+    {
+        EmptyList();
+        owner = lootable;
+        _lootableNameLabel.Text = GameData.locale.Text(lootable.lootableName).ToUpperInvariant();
+        _panel.Follow(lootable.Transform.Position, X_OFFSET, Y_OFFSET);
+        foreach (var item in items)
+            AddRow(item);
+        _list.Size = _list.Size with { Y = Math.Max(1, items.Count) * RowHeight };
+        _emptyLabel.Enabled = items.Count == 0;
+        if (_items.Count > 0)
+            _items[0].Focus();
+        DrawLine();
+    }
+
+    private void AddRow(InventoryLootItemVO item)
+    {
+        var row = LootViewerItemsPool.Instance.GetFromPool();
+        row.Object.SetParent(_list.Object, keepWorld: false);
+        row.Get<Element>()!.Position = new(0, -_items.Count * RowHeight);
+        row.Init(item);
+        row.Unfocus();
+        row.SetAction(() => _AddItemToInventory(item));
+        _items.Add(row);
+    }
+
+    private void EmptyList()
+    {
+        foreach (var row in _items)
+            LootViewerItemsPool.Instance.AddToPool((LootViewerItem)row);
+        _items.Clear();
+        _focusedItemInd = 0;
+    }
+
+    /// Takes no part in the menus' own keys.
+    protected override void OnFrame()
+    {
+        if (GameData.gamePaused || _items.Count == 0)
+            return;
+        float wheel = Input.Axis("NavigateWithMouseWheel");
+        if (wheel != 0 && Time.Frame <= _limitMouseWheelNavigationFrame + MOUSE_WHEEL_FRAMES_LIMITER)
+            wheel = 0;
+        if (wheel != 0)
+            _limitMouseWheelNavigationFrame = Time.Frame;
+        if (wheel > 0 || Input.Pressed("NavigateUp"))
+            NavigateUp();
+        else if (wheel < 0 || Input.Pressed("NavigateDown"))
+            NavigateDown();
+        if (Input.Pressed("Use") || Input.Pressed("MouseConfirm"))
+            Confirm();
+    }
+
+    protected override void OnLateFrame() => DrawLine();
+
+    private void DrawLine()
+    {
+        if (!IsAlive(owner))
+            return;
+        _lr.Follow(owner.Transform.Position);
+        _lr.To = (_panel.ScreenPosition - _lr.ScreenPosition) * _canvas.Height / Display.Height;
+    }
+
+    protected override void Confirm()
+    {
+        base.Confirm();
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "UI/loot-pickup");
+    }
+
+    /// The container gives up what was taken, and shows the rest.
+    private void _AddItemToInventory(InventoryLootItemVO item)
+    {
+        bool isHeld = item.itemType is not (InventoryLootItemVO.ITEM_TYPE.LOOTABLE_CASH or InventoryLootItemVO.ITEM_TYPE.LOOTABLE_UPGRADED_STAT);
+        if (isHeld && !Inventory.Instance.SpaceAvailable(item))
+            EventManager.OnFloatingNotificationRequest.Dispatch(GameData.locale.inventoryFull, owner!.Object, false);
+        else
+            Inventory.Instance.AddItem(owner, item);
+    }
+
+    public override void Hide()
+    {
+        if (!Object.Active)
+            return;
+        owner = null;
+        Object.Active = false;
+        EmptyList();
+        EventManager.OnLootViewerHidden.Dispatch();
+    }
 }

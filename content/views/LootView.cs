@@ -1,0 +1,27 @@
+namespace Drossen.Content;
+
+internal static class LootView
+{
+    private const float WIDTH = 230, ROW = 18;
+
+    [Template("UI/LootViewer")]
+    private static void LootViewer(SceneObject o)
+    {
+        var viewer = o.Add<LootViewer>();
+        viewer._canvas = InPlay.Canvas(o);
+        viewer._lr = Terminal.Add<Stroke>(o, "Line", Corner.Center, 0, 0);
+        viewer._lr.Color = Hue.Signal;
+        var line = Terminal.Add<Image>(o, "Separation", Corner.Center, 0, 0, WIDTH, 1);
+        (line.Pivot, line.Color) = (Corner.Left, Hue.Signal);
+        viewer._panel = line;
+        var name = Terminal.Text(line.Object, "Name", "", Corner.TopLeft, 0, 20, Hue.Amber);
+        viewer._lootableNameLabel = name;
+        var list = Terminal.Add<Image>(line.Object, "List", Corner.TopLeft, 0, -3, WIDTH, ROW);
+        list.Color = Hue.Ground with { A = 0.7f };
+        viewer._list = list;
+        viewer._emptyLabel = Terminal.Static(list.Object, "lootViewerEmptyLabel", Corner.TopLeft, 8, -1);
+    }
+
+    [Template("UI/LootViewerItem")]
+    private static void Item(SceneObject o) => Rows.Fill<LootViewerItem>(o, WIDTH, ROW);
+}
