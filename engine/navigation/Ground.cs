@@ -91,15 +91,8 @@ internal sealed class Ground
         }
     }
 
-    private bool IsOver(ColliderShape shape, int x, int z, float top, float bottom)
-    {
-        var (px, pz) = (_corner.X + x + 0.5f, _corner.Y + z + 0.5f);
-        return Crosses(shape, new(px, top, pz), -JVector.UnitY, top - bottom)
-            || shape.Owner is MeshCollider && Crosses(shape, new(px, bottom, pz), JVector.UnitY, top - bottom);      // met from its front only
-    }
-
-    private static bool Crosses(ColliderShape shape, JVector from, JVector direction, float length) =>
-        shape.RayCast(from, direction, out _, out float distance) && distance <= length;
+    private bool IsOver(ColliderShape shape, int x, int z, float top, float bottom) =>
+        shape.RayCast(new(_corner.X + x + 0.5f, top, _corner.Y + z + 0.5f), -JVector.UnitY, out _, out float distance) && distance <= top - bottom;
 
     /// Counts what covers each cell: two may stand on one, and one of them go.
     internal void Count(List<GroundRun> runs, int change)

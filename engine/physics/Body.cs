@@ -17,7 +17,7 @@ public sealed class Body : Component
     /// Before the last step, when what it ran into had not yet stopped it.
     internal Vector3 Approach { get; private set; }
 
-    public float Mass { get; set => Set(ref field, value, true); } = 1;
+    public float Mass { get; set => Set(ref field, Math.Max(value, 0.001f), true); } = 1;
     /// The share of its velocity that it loses in a second.
     public float Drag { get; set; }
     public float AngularDrag { get; set; } = 0.05f;
@@ -70,7 +70,7 @@ public sealed class Body : Component
     /// About the world's axes, or its own.
     public void Spin(Vector3 spin, Push kind = Engine.Push.Force, bool ownAxes = false)
     {
-        Refresh();
+        Simulation.Refresh();       // its weight may still have to be found
         if (!ownAxes)
             spin = Transform.DirectionToLocal(spin);
         if (kind != Engine.Push.Velocity)
@@ -135,7 +135,7 @@ public sealed class Body : Component
     /// What hangs below it belongs to it from now on, or no longer.
     private void RefreshBelow()
     {
-        Object.TellBelow<Collider>(static collider => collider.Change());
+        Object.TellBelow<Collider>(static collider => collider.Reattach());
         Object.TellBelow<Body>(static body => body.ForgetSettings());
     }
 

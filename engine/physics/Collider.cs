@@ -14,7 +14,7 @@ public abstract class Collider : Component
     private Rig? _own, _rig;
     private Vector3 _scale, _offset;
     private Quaternion _turn;
-    private bool _isChanged, _isGroundOld;
+    private bool _isChanged, _isSolid, _isGroundOld;
     private Ground? _ground;
     private readonly List<GroundRun> _runs = [];
 
@@ -73,8 +73,7 @@ public abstract class Collider : Component
     private void Set<T>(ref T field, T value)
     {
         field = value;
-        Detach();
-        Change();
+        Reattach();
     }
 
     protected override void OnCreate() => Transform.Moved += Change;
@@ -90,8 +89,10 @@ public abstract class Collider : Component
             Simulation.World.Remove(_own.Rigid);
     }
 
-    /// Touches that lasted under the old layer end with the shapes; the new ones begin anew.
-    internal override void OnLayerChanged()
+    internal override void OnLayerChanged() => Reattach();
+
+    /// What lay on it falls or lies anew, by what it has become.
+    internal void Reattach()
     {
         Detach();
         Change();
@@ -178,7 +179,8 @@ public abstract class Collider : Component
         Adjust(true);
         foreach (var shape in _shapes)
             rig.Rigid.AddShape(shape, MassInertiaUpdateMode.Preserve);
-        if (!IsTrigger)
+        _isSolid = !IsTrigger;
+        if (_isSolid)
             rig.Solids++;
         rig.Body?.ForgetMass();
         _isGroundOld = true;
@@ -191,7 +193,7 @@ public abstract class Collider : Component
             return;
         foreach (var shape in _shapes)
             _rig.Rigid.RemoveShape(shape, MassInertiaUpdateMode.Preserve);
-        if (!_shapes[0].IsTrigger)
+        if (_isSolid)
             _rig.Solids--;
         _rig.Body?.ForgetMass();
         _rig = null;

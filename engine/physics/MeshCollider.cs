@@ -3,7 +3,7 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// Triangles, three numbers of points each, touched from their front only. For what boxes can't tell, and never on a moving body.
+/// Triangles, three numbers of points each. For what boxes can't tell, and never on a moving body.
 public sealed class MeshCollider : Collider
 {
     public Vector3[] Points { get; set => SetForm(ref field, value); } = [];
@@ -11,7 +11,9 @@ public sealed class MeshCollider : Collider
 
     private protected override RigidBodyShape[] Form(Vector3 scale)
     {
+        if (Triangles.Length == 0)
+            return [];
         var mesh = new TriangleMesh(Array.ConvertAll(Points, point => (JVector)(point * scale)).AsSpan(), Triangles.AsSpan(), true);
-        return [.. TriangleShape.CreateAllShapes(mesh)];
+        return Array.ConvertAll(Enumerable.Range(0, mesh.Indices.Length).ToArray(), i => new MeshTriangle(mesh, i));
     }
 }

@@ -105,7 +105,7 @@ internal sealed class Rig
     internal void EndPush()
     {
         _isMoving = false;
-        if (Rigid.MotionType != MotionType.Kinematic || !Moves)
+        if (!Moves || Rigid.MotionType != MotionType.Kinematic)
             return;
         Rigid.Velocity = JVector.Zero;
         Rigid.AngularVelocity = JVector.Zero;

@@ -37,12 +37,18 @@ internal static class Simulation
     /// All that was moved, switched or changed since the last call reaches the solver.
     internal static void Refresh()
     {
-        for (int i = 0; i < _changedBodies.Count; i++)
-            _changedBodies[i].Refresh();
-        _changedBodies.Clear();
+        RefreshBodies();
         for (int i = 0; i < _changedColliders.Count; i++)
             _changedColliders[i].Refresh();
         _changedColliders.Clear();
+        RefreshBodies();        // new shapes have changed their weight
+    }
+
+    private static void RefreshBodies()
+    {
+        for (int i = 0; i < _changedBodies.Count; i++)
+            _changedBodies[i].Refresh();
+        _changedBodies.Clear();
     }
 
     internal static void Step()

@@ -31,7 +31,7 @@ public sealed class Weld : Component
 
     private void Part()
     {
-        if (_joint != null && IsAlive(To) && IsAlive(Object.Get<Body>()))
+        if (_joint is { BallSocket.IsValid: true })     // it ends with either body
             _joint.Remove();
         _joint = null;
     }

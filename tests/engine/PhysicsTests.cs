@@ -177,6 +177,25 @@ public class PhysicsTests : IDisposable
     }
 
     [Fact]
+    public void A_mesh_is_met_from_both_sides_and_once()
+    {
+        var mesh = new SceneObject("mesh").Add<MeshCollider>();
+        mesh.Points = [new(-5, 0, -5), new(-5, 0, 5), new(5, 0, 5), new(5, 0, -5)];
+        mesh.Triangles = [0, 1, 2, 0, 2, 3];
+        mesh.Transform.LocalScale = new(2, 1, 1);
+        List<Hit> hits = [];
+        foreach (float side in new[] { 1f, -1 })
+        {
+            Physics.RayAll(new(9, 3 * side, 0), new(0, -side, 0), 10, Layers.All, hits);
+            Assert.Equal((mesh, 3f, new Vector3(0, side, 0)), (hits.Single().Collider, hits[0].Distance, hits[0].Normal));
+        }
+        Assert.False(Physics.Ray(new(11, 3, 0), -Vector3.UnitY, 10, out _));
+        List<Collider> found = [];
+        Physics.OverlapSphere(default, 4, Layers.All, found);
+        Assert.Single(found);
+    }
+
+    [Fact]
     public void Triggers_tell_both_objects_and_the_objects_of_their_bodies()
     {
         var zone = Box("zone", default, new(10, 10, 10), isTrigger: true).Object.Add<Ear>();
@@ -304,6 +323,64 @@ public class PhysicsTests : IDisposable
         door.Transform.Position += new Vector3(50, 0, 0);       // a leap pushes nothing
         Step();
         Assert.True(walker.Velocity.X <= speed + 1);
+    }
+
+    [Fact]
+    public void A_barricade_that_never_moves_hears_the_machine_that_drives_into_it()
+    {
+        Floor();
+        var barricade = Box("barricade", new(20, 4, 0), new(2, 8, 8)).Object.Add<Ear>();
+        var body = barricade.Object.Add<Body>();
+        (body.FreezePosition, body.FreezeRotation) = (Axes.All, Axes.All);
+        var machine = Box("machine", new(0, 4, 0), new(4, 6, 6));
+        Step(150);
+        Assert.Equal("", barricade.Heard().Replace("touch floor", ""));
+        for (int i = 0; i < 100; i++)
+        {
+            machine.Transform.Position += new Vector3(0.2f, 0, 0);
+            Step();
+        }
+        Assert.Equal("touch machine", barricade.Heard());
+        Assert.Equal(20, barricade.Transform.Position.X);
+    }
+
+    [Fact]
+    public void A_body_can_be_taken_off_and_leaves_a_solid_that_stands()
+    {
+        Floor();
+        var crate = Box("crate", new(0, 10, 0), new(2, 2, 2));
+        var body = crate.Object.Add<Body>();
+        var weld = Box("lamp", new(0, 12, 0), Vector3.One).Object;
+        weld.Add<Body>();
+        weld.Add<Weld>().To = body;
+        Step(5);
+        body.Destroy();
+        Step(50);
+        Assert.InRange(crate.Transform.Position.Y, 9, 10);
+        Assert.Null(crate.Body);
+        Assert.True(Physics.Ray(new(0, crate.Transform.Position.Y, -9), Vector3.UnitZ, 20, out var hit) && hit.Collider == crate);
+        weld.Destroy();
+        Step();
+    }
+
+    [Fact]
+    public void What_sleeps_on_a_lift_goes_along_and_falls_when_it_is_gone()
+    {
+        var lift = Box("lift", new(0, 9, 0), new(10, 2, 10));
+        var crate = Box("crate", new(0, 11, 0), new(2, 2, 2)).Object.Add<Body>();
+        Step(150);
+        Assert.True(crate.IsSleeping);
+        for (int i = 0; i < 100; i++)
+        {
+            lift.Transform.Position -= new Vector3(0, 0.05f, 0);
+            Step();
+        }
+        Assert.Equal(6, crate.Transform.Position.Y, 0.2f);
+        lift.Transform.Position += new Vector3(0, 0.05f, 0);
+        Physics.Ray(default, Vector3.UnitY, 100, out _);
+        lift.Object.Destroy();
+        Step(60);
+        Assert.True(crate.Transform.Position.Y < 4);
     }
 
     [Fact]
