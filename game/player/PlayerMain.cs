@@ -115,5 +115,5 @@ public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
 
     public void IncreaseRadiationLevel(int value) => _playerHealth.IncreaseRadiationLevel(value);
 
-    public bool IsAbilityInExecution(Type classType) => playerAbilities.executingAbilities.Contains(classType.Name);
+    public bool IsAbilityInExecution(string id) => playerAbilities.executingAbilities.Contains(id);
 }

@@ -1,3 +1,0 @@
-namespace Drossen;
-
-public abstract partial class AbstractWeapon : Component;

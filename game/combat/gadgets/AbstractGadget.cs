@@ -1,0 +1,38 @@
+namespace Drossen;
+
+/// A carried gadget: some are used up one by one, others work as long as they are equipped.
+public abstract class AbstractGadget : Component, IGadget
+{
+    protected IShooter _owner = null!;
+
+    public string id => GetType().Name;
+    public int amount { get; protected set; }
+
+    public virtual void Init(IShooter owner, int amount)
+    {
+        _owner = owner;
+        this.amount = amount;
+        EventManager.OnGadgetUpdate.Dispatch(this);
+    }
+
+    /// Whoever carries it takes away what has nothing left.
+    public virtual void Use()
+    {
+        amount--;
+        EventManager.OnGadgetUpdate.Dispatch(this);
+        var used = GameData.persistentAchData.usedGadgets;
+        if (used.Contains(id))
+            return;
+        used.Add(id);
+        SaveManager.SavePersistentAchData();
+        SteamAchievementsManager.Instance.IncreaseStat("Stat_UsedGadgets", 1);
+    }
+
+    public void CheckForAmountUpdate()
+    {
+        amount = Inventory.Instance.GetGadgetAmount(id);
+        EventManager.OnGadgetUpdate.Dispatch(this);
+    }
+
+    protected override void OnDisable() => StopAll();
+}

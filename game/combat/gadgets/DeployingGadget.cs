@@ -1,0 +1,18 @@
+namespace Drossen;
+
+/// Each use puts one of a kind into the world.
+public abstract class DeployingGadget(string type) : AbstractGadget
+{
+    protected virtual Vector3 Place => _owner.Object.Transform.Position;
+
+    public override void Use()
+    {
+        base.Use();
+        if (GadgetsPool.Instance.GetFromPool(type) is not { } deployed)
+            return;
+        deployed.Transform.Position = Place;
+        OnDeployed(deployed);
+    }
+
+    protected virtual void OnDeployed(SceneObject deployed) { }
+}

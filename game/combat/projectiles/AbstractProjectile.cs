@@ -1,0 +1,56 @@
+namespace Drossen;
+
+/// What is shot, thrown or laid to hurt: which layers stop it and which it may hurt.
+public abstract class AbstractProjectile : Component
+{
+    private static readonly int WALLS = Layers.Mask("Environment", "FloorRoof", "Turrets"), KILLABLES = Layers.Mask("Player", "Enemies", "Destructible");
+
+    protected IShooter _owner = null!;
+    /// When it was fired: the owner may be gone by now.
+    protected int _ownerLayer;
+
+    protected static int PlayerLayer => Layers.Number("Player");
+
+    protected static bool CollidingWithEnvironmentOrFloorRoofOrCover(int layer) => (WALLS >> layer & 1) != 0;
+    protected static bool CollidingWithPlayerShield(int layer) => layer == Layers.Number("PlayerShield");
+    protected static bool CollidingWithKillable(int layer) => (KILLABLES >> layer & 1) != 0;
+
+    protected void SetOwner(IShooter owner)
+    {
+        _owner = owner;
+        _ownerLayer = owner.Object.Layer;
+    }
+
+    /// Thrown things start inside their owner, and must not bounce off him.
+    protected void PassThroughOwnSide()
+    {
+        string? side = Layers.Name(_ownerLayer) switch
+        {
+            "Player" => "IgnoreCollisionsWithPlayer",
+            "Enemies" => "IgnoreCollisionsWithEnemies",
+            _ => null,
+        };
+        if (side != null)
+            Object.SetLayerBelow(Layers.Number(side));
+    }
+
+    /// Chips and sparks, back toward the shooter.
+    protected virtual void CreateDebris(Collider hit)
+    {
+        var back = Misc.Direction(Transform.Position, _owner.Object.Transform.Position);
+        if (MiscPool.Instance.GetFromPool<Debris>("GenericDebris") is { } debris)
+        {
+            debris.Transform.Position = Transform.Position;
+            debris.Init(back, 1);
+        }
+        Burst("SparksProjectileImpact", back);
+    }
+
+    protected void Burst(string effect, Vector3 direction)
+    {
+        if (MiscPool.Instance.GetFromPool(effect) is not { } burst)
+            return;
+        burst.Transform.Position = Transform.Position;
+        burst.Transform.Rotation = Angle.Look(direction);
+    }
+}

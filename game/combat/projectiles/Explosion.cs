@@ -1,0 +1,87 @@
+namespace Drossen;
+
+/// The one blast of everything that explodes: it hurts its owner too.
+public sealed class Explosion : Component
+{
+    private const float
+        HEIGHT_FROM_GROUND = 1, GROW_DURATION = 0.25f, FADE_DURATION = 1, CHAIN_DELAY = 0.1f,
+        CHARACTERS_FORCE_MULTIPLIER = 50, ENVIRONMENT_FORCE_MULTIPLIER = 100, MAX_EXPLOSION_FORCE = 50000;
+
+    internal ParticleSystem _smokePS = null!;
+    internal AudioSource _audioSource = null!;
+
+    private readonly List<Collider> _victims = [];
+    private float _radius;
+
+    public void Init(Vector3 position, SceneObject owner, int maxDamage, float radius, bool contributeToAccuracy)
+    {
+        _radius = radius;
+        Transform.Position = position with { Y = HEIGHT_FROM_GROUND };
+        Transform.LocalScale = Vector3.Zero;
+        SfxManager.Instance.PlayOneShot(_audioSource, "explosion" + Rng.Range(0, 2));
+        Run(AutoDestroy());
+        HitAll(owner, maxDamage);
+        Run(GrowAndFade());
+        if (MiscPool.Instance.GetFromPool<RadialDebris>("RadialDebris") is { } debris)
+        {
+            debris.Transform.Position = Transform.Position;
+            debris.Init(0.5f, 5);
+        }
+        EventManager.OnShakeRequest.Dispatch(0.5f, 2);
+        if (!contributeToAccuracy)
+            return;
+        PlayerStats.optimalDamage += maxDamage;
+        GameData.levelStats.optimalDamage += maxDamage;
+    }
+
+    /// One blast may set off another within its own pass.
+    private void HitAll(SceneObject owner, int maxDamage)
+    {
+        var place = Transform.Position;
+        float chainDelay = 0;
+        Physics.OverlapSphere(place, _radius, Layers.All, _victims);
+        foreach (var collider in _victims)
+        {
+            var o = collider.Object;
+            if (o.Layer == Layers.Number("Environment"))
+                o.Get<Body>()?.PushFrom(place, Math.Min(maxDamage * ENVIRONMENT_FORCE_MULTIPLIER, MAX_EXPLOSION_FORCE), _radius);
+            if (o.Get<IKillable>() is not { } victim)
+                continue;
+            if (o.Get<IExplosive>() is { } explosive)
+                explosive.explodeDelay = chainDelay += CHAIN_DELAY;
+            float damage = o.Layer == Layers.Number("Player") ? maxDamage : maxDamage * 2;
+            victim.HitByExplosion(damage, Math.Min(damage * CHARACTERS_FORCE_MULTIPLIER, MAX_EXPLOSION_FORCE), place, _radius);
+            if (o == owner && o.Name == "ShootingDrossenRocketLauncher")
+                Run(CheckIfOwnerSelfKilled(victim));
+        }
+    }
+
+    private static IEnumerator<Wait> CheckIfOwnerSelfKilled(IKillable victim)
+    {
+        yield return Wait.Frame;
+        if (victim.life <= 0)
+            SteamAchievementsManager.Instance.UnlockAchievement("Ach_RocketSelfKill");
+    }
+
+    private IEnumerator<Wait> GrowAndFade()
+    {
+        var full = new Vector3(_radius);
+        for (float t = 0; t < 1; t += Time.Delta / GROW_DURATION)
+        {
+            Transform.LocalScale = Easing.VectorEaseOutExpo(Vector3.Zero, full, t);
+            yield return Wait.Frame;
+        }
+        for (float t = 0; t < 1; t += Time.Delta / FADE_DURATION)
+        {
+            Transform.LocalScale = full * (1 - t);
+            yield return Wait.Frame;
+        }
+        Transform.LocalScale = Vector3.Zero;
+    }
+
+    private IEnumerator<Wait> AutoDestroy()
+    {
+        yield return Wait.Seconds(_smokePS.Duration);
+        MiscPool.Instance.AddToPool(Object);
+    }
+}

@@ -1,0 +1,141 @@
+namespace Drossen;
+
+/// Flies straight, a step at a time, and meets all that lies on its way: the nearest first, each once in a flight.
+public abstract class FlyingProjectile : AbstractProjectile
+{
+    /// From so far behind it looks again: its victims move too.
+    private const float LOOK_BACK = 1;
+    private static readonly int MET = Layers.Mask("Environment", "FloorRoof", "Turrets", "PlayerShield", "Player", "Enemies", "Destructible");
+
+    internal float _radius = 0.15f;
+
+    private readonly List<Hit> _ahead = [];
+    private readonly List<Collider> _around = [], _met = [];
+    private float _lifeLeft;
+    private bool _firstFrameCheckDone;
+    private int _flight;
+
+    protected float _speed;
+
+    /// Game seconds.
+    protected abstract float Life { get; }
+
+    protected override void OnEnable()
+    {
+        _lifeLeft = Life;
+        Transform.LocalRotation = Quaternion.Identity;
+    }
+
+    protected override void OnDisable()
+    {
+        _flight++;
+        _met.Clear();
+        _firstFrameCheckDone = false;
+    }
+
+    /// From the owner's muzzle, at the height at which all shots fly. Enemies' shots can be dodged.
+    protected void Launch(IShooter owner, float heading, float speed)
+    {
+        SetOwner(owner);
+        _speed = _ownerLayer == Layers.Number("Enemies") ? speed / 2 : speed;
+        Transform.Angles = Transform.Angles with { Y = heading };
+        Transform.Position = owner.shootStartPoint.Position with { Y = GameData.projectilesHeightFromGround };
+    }
+
+    /// The first step only looks, from the owner to the muzzle: a barrel reaches through thin walls and into whoever stands close.
+    protected override void OnPhysics()
+    {
+        if (_firstFrameCheckDone)
+            Move();
+        else
+            LeaveBarrel();
+        _lifeLeft -= Time.Step;
+        if (_lifeLeft <= 0 && Object.IsActive)
+            Return();
+    }
+
+    private void LeaveBarrel()
+    {
+        _firstFrameCheckDone = true;
+        var muzzle = Transform.Position;
+        var from = _owner.Object.Transform.Position with { Y = muzzle.Y };
+        Physics.OverlapSphere(from, _radius, MET, _around);
+        int flight = _flight;
+        foreach (var collider in _around)
+            if (!Meet(collider, muzzle, flight))
+                return;
+        if (Sweep(from, muzzle, 0))
+            Transform.Position = muzzle;
+    }
+
+    private void Move()
+    {
+        var step = Transform.Forward * (_speed * Time.Step);
+        var to = Transform.Position + step;
+        if (Sweep(Transform.Position - Transform.Forward * LOOK_BACK, to, LOOK_BACK))
+            Transform.Position = to;
+    }
+
+    /// Whether it flies on.
+    private bool Sweep(Vector3 from, Vector3 to, float passed)
+    {
+        int flight = _flight;
+        var direction = Misc.Direction(from, to);
+        Physics.SphereCastAll(from, _radius, direction, Vector3.Distance(from, to), MET, _ahead);
+        foreach (var hit in _ahead)
+            if (!Meet(hit.Collider, from + direction * Math.Max(hit.Distance, passed), flight))
+                return false;
+        return true;
+    }
+
+    private bool Meet(Collider collider, Vector3 place, int flight)
+    {
+        if (_met.Contains(collider) || IsOwners(collider.Object))
+            return true;
+        _met.Add(collider);
+        Transform.Position = place;
+        OnMeet(collider);
+        return _flight == flight;
+    }
+
+    private bool IsOwners(SceneObject? o)
+    {
+        while (o != null && o != _owner.Object)
+            o = o.Parent;
+        return o != null;
+    }
+
+    /// It stands where it touches.
+    protected abstract void OnMeet(Collider collider);
+
+    /// The player's own shield lets his shots out.
+    protected bool IsStoppedBy(Collider collider)
+    {
+        int layer = collider.Object.Layer;
+        return CollidingWithEnvironmentOrFloorRoofOrCover(layer) || CollidingWithPlayerShield(layer) && _ownerLayer != PlayerLayer;
+    }
+
+    /// Enemies hit each other too; nobody else hits his own side.
+    protected bool MayDamage(Collider collider) =>
+        CollidingWithKillable(collider.Object.Layer) && (_ownerLayer == Layers.Number("Enemies") || collider.Object.Layer != _ownerLayer);
+
+    protected IKillable? Damage(Collider collider, int damage, float force, bool isNail = false, bool isPrecision = false)
+    {
+        if (collider.GetAbove<IKillable>() is not { } victim)
+            return null;
+        var from = _owner.Object.Transform.Position;
+        if (victim is PlayerMain)
+            GameData.playerDamageComingDirection = from;
+        victim.Damage(damage, force, Misc.Direction(from, victim.Object.Transform.Position), contributeToAccuracy: true, isNail: isNail, isPrecision: isPrecision);
+        return victim;
+    }
+
+    /// A ricochet, not for every shot.
+    protected static void Whistle()
+    {
+        if (Time.Frame % 3 == 0)
+            SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "bullet-whistle1", 1.5f, pitch: Rng.Range(0.7f, 1.3f));
+    }
+
+    protected void Return() => ProjectilesPool.Instance.AddToPool(Object);
+}

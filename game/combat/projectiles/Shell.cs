@@ -1,0 +1,7 @@
+namespace Drossen;
+
+/// A spent case.
+public sealed class Shell : LooseBit
+{
+    protected override (float Min, float Max) Force => (10, 25);
+}

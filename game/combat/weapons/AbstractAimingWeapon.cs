@@ -1,0 +1,60 @@
+namespace Drossen;
+
+/// A rifle with a bolt: time slows down while it is aimed, letting go fires one round, and then the bolt is worked.
+public abstract class AbstractAimingWeapon(string shotSound, string boltSound) : Gun
+{
+    private const float START_BOLT_ACTION_DELAY = 0.5f, STOP_CONCENTRATING_DELAY = 2, CONCENTRATION = 0.1f;
+
+    private bool _aiming, _boltActionInProgress;
+
+    /// The catalog holds the seconds that the bolt takes in this place.
+    public override float rateOfFire => 1;
+    public override bool aiming => _aiming;
+    public override bool boltActionInProgress => _boltActionInProgress;
+
+    private static bool IsTimeTaken => PlayerMain.Instance.IsAbilityInExecution("UltraSpeed");
+
+    public override void PullTrigger() { }
+    public override void ReleaseTrigger() { }
+    private protected override void LowerWeapon() => _aiming = false;
+
+    public override void Aim()
+    {
+        if (_boltActionInProgress)
+            return;
+        _aiming = true;
+        if (!IsTimeTaken)
+            TimeManager.Instance.ChangeTimeScale(CONCENTRATION, STOP_CONCENTRATING_DELAY);
+    }
+
+    public override void TargetConfirm()
+    {
+        if (!IsTimeTaken)
+            TimeManager.Instance.ChangeTimeScale(1);
+        _aiming = false;
+        if (HasRound)
+            Shoot();
+        else
+            SayEmpty();
+    }
+
+    private void Shoot()
+    {
+        Kick();
+        Spend();
+        Fire();
+        SfxManager.Instance.PlayOneShot(_owner.audioSource, shotSound);
+        Run(WorkBolt());
+    }
+
+    protected virtual void Fire() => FireBullet(_maxShootingRandomness, isPrecision: true);
+
+    private IEnumerator<Wait> WorkBolt()
+    {
+        _boltActionInProgress = true;
+        yield return Wait.Seconds(START_BOLT_ACTION_DELAY);
+        SfxManager.Instance.PlayOneShot(_owner.audioSource, boltSound);
+        yield return Wait.Seconds(_data.rateOfFire);
+        _boltActionInProgress = false;
+    }
+}

@@ -1,0 +1,40 @@
+namespace Drossen;
+
+/// A gun that sounds in one loop while it fires, and with its last shot's echo after it.
+public abstract class AutomaticGun(string loop, string? end = null) : AbstractWeapon
+{
+    internal bool _mute;
+
+    public override void PullTrigger()
+    {
+        base.PullTrigger();
+        if (triggerPulled && HasRound && !_mute)
+            SfxManager.Instance.Play(_owner.audioSource, loop, loop: true);
+    }
+
+    protected override void Fire() => FireBullet(_maxShootingRandomness);
+
+    protected override void Shoot()
+    {
+        base.Shoot();
+        if (!HasRound)
+            ReleaseTrigger();
+    }
+
+    public override void ReleaseTrigger()
+    {
+        if (!triggerPulled)
+            return;
+        base.ReleaseTrigger();
+        if (_mute)
+            return;
+        _owner.audioSource.Loop = false;
+        if (end == null)
+            return;         // the last round of the loop is its end
+        SfxManager.Instance.Stop(_owner.audioSource);
+        if (EndsWithEcho)
+            SfxManager.Instance.PlayOneShot(_owner.audioSource, end);
+    }
+
+    protected virtual bool EndsWithEcho => HasRound && !reloading;
+}

@@ -1,0 +1,16 @@
+namespace Drossen;
+
+public sealed class GrenadeLauncher : AbstractWeapon
+{
+    private const float HEIGHT_FROM_GROUND = 1.5f;
+
+    protected override void Fire()
+    {
+        if (Take<Grenade>("Grenade") is { } grenade)
+        {
+            grenade.Transform.Position = _owner.shootStartPoint.Position with { Y = HEIGHT_FROM_GROUND };
+            grenade.Init(_owner);
+        }
+        SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/grenade-launcher-shot");
+    }
+}

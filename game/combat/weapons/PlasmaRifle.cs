@@ -1,0 +1,11 @@
+namespace Drossen;
+
+public sealed class PlasmaRifle() : AutomaticGun("Weapons/plasma-rifle-loop", "Weapons/plasma-rifle-end")
+{
+    protected override void Fire()
+    {
+        if (!_infiniteAmmo)
+            SteamAchievementsManager.Instance.IncreaseStat("Stat_EnergyCells", 1);
+        Take<PlasmaBullet>("PlasmaBullet")?.Init(_owner, damageDealt, _maxShootingRandomness, bulletForce);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Drossen;
+
+/// Fires a fan of pellets, which share its damage and its push.
+public abstract class Shotgun(float maxSpreadAngle, string sound, float volume = 1, bool ignoreMinTimePassed = false) : AbstractWeapon
+{
+    private const int TOT_PELLETS = 12;
+
+    protected override void Fire()
+    {
+        float spreadAngleIncr = maxSpreadAngle / (TOT_PELLETS - 1);
+        for (int i = -TOT_PELLETS / 2; i <= TOT_PELLETS / 2; i++)
+            Take<Pellet>("Pellet")?.Init(_owner, _owner.angle + spreadAngleIncr * i, damageDealt / TOT_PELLETS, (int)bulletForce / TOT_PELLETS);
+        SfxManager.Instance.PlayOneShot(_owner.audioSource, sound, volume, ignoreMinTimePassed);
+    }
+}

@@ -1,0 +1,21 @@
+namespace Drossen;
+
+/// Three barrels side by side, fired as one.
+public sealed class TripleShotSemiAuto : AbstractWeapon
+{
+    private const int BARRELS = 3;
+    private const float BARREL_DISTANCE = 0.5f;
+
+    protected override void Shoot()
+    {
+        if (!StartShootDelay())
+            return;
+        int shots = _infiniteAmmo ? BARRELS : Math.Min(ammoInClip, BARRELS);
+        Kick();
+        Spend(shots);
+        for (int i = 0; i < shots; i++)
+            if (FireBullet(_maxShootingRandomness) is { } bullet)
+                bullet.Transform.Position += bullet.Transform.Right * (BARREL_DISTANCE * (i - 1));
+        SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/triple-shot");
+    }
+}

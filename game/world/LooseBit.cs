@@ -1,0 +1,35 @@
+namespace Drossen;
+
+/// A small body thrown along the floor, each of another size; it lies there for a while.
+public abstract class LooseBit : Component
+{
+    private const float AUTO_DESTROY_DELAY = 5, FIXED_HEIGHT_FROM_GROUND = 0.01f, LIFT = 0.01f, MAX_TURN = 10;
+
+    internal Body _rb = null!;
+    internal bool _addTorque;
+    private Vector3 _originalScale;
+
+    protected abstract (float Min, float Max) Force { get; }
+
+    protected override void OnCreate() => _originalScale = Transform.LocalScale;
+
+    protected override void OnEnable() => Transform.LocalScale = _originalScale * Rng.Range(0.5f, 1f);
+
+    public void Init(Vector3 direction, float forceMultiplier)
+    {
+        _rb.Wake();
+        direction = Vector3.Transform(direction, Angle.About(Vector3.UnitY, Rng.Range(-MAX_TURN, MAX_TURN)));
+        Transform.Position = Transform.Position with { Y = FIXED_HEIGHT_FROM_GROUND };
+        float force = Rng.Range(Force.Min, Force.Max) * forceMultiplier;
+        _rb.Push(new(direction.X * force, LIFT, direction.Z * force), Push.Impulse);
+        if (_addTorque)
+            _rb.Spin(new(force), Push.Impulse);
+        Run(AutoDestroy());
+    }
+
+    private IEnumerator<Wait> AutoDestroy()
+    {
+        yield return Wait.Seconds(AUTO_DESTROY_DELAY);
+        MiscPool.Instance.AddToPool(Object);
+    }
+}
