@@ -54,6 +54,21 @@ public static class Misc
 
     public static Vector3 Direction(Vector3 from, Vector3 to) => Normalize(to - from);
 
+    /// The direction of one of so many in a circle, the first along x.
+    public static Vector3 Around(int index, int count) => Angle.Direction(90 - 360f * index / count);
+
+    /// Throws a ring of debris along the floor.
+    public static void CreateDebris(Vector3 center, int amount = 20, float force = 3)
+    {
+        for (int i = 0; i < amount; i++)
+        {
+            if (MiscPool.Instance.GetFromPool<Debris>("GenericDebris") is not { } piece)
+                return;
+            piece.Transform.Position = center;
+            piece.Init(Around(i, amount), force);
+        }
+    }
+
     public static bool Tolerance(float value0, float value1, float threshold) => MathF.Abs(value0 - value1) <= threshold;
 
     public static float NthRoot(float radicand, float index) => (float)Math.Pow(radicand, 1.0 / index);

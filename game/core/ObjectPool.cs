@@ -3,7 +3,7 @@ namespace Drossen;
 /// Free objects by name, inactive below the pool. Those handed out stay below it unless they are moved, and go with it.
 public abstract class ObjectPool : Component
 {
-    private readonly Dictionary<string, Stack<SceneObject>> _free = [];
+    private readonly Dictionary<string, Queue<SceneObject>> _free = [];
 
     /// What stands before the key in the template's path.
     protected abstract string Folder { get; }
@@ -13,7 +13,7 @@ public abstract class ObjectPool : Component
     /// Active, and freshly enabled.
     public SceneObject? GetFromPool(string type)
     {
-        while (_free.TryGetValue(type, out var free) && free.TryPop(out var o))
+        while (_free.TryGetValue(type, out var free) && free.TryDequeue(out var o))
             if (IsAlive(o))
             {
                 o.Active = true;
@@ -36,7 +36,7 @@ public abstract class ObjectPool : Component
         o.SetParent(Object);
         if (!_free.TryGetValue(o.Name, out var free))
             _free[o.Name] = free = new();
-        free.Push(o);
+        free.Enqueue(o);
     }
 
     public void RequestDestroy() => Object.Destroy();

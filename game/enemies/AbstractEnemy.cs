@@ -1,13 +1,42 @@
 namespace Drossen;
 
-public abstract partial class AbstractEnemy : Component
+/// What every enemy and boss is: it waits until it sees the player, hunts, bleeds, dies, and comes back from the pool as new.
+public abstract partial class AbstractEnemy : Component, IKillable
 {
-    /// For killing it.
-    internal int _points;
+    public enum HEALTH_BAR_TYPE { DEFAULT, BOSS, NONE }
 
-    public int points => _points;
-    public int life { get; protected set; }
-    public bool isBoss => this is AbstractBoss;
+    private const float UPDATE_DESTINATION_FREQUENCY = 0.25f, CHECK_PLAYER_FOR_ACTIVATION_FREQUENCE = 1, CHECK_PLAYER_RAY_DISTANCE = 100;
+    /// Sight lies over the heads of crates.
+    private static readonly Vector3 CHECK_PLAYER_RAY_HEIGHT = new(0, 3, 0);
+
+    /// The template's name, and the key in the pool.
+    internal string _name = "";
+    internal int _life = 1;
+    internal int _points;
+    internal Agent _nma = null!;
+    internal Body _rb = null!;
+    internal BoxCollider _boxCollider = null!;
+    internal Renderer _meshRenderer = null!;
+    internal VisibleInvisibleTrigger _visibleInvisibleTrigger = null!;
+    internal Animator _animator = null!;
+    internal EnemyAnimatorDispatcher _animatorDispatcher = null!;
+    internal AudioSource _audioSource = null!;
+    internal HEALTH_BAR_TYPE _healthBarType;
+    /// The walking clip sets the pace, not the agent's speed.
+    internal bool _useRootMotion;
+    internal float _rootMotionCustomMultiplier = 1;
+    /// How fast its sense of where the player is follows the truth.
+    internal float _findingPlayerSpeed = 5;
+    /// The chance that it finds the player through walls.
+    internal float _huntForPlayerProbability;
+
+    protected Vector3 _direction;                       // toward the player, a little late
+    protected float _speedRandomness = 1;
+    private float _baseNmaSpeed;
+    protected int _originalLife;
+    private bool _hasLivedBefore, _attacking;
+    private int _checkForPlayerLayerMasks;
+    private Routine? _updateDestinationCO;
 
     /// Placed when the level was built: its death counts.
     public bool spawnedAtStart;
@@ -15,9 +44,143 @@ public abstract partial class AbstractEnemy : Component
     /// The wave that released it.
     public string waveId = "";
 
-    /// From the pool it comes without a past: a foreign death would end a wave early.
-    protected override void OnEnable() => (spawnedAtStart, loner, waveId) = (false, false, "");
+    public virtual int life => _life;
+    public virtual AudioSource audioSource => _audioSource;
+    /// The heading toward the player, 0 to 360.
+    public virtual float angle => Misc.PositiveAngle(Angle.Of(_direction));
+    public int points => _points;
+    public bool activated { get; private set; }
+    public bool dead { get; private set; }
+    public bool isBoss => this is AbstractBoss;
+
+    public bool attacking
+    {
+        get => _attacking;
+        set => _animator.Set("attacking", _attacking = value);
+    }
+
+    protected static PlayerMain Player => PlayerMain.Instance;
+    protected static int PlayerLayerMask => Layers.Mask("Player");
+    protected static int EnvironmentLayerMask => Layers.Mask("Environment");
+
+    protected override void OnCreate()
+    {
+        Object.Name = _name;
+        _baseNmaSpeed = _nma.Speed;
+        _originalLife = _life;
+        _originalConstraints = _rb.FreezeRotation;
+        _meshRenderer.Material = _originalMeshRendererMaterial = _meshRenderer.Material?.Name == "CharacterMaterial" ? GameData.characterMaterial : GameData.characterMaterialLight;
+        SplitCash();
+        _visibleInvisibleTrigger.OnCustomBecameVisible.Add(OnCustomBecameVisible);
+        _visibleInvisibleTrigger.OnCustomBecameInvisible.Add(OnCustomBecameInvisible);
+        _animatorDispatcher.OnStep.Add(OnStep);
+        if (_useRootMotion)
+            _animator.OnRootMotion += OnCustomAnimatorMove;
+        EventManager.OnGameOver.Add(OnGameOver);
+        EventManager.OnBossTrigger.Add(OnBossTrigger);
+    }
+
+    /// A new life, without a past: a foreign death would end a wave early.
+    protected override void OnEnable()
+    {
+        (spawnedAtStart, loner, waveId) = (false, false, "");
+        (dead, _canFlash, _life) = (false, true, _originalLife);
+        attacking = false;
+        RestoreCollider(enabled: true);
+        Transform.Rotation = Quaternion.Identity;
+        _nma.Speed = _baseNmaSpeed * (_hasLivedBefore ? Rng.Range(0.7f, 1.4f) : Rng.Range(0.8f, 1.2f));
+        _hasLivedBefore = true;
+        _speedRandomness = Rng.Range(0.9f, 1.1f);
+        _animator.Enabled = true;
+        _animator.Set("speedRandomness", _speedRandomness);
+        _audioSource.Pitch = Rng.Range(0.85f, 1.1f);
+        _checkForPlayerLayerMasks = Rng.Chance(_huntForPlayerProbability) ? PlayerLayerMask : PlayerLayerMask | EnvironmentLayerMask;
+        SetupHealthBar();
+        StartCheckPlayerForActivation();
+    }
+
+    protected virtual void StartCheckPlayerForActivation() => Run(CheckPlayerForActivation(Rng.Range(1f, 4)));
+
+    protected virtual IEnumerator<Wait> CheckPlayerForActivation(float delay)
+    {
+        yield return Wait.Seconds(delay + CHECK_PLAYER_FOR_ACTIVATION_FREQUENCE);
+        while (!activated)
+        {
+            if (SeesPlayer(CHECK_PLAYER_RAY_DISTANCE, _checkForPlayerLayerMasks))
+                Activate();
+            yield return Wait.Seconds(CHECK_PLAYER_FOR_ACTIVATION_FREQUENCE);
+        }
+    }
 
     /// Hunts the player at once, seen or not.
-    public virtual void Activate() { }
+    public virtual void Activate()
+    {
+        if (dead)
+            return;
+        activated = true;
+        _nma.Enabled = true;
+        _nma.Stopped = false;
+        _animator.Set("activated", true);
+        Restart(ref _updateDestinationCO, UpdateDestination());
+    }
+
+    private IEnumerator<Wait> UpdateDestination()
+    {
+        while (true)
+        {
+            _nma.Destination = Player.Transform.Position;
+            yield return Wait.Seconds(UPDATE_DESTINATION_FREQUENCY);
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (!dead && !GameData.gameOver)
+            Live();
+    }
+
+    /// Each frame, until one of the two is dead.
+    protected virtual void Live()
+    {
+        _direction = Vector3.Lerp(_direction, Player.Transform.Position - Transform.Position, Math.Clamp(Time.Delta * _findingPlayerSpeed, 0, 1));
+        if (_nma.Speed > 0)
+            _animator.Set("speed", _nma.Velocity.Length() / _nma.Speed);
+    }
+
+    /// A clip that carries its walker sets the pace, up to where the player is in reach.
+    protected virtual void OnCustomAnimatorMove(Vector3 moved)
+    {
+        bool isFar = DistanceFromPlayer() > _nma.StoppingDistance;
+        _nma.Velocity = isFar ? moved * (_rootMotionCustomMultiplier / Time.Delta) : Vector3.Zero;
+        _animator.Set("speedRandomness", isFar ? _speedRandomness : 0);
+    }
+
+    protected virtual void OnStep() { }
+
+    /// What is seen can be hurt.
+    protected virtual void OnCustomBecameVisible() => _canGetDamage = !dead;
+
+    protected virtual void OnCustomBecameInvisible() => _canGetDamage = false;
+
+    protected virtual void OnGameOver() => RemoveHealthBar();
+
+    /// A boss fights alone: those that hunt already are gone, those that wait may join in.
+    private void OnBossTrigger(AbstractBoss boss, Vector3 cameraOffset, float fov, bool purgeOtherEnemies)
+    {
+        if (purgeOtherEnemies && activated && boss != this)
+            Object.Destroy();
+    }
+
+    protected override void OnDisable()
+    {
+        activated = _canGetDamage = false;
+        RemoveHealthBar();
+    }
+
+    /// Starts a routine anew.
+    protected void Restart(ref Routine? routine, IEnumerator<Wait> steps)
+    {
+        Stop(routine);
+        routine = Run(steps);
+    }
 }

@@ -1,6 +1,51 @@
 namespace Drossen;
 
-public partial class ZombieDrossen : AbstractEnemy
+/// The infected that come in numbers. Whoever shoots them in time is not struck.
+public partial class ZombieDrossen : AbstractCloseRangeEnemy
 {
-    public void SetRunner() { }
+    private static readonly string[] ATTACKS = ["attack0", "attack1"];
+
+    /// Grown on half of them.
+    internal SceneObject? _arms;
+    internal Animator? _tentaclesAnimator;
+
+    protected override float BeingHitDuration => 1;
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        _animator.Set("runner", Rng.Chance(0.5f));
+        if (_arms != null)
+            _arms.Active = Rng.Chance(0.5f);
+        if (_tentaclesAnimator != null)
+            _tentaclesAnimator.Speed = 1;
+    }
+
+    /// Those of a wave all run.
+    public void SetRunner() => _animator.Set("runner", true);
+
+    public override void Activate()
+    {
+        base.Activate();
+        Play("Enemies/zombie-drossen-scream");
+    }
+
+    protected override void Attack()
+    {
+        _animator.Trigger(Rng.Pick(ATTACKS));
+        Transform.Rotation = FacingPlayer;
+    }
+
+    protected override void OnStep() => Play("Enemies/zombie-drossen-step", 1.5f);
+
+    public override void Die()
+    {
+        base.Die();
+        if (_tentaclesAnimator != null)
+            _tentaclesAnimator.Speed = 0.3f;
+        SteamAchievementsManager.Instance.IncreaseStat("Stat_ZombiesKills", 1);
+        GameData.IncrementCompendiumProgress(
+            _name.Contains("ScientistMutated") ? "CompendiumMutatedDrossen" : _name.Contains("Scientist") ? "CompendiumScientistDrossen" : "CompendiumDrossen");
+        Play("Enemies/zombie-drossen-death");
+    }
 }

@@ -201,13 +201,7 @@ public sealed class PlayerHealth : Component
         Splat(Vector3.Zero, Bloodsplat.TYPE.HIT);
     }
 
-    private void Splat(Vector3 direction, Bloodsplat.TYPE type)
-    {
-        if (MiscPool.Instance.GetFromPool<Bloodsplat>("Bloodsplat") is not { } splat)
-            return;
-        splat.Transform.Position = Transform.Position with { Y = 0.1f };
-        splat.Init(direction, type);
-    }
+    private void Splat(Vector3 direction, Bloodsplat.TYPE type) => Bloodsplat.Create(Transform.Position with { Y = 0.1f }, direction, type);
 
     private void OnPlayerHealthRestore(int restoreValue, bool stopBleeding)
     {

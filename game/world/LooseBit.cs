@@ -3,13 +3,15 @@ namespace Drossen;
 /// A small body thrown along the floor, each of another size; it lies there for a while.
 public abstract class LooseBit : Component
 {
-    private const float AUTO_DESTROY_DELAY = 5, FIXED_HEIGHT_FROM_GROUND = 0.01f, LIFT = 0.01f, MAX_TURN = 10;
+    private const float AUTO_DESTROY_DELAY = 5, MAX_TURN = 10;
 
     internal Body _rb = null!;
     internal bool _addTorque;
     private Vector3 _originalScale;
 
     protected abstract (float Min, float Max) Force { get; }
+    /// Where it starts, and how hard it is thrown upward.
+    protected virtual float FixedHeightFromGround => 0.01f;
 
     protected override void OnCreate() => _originalScale = Transform.LocalScale;
 
@@ -19,9 +21,9 @@ public abstract class LooseBit : Component
     {
         _rb.Wake();
         direction = Vector3.Transform(direction, Angle.About(Vector3.UnitY, Rng.Range(-MAX_TURN, MAX_TURN)));
-        Transform.Position = Transform.Position with { Y = FIXED_HEIGHT_FROM_GROUND };
+        Transform.Position = Transform.Position with { Y = FixedHeightFromGround };
         float force = Rng.Range(Force.Min, Force.Max) * forceMultiplier;
-        _rb.Push(new(direction.X * force, LIFT, direction.Z * force), Push.Impulse);
+        _rb.Push(new(direction.X * force, FixedHeightFromGround, direction.Z * force), Push.Impulse);
         if (_addTorque)
             _rb.Spin(new(force), Push.Impulse);
         Run(AutoDestroy());

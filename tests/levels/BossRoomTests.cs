@@ -10,6 +10,13 @@ public class BossRoomTests : GameFixture
     {
         internal int Fights;
         public override void Trigger() => Fights++;
+        protected override string Achievement => "";
+        protected override string CompendiumId => "";
+        protected override (string, float) DeathSound => default;
+        protected override void OnCreate() { }
+        protected override void OnEnable() { }
+        protected override void OnDisable() { }
+        protected override void OnFrame() { }
     }
 
     private const string ROOM = """

@@ -6,13 +6,11 @@ namespace Drossen.Tests;
 [Collection("one game at a time")]
 public class LevelFlowTests : GameFixture
 {
-    private sealed class Dummy : AbstractEnemy;
-
     public LevelFlowTests()
     {
         Contents.Register();
-        foreach (string id in new[] { "ZombieWorker", "MiniSpider", "BladedDrossen", "ZombieBig" })
-            Templates.Register("Objects/Enemies/" + id, o => o.Add<Dummy>());
+        foreach (string id in new[] { "ZombieDrossen", "MiniSpider", "BladedDrossen", "ZombieBigDrossen" })
+            Templates.Register("Objects/Enemies/" + id, o => o.Add<Puppet>());
         LevelStage.Prepare("Level0");
         SaveManager.LoadSaveGameData();
         GameData.singleRunStatsData = new();
@@ -97,7 +95,7 @@ public class LevelFlowTests : GameFixture
         Assert.NotEmpty(Back());
         Assert.DoesNotContain(Back(), enemy => enemy.Object.Root.Name == "Level0Storage");
 
-        static List<Dummy> Back() => Scenes.All<Dummy>().FindAll(enemy => !enemy.spawnedAtStart);
+        static List<Puppet> Back() => Scenes.All<Puppet>().FindAll(enemy => !enemy.spawnedAtStart);
     }
 
     [Theory]

@@ -3,8 +3,6 @@ namespace Drossen.Tests;
 [Collection("one game at a time")]
 public class WaveTests : GameFixture
 {
-    private sealed class Dummy : AbstractEnemy;
-
     private readonly List<string> _told = [];
 
     private static void Run(float seconds)
@@ -15,7 +13,7 @@ public class WaveTests : GameFixture
 
     private void Start(params WavePhaseVO[] phases)
     {
-        Templates.Register("Objects/Enemies/Dummy", o => o.Add<Dummy>());
+        Templates.Register("Objects/Enemies/Dummy", o => o.Add<Puppet>());
         GameData.levelData = new() { waves = [new() { id = "siege", phases = [.. phases] }] };
         var wave = new SceneObject("Wave").Add<Wave>();
         wave.id = "siege";
@@ -27,7 +25,7 @@ public class WaveTests : GameFixture
         EventManager.OnWaveTriggered.Dispatch("siege");
     }
 
-    private static List<Dummy> Alive => Scenes.All<Dummy>();
+    private static List<Puppet> Alive => Scenes.All<Puppet>();
 
     private static void KillAll()
     {

@@ -1,0 +1,38 @@
+namespace Drossen.Content;
+
+/// Those who never were.
+internal static class Beasts
+{
+    [Template("Objects/Enemies/MiniSpider")]
+    private static void MiniSpider(SceneObject o)
+    {
+        var spider = EnemyBody.AddChaser<MiniSpiderEnemy>(o, "MiniSpider", radius: 1.5f, speed: 12, reach: 1.5f);
+        (spider._life, spider._points, spider._deathVariations) = (28, 25, 4);
+        (spider._maxAttackDistance, spider._attackRadius, spider._attackDamage, spider._attackCooldownDuration) = (4, 3.2f, 8, 1);
+        (spider._dropCashProbability, spider._totalCashValue, spider._huntForPlayerProbability) = (10, 15, 0.3f);
+        spider._animationHelper._shakeForce = 0.125f;
+    }
+
+    [Template("Objects/Enemies/HandEnemy")]
+    private static void Hand(SceneObject o)
+    {
+        var hand = EnemyBody.Add<HandEnemy>(o, "Hand", radius: 2.2f, speed: 8);
+        (hand._life, hand._points, hand._deathVariations) = (260, 150, 4);
+        (hand._maxAttackDistance, hand._attackRadius, hand._attackDamage, hand._attackCooldownDuration) = (15, 3.2f, 26, 1.6f);
+        (hand._dropCashProbability, hand._totalCashValue) = (60, 60);
+        hand._animationHelper = hand._animator.Object.Add<CloseRangeEnemyAnimationHelper>();
+        hand._animationHelper._shakeForce = 0.25f;
+    }
+
+    [Template("Objects/Enemies/Scissors")]
+    private static void Scissors(SceneObject o)
+    {
+        var scissors = EnemyBody.AddChaser<ScissorsEnemy>(o, "Scissors", radius: 2.6f, speed: 9, reach: 4.5f);
+        (scissors._life, scissors._points, scissors._deathVariations) = (900, 350, 4);
+        (scissors._maxAttackDistance, scissors._attackRadius, scissors._attackDamage, scissors._attackCooldownDuration) = (8, 3, 34, 1.2f);
+        (scissors._dropCashProbability, scissors._totalCashValue) = (100, 105);
+        (scissors._attackCenterBack, scissors._attackCenterFront) = (scissors._attackCenter, EnemyBody.Place(o, "AttackCenterFront", 0, 3, 5.5f));
+        scissors._backBladeSparks = EnemyBody.Place(o, "Sparks", 0, 0.3f, 4.5f).Add<ParticleSystem>();
+        scissors._backBladeSparks.Effect = "hits/metal";
+    }
+}

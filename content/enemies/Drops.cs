@@ -1,0 +1,32 @@
+namespace Drossen.Content;
+
+/// Only what can be picked up glows.
+internal static class Drops
+{
+    [Template("Objects/Misc/EnemyMagnetAmmo")]
+    private static void Ammo(SceneObject o) => AddDrop<EnemyMagnetAmmo>(o, "AmmoBox");
+
+    [Template("Objects/Misc/EnemyMagnetHealth")]
+    private static void Health(SceneObject o) => AddDrop<EnemyMagnetHealth>(o, "HealthDrop");
+
+    [Template("Objects/Misc/EnemyMagnetArmor")]
+    private static void Armor(SceneObject o) => AddDrop<EnemyMagnetArmor>(o, "Armor");
+
+    private static void AddDrop<T>(SceneObject o, string model) where T : AbstractMagnetDrop, new()
+    {
+        o.Add<T>();
+        var renderer = o.Add<Renderer>();
+        (renderer.Model, renderer.Mark, renderer.Shade) = (model, ClassMark.Pickup, 1);
+        var light = EnemyBody.Place(o, "Glow", 0, 2, 0).Add<Light>();
+        (light.Color, light.Intensity, light.Range) = (Color.Parse("#B8FF5A"), 0.6f, 8);
+    }
+
+    [Template("Objects/Misc/EnemyDroppedAmmo")]
+    private static void DroppedAmmo(SceneObject o)
+    {
+        var box = Interactables.Add<EnemyDroppedAmmo>(o, "AmmoBox");
+        box._lootableName = "suppliesBox";
+        box._mesh = o.Child("Body")!;
+        box._mesh.Get<Renderer>()!.Mark = ClassMark.Pickup;
+    }
+}

@@ -1,0 +1,61 @@
+namespace Drossen.Content;
+
+/// What every enemy's object consists of.
+internal static class EnemyBody
+{
+    /// A body of 12 flies far enough from a shot, and not through a room.
+    private const float MASS = 12, DRAG = 10, TALLEST_STEP = 4;
+
+    /// The model's controller is named after the class.
+    internal static T Add<T>(SceneObject o, string model, float radius, float speed) where T : AbstractEnemy, new()
+    {
+        o.Layer = Layers.Number("Enemies");
+        var enemy = o.Add<T>();
+        enemy._rb = o.Add<Body>();
+        (enemy._rb.Mass, enemy._rb.Drag, enemy._rb.UseGravity) = (MASS, DRAG, false);
+        (enemy._rb.FreezeRotation, enemy._rb.FreezePosition) = (Axes.All, Axes.Y);
+        enemy._boxCollider = o.Add<BoxCollider>();
+        // Sight and shots go 3 units above the floor: the smallest reach higher.
+        float height = Math.Max(TALLEST_STEP, Models.Get(model).Bounds.Max.Y);
+        (enemy._boxCollider.Center, enemy._boxCollider.Size) = (new(0, height / 2, 0), new(radius * 2, height, radius * 2));
+        enemy._boxCollider.IsTrigger = true;
+        enemy._nma = o.Add<Agent>();
+        enemy._nma.Enabled = false;
+        (enemy._nma.Speed, enemy._nma.Radius, enemy._nma.StoppingDistance) = (speed, radius, radius + 1.6f);
+        enemy._audioSource = o.Add<AudioSource>();
+
+        var figure = o.AddChild("Figure");
+        enemy._meshRenderer = figure.Add<Renderer>();
+        (enemy._meshRenderer.Model, enemy._meshRenderer.Mark, enemy._meshRenderer.Shade) = (model, ClassMark.Enemy, radius * 1.4f);
+        enemy._meshRenderer.Material = GameData.characterMaterial;
+        enemy._visibleInvisibleTrigger = figure.Add<VisibleInvisibleTrigger>();
+        enemy._animator = figure.Add<Animator>();
+        enemy._animator.Controller = typeof(T).Name;
+        enemy._animatorDispatcher = figure.Add<EnemyAnimatorDispatcher>();
+        return enemy;
+    }
+
+    /// <param name="reach">From its middle to that of the blow.</param>
+    internal static T AddChaser<T>(SceneObject o, string model, float radius, float speed, float reach) where T : AbstractCloseRangeEnemy, new()
+    {
+        var enemy = Add<T>(o, model, radius, speed);
+        enemy._animationHelper = enemy._animator.Object.Add<CloseRangeEnemyAnimationHelper>();
+        enemy._attackCenter = Place(o, "AttackCenter", 0, 3, reach);
+        return enemy;
+    }
+
+    internal static SceneObject Place(SceneObject o, string name, float x, float y, float z)
+    {
+        var place = o.AddChild(name);
+        place.Transform.LocalPosition = new(x, y, z);
+        return place;
+    }
+
+    /// Goes where a bone goes.
+    internal static SceneObject Hang(AbstractEnemy enemy, string bone)
+    {
+        var held = enemy._animator.Object.AddChild(bone);
+        enemy._animator.Bone(bone).Carry(held);
+        return held;
+    }
+}

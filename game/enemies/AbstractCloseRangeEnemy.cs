@@ -1,0 +1,62 @@
+namespace Drossen;
+
+/// Runs at the player and strikes when near: the clip's climax lands the blow, if the player is still there.
+public abstract class AbstractCloseRangeEnemy : AbstractEnemy
+{
+    protected const float ONE_FRAME = 0.001f, IGNORE_ATTACK_COOLDOWN_PROBABILITY = 0.3f;
+
+    internal float _maxAttackDistance, _attackCooldownDuration, _attackRadius;
+    internal int _attackDamage;
+    internal SceneObject _attackCenter = null!;
+    internal CloseRangeEnemyAnimationHelper _animationHelper = null!;
+    private Countdown _beingHit;
+
+    /// A hit within so many seconds before it spoils the blow.
+    protected virtual float BeingHitDuration => 0;
+    /// It rests from the end of a blow, not from its beginning.
+    protected virtual bool RestsAfterBlow => false;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _animationHelper.OnAttackClimax.Add(OnAttackClimax);
+        _animationHelper.OnAttackEnd.Add(OnAttackEnd);
+    }
+
+    public override void Activate()
+    {
+        base.Activate();
+        StartCheckForAttack();
+    }
+
+    protected override bool CheckForAttack()
+    {
+        if (DistanceFromPlayer() > _maxAttackDistance)
+            return false;
+        attacking = true;
+        Attack();
+        if (!RestsAfterBlow)
+            StartAttackCooldown(_attackCooldownDuration);
+        return true;
+    }
+
+    protected abstract void Attack();
+
+    protected virtual void OnAttackClimax() => Strike(_attackCenter.Transform.Position);
+
+    private void OnAttackEnd()
+    {
+        if (!RestsAfterBlow)
+            return;
+        attacking = false;
+        StartAttackCooldown(_attackCooldownDuration, IGNORE_ATTACK_COOLDOWN_PROBABILITY);
+    }
+
+    protected void Strike(Vector3 center)
+    {
+        if (!_beingHit.IsRunning && IsPlayerWithin(center, _attackRadius))
+            DamagePlayer(_attackDamage);
+    }
+
+    protected override void OnHurt() => _beingHit.Start(BeingHitDuration);
+}

@@ -1,0 +1,66 @@
+namespace Drossen;
+
+/// What the attacks of all enemies are made of.
+public abstract partial class AbstractEnemy
+{
+    protected const float HIT_FORCE = 10000, BOUNCE_BACK_FORCE = 450;
+
+    private Routine? _checkForAttackCo, _attackCooldownCo;
+
+    /// Seconds from one look for an attack to the next.
+    protected virtual float CheckForAttackFrequence => 0.15f;
+
+    /// Yaw only.
+    protected Quaternion FacingPlayer => Angle.About(Vector3.UnitY, Angle.Of(_direction));
+
+    /// Begins an attack if one is due. Whoever says yes starts the next check himself, mostly through a cooldown.
+    protected virtual bool CheckForAttack() => true;
+
+    protected void StartCheckForAttack() => Restart(ref _checkForAttackCo, CheckForAttacks());
+
+    private IEnumerator<Wait> CheckForAttacks()
+    {
+        do
+            yield return Wait.Seconds(CheckForAttackFrequence);
+        while (GameData.gameOver || !CheckForAttack());
+    }
+
+    /// Then it looks for an attack again. Now and then it does not wait.
+    protected void StartAttackCooldown(float seconds, float ignoreProbability = 0) =>
+        Restart(ref _attackCooldownCo, AttackCooldown(Rng.Chance(ignoreProbability) ? 0 : seconds));
+
+    protected void StopAttackCooldown() => Stop(_attackCooldownCo);
+
+    private IEnumerator<Wait> AttackCooldown(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        attacking = false;
+        StartCheckForAttack();
+    }
+
+    protected float DistanceFromPlayer(float forceMinValue = 0) => Math.Max(forceMinValue, Vector3.Distance(Transform.Position, Player.Transform.Position));
+
+    protected bool IsPlayerInSight(float distance) => SeesPlayer(distance, PlayerLayerMask | EnvironmentLayerMask);
+
+    private bool SeesPlayer(float distance, int layers) =>
+        Physics.Ray(Transform.Position + CHECK_PLAYER_RAY_HEIGHT, Misc.Direction(Transform.Position, Player.Transform.Position), distance, layers, out var hit)
+        && hit.Collider.Object.Layer == Player.Object.Layer;
+
+    protected static bool IsPlayerWithin(Vector3 center, float radius) => Physics.OverlapSphere(center, radius, PlayerLayerMask) != null;
+
+    /// A shield throws the attacker back instead. The push of a blow does not move the player.
+    protected void DamagePlayer(int damage, float hitForce = HIT_FORCE)
+    {
+        if (GameData.IsShieldingAbilityInProgress())
+        {
+            _rb.Push(Misc.Direction(Player.Transform.Position, Transform.Position) * BOUNCE_BACK_FORCE, Push.Impulse);
+            return;
+        }
+        GameData.playerDamageComingDirection = Transform.Position;
+        Player.Damage(damage, hitForce, Vector3.Zero);
+    }
+
+    protected void Play(string sound, float volume = 1, float pitch = 1) => SfxManager.Instance.PlayOneShot(_audioSource, sound, volume, pitch: pitch);
+
+    protected static void Shake(float force, float duration = 1) => EventManager.OnShakeRequest.Dispatch(force, duration);
+}

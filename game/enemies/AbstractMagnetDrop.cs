@@ -1,0 +1,21 @@
+namespace Drossen;
+
+/// Lies where it was put, and flies to the player who can use it.
+public abstract class AbstractMagnetDrop : AbstractCollectible
+{
+    private const float NOTIFICATION_DURATION = 1;
+
+    protected abstract string Label { get; }
+    protected abstract int Amount { get; }
+    protected abstract string Sound { get; }
+
+    protected abstract void Use();
+
+    protected override void Collect()
+    {
+        Use();
+        EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch($"{Label} ({Amount})", PlayerMain.Instance.Object, NOTIFICATION_DURATION);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, Sound);
+        base.Collect();
+    }
+}

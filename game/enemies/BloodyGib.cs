@@ -1,0 +1,17 @@
+namespace Drossen;
+
+/// Falls hard, and bleeds where it strikes the floor.
+public sealed class BloodyGib : Component
+{
+    private const float FALL_FORCE = 200;
+
+    internal Body _rb = null!;
+
+    protected override void OnPhysics() => _rb.Push(new(0, -FALL_FORCE / _rb.Mass * Time.Step, 0), Push.Velocity);
+
+    protected override void OnContact(Contact contact)
+    {
+        if (contact.Other.Object.Layer == Layers.Number("FloorRoof"))
+            Bloodsplat.Create(Transform.Position with { Y = 0 }, Vector3.Zero, Bloodsplat.TYPE.HIT);
+    }
+}

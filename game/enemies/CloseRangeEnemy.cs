@@ -1,0 +1,21 @@
+namespace Drossen;
+
+/// The plainest of them.
+public sealed class CloseRangeEnemy : AbstractCloseRangeEnemy
+{
+    protected override float CheckForAttackFrequence => 0.5f;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _nma.TurnsBody = false;
+    }
+
+    protected override void Live()
+    {
+        base.Live();
+        Transform.Rotation = FacingPlayer;
+    }
+
+    protected override void Attack() => _animator.Trigger("attack");
+}

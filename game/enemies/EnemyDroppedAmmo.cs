@@ -1,0 +1,11 @@
+namespace Drossen;
+
+/// Rounds that the player has no use for yet.
+public sealed class EnemyDroppedAmmo : VanishingBox
+{
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _hint = GameData.locale.ammoLabel;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Drossen;
+
+public sealed class EnemyMagnetAmmo : AbstractMagnetDrop
+{
+    public const string NAME = "EnemyMagnetAmmo";
+
+    private InventoryLootItemVO _data = new();
+
+    protected override string Label => GameData.GetAmmoData(_data.id)?.name ?? "";
+    protected override int Amount => _data.amount;
+    protected override string Sound => "UI/loot-pickup";
+    protected override bool IsWanted => Inventory.Instance.SpaceAvailable(_data);
+
+    public void SetData(InventoryLootItemVO data) => _data = data;
+
+    protected override void Use() => Inventory.Instance.AddItem(null, _data);
+}

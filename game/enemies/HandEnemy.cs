@@ -1,0 +1,86 @@
+namespace Drossen;
+
+/// Leaps onto the player. Where it will land is settled early in the leap.
+public sealed class HandEnemy : AbstractEnemy
+{
+    private const float
+        JUMP_HEIGHT = 5, JUMP_DURATION = 0.6f, FOLLOW_PLAYER_DURING_JUMP_RATIO = 0.5f, IGNORE_ATTACK_COOLDOWN_PROBABILITY = 0.22f, QUICK_KILL = 19, FALL_SPEED = 20;
+    private static readonly Vector3 SMALL_DIFFERENCE = new(0.5f, 0, 0.5f);
+
+    internal float _maxAttackDistance, _attackCooldownDuration, _attackRadius;
+    internal int _attackDamage;
+    internal CloseRangeEnemyAnimationHelper _animationHelper = null!;
+    private Countdown _achievementTime;
+
+    protected override float CheckForAttackFrequence => 0.5f;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _animationHelper.OnAttackEnd.Add(() => attacking = false);
+    }
+
+    public override void Activate()
+    {
+        base.Activate();
+        _achievementTime.Start(QUICK_KILL);
+        StartCheckForAttack();
+    }
+
+    protected override bool CheckForAttack()
+    {
+        if (DistanceFromPlayer() > _maxAttackDistance || !IsPlayerInSight(_maxAttackDistance))
+            return false;
+        attacking = true;
+        _animator.Trigger("attack0");
+        Run(Jump());
+        return true;
+    }
+
+    private IEnumerator<Wait> Jump()
+    {
+        Vector3 start = Transform.Position, end = start;
+        for (float t = 0; t < 1; t += Time.Delta / JUMP_DURATION)
+        {
+            if (t < JUMP_DURATION * FOLLOW_PLAYER_DURING_JUMP_RATIO)
+                end = Player.Transform.Position with { Y = 0 } + SMALL_DIFFERENCE;
+            Transform.Position = Vector3.Lerp(start, end, t) + new Vector3(0, 4 * JUMP_HEIGHT * (t - t * t), 0);
+            yield return Wait.Frame;
+        }
+        Land();
+    }
+
+    private void Land()
+    {
+        if (IsPlayerWithin(Transform.Position, _attackRadius))
+        {
+            Play("Enemies/hand-impact", 2.5f);
+            DamagePlayer(_attackDamage);
+        }
+        Misc.CreateDebris(Transform.Position);
+        Shake(0.25f);
+        StartAttackCooldown(_attackCooldownDuration, IGNORE_ATTACK_COOLDOWN_PROBABILITY);
+    }
+
+    protected override void OnStep() => Play("Enemies/hand-impact");
+
+    public override void Die()
+    {
+        base.Die();
+        Run(Drop());
+        if (_achievementTime.IsRunning && GameData.difficulty >= GameData.DIFFICULTIES.NIGHTMARE)
+            SteamAchievementsManager.Instance.UnlockAchievement("Ach_HandKillInTime");
+        SteamAchievementsManager.Instance.UnlockAchievement("Ach_HandKill");
+        GameData.IncrementCompendiumProgress("CompendiumHand");
+    }
+
+    /// Killed in the air.
+    private IEnumerator<Wait> Drop()
+    {
+        while (Transform.Position.Y > 0)
+        {
+            Transform.Position = Transform.Position with { Y = Math.Max(0, Transform.Position.Y - FALL_SPEED * Time.Delta) };
+            yield return Wait.Frame;
+        }
+    }
+}

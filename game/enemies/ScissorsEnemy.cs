@@ -1,0 +1,70 @@
+namespace Drossen;
+
+/// A heavy one with a blade over its back and a pair in front. Badly hurt, it limps; no hit keeps it from striking.
+public sealed class ScissorsEnemy : AbstractCloseRangeEnemy
+{
+    private const float BACK_ATTACK_PROBABILITY = 0.65f, LIMP_LIFE = 0.25f;
+
+    internal SceneObject _attackCenterBack = null!, _attackCenterFront = null!;
+    internal ParticleSystem _backBladeSparks = null!;
+    private bool _limping;
+
+    protected override bool RestsAfterBlow => true;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ((ScissorsAnimationHelper)_animationHelper).OnBackBladeScraping.Add(OnBackBladeScraping);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        _limping = false;
+    }
+
+    public override void Activate()
+    {
+        base.Activate();
+        Play("Enemies/scissors-activate", 2);
+    }
+
+    protected override void Attack()
+    {
+        bool isBack = Rng.Chance(BACK_ATTACK_PROBABILITY);
+        _attackCenter = isBack ? _attackCenterBack : _attackCenterFront;
+        _animator.Trigger(isBack ? "attack0" : "attack1");
+        Transform.Rotation = FacingPlayer;
+    }
+
+    protected override void OnAttackClimax()
+    {
+        base.OnAttackClimax();
+        Misc.CreateDebris(_attackCenter.Transform.Position, 5, 1);
+        Shake(0.35f);
+        if (_attackCenter == _attackCenterFront)
+            Play("Enemies/scissors-attack-alt-impact");
+        else
+            Play("Enemies/scissors-attack", 3.5f);
+    }
+
+    protected override void OnHurt()
+    {
+        _limping = life < LIMP_LIFE * _originalLife;
+        _animator.Set("limped", _limping);
+    }
+
+    private void OnBackBladeScraping()
+    {
+        _backBladeSparks.Play();
+        Play("Enemies/scissors-scrape", _limping ? 1 : 1.5f);
+    }
+
+    public override void Die()
+    {
+        SteamAchievementsManager.Instance.IncreaseStat("Stat_Scissors", 1);
+        base.Die();
+        GameData.IncrementCompendiumProgress("CompendiumScissors");
+        Play("Enemies/scissors-death", 2);
+    }
+}

@@ -1,0 +1,173 @@
+namespace Drossen;
+
+/// Carries one of the game's firearms. A line that narrows on the player tells that a burst is coming.
+public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
+{
+    private const float LINE_WIDTH = 0.2f, WIDE_LINE = 4, SIGHT_WIDTH = 0.25f, TURN_INTERVAL = 5 / 60f, DEAD_TENTACLES_SPEED = 0.2f, AMMO_DROP_DISTANCE = 2;
+
+    /// Class of the weapon, its record and its model.
+    internal string _weaponId = "";
+    internal SceneObject _weaponContainer = null!;
+    internal Line _shootingLr = null!;
+    internal float _maxShootingDistance = 20, _acquiringTargetDuration = 0.35f, _averagePullTriggerDuration = 0.5f, _shootingCooldownDuration = 0.5f, _findingPlayerSpeedWhileShooting = 5;
+    internal bool _dontRotateBody, _keepFollowingPlayerWhileShooting, _useAlternateWalking;
+    internal int _minAmmoDrop, _maxAmmoDrop;
+    internal Animator? _tentaclesAnimator;
+
+    private IWeapon _weapon = null!;
+    private float _originalFindingPlayerSpeed, _angle;
+    private Vector3 _lastStoredPlayerHitPointPosition;
+    private Countdown _turned;
+
+    public Transform shootStartPoint { get; private set; } = null!;
+    public override float angle => _angle;
+    public Vector3 aimingDirection { get; private set; }
+
+    private static Vector3 HitPoint => Player.hitPoint.Position;
+    private static int SeenLayers => Layers.Seen & ~Layers.Mask("Turrets", "PlayerShield");
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _shootingLr.StartWidth = LINE_WIDTH;
+        _originalFindingPlayerSpeed = _findingPlayerSpeed;
+        shootStartPoint = Templates.Create<PlayerWeaponModel>("Objects/WeaponsCarried/" + _weaponId, _weaponContainer)?.shootStartPoint ?? _weaponContainer.Transform;
+        _weapon = Registry<IWeapon>.Attach(Object, _weaponId)!;
+        _weapon.Init(this, ammo: -1, isPlayerPrimaryWeapon: false);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        _findingPlayerSpeed = _originalFindingPlayerSpeed;
+        _shootingLr.Enabled = false;
+        _animator.Set("alternateWalking", _useAlternateWalking);
+        if (_tentaclesAnimator != null)
+            _tentaclesAnimator.Speed = 1;
+    }
+
+    protected override void OnStep() => Play("Enemies/shooting-drossen-step", 3);
+
+    public override void Activate()
+    {
+        base.Activate();
+        Play("Enemies/shooting-drossen-scream");
+    }
+
+    protected override void Live()
+    {
+        base.Live();
+        Aim();
+        if (!_nma.Enabled)
+            return;
+        var from = Transform.Position + new Vector3(0, GameData.projectilesHeightFromGround, 0);
+        if (!attacking && Physics.SphereCast(from, SIGHT_WIDTH, _direction, _maxShootingDistance, SeenLayers, out var seen) && IsPlayer(seen))
+            Run(Attack());
+        _nma.Stopped = Physics.Ray(from, _direction, _nma.StoppingDistance, SeenLayers, out var near) && IsPlayer(near);
+    }
+
+    private static bool IsPlayer(Hit hit) => hit.Collider.Object.Layer == Player.Object.Layer;
+
+    /// In a burst it lags behind the player: who runs is missed.
+    private void Aim()
+    {
+        var muzzle = shootStartPoint.Position;
+        if (!attacking)
+            aimingDirection = Vector3.Lerp(aimingDirection, HitPoint - muzzle, Math.Clamp(Time.Delta * _findingPlayerSpeed * 0.9f, 0, 1));
+        else
+            aimingDirection = Vector3.Lerp(Misc.Direction(muzzle, _lastStoredPlayerHitPointPosition), aimingDirection, MathF.Pow(0.9f, Time.Delta * 60));
+        _lastStoredPlayerHitPointPosition = HitPoint;
+        if (!attacking || !_keepFollowingPlayerWhileShooting || _turned.IsRunning)
+            return;
+        _turned.Start(TURN_INTERVAL);
+        TakeAim();
+    }
+
+    private void TakeAim() => _angle = Misc.PositiveAngle(Angle.Of(HitPoint - shootStartPoint.Position));
+
+    private IEnumerator<Wait> Attack()
+    {
+        attacking = true;
+        _animator.Set("shooting", true);
+        for (float t = 0; t < 1; t += Time.Delta / _acquiringTargetDuration)
+        {
+            DrawLine(t);
+            yield return Wait.Frame;
+        }
+        _shootingLr.Enabled = false;
+        if (!_dontRotateBody)
+            Transform.Rotation = Angle.Look(Player.Transform.Position - Transform.Position);
+        TakeAim();
+        _findingPlayerSpeed = _findingPlayerSpeedWhileShooting;
+        _weapon.PullTrigger();
+        yield return Wait.Seconds(_averagePullTriggerDuration * Rng.Range(0.5f, 1.5f));
+        ReleaseTrigger();
+        yield return Wait.Seconds(_shootingCooldownDuration);
+        _findingPlayerSpeed = _originalFindingPlayerSpeed;
+        attacking = false;
+    }
+
+    private void DrawLine(float t)
+    {
+        _shootingLr.Enabled = true;
+        _shootingLr.EndWidth = WIDE_LINE + t * (LINE_WIDTH - WIDE_LINE);
+        _shootingLr.Points.Clear();
+        _shootingLr.Points.Add(shootStartPoint.Position);
+        _shootingLr.Points.Add(HitPoint);
+    }
+
+    private void ReleaseTrigger()
+    {
+        if (_weapon.triggerPulled)
+            _weapon.ReleaseTrigger();
+        _animator.Set("shooting", false);
+    }
+
+    protected override void OnGameOver()
+    {
+        base.OnGameOver();
+        ReleaseTrigger();
+    }
+
+    public override void Die()
+    {
+        ReleaseTrigger();
+        _shootingLr.Enabled = false;
+        attacking = false;
+        base.Die();
+        SteamAchievementsManager.Instance.IncreaseStat("Stat_ShootingDrossenKills", 1);
+        bool isSmall = _name.Contains("AutomaticRifle") || _name.Contains("Shotgun") || _name.Contains("TripleShotSemiAuto");
+        GameData.IncrementCompendiumProgress(isSmall ? "CompendiumShootingDrossen" : "CompendiumBigShootingDrossen");
+        if (_tentaclesAnimator != null)
+            _tentaclesAnimator.Speed = DEAD_TENTACLES_SPEED;
+        if (_minAmmoDrop > 0 && _maxAmmoDrop > 0 && !GameData.playingDailyChallenge)
+            DropAmmo();
+    }
+
+    private void DropAmmo()
+    {
+        var ammo = new InventoryLootItemVO(InventoryLootItemVO.ITEM_TYPE.AMMO, GameData.GetWeaponData(_weaponId)!.ammoType, (int)(Rng.Range(_minAmmoDrop, _maxAmmoDrop) * AmmoFactor));
+        var place = Transform.Position + AMMO_DROP_DISTANCE * Misc.Direction(Transform.Position, Player.Transform.Position);
+        if (IsUseful(ammo) && MiscPool.Instance.GetFromPool<EnemyMagnetAmmo>(EnemyMagnetAmmo.NAME) is { } drop)
+        {
+            drop.Transform.Position = place;
+            drop.SetData(ammo);
+            drop.Init(Vector3.Zero);
+        }
+        else if (Templates.Create<EnemyDroppedAmmo>("Objects/Misc/EnemyDroppedAmmo") is { } box)
+        {
+            box.Transform.Position = place;
+            box.Fill(ammo, fromJson: false);
+        }
+    }
+
+    private static float AmmoFactor => GameData.difficulty switch { GameData.DIFFICULTIES.EASY => 2, GameData.DIFFICULTIES.MEDIUM => 1.5f, _ => 1 };
+
+    /// The player has such rounds, or a weapon for them and room.
+    private static bool IsUseful(InventoryLootItemVO ammo)
+    {
+        var inventory = Inventory.Instance;
+        return inventory.ContainsItem(ammo.id)
+            || inventory.SpaceAvailable(ammo) && inventory.inventoryItems.Exists(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON && GameData.GetWeaponData(item.id)?.ammoType == ammo.id);
+    }
+}

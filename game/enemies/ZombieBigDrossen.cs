@@ -1,0 +1,123 @@
+namespace Drossen;
+
+/// Slams whoever is near, and charges from afar. Within the last steps it can turn no more: then is the time to jump aside.
+public sealed class ZombieBigDrossen : AbstractEnemy
+{
+    private const float
+        IGNORE_ATTACK_COOLDOWN_PROBABILITY = 0.3f, CHARGE_HIT_FORCE = 8000, ARMED_DISTANCE = 5, NO_EDGE_DISTANCE = 0.5f, EDGE_DISTANCE = 0.1f;
+
+    internal float _maxMeleeAttackDistance, _minChargeAttackDistance, _maxChargeAttackDistance, _attackCooldownDuration, _meleeAttackRadius;
+    internal float _chargeSpeed;
+    internal int _meleeAttackDamage, _chargeAttackDamage;
+    internal ZombieBigDrossenAnimatorHelper _animationHelper = null!;
+    private bool _charging, _canChargeDamage, _closestEdgeCheckAvailable;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _animationHelper.OnAttackClimax.Add(OnMeleeAttackClimax);
+        _animationHelper.OnAttackEnd.Add(() => attacking = false);
+        _animationHelper.OnChargingStopComplete.Add(OnChargingStopComplete);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        SetCharging(false);
+    }
+
+    public override void Activate()
+    {
+        base.Activate();
+        StartCheckForAttack();
+        Play("Enemies/zombie-big-drossen-scream");
+    }
+
+    /// It goes on looking during a slam: who stays is slammed again.
+    protected override bool CheckForAttack()
+    {
+        float distance = DistanceFromPlayer();
+        if (distance <= _maxMeleeAttackDistance)
+        {
+            attacking = true;
+            _animator.Trigger("meleeAttack");
+        }
+        if (distance < _minChargeAttackDistance || !IsPlayerInSight(_maxChargeAttackDistance))
+            return false;
+        SetCharging(true);
+        return true;
+    }
+
+    private void OnMeleeAttackClimax()
+    {
+        if (IsPlayerWithin(Transform.Position, _meleeAttackRadius))
+            DamagePlayer(_meleeAttackDamage);
+        Shake(0.25f);
+        StartAttackCooldown(_attackCooldownDuration, IGNORE_ATTACK_COOLDOWN_PROBABILITY);
+    }
+
+    private void SetCharging(bool charging)
+    {
+        _charging = charging;
+        _canChargeDamage = _closestEdgeCheckAvailable = false;
+        _animator.Set("charging", charging);
+        if (charging)
+            StopAttackCooldown();
+    }
+
+    protected override void Live()
+    {
+        base.Live();
+        if (!_charging)
+            return;
+        _nma.Velocity = Transform.Forward * _chargeSpeed;
+        if (DistanceFromPlayer() <= ARMED_DISTANCE)
+            _canChargeDamage = _nma.Stopped = true;
+        float edge = Navigation.EdgeDistance(Transform.Position);
+        if (edge < EDGE_DISTANCE && _closestEdgeCheckAvailable)
+            CrashAgainstObstacle();
+        else if (edge > NO_EDGE_DISTANCE)
+            _closestEdgeCheckAvailable = true;
+    }
+
+    /// Straight on, wherever the player goes.
+    protected override void OnPhysics()
+    {
+        if (_canChargeDamage)
+            Transform.Position += Transform.Forward * (_chargeSpeed * Time.Step);
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        bool isPlayer = other.Object.Layer == Player.Object.Layer;
+        if (!_canChargeDamage || !isPlayer && other.Object.Layer != Layers.Number("Environment"))
+            return;
+        CrashAgainstObstacle();
+        if (isPlayer)
+            DamagePlayer(_chargeAttackDamage, CHARGE_HIT_FORCE);
+    }
+
+    private void CrashAgainstObstacle()
+    {
+        SetCharging(false);
+        _nma.Stopped = true;
+        _animator.Trigger("chargingStop");
+        Shake(0.5f);
+        Play("Enemies/hand-impact");
+        Misc.CreateDebris(Transform.Position);
+    }
+
+    private void OnChargingStopComplete()
+    {
+        _nma.Stopped = false;
+        StartCheckForAttack();
+    }
+
+    public override void Die()
+    {
+        base.Die();
+        SetCharging(false);
+        Play("Enemies/zombie-big-drossen-death");
+        GameData.IncrementCompendiumProgress("CompendiumZombieBigDrossen");
+    }
+}
