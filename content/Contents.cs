@@ -9,6 +9,7 @@ public static class Contents
         Templates.Register(typeof(Contents).Assembly);
         Materials.Register();
         GameData.PrepareMaterials();
+        Weapons.Register();
         Closings.Register();
         Rooms.Register();
         Tapes.Register();

@@ -57,7 +57,6 @@ internal static class Volunteers
         var shoot = o.Add<PlayerShoot>();
         shoot._weaponContainer = Hand("grip").AddChild("Weapon");
         shoot._lr = Place("AimingLine", 0, 0, 0).Add<Line>();
-        shoot._shootSparks = Place("Sparks", 0, CHEST, 4).Add<ParticleSystem>();
 
         o.Add<PlayerGadget>();
         o.Add<PlayerAbilities>();

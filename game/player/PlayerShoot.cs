@@ -10,15 +10,13 @@ public sealed class PlayerShoot : Component
 
     internal Line _lr = null!;
     internal SceneObject _weaponContainer = null!;
-    internal ParticleSystem _shootSparks = null!;
 
     private PlayerMain _playerMain = null!;
     private PlayerMelee _playerMelee = null!;
     private PlayerMovements _playerMovements = null!;
     private Vector3 _sightPosition, _joystickCoords;
     private bool _aimTogglePending;
-    private SceneObject? _weaponModel;
-    private Transform? _shootStartPoint;
+    private PlayerWeaponModel? _weaponModel;
 
     public float angle { get; private set; }
     public IWeapon? primaryWeapon { get; private set; }
@@ -28,7 +26,7 @@ public sealed class PlayerShoot : Component
     public bool swappingWeapon => false;
 
     /// Without a weapon, where it would be.
-    public Transform shootStartPoint => IsAlive(_weaponModel) && _shootStartPoint != null ? _shootStartPoint : _weaponContainer.Transform;
+    public Transform shootStartPoint => _weaponModel != null ? _weaponModel.shootStartPoint : _weaponContainer.Transform;
 
     private static bool UsesGamepad => Input.LastController == Controller.Gamepad;
     private bool StickRests => _joystickCoords == Vector3.Zero;
@@ -279,7 +277,7 @@ public sealed class PlayerShoot : Component
         if (primaryWeapon == null)
             return;
         primaryWeapon.Init(_playerMain, Inventory.Instance.GetAmmo(id), true);
-        primaryWeapon.OnShoot.Add(_shootSparks.Play);
+        primaryWeapon.OnShoot.Add(OnShoot);
         primaryWeapon.OnReloadStart.Add(OnReloadStart);
         primaryWeapon.OnReloadEnd.Add(OnReloadEnd);
         primaryWeapon.OnReloadInterrupted.Add(OnReloadEnd);
@@ -300,10 +298,11 @@ public sealed class PlayerShoot : Component
 
     private void ShowModel()
     {
-        _weaponModel?.Destroy();
-        _weaponModel = primaryWeapon == null ? null : Templates.Create("Objects/WeaponsCarried/" + primaryWeapon.id, _weaponContainer);
-        _shootStartPoint = _weaponModel?.Get<PlayerWeaponModel>()?.shootStartPoint;
+        _weaponModel?.Object.Destroy();
+        _weaponModel = primaryWeapon == null ? null : Templates.Create<PlayerWeaponModel>("Objects/WeaponsCarried/" + primaryWeapon.id, _weaponContainer);
     }
+
+    private void OnShoot() => _weaponModel?.shootSparks.Play();
 
     private void OnReloadStart()
     {

@@ -1,9 +1,11 @@
 namespace Drossen;
 
-/// A carried weapon; its muzzle is where shots leave it.
+/// A carried weapon: its muzzle, where shots leave it, and their fire.
 public sealed class PlayerWeaponModel : Component
 {
     internal Transform _shootStartPoint = null!;
+    internal ParticleSystem _shootSparks = null!;
 
     public Transform shootStartPoint => _shootStartPoint;
+    public ParticleSystem shootSparks => _shootSparks;
 }

@@ -1,0 +1,51 @@
+namespace Drossen.Content;
+
+/// What shots and blasts leave in the air for a moment.
+internal static class Effects
+{
+    [Template("Objects/Misc/SparksProjectileImpact")]
+    private static void Impact(SceneObject o) => AddBurst(o, "hits/wall");
+
+    [Template("Objects/Misc/PlasmaImpactParticles")]
+    private static void PlasmaImpact(SceneObject o) => AddBurst(o, "hits/plasma");
+
+    [Template("Objects/Misc/SparksExplosionBig")]
+    private static void BigSparks(SceneObject o) => AddBurst(o, "hits/sparks");
+
+    private static void AddBurst(SceneObject o, string effect)
+    {
+        var burst = o.Add<SparksExplosion>();
+        burst._ps = o.Add<ParticleSystem>();
+        burst._ps.Effect = effect;
+    }
+
+    /// The object itself is the growing ball; what does not grow with it hangs below.
+    [Template("Objects/Misc/Explosion")]
+    private static void Explosion(SceneObject o)
+    {
+        var explosion = o.Add<Explosion>();
+        explosion._audioSource = o.Add<AudioSource>();
+        explosion._smokePS = o.Add<ParticleSystem>();
+        explosion._smokePS.Effect = "explosions/blast";
+        var ball = o.Add<Renderer>();
+        (ball.Model, ball.Cast) = ("BlastBall", false);
+    }
+
+    [Template("Objects/Misc/RadialDebris")]
+    private static void RadialDebris(SceneObject o) => o.Add<RadialDebris>()._ps = AddBelow(o, "dust/debris");
+
+    [Template("Objects/Misc/HeavyImpactDebris")]
+    private static void HeavyImpactDebris(SceneObject o)
+    {
+        var debris = o.Add<HeavyImpactDebris>();
+        debris._smokePs = AddBelow(o, "dust/ring");
+        debris._debrisPs = AddBelow(o, "dust/debris");
+    }
+
+    private static ParticleSystem AddBelow(SceneObject o, string effect)
+    {
+        var particles = o.AddChild("Particles").Add<ParticleSystem>();
+        particles.Effect = effect;
+        return particles;
+    }
+}

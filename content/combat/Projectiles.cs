@@ -1,0 +1,68 @@
+namespace Drossen.Content;
+
+/// What flies through the air to hurt somebody.
+internal static class Projectiles
+{
+    [Template("Objects/Projectiles/Bullet")]
+    private static void Bullet(SceneObject o) => Add<Bullet>(o, "Tracer", 0.15f);
+
+    [Template("Objects/Projectiles/Pellet")]
+    private static void Pellet(SceneObject o) => Add<Pellet>(o, "PelletTracer", 0.1f);
+
+    [Template("Objects/Projectiles/PlasmaBullet")]
+    private static void PlasmaBullet(SceneObject o)
+    {
+        Add<PlasmaBullet>(o, "PlasmaBolt", 0.3f);
+        AddLight(o, "#60D0FF", 1, 14);
+    }
+
+    [Template("Objects/Projectiles/RailgunBullet")]
+    private static void RailgunBullet(SceneObject o)
+    {
+        var slug = Add<RailgunBullet>(o, "RailSlug", 0.35f);
+        slug._trail = o.AddChild("Trail").Add<ParticleSystem>();
+        slug._trail.Effect = "weapons/rail";
+    }
+
+    [Template("Objects/Projectiles/Rocket")]
+    private static void Rocket(SceneObject o)
+    {
+        Add<Rocket>(o, "Rocket", 0.3f);
+        AddLight(o, "#FFA050", 1.4f, 20);
+        var fire = o.AddChild("Fire");
+        fire.Transform.LocalPosition = new(0, 0, -0.9f);
+        fire.Transform.LocalAngles = new(0, 180, 0);
+        var smoke = fire.Add<ParticleSystem>();
+        (smoke.Effect, smoke.PlaysAtOnce) = ("weapons/rocket", true);
+    }
+
+    [Template("Objects/Projectiles/Grenade")]
+    private static void Grenade(SceneObject o) => o.Add<Grenade>()._rb = AddThrown(o, "Grenade", 0.25f);
+
+    /// Solid, so that it bounces; whom it meets it finds by a second, larger skin.
+    internal static Body AddThrown(SceneObject o, string model, float radius)
+    {
+        o.Add<Renderer>().Model = model;
+        var body = o.Add<Body>();
+        (body.Mass, body.Drag, body.AngularDrag) = (1, 0.8f, 1);
+        var shell = o.Add<SphereCollider>();
+        (shell.Radius, shell.Center) = (radius, new(0, radius, 0));
+        return body;
+    }
+
+    private static T Add<T>(SceneObject o, string model, float radius) where T : FlyingProjectile, new()
+    {
+        o.Transform.Smooth = true;
+        var renderer = o.Add<Renderer>();
+        (renderer.Model, renderer.Cast) = (model, false);
+        var shot = o.Add<T>();
+        shot._radius = radius;
+        return shot;
+    }
+
+    private static void AddLight(SceneObject o, string color, float intensity, float range)
+    {
+        var light = o.Add<Light>();
+        (light.Color, light.Intensity, light.Range) = (Color.Parse(color), intensity, range);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Drossen.Content;
+
+/// Weapons in somebody's hand, and the same in the inventory. Their models bear their names.
+internal static class Weapons
+{
+    private const float BARREL_HEIGHT = 0.15f;
+
+    /// What bursts from the muzzle with each shot, where it is not a rifle's fire.
+    private static readonly Dictionary<string, string> _fire = new()
+    {
+        ["OldRevolver"] = "pistol", ["Revolver357"] = "magnum", ["HighCaliberRevolver"] = "magnum", ["RifleCal22"] = "pistol", ["MD5A2"] = "pistol",
+        ["Muzi"] = "pistol", ["Type99SMG"] = "pistol", ["Stim"] = "pistol",
+        ["PumpActionShotgunCal12"] = "shotgun", ["RevolverShotgun"] = "shotgun", ["DoubleBarreledShotgun"] = "shotgun",
+        ["MachineGun"] = "machinegun", ["MagnusMachineGun"] = "machinegun", ["HammerGun"] = "hammer",
+        ["Nailgun2Barrels"] = "nails", ["Nailgun4Barrels"] = "nails",
+        ["BoltActionRifle303"] = "magnum", ["SniperRifle"] = "magnum",
+        ["PlasmaRifle"] = "plasma", ["RailHuntingRifle"] = "discharge", ["Railgun"] = "discharge",
+        ["RocketLauncher"] = "launcher", ["GrenadeLauncher"] = "launcher",
+    };
+
+    internal static void Register()
+    {
+        foreach (string id in Registry<IWeapon>.Names.Concat(Registry<AbstractMeleeWeapon>.Names).Intersect(Models.Names))
+            Templates.Register("Objects/WeaponsCarried/" + id, o => Build(o, id));
+    }
+
+    private static void Build(SceneObject o, string id)
+    {
+        var renderer = o.Add<Renderer>();
+        (renderer.Model, renderer.Mark) = (id, ClassMark.Player);
+        var muzzle = o.AddChild("Muzzle");
+        muzzle.Transform.LocalPosition = new(0, BARREL_HEIGHT, Models.Get(id).Bounds.Max.Z);
+        var weapon = o.Add<PlayerWeaponModel>();
+        weapon._shootStartPoint = muzzle.Transform;
+        weapon._shootSparks = muzzle.Add<ParticleSystem>();
+        weapon._shootSparks.Effect = "weapons/" + _fire.GetValueOrDefault(id, "rifle");
+    }
+}
