@@ -26,6 +26,7 @@ public static class GameSetup
         foreach (string other in names)
             if (other is not ("FloorRoof" or "Environment"))
                 Off("CollidingWithFloor", other);
+        Layers.SetCollide(Layers.Number("CollidingWithFloor"), Layers.IgnoreRaycast, false);
 
         Navigation.Floors = Layers.Mask("FloorRoof");
 

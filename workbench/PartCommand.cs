@@ -5,8 +5,8 @@ namespace Drossen.Workbench;
 /// For those who build level parts.
 internal static class PartCommand
 {
-    /// As it is in a level that has started, from above.
-    [Command("part", "PART FILE.png [size=1280x720]")]
+    /// As it is in a level that has started: whole, from above, or as a player sees it who stands in a cell of its map and looks where `aim` says.
+    [Command("part", "PART FILE.png [at=COLUMN,ROW] [aim=0] [size=1280x720]")]
     internal static int Picture(Arguments arguments)
     {
         var room = Rooms.All.FirstOrDefault(room => room.Name == arguments[0]) ?? throw new ArgumentException($"There is no part {arguments[0]}.");
@@ -15,11 +15,28 @@ internal static class PartCommand
         Scenes.Register("Part", () => Templates.Create(room.Path));
         Scenes.Load("Part");
         Studio.Play(0.1f);
-        EventManager.OnLevelStart.Dispatch();
-        Studio.Play(0.1f);
-        Overview.Look();
+        if (arguments.Text("at")?.Split(',') is [var column, var row])
+            Stand(room, int.Parse(column), int.Parse(row), arguments.Number("aim", 0));
+        else
+        {
+            EventManager.OnLevelStart.Dispatch();
+            Studio.Play(0.5f);
+            Overview.Look();
+        }
         Studio.Save(arguments[1]);
         return 0;
+    }
+
+    /// Columns and rows as an editor counts them.
+    private static void Stand(Room room, int column, int row, float aim)
+    {
+        _ = InGameMainCamera.Instance;
+        var player = PlayerMain.Instance;
+        player.Reset(room.Cells.Middle(column - 1, room.Cells.Height - row));
+        EventManager.OnLevelStart.Dispatch();
+        GameData.globalCameraRotationY = 0;
+        player.Transform.Angles = new(0, aim, 0);
+        Studio.Play(1);
     }
 
     [Command("furniture", "[like=PART OF A NAME]")]

@@ -13,12 +13,19 @@ internal sealed class FieldText(Func<char, IEnumerable<SceneObject>> things)
     internal void Set(SceneObject o, string name, string text, TextLine line)
     {
         foreach (var component in o.AllBelow<Component>(inactive: true))
-            if ((component.GetType().GetField("_" + name, ALL) ?? component.GetType().GetField(name, ALL)) is { } field)
-            {
-                field.SetValue(component, Read(field.FieldType, text) ?? throw line.Wrong($"{name} can't be \"{text}\""));
-                return;
-            }
+        {
+            var type = component.GetType();
+            if ((type.GetField("_" + name, ALL) ?? type.GetField(name, ALL)) is { } field)
+                field.SetValue(component, Read(field.FieldType, text) ?? throw Wrong());
+            else if (type.GetProperty(char.ToUpperInvariant(name[0]) + name[1..]) is { CanWrite: true } property)
+                property.SetValue(component, Read(property.PropertyType, text) ?? throw Wrong());
+            else
+                continue;
+            return;
+        }
         throw line.Wrong($"{o.Name} has no {name}");
+
+        TextError Wrong() => line.Wrong($"{name} can't be \"{text}\"");
     }
 
     private object? Read(Type type, string text)
@@ -47,6 +54,12 @@ internal sealed class FieldText(Func<char, IEnumerable<SceneObject>> things)
             return text;
         if (type == typeof(bool))
             return text != "no";
+        if (type == typeof(Color))
+            return Color.Parse(text);
+        if (type == typeof(AudioClip))
+            return Resources.Clip("Audio/Sfx/" + text);
+        if (type == typeof(Vector2))
+            return text.Split(',') is [var x, var y] ? new Vector2(float.Parse(x, CultureInfo.InvariantCulture), float.Parse(y, CultureInfo.InvariantCulture)) : null;
         if (type.IsEnum)
             return Enum.TryParse(type, text, out object? value) ? value : null;
         if (type == typeof(InventoryLootItemVO))

@@ -47,6 +47,7 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
         '#' => new(CellKind.Wall),
         '%' => new(CellKind.Wall, 1),
         '*' => new(CellKind.Pillar),
+        '~' => new(CellKind.Pit),
         var floor when Finishes.IndexOf(floor) is >= 0 and var finish => new(CellKind.Floor, (byte)finish),
         '+' => new(CellKind.Floor, 1),
         '@' => new(CellKind.Floor, FinishUnder(x, z)),

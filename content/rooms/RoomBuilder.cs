@@ -3,7 +3,7 @@ namespace Drossen.Content;
 /// Builds the object of a level part: its shell, which is always there, and what shows when the level starts.
 internal sealed class RoomBuilder
 {
-    private const float FLOOR_DEPTH = 4, WALL_HEIGHT = 10, PILLAR = 2.6f;
+    private const float FLOOR_DEPTH = 4, WALL_HEIGHT = 10, PILLAR = 2.6f, PIT_EDGE = 2;
 
     private readonly Room _room;
     private readonly SceneObject _root, _shell, _props, _misc;
@@ -54,7 +54,7 @@ internal sealed class RoomBuilder
         (shape.Cells, shape.Style) = (_room.Cells, _room.Style);
         var o = _shell.AddChild("Floor");
         o.Layer = Layers.Number("FloorRoof");
-        AddBoxes(o, (x, z) => _room.Cells[x, z].Kind != CellKind.Nothing, -FLOOR_DEPTH, 0, CellMap.SIZE);
+        AddBoxes(o, (x, z) => _room.Cells[x, z].Kind is not (CellKind.Nothing or CellKind.Pit), -FLOOR_DEPTH, 0, CellMap.SIZE);
         o.Add<Renderer>();
         var floor = o.Add<LevelPartFloor>();
         floor._zoomIncrement = _room.Zoom;
@@ -67,6 +67,9 @@ internal sealed class RoomBuilder
         o.Layer = Layers.Number("Environment");
         AddBoxes(o, _room.Cells.IsWall, 0, WALL_HEIGHT, CellMap.SIZE);
         AddBoxes(o, (x, z) => _room.Cells[x, z].Kind == CellKind.Pillar, 0, WALL_HEIGHT, PILLAR);
+        var pits = _shell.AddChild("Pits");
+        pits.Layer = Layers.IgnoreRaycast;      // bullets and looks go over them, what is thrown falls in, the player does not
+        AddBoxes(pits, (x, z) => _room.Cells[x, z].Kind == CellKind.Pit, 1, PIT_EDGE, CellMap.SIZE);
     }
 
     /// Few and long ones.
@@ -129,6 +132,8 @@ internal sealed class RoomBuilder
         var o = _props.AddChild(thing.Sign.What);
         var renderer = o.Add<Renderer>();
         renderer.Model = thing.Sign.What;
+        if (thing.Sign.Text("controller") is { } controller)
+            o.Add<Animator>().Controller = controller;
         if (thing.Sign.Text("solid") == null)
             return o;
         o.Layer = Layers.Number("Environment");
@@ -154,7 +159,7 @@ internal sealed class RoomBuilder
     private void SetFields(Sign sign, SceneObject o)
     {
         foreach (var (key, value) in sign.Options)
-            if (key is not ("x" or "y" or "z" or "yaw" or "name" or "scale" or "light" or "wall" or "solid"))
+            if (key is not ("x" or "y" or "z" or "yaw" or "name" or "scale" or "light" or "wall" or "solid" or "controller"))
                 _fields.Set(o, key, value, sign.Line);
     }
 

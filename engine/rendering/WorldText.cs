@@ -12,6 +12,8 @@ public sealed class WorldText : Component
     /// Height of a line in world units.
     public float Size { get; set; } = 1;
     public Color Color { get; set; } = Color.White;
+    /// Seen by the room's light alone.
+    public bool IsPaint { get; set; }
 
     /// Of the longest line, in world units.
     public float Width => Text.Split('\n').Max(line => Font.Width(line)) * Size / Font.Height;
@@ -29,7 +31,7 @@ public sealed class WorldText : Component
                 _written = (Text, Font.Version);
                 _ink.Picture = Write();
             }
-            _ink.Glow = Color;
+            (_ink.Color, _ink.Glow) = IsPaint ? (Color, Color.Black) : (Color.Black, Color);
             return _ink.Picture == null ? null : _ink;
         }
     }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-public enum CellKind : byte { Nothing, Floor, Wall, Pillar }
+public enum CellKind : byte { Nothing, Floor, Wall, Pillar, Pit }
 
 /// `Finish` picks one of the style's floors, or walls. A bare wall leaves room for a door or a lamp.
 public readonly record struct Cell(CellKind Kind, byte Finish = 0, bool IsBare = false);
@@ -26,6 +26,8 @@ public sealed class CellMap(int width, int height)
     }
 
     public bool IsFloor(int x, int z) => this[x, z].Kind is CellKind.Floor or CellKind.Pillar;
+    /// Nothing but air stands there, so that light passes and the walls beside it are seen.
+    public bool IsOpen(int x, int z) => this[x, z].Kind is CellKind.Floor or CellKind.Pillar or CellKind.Pit;
     public bool IsWall(int x, int z) => this[x, z].Kind == CellKind.Wall;
 
     /// In the part's own space.

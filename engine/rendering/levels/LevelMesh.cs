@@ -3,7 +3,7 @@ namespace Engine;
 /// Builds the floors and walls of a level part from its cells. A part takes a few milliseconds; any thread may do it.
 public static class LevelMesh
 {
-    private const float SIZE = CellMap.SIZE;
+    private const float SIZE = CellMap.SIZE, PIT = 9;
     private static readonly (int X, int Z)[] _sides = [(0, 1), (0, -1), (1, 0), (-1, 0)];
 
     /// The floor alone, for parts that show and hide it by itself.
@@ -14,6 +14,8 @@ public static class LevelMesh
             for (int x = 0; x < cells.Width; x++)
                 if (cells.IsFloor(x, z))
                     AddFloor(builder, cells, style, x, z);
+                else if (cells[x, z].Kind == CellKind.Pit)
+                    AddPit(builder, cells, style, x, z);
         return builder.ToMesh();
     }
 
@@ -43,6 +45,21 @@ public static class LevelMesh
             }
     }
 
+    /// Its ground, which little light reaches, and its sides, with a lip where one could fall in.
+    private static void AddPit(MeshBuilder builder, CellMap cells, LevelStyle style, int x, int z)
+    {
+        var middle = cells.Middle(x, z);
+        builder.Quad(middle + new Vector3(-SIZE / 2, -PIT, -SIZE / 2), new(SIZE, 0, 0), new(0, 0, SIZE), Vector3.UnitY, style.Pit, new(0.5f));
+        foreach (var (i, j) in _sides)
+            if (cells[x + i, z + j].Kind != CellKind.Pit)
+            {
+                var side = new Face(middle + new Vector3(i, 0, j) * SIZE, new(-i, 0, -j), 0);
+                builder.Quad(side.At(0, -PIT, 0), side.Along * SIZE, new(0, PIT, 0), side.Outward, style.Walls[0], new(0.3f, 0.3f, 0.8f, 0.8f));
+                if (cells.IsFloor(x + i, z + j))
+                    builder.Box(side.At(0, -0.5f, -0.35f), side.At(SIZE, 0.18f, 0.1f), style.Ledge);
+            }
+    }
+
     /// How much of the room a point of a cell sees past the walls round it.
     private static float Open(CellMap cells, int x, int z, float u, float v)
     {
@@ -62,14 +79,14 @@ public static class LevelMesh
         bool isSeen = false;
         for (int j = -1; j <= 1; j++)
             for (int i = -1; i <= 1; i++)
-                isSeen |= cells.IsFloor(x + i, z + j);
+                isSeen |= cells.IsOpen(x + i, z + j);
         if (!isSeen)
             return;
         var corner = cells.Middle(x, z) - new Vector3(SIZE / 2, 0, SIZE / 2);
         var open = new Vector4(IsNearFloor(cells, x, z), IsNearFloor(cells, x + 1, z), IsNearFloor(cells, x + 1, z + 1), IsNearFloor(cells, x, z + 1));
         builder.Quad(corner with { Y = style.WallHeight }, new(SIZE, 0, 0), new(0, 0, SIZE), Vector3.UnitY, style.Roof, open);
         foreach (var (i, j) in _sides)
-            if (cells.IsFloor(x + i, z + j))
+            if (cells.IsOpen(x + i, z + j))
             {
                 var face = new Face(cells.Middle(x, z), new(i, 0, j), style.WallHeight);
                 AddFace(builder, style, style.Walls[cells[x, z].Finish], face);
@@ -80,7 +97,7 @@ public static class LevelMesh
 
     /// 1 where four cells meet and one has a floor. The tops of walls fade into the dark away from the rooms.
     private static float IsNearFloor(CellMap cells, int x, int z) =>
-        cells.IsFloor(x, z) || cells.IsFloor(x - 1, z) || cells.IsFloor(x, z - 1) || cells.IsFloor(x - 1, z - 1) ? 1 : 0;
+        cells.IsOpen(x, z) || cells.IsOpen(x - 1, z) || cells.IsOpen(x, z - 1) || cells.IsOpen(x - 1, z - 1) ? 1 : 0;
 
     /// One side of a wall cell. Places on it are given along it, up, and out into the room.
     private readonly struct Face(Vector3 middle, Vector3 outward, float height)

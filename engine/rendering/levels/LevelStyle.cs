@@ -15,6 +15,8 @@ public sealed class LevelStyle
     /// The tops of pillars.
     public Finish Cap { get; init; } = new(Pattern.Roof, Color.Parse("#8D9994"), 0.3f);
     public Finish Roof { get; init; } = new(Pattern.Roof, Color.Parse("#171C1E"), 0.1f);
+    /// The ground of pits.
+    public Finish Pit { get; init; } = new(Pattern.Concrete, Color.Parse("#4A5250"), 0.4f, 1);
     public float WallHeight { get; init; } = 7;
     /// Pipes, ribs, vents and switch boxes on the walls.
     public bool HasFittings { get; init; } = true;

@@ -40,8 +40,21 @@ internal sealed class TextLine(string file, int number, string[] words)
     internal static TextLine? Of(string file, int number, string text)
     {
         int comment = text.IndexOf("//", StringComparison.Ordinal);
-        string[] words = (comment < 0 ? text : text[..comment]).Split((char[])[' ', '\t'], StringSplitOptions.RemoveEmptyEntries);
+        string[] words = Words(comment < 0 ? text : text[..comment]);
         return words.Length > 0 ? new(file, number, words) : null;
+    }
+
+    /// What stands in "quotes" may hold blanks.
+    private static string[] Words(string text)
+    {
+        string[] pieces = text.Split('"');
+        for (int i = 1; i < pieces.Length; i += 2)
+            pieces[i] = pieces[i].Replace(' ', '\x1f');
+        string[] words = string.Concat(pieces).Split((char[])[' ', '\t'], StringSplitOptions.RemoveEmptyEntries);
+        if (pieces.Length > 1)
+            for (int i = 0; i < words.Length; i++)
+                words[i] = words[i].Replace('\x1f', ' ');
+        return words;
     }
 
     internal string First => words[0];

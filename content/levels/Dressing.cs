@@ -1,0 +1,77 @@
+namespace Drossen.Content;
+
+/// What gives a place its life: sounds, effects, words, and lamps and machines that no longer work as they should. The maps set their fields.
+internal static class Dressing
+{
+    /// `clip=Environment/hum-machine volume=0.5 range=40`
+    [Template("Objects/Props/Sound")]
+    private static void Sound(SceneObject o)
+    {
+        var source = o.Add<AudioSource>();
+        (source.Loop, source.AutoPlay, source.Range) = (true, true, 45);
+    }
+
+    /// `effect=steam/leak`
+    [Template("Objects/Props/Effect")]
+    private static void Effect(SceneObject o) => o.Add<ParticleSystem>().PlaysAtOnce = true;
+
+    /// Painted on the floor: `text="HALL 3" size=3 color=#D9CBAA`
+    [Template("Objects/Props/Words")]
+    private static void Words(SceneObject o)
+    {
+        var text = o.AddChild("Text").Add<WorldText>();
+        text.Transform.LocalPosition = new(0, 0.05f, 0);
+        text.Transform.LocalAngles = new(90, 0, 0);
+        (text.Size, text.Color, text.IsPaint) = (3, Color.Parse("#B9B08F"), true);
+    }
+
+    /// On the floor: `size=6,6`
+    [Template("Objects/Props/Blood")]
+    private static void Blood(SceneObject o)
+    {
+        var mark = o.AddChild("Mark");
+        mark.Transform.LocalPosition = new(0, 0.03f, 0);
+        mark.Transform.LocalAngles = new(90, 0, 0);
+        var blood = mark.Add<Decal>();
+        (blood.Material, blood.Size) = (GameData.staticBloodsplatMaterials[0], new(5));
+    }
+
+    [Template("Objects/Props/FailingLamp")]
+    private static void FailingLamp(SceneObject o) => AddFailingLamp(o, "LampWall", "#FFBD75");
+
+    [Template("Objects/Props/FailingLampCold")]
+    private static void FailingLampCold(SceneObject o) => AddFailingLamp(o, "LampWallCold", "#88E7F9");
+
+    private static void AddFailingLamp(SceneObject o, string model, string color)
+    {
+        var lamp = o.Add<Renderer>();
+        lamp.Model = model;
+        var failing = o.Add<MalfunctioningLight>();
+        (failing._lamp, failing._visibleInvisibleTrigger) = (lamp, o.Add<VisibleInvisibleTrigger>());
+        failing._light = AddLight(o, new(0, 0, 2.2f), color, 1.3f, 17);
+    }
+
+    /// Broken cables over a puddle: half of them are dead.
+    [Template("Objects/Props/Sparks")]
+    private static void Sparks(SceneObject o)
+    {
+        var body = o.AddChild("Body");
+        body.Add<Renderer>().Model = "CablesFloor";
+        var sparks = o.Add<ElectricitySparks>();
+        sparks._visibleInvisibleTrigger = body.Add<VisibleInvisibleTrigger>();
+        sparks._ps = o.AddChild("Sparks").Add<ParticleSystem>();
+        sparks._ps.Effect = "electric/sparks";
+        sparks._light = AddLight(o, new(0, 2, 0), "#BFE8FF", 2, 18);
+        sparks._audioSource = o.Add<AudioSource>();
+        sparks._audioSource.Range = 50;
+    }
+
+    internal static Light AddLight(SceneObject o, Vector3 place, string color, float strength, float range)
+    {
+        var at = o.AddChild("Light");
+        at.Transform.LocalPosition = place;
+        var light = at.Add<Light>();
+        (light.Color, light.Intensity, light.Range) = (Color.Parse(color), strength, range);
+        return light;
+    }
+}
