@@ -17,7 +17,7 @@ public sealed class Agent : Component
     private float _rest, _pace;
     private float _held;                    // seconds without getting on
     private int _paceSteps;
-    private bool _hasGoal, _isAstray, _mustThink, _isCarried;
+    private bool _hasGoal, _hasWay, _isAstray, _mustThink, _isCarried;
 
     internal Vector2 Place;
     internal Agent? NextInSquare;
@@ -57,8 +57,12 @@ public sealed class Agent : Component
         set
         {
             var goal = new Vector2(value.X, value.Z);
-            _mustThink |= !_hasGoal || Vector2.DistanceSquared(goal, _goal) > LEAP * LEAP;
-            (_goal, _hasGoal) = (goal, true);
+            _mustThink |= Vector2.DistanceSquared(goal, _goal) > LEAP * LEAP;
+            _goal = goal;
+            if (_hasGoal)
+                return;
+            _hasGoal = _mustThink = true;
+            (_corner, _rest, _hasWay) = (goal, 0, false);
         }
     }
 
@@ -98,8 +102,8 @@ public sealed class Agent : Component
     /// It looks anew where it stands.
     internal void Leave()
     {
-        IsOnGrid = false;
-        _mustThink = true;
+        (IsOnGrid, _mustThink) = (false, true);
+        (_corner, _rest, _hasWay) = (_goal, 0, false);
         _velocity = default;
     }
 
@@ -130,8 +134,9 @@ public sealed class Agent : Component
         {
             if (!ground.Nearest(place, float.MaxValue, out int cell))
                 return false;
+            Leave();
             Place = ground.Room(place) < Ground.RADIUS ? ground.Middle(cell) : place;
-            IsOnGrid = _mustThink = true;
+            IsOnGrid = true;
         }
         else if (isMoved)
             Place = ground.Go(Place, place);
@@ -150,7 +155,7 @@ public sealed class Agent : Component
             Think(ground);
         var way = _corner - Place;
         float distance = way.Length(), left = distance + _rest - StoppingDistance;
-        if (_isAstray || left < 0.05f || distance < 1e-3f)
+        if (!_hasWay || _isAstray || left < 0.05f || distance < 1e-3f)
             return default;
         float speed = _paceSteps > 0 ? _pace : Speed;
         return way / distance * Math.Min(speed, MathF.Sqrt(2 * Acceleration * left));
@@ -165,20 +170,18 @@ public sealed class Agent : Component
             return;
         var target = ground.IsOpen(ground.Cell(_goal)) ? _goal : ground.Middle(goal);
         if (Vector2.DistanceSquared(Place, target) < FAR * FAR && ground.IsFree(Place, target))
-        {
-            (_corner, _rest) = (target, 0);
-            return;
-        }
-        var map = Crowd.WaysTo(goal);
-        if (!map.Knows(cell))
+            (_corner, _rest, _hasWay) = (target, 0, true);
+        else if (Crowd.WaysTo(goal) is var map && !map.Knows(cell))
         {
             _isAstray = map.IsCutOff(cell);
-            _mustThink = !_isAstray;        // the search goes on
+            _mustThink = !_isAstray;        // the search goes on, and so does he
         }
-        else if (cell == map.Goal)
-            (_corner, _rest) = (target, 0);
         else
-            _corner = map.Corner(Place, cell, out _rest);
+        {
+            (_corner, _rest, _hasWay) = (target, 0, true);
+            if (cell != map.Goal)
+                _corner = map.Corner(Place, cell, out _rest);
+        }
     }
 
     private void Steer(Vector2 wish, float seconds)

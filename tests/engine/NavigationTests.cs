@@ -67,6 +67,7 @@ public class NavigationTests : IDisposable
         agent.Destination = _right;
         Step(0.5f);
         Assert.False(agent.IsOnGrid);
+        Assert.Equal(40, agent.RemainingDistance);
         Assert.Equal(_left, agent.Transform.Position);
         Navigation.Build();
         Step(0.3f);
