@@ -13,5 +13,6 @@ public static class Contents
         Closings.Register();
         Rooms.Register();
         Tapes.Register();
+        CarriedThings.Register();
     }
 }

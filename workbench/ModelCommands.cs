@@ -22,11 +22,12 @@ internal static class ModelCommands
         return 0;
     }
 
-    [Command("models", "FILE.png [like=PART OF A NAME] [across=12] [tilt=40] [size=1920x1080] [watch=SECONDS]")]
+    [Command("models", "FILE.png [like=PARTS,OF,NAMES] [across=12] [tilt=40] [size=1920x1080] [watch=SECONDS]")]
     internal static int Many(Arguments arguments)
     {
         string like = arguments.Text("like") ?? "";
-        string[] names = [.. Models.Names.Where(name => name.Contains(like, StringComparison.OrdinalIgnoreCase))];
+        string[] parts = like.Split(',');
+        string[] names = [.. Models.Names.Where(name => parts.Any(part => name.Contains(part, StringComparison.OrdinalIgnoreCase)))];
         if (names.Length == 0)
             throw new ArgumentException($"No model is called anything like {like}.");
         var sheet = new ModelSheet(arguments, (int)arguments.Number("across", MathF.Ceiling(MathF.Sqrt(names.Length * 1.6f)))) { IsCatalogue = true };

@@ -6,8 +6,20 @@ internal sealed class Panel : Element
     internal const float HEAD = 20;
 
     internal string _title = "";
+    /// The field of the texts that the title shows in the player's language.
+    internal string _titleField = "";
     /// At the right end of the head.
     internal string _note = "";
+
+    protected override void OnCreate() => EventManager.OnLanguageChange.Add(Translate);
+
+    protected override void OnEnable() => Translate();
+
+    private void Translate()
+    {
+        if (_titleField != "")
+            _title = GameData.locale.Text(_titleField).ToUpperInvariant();
+    }
 
     protected override void Draw(Brush brush)
     {

@@ -8,6 +8,7 @@ public sealed class Canvas : Component
 
     private static readonly List<Canvas> _all = [];
     private static readonly Pointer _pointer = new();
+    private static readonly List<Element> _underPointer = [];
     private static bool _isSorted;
     private int _order;
 
@@ -62,6 +63,12 @@ public sealed class Canvas : Component
         (_pointer.Pixel, _pointer.Found) = (pixel, found);
         Show(Object, Frame.Of(Object), new(default, Screen), _pointer);
         found.Reverse();
+    }
+
+    public Element? Topmost(Vector2 pixel)
+    {
+        Under(pixel, _underPointer);
+        return _underPointer.Count > 0 ? _underPointer[0] : null;
     }
 
     /// All that is shown now, from the lowest up.

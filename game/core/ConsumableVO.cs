@@ -1,9 +1,7 @@
 namespace Drossen;
 
-public sealed class ConsumableVO : CatalogRecord
+public sealed class ConsumableVO : CarriedRecord
 {
-    public string inventoryModel = "";
-
     protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.consumables;
 }
 

@@ -1,8 +1,42 @@
 namespace Drossen;
 
-public sealed partial class CustomCursor : Component
+/// The pointer: an arrow in menus and views, a crosshair in play, gone while a gamepad is used.
+public sealed class CustomCursor : Component
 {
-    private static CustomCursor? _instance;
+    public enum CURSOR_TYPE { ARROW, CROSSHAIR0 }
 
-    public static CustomCursor Instance => Single.Of(ref _instance);
+    private static CustomCursor? _instance;
+    internal Element _cursor = null!;
+    internal Image _arrow = null!, _crosshair0 = null!;
+
+    public static CustomCursor Instance => Single.Of(ref _instance, "UI/CustomCursor");
+
+    protected override void OnCreate()
+    {
+        Object.Keep();
+        (Cursor.Visible, Cursor.Confined) = (false, true);
+        ShowMenuCursor();
+        EventManager.OnLevelStart.Add(ShowGameCursor);
+        EventManager.OnGameOver.Add(ShowMenuCursor);
+        EventManager.OnInGameOverviewShown.Add(ShowMenuCursor);
+        EventManager.OnInGameOverviewHidden.Add(ShowGameCursor);
+        EventManager.OnLevelComplete.Add(ShowMenuCursor);
+        EventManager.OnDailyChallengeRecapScreenShown.Add(ShowMenuCursor);
+    }
+
+    public void ChangeCursor(CURSOR_TYPE cursorType)
+    {
+        _arrow.Enabled = cursorType == CURSOR_TYPE.ARROW;
+        _crosshair0.Enabled = cursorType == CURSOR_TYPE.CROSSHAIR0;
+    }
+
+    public void ShowMenuCursor() => ChangeCursor(CURSOR_TYPE.ARROW);
+    public void ShowGameCursor() => ChangeCursor(CURSOR_TYPE.CROSSHAIR0);
+
+    protected override void OnLateFrame()
+    {
+        if (Input.LastController != Controller.None)
+            _cursor.Object.Active = Input.LastController != Controller.Gamepad;
+        _cursor.ScreenPosition = Input.Mouse;
+    }
 }

@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// What the volunteer carries, and all that is done with it.
-public sealed partial class Inventory : InGameOverview
+public sealed partial class Inventory : ListOverview<InventoryItem>
 {
     public const int BASE_SLOTS = 8, MAX_EXTRA_SLOTS = 2;
     private const int NOTHING_STORED = 9999;
@@ -13,7 +13,7 @@ public sealed partial class Inventory : InGameOverview
     private readonly List<Collider> _nearby = [];
     private InventoryLootItemVO? _ammoInUse, _gadgetInUse;
 
-    public static Inventory Instance => Single.Of(ref _instance);
+    public static Inventory Instance => Single.Of(ref _instance, "UI/Inventory");
 
     /// The saved game's own list.
     public List<InventoryLootItemVO> inventoryItems { get; private set; } = [];
@@ -162,6 +162,158 @@ public sealed partial class Inventory : InGameOverview
             return;
         inventoryItems.Remove(item);
         item = null;
+    }
+
+    /// The new weapon is made while the others hear of it: the clip of the old one must be known by then.
+    private void EquipWeapon(InventoryLootItemVO item)
+    {
+        if (item.itemType == InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON)
+        {
+            Saved.equippedMeleeWeapon = item;
+            EventManager.OnMeleeWeaponSwap.Dispatch(item.id);
+            Play("UI/switch-melee-weapon", 0.4f);
+            return;
+        }
+        if (PlayerMain.Instance.primaryWeapon is { } old)
+            _previouslyUsedRangedWeapons[old.id] = old.ammoInClip;
+        Saved.equippedShootingWeapon = item;
+        EventManager.OnPrimaryWeaponSwap.Dispatch(item.id);
+        SetAmmoInUse();
+        Play("UI/switch-shooting-weapon", 0.5f);
+    }
+
+    private void EquipGadget(InventoryLootItemVO? item)
+    {
+        Saved.equippedGadget = _gadgetInUse = item;
+        if (item != null)
+            EventManager.OnGadgetSwap.Dispatch(item.id);
+        else
+            EventManager.OnGadgetUnequipped.Dispatch();
+        Play("UI/switch-gadget", 0.4f);
+    }
+
+    /// What doesn't help now is kept.
+    private void UseConsumable(InventoryLootItemVO item)
+    {
+        var player = PlayerMain.Instance;
+        bool isHurt = player.life < player.maxHealth, isArmorDamaged = player.armor < player.maxArmor;
+        Action? use = item.id switch
+        {
+            "medikit25" when isHurt => () => Heal(25, stopBleeding: false),
+            "medikit50" when isHurt => () => Heal(50, stopBleeding: true),
+            "bandages" when player.bleeding => Bandage,
+            "armor50" when isArmorDamaged => () => Mend(50),
+            "armor100" when isArmorDamaged => () => Mend(100),
+            _ => null,
+        };
+        if (use == null)
+            return;
+        inventoryItems.Remove(item);
+        use();
+    }
+
+    private static void Heal(int life, bool stopBleeding)
+    {
+        EventManager.OnPlayerHealthRestore.Dispatch(life, stopBleeding);
+        Play("UI/medikit-used", 0.35f);
+    }
+
+    private static void Bandage()
+    {
+        EventManager.OnPlayerHealthRestore.Dispatch(0, true);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "UI/BandagesUsed", 0.5f, ignoreMinTimePassed: true, pitch: Rng.Range(0.9f, 1.1f));
+    }
+
+    private static void Mend(int armor)
+    {
+        EventManager.OnArmorUse.Dispatch(armor);
+        Play("UI/armor-collected", 0.35f);
+    }
+
+    private static void Play(string clip, float volume) => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, clip, volume);
+
+    /// It lies on the floor once the view has closed.
+    private void PrepareItemForDrop()
+    {
+        var item = inventoryItems[List.Focused];
+        _itemsToDrop.Add(item);
+        inventoryItems.Remove(item);
+        Play("UI/inventory-item-drop", 0.35f);
+        TellDrop(item);
+        Refresh(keepIndex: false);
+    }
+
+    /// Those who hear it compare the id: it may not have been in hand.
+    private void TellDrop(InventoryLootItemVO item)
+    {
+        switch (item.itemType)
+        {
+            case InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON:
+                if (Saved.equippedShootingWeapon?.id == item.id)
+                    Saved.equippedShootingWeapon = null;
+                _previouslyUsedRangedWeapons.Remove(item.id);
+                EventManager.OnShootingWeaponDropped.Dispatch(item.id);
+                break;
+            case InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON:
+                if (Saved.equippedMeleeWeapon?.id == item.id)
+                    Saved.equippedMeleeWeapon = null;
+                EventManager.OnMeleeWeaponDropped.Dispatch(item.id);
+                break;
+            case InventoryLootItemVO.ITEM_TYPE.GADGET:
+                if (item == _gadgetInUse)
+                    Saved.equippedGadget = _gadgetInUse = null;
+                EventManager.OnGadgetDropped.Dispatch(item.id);
+                break;
+            case InventoryLootItemVO.ITEM_TYPE.AMMO:
+                EventManager.OnAmmoCollectedOrDropped.Dispatch();
+                break;
+        }
+    }
+
+    /// Into a container nearby, or into a new box.
+    private void DropItems()
+    {
+        var player = PlayerMain.Instance.Transform.Position;
+        var boxPosition = player + Vector3.UnitY;
+        var container = FindContainer(player);
+        if (container == null && FindStation(player) is { } station)
+        {
+            boxPosition = station.Position + station.Forward * SAFE_DISTANCE;
+            container = FindContainer(boxPosition);
+        }
+        if (container == null)
+        {
+            container = Templates.Create<DroppedBox>("Objects/Misc/DroppedBox")!;
+            container.Transform.Position = boxPosition;
+        }
+        foreach (var item in _itemsToDrop)
+            container.Fill(item, fromJson: false);
+        _itemsToDrop.Clear();
+        if (LootViewer.IsShown)
+            LootViewer.Instance.Refresh(container.GetItems(), container);
+    }
+
+    private AbstractLootable? FindContainer(Vector3 center)
+    {
+        foreach (var collider in Nearby(center))
+            if (collider.GetAbove<AbstractLootable>() is { disabled: false } container)
+                return container;
+        return null;
+    }
+
+    /// A box must not lie inside it.
+    private Transform? FindStation(Vector3 center)
+    {
+        foreach (var collider in Nearby(center))
+            if (collider.GetAbove<AbstractInteractable>() is { disabled: false, Object.Name: "UpgradeStation" } station)
+                return station.Transform;
+        return null;
+    }
+
+    private List<Collider> Nearby(Vector3 center)
+    {
+        Physics.OverlapSphere(center, DROP_RADIUS, Layers.Mask("Interactables"), _nearby);
+        return _nearby;
     }
 
     private void OnDebugGetAmmo()

@@ -17,7 +17,7 @@ internal static class ItemTexts
         _ => null,
     };
 
-    private static string Name(InventoryLootItemVO item) => Record(item)?.name ?? "";
+    private static string Name(InventoryLootItemVO item) => Record(item)?.name ?? item.id;
 
     internal static string InContainer(InventoryLootItemVO item) => item.itemType switch
     {

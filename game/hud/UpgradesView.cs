@@ -1,11 +1,154 @@
 namespace Drossen;
 
-public sealed partial class UpgradesView : Component
+/// The shop of the upgrade stations. What is bought is gone for the rest of the level.
+public sealed class UpgradesView : ListOverview<UpgradesItem>
 {
+    private const int MAX_ITEMS_BESIDES_ALWAYS_AVAILABLE = 10, BANDAGES_PRICE = 250;
+    private const float CASH_INCREMENT_DURATION = 1, ERROR_MESSAGE_DURATION = 2;
+
     private static UpgradesView? _instance;
+    internal AudioSource _audioSource = null!, _loopAudioSource = null!;
+    internal Label _cash = null!, _outOfStock = null!, _transactionErrorMessageLabel = null!;
+    private readonly List<UpgradeVO> _availableUpgrades = [];
+    private CountingLabel _cashCounter = null!;
+    private Routine? _hideTransactionErrorMessage;
 
-    public static UpgradesView Instance => Single.Of(ref _instance);
+    public static UpgradesView Instance => Single.Of(ref _instance, "UI/UpgradesView");
 
-    /// Draws this level's offers.
-    public void Reset() { }
+    public IReadOnlyList<UpgradeVO> availableUpgrades => _availableUpgrades;
+    public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.UPGRADES_BUY, KeysHint.ACTIONS.BACK];
+
+    protected override bool MutesOthers => false;
+    protected override AudioSource Voice => _audioSource;
+    protected override SingleKindPool<UpgradesItem> Pool => UpgradeItemsPool.Instance;
+    protected override int Count => _availableUpgrades.Count;
+    protected override string Description => Focused is { } offer ? $"{offer.name}\n{offer.description}" : $"FEEDBACK #{GetHashCode()} SENT";
+
+    private UpgradeVO? Focused => List.Focused < Count ? _availableUpgrades[List.Focused] : null;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _cashCounter = new(this, _cash, CASH_INCREMENT_DURATION) { Prefix = "¢", InRealTime = true };
+    }
+
+    /// Draws the stock of the level that begins.
+    public void Reset()
+    {
+        bool isAmmoScarce = GameData.HasModifier("AmmoScarcity");
+        List<UpgradeVO> others = [];
+        _availableUpgrades.Clear();
+        foreach (var offer in GameData.levelData.upgrades)
+            if (offer.rarity < Rng.Value)
+                (offer.alwaysAvailable ? _availableUpgrades : others).Add(Copy(offer, isAmmoScarce ? (int)MathF.Ceiling(offer.amount * 0.5f) : offer.amount));
+        Misc.Shuffle(others);
+        _availableUpgrades.AddRange(others.Take(MAX_ITEMS_BESIDES_ALWAYS_AVAILABLE));
+        if (GameData.HasModifier("Bleeding"))
+            for (int i = Rng.Range(1, 4); i > 0; i--)
+                _availableUpgrades.Add(new("bandages", BANDAGES_PRICE, "INVENTORY_ITEM", "CONSUMABLE", 0, 1, 0, true));
+        Misc.Shuffle(_availableUpgrades);
+    }
+
+    private static UpgradeVO Copy(UpgradeVO offer, int amount) =>
+        new(offer.id, offer.price, offer.category, offer.upgradeType, offer.value, amount, offer.rarity, offer.alwaysAvailable);
+
+    protected override void OnOpen()
+    {
+        _cashCounter.Set(GameData.sessionCash);
+        _transactionErrorMessageLabel.Enabled = false;
+        base.OnOpen();
+        SfxManager.Instance.Play(_loopAudioSource, "UI/upgrade-station-loop", loop: true, 0.5f, ignoreTimeScale: true);
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        SfxManager.Instance.Stop(_loopAudioSource);
+    }
+
+    protected override void Fill(UpgradesItem row, int index) => row.Init(_availableUpgrades[index]);
+
+    protected override void Describe()
+    {
+        base.Describe();
+        _outOfStock.Enabled = Count == 0;
+    }
+
+    protected override void Confirm()
+    {
+        if (Focused is not { } offer)
+            return;
+        if (!CanBuy())
+        {
+            SfxManager.Instance.PlayOneShot(_audioSource, "denied-buzz");
+            return;
+        }
+        GameData.sessionCash -= offer.price;
+        EventManager.OnCashUpdate.Dispatch();
+        SteamAchievementsManager.Instance.IncreaseStat("Stat_UpgradesCost", offer.price);
+        _cashCounter.CountTo(GameData.sessionCash);
+        Deliver(offer);
+        _availableUpgrades.Remove(offer);
+        SfxManager.Instance.PlayOneShot(_audioSource, "purchase", ignoreMinTimePassed: true);
+        Refresh(keepIndex: true);
+        if (Count > 0)
+            ((UpgradesItem)List.Rows[List.Focused]).Feedback();
+    }
+
+    private static void Deliver(UpgradeVO offer)
+    {
+        if (IsItem(offer))
+        {
+            Inventory.Instance.AddItem(null, ToItem(offer));
+            return;
+        }
+        PlayerStats.UpdateStat(Enum.Parse<PlayerStats.STATS>(offer.upgradeType), offer.value);
+        SaveManager.StoreUpgradedStat(offer.id, offer.upgradeType, offer.value);
+    }
+
+    private static bool IsItem(UpgradeVO offer) => offer.category == nameof(UpgradesItem.UPGRADE_CATEGORIES.INVENTORY_ITEM);
+
+    private static InventoryLootItemVO ToItem(UpgradeVO offer) => new(Enum.Parse<InventoryLootItemVO.ITEM_TYPE>(offer.upgradeType), offer.id, offer.amount);
+
+    /// Tells each reason against it; the last one stays to be read.
+    public bool CanBuy()
+    {
+        if (Focused is not { } offer)
+            return false;
+        bool canBuy = true;
+        if (GameData.sessionCash < offer.price)
+            Refuse(GameData.locale.insufficientFunds);
+        if (IsItem(offer))
+        {
+            var item = ToItem(offer);
+            if (!Inventory.Instance.SpaceAvailable(item))
+                Refuse(GameData.locale.inventoryFull);
+            bool isUnique = item.itemType is InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON or InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON || item.id == "DetectorGadget";
+            if (isUnique && Inventory.Instance.ContainsItem(item.id))
+                Refuse(GameData.locale.dupeUpgradeBuy);
+        }
+        else if (offer.upgradeType == nameof(PlayerStats.STATS.INVENTORY_SLOT) && PlayerStats.extraInventorySlots >= Inventory.MAX_EXTRA_SLOTS)
+            Refuse(GameData.locale.maxInventorySlotsReached);
+        return canBuy;
+
+        void Refuse(string reason)
+        {
+            canBuy = false;
+            ShowTransactionErrorMessage(reason);
+        }
+    }
+
+    private void ShowTransactionErrorMessage(string message)
+    {
+        _transactionErrorMessageLabel.Text = $"{GameData.locale.transactionError} -> {message}";
+        _transactionErrorMessageLabel.Enabled = true;
+        Stop(_hideTransactionErrorMessage);
+        _hideTransactionErrorMessage = Run(HideTransactionErrorMessage());
+    }
+
+    private IEnumerator<Wait> HideTransactionErrorMessage()
+    {
+        yield return Wait.RealSeconds(ERROR_MESSAGE_DURATION);
+        _transactionErrorMessageLabel.Enabled = false;
+    }
 }

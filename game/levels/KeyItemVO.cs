@@ -1,9 +1,7 @@
 namespace Drossen;
 
-public sealed class KeyItemVO : CatalogRecord
+public sealed class KeyItemVO : CarriedRecord
 {
-    public string inventoryModel = "";
-
     protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.keyItems;
 }
 

@@ -3,8 +3,6 @@ namespace Drossen;
 /// Rows of which one has the focus; moved by keys, stick or pointer.
 public abstract class AbstractMenu : Component
 {
-    private static readonly List<Element> _underPointer = [];
-
     internal Canvas _canvas = null!;
     internal List<MenuItem> _items = [];
     protected int _focusedItemInd;
@@ -36,11 +34,7 @@ public abstract class AbstractMenu : Component
     }
 
     /// The topmost thing under the pointer.
-    protected Element? Under()
-    {
-        _canvas.Under(Input.Mouse, _underPointer);
-        return _underPointer.Count > 0 ? _underPointer[0] : null;
-    }
+    protected Element? Under() => _canvas.Topmost(Input.Mouse);
 
     public int GetItemInd(MenuItem item) => _items.IndexOf(item);
 

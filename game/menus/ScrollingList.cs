@@ -70,6 +70,16 @@ public sealed class ScrollingList(Component owner, ScrollArea area, Element trac
         return true;
     }
 
+    /// Focuses the row under the pointer while the mouse is in use; false where there is none.
+    public bool Point(Canvas canvas)
+    {
+        if (Input.LastController != Controller.Mouse || canvas.Topmost(Input.Mouse)?.GetAbove<MenuItem>() is not { } row || Rows.IndexOf(row) is var index && index < 0)
+            return false;
+        if (index != Focused)
+            FocusByMouse(index);
+        return true;
+    }
+
     public void FocusByMouse(int row)
     {
         _navigatingWithMouse = true;

@@ -1,9 +1,8 @@
 namespace Drossen;
 
 /// A gadget. Its id is also the name of its class.
-public sealed class GadgetVO : CatalogRecord
+public sealed class GadgetVO : CarriedRecord
 {
-    public string inventoryModel = "";
     public bool eligibleForInitialEquipmentNGPlusIronMan;
     public int ngPlusIronManStartingAmount;
 

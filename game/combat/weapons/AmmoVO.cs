@@ -1,8 +1,7 @@
 namespace Drossen;
 
-public sealed class AmmoVO : CatalogRecord
+public sealed class AmmoVO : CarriedRecord
 {
-    public string inventoryModel = "";
     public int limit;
 
     protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.ammo;

@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// A weapon, ranged or melee. Its id is also the name of its class and of its carried model.
-public sealed class WeaponVO : CatalogRecord
+public sealed class WeaponVO : CarriedRecord
 {
     public string weaponType = "";                      // "shooting" or "melee"
     public string ammoType = "";
@@ -14,7 +14,6 @@ public sealed class WeaponVO : CatalogRecord
     public int eligibleForInitialEquipmentMinLevel;     // -1: never
     public List<float> eligibleForInitialEquipmentRarity = [];      // for each level; 1: never
     public bool eligibleForInitialEquipmentNGPlusIronMan;
-    public string inventoryModel = "";
     public int clipSize;
     public float reloadTime;
     public bool singleRoundReload;

@@ -1,0 +1,40 @@
+namespace Drossen.Content;
+
+/// The models that the inventory and the pick-up view turn before the player's eyes.
+internal static class CarriedThings
+{
+    private const float SIZE = 28, CLOSE_SIZE = 9;
+
+    /// Names of records whose model has another name.
+    private static readonly Dictionary<string, string> _models = new()
+    {
+        ["shortBullets"] = "AmmoBox", ["mediumBullets"] = "AmmoBox", ["longBullets"] = "AmmoBox", ["shotgunShells"] = "AmmoShells", ["nails"] = "AmmoNails",
+        ["energyCells"] = "AmmoCells", ["fuel"] = "AmmoFuel", ["grenades"] = "AmmoGrenades", ["rockets"] = "AmmoRockets",
+        ["medikit25"] = "Medikit", ["medikit50"] = "Medikit", ["bandages"] = "Bandages", ["armor50"] = "Armor", ["armor100"] = "Armor",
+        ["keycard"] = "KeyCard", ["battery"] = "Battery", ["redKey"] = "RedKey", ["blueKey"] = "BlueKey", ["dataDisk"] = "DataDisk", ["PortableRadio"] = "Radio",
+    };
+
+    internal static void Register()
+    {
+        Catalogs.LoadAll();
+        IEnumerable<CarriedRecord> carried =
+        [
+            .. GameData.weaponsData.weapons, .. GameData.ammoData.ammo, .. GameData.gadgetsData.gadgets, .. GameData.consumablesData.consumables, .. GameData.keyItemsData.keyItems,
+        ];
+        foreach (string name in carried.Select(record => record.inventoryModel).Distinct())
+            Templates.Register("Objects/InventoryModels/" + name, o => Fit(o, _models.GetValueOrDefault(name, name), SIZE));
+        foreach (string name in GameData.itemsData.items.Select(item => item.resource).Distinct())
+            Templates.Register("Objects/Items/" + name, o => Fit(o, name, CLOSE_SIZE));
+    }
+
+    /// All are shown equally large, and turn about their middle.
+    private static void Fit(SceneObject o, string name, float size)
+    {
+        var bounds = Models.Get(name).Bounds;
+        float scale = size / bounds.Size.Length();
+        var thing = o.AddChild("Model");
+        thing.Transform.LocalScale = new(scale);
+        thing.Transform.LocalPosition = -bounds.Center * scale;
+        thing.Add<Renderer>().Model = name;
+    }
+}

@@ -1,0 +1,40 @@
+namespace Drossen;
+
+/// An image that comes and goes softly.
+public sealed class CustomUIImage : Component
+{
+    private const float SPEED = 0.35f;
+
+    internal Image _image = null!;
+    /// As it is shown.
+    internal Color _imageColor = Color.White;
+
+    private Color HiddenColor => _imageColor with { A = 0 };
+
+    protected override void OnCreate() => _image.Color = _imageColor;
+
+    public void Show(Action? callback = null, float delay = 0) => Run(Fade(_imageColor, delay, callback));
+
+    public void Hide(bool immediate, float delay = 0, Action? callback = null)
+    {
+        if (immediate)
+            _image.Color = HiddenColor;
+        else
+            Run(Fade(HiddenColor, delay, callback));
+    }
+
+    public void Stop() => StopAll();
+
+    private IEnumerator<Wait> Fade(Color end, float delay, Action? callback)
+    {
+        yield return Wait.Seconds(delay);
+        var start = _image.Color;
+        for (float t = 0; t < 1; t += Time.Delta / SPEED)
+        {
+            _image.Color = Easing.ColorEaseOutExpo(start, end, t);
+            yield return Wait.Frame;
+        }
+        _image.Color = end;
+        callback?.Invoke();
+    }
+}

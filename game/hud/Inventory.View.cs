@@ -1,0 +1,111 @@
+namespace Drossen;
+
+/// The screen on which the carried things are looked at, used and dropped.
+public sealed partial class Inventory
+{
+    private const float ITEM_MODEL_HOLDER_ROTATION_SPEED = 45, FEEDBACK_SPEED = 4;
+    private static readonly Vector3 ITEM_MODEL_HOLDER_POSITION_DEFAULT = new(30, 13, 50), ITEM_MODEL_HOLDER_POSITION_ULTRAWIDE = new(25, 14, 50);
+    private static readonly Color FEEDBACK_IMAGE_VISIBLE_COLOR = Color.Bytes(255, 255, 255, 50);
+
+    internal Label _slots = null!, _life = null!, _armor = null!;
+    internal SceneObject _itemModelHolder = null!;
+    internal Image _feedbackImage = null!;
+    private Routine? _hideFeedbackImage;
+
+    public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.INVENTORY_EQUIP, KeysHint.ACTIONS.INVENTORY_DROP, KeysHint.ACTIONS.BACK];
+
+    protected override float TypingVolume => 0.15f;
+    protected override SingleKindPool<InventoryItem> Pool => InventoryItemsPool.Instance;
+    protected override int Count => inventoryItems.Count;
+    protected override string Description => Focused is { } item ? ItemTexts.Description(item) : "";
+
+    private InventoryLootItemVO? Focused => List.Focused < Count ? inventoryItems[List.Focused] : null;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Reset();
+        Listen();
+        EventManager.OnPlayerHealthChange.Add((_, _, _) => ShowState());
+        EventManager.OnPlayerArmorChange.Add(_ => ShowState());
+    }
+
+    protected override void OnOpen()
+    {
+        _feedbackImage.Enabled = false;
+        _itemModelHolder.Transform.LocalPosition = IsUltraWide ? ITEM_MODEL_HOLDER_POSITION_ULTRAWIDE : ITEM_MODEL_HOLDER_POSITION_DEFAULT;
+        ShowState();
+        base.OnOpen();
+    }
+
+    private void ShowState()
+    {
+        if (!shown || PlayerMain.Current is not { } player)
+            return;
+        _life.Text = $"H{player.life}/{player.maxHealth}";
+        _armor.Text = $"A{player.armor}/{player.maxArmor}";
+    }
+
+    protected override void Fill(InventoryItem row, int index) => row.Init(inventoryItems[index]);
+
+    protected override void Describe()
+    {
+        base.Describe();
+        _slots.Text = $"{Count}/{Capacity}";
+        ShowModel();
+    }
+
+    private void ShowModel()
+    {
+        foreach (var old in _itemModelHolder.Children)
+            old.Destroy();
+        _itemModelHolder.Transform.LocalRotation = Quaternion.Identity;
+        if (Focused is not { } item || ItemTexts.Record(item) is not CarriedRecord record
+            || Templates.Create("Objects/InventoryModels/" + record.inventoryModel, _itemModelHolder) is not { } model)
+            return;
+        model.SetLayerBelow(_itemModelHolder.Layer);
+        model.Transform.LocalAngles = new(0, 180, 0);
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (Count > 0 && Input.Pressed("DropInventoryItem"))
+            PrepareItemForDrop();
+        _itemModelHolder.Transform.Turn(0, ITEM_MODEL_HOLDER_ROTATION_SPEED * Time.RealDelta, 0);
+    }
+
+    protected override void Confirm() => _ItemAction(inventoryItems[List.Focused]);
+
+    private void _ItemAction(InventoryLootItemVO item)
+    {
+        switch (item.itemType)
+        {
+            case InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON or InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON: EquipWeapon(item); break;
+            case InventoryLootItemVO.ITEM_TYPE.CONSUMABLE: UseConsumable(item); break;
+            case InventoryLootItemVO.ITEM_TYPE.GADGET: EquipGadget(item == Saved.equippedGadget ? null : item); break;
+            default: return;
+        }
+        Refresh(keepIndex: true);
+        Stop(_hideFeedbackImage);
+        _hideFeedbackImage = Run(FlashFeedbackImage());
+        EventManager.OnMenuItemConfirm.Dispatch();
+    }
+
+    private IEnumerator<Wait> FlashFeedbackImage()
+    {
+        _feedbackImage.Enabled = true;
+        for (float t = 0; t < 1; t += Time.RealDelta * FEEDBACK_SPEED)
+        {
+            _feedbackImage.Color = FEEDBACK_IMAGE_VISIBLE_COLOR with { A = FEEDBACK_IMAGE_VISIBLE_COLOR.A * (1 - t) };
+            yield return Wait.Frame;
+        }
+        _feedbackImage.Enabled = false;
+    }
+
+    protected override void OnClosed()
+    {
+        if (_itemsToDrop.Count > 0)
+            DropItems();
+    }
+}
