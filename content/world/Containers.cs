@@ -13,6 +13,20 @@ internal static class Containers
     [Template("Objects/Misc/KeyItemCrate")]
     private static void KeyItemCrate(SceneObject o) => AddCrate(o, "LootCrate")._persistent = true;
 
+    /// What the volunteer has laid down.
+    [Template("Objects/Misc/DroppedBox")]
+    private static void DroppedBox(SceneObject o)
+    {
+        var box = Interactables.Add<DroppedBox>(o, "AmmoBox");
+        box._lootableName = "droppedItems";
+        var body = o.Child("Body")!;
+        body.Get<Renderer>()!.Mark = ClassMark.Pickup;
+        o.Get<BoxCollider>()!.IsTrigger = true;
+        box._mesh = o.AddChild("Turning");          // about its own z, which points up
+        box._mesh.Transform.LocalAngles = new(-90, 0, 0);
+        body.SetParent(box._mesh);
+    }
+
     [Template("Objects/Misc/previousDeadPlayer")]
     private static void PreviousDeadPlayer(SceneObject o)
     {
