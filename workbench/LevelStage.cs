@@ -11,7 +11,6 @@ internal static class LevelStage
     /// A new run that has come to this level.
     internal static void Prepare(string level)
     {
-        GameData.language ??= "EN";
         Catalogs.LoadLocale();
         Catalogs.LoadLevelList();
         Catalogs.LoadAll();

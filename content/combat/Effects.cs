@@ -39,7 +39,7 @@ internal static class Effects
     {
         var debris = o.Add<HeavyImpactDebris>();
         debris._smokePs = AddBelow(o, "dust/ring");
-        debris._debrisPs = AddBelow(o, "dust/debris");
+        debris._ps = AddBelow(o, "dust/debris");
     }
 
     private static ParticleSystem AddBelow(SceneObject o, string effect)

@@ -5,8 +5,9 @@ public static class Catalogs
 {
     public static void LoadLocale()
     {
+        GameData.language ??= "EN";
         GameData.locale = Read<Locale>("Locale" + GameData.language);
-        Font.Language = GameData.language!;
+        Font.Language = GameData.language;
     }
 
     public static void LoadLevelList() => GameData.levelsListData ??= Read<LevelsListData>("Levels");

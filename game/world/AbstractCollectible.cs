@@ -9,18 +9,7 @@ public abstract class AbstractCollectible : Component
 
     private Routine? _autoDestroy;
 
-    protected override void OnEnable()
-    {
-        Run(Pulse.Play(Transform, ANIMATION_DURATION));
-        EventManager.OnReloadingLevel.Add(GiveBack);
-        EventManager.OnLevelComplete.Add(GiveBack);
-    }
-
-    protected override void OnDisable()
-    {
-        EventManager.OnReloadingLevel.Remove(GiveBack);
-        EventManager.OnLevelComplete.Remove(GiveBack);
-    }
+    protected override void OnEnable() => Run(Pulse.Play(Transform, ANIMATION_DURATION));
 
     public virtual void Init(Vector3 direction)
     {

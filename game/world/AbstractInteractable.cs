@@ -34,6 +34,8 @@ public abstract class AbstractInteractable : Component
 
     protected override void OnCreate()
     {
+        if (GameData.locale == null)        // a level that was started by itself
+            Catalogs.LoadLocale();
         if (_circle != null)
         {
             _circleVisibleScale = _circle.Transform.LocalScale;

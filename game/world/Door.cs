@@ -38,14 +38,14 @@ public class Door : Component
             _sensorEnemies.OnTriggerStart.Add(OnSensorEnemiesTriggerStart);
             _sensorEnemies.OnTriggerStop.Add(OnSensorEnemiesTriggerStop);
         }
-        EventManager.OnEnemyKilled.Add(OnSensorEnemiesTriggerStop);
+        EventManager.OnEnemyKilled.Add(CheckSensoredKilled);
         _originalPositionLeft = _doorLeft.Transform.LocalPosition;
         _originalPositionRight = _doorRight.Transform.LocalPosition;
         _locked = _switchesListened.Count > 0;
         foreach (var listened in _switchesListened)
             listened.OnSwitchStateChange.Add(OnSwitchStateChange);
         if (_startOpen)
-            Move(Open(true));
+            StartOpening(immediate: true);
     }
 
     /// Locked from the start of a wave to its end, or nearly.
@@ -82,26 +82,35 @@ public class Door : Component
             Leave(o);
     }
 
+    /// Where it dies in the doorway, nobody leaves it.
+    private void CheckSensoredKilled(SceneObject enemy)
+    {
+        if (_sensored.Contains(enemy))
+            Leave(enemy);
+    }
+
     private void Enter(SceneObject o)
     {
         if (!_locked && _sensored.Add(o) && _sensored.Count == 1)
-            Move(Open(false));
+            StartOpening();
     }
 
+    /// Also who was there before the door was unlocked.
     private void Leave(SceneObject o)
     {
-        if (_locked || !_sensored.Remove(o))
+        if (_locked)
             return;
-        _sensored.RemoveWhere(other => !IsAlive(other));
+        _sensored.Remove(o);
+        _sensored.RemoveWhere(other => !IsAlive(other) || !other.IsActive || other.Get<AbstractEnemy>() is { life: <= 0 });
         if (_sensored.Count == 0)
-            Move(Close());
+            StartClosing();
     }
 
     /// One switch settles them all.
     private void OnSwitchStateChange()
     {
         _locked = false;
-        Move(Open(false));
+        StartOpening();
         foreach (var listened in _switchesListened)
             if (!listened.disabled)
                 listened.SetAsUsed();
@@ -112,7 +121,7 @@ public class Door : Component
         if (waveId != _waveListenedId)
             return;
         _locked = true;
-        Move(Close());
+        StartClosing();
     }
 
     private void UnlockAndReOpen(string waveId)
@@ -120,7 +129,23 @@ public class Door : Component
         if (waveId != _waveListenedId)
             return;
         _locked = false;
-        Move(Open(false));
+        StartOpening();
+    }
+
+    private void StartOpening(bool immediate = false)
+    {
+        if (status == STATUS.OPEN)
+            return;
+        status = STATUS.OPEN;
+        Move(Open(immediate));
+    }
+
+    private void StartClosing()
+    {
+        if (status == STATUS.CLOSED)
+            return;
+        status = STATUS.CLOSED;
+        Move(Close());
     }
 
     /// From wherever the leaves are.
@@ -132,7 +157,6 @@ public class Door : Component
 
     protected virtual IEnumerator<Wait> Open(bool immediate)
     {
-        status = STATUS.OPEN;
         if (!immediate)
             Sound();
         var range = new Vector3(_openingRange, 0, 0);
@@ -141,7 +165,6 @@ public class Door : Component
 
     protected virtual IEnumerator<Wait> Close()
     {
-        status = STATUS.CLOSED;
         yield return Wait.Frame;
         Sound();
         for (var slide = Slide(_originalPositionLeft, _originalPositionRight, _openCloseDuration, Easing.VectorEaseInOutExpo); slide.MoveNext();)

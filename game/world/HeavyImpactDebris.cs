@@ -1,22 +1,13 @@
 namespace Drossen;
 
 /// Smoke and rubble of a heavy blow.
-public sealed class HeavyImpactDebris : Component
+public sealed class HeavyImpactDebris : PooledBurst
 {
-    internal ParticleSystem _smokePs = null!, _debrisPs = null!;
+    internal ParticleSystem _smokePs = null!;
 
     public void Init()
     {
         _smokePs.Play();
-        _debrisPs.Play();
-        Run(AutoDestroy());
-    }
-
-    private IEnumerator<Wait> AutoDestroy()
-    {
-        yield return Wait.Seconds(_debrisPs.Duration);
-        _smokePs.Stop();
-        _debrisPs.Stop();
-        MiscPool.Instance.AddToPool(Object);
+        Play();
     }
 }

@@ -1,34 +1,25 @@
 namespace Drossen;
 
 /// A lamp that fails for a moment again and again while somebody can see it.
-public sealed class MalfunctioningLight : Component
+public class MalfunctioningLight : SeenProp
 {
     internal Light _light = null!;
-    internal VisibleInvisibleTrigger _visibleInvisibleTrigger = null!;
     /// Its second material is what glows.
     internal Renderer? _lamp;
-    private readonly Material?[] _lit = [null, null], _dark = [null, null];
-    private Routine? _switchOnOff;
+    private readonly Material?[] _lit = [null, null], _dark = [null, GameData.blackMaterial];
 
-    protected override void OnCreate()
-    {
-        _dark[1] = GameData.blackMaterial;
-        _visibleInvisibleTrigger.OnCustomBecameVisible.Add(() => _switchOnOff = Run(SwitchOnOff()));
-        _visibleInvisibleTrigger.OnCustomBecameInvisible.Add(() => Stop(_switchOnOff));
-    }
+    protected override void OnCreate() => WaitToBeSeen();
 
-    private IEnumerator<Wait> SwitchOnOff()
+    protected override IEnumerator<Wait> Act()
     {
-        while (true)
+        for (bool on = false; ; on = !on)
         {
-            yield return Wait.Seconds(Rng.Range(0.3f, 1));
-            Switch(false);
-            yield return Wait.Seconds(Rng.Range(0.05f, 0.2f));
-            Switch(true);
+            yield return Wait.Seconds(on ? Rng.Range(0.05f, 0.2f) : Rng.Range(0.3f, 1f));
+            Shine(on);
         }
     }
 
-    private void Switch(bool on)
+    private protected void Shine(bool on)
     {
         _light.Enabled = on;
         if (_lamp != null)

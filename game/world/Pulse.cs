@@ -8,10 +8,10 @@ internal static class Pulse
     /// <param name="duration">Of one half.</param>
     internal static IEnumerator<Wait> Play(Transform transform, float duration)
     {
-        for (bool grows = true; ; grows = !grows)
+        while (true)
         {
             var start = transform.LocalScale;
-            var end = grows ? new Vector3(LARGEST) : Vector3.One;
+            var end = start == Vector3.One ? new Vector3(LARGEST) : Vector3.One;
             for (float t = 0; t < 1; t += Time.Delta / duration)
             {
                 transform.LocalScale = Vector3.Lerp(start, end, t);

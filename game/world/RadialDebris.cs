@@ -1,10 +1,8 @@
 namespace Drossen;
 
 /// A burst of rubble to all sides.
-public sealed class RadialDebris : Component
+public sealed class RadialDebris : PooledBurst
 {
-    internal ParticleSystem _ps = null!;
-
     /// <param name="scale">0.1 to 1; a smaller burst throws larger pieces.</param>
     public void Init(float scale, float forceMultiplier)
     {
@@ -12,14 +10,6 @@ public sealed class RadialDebris : Component
         _ps.Transform.LocalScale = new(scale);
         _ps.Size = new(0.25f * (2 - scale), 0.5f * (2 - scale));
         _ps.Speed = new(75 * forceMultiplier, 100 * forceMultiplier);
-        _ps.Play();
-        Run(AutoDestroy());
-    }
-
-    private IEnumerator<Wait> AutoDestroy()
-    {
-        yield return Wait.Seconds(_ps.Duration);
-        _ps.Stop();
-        MiscPool.Instance.AddToPool(Object);
+        Play();
     }
 }

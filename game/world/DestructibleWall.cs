@@ -1,0 +1,52 @@
+namespace Drossen;
+
+/// Hides a secret room until somebody breaks it.
+public sealed class DestructibleWall : Component, IKillable
+{
+    private const float SMOKE_DEBRIS_HEIGHT = 2;
+
+    internal int _life = 1;
+    private PooledBurst? _smokePS, _debrisPS;
+    private bool _isBroken;
+
+    public int life => _life;
+
+    public void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage = false, bool useLaserHitSound = false, bool contributeToAccuracy = false, bool isNail = false, bool isPrecision = false)
+    {
+        if (_isBroken)      // several pellets meet it in one frame
+            return;
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/destructible-wall-hit");
+        _life -= damageDealt;
+        Burst<DestructibleWallSmokePS>(ref _smokePS, hitOppositeDirection);
+        if (_life <= 0)
+            Break(hitOppositeDirection);
+    }
+
+    /// Walls take more than others: their damage is not divided by the radius.
+    public void HitByExplosion(float maxDamage, float force, Vector3 origin, float radius, bool forceDamage = false)
+    {
+        float distance = Vector3.Distance(origin, Transform.Position);
+        Damage((int)(Math.Max(radius - distance, 0) * maxDamage), distance, Misc.Direction(origin, Transform.Position));
+    }
+
+    public void Break(Vector3 hitOppositeDirection)
+    {
+        _isBroken = true;
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/destructible-wall-break");
+        Burst<DestructibleWallDebrisPS>(ref _debrisPS, hitOppositeDirection);
+        SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_SecretRooms, 1);
+        Object.Destroy();
+    }
+
+    /// The one used last, while it still plays.
+    private void Burst<T>(ref PooledBurst? burst, Vector3 direction) where T : PooledBurst
+    {
+        if (burst is not { IsActive: true })
+            burst = MiscPool.Instance.GetFromPool<T>(typeof(T).Name);
+        if (burst == null)
+            return;
+        burst.Transform.Position = Transform.Position + new Vector3(0, SMOKE_DEBRIS_HEIGHT, 0);
+        burst.Transform.Rotation = Angle.Look(direction);
+        burst.Play();
+    }
+}

@@ -1,0 +1,23 @@
+namespace Drossen;
+
+/// Says why there is no way through, until an objective clears it.
+public sealed class InvisibleWall : AbstractInteractable
+{
+    internal string _messageLocaleID = "";
+    /// Empty where the wall stays for good.
+    internal string _destroyAfterObjective = "";
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _hint = GameData.locale.Text(_messageLocaleID);
+        if (_destroyAfterObjective != "")
+            EventManager.OnObjectiveCompleted.Add(OnObjectiveCompleted);
+    }
+
+    private void OnObjectiveCompleted(string objectiveId)
+    {
+        if (objectiveId == _destroyAfterObjective)
+            Object.Destroy();
+    }
+}

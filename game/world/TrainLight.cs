@@ -1,0 +1,15 @@
+namespace Drossen;
+
+/// A lamp that shines, fails now and then, or is dead.
+public sealed class TrainLight : MalfunctioningLight
+{
+    internal bool _malfunctioning, _off;
+
+    protected override void OnCreate()
+    {
+        if (_off)
+            Shine(false);
+        else if (_malfunctioning)
+            base.OnCreate();
+    }
+}

@@ -1,0 +1,30 @@
+namespace Drossen;
+
+/// Letters in the world that name the button of what the player plays with.
+public sealed class TutorialText : Component
+{
+    private const float CHECK_LAST_ACTIVE_CONTROLLER_FREQUENCE = 0.5f;
+    private const string WILD_CARD = "[BUTTON]";
+
+    internal WorldText _label = null!;
+    internal string _joystickButton = "", _keyboardButton = "";
+    private string _message = "";
+
+    protected override void OnCreate()
+    {
+        _message = _label.Text;
+        Run(CheckController());
+    }
+
+    private IEnumerator<Wait> CheckController()
+    {
+        while (true)
+        {
+            UpdateMessage();
+            yield return Wait.RealSeconds(CHECK_LAST_ACTIVE_CONTROLLER_FREQUENCE);
+        }
+    }
+
+    private void UpdateMessage() =>
+        _label.Text = _message.Replace(WILD_CARD, Input.LastController == Controller.Gamepad ? _joystickButton : _keyboardButton);
+}
