@@ -4,10 +4,11 @@ namespace Drossen.Workbench;
 internal sealed class Robot
 {
     private const float SIGHT = 34, TOO_NEAR = 9, REACH = 4, LOOT_WAY = 45, STUCK_TIME = 3;
+    private const int TRIES = 6, MOST_TAKEN = 8;
 
     private static readonly Key[] _ways = [Key.W, Key.D, Key.S, Key.A];
     private readonly HashSet<Key> _held = [];
-    private readonly HashSet<SceneObject> _searched = [];
+    private readonly Dictionary<SceneObject, int> _tried = [];
     private readonly List<Vector3> _way = [];
     private readonly Queue<(Key Key, float At)> _releases = new();
     private Vector3 _lastPlace;
@@ -45,7 +46,7 @@ internal sealed class Robot
         _still = Vector3.Distance(place, _lastPlace) < 2 * seconds ? _still + seconds : 0;
         _lastPlace = place;
         if (LootViewer.IsShown)
-            Take();
+            Take(place);
         else if (Enemy(place) is { } enemy)
             Fight(player, enemy);
         else if (Goal(place) is { } goal)
@@ -54,16 +55,18 @@ internal sealed class Robot
             Doing = "has nothing to do";
     }
 
-    private void Take()
+    /// What fits; then it walks on, which shuts the list.
+    private void Take(Vector3 place)
     {
         Doing = "takes";
-        Walk(default);
         Hold(Key.MouseLeft, false);
-        if (_time < _nextTap)
+        var owner = LootViewer.Instance.owner!;
+        bool isDone = owner.empty || _tried.GetValueOrDefault(owner.Object) > MOST_TAKEN;
+        Walk(isDone ? place - owner.Transform.Position : default);
+        if (isDone || _time < _nextTap)
             return;
         _nextTap = _time + 0.25f;
-        if (LootViewer.Instance.owner is { } owner && owner.empty)
-            _detour = 1;
+        _tried[owner.Object] = _tried.GetValueOrDefault(owner.Object) + 1;
         Tap(Key.E);
     }
 
@@ -137,8 +140,8 @@ internal sealed class Robot
             float distance = Vector3.Distance(place, thing.Transform.Position);
             bool wanted = thing switch
             {
-                CustomObjectiveSwitch or PickableItem => !thing.disabled && !_searched.Contains(thing.Object),
-                AbstractLootable lootable => !lootable.disabled && !lootable.empty && distance < LOOT_WAY && !_searched.Contains(thing.Object),
+                CustomObjectiveSwitch or PickableItem => !thing.disabled && _tried.GetValueOrDefault(thing.Object) < TRIES,
+                AbstractLootable lootable => !lootable.disabled && !lootable.empty && distance < LOOT_WAY && _tried.GetValueOrDefault(thing.Object) < 1,
                 _ => false,
             };
             if (wanted && distance < best && Navigation.Way(place, thing.Transform.Position, _way))
@@ -164,8 +167,7 @@ internal sealed class Robot
                 return;
             _nextTap = _time + 0.6f;
             Tap(Key.E);
-            if (goal is not Exit)
-                _searched.Add(goal.Object);
+            _tried[goal.Object] = _tried.GetValueOrDefault(goal.Object) + 1;
             return;
         }
         if (_still > STUCK_TIME)

@@ -64,8 +64,8 @@ internal static class RobotCommand
             Drawing.IsPaused = true;
         }
         Log.Written -= Listen;
-        bool arrived = until == null || Scenes.Current == until;
-        Console.WriteLine($"seed {seed}: {time:0} s of play at {time / clock.Elapsed.TotalSeconds:0} times real speed; {(errors.Count > 0 ? "stopped by an error" : arrived ? "fine" : $"never reached {until}, {robot.Doing}")}");
+        bool arrived = since < LONGEST_STANDSTILL && (until == null || Scenes.Current == until);
+        Console.WriteLine($"seed {seed}: {time:0} s of play at {time / clock.Elapsed.TotalSeconds:0} times real speed; {(errors.Count > 0 ? "stopped by an error" : arrived ? "fine" : $"got no farther: {robot.Doing} in {Scenes.Current}")}");
         return errors.Count == 0 && arrived;
     }
 }
