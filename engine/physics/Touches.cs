@@ -60,7 +60,8 @@ internal static class Touches
             var (a, b) = (shape.RigidBody, other.RigidBody);
             if (!NarrowPhase.Overlap(shape, other, a.Orientation, b.Orientation, a.Position, b.Position))
                 return;
-            Tell(See(new(shape.Owner, other.Owner, true)) ? Hook.TriggerEnter : Hook.TriggerStay, shape.Owner, other.Owner);
+            if (See(shape.Owner, other.Owner, true) is { } since)
+                Tell(since == 0 ? Hook.TriggerEnter : Hook.TriggerStay, shape.Owner, other.Owner);
         }
     }
 
@@ -71,7 +72,7 @@ internal static class Touches
             var (one, other) = ((Rig)arbiter.Body1.Tag!, (Rig)arbiter.Body2.Tag!);
             ref var data = ref arbiter.Handle.Data;
             var (a, b) = (one.Find(data.Key.Key1), other.Find(data.Key.Key2));
-            if (((HooksOf(a) | HooksOf(b)) & CONTACT_HOOKS) == 0 || !See(new(a, b, false)))
+            if (((HooksOf(a) | HooksOf(b)) & CONTACT_HOOKS) == 0 || See(a, b, false) != 0)
                 continue;
             Vector3 normal = data.Contact0.Normal, point = arbiter.Body1.Position + data.Contact0.RelativePosition1;
             float speed = MathF.Abs(Vector3.Dot((one.Body?.Approach ?? default) - (other.Body?.Approach ?? default), normal));
@@ -95,12 +96,13 @@ internal static class Touches
         }
     }
 
-    /// Whether it is new.
-    private static bool See(Pair pair)
+    /// The step in which they last touched: 0 for the first time, none if this step has told already, as a mesh does for each triangle.
+    private static long? See(Collider a, Collider b, bool isTrigger)
     {
-        ref long seen = ref CollectionsMarshal.GetValueRefOrAddDefault(_touches, pair, out bool isKnown);
+        ref long seen = ref CollectionsMarshal.GetValueRefOrAddDefault(_touches, a.Id < b.Id ? new(a, b, isTrigger) : new(b, a, isTrigger), out _);
+        long last = seen;
         seen = Simulation.Steps;
-        return !isKnown;
+        return last == seen ? null : last;
     }
 
     private static void Tell(Hook hook, Collider a, Collider b)

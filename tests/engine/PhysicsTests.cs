@@ -193,6 +193,10 @@ public class PhysicsTests : IDisposable
         List<Collider> found = [];
         Physics.OverlapSphere(default, 4, Layers.All, found);
         Assert.Single(found);
+        var ear = Box("zone", default, Vector3.One, isTrigger: true).Object.Add<Ear>();
+        ear.Object.Add<Body>().IsKinematic = true;
+        Step(3);
+        Assert.Equal(("enter mesh", 2), (ear.Heard(), ear._stays));
     }
 
     [Fact]
