@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Plays by a list of steps, as a person would, and takes pictures on the way. `beside Crate` puts the volunteer before the nearest one; `raise OnCashCollected 25` tells the game of an event.
+/// Plays by a list of steps, as a person would, and takes pictures on the way. `beside Crate` puts the volunteer before the nearest one; `raise OnCashCollected 25` tells the game of an event, `call UpgradesView.Show` asks the one of its kind.
 internal static class PlayCommand
 {
     private const float TAP = 0.05f;
@@ -29,6 +29,7 @@ internal static class PlayCommand
             case "picture": Studio.Save(words[1]); break;
             case "beside": GoBeside(words[1]); break;
             case "raise": Raise(words[1], words[2..]); break;
+            case "call": Call(words[1].Split('.'), words[2..]); break;
             default: throw new ArgumentException($"There is no step {words[0]}.");
         }
     }
@@ -42,14 +43,25 @@ internal static class PlayCommand
         player.LookAt(target.Transform.Position with { Y = player.Position.Y });
     }
 
-    /// An object that the event tells of is the volunteer.
     private static void Raise(string name, string[] words)
     {
         object bus = typeof(EventManager).GetField(name)?.GetValue(null) ?? throw new ArgumentException($"There is no event {name}.");
-        var dispatch = bus.GetType().GetMethod("Dispatch")!;
-        dispatch.Invoke(bus, [.. dispatch.GetParameters().Select((parameter, i) => parameter.ParameterType == typeof(SceneObject)
+        Invoke(bus, "Dispatch", words);
+    }
+
+    private static void Call(string[] name, string[] words)
+    {
+        var type = typeof(GameData).Assembly.GetType("Drossen." + name[0]) ?? throw new ArgumentException($"There is no {name[0]}.");
+        Invoke(type.GetProperty("Instance")!.GetValue(null)!, name[1], words);
+    }
+
+    /// `~` stands for a blank. An object among the arguments is the volunteer.
+    private static void Invoke(object target, string name, string[] words)
+    {
+        var method = target.GetType().GetMethods().First(method => method.Name == name && (method.GetParameters().Length == words.Length || name == "Dispatch"));
+        method.Invoke(target, [.. method.GetParameters().Select((parameter, i) => parameter.ParameterType == typeof(SceneObject)
             ? PlayerMain.Instance.Object
-            : Convert.ChangeType(words[i].Replace('_', ' '), parameter.ParameterType, System.Globalization.CultureInfo.InvariantCulture))]);
+            : Convert.ChangeType(words[i].Replace('~', ' '), parameter.ParameterType, System.Globalization.CultureInfo.InvariantCulture))]);
     }
 
     private static void Hold(string key, float seconds)

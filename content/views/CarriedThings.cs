@@ -3,7 +3,7 @@ namespace Drossen.Content;
 /// The models that the inventory and the pick-up view turn before the player's eyes.
 internal static class CarriedThings
 {
-    private const float SIZE = 28, CLOSE_SIZE = 9;
+    private const float SIZE = 28, CLOSE_SIZE = 8;
 
     /// Names of records whose model has another name.
     private static readonly Dictionary<string, string> _models = new()

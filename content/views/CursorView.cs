@@ -7,8 +7,7 @@ internal static class CursorView
     {
         o.Add<Canvas>().Order = 950;
         var cursor = o.Add<CustomCursor>();
-        cursor._cursor = Terminal.Add<Image>(o, "Cursor", Corner.Center, 0, 0);
-        cursor._cursor.Color = Color.Clear;
+        cursor._cursor = Terminal.Place(o, "Cursor", Corner.Center, 0, 0);
         cursor._arrow = Picture("Arrow", Corner.TopLeft);
         cursor._crosshair0 = Picture("Crosshair", Corner.Center);
 

@@ -28,8 +28,7 @@ internal static class PauseView
         var volunteer = Terminal.Panel(info, "", Corner.TopRight, -LEFT, -40, 470, 390).Object;
         screen._employeeData = Terminal.Text(volunteer, "Volunteer", "", Corner.TopLeft, 16, -14, Hue.Paper);
         screen._stats = Terminal.Text(volunteer, "Stats", "", Corner.TopLeft, 16, -66, Hue.Soft);
-        var objectives = Terminal.Add<Image>(info, "Objectives", Corner.TopLeft, LEFT, TOP - 140, 360, 160);
-        objectives.Color = Color.Clear;
+        var objectives = Terminal.Place(info, "Objectives", Corner.TopLeft, LEFT, TOP - 140, 360, 160);
         o.Add<GameUIObjectivesIndicator>()._objectives = objectives.Object;
     }
 

@@ -6,12 +6,7 @@ internal static class Rows
     internal const float HEIGHT = 22;
 
     /// What rows are added to.
-    internal static SceneObject List(SceneObject parent, float x, float y)
-    {
-        var list = Terminal.Add<Image>(parent, "Rows", Corner.TopLeft, x, y, 360, 10);
-        list.Color = Color.Clear;
-        return list.Object;
-    }
+    internal static SceneObject List(SceneObject parent, float x, float y) => Terminal.Place(parent, "Rows", Corner.TopLeft, x, y, 360, 10).Object;
 
     internal static MenuItem Add(SceneObject parent, string name, float y = 0, float width = 360)
     {

@@ -11,6 +11,27 @@ internal static class Terminal
         return element;
     }
 
+    /// Shows nothing itself.
+    internal static Image Place(SceneObject parent, string name, Vector2 corner, float x, float y, float width = 0, float height = 0)
+    {
+        var place = Add<Image>(parent, name, corner, x, y, width, height);
+        place.Color = Color.Clear;
+        return place;
+    }
+
+    /// A corner whose contents grow with the size that the player has chosen.
+    internal static SceneObject Sized(SceneObject root, string name, Vector2 corner, bool isPickUpView = false)
+    {
+        var sizes = root.Get<UISizeManager>() ?? root.Add<UISizeManager>();
+        sizes._itemPickupViewException = isPickUpView;
+        var outer = Place(root, name, corner, 0, 0);
+        sizes._transforms.Add(outer.Transform);
+        var inner = Place(outer.Object, "Usual", Corner.Center, 0, 0).Object;
+        float usual = isPickUpView ? 0.85f : 0.75f;
+        inner.Transform.LocalScale = new(1 / usual);
+        return inner;
+    }
+
     /// Covers what lies below.
     internal static Image Cover(SceneObject parent, Color color)
     {

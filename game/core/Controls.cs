@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Drossen;
 
 /// What the game adds to the player's input: names of keys for hints, and vibration by the player's setting.
-public static class Controls
+public static partial class Controls
 {
     private const string NOT_SET = "key not set";
 
@@ -35,6 +37,12 @@ public static class Controls
                     labels.Add(Input.Label(binding.Key));
         return labels.Count > 0 ? string.Join('/', labels) : NOT_SET;
     }
+
+    /// "Open with [Use]" with the player's own key in the brackets.
+    public static string NameKeys(string text) => ActionName().Replace(text, action => $"[{GetKeyLabel(action.Groups[1].Value)}]");
+
+    [GeneratedRegex(@"\[(\w+)\]")]
+    private static partial Regex ActionName();
 
     private static IEnumerable<Binding> InUse() =>
         GameData.IS_STEAM_DECK || Input.LastController == Controller.Gamepad

@@ -1,10 +1,93 @@
 namespace Drossen;
 
-public sealed partial class ItemPickUpView : Component
+/// A found thing, turned before the player's eyes, with what it has to tell.
+public sealed class ItemPickUpView : InGameOverview
 {
+    private const float ROTATION_SPEED = 45;
+    private const int MAX_LINES_PER_PAGE = 6;
+
     private static ItemPickUpView? _instance;
+    internal SceneObject _itemsContainer = null!;
+    internal Label _itemName = null!, _itemDescription = null!;
+    internal AudioSource _recordingsAudioSource = null!;
+    private ItemVO _data = null!;
+    private TypedPages _pages = null!;
+    private bool _confirmed;
 
-    public static ItemPickUpView Instance => Single.Of(ref _instance);
+    public static ItemPickUpView Instance => Single.Of(ref _instance, "UI/ItemPickUpView");
 
-    public void Show(string itemId) { }
+    public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.BACK];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _pages = new(this, _itemDescription, MAX_LINES_PER_PAGE, Voice, EventManager.OnItemPickUpViewUpdate);
+        SteamAchievementsManager.Instance.CheckSyncUnlockedItems();
+    }
+
+    /// It has to be told what to show.
+    public override void Show() { }
+
+    public void Show(string itemId)
+    {
+        if (GameData.itemsData.items.FindLast(item => item.id == itemId) is not { } data)
+        {
+            Log.Error($"There is no item {itemId}.");
+            return;
+        }
+        _data = data;
+        _confirmed = false;
+        EventManager.OnItemPickUpViewAppear.Dispatch();
+        Open();
+        _pages.Begin(Controls.NameKeys(data.description.Replace("{CODE}", data.numericPadCode)));
+        if (data.recordingSfx)
+            SfxManager.Instance.PlayOneShot(_recordingsAudioSource, "ItemsRecordings/" + itemId);
+    }
+
+    protected override void OnOpen()
+    {
+        Unlock();
+        EventManager.OnItemPickup.Dispatch(_data.id);
+        if (_data.numericPadCode != "")
+            GameData.numericPadCodes.Add(_data.numericPadCode);
+        _itemName.Text = _data.name.ToUpperInvariant();
+        RemoveModel();
+        if (Templates.Create("Objects/Items/" + _data.resource, _itemsContainer) is not { } model)
+            return;
+        model.SetLayerBelow(_itemsContainer.Layer);
+        model.Transform.LocalAngles = new(90, 0, 0);
+    }
+
+    private void Unlock()
+    {
+        if (_data.resource == "ProposalRing")
+            SteamAchievementsManager.Instance.UnlockAchievement("Ach_Ring");
+        if (GameData.IsItemUnlocked(_data.id))
+            return;
+        SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_ItemsFound, 1);
+        GameData.unlockedItemsData.items.Add(_data.id);
+        SaveManager.SaveUnlockedItems();
+    }
+
+    protected override void OnFrame()
+    {
+        _itemsContainer.Transform.Turn(0, 0, ROTATION_SPEED * Time.RealDelta);
+        if (_confirmed || !_pages.Read())
+            return;
+        _confirmed = true;
+        Hide();
+    }
+
+    protected override void OnClose()
+    {
+        SfxManager.Instance.Stop(_recordingsAudioSource);
+        RemoveModel();
+    }
+
+    private void RemoveModel()
+    {
+        foreach (var old in _itemsContainer.Children)
+            old.Destroy();
+        _itemsContainer.Transform.LocalRotation = Quaternion.Identity;
+    }
 }

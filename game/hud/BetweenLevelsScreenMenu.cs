@@ -1,0 +1,64 @@
+namespace Drossen;
+
+public sealed class BetweenLevelsScreenMenu : MenuView
+{
+    private const float BLINK_INTERVAL = 1;
+
+    internal MenuItem _btnContinue = null!, _btnAbilities = null!, _btnExitToStartScreen = null!;
+    internal Label _abilitiesLabelNew = null!;
+
+    /// Nothing is left to prepare for.
+    private static bool IsOver => GameData.prologueComplete || GameData.gameComplete;
+
+    protected override void SetupActions()
+    {
+        _items = IsOver ? [_btnContinue] : [_btnContinue, _btnAbilities, _btnExitToStartScreen];
+        _btnAbilities.Object.Active = _btnExitToStartScreen.Object.Active = !IsOver;
+        _btnAbilities.inactive = !BetweenLevelsScreen.Instance.HasView(BetweenLevelsScreen.VIEWS.ABILITIES);
+        _btnContinue.SetAction(PrepareContinue);
+        _btnAbilities.SetAction(() => BetweenLevelsScreen.Instance.ChangeView(BetweenLevelsScreen.VIEWS.ABILITIES));
+        _btnExitToStartScreen.SetAction(Exit);
+        base.SetupActions();
+    }
+
+    public override void Show()
+    {
+        _btnContinue.SetText(GameData.locale.continueLabel);
+        _btnAbilities.SetText(GameData.locale.menuAbilities);
+        _btnExitToStartScreen.SetText(GameData.locale.menuExit);
+        base.Show();
+        _abilitiesLabelNew.Enabled = !IsOver && GameData.newAvailableAbilities is { Count: > 0 };
+        if (_abilitiesLabelNew.Enabled)
+            Run(BlinkAbilitiesLabelNew());
+    }
+
+    private IEnumerator<Wait> BlinkAbilitiesLabelNew()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(BLINK_INTERVAL);
+            _abilitiesLabelNew.Enabled = !_abilitiesLabelNew.Enabled;
+        }
+    }
+
+    private void PrepareContinue()
+    {
+        _btnContinue.DisableConfirm();
+        MonitorOverlay.Instance.ShowBlackScreen(ContinueGame);
+    }
+
+    private static void ContinueGame()
+    {
+        Misc.ClearAudioSources();
+        Scenes.Load(
+            GameData.PROLOGUE && GameData.prologueComplete ? "EndPrologueScreen"
+            : GameData.gameComplete ? GameData.saveGameData.ending == GameData.ENDING.REBOOT ? "EndingReboot" : "EndingDestruction"
+            : string.IsNullOrEmpty(GameData.levelData.story) ? "PreLevelScreen" : "StoryScreen");
+    }
+
+    private void Exit()
+    {
+        _btnExitToStartScreen.DisableConfirm();
+        MonitorOverlay.Instance.ShowBlackScreen(NewRun.Leave);
+    }
+}
