@@ -11,6 +11,7 @@ public static class Contents
         GameData.PrepareMaterials();
         Weapons.Register();
         Closings.Register();
+        Containers.Register();
         Rooms.Register();
         Tapes.Register();
         CarriedThings.Register();

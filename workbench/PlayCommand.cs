@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Plays by a list of steps, as a person would, and takes pictures on the way. `beside Crate` puts the volunteer before the nearest one; `raise OnCashCollected 25` tells the game of an event, `call UpgradesView.Show` asks the one of its kind.
+/// Plays by a list of steps, as a person would, and takes pictures on the way. `beside Crate` puts the volunteer before the nearest one, `at 12 -8` anywhere; `raise OnCashCollected 25` tells the game of an event, `call UpgradesView.Show` asks the one of its kind.
 internal static class PlayCommand
 {
     private const float TAP = 0.05f;
@@ -11,9 +11,24 @@ internal static class PlayCommand
         Studio.Open(arguments.Text("size"));
         Rng.Seed((int)arguments.Number("seed", 1));
         Scenes.Load(arguments[0]);
-        foreach (string step in arguments[1].Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
-            Do(step.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        Follow(arguments[1]);
         return 0;
+    }
+
+    [Command("things", "\"beside Crate; press E; wait 1; picture FILE.png; …\" [seed=1] [size=1280x720]")]
+    internal static int RunYard(Arguments arguments)
+    {
+        Studio.Open(arguments.Text("size"));
+        Rng.Seed((int)arguments.Number("seed", 1));
+        ThingsYard.Open();
+        Follow(arguments[0]);
+        return 0;
+    }
+
+    private static void Follow(string steps)
+    {
+        foreach (string step in steps.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+            Do(step.Split(' ', StringSplitOptions.RemoveEmptyEntries));
     }
 
     private static void Do(string[] words)
@@ -28,6 +43,7 @@ internal static class PlayCommand
             case "point": Input.MoveMouse(new(Number(words[1]), Number(words[2]))); break;
             case "picture": Studio.Save(words[1]); break;
             case "beside": GoBeside(words[1]); break;
+            case "at": PlayerMain.Instance.Transform.Position = new(Number(words[1]), 0, Number(words[2])); break;
             case "raise": Raise(words[1], words[2..]); break;
             case "call": Call(words[1].Split('.'), words[2..]); break;
             default: throw new ArgumentException($"There is no step {words[0]}.");

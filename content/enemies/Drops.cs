@@ -12,7 +12,7 @@ internal static class Drops
     [Template("Objects/Misc/EnemyMagnetArmor")]
     private static void Armor(SceneObject o) => AddDrop<EnemyMagnetArmor>(o, "Armor");
 
-    private static void AddDrop<T>(SceneObject o, string model) where T : AbstractMagnetDrop, new()
+    private static void AddDrop<T>(SceneObject o, string model) where T : AbstractCollectible, new()
     {
         o.Add<T>();
         var renderer = o.Add<Renderer>();
@@ -22,11 +22,9 @@ internal static class Drops
     }
 
     [Template("Objects/Misc/EnemyDroppedAmmo")]
-    private static void DroppedAmmo(SceneObject o)
-    {
-        var box = Interactables.Add<EnemyDroppedAmmo>(o, "AmmoBox");
-        box._lootableName = "suppliesBox";
-        box._mesh = o.Child("Body")!;
-        box._mesh.Get<Renderer>()!.Mark = ClassMark.Pickup;
-    }
+    private static void DroppedAmmo(SceneObject o) => Containers.AddTurning<EnemyDroppedAmmo>(o, "AmmoBox", "suppliesBox");
+
+    /// Worth what the dead had on them.
+    [Template("Objects/Misc/Cash")]
+    private static void Cash(SceneObject o) => AddDrop<Cash>(o, "Cash");
 }

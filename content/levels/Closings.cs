@@ -1,9 +1,10 @@
 namespace Drossen.Content;
 
-/// What stands in the openings of parts: walls where they lead nowhere, doors where parts meet. All face out of the opening and stand behind its edge.
+/// What stands in the openings of parts that lead nowhere, or to a secret. All face out of the opening and stand behind its edge.
 internal static class Closings
 {
-    private const float DEPTH = CellMap.SIZE, WIDTH = CellMap.SIZE * Room.OPENING, HEIGHT = 10;
+    internal const float WIDTH = CellMap.SIZE * Room.OPENING;
+    private const float DEPTH = CellMap.SIZE, HEIGHT = 10;
 
     /// A wall for each style of level: "Objects/Misc/Wall" and its name.
     internal static void Register()
@@ -33,7 +34,7 @@ internal static class Closings
         return LevelMesh.Walls(cells, style);
     }
 
-    private static void AddBox(SceneObject o, float width, float depth, float x = 0)
+    internal static void AddBox(SceneObject o, float width, float depth, float x = 0)
     {
         var box = o.Add<BoxCollider>();
         (box.Center, box.Size) = (new(x, HEIGHT / 2, 0), new(width, HEIGHT, depth));
@@ -57,65 +58,12 @@ internal static class Closings
         AddBox(wall, WIDTH, 1.5f);
     }
 
-    [Template("Objects/Misc/DoorIndustrial")]
-    private static void DoorIndustrial(SceneObject o) => AddDoor(o, "Industrial", "Environment/door-metal");
-
-    [Template("Objects/Misc/DoorLaboratory")]
-    private static void DoorLaboratory(SceneObject o) => AddDoor(o, "Lab", "Environment/door-slide");
-
-    private static void AddDoor(SceneObject o, string look, string sound)
-    {
-        const float PLAYER_REACH = 18, ENEMY_REACH = 14;
-        o.AddChild("Frame").Add<Renderer>().Model = "DoorFrame" + look;
-        var door = o.Add<Door>();
-        (door._openingRange, door._openCloseDuration) = (WIDTH / 2, 0.7f);
-        (door._doorRight, door._doorLeft) = (AddLeaf(o, "DoorRight", 0, "DoorLeaf" + look, WIDTH / 2), AddLeaf(o, "DoorLeft", 180, "DoorLeaf" + look, WIDTH / 2));
-        (door._sensorPlayer, door._sensorEnemies) = (AddSensor("SensorPlayer", PLAYER_REACH), AddSensor("SensorEnemies", ENEMY_REACH));
-        (door._audioSource, door._audioClipName) = (o.Add<AudioSource>(), sound);
-        door._audioSource.Range = 100;
-
-        DoorSensor AddSensor(string name, float reach)
-        {
-            var sensor = o.AddChild(name);
-            sensor.Layer = Layers.IgnoreRaycast;
-            AddBox(sensor, WIDTH, reach);
-            sensor.Get<BoxCollider>()!.IsTrigger = true;
-            return sensor.Add<DoorSensor>();
-        }
-    }
-
-    /// Of a boss room, in a passage five cells wide inside its part.
-    [Template("Objects/Misc/BossDoor")]
-    private static void BossDoor(SceneObject o)
-    {
-        const float LEAF = 9;
-        var door = o.Add<BossRoomTriggeredDoor>();
-        (door._doorRight, door._doorLeft) = (AddLeaf(o, "DoorRight", 0, "BossDoorLeaf", LEAF), AddLeaf(o, "DoorLeft", 180, "BossDoorLeaf", LEAF));
-    }
-
-    private static SceneObject AddLeaf(SceneObject door, string name, float yaw, string model, float width)
-    {
-        var leaf = door.AddChild(name);
-        leaf.Layer = Layers.Number("Environment");
-        leaf.Transform.LocalAngles = new(0, yaw, 0);
-        leaf.Add<Renderer>().Model = model;
-        leaf.Add<Body>().IsKinematic = true;        // so that the crowd finds its way through it
-        AddBox(leaf, width, 1, width / 2);
-        return leaf;
-    }
-
-    /// Doorways without a door.
-    [Template("Objects/Misc/PassageIndustrial")]
-    private static void PassageIndustrial(SceneObject o) => o.Add<Renderer>().Model = "DoorFrameIndustrial";
-
-    [Template("Objects/Misc/PassageLaboratory")]
-    private static void PassageLaboratory(SceneObject o) => o.Add<Renderer>().Model = "DoorFrameLab";
-
     /// Hides a secret part.
     [Template("Objects/Misc/DestructibleWall")]
     private static void DestructibleWall(SceneObject o)
     {
         o.Layer = Layers.Number("Destructible");
+        o.Add<DestructibleWall>()._life = 100;
         o.Add<Renderer>().Model = "BrokenWall";
         AddBox(o, WIDTH, 2);
     }

@@ -17,7 +17,7 @@ internal static class Dressing
 
     /// Painted on the floor: `text="HALL 3" size=3 color=#D9CBAA`
     [Template("Objects/Props/Words")]
-    private static void Words(SceneObject o)
+    internal static void Words(SceneObject o)
     {
         var text = o.AddChild("Text").Add<WorldText>();
         text.Transform.LocalPosition = new(0, 0.05f, 0);

@@ -68,7 +68,7 @@ internal static class MapTemplates
     }
 
     /// Lies flat, to be seen from above. Half its size is given.
-    private static SceneObject AddMark(SceneObject parent, string color, float yaw, Vector2 size)
+    internal static SceneObject AddMark(SceneObject parent, string color, float yaw, Vector2 size)
     {
         var mark = parent.AddChild("Symbol");
         mark.Layer = Layer;

@@ -4,51 +4,77 @@ namespace Drossen.Content;
 internal static class Containers
 {
     [Template("Objects/Misc/LootCrate")]
-    private static void LootCrate(SceneObject o) => AddCrate(o, "LootCrate");
+    private static void LootCrate(SceneObject o) => AddCrate(o, "LootCrateInPlay", "LootCrateMarks", "Lid", "crateType0");
 
     [Template("Objects/Misc/LootCrateMilitary")]
-    private static void LootCrateMilitary(SceneObject o) => AddCrate(o, "LootCrateMilitary");
+    private static void LootCrateMilitary(SceneObject o) => AddCrate(o, "LootCrateMilitaryInPlay", "LootCrateMarks", "Lid", "crateType1");
+
+    [Template("Objects/Misc/CrewLocker")]
+    private static void CrewLocker(SceneObject o) => AddCrate(o, "Locker", "LockerMarks", "Door", "crewLocker");
 
     /// Stands only where a key item is asked for.
     [Template("Objects/Misc/KeyItemCrate")]
-    private static void KeyItemCrate(SceneObject o) => AddCrate(o, "LootCrate")._persistent = true;
+    private static void KeyItemCrate(SceneObject o)
+    {
+        LootCrate(o);
+        o.Get<Crate>()!._persistent = true;
+    }
+
+    /// Somebody who has something on him: "Objects/Misc/Lootable" and the name of the model.
+    internal static void Register()
+    {
+        foreach (string corpse in new[] { "CorpseWorker", "CorpseScientist", "CorpseSoldier", "CorpseSitting", "CorpseGuard", "CorpseTechnician" })
+            Templates.Register("Objects/Misc/Lootable" + corpse, o => AddGlow(AddBody<LootableBody>(o, corpse, "lootableBody"), ""));
+    }
+
+    [Template("Objects/Misc/previousDeadPlayer")]
+    private static void PreviousDeadPlayer(SceneObject o) => AddBody<PreviousDeadPlayer>(o, "CorpseVolunteer", "previousDeadPlayer");
 
     /// What the volunteer has laid down.
     [Template("Objects/Misc/DroppedBox")]
     private static void DroppedBox(SceneObject o)
     {
-        var box = Interactables.Add<DroppedBox>(o, "AmmoBox");
-        box._lootableName = "droppedItems";
-        var body = o.Child("Body")!;
-        body.Get<Renderer>()!.Mark = ClassMark.Pickup;
-        o.Get<BoxCollider>()!.IsTrigger = true;
-        box._mesh = o.AddChild("Turning");          // about its own z, which points up
-        box._mesh.Transform.LocalAngles = new(-90, 0, 0);
-        body.SetParent(box._mesh);
+        var box = AddTurning<DroppedBox>(o, "FieldCase", "droppedItems");
+        box._mapSymbol = MapTemplates.AddMark(o, "#B8FF5A", 45, new(2, 2));
     }
 
-    [Template("Objects/Misc/previousDeadPlayer")]
-    private static void PreviousDeadPlayer(SceneObject o)
-    {
-        var body = Interactables.Add<PreviousDeadPlayer>(o, "CorpseVolunteer", 4);
-        body._lootableName = "previousDeadPlayer";
-        o.Child("Body")!.Get<Renderer>()!.Mark = ClassMark.Pickup;
-        o.Get<BoxCollider>()!.IsTrigger = true;         // one walks over the dead
-    }
+    [Template("Objects/Misc/StrayCatItemBox")]
+    private static void StrayCatItemBox(SceneObject o) => AddTurning<StrayCatItemBox>(o, "OldTin", "strayCatItemBox");
 
-    /// Its light blinks while there is something in it.
-    private static Crate AddCrate(SceneObject o, string model)
+    private static void AddCrate(SceneObject o, string model, string marks, string lid, string name)
     {
         var crate = Interactables.Add<Crate>(o, model);
-        crate._lootableName = "crateType0";
+        crate._lootableName = name;
         crate._animator = o.Add<Animator>();
-        crate._animator.Controller = "Lid";
-        o.Child("Body")!.Get<Renderer>()!.Mark = ClassMark.Pickup;
-        var glow = o.AddChild("Glow");
-        glow.Transform.LocalPosition = new(0, 3, 0);
-        var light = glow.Add<Light>();
-        (light.Color, light.Intensity, light.Range) = (Color.Parse("#9EFF75"), 0.8f, 9);
-        crate._blinkingParts = [glow];
-        return crate;
+        crate._animator.Controller = lid;
+        AddGlow(crate, marks);
+    }
+
+    /// Blinks while there is something in it.
+    private static void AddGlow(AbstractLootable lootable, string marks)
+    {
+        var glow = lootable.Object.AddChild("Glow");
+        glow.Add<Renderer>().Model = marks;
+        Dressing.AddLight(glow, new(0, 3, 0), "#9EFF75", 0.8f, 9);
+        lootable._blinkingParts = [glow];
+    }
+
+    /// One walks over the dead.
+    private static T AddBody<T>(SceneObject o, string model, string name) where T : AbstractLootable, new()
+    {
+        var body = Interactables.Add<T>(o, model, 4);
+        body._lootableName = name;
+        o.Get<BoxCollider>()!.IsTrigger = true;
+        return body;
+    }
+
+    /// Turns on the spot: about its own z axis, which points up.
+    internal static T AddTurning<T>(SceneObject o, string model, string name) where T : VanishingBox, new()
+    {
+        var box = AddBody<T>(o, model, name);
+        box._mesh = o.AddChild("Turning");
+        box._mesh.Transform.LocalAngles = new(-90, 0, 0);
+        o.Child("Body")!.SetParent(box._mesh);
+        return box;
     }
 }

@@ -11,7 +11,7 @@ internal static class Interactables
         var used = o.Add<T>();
         var body = o.AddChild("Body");
         var renderer = body.Add<Renderer>();
-        (renderer.Model, renderer.Shade) = (model, ringSize * 0.8f);
+        (renderer.Model, renderer.Mark, renderer.Shade) = (model, ClassMark.Pickup, ringSize * 0.8f);
         var box = o.Add<BoxCollider>();
         var bounds = Models.Get(model).Bounds;
         (box.Center, box.Size) = (bounds.Center, bounds.Size);
@@ -24,17 +24,15 @@ internal static class Interactables
         return used;
     }
 
-    /// A switch with its lamp.
-    internal static T AddSwitch<T>(SceneObject o, string model, Vector3 lamp) where T : BaseSwitch, new()
+    /// Blinks until it is used.
+    internal static Renderer AddLamp(SceneObject o, Vector3 place, float scale = 1)
     {
-        var used = Add<T>(o, model);
-        var light = o.AddChild("Lamp");
-        light.Transform.LocalPosition = lamp;
-        used._lightRenderer = light.Add<Renderer>();
-        used._lightRenderer.Model = "LampFloor";
-        used._light = light.Add<Light>();
-        (used._light.Color, used._light.Intensity, used._light.Range) = (Color.Parse("#59E8FF"), 0.9f, 14);
-        return used;
+        var lamp = o.AddChild("Lamp");
+        lamp.Transform.LocalPosition = place;
+        lamp.Transform.LocalScale = new(scale);
+        var renderer = lamp.Add<Renderer>();
+        renderer.Model = "SwitchLamp";
+        return renderer;
     }
 
     private static Mesh MakeRing()

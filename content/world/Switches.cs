@@ -1,11 +1,61 @@
 namespace Drossen.Content;
 
+/// One use each. Doors, lasers and scripts listen: `switchesListened=s`.
 internal static class Switches
 {
     [Template("Objects/Misc/Switch")]
-    private static void Switch(SceneObject o) => Interactables.AddSwitch<BaseSwitch>(o, "ConsoleStanding", new(0, 3.3f, 0));
+    private static void Switch(SceneObject o) => AddConsole<BaseSwitch>(o);
 
-    /// Its place tells which objective it completes.
+    /// `objectiveId=` tells which objective it completes.
     [Template("Objects/Misc/ObjectiveSwitch")]
-    private static void ObjectiveSwitch(SceneObject o) => Interactables.AddSwitch<CustomObjectiveSwitch>(o, "ConsoleStanding", new(0, 3.3f, 0));
+    private static void ObjectiveSwitch(SceneObject o) => AddConsole<CustomObjectiveSwitch>(o);
+
+    [Template("Objects/Misc/LeverSwitch")]
+    private static void LeverSwitch(SceneObject o) => AddLever<BaseSwitch>(o);
+
+    [Template("Objects/Misc/ObjectiveLever")]
+    private static void ObjectiveLever(SceneObject o) => AddLever<CustomObjectiveSwitch>(o);
+
+    /// For walls.
+    [Template("Objects/Misc/WallSwitch")]
+    private static void WallSwitch(SceneObject o) => AddWallSwitch<BaseSwitch>(o);
+
+    [Template("Objects/Misc/ObjectiveWallSwitch")]
+    private static void ObjectiveWallSwitch(SceneObject o) => AddWallSwitch<CustomObjectiveSwitch>(o);
+
+    /// `keyItemId=` tells what it asks for, `destroyKeyItemAfterUse=yes` that it keeps it.
+    [Template("Objects/Misc/KeySwitch")]
+    private static void KeySwitch(SceneObject o) => Add<SwitchWithKeyItem>(o, "SwitchKey", new(0.3f, 2.85f, 0.05f));
+
+    private static void AddConsole<T>(SceneObject o) where T : BaseSwitch, new() => Add<T>(o, "ConsoleStanding", new(0, 3.15f, -0.25f));
+
+    private static void AddLever<T>(SceneObject o) where T : BaseSwitch, new()
+    {
+        Add<T>(o, "SwitchLever", new(0, 2.2f, -0.45f));
+        AddHandle(o, new(0, 2.1f, 0.1f));
+    }
+
+    private static void AddWallSwitch<T>(SceneObject o) where T : BaseSwitch, new()
+    {
+        Add<T>(o, "SwitchWall", new(0, 4.3f, 0.25f));
+        AddHandle(o, new(0, 3.1f, 0.4f));
+    }
+
+    private static void Add<T>(SceneObject o, string model, Vector3 lamp) where T : BaseSwitch, new()
+    {
+        var used = Interactables.Add<T>(o, model);
+        used._lightRenderer = Interactables.AddLamp(o, lamp);
+        used._light = Dressing.AddLight(o, lamp + new Vector3(0, 1, 0.5f), "#59E8FF", 0.9f, 14);
+    }
+
+    /// Leans forward until the switch is used.
+    private static void AddHandle(SceneObject o, Vector3 place)
+    {
+        var handle = o.AddChild("Lever");
+        handle.Transform.LocalPosition = place;
+        handle.Transform.LocalAngles = new(45, 0, 0);
+        handle.Add<Renderer>().Model = "Lever";
+        var lever = o.Add<AnimatedLever>();
+        (lever._lever, lever._baseSwitchListened) = (handle, o.Get<BaseSwitch>()!);
+    }
 }

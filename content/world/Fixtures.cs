@@ -1,0 +1,68 @@
+namespace Drossen.Content;
+
+/// What a room is furnished with and the player has to do with.
+internal static class Fixtures
+{
+    [Template("Objects/Misc/UpgradeStation")]
+    private static void UpgradeStation(SceneObject o)
+    {
+        var station = Interactables.Add<UpgradeStation>(o, "UpgradeStation", 3.4f);
+        o.Add<Animator>().Controller = "Rotor";
+        station._lightRenderer = Interactables.AddLamp(o, new(0, 4.85f, -1.9f), 2);
+        station._mapSymbol = MapTemplates.AddMark(o, "#59E8FF", 45, new(3, 3));
+        Dressing.AddLight(o, new(0, 5, 1), "#FFB84D", 1, 18);
+        var hum = o.Add<AudioSource>();
+        (hum.Clip, hum.Loop, hum.AutoPlay, hum.Volume, hum.Range) = (Resources.Clip("Audio/Sfx/Environment/hum-transformer"), true, true, 0.6f, 35);
+    }
+
+    [Template("Objects/Misc/Cover")]
+    private static void Cover(SceneObject o)
+    {
+        Interactables.Add<Cover>(o, "Barricade", 3.6f)._meshRenderer = o.Child("Body")!.Get<Renderer>()!;
+        AddBlock(o, "Environment", o.Get<BoxCollider>()!.Size with { Y = 4 });
+    }
+
+    /// `scale=12,1,1 messageLocaleID=woodsWrongWay destroyAfterObjective=`
+    [Template("Objects/Level/InvisibleWall")]
+    private static void InvisibleWall(SceneObject o)
+    {
+        o.Layer = Layers.Number("Interactables");
+        o.Add<InvisibleWall>();
+        var reach = o.Add<BoxCollider>();
+        (reach.Size, reach.IsTrigger) = (new(1, 6, 1), true);
+        AddBlock(o, "IgnoreRaycast", new(1, 6, 1));         // shots and looks go through
+    }
+
+    /// `text="Run with [BUTTON]" keyboardButton=Shift joystickButton=B`, on the floor.
+    [Template("Objects/Props/TutorialText")]
+    private static void TutorialText(SceneObject o)
+    {
+        Dressing.Words(o);
+        o.Add<TutorialText>()._label = o.Child("Text")!.Get<WorldText>()!;
+    }
+
+    [Template("Objects/Misc/ExplosiveBarrel")]
+    private static void ExplosiveBarrel(SceneObject o)
+    {
+        o.Layer = Layers.Number("Destructible");
+        var barrel = o.Add<ExplosiveBarrel>();
+        barrel._life = 50;
+        barrel._rb = o.Add<Body>();
+        (barrel._rb.Mass, barrel._rb.Drag, barrel._rb.UseGravity) = (25, 4, false);
+        (barrel._rb.FreezePosition, barrel._rb.FreezeRotation) = (Axes.Y, Axes.X | Axes.Z);
+        var shape = o.Add<CapsuleCollider>();
+        (shape.Center, shape.Radius, shape.Height) = (new(0, 2.3f, 0), 1.2f, 4.6f);
+        var renderer = o.Add<Renderer>();
+        (renderer.Model, renderer.Shade) = ("ExplosiveBarrel", 1.8f);
+        barrel._visibleInvisibleTrigger = o.Add<VisibleInvisibleTrigger>();
+        o.Add<Obstacle>().Radius = 1.2f;
+    }
+
+    private static void AddBlock(SceneObject o, string layer, Vector3 size)
+    {
+        var block = o.AddChild("Block");
+        block.Layer = Layers.Number(layer);
+        var box = block.Add<BoxCollider>();
+        (box.Center, box.Size) = (new(0, size.Y / 2, 0), size);
+    }
+}

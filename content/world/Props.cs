@@ -1,0 +1,84 @@
+namespace Drossen.Content;
+
+/// What only lives when somebody looks.
+internal static class Props
+{
+    /// Hangs on a wall: `picture=Arrows scrollSpeed=0.004`.
+    [Template("Objects/Props/ScrollingSign")]
+    private static void ScrollingSign(SceneObject o)
+    {
+        o.Add<Renderer>().Model = "ScrollingSignFrame";
+        var sign = o.Add<ScrollingSign>();
+        var panel = o.AddChild("Panel");
+        panel.Transform.LocalPosition = new(0, 0.12f, 0.42f);
+        panel.Transform.LocalAngles = new(-50, 0, 0);
+        sign._meshRenderer = panel.Add<Renderer>();
+        (sign._meshRenderer.Model, sign._meshRenderer.Material) = ("ScrollingSignPanel", _arrows);
+        Dressing.AddLight(o, new(0, 0, 2), "#FFB84D", 0.7f, 12);
+    }
+
+    private static readonly Material _arrows = new() { Name = "Arrows", Picture = Resources.Picture("Signs/Arrows"), Glow = Color.Parse("#FFB84D") };
+    private static readonly Material _ooze = new() { Name = "Ooze", Picture = Resources.Picture("Signs/Ooze"), Gloss = 0.95f };
+
+    /// Runs down a wall into a pool.
+    [Template("Objects/Props/Ooze")]
+    private static void Ooze(SceneObject o)
+    {
+        o.Add<Renderer>().Model = "OozePool";
+        var sheet = o.AddChild("Sheet").Add<Renderer>();
+        (sheet.Model, sheet.Material) = ("OozeSheet", _ooze);
+        o.Add<Wall>()._meshRenderer = sheet;
+    }
+
+    /// Hangs on a wall, low enough to meet the player's eyes.
+    [Template("Objects/Props/WallEye")]
+    private static void WallEye(SceneObject o)
+    {
+        var socket = o.AddChild("Socket");
+        socket.Add<Renderer>().Model = "WallEyeSocket";
+        var eye = o.Add<WallEye>();
+        eye._visibleInvisibleTrigger = socket.Add<VisibleInvisibleTrigger>();
+        eye._eyeballContainer = o.AddChild("Eyeball");
+        eye._eyeballContainer.Transform.LocalPosition = new(0, 0.2f, 0.9f);
+        eye._eyeballContainer.Add<Renderer>().Model = "WallEyeball";
+        Dressing.AddLight(o, new(0, 1, 3), "#FF7A3B", 0.5f, 9);
+    }
+
+    [Template("Objects/Props/Grass")]
+    private static void Grass(SceneObject o) => AddGrass(o, "Grass");
+
+    [Template("Objects/Props/GrassDry")]
+    private static void GrassDry(SceneObject o) => AddGrass(o, "GrassDry");
+
+    private static void AddGrass(SceneObject o, string model)
+    {
+        var blade = o.Add<GrassBlade>();
+        blade._mr = o.Add<Renderer>();
+        (blade._mr.Model, blade._mr.Cast) = (model, false);
+    }
+
+    [Template("Objects/Props/SciFiSphere")]
+    private static void SciFiSphere(SceneObject o)
+    {
+        var body = o.Add<Renderer>();
+        (body.Model, body.Shade) = ("SciFiSphere", 2.4f);
+        var sphere = o.Add<SciFiSphere>();
+        (sphere._emissiveAntennaOn, sphere._emissiveAntennaOff) = (o.AddChild("On"), o.AddChild("Off"));
+        sphere._emissiveAntennaOn.Add<Renderer>().Model = "SciFiSphereTipOn";
+        sphere._emissiveAntennaOff.Add<Renderer>().Model = "SciFiSphereTipOff";
+        o.Layer = Layers.Number("Environment");
+        var ball = o.Add<SphereCollider>();
+        (ball.Center, ball.Radius) = (new(0, 2, 0), 2);
+    }
+
+    /// Over seats and platforms: `malfunctioning=yes` or `off=yes`.
+    [Template("Objects/Props/TrainLight")]
+    private static void TrainLight(SceneObject o)
+    {
+        var light = o.Add<TrainLight>();
+        light._lamp = o.Add<Renderer>();
+        light._lamp.Model = "LampWallCold";
+        light._visibleInvisibleTrigger = o.Add<VisibleInvisibleTrigger>();
+        light._light = Dressing.AddLight(o, new(0, 0, 2.2f), "#BFE8FF", 1.1f, 17);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Drossen;
+
+/// Sells upgrades, as often as somebody comes. The map shows it once its room has been visited.
+public sealed class UpgradeStation : AbstractInteractable
+{
+    private const float BLINK_DELAY = 1;
+
+    internal Renderer _lightRenderer = null!;
+    internal SceneObject _mapSymbol = null!;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Object.Name = "UpgradeStation";
+        _hint = GameData.locale.accessUpgradeStation;
+        _mapSymbol.Active = false;
+        EventManager.OnInGameOverviewHidden.Add(StopInteracting);       // the key was released while the shop was open
+    }
+
+    protected override void OnStart()
+    {
+        Object.Root.GetBelow<LevelPartFloor>()?.OnVisitedRequest.Add(OnEnteringRoom);
+        Run(Blink());
+    }
+
+    private void OnEnteringRoom() => _mapSymbol.Active = true;
+
+    private IEnumerator<Wait> Blink()
+    {
+        for (bool on = false; ; on = !on)
+        {
+            _lightRenderer.Material = on ? GameData.environmentMaterialEmissiveBlue : GameData.environmentMaterialLighter;
+            yield return Wait.Seconds(BLINK_DELAY);
+        }
+    }
+
+    protected override void InteractingBehaviour(Vector3 interactionPoint) => UpgradesView.Instance.Show();
+}
