@@ -23,14 +23,20 @@ internal static class Range
     internal static readonly Vector3 Stand = new(38, 0, 12);
 
     /// The volunteer stands there, in a level that has begun.
-    internal static PlayerMain Open(string weapon)
+    internal static PlayerMain Open(string weapon, string? ability = null, string? gadget = null)
     {
+        DataFolder.Use(Path.Combine(Path.GetTempPath(), "drossen-range"));
         LevelStage.Prepare("Level0");
         Equip(weapon);
+        GameData.saveGameData.primaryAbility = ability ?? "";
+        if (gadget != null)
+            GameData.saveGameData.inventoryItems.Add(GameData.saveGameData.equippedGadget = new(InventoryLootItemVO.ITEM_TYPE.GADGET, gadget, 9));
         Scenes.Register("Range", Build);
         Scenes.Load("Range");
+        EventManager.OnPreLevelScreenAppear.Dispatch();
         Loop.Frame(1 / 60f);
         GameData.Reset();
+        GameData.persistentAchData = new();
         _ = InGameMainCamera.Instance;
         _ = PlayerStats.Instance;
         PlayerMain.Instance.Reset(Stand);
@@ -105,7 +111,7 @@ internal static class Range
         var box = o.Add<BoxCollider>();
         (box.Center, box.Size, box.IsTrigger) = (new(0, 3, 0), new(2.4f, 6, 2.4f), true);
         var body = o.Add<Body>();
-        (body.Mass, body.Drag, body.UseGravity, body.FreezeRotation) = (50, 4, false, Axes.X | Axes.Y | Axes.Z);
+        (body.Mass, body.Drag, body.UseGravity, body.FreezeRotation) = (12, 10, false, Axes.All);
         return o.Add<Dummy>();
     }
 }

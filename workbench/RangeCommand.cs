@@ -1,31 +1,58 @@
 namespace Drossen.Workbench;
 
+/// Pictures of a weapon at work.
 internal static class RangeCommand
 {
     private const float FRAME = 1 / 60f;
+    private const int ACROSS = 4;
 
-    /// The moment after a shot, or in the middle of a swing, as the player sees it.
-    [Command("range", "WEAPON FILE.png [distance=14] [enemies=3] [frames=2] [size=1280x720]")]
+    [Command("range", "WEAPON FILE.png [distance=14] [enemies=3] [frames=2] [strip=1] [step=2] [ability=] [gadget=] [press=KEY] [size=1280x720]   (strip: so many pictures from close by, every so many frames)")]
     internal static int Picture(Arguments arguments)
     {
         Studio.Open(arguments.Text("size"));
-        var player = Range.Open(arguments[0]);
-        float distance = arguments.Number("distance", 14);
+        var player = Range.Open(arguments[0], arguments.Text("ability"), arguments.Text("gadget"));
+        bool isMelee = player.meleeWeapon != null;
+        float distance = arguments.Number("distance", isMelee ? 5 : 14);
         for (int i = 0; i < (int)arguments.Number("enemies", 3); i++)
             Range.AddDummy(Range.Stand + new Vector3((i + 1) / 2 * (i % 2 * 2 - 1) * 5, 0, distance + i));
         Studio.Play(1);
-        bool isMelee = player.meleeWeapon != null;
         PointAt(Range.Stand + new Vector3(0, 0, distance));
         if (!isMelee)
         {
             Tap(Key.MouseRight);
             Studio.Play(0.5f);
         }
-        Input.Set(Key.MouseLeft, 1);
-        for (int i = (int)arguments.Number("frames", isMelee ? 18 : 2); i > 0; i--)
-            Loop.Frame(FRAME);
-        Studio.Save(arguments[1]);
+        if (!isMelee)
+            Console.WriteLine($"muzzle {player.Transform.ToLocal(player.shootStartPoint.Position)} forward {player.Transform.DirectionToLocal(player.shootStartPoint.Forward)} from the body");
+        Input.Set(arguments.Text("press") is { } key ? Enum.Parse<Key>(key) : Key.MouseLeft, 1);
+        Skip((int)arguments.Number("frames", isMelee ? 1 : 2));
+        int count = (int)arguments.Number("strip", 1);
+        if (count == 1)
+            Studio.Save(arguments[1]);
+        else
+            SaveStrip(arguments[1], count, (int)arguments.Number("step", 2));
         return 0;
+    }
+
+    private static void Skip(int frames)
+    {
+        Drawing.IsPaused = true;
+        for (; frames > 0; frames--)
+            Loop.Frame(FRAME);
+        Drawing.IsPaused = false;
+    }
+
+    private static void SaveStrip(string file, int count, int step)
+    {
+        int width = Display.Width / ACROSS, height = Display.Height / 2, rows = (count + ACROSS - 1) / ACROSS;
+        var strip = new byte[width * ACROSS * height * rows * 3];
+        for (int i = 0; i < count; i++, Skip(step))
+        {
+            var picture = Studio.Picture();
+            for (int y = 0; y < height; y++)
+                Array.Copy(picture, ((y + height / 4) * Display.Width + (Display.Width - width) / 2) * 3, strip, ((i / ACROSS * height + y) * width * ACROSS + i % ACROSS * width) * 3, width * 3);
+        }
+        Png.Save(file, width * ACROSS, height * rows, strip);
     }
 
     internal static void PointAt(Vector3 place)

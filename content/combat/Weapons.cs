@@ -20,19 +20,37 @@ internal static class Weapons
 
     internal static void Register()
     {
-        foreach (string id in Registry<IWeapon>.Names.Concat(Registry<AbstractMeleeWeapon>.Names).Intersect(Models.Names))
-            Templates.Register("Objects/WeaponsCarried/" + id, o => Build(o, id));
+        foreach (string id in Registry<IWeapon>.Names.Intersect(Models.Names))
+            Templates.Register("Objects/WeaponsCarried/" + id, o => BuildGun(o, id));
+        foreach (string id in Registry<AbstractMeleeWeapon>.Names.Intersect(Models.Names))
+            Templates.Register("Objects/WeaponsCarried/" + id, o => BuildBlade(o, id));
     }
 
-    private static void Build(SceneObject o, string id)
+    private static void BuildGun(SceneObject o, string id)
     {
-        var renderer = o.Add<Renderer>();
-        (renderer.Model, renderer.Mark) = (id, ClassMark.Player);
-        var muzzle = o.AddChild("Muzzle");
-        muzzle.Transform.LocalPosition = new(0, BARREL_HEIGHT, Models.Get(id).Bounds.Max.Z);
+        var muzzle = Build(o, id);
         var weapon = o.Add<PlayerWeaponModel>();
         weapon._shootStartPoint = muzzle.Transform;
         weapon._shootSparks = muzzle.Add<ParticleSystem>();
         weapon._shootSparks.Effect = "weapons/" + _fire.GetValueOrDefault(id, "rifle");
+    }
+
+    private static void BuildBlade(SceneObject o, string id)
+    {
+        var tip = Build(o, id);
+        var trail = o.Add<BladeTrail>();
+        trail._tip = tip.Transform;
+        trail._line = tip.Add<Line>();
+        (trail._line.StartWidth, trail._line.EndWidth, trail._line.Color) = (0, 0.8f, new(0.9f, 0.95f, 1, 0.3f));
+    }
+
+    /// Its far end, which is the muzzle or the tip.
+    private static SceneObject Build(SceneObject o, string id)
+    {
+        var renderer = o.Add<Renderer>();
+        (renderer.Model, renderer.Mark) = (id, ClassMark.Player);
+        var end = o.AddChild("End");
+        end.Transform.LocalPosition = new(0, BARREL_HEIGHT, Models.Get(id).Bounds.Max.Z);
+        return end;
     }
 }

@@ -47,16 +47,21 @@ internal static class Volunteers
         var movements = o.Add<PlayerMovements>();
         (movements._rb, movements._animationHelper, movements._audioSource) = (body, relay, main._audioSource);
         movements._dashSmoke = Place("DashSmoke", 0, 1, 0).Add<ParticleSystem>();
+        movements._dashSmoke.Effect = "dust/dash";
         movements._checkFloorVisitedTransform = Place("Feet", 0, 1, 0).Transform;
 
         var melee = o.Add<PlayerMelee>();
         (melee._audioSource, melee._animationHelper) = (main._audioSource, relay);
         melee._meleeWeaponContainer = Hand("swing").AddChild("MeleeWeapon");
         melee._meleePS = Place("MeleeTrail", 0, CHEST, 2).Add<ParticleSystem>();
+        melee._meleePS.Effect = "weapons/swing";
 
         var shoot = o.Add<PlayerShoot>();
         shoot._weaponContainer = Hand("grip").AddChild("Weapon");
         shoot._lr = Place("AimingLine", 0, 0, 0).Add<Line>();
+        (shoot._lr.StartWidth, shoot._lr.EndWidth, shoot._lr.Color) = (0.2f, 0.1f, new(1, 0.25f, 0.15f, 0.5f));
+        shoot._recoil = figure.Add<Recoil>();
+        shoot._recoil._animator = animator;
 
         o.Add<PlayerGadget>();
         o.Add<PlayerAbilities>();

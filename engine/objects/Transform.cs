@@ -22,7 +22,9 @@ public sealed class Transform
         set
         {
             _localPosition = value;
-            Change();
+            SetStale();
+            if (Smooth && !Loop.IsInStep)
+                _previous = Position;
         }
     }
 
@@ -32,7 +34,7 @@ public sealed class Transform
         set
         {
             _localRotation = value;
-            Change();
+            SetStale();
         }
     }
 
@@ -42,7 +44,7 @@ public sealed class Transform
         set
         {
             _localScale = value;
-            Change();
+            SetStale();
         }
     }
 
@@ -179,13 +181,6 @@ public sealed class Transform
     }
 
     private static float Divide(float a, float b) => b == 0 ? 0 : a / b;
-
-    private void Change()
-    {
-        SetStale();
-        if (Smooth && !Loop.IsInStep)
-            _previous = Position;
-    }
 
     internal void SetStale()
     {

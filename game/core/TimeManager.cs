@@ -29,6 +29,13 @@ public sealed class TimeManager : Component
         _hitStop = Run(Freeze());
     }
 
+    /// The next scene must not begin in the middle of a blow.
+    protected override void OnDestroy()
+    {
+        if (_doingHitStop)
+            Time.Scale = 1;
+    }
+
     private IEnumerator<Wait> AutoResetTimeScale(float delay)
     {
         yield return Wait.RealSeconds(delay);

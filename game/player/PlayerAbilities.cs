@@ -9,7 +9,7 @@ public sealed class PlayerAbilities : Component
 
     protected override void OnCreate()
     {
-        EventManager.OnPlayerAbilityExecute.Add(executingAbilities.Add);
+        EventManager.OnPlayerAbilityExecute.Add(id => executingAbilities.Add(id));
         EventManager.OnPlayerAbilityExpire.Add(id => executingAbilities.Remove(id));
         EventManager.OnLevelStart.Add(OnLevelStart);
     }

@@ -10,12 +10,14 @@ public sealed class PlayerShoot : Component
 
     internal Line _lr = null!;
     internal SceneObject _weaponContainer = null!;
+    internal Recoil _recoil = null!;
 
     private PlayerMain _playerMain = null!;
     private PlayerMelee _playerMelee = null!;
     private PlayerMovements _playerMovements = null!;
     private Vector3 _sightPosition, _joystickCoords;
     private bool _aimTogglePending;
+    private float _kick;
     private PlayerWeaponModel? _weaponModel;
 
     public float angle { get; private set; }
@@ -102,12 +104,15 @@ public sealed class PlayerShoot : Component
         }
     }
 
+    /// At the height at which shots fly: there they hit what the pointer covers.
+    private Vector3 AimingPlace => Transform.Position with { Y = GameData.projectilesHeightFromGround };
+
     private void AimWithMouse()
     {
         if (Camera.Main is not { } camera)
             return;
         var ray = camera.Ray(Input.Mouse);
-        var place = Transform.Position;
+        var place = AimingPlace;
         float distance = (place.Y - ray.From.Y) / ray.Direction.Y;
         _sightPosition = distance > 0 && float.IsFinite(distance) ? ray.At(distance) : Vector3.Zero;
         aimingDirection = Misc.Direction(place, _sightPosition);
@@ -122,7 +127,7 @@ public sealed class PlayerShoot : Component
         if (!StickRests)
             angle = Angle.Of(_joystickCoords);
         var way = _joystickCoords * SIGHT_JOYSTICK_MULTIPLIER;
-        _sightPosition = Transform.Position + way;
+        _sightPosition = AimingPlace + way;
         aimingDirection = Misc.Normalize(way);
         LeanTo(way.Length() > SIGHT_RADIUS ? aimingDirection * SIGHT_RADIUS : way);
     }
@@ -276,6 +281,7 @@ public sealed class PlayerShoot : Component
         ShowModel();
         if (primaryWeapon == null)
             return;
+        _kick = GameData.GetWeaponData(id)!.vibrationForce;
         primaryWeapon.Init(_playerMain, Inventory.Instance.GetAmmo(id), true);
         primaryWeapon.OnShoot.Add(OnShoot);
         primaryWeapon.OnReloadStart.Add(OnReloadStart);
@@ -302,7 +308,11 @@ public sealed class PlayerShoot : Component
         _weaponModel = primaryWeapon == null ? null : Templates.Create<PlayerWeaponModel>("Objects/WeaponsCarried/" + primaryWeapon.id, _weaponContainer);
     }
 
-    private void OnShoot() => _weaponModel?.shootSparks.Play();
+    private void OnShoot()
+    {
+        _weaponModel?.shootSparks.Play();
+        _recoil.Kick(_kick);
+    }
 
     private void OnReloadStart()
     {

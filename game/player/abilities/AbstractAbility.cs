@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// An ability runs its effect for a while; the indicator of the heads-up display makes it ready again.
-public abstract class AbstractAbility : Component, IAbility
+public abstract class AbstractAbility(float effectDuration, float cooldownTime) : Component, IAbility
 {
     protected AudioSource _audioSource = null!;
     protected IAbilityUser _owner = null!;
@@ -10,8 +10,8 @@ public abstract class AbstractAbility : Component, IAbility
     protected string _id => GetType().Name;
 
     public bool ready { get; private set; } = true;
-    public abstract float effectDuration { get; }
-    public abstract float cooldownTime { get; }
+    public float effectDuration { get; } = effectDuration;
+    public float cooldownTime { get; } = cooldownTime;
 
     private bool IsPlayers => _owner.Object.Layer == Layers.Number("Player");
 
@@ -58,6 +58,22 @@ public abstract class AbstractAbility : Component, IAbility
 
     protected abstract void StartEffect();
     protected abstract void EndEffect();
+
+    /// Something of its own in the world, around the volunteer.
+    protected SceneObject? TakeExtra(string type)
+    {
+        var extra = AbilitiesExtraPool.Instance.GetFromPool(type);
+        extra?.SetParent(Object, keepWorld: false);
+        return extra;
+    }
+
+    /// Its pool may have gone with the level.
+    protected static void ReturnExtra(ref SceneObject? extra)
+    {
+        if (IsAlive(extra))
+            AbilitiesExtraPool.Instance.AddToPool(extra!);
+        extra = null;
+    }
 
     protected override void OnDestroy()
     {

@@ -1,0 +1,70 @@
+namespace Drossen;
+
+/// Keeps victims burning, wherever they run. Its one fire jumps to the one that was hurt last.
+public sealed class FlamethrowerEnemyBurningPS : Component
+{
+    private const float HEIGHT = 4;
+
+    private sealed class Burn(IKillable victim)
+    {
+        internal readonly IKillable Victim = victim;
+        internal int Left;
+    }
+
+    internal ParticleSystem _ps = null!;
+    private readonly List<Burn> _burning = [];
+    private SceneObject _owner = null!;
+    private int _damage, _times;
+    private float _frequence;
+
+    /// Whenever somebody is hurt.
+    public readonly GameEvent<int> OnBurn = new();
+
+    /// <param name="times">How often a victim is hurt after it was set on fire.</param>
+    /// <param name="frequence">Seconds in between.</param>
+    public void Init(SceneObject owner, int damage, int times, float frequence)
+    {
+        (_owner, _damage, _times, _frequence) = (owner, damage, times, frequence);
+        StopAll();
+        Run(HurtAll());
+    }
+
+    /// Anew, if it burns already.
+    public void Ignite(IKillable victim)
+    {
+        var burn = _burning.Find(burn => burn.Victim == victim);
+        if (burn == null)
+            _burning.Add(burn = new(victim));
+        burn.Left = _times;
+    }
+
+    /// One after the other, a frame apart.
+    private IEnumerator<Wait> HurtAll()
+    {
+        while (true)
+        {
+            for (int i = _burning.Count - 1; i >= 0; i--)
+            {
+                if (IsAlive(_burning[i].Victim) && _burning[i].Victim.life > 0)
+                    Hurt(_burning[i]);
+                else
+                    _burning[i].Left = 0;
+                if (_burning[i].Left == 0)
+                    _burning.RemoveAt(i);
+                yield return Wait.Frame;
+            }
+            yield return Wait.Seconds(_frequence);
+        }
+    }
+
+    private void Hurt(Burn burn)
+    {
+        burn.Left--;
+        var place = burn.Victim.Object.Transform.Position;
+        burn.Victim.Damage(_damage, 0, Misc.Direction(_owner.Transform.Position, place), useLaserHitSound: true, contributeToAccuracy: true);
+        OnBurn.Dispatch(_damage);
+        _ps.Stop();
+        Transform.Position = place + new Vector3(0, HEIGHT, 0);
+        _ps.Play();
+    }
+}

@@ -1,0 +1,61 @@
+namespace Drossen.Workbench;
+
+/// What each weapon does in the hands of a player who keeps still and holds the button.
+internal static class WeaponsCommand
+{
+    private const float FRAME = 1 / 60f;
+
+    [Command("weapons", "[like=PART OF A NAME] [distance=12] [seconds=30]")]
+    internal static int Table(Arguments arguments)
+    {
+        Console.WriteLine("                          a hit   a second  in a clip's time  reloads  hits  pushed  kick");
+        GameData.IDDQD = true;
+        LevelStage.Prepare("Level0");
+        foreach (var record in GameData.weaponsData!.weapons.ToArray())
+            if (record.id.Contains(arguments.Text("like") ?? "", StringComparison.OrdinalIgnoreCase) && Templates.Exists("Objects/WeaponsCarried/" + record.id))
+                Console.WriteLine(Measure(record, arguments.Number("distance", record.weaponType == "melee" ? 4 : 12), arguments.Number("seconds", 30)));
+        return 0;
+    }
+
+    private static string Measure(WeaponVO record, float distance, float seconds)
+    {
+        Rng.Seed(1);
+        var player = Range.Open(record.id);
+        var dummy = Range.AddDummy(Range.Stand + new Vector3(0, 0, distance));
+        float kick = 0, reloading = 0, wave = 0;
+        int shots = 0;
+        EventManager.OnShakeRequest.Add((force, _) => kick = Math.Max(kick, force));
+        Input.MoveMouse(new(Display.Width / 2f, Display.Height * 0.8f));
+        for (float t = 0; t < 0.5f; t += FRAME)
+            Loop.Frame(FRAME);
+        if (player.primaryWeapon is { } gun)
+        {
+            gun.OnShoot.Add(() => shots++);
+            RangeCommand.Tap(Key.MouseRight);
+        }
+        bool isHeld = false;
+        int frame = 0;
+        for (float t = 0; t < seconds; t += FRAME, frame++)
+        {
+            dummy.Transform.Position = Range.Stand + new Vector3(0, 0, distance);
+            if (player.primaryWeapon is { } weapon)
+            {
+                if (weapon.reloading)
+                    reloading += FRAME;
+                else if (weapon.ammoInClip == 0 || weapon.id == "Railgun" && weapon.ammoInClip < 15)
+                    RangeCommand.Tap(Key.R);
+                else if (!player.aiming)
+                    RangeCommand.Tap(Key.MouseRight);
+                isHeld = weapon is not AbstractAimingWeapon || frame % 12 < 6;
+            }
+            else
+                isHeld = !isHeld;
+            Input.Set(Key.MouseLeft, isHeld ? 1 : 0);
+            Loop.Frame(FRAME);
+            wave = Math.Max(wave, dummy.Pushed);
+        }
+        Input.Set(Key.MouseLeft, 0);
+        float firing = Math.Max(seconds - reloading, 0.1f);
+        return $"{record.id,-26}{(float)dummy.Taken / Math.Max(1, dummy.Hits),6:F0}{dummy.Taken / seconds,11:F0}{dummy.Taken / firing,18:F0}{reloading / seconds,9:P0}{(shots > 0 ? (float)dummy.Hits / shots : 1),6:F1}{wave,8:F2}{kick,6:F2}";
+    }
+}
