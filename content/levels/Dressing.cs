@@ -66,6 +66,30 @@ internal static class Dressing
         sparks._audioSource.Range = 50;
     }
 
+    /// Dark until its hall has power.
+    [Template("Objects/Props/Glow")]
+    private static void Glow(SceneObject o)
+    {
+        var glow = o.Add<Renderer>();
+        (glow.Model, glow.Material) = ("GlowStrip", GameData.environmentMaterial);
+    }
+
+    /// Lights a whole hall as soon as it is made active.
+    [Template("Objects/Props/HallLight")]
+    private static void HallLight(SceneObject o)
+    {
+        var light = o.Add<Light>();
+        (light.Color, light.Intensity, light.Range, light.Baked) = (Color.Parse("#59E8FF"), 1.6f, 34, true);
+        o.Active = false;
+    }
+
+    [Template("Objects/Props/GeneratorCylinder")]
+    private static void GeneratorCylinder(SceneObject o)
+    {
+        o.Add<Renderer>().Model = "GeneratorPiston";
+        o.Add<GeneratorCylinder>()._stroke = 0.7f;
+    }
+
     internal static Light AddLight(SceneObject o, Vector3 place, string color, float strength, float range)
     {
         var at = o.AddChild("Light");

@@ -5,7 +5,26 @@ public static class LevelStyles
 {
     public static readonly LevelStyle Industrial = new()
     {
-        Floors = [new(Pattern.Plates, Color.Parse("#5D6A68")), new(Pattern.Hazard, Color.White), new(Pattern.Grate, Color.Parse("#56605E"), 0.5f)],
+        Floors = [new(Pattern.Plates, Color.Parse("#5D6A68")), new(Pattern.Hazard, Color.White), new(Pattern.Grate, Color.Parse("#56605E"), 0.5f), new(Pattern.Water, Color.Parse("#3E5A5C"), 0.95f)],
+        Walls = [new(Pattern.Panels, Color.Parse("#586461")), new(Pattern.Concrete, Color.Parse("#6A7068"), 0.3f, 0.6f)],
+    };
+
+    /// Of the industrial complex: where its people ate, slept and were looked after.
+    public static readonly LevelStyle Quarters = new()
+    {
+        Floors = [new(Pattern.Tiles, Color.Parse("#8A8672"), 0.7f, 0.6f), new(Pattern.Hazard, Color.White), new(Pattern.Concrete, Color.Parse("#6E6A5C"), 0.3f, 0.6f), new(Pattern.Tiles, Color.Parse("#5C3A32"), 0.7f, 0.7f)],
+        Walls = [new(Pattern.Panels, Color.Parse("#6C7A66"), 0.4f, 0.5f), new(Pattern.Tiles, Color.Parse("#8E9A8A"), 0.7f, 0.6f)],
+        Trim = new(Pattern.Trim, Color.Parse("#3A3A2E"), 0.4f),
+        Ledge = new(Pattern.Trim, Color.Parse("#7A7458"), 0.4f),
+    };
+
+    /// Of the industrial complex: soot, brick and sand.
+    public static readonly LevelStyle Foundry = new()
+    {
+        Floors = [new(Pattern.Concrete, Color.Parse("#57504A"), 0.2f, 0.9f), new(Pattern.Hazard, Color.White), new(Pattern.Grate, Color.Parse("#5A4E44"), 0.4f), new(Pattern.Earth, Color.Parse("#6A5A44"), 0.1f, 0)],
+        Walls = [new(Pattern.Bricks, Color.Parse("#7A5A4A"), 0.2f, 0.4f), new(Pattern.Panels, Color.Parse("#5A4E46"), 0.3f, 1)],
+        Trim = new(Pattern.Trim, Color.Parse("#2C2624"), 0.3f),
+        Ledge = new(Pattern.Trim, Color.Parse("#5A4A40"), 0.3f),
     };
 
     public static readonly LevelStyle Laboratories = new()
