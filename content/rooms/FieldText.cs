@@ -15,10 +15,10 @@ internal sealed class FieldText(Func<char, IEnumerable<SceneObject>> things)
         foreach (var component in o.AllBelow<Component>(inactive: true))
         {
             var type = component.GetType();
-            if ((type.GetField("_" + name, ALL) ?? type.GetField(name, ALL)) is { } field)
-                field.SetValue(component, Read(field.FieldType, text) ?? throw Wrong());
-            else if (type.GetProperty(char.ToUpperInvariant(name[0]) + name[1..]) is { CanWrite: true } property)
+            if (type.GetProperty(char.ToUpperInvariant(name[0]) + name[1..]) is { CanWrite: true } property)
                 property.SetValue(component, Read(property.PropertyType, text) ?? throw Wrong());
+            else if ((type.GetField("_" + name, ALL) ?? type.GetField(name, ALL)) is { } field)
+                field.SetValue(component, Read(field.FieldType, text) ?? throw Wrong());
             else
                 continue;
             return;
@@ -51,7 +51,7 @@ internal sealed class FieldText(Func<char, IEnumerable<SceneObject>> things)
     private static object? ReadValue(Type type, string text)
     {
         if (type == typeof(string))
-            return text;
+            return text.Replace("\\n", "\n");
         if (type == typeof(bool))
             return text != "no";
         if (type == typeof(Color))

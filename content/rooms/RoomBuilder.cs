@@ -151,7 +151,8 @@ internal sealed class RoomBuilder
         if (words.Length != 3)
             throw line.Wrong("a light has a colour, a strength and a range: #FFBD75,1.5,26");
         var o = _shell.AddChild("Light");
-        o.Transform.LocalPosition = thing.Place + Angle.Direction(thing.Yaw) * 2.2f + new Vector3(0, thing.Sign.IsOnWall ? 0 : 5, 0);
+        var place = thing.Place + Angle.Direction(thing.Yaw) * 2.2f;
+        o.Transform.LocalPosition = thing.Sign.IsOnWall ? place : place with { Y = Math.Max(0, place.Y) + 5 };      // what glows in a pit lights the room
         var light = o.Add<Light>();
         (light.Color, light.Intensity, light.Range, light.Baked) = (Color.Parse(words[0]), line.Parse(words[1], "strength"), line.Parse(words[2], "range"), true);
     }
