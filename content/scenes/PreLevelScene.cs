@@ -32,11 +32,7 @@ internal static class PreLevelScene
         screen._employeeName = Terminal.Text(badge, "Name", "", Corner.BottomLeft, 16, 58);
         screen._employeeAge = Terminal.Text(badge, "Age", "", Corner.BottomLeft, 16, 36, Hue.Soft);
         screen._employeeHeight = Terminal.Text(badge, "Height", "", Corner.BottomLeft, 16, 16, Hue.Soft);
-        var view = Terminal.Add<ModelView>(badge, "Portrait", Corner.Top, 0, -24, 296, 196);
-        view.FieldOfView = 20;
-        screen._portrait = view.Object.AddChild("Volunteer").Add<Renderer>();
-        screen._portrait.Transform.LocalPosition = new(0, -4.9f, 11);
-        screen._portrait.Transform.LocalAngles = new(0, 158, 0);
+        Portrait.Add(badge, Corner.Top, 0, -24, 296, 196);
     }
 
     private static void AddMission(PreLevelScreen screen)

@@ -3,7 +3,7 @@ namespace Drossen.Content;
 /// What is shown over play: at the edges, out of the way.
 internal static class HeadsUp
 {
-    private const float EDGE = 30, LINE = 20, NUMBERS = 64;
+    private const float EDGE = 30, LINE = 20;
 
     [Template("UI/GameUI")]
     private static void GameUI(SceneObject o)
@@ -11,11 +11,13 @@ internal static class HeadsUp
         InPlay.Canvas(o);
         AddFeedback(o);
         AddState(o);
-        AddEquipment(o);
-        AddAbility(o);
+        var equipment = Terminal.Sized(o, "Equipment", Corner.BottomRight);
+        AddEquipment(equipment);
+        AddAbility(o, equipment);
         AddNearVolunteer(o);
         AddChain(o);
         AddHints(o);
+        InPlay.Shade(o);
     }
 
     private static void AddFeedback(SceneObject o)
@@ -28,47 +30,47 @@ internal static class HeadsUp
     {
         var display = o.Add<GameUI>();
         display._audioSource = o.Add<AudioSource>();
-        display._life = Large("Life", Corner.BottomLeft, EDGE, EDGE - 6, Hue.Paper);
-        display._armor = Large("Armor", Corner.BottomLeft, EDGE, EDGE + 22, Hue.Soft);
-        display._radiationLevel = Terminal.Text(o, "Radiation", "", Corner.BottomLeft, EDGE, EDGE + 54, Hue.Alarm);
-        display._score = Terminal.Text(o, "Score", "", Corner.TopRight, -EDGE, -EDGE, Hue.Paper);
-        display._cash = Terminal.Text(o, "Cash", "", Corner.TopRight, -EDGE, -EDGE - LINE, Hue.Amber);
-        display._autoEndingLevelCountdown = Terminal.Text(o, "Countdown", "", Corner.Top, 0, -EDGE - 24, Hue.Amber);
-        var time = Terminal.Text(o, "Time", "", Corner.TopLeft, EDGE + 14, -EDGE, Hue.Soft);
-        time.Object.Add<GameUIRecordingTime>()._time = time;
-        Terminal.Text(o, "Recording", "●", Corner.TopLeft, EDGE, -EDGE, Hue.Alarm);
+        var state = Terminal.Sized(o, "State", Corner.BottomLeft);
+        display._life = Terminal.Text(state, "Life", "", Corner.BottomLeft, EDGE, EDGE - 6, Hue.Paper);
+        display._armor = Terminal.Text(state, "Armor", "", Corner.BottomLeft, EDGE, EDGE + 22, Hue.Soft);
+        display._life.FontSize = display._armor.FontSize = 24;
+        display._radiationLevel = Terminal.Text(state, "Radiation", "", Corner.BottomLeft, EDGE, EDGE + 54, Hue.Alarm);
 
-        Label Large(string name, Vector2 corner, float x, float y, Color color)
-        {
-            var label = Terminal.Text(o, name, "", corner, x, y, color);
-            label.FontSize = 24;
-            return label;
-        }
+        var gains = Terminal.Sized(o, "Gains", Corner.TopRight);
+        display._score = Terminal.Text(gains, "Score", "", Corner.TopRight, -EDGE, -EDGE, Hue.Paper);
+        display._cash = Terminal.Text(gains, "Cash", "", Corner.TopRight, -EDGE, -EDGE - LINE, Hue.Amber);
+
+        var clock = Terminal.Sized(o, "Clock", Corner.TopLeft);
+        Terminal.Text(clock, "Recording", "●", Corner.TopLeft, EDGE, -EDGE, Hue.Alarm);
+        var time = Terminal.Text(clock, "Time", "", Corner.TopLeft, EDGE + 14, -EDGE, Hue.Soft);
+        time.Object.Add<GameUIRecordingTime>()._time = time;
+
+        display._autoEndingLevelCountdown = Terminal.Text(Terminal.Sized(o, "Countdown", Corner.Top), "Countdown", "", Corner.Top, 0, -EDGE - 24, Hue.Amber);
     }
 
-    /// Names end where their numbers begin.
-    private static void AddEquipment(SceneObject o)
+    /// The ammunition is what the eye looks for: it lies in the corner.
+    private static void AddEquipment(SceneObject list)
     {
-        var list = o.AddChild("Equipment");
         var indicator = list.Add<GameUIWeaponsGadgetIndicator>();
         indicator._primaryWeaponAmmoLabel = Terminal.Text(list, "Ammo", "", Corner.BottomRight, -EDGE, EDGE - 6, Hue.Amber);
         indicator._primaryWeaponAmmoLabel.FontSize = 24;
-        indicator._primaryWeaponLabel = Terminal.Text(list, "Weapon", "", Corner.BottomRight, -EDGE, EDGE + 22, Hue.Paper);
-        indicator._meleeWeaponLabel = Terminal.Text(list, "Melee", "", Corner.BottomRight, -EDGE, EDGE + 22 + LINE, Hue.Soft);
+        indicator._primaryWeaponLabel = Terminal.Text(list, "Weapon", "", Corner.BottomRight, -EDGE, EDGE + 24, Hue.Paper);
+        indicator._meleeWeaponLabel = Terminal.Text(list, "Melee", "", Corner.BottomRight, -EDGE, EDGE + 24 + LINE, Hue.Soft);
         (indicator._gadgetLabel, indicator._equippedGadgetLabel, indicator._gadgetAmountLabel) = Row(list, "gameUIGadgetLabel", 2);
     }
 
-    private static void AddAbility(SceneObject o)
+    private static void AddAbility(SceneObject o, SceneObject list)
     {
-        var row = o.AddChild("Ability");
+        var row = list.AddChild("Ability");
         var indicator = o.Add<GameUIAbilitiesIndicator>();
         indicator._canvas = row.Add<Canvas>();
         (indicator._caption, indicator._primaryAbilityLabel, indicator._primaryAbilityCooldownPercLabel) = Row(row, "gameUIAbilitiesLabel", 3);
     }
 
+    /// The name ends where its number begins; the caption goes before it.
     private static (Label Caption, Label Name, Label Number) Row(SceneObject o, string caption, int line)
     {
-        float y = EDGE + 26 + line * LINE;
+        float y = EDGE + 28 + line * LINE;
         return (Terminal.Static(o, caption, Corner.BottomRight, 0, y, Hue.Faint),
             Terminal.Text(o, "Name", "", Corner.BottomRight, -EDGE - 40, y, Hue.Paper),
             Terminal.Text(o, "Number", "", Corner.BottomRight, -EDGE, y, Hue.Amber));
@@ -76,18 +78,19 @@ internal static class HeadsUp
 
     private static void AddNearVolunteer(SceneObject o)
     {
-        var reload = Bar(o, "Reload", 38, 0, 4, 36);
+        var reload = Bar(o, "Reload", 4, 36);
         reload.FillsUpward = true;
-        reload.Object.Parent!.Add<ReloadBar>()._barFront = reload;
+        var reloading = o.Add<ReloadBar>();
+        (reloading._bar, reloading._barFront) = (reload.Object.Parent!.Get<Element>()!, reload);
 
-        var sprint = Bar(o, "Sprint", 0, -38, 50, 3);
-        var bar = o.Add<SprintBar>();
-        (bar._bar, bar._barFront) = (sprint.Object.Parent!.Get<Image>()!, sprint);
+        var sprint = Bar(o, "Sprint", 50, 3);
+        var running = o.Add<SprintBar>();
+        (running._bar, running._barFront) = (sprint.Object.Parent!.Get<Element>()!, sprint);
     }
 
-    private static Image Bar(SceneObject o, string name, float x, float y, float width, float height)
+    private static Image Bar(SceneObject o, string name, float width, float height)
     {
-        var back = Terminal.Add<Image>(o, name, Corner.Center, x, y, width + 2, height + 2);
+        var back = Terminal.Add<Image>(o, name, Corner.Center, 0, 0, width + 2, height + 2);
         back.Color = Color.Bytes(0, 0, 0, 150);
         return Terminal.Add<Image>(back.Object, "Front", Corner.Center, 0, 0, width, height);
     }
@@ -99,12 +102,13 @@ internal static class HeadsUp
         var counter = chain.Object.Add<ChainCounter>();
         counter._bar = Terminal.Add<Image>(chain.Object, "Front", Corner.Left, 0, 0, 60, 4);
         counter._bar.Color = Hue.Amber;
-        counter._value = Terminal.Text(chain.Object, "Value", "", Corner.TopRight, 0, 20, Hue.Amber);
+        counter._value = Terminal.Text(chain.Object, "Value", "", Corner.TopRight, 0, 2, Hue.Amber);
+        counter._value.Align = Corner.BottomRight;
     }
 
     private static void AddHints(SceneObject o)
     {
-        var line = Terminal.Hints(o, "", Corner.Bottom, 0, 74);
+        var line = Terminal.Hints(Terminal.Sized(o, "Hints", Corner.Bottom), "", Corner.Bottom, 0, 74);
         line.Color = Hue.Paper;
         line.Object.Add<GameUIPlayerHints>()._label = line;
     }

@@ -10,6 +10,7 @@ internal static class InPlay
         var notification = o.Add<FloatingNotification>();
         notification._label = Terminal.Text(o, "Label", "", Corner.Center, 0, 0);
         (notification._color, notification._criticalColor, notification._objectiveColor) = (Color.White, Hue.Amber, Hue.Signal);
+        Shade(o);
     }
 
     [Template("UI/TimerNotification")]
@@ -17,6 +18,7 @@ internal static class InPlay
     {
         Canvas(o);
         o.Add<TimerNotification>()._label = Terminal.Text(o, "Label", "", Corner.Center, 0, 0, Hue.Amber);
+        Shade(o);
     }
 
     [Template("UI/HealthBar")]
@@ -38,8 +40,7 @@ internal static class InPlay
     private static void DeviceActiveIcon(SceneObject o)
     {
         Canvas(o);
-        o.Add<DeviceActiveIcon>();
-        Terminal.Text(o, "Icon", "▲", Corner.Center, 13, 13, Hue.Amber);
+        o.Add<DeviceActiveIcon>()._icon = Terminal.Text(o, "Icon", "▲", Corner.Center, 0, 0, Hue.Amber);
     }
 
     internal static Canvas Canvas(SceneObject o)
@@ -47,6 +48,13 @@ internal static class InPlay
         var canvas = o.Add<Canvas>();
         canvas.InPlay = true;
         return canvas;
+    }
+
+    /// Texts stay readable wherever the world is bright.
+    internal static void Shade(SceneObject o)
+    {
+        foreach (var label in o.AllBelow<Label>(inactive: true))
+            label.Shadow = Color.Bytes(0, 0, 0, 200);
     }
 
     /// Filled from the left.

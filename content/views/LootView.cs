@@ -20,6 +20,7 @@ internal static class LootView
         list.Color = Hue.Ground with { A = 0.7f };
         viewer._list = list;
         viewer._emptyLabel = Terminal.Static(list.Object, "lootViewerEmptyLabel", Corner.TopLeft, 8, -1);
+        InPlay.Shade(o);
     }
 
     [Template("UI/LootViewerItem")]

@@ -25,10 +25,14 @@ internal static class PauseView
     {
         var info = o.AddChild("Info");
         screen._infoPanel = info;
-        var volunteer = Terminal.Panel(info, "", Corner.TopRight, -LEFT, -40, 470, 390).Object;
-        screen._employeeData = Terminal.Text(volunteer, "Volunteer", "", Corner.TopLeft, 16, -14, Hue.Paper);
-        screen._stats = Terminal.Text(volunteer, "Stats", "", Corner.TopLeft, 16, -66, Hue.Soft);
-        var objectives = Terminal.Place(info, "Objectives", Corner.TopLeft, LEFT, TOP - 140, 360, 160);
+        var panel = Terminal.Panel(info, "", Corner.TopRight, -LEFT, -40, 470, 400);
+        panel._titleField = "pauseMenuStatsLabel";
+        screen._employeeData = Terminal.Text(panel.Object, "Volunteer", "", Corner.TopLeft, 16, -32, Hue.Paper);
+        screen._stats = Terminal.Text(panel.Object, "Stats", "", Corner.TopLeft, 16, -84, Hue.Soft);
+        (screen._stats.FontSize, screen._stats.LineSpacing) = (16, 1.2f);
+        Portrait.Add(panel.Object, Corner.BottomRight, -2, 2, 220, 220);
+        Terminal.Static(info, "objectivesLabel", Corner.TopLeft, LEFT, TOP - 120);
+        var objectives = Terminal.Place(info, "Objectives", Corner.TopLeft, LEFT, TOP - 146, 360, 160);
         o.Add<GameUIObjectivesIndicator>()._objectives = objectives.Object;
     }
 

@@ -34,6 +34,8 @@ public sealed class Label : Element
     public bool Cursor { get; set; }
     /// What stands in square brackets looks like a key.
     public bool ShowsKeys { get; set; }
+    /// Lies behind texts that stand over a picture; none at first.
+    public Color Shadow { get; set; } = Color.Clear;
 
     /// Of the whole text, laid out now.
     public Vector2 PreferredSize
@@ -82,9 +84,14 @@ public sealed class Label : Element
             int start = layout.Starts[i], next = i + 1 < layout.Starts.Count ? layout.Starts[i + 1] : _text.Length + 1;
             var at = new Vector2(brush.Area.Min.X + Align.X * (brush.Area.Width - layout.Widths[i] * dot), top);
             var line = _text.AsSpan(start, Math.Min(next, end) - start);
-            at.X += ShowsKeys ? brush.WriteKeys(line, at, Color, dot) : brush.Write(line, at, Color, dot);
+            if (Shadow.A > 0)
+                Write(brush, line, at + new Vector2(dot, -dot), Shadow, dot);
+            at.X += Write(brush, line, at, Color, dot);
             if (Cursor && end < next)
                 brush.Write("¦", at, Color, dot);
         }
     }
+
+    private float Write(Brush brush, ReadOnlySpan<char> line, Vector2 at, Color color, float dot) =>
+        ShowsKeys ? brush.WriteKeys(line, at, color, dot) : brush.Write(line, at, color, dot);
 }

@@ -9,7 +9,6 @@ public sealed class PreLevelScreen : Component
     internal AudioSource _audioSource = null!;
     /// What appears first, and what follows.
     internal SceneObject _identity = null!, _mission = null!, _ngPlusVolunteers = null!;
-    internal Renderer _portrait = null!;
     internal Label _employeeID = null!, _employeeName = null!, _employeeAge = null!, _employeeHeight = null!;
     internal Label _levelName = null!, _day = null!, _time = null!, _objectives = null!;
     internal Label _ngPlusVolunteersLeft = null!, _allDead = null!;
@@ -35,9 +34,6 @@ public sealed class PreLevelScreen : Component
         _employeeName.Text = $"{employee.firstName} {employee.lastName}, {Misc.ReadableGender(employee.gender)}";
         _employeeAge.Text = GameData.locale.yearsOld.Replace("[YEARS]", employee.age.ToString());
         _employeeHeight.Text = Misc.ReadableHeight(employee.height);
-        if (Saved.playerModelIndex < 0)
-            Saved.playerModelIndex = Rng.Range(0, GameData.TOT_PLAYER_MESH_VARIANTS);       // as the level would
-        _portrait.Model = Saved.playerModelIndex == 0 ? "volunteer" : "volunteer" + Saved.playerModelIndex;
     }
 
     private void FillMission()

@@ -3,6 +3,9 @@ namespace Drossen;
 /// Fills upward beside the volunteer while the weapon is reloaded.
 public sealed class ReloadBar : Component
 {
+    private const float X_OFFSET = 75;
+
+    internal Element _bar = null!;
     internal Image _barFront = null!;
 
     protected override void OnCreate()
@@ -15,12 +18,16 @@ public sealed class ReloadBar : Component
         EventManager.OnGameOver.Add(Hide);
     }
 
-    public void Hide() => Object.Active = false;
+    public void Hide()
+    {
+        StopAll();
+        _bar.Object.Active = false;
+    }
 
     private void OnReloadBarShowRequest(float reloadTime)
     {
-        Object.Active = true;
         StopAll();
+        _bar.Object.Active = true;
         Run(UpdateBar(reloadTime));
     }
 
@@ -32,5 +39,11 @@ public sealed class ReloadBar : Component
             yield return Wait.Frame;
         }
         _barFront.Fill = 1;
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (_bar.Object.Active && PlayerMain.Current is { } player)
+            _bar.Follow(player.Transform.Position, right: X_OFFSET);
     }
 }

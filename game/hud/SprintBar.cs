@@ -3,7 +3,7 @@ namespace Drossen;
 /// The stamina, below the volunteer while it is used.
 public sealed class SprintBar : Component
 {
-    private const float HIDE_DELAY = 3;
+    private const float HIDE_DELAY = 3, Y_OFFSET = -75;
     private static readonly Color NORMAL_COLOR = Color.White, MIN_COLOR = Color.Bytes(255, 255, 255, 125);
 
     internal Element _bar = null!;
@@ -35,6 +35,12 @@ public sealed class SprintBar : Component
             RequestHide();
         _barFront.Fill = player.sprintLeft;
         _barFront.Color = player.sprintLeft > PlayerMovements.MIN_RECHARGING_SPRINT ? NORMAL_COLOR : MIN_COLOR;
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (_bar.Object.Active && PlayerMain.Current is { } player)
+            _bar.Follow(player.Transform.Position, up: Y_OFFSET);
     }
 
     /// Running on doesn't call it off: the bar comes back in the next frame.

@@ -1,0 +1,25 @@
+namespace Drossen.Content;
+
+/// The volunteer, head and shoulders, in the suit that the level will show.
+internal sealed class Portrait : Component
+{
+    internal Renderer _volunteer = null!;
+
+    internal static void Add(SceneObject parent, Vector2 corner, float x, float y, float width, float height)
+    {
+        var view = Terminal.Add<ModelView>(parent, "Portrait", corner, x, y, width, height);
+        view.FieldOfView = 20;
+        var portrait = view.Object.Add<Portrait>();
+        portrait._volunteer = view.Object.AddChild("Volunteer").Add<Renderer>();
+        portrait._volunteer.Transform.LocalPosition = new(0, -4.9f, 11);
+        portrait._volunteer.Transform.LocalAngles = new(0, 158, 0);
+    }
+
+    protected override void OnEnable()
+    {
+        var run = GameData.saveGameData;
+        if (run.playerModelIndex < 0)
+            run.playerModelIndex = Rng.Range(0, GameData.TOT_PLAYER_MESH_VARIANTS);     // as the level would
+        _volunteer.Model = run.playerModelIndex == 0 ? "volunteer" : "volunteer" + run.playerModelIndex;
+    }
+}
