@@ -5,13 +5,18 @@ internal static class PlayCommand
 {
     private const float TAP = 0.05f;
 
-    [Command("play", "SCENE \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720]")]
+    [Command("play", "SCENE \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN]")]
     internal static int Run(Arguments arguments)
     {
+        string folder = Directory.CreateTempSubdirectory("drossen-play-").FullName;       // the player's own runs are left alone
+        DataFolder.Use(folder);
         Studio.Open(arguments.Text("size"));
+        if (arguments.Text("language") is { } language)
+            Preferences.Set("language", language);
         Rng.Seed((int)arguments.Number("seed", 1));
         Scenes.Load(arguments[0]);
         Follow(arguments[1]);
+        Directory.Delete(folder, recursive: true);
         return 0;
     }
 

@@ -28,8 +28,9 @@ internal static class MapTemplates
         canvas.Add<Canvas>().Order = 10;
         viewer._levelInfoLabel = Terminal.Text(canvas, "LevelInfo", "", Corner.TopLeft, 24, -20, Hue.Signal);
         viewer._levelInfoLabel.FontSize = 32;
-        viewer._miscLabel = Terminal.Text(canvas, "Misc", "", Corner.BottomLeft, 24, 20, Hue.Soft);
-        var hint = Terminal.Hints(canvas, $"[{Input.Label(Key.MouseRight)}] {GameData.locale.mapTooltipHint}", Corner.BottomRight, -24, 20);
+        viewer._miscLabel = Terminal.Text(canvas, "Misc", "", Corner.BottomLeft, 24, 44, Hue.Soft);
+        Terminal.KeyLine(canvas);
+        var hint = Terminal.Hints(canvas, $"[{Input.Label(Key.MouseRight)}] {GameData.locale.mapTooltipHint}", Corner.BottomRight, -24, 14);
         viewer._tooltipHint = hint.Object;
     }
 

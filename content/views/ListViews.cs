@@ -9,7 +9,7 @@ internal static class ListViews
     private static void Inventory(SceneObject o)
     {
         var view = Build<Inventory, InventoryItem>(o);
-        view.Object.GetBelow<Panel>(inactive: true)!._titleField = "inventory";
+        ((Panel)view._frame)._titleField = "inventory";
         view._slots = Terminal.Text(o, "Slots", "", Corner.TopRight, -44, -26, Hue.Soft);
         view._life = Terminal.Text(o, "Life", "", Corner.TopRight, -44, -64);
         view._armor = Terminal.Text(o, "Armor", "", Corner.TopRight, -190, -64, Hue.Soft);
@@ -36,6 +36,7 @@ internal static class ListViews
         view._cash.FontSize = 32;
         view._outOfStock = Terminal.Static(o, "upgradesViewOutOfStock", Corner.TopLeft, LEFT + 8, -72, Hue.Soft);
         view._transactionErrorMessageLabel = Terminal.Text(o, "Error", "", Corner.TopRight, -44, -130, Hue.Alarm);
+        Portrait.Add(view._frame.Object, Corner.BottomRight, -60, 2, 300, 200);
         view._audioSource = o.Add<AudioSource>();
         view._loopAudioSource = o.AddChild("Loop").Add<AudioSource>();
     }
@@ -45,7 +46,7 @@ internal static class ListViews
         var view = Terminal.Overview<TView>(o);
         view._canvas = o.Get<Canvas>()!;
         view._canvas.ReferenceWidth = 1280;
-        Terminal.Panel(o, "NUVO", Corner.Top, 0, -24, 1232, 400);
+        view._frame = Terminal.Panel(o, "NUVO", Corner.Top, 0, -24, 1232, 382);
         view._scrollableList = Terminal.Add<ScrollArea>(o, "List", Corner.TopLeft, LEFT, -66, WIDTH, 320);
         (view._scrolltrack, view._ruler) = Terminal.Ruler(o, Corner.TopLeft, LEFT + WIDTH + 8, -66, 320);
         view._description = Terminal.Page(o, "Description", Corner.TopLeft, 30, -487, 1220, 180);

@@ -67,7 +67,7 @@ internal static class PauseView
     private static void FillTermination(TerminateVolunteerConfirm view)
     {
         view._question = Terminal.Page(view.Object, "Question", Corner.TopLeft, LEFT, TOP, 480, 60);
-        var list = Rows.List(view.Object, LEFT, TOP - 70);
+        var list = Rows.List(view.Object, LEFT, TOP - 90);
         view._btnProceed = Rows.Add(list, "Proceed");
         view._btnBack = Rows.Add(list, "Back", -Rows.HEIGHT);
     }

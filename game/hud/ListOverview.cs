@@ -4,12 +4,15 @@ namespace Drossen;
 public abstract class ListOverview<T> : InGameOverview where T : MenuItem
 {
     protected const float ROW_HEIGHT = 26;
+    private const float FRAME_MARGIN = 62;
     /// On a canvas 1280 wide. Wide screens are low.
     private static readonly Vector2
         VISIBLE_AREA_SIZE_DEFAULT = new(700, 320), VISIBLE_AREA_SIZE_ULTRAWIDE = new(700, 220),
         DESCRIPTION_POSITION_DEFAULT = new(30, -487), DESCRIPTION_POSITION_ULTRAWIDE = new(30, -375);
 
     internal Canvas _canvas = null!;
+    /// Holds the list.
+    internal Element _frame = null!;
     internal ScrollArea _scrollableList = null!;
     internal Element _scrolltrack = null!, _ruler = null!;
     internal Label _description = null!;
@@ -34,6 +37,7 @@ public abstract class ListOverview<T> : InGameOverview where T : MenuItem
     protected override void OnOpen()
     {
         _scrollableList.Size = IsUltraWide ? VISIBLE_AREA_SIZE_ULTRAWIDE : VISIBLE_AREA_SIZE_DEFAULT;
+        _frame.Size = _frame.Size with { Y = _scrollableList.Size.Y + FRAME_MARGIN };
         _scrolltrack.Size = _scrolltrack.Size with { Y = _scrollableList.Size.Y };
         _description.Position = IsUltraWide ? DESCRIPTION_POSITION_ULTRAWIDE : DESCRIPTION_POSITION_DEFAULT;
         Refresh(keepIndex: false);

@@ -1,16 +1,15 @@
 namespace Drossen;
 
 /// The map: the floors from above, with typed notes. Time stands still while it is open, so all of it runs on real time.
-public sealed class InGameMapViewer : Component, IInGameOverview
+public sealed class InGameMapViewer : InGameOverview
 {
     public const float DEFAULT_FOV = 62;
     private const float
-        PLAYER_MARKER_BLINK_FREQUENCY = 0.5f, SIGNAL_STRENGTH_UPDATE_FREQUENCE = 1, NOISE_DURATION = 0.35f,
+        PLAYER_MARKER_BLINK_FREQUENCY = 0.5f, SIGNAL_STRENGTH_UPDATE_FREQUENCE = 1,
         ZOOM_SPEED = 160, MIN_FOV = 40, MAX_FOV = 110, PAN_SPEED = 60, LONGEST_RAY = 1000;
 
     private static InGameMapViewer? _instance;
     internal Camera _camera = null!;
-    internal ScreenEffects _effects = null!;
     internal SceneObject _playerMarker = null!, _tooltipHint = null!;
     internal Label _miscLabel = null!, _levelInfoLabel = null!;
     internal AudioSource _audioSource = null!;
@@ -19,86 +18,50 @@ public sealed class InGameMapViewer : Component, IInGameOverview
     private Vector3 _startMousePos;
     private string _signalStrength = "";
     private bool _wasMoving;
-    private Routine? _noise, _signal;
 
     public static InGameMapViewer Instance => Single.Of(ref _instance, "UI/InGameMapViewer");
 
-    public bool preventClose => false;
-    /// Until the noise of the closing is over.
-    public bool shown { get; private set; }
+    public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.MAP_NAVIGATION, KeysHint.ACTIONS.MAP_ZOOM, KeysHint.ACTIONS.BACK];
+
     /// The note that is being written; the map stands still for it.
     public InGameMapViewerTooltip? typingTooltip { get; private set; }
 
     protected override void OnCreate()
     {
-        Object.Keep();
+        base.OnCreate();
         EventManager.OnLevelComplete.Add(RemoveAllTooltips);
         EventManager.OnGameOver.Add(RemoveAllTooltips);
-        EventManager.OnLeavingGame.Add(OnLeavingGame);
+        EventManager.OnLeavingGame.Add(RemoveAllTooltips);
         _camera.FieldOfView = DEFAULT_FOV;
-        Object.Active = false;
     }
 
-    private void OnLeavingGame()
-    {
-        RemoveAllTooltips();
-        Object.Destroy();
-    }
-
-    public void Show()
+    protected override void OnOpen()
     {
         _levelInfoLabel.Text = GameData.levelData.name.ToUpperInvariant();
-        Object.Active = true;
-        GameData.currentOverview = this;
-        shown = true;
-        Misc.MuteExistingAudioClips();
         var player = PlayerMain.Instance.Transform.Position;
         _camera.Transform.Angles = new(90, GameData.globalCameraRotationY, 0);
         _camera.Transform.Position = player with { Y = _camera.Transform.Position.Y };
         _playerMarker.Transform.Position = player with { Y = _playerMarker.Transform.Position.Y };
         Run(BlinkPlayerMarker());
-        FlashNoise(hideAfterNoise: false);
-        Stop(_signal);
-        _signal = Run(UpdateSignalStrength());
-        EventManager.OnMapShowHide.Dispatch(true);
-        EventManager.OnInGameOverviewShown.Dispatch();
+        Run(UpdateSignalStrength());
         ShowTooltips(true);
         _tooltipHint.Active = Input.LastController != Controller.Gamepad && !GameData.IS_STEAM_DECK;
+        EventManager.OnMapShowHide.Dispatch(true);
     }
 
-    public void Hide()
+    public override void Hide()
     {
         ConfirmTooltip();
-        FlashNoise(hideAfterNoise: true);
-        Stop(_signal);
+        base.Hide();
     }
 
-    private void FlashNoise(bool hideAfterNoise)
-    {
-        Stop(_noise);
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "UI/in-game-overview-show", 0.5f);
-        _noise = Run(DoDigitalNoise(hideAfterNoise));
-    }
-
-    private IEnumerator<Wait> DoDigitalNoise(bool hideAfterNoise)
-    {
-        _effects.DigitalNoise.Enabled = true;
-        yield return Wait.RealSeconds(NOISE_DURATION);
-        _effects.DigitalNoise.Enabled = false;
-        if (hideAfterNoise)
-            HideNow();
-    }
-
-    private void HideNow()
+    protected override void OnClose()
     {
         ShowTooltips(false);
         SfxManager.Instance.Stop(_audioSource);
-        Object.Active = false;
-        shown = false;
-        Misc.UnmuteExistingAudioClips();
-        EventManager.OnMapShowHide.Dispatch(false);
-        EventManager.OnInGameOverviewHidden.Dispatch();
     }
+
+    protected override void OnClosed() => EventManager.OnMapShowHide.Dispatch(false);
 
     private IEnumerator<Wait> BlinkPlayerMarker()
     {

@@ -20,6 +20,8 @@ void main() {
 #ifdef PICTURE
     vec4 c = texture(ink, sharp(dot)) * color;
     float part = solid(c.a, c.rgb);
+    if (isScene)                // the film's shade of black would show as a square
+        c.rgb = max(c.rgb - (1.0 - c.a) * vec3(0, .010, .014), 0.0);
     result = isScene ? vec4(c.rgb * color.a, c.a) : vec4(c.rgb * part, part);
 #else
     float part = solid(texture(ink, sharp(dot)).r * color.a, color.rgb);
