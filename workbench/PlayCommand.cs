@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Plays by a list of steps, as a person would, and takes pictures on the way. `beside Crate` puts the volunteer before the nearest one, `at 12 -8` anywhere; `raise OnCashCollected 25` tells the game of an event, `call UpgradesView.Show` asks the one of its kind.
+/// Plays by a list of steps, as a person would, and takes pictures on the way. `beside Crate` puts the volunteer before the nearest one, `at 12 -8` anywhere, `hit ExplosiveBarrel 50` hurts it; `raise OnCashCollected 25` tells the game of an event, `call UpgradesView.Show` asks the one of its kind.
 internal static class PlayCommand
 {
     private const float TAP = 0.05f;
@@ -48,6 +48,7 @@ internal static class PlayCommand
             case "point": Input.MoveMouse(new(Number(words[1]), Number(words[2]))); break;
             case "picture": Studio.Save(words[1]); break;
             case "beside": GoBeside(words[1]); break;
+            case "hit": ((IKillable)Nearest(words[1])).Damage((int)Number(words[2]), 300, PlayerMain.Instance.Transform.Forward, forceDamage: true); break;
             case "at": PlayerMain.Instance.Transform.Position = new(Number(words[1]), 0, Number(words[2])); break;
             case "raise": Raise(words[1], words[2..]); break;
             case "call": Call(words[1].Split('.'), words[2..]); break;
@@ -55,13 +56,18 @@ internal static class PlayCommand
         }
     }
 
+    private static Component Nearest(string name)
+    {
+        var player = PlayerMain.Instance.Transform.Position;
+        return Scenes.All<Component>().Where(component => component.GetType().Name == name).MinBy(component => Vector3.Distance(component.Transform.Position, player))
+            ?? throw new ArgumentException($"There is no {name} here.");
+    }
+
     private static void GoBeside(string name)
     {
-        var player = PlayerMain.Instance.Transform;
-        var target = Scenes.All<Component>().Where(component => component.GetType().Name == name).MinBy(component => Vector3.Distance(component.Transform.Position, player.Position))
-            ?? throw new ArgumentException($"There is no {name} here.");
-        player.Position = target.Transform.ToWorld(new(0, 0, 3.5f)) with { Y = player.Position.Y };
-        player.LookAt(target.Transform.Position with { Y = player.Position.Y });
+        var (player, target) = (PlayerMain.Instance.Transform, Nearest(name).Transform);
+        player.Position = target.ToWorld(new(0, 0, 3.5f)) with { Y = player.Position.Y };
+        player.LookAt(target.Position with { Y = player.Position.Y });
     }
 
     private static void Raise(string name, string[] words)

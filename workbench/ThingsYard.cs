@@ -93,6 +93,7 @@ internal static class ThingsYard
         _ = GameUI.Instance;
         _ = FloatingNotificationManager.Instance;
         _ = PlayerStats.Instance;
+        UpgradesView.Instance.Reset();
         PlayerMain.Instance.Reset(default);
         EventManager.OnLevelStart.Dispatch();
         GameData.globalCameraRotationY = 0;

@@ -4,19 +4,28 @@ namespace Drossen.Content;
 internal static class Effects
 {
     [Template("Objects/Misc/SparksProjectileImpact")]
-    private static void Impact(SceneObject o) => AddBurst(o, "hits/wall");
+    private static void Impact(SceneObject o) => AddBurst<SparksExplosion>(o, "hits/wall");
 
     [Template("Objects/Misc/PlasmaImpactParticles")]
-    private static void PlasmaImpact(SceneObject o) => AddBurst(o, "hits/plasma");
+    private static void PlasmaImpact(SceneObject o) => AddBurst<SparksExplosion>(o, "hits/plasma");
 
     [Template("Objects/Misc/SparksExplosionBig")]
-    private static void BigSparks(SceneObject o) => AddBurst(o, "hits/sparks");
+    private static void BigSparks(SceneObject o) => AddBurst<SparksExplosion>(o, "hits/sparks");
 
-    private static void AddBurst(SceneObject o, string effect)
+    [Template("Objects/Misc/GibsPS")]
+    private static void Gibs(SceneObject o) => AddBurst<GibsPS>(o, "blood/gibs");
+
+    [Template("Objects/Misc/DestructibleWallSmokePS")]
+    private static void WallSmoke(SceneObject o) => AddBurst<DestructibleWallSmokePS>(o, "dust/wallsmoke");
+
+    [Template("Objects/Misc/DestructibleWallDebrisPS")]
+    private static void WallDebris(SceneObject o) => AddBurst<DestructibleWallDebrisPS>(o, "dust/wallpieces");
+
+    private static void AddBurst<T>(SceneObject o, string effect) where T : PooledBurst, new()
     {
-        var burst = o.Add<SparksExplosion>();
-        burst._ps = o.Add<ParticleSystem>();
-        burst._ps.Effect = effect;
+        var particles = o.Add<ParticleSystem>();
+        particles.Effect = effect;
+        o.Add<T>()._ps = particles;
     }
 
     /// The object itself is the growing ball; what does not grow with it hangs below.

@@ -37,14 +37,6 @@ internal static class Gore
         }
     }
 
-    [Template("Objects/Misc/GibsPS")]
-    private static void GibsPS(SceneObject o)
-    {
-        var gibs = o.Add<GibsPS>();
-        gibs._ps = o.Add<ParticleSystem>();
-        gibs._ps.Effect = "blood/gibs";
-    }
-
     [Template("Objects/Misc/GenericDebris")]
     private static void GenericDebris(SceneObject o) => AddPiece<Debris>(o, "Debris", radius: 0.2f, mass: 3);
 

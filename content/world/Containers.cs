@@ -60,9 +60,9 @@ internal static class Containers
     }
 
     /// One walks over the dead.
-    private static T AddBody<T>(SceneObject o, string model, string name) where T : AbstractLootable, new()
+    private static T AddBody<T>(SceneObject o, string model, string name, float ringSize = 4) where T : AbstractLootable, new()
     {
-        var body = Interactables.Add<T>(o, model, 4);
+        var body = Interactables.Add<T>(o, model, ringSize);
         body._lootableName = name;
         o.Get<BoxCollider>()!.IsTrigger = true;
         return body;
@@ -71,7 +71,7 @@ internal static class Containers
     /// Turns on the spot: about its own z axis, which points up.
     internal static T AddTurning<T>(SceneObject o, string model, string name) where T : VanishingBox, new()
     {
-        var box = AddBody<T>(o, model, name);
+        var box = AddBody<T>(o, model, name, ringSize: 2);
         box._mesh = o.AddChild("Turning");
         box._mesh.Transform.LocalAngles = new(-90, 0, 0);
         o.Child("Body")!.SetParent(box._mesh);

@@ -3,31 +3,34 @@ namespace Drossen.Content;
 /// What only lives when somebody looks.
 internal static class Props
 {
-    /// Hangs on a wall: `picture=Arrows scrollSpeed=0.004`.
-    [Template("Objects/Props/ScrollingSign")]
-    private static void ScrollingSign(SceneObject o)
-    {
-        o.Add<Renderer>().Model = "ScrollingSignFrame";
-        var sign = o.Add<ScrollingSign>();
-        var panel = o.AddChild("Panel");
-        panel.Transform.LocalPosition = new(0, 0.12f, 0.42f);
-        panel.Transform.LocalAngles = new(-50, 0, 0);
-        sign._meshRenderer = panel.Add<Renderer>();
-        (sign._meshRenderer.Model, sign._meshRenderer.Material) = ("ScrollingSignPanel", _arrows);
-        Dressing.AddLight(o, new(0, 0, 2), "#FFB84D", 0.7f, 12);
-    }
-
     private static readonly Material _arrows = new() { Name = "Arrows", Picture = Resources.Picture("Signs/Arrows"), Glow = Color.Parse("#FFB84D") };
     private static readonly Material _ooze = new() { Name = "Ooze", Picture = Resources.Picture("Signs/Ooze"), Gloss = 0.95f };
 
-    /// Runs down a wall into a pool.
+    /// Leans out from a wall, to be read from above.
+    [Template("Objects/Props/ScrollingSign")]
+    private static void ScrollingSign(SceneObject o)
+    {
+        var frame = o.AddChild("Frame");
+        frame.Transform.LocalPosition = new(0, 0, 1.8f);
+        frame.Transform.LocalAngles = new(-55, 0, 0);
+        frame.Add<Renderer>().Model = "ScrollingSignFrame";
+        var sign = o.Add<ScrollingSign>();
+        sign._meshRenderer = frame.AddChild("Panel").Add<Renderer>();
+        (sign._meshRenderer.Model, sign._meshRenderer.Material) = ("ScrollingSignPanel", _arrows);
+        Dressing.AddLight(o, new(0, 1, 3), "#FFB84D", 0.7f, 12);
+    }
+
+    /// Runs down from a wall into a pool.
     [Template("Objects/Props/Ooze")]
     private static void Ooze(SceneObject o)
     {
         o.Add<Renderer>().Model = "OozePool";
-        var sheet = o.AddChild("Sheet").Add<Renderer>();
-        (sheet.Model, sheet.Material) = ("OozeSheet", _ooze);
-        o.Add<Wall>()._meshRenderer = sheet;
+        var sheet = o.AddChild("Sheet");
+        sheet.Transform.LocalPosition = new(0, -0.1f, 2);
+        sheet.Transform.LocalAngles = new(-22, 0, 0);
+        var wall = o.Add<Wall>();
+        wall._meshRenderer = sheet.Add<Renderer>();
+        (wall._meshRenderer.Model, wall._meshRenderer.Material) = ("OozeSheet", _ooze);
     }
 
     /// Hangs on a wall, low enough to meet the player's eyes.

@@ -37,8 +37,8 @@ internal static class Switches
 
     private static void AddWallSwitch<T>(SceneObject o) where T : BaseSwitch, new()
     {
-        Add<T>(o, "SwitchWall", new(0, 4.3f, 0.25f));
-        AddHandle(o, new(0, 3.1f, 0.4f));
+        Add<T>(o, "SwitchWall", new(0, 4.25f, 0.5f));
+        AddHandle(o, new(0, 3, 1));
     }
 
     private static void Add<T>(SceneObject o, string model, Vector3 lamp) where T : BaseSwitch, new()

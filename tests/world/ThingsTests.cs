@@ -1,0 +1,228 @@
+using Drossen.Content;
+using Drossen.Workbench;
+using static Drossen.InventoryLootItemVO;
+
+namespace Drossen.Tests;
+
+/// In the room that shows everything: each thing is used there as a player would.
+[Collection("one game at a time")]
+public class ThingsTests : GameFixture
+{
+    private static readonly Vector3 _nowhere = new(0, 0, -12);
+
+    private readonly PlayerMain _player;
+
+    public ThingsTests()
+    {
+        Contents.Register();
+        _player = ThingsYard.Open();
+        Go(_nowhere);
+    }
+
+    private static void Run(float seconds)
+    {
+        for (; seconds > 0; seconds -= 1 / 60f)
+            Loop.Frame(1 / 60f);
+    }
+
+    private void Go(Vector3 place)
+    {
+        _player.Transform.Position = place;
+        Run(0.1f);
+    }
+
+    private void GoTo(Component thing, float distance = 3) => Go(thing.Transform.Position + new Vector3(0, 0, distance));
+
+    private static T The<T>(string template) where T : Component => Scenes.All<T>().Find(thing => thing.Object.Name == template)!;
+
+    private static AbstractEnemy AddEnemy(Vector3 place)
+    {
+        var enemy = EnemiesPool.Instance.GetFromPool<AbstractEnemy>("ZombieDrossen")!;
+        enemy.Transform.Position = place;
+        return enemy;
+    }
+
+    [Fact]
+    public void A_door_opens_for_the_first_and_shuts_behind_the_last_be_he_dead()
+    {
+        var door = The<Door>("DoorIndustrial");
+        var leaf = door._doorRight.Transform;
+        var enemy = AddEnemy(door.Transform.Position);
+        Run(1);
+        Assert.Equal((Door.STATUS.OPEN, 6), (door.status, leaf.LocalPosition.X));
+        GoTo(door);
+        enemy.Damage(9999, 0, Vector3.UnitX, forceDamage: true);
+        Run(1);
+        Assert.Equal(Door.STATUS.OPEN, door.status);
+        Go(_nowhere);
+        Run(1);
+        Assert.Equal((Door.STATUS.CLOSED, 0), (door.status, leaf.LocalPosition.X));
+    }
+
+    [Fact]
+    public void One_switch_unlocks_a_door_and_settles_the_others()
+    {
+        var door = The<Door>("DoorBars");
+        BaseSwitch first = door._switchesListened[0], second = door._switchesListened[1];
+        int used = 0;
+        foreach (var listened in door._switchesListened)
+            listened.OnSwitchStateChange.Add(() => used++);
+        GoTo(door);
+        Assert.Equal(Door.STATUS.CLOSED, door.status);
+        first.StartInteracting(default);
+        first.StartInteracting(default);
+        second.StartInteracting(default);
+        Assert.Equal((1, Door.STATUS.OPEN), (used, door.status));
+        Assert.Same(GameData.environmentMaterialEmissiveBlue, second._lightRenderer.Material);
+        Go(_nowhere);
+        Assert.Equal(Door.STATUS.CLOSED, door.status);
+        GoTo(door);
+        Assert.Equal(Door.STATUS.OPEN, door.status);
+    }
+
+    [Fact]
+    public void A_wave_locks_its_door()
+    {
+        var door = The<Door>("DoorWood");
+        door.SetWaveListened("Siege", ninetyPercent: false);
+        GoTo(door);
+        EventManager.OnWaveTriggered.Dispatch("Another");
+        Assert.Equal(Door.STATUS.OPEN, door.status);
+        EventManager.OnWaveTriggered.Dispatch("Siege");
+        Go(_nowhere);
+        GoTo(door);
+        Assert.Equal(Door.STATUS.CLOSED, door.status);
+        EventManager.OnWaveEnd.Dispatch("Siege");
+        Assert.Equal(Door.STATUS.OPEN, door.status);
+    }
+
+    [Fact]
+    public void A_key_switch_waits_for_its_key_and_keeps_it()
+    {
+        var lockedBy = The<SwitchWithKeyItem>("KeySwitch");
+        lockedBy._destroyKeyItemAfterUse = true;
+        lockedBy.StartInteracting(default);
+        Assert.False(lockedBy.disabled);
+        Inventory.Instance.AddItem(null, new(ITEM_TYPE.KEY_ITEM, lockedBy._keyItemId, 1));
+        lockedBy.StartInteracting(default);
+        Assert.True(lockedBy.disabled);
+        Assert.False(Inventory.Instance.ContainsItem(lockedBy._keyItemId));
+    }
+
+    [Fact]
+    public void A_crate_shows_what_is_in_it_until_the_player_leaves()
+    {
+        var crate = The<Crate>("CrewLocker");
+        GoTo(crate);
+        crate.StartInteracting(default);
+        Run(0.5f);
+        Assert.False(LootViewer.IsShown);
+        Run(0.5f);
+        Assert.Same(crate, LootViewer.Instance.owner);
+        Inventory.Instance.AddItem(crate, crate.GetItems()[0]);
+        Assert.True(crate.empty);
+        Go(_nowhere);
+        Run(1);
+        Assert.False(LootViewer.IsShown);
+        Assert.DoesNotContain(crate._blinkingParts, part => part.Active);
+
+        GoTo(crate);
+        crate.StopInteracting();
+        crate.StartInteracting(default);
+        Go(_nowhere);
+        Run(1);
+        Assert.False(LootViewer.IsShown);
+    }
+
+    [Fact]
+    public void A_box_goes_when_the_player_leaves_it_empty()
+    {
+        var box = Scenes.First<DroppedBox>()!;
+        GoTo(box);
+        box.StartInteracting(default);
+        Run(0.2f);
+        box.WithdrawItem(box.GetItems()[0]);
+        Run(5);
+        Assert.True(IsAlive(box));
+        Go(_nowhere);
+        Run(3.5f);
+        Assert.False(IsAlive(box));
+    }
+
+    [Fact]
+    public void Cash_flies_to_the_player_who_comes_near_and_else_goes()
+    {
+        int collected = 0;
+        EventManager.OnCashCollected.Add(amount => collected += amount);
+        Cash far = Drop(60), near = Drop(10);
+        Run(1.5f);
+        Assert.Equal((10, true, false), (collected, far.IsActive, near.IsActive));
+        Run(29);
+        Assert.Equal((10, false), (collected, far.IsActive));
+
+        Cash Drop(float distance)
+        {
+            var cash = MiscPool.Instance.GetFromPool<Cash>("Cash")!;
+            cash.Transform.Position = _player.Transform.Position + new Vector3(0, 0, distance);
+            cash.SetValue((int)distance);
+            cash.Init(Vector3.UnitX);
+            return cash;
+        }
+    }
+
+    [Fact]
+    public void Barrels_in_sight_set_each_other_off_one_by_one()
+    {
+        var barrels = Scenes.All<ExplosiveBarrel>();
+        foreach (var barrel in barrels)
+            barrel._visibleInvisibleTrigger.OnCustomBecameInvisible.Dispatch();
+        barrels[0].Damage(999, 0, default);
+        Assert.False(barrels[0].exploding);
+        foreach (var barrel in barrels)
+            barrel._visibleInvisibleTrigger.OnCustomBecameVisible.Dispatch();
+        barrels[0].Damage(999, 0, default);
+        foreach (var (seconds, left) in new[] { (0.07f, 2), (0.23f, 1), (0.2f, 0) })
+        {
+            Run(seconds);
+            Assert.Equal(left, barrels.Count(IsAlive));
+        }
+    }
+
+    [Fact]
+    public void A_wall_breaks_once_however_many_pellets_meet_it()
+    {
+        var wall = Scenes.First<DestructibleWall>()!;
+        wall.HitByExplosion(100, 0, wall.Transform.Position + new Vector3(12, 0, 0), 10);
+        Assert.Equal(100, wall.life);
+        for (int i = 0; i < 8; i++)
+            wall.Damage(30, 0, Vector3.UnitZ);
+        Run(0.05f);
+        Assert.False(IsAlive(wall));
+        Assert.Single(Scenes.All<DestructibleWallDebrisPS>());
+    }
+
+    [Fact]
+    public void Time_slows_while_the_player_holds_on_to_cover()
+    {
+        var cover = Scenes.First<Cover>()!;
+        cover.StartInteracting(default);
+        Assert.Equal(0.5f, Time.Scale);
+        EventManager.OnInGameOverviewHidden.Dispatch();
+        Assert.Equal((1, false), (Time.Scale, cover.interacting));
+    }
+
+    [Fact]
+    public void An_invisible_wall_goes_with_its_objective()
+    {
+        var walls = new[] { "", "OpenGate" }.Select(objective =>
+        {
+            var wall = new SceneObject("Wall") { Active = false };
+            wall.Add<InvisibleWall>()._destroyAfterObjective = objective;
+            wall.Active = true;
+            return wall;
+        }).ToArray();
+        EventManager.OnObjectiveCompleted.Dispatch("OpenGate");
+        Run(0.05f);
+        Assert.Equal([true, false], walls.Select(IsAlive));
+    }
+}
