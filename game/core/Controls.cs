@@ -20,7 +20,7 @@ public static partial class Controls
         if (Input.LastController == Controller.None)
             return "";
         foreach (var binding in InUse())
-            if (binding.Action == action)
+            if (binding.Action == action && binding.Key != Key.None)
                 return Input.Label(binding.Key);
         return NOT_SET;
     }
@@ -33,7 +33,7 @@ public static partial class Controls
         List<string> labels = [];
         foreach (var binding in InUse())
             foreach (string action in actions)
-                if (binding.Action == action && !(binding.Key.IsAxis() && binding.Controller == Controller.Gamepad && action.StartsWith("Navigate")))
+                if (binding.Action == action && binding.Key != Key.None && !(binding.Key.IsAxis() && binding.Controller == Controller.Gamepad && action.StartsWith("Navigate")))
                     labels.Add(Input.Label(binding.Key));
         return labels.Count > 0 ? string.Join('/', labels) : NOT_SET;
     }

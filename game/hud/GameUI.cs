@@ -4,7 +4,7 @@ namespace Drossen;
 [HookOrder(-10)]        // its keys come before any menu's: the "Back" that leaves a menu must not close the whole view as well
 public sealed partial class GameUI : Component
 {
-    private const float SCORE_INCREMENT_DURATION = 0.75f, CASH_INCREMENT_DURATION = 1, BLINK_LIFE_FREQUENCE = 0.4f;
+    private const float SCORE_INCREMENT_DURATION = 0.75f, CASH_INCREMENT_DURATION = 1, BLINK_LIFE_FREQUENCE = 0.4f, SHAKE_PIXELS = 6;       // for a force of 1, at which the whole room shakes
     private const int BLINKING_LIFE_THRESHOLD = 20, THRIFTY_CASH = 4999;
 
     private static GameUI? _instance;
@@ -150,7 +150,7 @@ public sealed partial class GameUI : Component
         for (float t = 0; t < 1; t += duration > 0 ? Time.Delta / duration : 1)
         {
             _shakeOffset = new Vector2(Rng.Range(0, 2) == 1 ? -force : force, Rng.Range(0, 2) == 1 ? -force : force) * reducer;
-            InGameUICamera.Instance.Offset = _shakeOffset;
+            InGameUICamera.Instance.Offset = _shakeOffset * SHAKE_PIXELS;
             reducer = 1 - t;
             yield return Wait.Frame;
         }

@@ -1,0 +1,49 @@
+namespace Drossen.Tests;
+
+[Collection("one game at a time")]
+public class DisplayTests : HudFixture
+{
+    [Fact]
+    public void Hints_name_the_keys_of_what_is_in_use()
+    {
+        var hints = new SceneObject("Hints").Add<Label>();
+        hints.Object.Add<KeysHint>()._label = hints;
+        Press(Key.F1);
+        EventManager.OnBetweenLevelsScreenViewChange.Dispatch(BetweenLevelsScreen.VIEWS.MENU);
+        Assert.Equal("[Space/Enter] Confirm", hints.Text);
+        EventManager.OnStoryUpdate.Dispatch(1, 3);
+        Assert.Equal("[Left/Right] Page | [Space/Enter] Continue | (2/3)", hints.Text);
+        Bindings.Of(Controller.Keyboard).Single(binding => binding.Action == "Unequip").Key = Key.None;
+        EventManager.OnBetweenLevelsScreenViewChange.Dispatch(BetweenLevelsScreen.VIEWS.ABILITIES);
+        Assert.Contains("[key not set] " + GameData.locale.unequip, hints.Text);
+        Bindings.Restore(Controller.Keyboard);
+    }
+
+    [Fact]
+    public void A_timer_tells_its_end_once_and_forgets_who_asked()
+    {
+        int ends = 0;
+        var timer = TimerNotificationsPool.Instance.GetFromPool();
+        timer.Init(3, Player.Object);
+        timer.OnTimerComplete.Add(() => ends++);
+        Assert.Equal("03.00", timer._label.Text);
+        Run(2.95f);
+        Assert.Equal(("00.10", 0), (timer._label.Text, ends));
+        Run(0.3f);
+        Assert.Equal(1, ends);
+        TimerNotificationsPool.Instance.AddToPool(timer);
+        TimerNotificationsPool.Instance.GetFromPool().Init(0.1f, Player.Object);
+        Run(0.3f);
+        Assert.Equal(1, ends);
+    }
+
+    [Fact]
+    public void Floating_texts_come_back_in_the_order_in_which_they_were_given_away()
+    {
+        var pool = FloatingNotificationsPool.Instance;
+        var all = Enumerable.Range(0, 3).Select(_ => pool.GetFromPool()).ToList();
+        all.ForEach(pool.AddToPool);
+        pool.AddToPool(all[0]);
+        Assert.Equal(all, Enumerable.Range(0, 3).Select(_ => pool.GetFromPool()));
+    }
+}

@@ -1,0 +1,39 @@
+using Drossen.Content;
+using Drossen.Workbench;
+
+namespace Drossen.Tests;
+
+/// A volunteer in an empty level, with the display over play.
+public abstract class HudFixture : GameFixture
+{
+    protected PlayerMain Player { get; }
+
+    protected HudFixture()
+    {
+        Contents.Register();
+        LevelStage.Prepare("Level0");
+        GameData.saveGameData.health = 100;
+        GameData.persistentAchData = new();
+        GameData.Reset();
+        _ = GameUI.Instance;
+        _ = Inventory.Instance;
+        Player = PlayerMain.Instance;
+        Player.Reset(Vector3.Zero);
+        EventManager.OnLevelStart.Dispatch();
+        Run(0.05f);
+    }
+
+    protected static void Run(float seconds)
+    {
+        for (; seconds > 0.001f; seconds -= 1 / 60f)
+            Loop.Frame(1 / 60f);
+    }
+
+    protected static void Press(Key key)
+    {
+        Input.Set(key, 1);
+        Loop.Frame(1 / 60f);
+        Input.Set(key, 0);
+        Loop.Frame(1 / 60f);
+    }
+}

@@ -1,0 +1,113 @@
+using static Drossen.InventoryLootItemVO;
+
+namespace Drossen.Tests;
+
+[Collection("one game at a time")]
+public class InventoryTests : HudFixture
+{
+    private static Inventory Inventory => Inventory.Instance;
+    private static List<InventoryLootItemVO> Items => Inventory.inventoryItems;
+
+    private void Fill(int count)
+    {
+        for (int i = Items.Count; i < count; i++)
+            Items.Add(new(ITEM_TYPE.KEY_ITEM, "redKey" + i, 1));
+    }
+
+    [Theory]
+    [InlineData(ITEM_TYPE.AMMO, "nails", true, true)]
+    [InlineData(ITEM_TYPE.GADGET, "HandGrenadeGadget", true, true)]
+    [InlineData(ITEM_TYPE.AMMO, "fuel", true, false)]
+    [InlineData(ITEM_TYPE.CONSUMABLE, "bandages", true, false)]
+    [InlineData(ITEM_TYPE.CONSUMABLE, "bandages", false, true)]
+    public void Only_what_stacks_goes_into_a_full_inventory(ITEM_TYPE type, string id, bool isFull, bool fits)
+    {
+        Items.AddRange([new(ITEM_TYPE.AMMO, "nails", 12), new(ITEM_TYPE.GADGET, "HandGrenadeGadget", 1), new(ITEM_TYPE.CONSUMABLE, "bandages", 1)]);
+        Fill(isFull ? 8 : 7);
+        Assert.Equal(fits, Inventory.SpaceAvailable(new(type, id, 30)));
+    }
+
+    [Fact]
+    public void Stacks_grow_money_and_stats_are_never_held_and_doubles_are_refused()
+    {
+        List<string> hints = [];
+        EventManager.OnHintRequest.Add(hints.Add);
+        Items.AddRange([new(ITEM_TYPE.AMMO, "nails", 12), new(ITEM_TYPE.MELEE_WEAPON, "Crowbar", 0), new(ITEM_TYPE.GADGET, "DetectorGadget", 1)]);
+        var held = Items.ToArray();
+        foreach (var item in new InventoryLootItemVO[]
+        {
+            new(ITEM_TYPE.AMMO, "nails", 30), new(ITEM_TYPE.LOOTABLE_CASH, "", 40), new(ITEM_TYPE.LOOTABLE_UPGRADED_STAT, "x", "MAX_HEALTH", 0.2f),
+            new(ITEM_TYPE.MELEE_WEAPON, "Crowbar", 0), new(ITEM_TYPE.GADGET, "DetectorGadget", 1),
+        })
+            Inventory.AddItem(null, item);
+        Assert.Equal(held, Items);
+        Assert.Equal(42, held[0].amount);
+        Assert.Equal(40, GameData.sessionCash);
+        Assert.Equal(120, Player.maxHealth);
+        Assert.Equal(("x", 0.2f), GameData.saveGameData.upgradedStats.ConvertAll(stat => (stat.id, stat.lootableUpgradedStatValue)).Single());
+        Assert.Equal(2, hints.Count);
+    }
+
+    [Theory]
+    [InlineData("medikit25", false, 100, 0)]
+    [InlineData("medikit25", true, 85, 0)]
+    [InlineData("medikit50", true, 100, 0)]
+    [InlineData("bandages", true, 60, 0)]           // nobody bleeds here
+    [InlineData("armor50", false, 100, 50)]
+    [InlineData("armor100", false, 100, 100)]
+    public void What_does_not_help_is_kept(string id, bool isHurt, int life, int armor)
+    {
+        GameData.damageReceivedMultiplier = 1;
+        if (isHurt)
+            Player.Damage(40, 0, Vector3.Zero);
+        Items.Add(new(ITEM_TYPE.CONSUMABLE, id, 1));
+        var (lifeBefore, armorBefore) = (Player.life, Player.armor);
+        Press(Key.I);
+        Press(Key.Enter);
+        Assert.Equal((life, armor), (Player.life, Player.armor));
+        Assert.Equal(lifeBefore == life && armorBefore == armor, Items.Count == 1);
+    }
+
+    [Fact]
+    public void A_weapon_comes_back_with_what_was_in_its_clip_and_a_dropped_one_without()
+    {
+        Items.AddRange(
+        [
+            new(ITEM_TYPE.SHOOTING_WEAPON, "RifleCal22", 0), new(ITEM_TYPE.SHOOTING_WEAPON, "OldRevolver", 0),
+            new(ITEM_TYPE.AMMO, GameData.GetWeaponData("RifleCal22")!.ammoType, 100),
+        ]);
+        Press(Key.I);
+        Press(Key.Enter);
+        int rounds = Player.primaryWeapon!.ammoInClip;
+        Press(Key.Down);
+        Press(Key.Enter);
+        Assert.Equal("OldRevolver", Player.primaryWeapon!.id);
+        Assert.Equal(rounds, Inventory.GetPreviouslyUsedRangeWeaponAmmoInClip("RifleCal22"));
+        Assert.Equal(9999, Inventory.GetPreviouslyUsedRangeWeaponAmmoInClip("RifleCal22"));
+    }
+
+    [Fact]
+    public void What_is_dropped_lies_in_the_crate_beside_or_in_a_new_box()
+    {
+        var crate = Templates.Create<Crate>("Objects/Misc/LootCrate")!;
+        crate.Transform.Position = new(3, 0, 0);
+        foreach (string id in new[] { "medikit25", "bandages" })
+            Items.Add(new(ITEM_TYPE.CONSUMABLE, id, 1));
+        Drop();
+        Drop();
+        Assert.Equal(["medikit25", "bandages"], crate.GetItems().Select(item => item.id));
+
+        crate.Object.Destroy();
+        Items.Add(new(ITEM_TYPE.CONSUMABLE, "armor50", 1));
+        Drop();
+        Assert.Equal("armor50", Assert.Single(Scenes.First<DroppedBox>()!.GetItems()).id);
+
+        static void Drop()
+        {
+            Press(Key.I);
+            Press(Key.X);
+            Press(Key.I);
+            Run(0.5f);
+        }
+    }
+}

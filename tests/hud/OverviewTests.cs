@@ -1,0 +1,76 @@
+namespace Drossen.Tests;
+
+[Collection("one game at a time")]
+public class OverviewTests : HudFixture
+{
+    private static void AssertPlays(bool plays)
+    {
+        Assert.Equal(plays ? 1 : 0, Time.Scale);
+        Assert.Equal(!plays, GameData.gamePaused);
+        Assert.Equal(plays, GameData.currentOverview == null);
+    }
+
+    [Fact]
+    public void Back_closes_a_view_once_and_the_last_press_counts()
+    {
+        int closed = 0;
+        EventManager.OnInGameOverviewHidden.Add(() => closed++);
+        Press(Key.I);
+        AssertPlays(false);
+        Press(Key.Escape);
+        Run(0.2f);
+        Press(Key.Escape);
+        Run(0.25f);
+        AssertPlays(false);
+        Run(0.15f);
+        AssertPlays(true);
+        Assert.Equal(1, closed);
+    }
+
+    [Theory]
+    [InlineData(Key.I, Key.Tab)]
+    [InlineData(Key.Tab, Key.I)]
+    public void Inventory_and_map_take_each_others_place_without_a_frame_of_play(Key first, Key second)
+    {
+        Press(first);
+        var before = GameData.currentOverview;
+        EventManager.OnInGameOverviewHidden.Add(() => TimeManager.Instance.ChangeTimeScale(0.4f));       // as an ability does that goes on
+        Press(second);
+        for (int i = 0; i < 40; i++)
+        {
+            Loop.Frame(1 / 60f);
+            AssertPlays(false);
+        }
+        Assert.NotSame(before, GameData.currentOverview);
+    }
+
+    [Fact]
+    public void Views_below_the_pause_menu_keep_back_for_themselves()
+    {
+        Press(Key.Escape);
+        Run(0.4f);
+        PauseScreen.Instance.ChangeView(PauseScreen.VIEWS.TERMINATE_VOLUNTEER_CONFIRM);
+        Run(0.05f);
+        Press(Key.Escape);
+        Run(0.5f);
+        Assert.True(PauseScreen.Instance.shown);
+        Assert.False(PauseScreen.Instance.preventClose);
+        Press(Key.Escape);
+        Run(0.5f);
+        AssertPlays(true);
+    }
+
+    [Fact]
+    public void Death_closes_what_is_open_and_gives_the_other_sounds_their_voice_back()
+    {
+        var source = new SceneObject("Radio").Add<AudioSource>();
+        (source.Clip, source.Loop, source.Volume) = (Resources.Clip("Audio/Sfx/UI/in-game-overview-loop"), true, 0.7f);
+        source.Play();
+        Press(Key.I);
+        Assert.Equal(0, source.Volume);
+        EventManager.OnGameOver.Dispatch();
+        Run(0.5f);
+        AssertPlays(true);
+        Assert.Equal(0.7f, source.Volume);
+    }
+}

@@ -1,0 +1,51 @@
+namespace Drossen.Tests;
+
+[Collection("one game at a time")]
+public class UpgradesTests : HudFixture
+{
+    private static UpgradesView Shop => UpgradesView.Instance;
+
+    private static void Stock(params UpgradeVO[] offers)
+    {
+        GameData.levelData.upgrades = [.. offers];
+        Shop.Reset();
+    }
+
+    [Theory]
+    [InlineData("STAT", "MAX_HEALTH", "x", 100, 0, 0, null)]
+    [InlineData("STAT", "MAX_HEALTH", "x", 99, 0, 0, "insufficientFunds")]
+    [InlineData("STAT", "INVENTORY_SLOT", "x", 100, 0, 2, "maxInventorySlotsReached")]
+    [InlineData("INVENTORY_ITEM", "CONSUMABLE", "bandages", 100, 7, 0, null)]
+    [InlineData("INVENTORY_ITEM", "CONSUMABLE", "bandages", 0, 8, 0, "inventoryFull")]
+    [InlineData("INVENTORY_ITEM", "AMMO", "nails", 100, 8, 0, null)]
+    [InlineData("INVENTORY_ITEM", "MELEE_WEAPON", "Crowbar", 100, 3, 0, "dupeUpgradeBuy")]
+    public void A_refusal_names_its_last_reason_and_costs_nothing(string category, string type, string id, int cash, int held, int slots, string? reason)
+    {
+        var items = Inventory.Instance.inventoryItems;
+        items.AddRange([new(InventoryLootItemVO.ITEM_TYPE.AMMO, "nails", 1), new(InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON, "Crowbar", 0)]);
+        while (items.Count < held)
+            items.Add(new(InventoryLootItemVO.ITEM_TYPE.KEY_ITEM, "redKey" + items.Count, 1));
+        GameData.sessionPlayerStats.extraInventorySlots = slots;
+        Stock(new UpgradeVO(id, 100, category, type, 0.1f, 5, -1, false));
+        GameData.sessionCash = cash;
+        Shop.Show();
+        Run(0.05f);
+        Press(Key.Enter);
+        Assert.Equal(reason == null ? cash - 100 : cash, GameData.sessionCash);
+        Assert.Equal(reason == null, Shop.availableUpgrades.Count == 0);
+        Assert.EndsWith(reason == null ? "" : "-> " + GameData.locale.Text(reason), Shop._transactionErrorMessageLabel.Text);
+    }
+
+    [Fact]
+    public void The_stock_holds_ten_draws_and_all_that_is_always_there()
+    {
+        GameData.saveGameData.gameplayModifiers = ["AmmoScarcity", "Bleeding"];
+        Stock([.. Enumerable.Range(0, 15).Select(i => new UpgradeVO("nails", i, "INVENTORY_ITEM", "AMMO", 0, 25, -1, i < 2)), new("fuel", 1, "INVENTORY_ITEM", "AMMO", 0, 1, 1, true)]);
+        var stock = Shop.availableUpgrades;
+        Assert.All(stock.Where(offer => offer.id == "nails"), offer => Assert.Equal(13, offer.amount));
+        Assert.Equal(12, stock.Count(offer => offer.id == "nails"));
+        Assert.Equal(2, stock.Count(offer => offer is { id: "nails", alwaysAvailable: true }));
+        Assert.InRange(stock.Count(offer => offer is { id: "bandages", price: 250 }), 1, 3);
+        Assert.DoesNotContain(stock, offer => offer.id == "fuel");
+    }
+}
