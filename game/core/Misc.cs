@@ -71,6 +71,9 @@ public static class Misc
 
     public static bool Tolerance(float value0, float value1, float threshold) => MathF.Abs(value0 - value1) <= threshold;
 
+    /// Rounded up, but not for the last digit of a sum of tenths: 1.2 x 100 is 120.
+    public static int Ceiling(float value) => (int)MathF.Ceiling(value - 0.0005f);
+
     public static float NthRoot(float radicand, float index) => (float)Math.Pow(radicand, 1.0 / index);
 
     /// Centimetres as feet and inches: 178 gives "5.10".

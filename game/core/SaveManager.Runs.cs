@@ -64,7 +64,7 @@ public static partial class SaveManager
         run.playerStats = new();
         if (run.gameplayModifiers.Contains("RandomStartingStats"))
             UpdatePlayerStatsWithDynamicStartingValues();
-        run.health = (int)MathF.Ceiling(run.playerStats.maxHealthMult * 100);
+        run.health = Misc.Ceiling(run.playerStats.maxHealthMult * 100);
         run.armor = run.cash = 0;
         run.upgradedStats = [];
         run.playerModelIndex = modelKnown ? Rng.Range(0, GameData.TOT_PLAYER_MESH_VARIANTS) : -1;

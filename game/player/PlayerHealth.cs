@@ -25,8 +25,8 @@ public sealed class PlayerHealth : Component
     public int armor { get; private set; }
     public int radiationLevel { get; private set; }
     public bool bleeding { get; private set; }
-    public int maxHealth => (int)MathF.Ceiling(PlayerStats.maxHealthMult * BASE_MAX_HEALTH);
-    public int maxArmor => (int)MathF.Ceiling(PlayerStats.maxArmorMult * BASE_MAX_ARMOR);
+    public int maxHealth => Misc.Ceiling(PlayerStats.maxHealthMult * BASE_MAX_HEALTH);
+    public int maxArmor => Misc.Ceiling(PlayerStats.maxArmorMult * BASE_MAX_ARMOR);
     public Transform hitPoint => _hitPoint;
 
     protected override void OnCreate()
