@@ -75,6 +75,7 @@ internal static class Containers
         box._mesh = o.AddChild("Turning");
         box._mesh.Transform.LocalAngles = new(-90, 0, 0);
         o.Child("Body")!.SetParent(box._mesh);
+        Dressing.AddLight(o, new(0, 3, 0), "#9EFF75", 0.6f, 8);
         return box;
     }
 }

@@ -43,6 +43,8 @@ internal static class Doors
         (door._sensorPlayer, door._sensorEnemies) = (AddSensor("SensorPlayer", PLAYER_REACH), AddSensor("SensorEnemies", ENEMY_REACH));
         (door._audioSource, door._audioClipName) = (o.Add<AudioSource>(), sound);
         door._audioSource.Range = 100;
+        door._obstacle = o.Add<Obstacle>();
+        door._obstacle.Enabled = false;
         return door;
 
         DoorSensor AddSensor(string name, float reach)

@@ -11,7 +11,8 @@ internal static class Interactables
         var used = o.Add<T>();
         var body = o.AddChild("Body");
         var renderer = body.Add<Renderer>();
-        (renderer.Model, renderer.Mark, renderer.Shade) = (model, ClassMark.Pickup, ringSize * 0.8f);
+        (renderer.Model, renderer.Shade) = (model, ringSize * 0.8f);
+        renderer.Mark = used is AbstractLootable or PickableItem ? ClassMark.Pickup : ClassMark.Prop;
         var box = o.Add<BoxCollider>();
         var bounds = Models.Get(model).Bounds;
         (box.Center, box.Size) = (bounds.Center, bounds.Size);

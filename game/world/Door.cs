@@ -14,14 +14,17 @@ public class Door : Component
     internal string _audioClipName = "";
     internal List<BaseSwitch> _switchesListened = [];
     internal bool _autoInit, _startOpen, _shakeCamera;
+    internal Obstacle _obstacle = null!;
 
     private readonly HashSet<SceneObject> _sensored = [];
     private string? _waveListenedId;
     private Vector3 _originalPositionLeft, _originalPositionRight;
-    private bool _locked;
     private Routine? _move;
 
     public STATUS status { get; private set; }
+
+    /// The crowd walks through doors that will open for it, and round those that won't.
+    private bool IsLocked { get => _obstacle.Enabled; set => _obstacle.Enabled = value; }
 
     protected override void OnCreate()
     {
@@ -41,7 +44,7 @@ public class Door : Component
         EventManager.OnEnemyKilled.Add(CheckSensoredKilled);
         _originalPositionLeft = _doorLeft.Transform.LocalPosition;
         _originalPositionRight = _doorRight.Transform.LocalPosition;
-        _locked = _switchesListened.Count > 0;
+        IsLocked = _switchesListened.Count > 0;
         foreach (var listened in _switchesListened)
             listened.OnSwitchStateChange.Add(OnSwitchStateChange);
         if (_startOpen)
@@ -91,14 +94,14 @@ public class Door : Component
 
     private void Enter(SceneObject o)
     {
-        if (!_locked && _sensored.Add(o) && _sensored.Count == 1)
+        if (!IsLocked && _sensored.Add(o) && _sensored.Count == 1)
             StartOpening();
     }
 
     /// Also who was there before the door was unlocked.
     private void Leave(SceneObject o)
     {
-        if (_locked)
+        if (IsLocked)
             return;
         _sensored.Remove(o);
         _sensored.RemoveWhere(other => !IsAlive(other) || !other.IsActive || other.Get<AbstractEnemy>() is { life: <= 0 });
@@ -109,7 +112,7 @@ public class Door : Component
     /// One switch settles them all.
     private void OnSwitchStateChange()
     {
-        _locked = false;
+        IsLocked = false;
         StartOpening();
         foreach (var listened in _switchesListened)
             if (!listened.disabled)
@@ -120,7 +123,7 @@ public class Door : Component
     {
         if (waveId != _waveListenedId)
             return;
-        _locked = true;
+        IsLocked = true;
         StartClosing();
     }
 
@@ -128,7 +131,7 @@ public class Door : Component
     {
         if (waveId != _waveListenedId)
             return;
-        _locked = false;
+        IsLocked = false;
         StartOpening();
     }
 

@@ -68,16 +68,18 @@ public class ThingsTests : GameFixture
         foreach (var listened in door._switchesListened)
             listened.OnSwitchStateChange.Add(() => used++);
         GoTo(door);
-        Assert.Equal(Door.STATUS.CLOSED, door.status);
+        Assert.Equal((Door.STATUS.CLOSED, false), (door.status, IsPassable()));
         first.StartInteracting(default);
         first.StartInteracting(default);
         second.StartInteracting(default);
-        Assert.Equal((1, Door.STATUS.OPEN), (used, door.status));
+        Assert.Equal((1, Door.STATUS.OPEN, true), (used, door.status, IsPassable()));
         Assert.Same(GameData.environmentMaterialEmissiveBlue, second._lightRenderer.Material);
         Go(_nowhere);
         Assert.Equal(Door.STATUS.CLOSED, door.status);
         GoTo(door);
         Assert.Equal(Door.STATUS.OPEN, door.status);
+
+        bool IsPassable() => Navigation.CanWalk(door.Transform.ToWorld(new(0, 0, -5)), door.Transform.ToWorld(new(0, 0, 5)));
     }
 
     [Fact]
@@ -224,5 +226,20 @@ public class ThingsTests : GameFixture
         EventManager.OnObjectiveCompleted.Dispatch("OpenGate");
         Run(0.05f);
         Assert.Equal([true, false], walls.Select(IsAlive));
+    }
+
+    [Fact]
+    public void Hints_and_floors_name_the_keys_of_what_the_player_uses()
+    {
+        string hint = "";
+        EventManager.OnHintRequest.Add(text => hint = text);
+        var words = Scenes.First<TutorialText>()!._label;
+        foreach (var (key, use, run) in new[] { (Key.W, "[E]", "Shift"), (Key.East, "[A]", "B") })
+        {
+            Input.Set(key, 1);
+            Run(0.6f);
+            Scenes.First<Cover>()!.ShowHint();
+            Assert.Equal(($"Press {use} for cover", $"Run with {run}"), (hint, words.Text));
+        }
     }
 }
