@@ -3,6 +3,10 @@ namespace Drossen.Content;
 /// What gives a place its life: sounds, effects, words, and lamps and machines that no longer work as they should. The maps set their fields.
 internal static class Dressing
 {
+    /// Nothing but what its sign says: `light=#FF8A40,3,34`
+    [Template("Objects/Props/Light")]
+    private static void Light(SceneObject o) { }
+
     /// `clip=Environment/hum-machine volume=0.5 range=40`
     [Template("Objects/Props/Sound")]
     private static void Sound(SceneObject o)
@@ -72,6 +76,15 @@ internal static class Dressing
     {
         var glow = o.Add<Renderer>();
         (glow.Model, glow.Material) = ("GlowStrip", GameData.environmentMaterial);
+    }
+
+    /// A lamp that throws a beam: `angle=40 range=60`
+    [Template("Objects/Props/Beam")]
+    private static void Beam(SceneObject o)
+    {
+        var beam = AddLight(o, default, "#FFE2B0", 4, 60);
+        beam.Transform.LocalAngles = new(9, 0, 0);      // to the floor
+        (beam.Kind, beam.Angle, beam.Dust) = (LightKind.Spot, 34, 0.02f);
     }
 
     /// Lights a whole hall as soon as it is made active.

@@ -5,7 +5,7 @@ public static class LevelStyles
 {
     public static readonly LevelStyle Industrial = new()
     {
-        Floors = [new(Pattern.Plates, Color.Parse("#5D6A68")), new(Pattern.Hazard, Color.White), new(Pattern.Grate, Color.Parse("#56605E"), 0.5f), new(Pattern.Water, Color.Parse("#3E5A5C"), 0.95f)],
+        Floors = [new(Pattern.Plates, Color.Parse("#5D6A68")), new(Pattern.Hazard, Color.White), new(Pattern.Grate, Color.Parse("#56605E"), 0.5f), new(Pattern.Water, Color.Parse("#86A6A2"), 0.95f)],
         Walls = [new(Pattern.Panels, Color.Parse("#586461")), new(Pattern.Concrete, Color.Parse("#6A7068"), 0.3f, 0.6f)],
     };
 
@@ -25,6 +25,14 @@ public static class LevelStyles
         Walls = [new(Pattern.Bricks, Color.Parse("#7A5A4A"), 0.2f, 0.4f), new(Pattern.Panels, Color.Parse("#5A4E46"), 0.3f, 1)],
         Trim = new(Pattern.Trim, Color.Parse("#2C2624"), 0.3f),
         Ledge = new(Pattern.Trim, Color.Parse("#5A4A40"), 0.3f),
+    };
+
+    /// Of the industrial complex: what lies under the sky between its walls.
+    public static readonly LevelStyle Yard = new()
+    {
+        Floors = [new(Pattern.Concrete, Color.Parse("#6C7270"), 0.5f, 1), new(Pattern.Earth, Color.Parse("#5C6A3A"), 0.1f, 0.8f), new(Pattern.Grate, Color.Parse("#56605E"), 0.5f), new(Pattern.Water, Color.Parse("#6A8A94"), 0.95f)],
+        Walls = [new(Pattern.Bricks, Color.Parse("#6E5A4E"), 0.4f, 0.7f)],
+        Trim = new(Pattern.Concrete, Color.Parse("#4A4C46"), 0.3f, 1),
     };
 
     public static readonly LevelStyle Laboratories = new()

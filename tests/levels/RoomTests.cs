@@ -41,6 +41,28 @@ public class RoomTests
         Assert.Equal((new Vector3(-8, 0, 0), 3.5f), (spawner.Place, spawner.Sign.Number("radius")));
     }
 
+    [Fact]
+    public void Things_get_what_their_signs_say()
+    {
+        var (rooms, errors) = Read([.. _sound, "B Objects/Props/Words text=\"HALL 3\\nKEEP LEFT\" size=4 color=#FF0000", "also B Objects/Props/Sound clip=Environment/hum-machine range=30"]);
+        Assert.Empty(errors);
+        var o = new SceneObject("Hall");
+        _ = new RoomBuilder(Assert.Single(rooms), o);
+        var text = o.GetBelow<WorldText>(inactive: true)!;
+        Assert.Equal(("HALL 3\nKEEP LEFT", 4, Color.Parse("#FF0000")), (text.Text, text.Size, text.Color));
+        Assert.Equal(("Audio/Sfx/Environment/hum-machine", 30), (o.AllBelow<AudioSource>(inactive: true)[^1].Clip!.Name, o.AllBelow<AudioSource>(inactive: true)[^1].Range));
+    }
+
+    [Fact]
+    public void A_pit_is_no_way_but_a_sight()
+    {
+        var (rooms, _) = Read(_sound.Select(text => text == "#...B...#" ? "#~~~~~~~#" : text));
+        Assert.Empty(rooms);        // the opening lies beyond it
+        var cells = new CellMap(3, 1) { [0, 0] = new(CellKind.Floor), [1, 0] = new(CellKind.Pit), [2, 0] = new(CellKind.Wall) };
+        Assert.False(cells.IsFloor(1, 0));
+        Assert.Equal(-9, LevelMesh.Floor(cells, new()).Bounds.Min.Y);
+    }
+
     [Theory]
     [InlineData("part Hall mandatory index=3..5", "part Hall manditory", "parts.txt:6: a part has no \"manditory\"")]
     [InlineData("###+++###", "###++####", "parts.txt:7: Hall, column 4: an opening is 3 cells wide, not 2")]
