@@ -8,13 +8,15 @@ public partial class ZombieDrossen : AbstractCloseRangeEnemy
     /// Grown on half of them.
     internal SceneObject? _arms;
     internal Animator? _tentaclesAnimator;
+    internal float _runningSpeedFactor = 2;
 
     protected override float BeingHitDuration => 1;
 
     protected override void OnEnable()
     {
         base.OnEnable();
-        _animator.Set("runner", Rng.Chance(0.5f));
+        if (Rng.Chance(0.5f))
+            SetRunner();
         if (_arms != null)
             _arms.Active = Rng.Chance(0.5f);
         if (_tentaclesAnimator != null)
@@ -22,7 +24,13 @@ public partial class ZombieDrossen : AbstractCloseRangeEnemy
     }
 
     /// Those of a wave all run.
-    public void SetRunner() => _animator.Set("runner", true);
+    public void SetRunner()
+    {
+        if (_animator.GetFlag("runner"))
+            return;
+        _animator.Set("runner", true);
+        _nma.Speed *= _runningSpeedFactor;
+    }
 
     public override void Activate()
     {

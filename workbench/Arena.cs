@@ -1,0 +1,85 @@
+using Drossen.Content;
+
+namespace Drossen.Workbench;
+
+/// A volunteer in a dark room, and whoever comes for him: through a door, and round a corner.
+internal sealed class Arena
+{
+    private const string ROOM = """
+        b Objects/Level/PreviousDeadPlayerTransform
+        k Objects/Level/KeyItemSpawner
+        L LampWall wall y=5.6 light=#FFBD75,1.5,26
+        K LampWallCold wall y=5.6 light=#88E7F9,0.6,26
+        R LampWallRed wall y=5.6 light=#FF513B,1,20
+        C Crate solid yaw=any
+        d Objects/Misc/DoorIndustrial yaw=90
+        part Arena litter=10
+        ###L##########L#########
+        #........#.............#
+        #........#..C..........#
+        #......................#
+        #........d......@......R
+        #......................#
+        #........#.....*.......#
+        #......###.............#
+        #......................#
+        #......................#
+        #b....................k#
+        ####L#######L##+++#K####
+        """;
+
+    private static readonly Vector3 _near = new(-18, 0, -3);
+
+    internal PlayerMain Player { get; }
+    internal List<AbstractEnemy> Enemies { get; } = [];
+
+    internal Arena()
+    {
+        Contents.Register();
+        LevelStage.Prepare("Level0");
+        GameData.compendiumProgressData = new();
+        GameData.persistentAchData = new();
+        GameData.singleRunStatsData = new();
+        GameData.saveGameData.health = 100;
+        GameData.Reset();
+        List<string> errors = [];
+        var reader = new RoomReader("Level0", "arena", ROOM.Split('\n'), null, errors);
+        if (errors.Count > 0)
+            throw new InvalidOperationException(errors[0]);
+        Templates.Register("Arena", o => _ = new RoomBuilder(reader.Rooms[0], o));
+        Templates.Create("Arena");
+        _ = InGameMainCamera.Instance;
+        _ = GameUI.Instance;
+        _ = FloatingNotificationManager.Instance;
+        _ = PlayerStats.Instance;
+        Player = PlayerMain.Instance;
+        Player.Reset(new(4, 0, 0));
+        Player.Transform.Yaw = -90;
+        EventManager.OnLevelStart.Dispatch();
+        Scenes.First<Door>()!.Init();
+        Navigation.Build();
+    }
+
+    /// In the next room, or a few steps from the volunteer.
+    internal void Add(string enemy, int count, bool isNear, bool isAwake)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            if (EnemiesPool.Instance.GetFromPool<AbstractEnemy>(enemy) is not { } one)
+                throw new ArgumentException($"There is no enemy {enemy}.");
+            var at = isNear ? _near : new Vector3(-50, 0, i % 2 == 0 ? 0 : -16);
+            Navigation.Nearest(at + Rng.InSphere * MathF.Sqrt(count) * 4, 20, out at);
+            one.Transform.Position = at;
+            if (isAwake)
+                one.Activate();
+            Enemies.Add(one);
+        }
+    }
+
+    /// All at once, each from the side of the volunteer.
+    internal void Shoot(int damage)
+    {
+        foreach (var enemy in Enemies)
+            enemy.Damage(damage, 300, Misc.Direction(Player.Transform.Position, enemy.Transform.Position));
+    }
+}
