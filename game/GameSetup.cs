@@ -23,6 +23,7 @@ public static class GameSetup
             Layers.Define(8 + i, names[i]);
         Off("IgnoreCollisionsWithPlayer", "Player");
         Off("IgnoreCollisionsWithEnemies", "Enemies");
+        Off("Enemies", "Enemies");              // they keep apart by walking
         foreach (string other in names)
             if (other is not ("FloorRoof" or "Environment"))
                 Off("CollidingWithFloor", other);

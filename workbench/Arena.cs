@@ -30,17 +30,18 @@ internal sealed class Arena
 
     private static readonly Vector3 _near = new(-18, 0, -3);
 
+    private readonly Robot _robot = new();
+
     internal PlayerMain Player { get; }
     internal List<AbstractEnemy> Enemies { get; } = [];
 
-    internal Arena()
+    internal Arena(string weapon)
     {
-        Contents.Register();
         LevelStage.Prepare("Level0");
+        Range.Equip(weapon);
         GameData.compendiumProgressData = new();
         GameData.persistentAchData = new();
         GameData.singleRunStatsData = new();
-        GameData.saveGameData.health = 100;
         GameData.Reset();
         List<string> errors = [];
         var reader = new RoomReader("Level0", "arena", ROOM.Split('\n'), null, errors);
@@ -54,7 +55,6 @@ internal sealed class Arena
         _ = PlayerStats.Instance;
         Player = PlayerMain.Instance;
         Player.Reset(new(4, 0, 0));
-        Player.Transform.Yaw = -90;
         EventManager.OnLevelStart.Dispatch();
         Scenes.First<Door>()!.Init();
         Navigation.Build();
@@ -76,10 +76,23 @@ internal sealed class Arena
         }
     }
 
-    /// All at once, each from the side of the volunteer.
-    internal void Shoot(int damage)
+    /// The volunteer fights, or only looks where they come from.
+    internal void Play(float seconds, bool fights)
     {
-        foreach (var enemy in Enemies)
-            enemy.Damage(damage, 300, Misc.Direction(Player.Transform.Position, enemy.Transform.Position));
+        Drawing.IsPaused = true;
+        if (!fights && !Player.aiming)
+            RangeCommand.Tap(Key.MouseRight);
+        for (int i = (int)MathF.Round(seconds * 60); i > 0; i--)
+            if (fights)
+                Fight();
+            else
+                RangeCommand.PointAt(Enemies[0].Transform.Position);
+        Drawing.IsPaused = false;
+    }
+
+    internal void Fight()
+    {
+        _robot.Act(1 / 60f);
+        Loop.Frame(1 / 60f);
     }
 }

@@ -45,7 +45,7 @@ internal static class Range
         return PlayerMain.Instance;
     }
 
-    private static void Equip(string weapon)
+    internal static void Equip(string weapon)
     {
         var record = GameData.GetWeaponData(weapon) ?? throw new ArgumentException($"There is no weapon {weapon}.");
         var run = GameData.saveGameData;

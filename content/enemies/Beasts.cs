@@ -27,7 +27,7 @@ internal static class Beasts
     [Template("Objects/Enemies/Scissors")]
     private static void Scissors(SceneObject o)
     {
-        var scissors = EnemyBody.AddChaser<ScissorsEnemy>(o, "Scissors", radius: 2.6f, speed: 9, reach: 4.5f);
+        var scissors = EnemyBody.AddChaser<ScissorsEnemy, ScissorsAnimationHelper>(o, "Scissors", radius: 2.6f, speed: 9, reach: 4.5f);
         (scissors._life, scissors._points, scissors._deathVariations) = (900, 350, 4);
         (scissors._maxAttackDistance, scissors._attackRadius, scissors._attackDamage, scissors._attackCooldownDuration) = (8, 3, 34, 1.2f);
         (scissors._dropCashProbability, scissors._totalCashValue) = (100, 105);

@@ -36,10 +36,14 @@ internal static class EnemyBody
     }
 
     /// <param name="reach">From its middle to that of the blow.</param>
-    internal static T AddChaser<T>(SceneObject o, string model, float radius, float speed, float reach) where T : AbstractCloseRangeEnemy, new()
+    internal static T AddChaser<T>(SceneObject o, string model, float radius, float speed, float reach) where T : AbstractCloseRangeEnemy, new() =>
+        AddChaser<T, CloseRangeEnemyAnimationHelper>(o, model, radius, speed, reach);
+
+    internal static T AddChaser<T, THelper>(SceneObject o, string model, float radius, float speed, float reach)
+        where T : AbstractCloseRangeEnemy, new() where THelper : CloseRangeEnemyAnimationHelper, new()
     {
         var enemy = Add<T>(o, model, radius, speed);
-        enemy._animationHelper = enemy._animator.Object.Add<CloseRangeEnemyAnimationHelper>();
+        enemy._animationHelper = enemy._animator.Object.Add<THelper>();
         enemy._attackCenter = Place(o, "AttackCenter", 0, 3, reach);
         return enemy;
     }

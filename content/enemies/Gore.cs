@@ -24,32 +24,37 @@ internal static class Gore
     [Template("Objects/Misc/Gib")]
     private static void Gib(SceneObject o)
     {
-        var gib = AddPiece<Gib>(o, "", radius: 0.4f, mass: 16);
-        gib._gib0 = AddShape("GutsPile");
-        gib._gib1 = AddShape("Gib");
+        var gib = AddBit<Gib>(o, radius: 0.4f, mass: 16);
+        (gib._gib0, gib._gib1) = (AddShape("GutsPile"), AddShape("Gib"));
         o.Add<BloodyGib>()._rb = gib._rb;
 
         SceneObject AddShape(string model)
         {
-            var shape = o.AddChild(model);
+            var shape = gib._look.AddChild(model);
             shape.Add<Renderer>().Model = model;
             return shape;
         }
     }
 
+    /// It slides over the floor, not on it: hundreds lie about, and what touches nothing soon costs nothing.
     [Template("Objects/Misc/GenericDebris")]
-    private static void GenericDebris(SceneObject o) => AddPiece<Debris>(o, "Debris", radius: 0.2f, mass: 3);
+    private static void GenericDebris(SceneObject o)
+    {
+        var debris = AddBit<Debris>(o, radius: 0.2f, mass: 3);
+        (debris._rb.Drag, debris._rb.AngularDrag, debris._rb.UseGravity, debris._rb.FreezePosition) = (4, 4, false, Axes.Y);
+        o.Get<SphereCollider>()!.Center = new(0, 0.3f, 0);
+        debris._look.Add<Renderer>().Model = "Debris";
+    }
 
     /// It touches walls and the floor, and nobody's feet.
-    private static T AddPiece<T>(SceneObject o, string model, float radius, float mass) where T : LooseBit, new()
+    private static T AddBit<T>(SceneObject o, float radius, float mass) where T : LooseBit, new()
     {
         o.Layer = Layers.Number("CollidingWithFloor");
-        var piece = o.Add<T>();
-        piece._rb = o.Add<Body>();
-        (piece._rb.Mass, piece._rb.Drag, piece._addTorque) = (mass, 1, true);
+        var bit = o.Add<T>();
+        bit._rb = o.Add<Body>();
+        (bit._rb.Mass, bit._rb.Drag, bit._addTorque) = (mass, 1, true);
         o.Add<SphereCollider>().Radius = radius;
-        if (model != "")
-            o.Add<Renderer>().Model = model;
-        return piece;
+        bit._look = o.AddChild("Look");
+        return bit;
     }
 }

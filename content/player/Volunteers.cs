@@ -63,6 +63,7 @@ internal static class Volunteers
         shoot._recoil = figure.Add<Recoil>();
         shoot._recoil._animator = animator;
 
+        o.Add<Obstacle>();
         o.Add<PlayerGadget>();
         o.Add<PlayerAbilities>();
         o.Add<PlayerInteractions>();

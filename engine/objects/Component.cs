@@ -79,7 +79,7 @@ public abstract class Component
         if (IsCreated || IsDestroyed)
             return;
         IsCreated = true;
-        Call(OnCreate);
+        Call(Hook.Create);
     }
 
     internal void TurnOn()
@@ -89,7 +89,7 @@ public abstract class Component
         IsOn = true;
         OnSince = Time.Frame;
         HookLists.Add(this);
-        Call(OnEnable);
+        Call(Hook.Enable);
     }
 
     internal void TurnOff()
@@ -97,7 +97,7 @@ public abstract class Component
         if (!IsOn)
             return;
         IsOn = false;
-        Call(OnDisable);
+        Call(Hook.Disable);
     }
 
     internal void End()
@@ -106,7 +106,7 @@ public abstract class Component
         Routines.EndAll(this);
         IsDestroyed = true;
         if (IsCreated)
-            Call(OnDestroy);
+            Call(Hook.Destroy);
     }
 
     internal void Call(Hook hook)
@@ -115,6 +115,10 @@ public abstract class Component
         {
             switch (hook)
             {
+                case Hook.Create: OnCreate(); break;
+                case Hook.Enable: OnEnable(); break;
+                case Hook.Disable: OnDisable(); break;
+                case Hook.Destroy: OnDestroy(); break;
                 case Hook.Start: OnStart(); break;
                 case Hook.Physics: OnPhysics(); break;
                 case Hook.Frame: OnFrame(); break;
@@ -152,18 +156,6 @@ public abstract class Component
         try
         {
             OnContact(contact);
-        }
-        catch (Exception e)
-        {
-            Report(e);
-        }
-    }
-
-    private void Call(Action hook)
-    {
-        try
-        {
-            hook();
         }
         catch (Exception e)
         {

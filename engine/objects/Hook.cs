@@ -1,3 +1,3 @@
 namespace Engine;
 
-internal enum Hook { Start, Physics, Frame, LateFrame, Visible, Invisible, TriggerEnter, TriggerStay, TriggerExit, Contact, ContactEnd }
+internal enum Hook { Create, Enable, Disable, Destroy, Start, Physics, Frame, LateFrame, Visible, Invisible, TriggerEnter, TriggerStay, TriggerExit, Contact, ContactEnd }

@@ -9,8 +9,6 @@ public abstract partial class AbstractEnemy : Component, IKillable
     /// Sight lies over the heads of crates.
     private static readonly Vector3 CHECK_PLAYER_RAY_HEIGHT = new(0, 3, 0);
 
-    /// The template's name, and the key in the pool.
-    internal string _name = "";
     internal int _life = 1;
     internal int _points;
     internal Agent _nma = null!;
@@ -59,13 +57,14 @@ public abstract partial class AbstractEnemy : Component, IKillable
         set => _animator.Set("attacking", _attacking = value);
     }
 
+    /// The template's, and its key in the pool.
+    protected string Name => Object.Name;
     protected static PlayerMain Player => PlayerMain.Instance;
     protected static int PlayerLayerMask => Layers.Mask("Player");
     protected static int EnvironmentLayerMask => Layers.Mask("Environment");
 
     protected override void OnCreate()
     {
-        Object.Name = _name;
         _baseNmaSpeed = _nma.Speed;
         _originalLife = _life;
         _originalConstraints = _rb.FreezeRotation;

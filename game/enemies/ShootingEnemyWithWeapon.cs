@@ -136,7 +136,7 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
         attacking = false;
         base.Die();
         SteamAchievementsManager.Instance.IncreaseStat("Stat_ShootingDrossenKills", 1);
-        bool isSmall = _name.Contains("AutomaticRifle") || _name.Contains("Shotgun") || _name.Contains("TripleShotSemiAuto");
+        bool isSmall = Name.Contains("AutomaticRifle") || Name.Contains("Shotgun") || Name.Contains("TripleShotSemiAuto");
         GameData.IncrementCompendiumProgress(isSmall ? "CompendiumShootingDrossen" : "CompendiumBigShootingDrossen");
         if (_tentaclesAnimator != null)
             _tentaclesAnimator.Speed = DEAD_TENTACLES_SPEED;

@@ -72,7 +72,7 @@ public sealed class ZombieBigDrossen : AbstractEnemy
             return;
         _nma.Velocity = Transform.Forward * _chargeSpeed;
         if (DistanceFromPlayer() <= ARMED_DISTANCE)
-            _canChargeDamage = _nma.Stopped = true;
+            (_canChargeDamage, _nma.Enabled) = (true, false);
         float edge = Navigation.EdgeDistance(Transform.Position);
         if (edge < EDGE_DISTANCE && _closestEdgeCheckAvailable)
             CrashAgainstObstacle();
@@ -80,7 +80,7 @@ public sealed class ZombieBigDrossen : AbstractEnemy
             _closestEdgeCheckAvailable = true;
     }
 
-    /// Straight on, wherever the player goes.
+    /// Straight on, wherever the player goes, until it runs into something.
     protected override void OnPhysics()
     {
         if (_canChargeDamage)
@@ -100,7 +100,7 @@ public sealed class ZombieBigDrossen : AbstractEnemy
     private void CrashAgainstObstacle()
     {
         SetCharging(false);
-        _nma.Stopped = true;
+        _nma.Enabled = false;
         _animator.Trigger("chargingStop");
         Shake(0.5f);
         Play("Enemies/hand-impact");
@@ -109,7 +109,7 @@ public sealed class ZombieBigDrossen : AbstractEnemy
 
     private void OnChargingStopComplete()
     {
-        _nma.Stopped = false;
+        _nma.Enabled = true;
         StartCheckForAttack();
     }
 

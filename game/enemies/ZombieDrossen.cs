@@ -53,7 +53,7 @@ public partial class ZombieDrossen : AbstractCloseRangeEnemy
             _tentaclesAnimator.Speed = 0.3f;
         SteamAchievementsManager.Instance.IncreaseStat("Stat_ZombiesKills", 1);
         GameData.IncrementCompendiumProgress(
-            _name.Contains("ScientistMutated") ? "CompendiumMutatedDrossen" : _name.Contains("Scientist") ? "CompendiumScientistDrossen" : "CompendiumDrossen");
+            Name.Contains("ScientistMutated") ? "CompendiumMutatedDrossen" : Name.Contains("Scientist") ? "CompendiumScientistDrossen" : "CompendiumDrossen");
         Play("Enemies/zombie-drossen-death");
     }
 }

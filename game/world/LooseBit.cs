@@ -7,15 +7,17 @@ public abstract class LooseBit : Component
 
     internal Body _rb = null!;
     internal bool _addTorque;
+    /// What is seen of it; the body's own size stays.
+    internal SceneObject _look = null!;
     private Vector3 _originalScale;
 
     protected abstract (float Min, float Max) Force { get; }
     /// Where it starts, and how hard it is thrown upward.
     protected virtual float FixedHeightFromGround => 0.01f;
 
-    protected override void OnCreate() => _originalScale = Transform.LocalScale;
+    protected override void OnCreate() => _originalScale = _look.Transform.LocalScale;
 
-    protected override void OnEnable() => Transform.LocalScale = _originalScale * Rng.Range(0.5f, 1f);
+    protected override void OnEnable() => _look.Transform.LocalScale = _originalScale * Rng.Range(0.5f, 1f);
 
     public void Init(Vector3 direction, float forceMultiplier)
     {
