@@ -47,6 +47,7 @@ internal static class PlayCommand
             case "up": Input.Set(Enum.Parse<Key>(words[1]), 0); break;
             case "point": Input.MoveMouse(new(Number(words[1]), Number(words[2]))); break;
             case "picture": Studio.Save(words[1]); break;
+            case "scene": Scenes.Load(words[1]); break;
             case "beside": GoBeside(words[1]); break;
             case "hit": ((IKillable)Nearest(words[1])).Damage((int)Number(words[2]), 300, PlayerMain.Instance.Transform.Forward, forceDamage: true); break;
             case "at": PlayerMain.Instance.Transform.Position = new(Number(words[1]), 0, Number(words[2])); break;

@@ -25,13 +25,16 @@ internal static class RunScenes
         var panel = Terminal.Panel(screen.Object, "", Corner.TopRight, -LEFT, -110, 430, 300);
         panel._titleField = "levelStatsTitle";
         screen._statsPanel = panel.Object;
+        Portrait.Add(panel.Object, Corner.BottomRight, -2, 2, 190, 170);
         screen._completedLevelName = Line("Level", -40, Hue.Paper);
         screen._completedLevelName.FontSize = 32;
         screen._totalTime = Line("Time", -100, Hue.Soft);
         screen._kills = Line("Kills", -126, Hue.Soft);
         screen._roundsFired = Line("Rounds", -152, Hue.Soft);
         screen._accuracy = Line("Accuracy", -178, Hue.Soft);
-        screen._dataDiskFound = Terminal.Static(panel.Object, "dataDiskFoundLabel", Corner.BottomLeft, 20, 24, Hue.Amber).Object;
+        var disk = Terminal.Static(panel.Object, "dataDiskFoundLabel", Corner.BottomLeft, 20, 16, Hue.Amber);
+        (disk.Wrap, disk.Size) = (true, new(215, 40));
+        screen._dataDiskFound = disk.Object;
 
         Label Line(string name, float y, Color color) => Terminal.Text(panel.Object, name, "", Corner.TopLeft, 20, y, color);
     }
@@ -52,6 +55,7 @@ internal static class RunScenes
         var o = Screen("FinalStatsScreen");
         o.Get<Canvas>()!.ReferenceWidth = 1280;
         var screen = o.Add<FinalStatsScreen>();
+        Portrait.Add(o, Corner.BottomRight, -60, 0, 460, 460);
         screen._scrollRect = Terminal.Add<ScrollArea>(o, "List", Corner.TopLeft, 40, -50, 1190, 500);
         (screen._scrolltrack, screen._ruler) = Terminal.Ruler(o, Corner.TopLeft, 1234, -50, 500);
         screen._text = Terminal.Text(screen._scrollRect.Object, "Text", "", Corner.TopLeft, 0, 0, Hue.Paper);

@@ -18,6 +18,8 @@ internal static class StartScene
         screen._title.FontSize = 64;
         screen._version = Terminal.Text(o, "Version", "", Corner.BottomRight, -24, 14, Hue.Faint);
 
+        Terminal.KeyLine(o);
+
         Add<MainMenu>(screen, StartScreen.VIEWS.MAIN_MENU, FillMainMenu);
         Add<DifficultySelection>(screen, StartScreen.VIEWS.DIFFICULTY_SELECTION, FillDifficulties);
         Add<Options>(screen, StartScreen.VIEWS.OPTIONS, view => OptionsPage.Fill(view, LEFT, TOP));

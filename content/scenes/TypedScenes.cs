@@ -17,7 +17,8 @@ internal static class TypedScenes
         var screen = Build<EndPrologueScreen>("EndPrologueScreen", 16);
         screen._title = Terminal.Text(screen.Object, "Title", "", Corner.TopLeft, 72, -64, Hue.Paper);
         screen._title.FontSize = 64;
-        var menu = screen.Object.AddChild("Menu").Add<EndPrologueScreenMenu>();
+        var menu = screen._buttons = screen.Object.AddChild("Menu").Add<EndPrologueScreenMenu>();
+        menu.Object.Active = false;
         menu._canvas = screen.Get<Canvas>()!;
         var list = Rows.List(menu.Object, 72, -168);
         menu._btnWishlist = Rows.Add(list, "Wishlist");
@@ -33,10 +34,11 @@ internal static class TypedScenes
         Terminal.Cover(o, Hue.Night);
         var screen = o.Add<T>();
         screen._audioSource = o.Add<AudioSource>();
-        screen._text = Terminal.Page(o, "Text", Corner.Center, 0, 14, WIDTH, lines * 22);
+        var page = o.AddChild("Page");
+        screen._text = Terminal.Page(page, "Text", Corner.Center, 0, 14, WIDTH, lines * 22);
         screen._text.LineSpacing = 1.25f;
         screen._text.Color = Hue.Paper;
-        Terminal.KeyLine(o);
+        Terminal.KeyLine(page);
         return screen;
     }
 }

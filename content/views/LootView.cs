@@ -14,9 +14,9 @@ internal static class LootView
         var line = Terminal.Add<Image>(o, "Separation", Corner.Center, 0, 0, WIDTH, 1);
         (line.Pivot, line.Color) = (Corner.Left, Hue.Signal);
         viewer._panel = line;
-        var name = Terminal.Text(line.Object, "Name", "", Corner.TopLeft, 0, 20, Hue.Amber);
-        viewer._lootableNameLabel = name;
-        var list = Terminal.Add<Image>(line.Object, "List", Corner.TopLeft, 0, -3, WIDTH, ROW);
+        var contents = Terminal.Sized(line.Object, "Contents", Corner.TopLeft);
+        viewer._lootableNameLabel = Terminal.Text(contents, "Name", "", Corner.TopLeft, 0, 20, Hue.Amber);
+        var list = Terminal.Add<Image>(contents, "List", Corner.TopLeft, 0, -3, WIDTH, ROW);
         list.Color = Hue.Ground with { A = 0.7f };
         viewer._list = list;
         viewer._emptyLabel = Terminal.Static(list.Object, "lootViewerEmptyLabel", Corner.TopLeft, 8, -1);

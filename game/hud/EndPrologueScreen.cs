@@ -14,7 +14,6 @@ public sealed class EndPrologueScreen : TypedScreen
     {
         base.OnCreate();
         (GameData.showingStoryScreen, GameData.showingEndPrologueScreen) = (false, true);
-        _buttons.Hide();
         _title.Enabled = false;
     }
 
@@ -22,7 +21,7 @@ public sealed class EndPrologueScreen : TypedScreen
 
     protected override void Leave()
     {
-        _text.Enabled = false;
+        _text.Object.Parent!.Active = false;
         _title.Enabled = true;
         new Typewriter(this, _title, _audioSource).Type(GameData.locale.title);
         _buttons.Show();

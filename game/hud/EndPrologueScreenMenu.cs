@@ -15,9 +15,12 @@ public sealed class EndPrologueScreenMenu : MenuView
 
     public override void Show()
     {
+        _btnWishlist.inactive = GameData.locale.fullGameURL == "";
+        _btnDiscord.inactive = GameData.locale.discordURL == "";
         _btnWishlist.SetText(GameData.locale.menuWishlist);
         _btnDiscord.SetText(GameData.locale.menuDiscord);
         _btnExitToStartScreen.SetText(GameData.locale.menuBackToStartScreen);
+        _items.RemoveAll(item => item.inactive);
         base.Show();
     }
 

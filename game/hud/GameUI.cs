@@ -34,6 +34,7 @@ public sealed partial class GameUI : Component
         EventManager.OnDebugHideUI.Add(OnDebugHideUI);
         EventManager.OnBetweenLevelsScreenAppear.Add(Deactivate);
         EventManager.OnEndPrologueScreenAppear.Add(Deactivate);
+        EventManager.OnStoryScreenAppear.Add(Deactivate);
         EventManager.OnPreLevelScreenAppear.Add(Deactivate);
         EventManager.OnLeavingGame.Add(Object.Destroy);
         ListenToOverviews();

@@ -77,7 +77,7 @@ public sealed class KeysHint : Component
     private void Write()
     {
         _controller = Input.LastController;
-        _label.Text = string.Join(SEPARATOR, _currentActions.Select(action => Parse(Template(action))));
+        _label.Text = _controller == Controller.None ? "" : string.Join(SEPARATOR, _currentActions.Select(action => Parse(Template(action))));
     }
 
     private string Template(ACTIONS action) => action switch
