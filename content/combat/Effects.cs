@@ -28,7 +28,6 @@ internal static class Effects
         o.Add<T>()._ps = particles;
     }
 
-    /// The object itself is the growing ball; what does not grow with it hangs below.
     [Template("Objects/Misc/Explosion")]
     private static void Explosion(SceneObject o)
     {
@@ -36,8 +35,6 @@ internal static class Effects
         explosion._audioSource = o.Add<AudioSource>();
         explosion._smokePS = o.Add<ParticleSystem>();
         explosion._smokePS.Effect = "explosions/blast";
-        var ball = o.Add<Renderer>();
-        (ball.Model, ball.Cast) = ("BlastBall", false);
     }
 
     [Template("Objects/Misc/RadialDebris")]

@@ -4,7 +4,7 @@ namespace Drossen.Content;
 internal static class Gadgets
 {
     [Template("Objects/Gadgets/HandGrenade")]
-    private static void HandGrenade(SceneObject o) => o.Add<HandGrenade>()._rb = Projectiles.AddThrown(o, "HandGrenade", 0.35f);
+    private static void HandGrenade(SceneObject o) => o.Add<HandGrenade>()._rb = Projectiles.AddThrown(o, "HandGrenade", 0.35f, mass: 1.6f);
 
     [Template("Objects/Gadgets/AntiTankMine")]
     private static void AntiTankMine(SceneObject o)

@@ -37,14 +37,14 @@ internal static class Projectiles
     }
 
     [Template("Objects/Projectiles/Grenade")]
-    private static void Grenade(SceneObject o) => o.Add<Grenade>()._rb = AddThrown(o, "Grenade", 0.25f);
+    private static void Grenade(SceneObject o) => o.Add<Grenade>()._rb = AddThrown(o, "Grenade", 0.25f, mass: 2);
 
     /// Solid, so that it bounces; whom it meets it finds by a second, larger skin.
-    internal static Body AddThrown(SceneObject o, string model, float radius)
+    internal static Body AddThrown(SceneObject o, string model, float radius, float mass)
     {
         o.Add<Renderer>().Model = model;
         var body = o.Add<Body>();
-        (body.Mass, body.Drag, body.AngularDrag) = (1, 0.8f, 1);
+        (body.Mass, body.Drag, body.AngularDrag) = (mass, 1, 1);
         var shell = o.Add<SphereCollider>();
         (shell.Radius, shell.Center) = (radius, new(0, radius, 0));
         return body;

@@ -4,24 +4,22 @@ namespace Drossen;
 public sealed class Explosion : Component
 {
     private const float
-        HEIGHT_FROM_GROUND = 1, GROW_DURATION = 0.25f, FADE_DURATION = 1, CHAIN_DELAY = 0.1f,
+        HEIGHT_FROM_GROUND = 1, DRAWN_RADIUS = 12, CHAIN_DELAY = 0.1f,
         CHARACTERS_FORCE_MULTIPLIER = 50, ENVIRONMENT_FORCE_MULTIPLIER = 100, MAX_EXPLOSION_FORCE = 50000;
 
     internal ParticleSystem _smokePS = null!;
     internal AudioSource _audioSource = null!;
 
     private readonly List<Collider> _victims = [];
-    private float _radius;
 
     public void Init(Vector3 position, SceneObject owner, int maxDamage, float radius, bool contributeToAccuracy)
     {
-        _radius = radius;
         Transform.Position = position with { Y = HEIGHT_FROM_GROUND };
-        Transform.LocalScale = Vector3.Zero;
+        Transform.LocalScale = new(radius / DRAWN_RADIUS);
+        _smokePS.Play();
         SfxManager.Instance.PlayOneShot(_audioSource, "explosion" + Rng.Range(0, 2));
         Run(AutoDestroy());
-        HitAll(owner, maxDamage);
-        Run(GrowAndFade());
+        HitAll(owner, maxDamage, radius);
         if (MiscPool.Instance.GetFromPool<RadialDebris>("RadialDebris") is { } debris)
         {
             debris.Transform.Position = Transform.Position;
@@ -35,22 +33,22 @@ public sealed class Explosion : Component
     }
 
     /// One blast may set off another within its own pass.
-    private void HitAll(SceneObject owner, int maxDamage)
+    private void HitAll(SceneObject owner, int maxDamage, float radius)
     {
         var place = Transform.Position;
         float chainDelay = 0;
-        Physics.OverlapSphere(place, _radius, Layers.All, _victims);
+        Physics.OverlapSphere(place, radius, Layers.All, _victims);
         foreach (var collider in _victims)
         {
             var o = collider.Object;
             if (o.Layer == Layers.Number("Environment"))
-                o.Get<Body>()?.PushFrom(place, Math.Min(maxDamage * ENVIRONMENT_FORCE_MULTIPLIER, MAX_EXPLOSION_FORCE), _radius);
+                o.Get<Body>()?.PushFrom(place, Math.Min(maxDamage * ENVIRONMENT_FORCE_MULTIPLIER, MAX_EXPLOSION_FORCE), radius);
             if (o.Get<IKillable>() is not { } victim)
                 continue;
             if (o.Get<IExplosive>() is { } explosive)
                 explosive.explodeDelay = chainDelay += CHAIN_DELAY;
             float damage = o.Layer == Layers.Number("Player") ? maxDamage : maxDamage * 2;
-            victim.HitByExplosion(damage, Math.Min(damage * CHARACTERS_FORCE_MULTIPLIER, MAX_EXPLOSION_FORCE), place, _radius);
+            victim.HitByExplosion(damage, Math.Min(damage * CHARACTERS_FORCE_MULTIPLIER, MAX_EXPLOSION_FORCE), place, radius);
             if (o == owner && o.Name == "ShootingDrossenRocketLauncher")
                 Run(CheckIfOwnerSelfKilled(victim));
         }
@@ -61,22 +59,6 @@ public sealed class Explosion : Component
         yield return Wait.Frame;
         if (victim.life <= 0)
             SteamAchievementsManager.Instance.UnlockAchievement("Ach_RocketSelfKill");
-    }
-
-    private IEnumerator<Wait> GrowAndFade()
-    {
-        var full = new Vector3(_radius);
-        for (float t = 0; t < 1; t += Time.Delta / GROW_DURATION)
-        {
-            Transform.LocalScale = Easing.VectorEaseOutExpo(Vector3.Zero, full, t);
-            yield return Wait.Frame;
-        }
-        for (float t = 0; t < 1; t += Time.Delta / FADE_DURATION)
-        {
-            Transform.LocalScale = full * (1 - t);
-            yield return Wait.Frame;
-        }
-        Transform.LocalScale = Vector3.Zero;
     }
 
     private IEnumerator<Wait> AutoDestroy()
