@@ -8,7 +8,7 @@ internal static class WeaponsCommand
     [Command("weapons", "[like=PART OF A NAME] [distance=12] [seconds=30]")]
     internal static int Table(Arguments arguments)
     {
-        Console.WriteLine("                          a hit   a second  in a clip's time  reloads  hits  pushed  kick");
+        Console.WriteLine("                          a hit   a second  in a clip's time  reloads  hits  pushed  kick  garbage");
         GameData.IDDQD = true;
         LevelStage.Prepare("Level0");
         foreach (var record in GameData.weaponsData!.weapons.ToArray())
@@ -34,6 +34,7 @@ internal static class WeaponsCommand
             RangeCommand.Tap(Key.MouseRight);
         }
         bool isHeld = false;
+        long before = GC.GetAllocatedBytesForCurrentThread();
         int frame = 0;
         for (float t = 0; t < seconds; t += FRAME, frame++)
         {
@@ -55,7 +56,8 @@ internal static class WeaponsCommand
             wave = Math.Max(wave, dummy.Pushed);
         }
         Input.Set(Key.MouseLeft, 0);
+        long garbage = (GC.GetAllocatedBytesForCurrentThread() - before) / Math.Max(1, Math.Max(shots, dummy.Hits));
         float firing = Math.Max(seconds - reloading, 0.1f);
-        return $"{record.id,-26}{(float)dummy.Taken / Math.Max(1, dummy.Hits),6:F0}{dummy.Taken / seconds,11:F0}{dummy.Taken / firing,18:F0}{reloading / seconds,9:P0}{(shots > 0 ? (float)dummy.Hits / shots : 1),6:F1}{wave,8:F2}{kick,6:F2}";
+        return $"{record.id,-26}{(float)dummy.Taken / Math.Max(1, dummy.Hits),6:F0}{dummy.Taken / seconds,11:F0}{dummy.Taken / firing,18:F0}{reloading / seconds,9:P0}{(shots > 0 ? (float)dummy.Hits / shots : 1),6:F1}{wave,8:F2}{kick,6:F2}{garbage,9}";
     }
 }

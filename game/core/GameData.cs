@@ -167,12 +167,21 @@ public static partial class GameData
         levelStats = new();
     }
 
-    public static AmmoVO? GetAmmoData(string id) => ammoData.ammo.Find(x => x.id == id);
-    public static WeaponVO? GetWeaponData(string id) => weaponsData.weapons.Find(x => x.id == id);
-    public static ConsumableVO? GetConsumableData(string id) => consumablesData.consumables.Find(x => x.id == id);
-    public static GadgetVO? GetGadgetData(string id) => gadgetsData.gadgets.Find(x => x.id == id);
-    public static KeyItemVO? GetKeyItemData(string id) => keyItemsData.keyItems.Find(x => x.id == id);
-    public static string? GetAbilityName(string id) => abilitiesData.abilities.Find(x => x.id == id)?.name;
+    public static AmmoVO? GetAmmoData(string id) => Find(ammoData.ammo, id);
+    public static WeaponVO? GetWeaponData(string id) => Find(weaponsData.weapons, id);
+    public static ConsumableVO? GetConsumableData(string id) => Find(consumablesData.consumables, id);
+    public static GadgetVO? GetGadgetData(string id) => Find(gadgetsData.gadgets, id);
+    public static KeyItemVO? GetKeyItemData(string id) => Find(keyItemsData.keyItems, id);
+    public static string? GetAbilityName(string id) => Find(abilitiesData.abilities, id)?.name;
+
+    /// Shots ask for their weapon: no garbage.
+    private static T? Find<T>(List<T> records, string id) where T : CatalogRecord
+    {
+        foreach (var record in records)
+            if (record.id == id)
+                return record;
+        return null;
+    }
 
     public static bool IsAbilityUnlocked(string id) => saveGameData.unlockedAbilities.Contains(id);
     public static bool IsShieldingAbilityInProgress() => abilityInProgressId == "Shield";
