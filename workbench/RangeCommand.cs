@@ -10,13 +10,14 @@ internal static class RangeCommand
     internal static int Picture(Arguments arguments)
     {
         Studio.Open(arguments.Text("size"));
-        var player = Range.Open(arguments[0], arguments.Text("ability"), arguments.Text("gadget"));
+        DataFolder.Use(Path.Combine(Path.GetTempPath(), "drossen-range"));
+        var player = FiringRange.Open(arguments[0], arguments.Text("ability"), arguments.Text("gadget"));
         bool isMelee = player.meleeWeapon != null;
         float distance = arguments.Number("distance", isMelee ? 5 : 14);
         for (int i = 0; i < (int)arguments.Number("enemies", 3); i++)
-            Range.AddDummy(Range.Stand + new Vector3((i + 1) / 2 * (i % 2 * 2 - 1) * 5, 0, distance + i));
+            FiringRange.AddDummy(FiringRange.Stand + new Vector3((i + 1) / 2 * (i % 2 * 2 - 1) * 5, 0, distance + i));
         Studio.Play(1);
-        PointAt(Range.Stand + new Vector3(0, 0, distance));
+        PointAt(FiringRange.Stand + new Vector3(0, 0, distance));
         if (!isMelee)
         {
             Tap(Key.MouseRight);

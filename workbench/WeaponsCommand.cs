@@ -10,6 +10,7 @@ internal static class WeaponsCommand
     {
         Console.WriteLine("                          a hit   a second  in a clip's time  reloads  hits  pushed  kick  garbage");
         GameData.IDDQD = true;
+        DataFolder.Use(Path.Combine(Path.GetTempPath(), "drossen-range"));
         LevelStage.Prepare("Level0");
         foreach (var record in GameData.weaponsData!.weapons.ToArray())
             if (record.id.Contains(arguments.Text("like") ?? "", StringComparison.OrdinalIgnoreCase) && Templates.Exists("Objects/WeaponsCarried/" + record.id))
@@ -20,8 +21,8 @@ internal static class WeaponsCommand
     private static string Measure(WeaponVO record, float distance, float seconds)
     {
         Rng.Seed(1);
-        var player = Range.Open(record.id);
-        var dummy = Range.AddDummy(Range.Stand + new Vector3(0, 0, distance));
+        var player = FiringRange.Open(record.id);
+        var dummy = FiringRange.AddDummy(FiringRange.Stand + new Vector3(0, 0, distance));
         float kick = 0, reloading = 0, wave = 0;
         int shots = 0;
         EventManager.OnShakeRequest.Add((force, _) => kick = Math.Max(kick, force));
@@ -38,7 +39,7 @@ internal static class WeaponsCommand
         int frame = 0;
         for (float t = 0; t < seconds; t += FRAME, frame++)
         {
-            dummy.Transform.Position = Range.Stand + new Vector3(0, 0, distance);
+            dummy.Transform.Position = FiringRange.Stand + new Vector3(0, 0, distance);
             if (player.primaryWeapon is { } weapon)
             {
                 if (weapon.reloading)

@@ -3,7 +3,7 @@ using Drossen.Content;
 namespace Drossen.Workbench;
 
 /// A hall to shoot in: the volunteer with any weapon, and dummies that count what they take.
-internal static class Range
+internal static class FiringRange
 {
     private const string MAP = """
         ####################
@@ -25,7 +25,6 @@ internal static class Range
     /// The volunteer stands there, in a level that has begun.
     internal static PlayerMain Open(string weapon, string? ability = null, string? gadget = null)
     {
-        DataFolder.Use(Path.Combine(Path.GetTempPath(), "drossen-range"));
         LevelStage.Prepare("Level0");
         Equip(weapon);
         GameData.saveGameData.primaryAbility = ability ?? "";

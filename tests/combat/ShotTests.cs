@@ -1,0 +1,112 @@
+using Drossen.Workbench;
+
+namespace Drossen.Tests.Combat;
+
+public class ShotTests : RangeTest
+{
+    private static int CountFlying(string name) => Scenes.All<FlyingProjectile>().Count(shot => shot.Object.Name == name);
+
+    [Fact]
+    public void A_shot_leaves_in_the_frame_of_the_press_and_hits_once()
+    {
+        Enter("OldRevolver");
+        var dummy = AddDummy(0, 14);
+        Press(Key.MouseRight);
+        Input.Set(Key.MouseLeft, 1);
+        Loop.Frame(FRAME);
+        Assert.Equal(1, CountFlying("Bullet"));
+        Input.Set(Key.MouseLeft, 0);
+        Play(0.3f);
+        Assert.Equal((1, 34), (dummy.Hits, dummy.Taken));
+        Assert.Equal(0, CountFlying("Bullet"));
+        Assert.Equal(5, Player.primaryWeapon!.ammoInClip);
+    }
+
+    /// The barrel reaches 2.7 ahead of the volunteer's middle.
+    [Theory]
+    [InlineData("OldRevolver", 2f, 0.05f, false)]
+    [InlineData("OldRevolver", 9f, 0.05f, false)]
+    [InlineData("PumpActionShotgunCal12", 9f, 0.05f, false)]
+    [InlineData("RailHuntingRifle", 9f, 2f, true)]
+    public void Walls_stop_shots_however_thin_and_near_they_are(string weapon, float wall, float thickness, bool passes)
+    {
+        Enter(weapon);
+        AddWall(wall, thickness);
+        var dummy = AddDummy(0, 14);
+        Press(Key.MouseRight);
+        Hold(Key.MouseLeft, 0.1f);
+        Play(0.5f);
+        Assert.Equal(passes, dummy.Hits > 0);
+    }
+
+    [Theory]
+    [InlineData(0.3f)]
+    [InlineData(1.5f)]
+    [InlineData(3f)]
+    public void Whoever_stands_close_is_hit(float ahead)
+    {
+        Enter("OldRevolver");
+        var dummy = AddDummy(0, ahead);
+        Press(Key.MouseRight);
+        Press(Key.MouseLeft);
+        Play(0.2f);
+        Assert.Equal(1, dummy.Hits);
+    }
+
+    /// A frame at a time the bullet would leap over it.
+    [Fact]
+    public void Who_runs_toward_a_shot_is_hit()
+    {
+        Enter("OldRevolver");
+        for (int i = 0; i < 6; i++)
+        {
+            var dummy = AddDummy(0, 16 + i * 0.5f);
+            Press(Key.MouseRight);
+            Input.Set(Key.MouseLeft, 1);
+            for (float t = 0; t < 0.3f; t += FRAME)
+            {
+                dummy.Transform.Position -= new Vector3(0, 0, 30 * FRAME);
+                Loop.Frame(FRAME);
+                Input.Set(Key.MouseLeft, 0);
+            }
+            Assert.Equal(1, dummy.Hits);
+            dummy.Object.Destroy();
+            Press(Key.MouseRight);
+            Play(0.5f);
+        }
+    }
+
+    [Fact]
+    public void A_shotgun_pushes_a_crowd_back()
+    {
+        Enter("PumpActionShotgunCal12");
+        Dummy[] crowd = [AddDummy(-1.4f, 9), AddDummy(1.4f, 9), AddDummy(0, 11)];
+        Press(Key.MouseRight);
+        Press(Key.MouseLeft);
+        Play(1);
+        foreach (var dummy in crowd)
+            Assert.True(dummy.Transform.Position.Z - FiringRange.Stand.Z > 9.5f, $"stands {dummy.Transform.Position.Z - FiringRange.Stand.Z} ahead");
+    }
+
+    /// Whatever a volunteer can carry: its record, its model, its shots and its sounds all have to be there.
+    [Fact]
+    public void Every_weapon_hurts_what_it_is_pointed_at()
+    {
+        List<string> idle = [];
+        GameData.IDDQD = true;
+        foreach (string id in Registry<AbstractMeleeWeapon>.Names.Concat(Registry<IWeapon>.Names).Where(id => Templates.Exists("Objects/WeaponsCarried/" + id)))
+        {
+            Enter(id);
+            var dummy = AddDummy(0, Player.meleeWeapon != null ? 3.5f : 10);
+            if (Player.meleeWeapon == null)
+                Press(Key.MouseRight);
+            Hold(Key.MouseLeft, 0.2f);
+            Play(1.2f);
+            if (dummy.Hits == 0)
+                idle.Add(id);
+        }
+        GameData.IDDQD = false;
+        Assert.Empty(idle);
+        Assert.Empty(Warnings);
+    }
+}
