@@ -35,7 +35,7 @@ internal static class FiringRange
         EventManager.OnPreLevelScreenAppear.Dispatch();
         Loop.Frame(1 / 60f);
         GameData.Reset();
-        GameData.persistentAchData = new();
+        (GameData.persistentAchData, GameData.compendiumProgressData) = (new(), new());
         _ = InGameMainCamera.Instance;
         _ = PlayerStats.Instance;
         PlayerMain.Instance.Reset(Stand);
@@ -98,6 +98,17 @@ internal static class FiringRange
         o.Transform.Position = at;
         var light = o.Add<Light>();
         (light.Color, light.Intensity, light.Range, light.Baked) = (Color.Parse("#FFBD75"), 1.3f, 28, true);
+    }
+
+    /// A real one, wide awake.
+    internal static SceneObject AddEnemy(string kind, Vector3 at)
+    {
+        if (!Navigation.IsBuilt)
+            Navigation.Build();
+        var enemy = EnemiesPool.Instance.GetFromPool(kind) ?? throw new ArgumentException($"There is no enemy {kind}.");
+        enemy.Transform.Position = at;
+        enemy.Get<AbstractEnemy>()!.Activate();
+        return enemy;
     }
 
     internal static Dummy AddDummy(Vector3 at)

@@ -6,7 +6,7 @@ internal static class RangeCommand
     private const float FRAME = 1 / 60f;
     private const int ACROSS = 4;
 
-    [Command("range", "WEAPON FILE.png [distance=14] [enemies=3] [frames=2] [strip=1] [step=2] [ability=] [gadget=] [press=KEY] [size=1280x720]   (strip: so many pictures from close by, every so many frames)")]
+    [Command("range", "WEAPON FILE.png [distance=14] [enemies=3] [kind=] [frames=2] [strip=1] [step=2] [ability=] [gadget=] [press=KEY] [size=1280x720]   (strip: so many pictures from close by, every so many frames)")]
     internal static int Picture(Arguments arguments)
     {
         Studio.Open(arguments.Text("size"));
@@ -15,7 +15,13 @@ internal static class RangeCommand
         bool isMelee = player.meleeWeapon != null;
         float distance = arguments.Number("distance", isMelee ? 5 : 14);
         for (int i = 0; i < (int)arguments.Number("enemies", 3); i++)
-            FiringRange.AddDummy(FiringRange.Stand + new Vector3((i + 1) / 2 * (i % 2 * 2 - 1) * 5, 0, distance + i));
+        {
+            var place = FiringRange.Stand + new Vector3((i + 1) / 2 * (i % 2 * 2 - 1) * 5, 0, distance + i);
+            if (arguments.Text("kind") is { } kind)
+                FiringRange.AddEnemy(kind, place);
+            else
+                FiringRange.AddDummy(place);
+        }
         Studio.Play(1);
         PointAt(FiringRange.Stand + new Vector3(0, 0, distance));
         if (!isMelee)

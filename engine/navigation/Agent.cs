@@ -6,6 +6,7 @@ public sealed class Agent : Component
 {
     private const int PATIENCE = 12;        // steps until it looks again for its way
     private const float LEAP = 8;           // farther in one step it was put there, not pushed
+    private const float HARDEST_SHOVE = 90; // units a second: nobody flies through a whole room
     private const float AIR = 0.5f;         // carried higher than this it is not walking
 
     private static int _turn;
@@ -79,7 +80,12 @@ public sealed class Agent : Component
     public void ClearPath() => _hasGoal = _isAstray = false;
 
     /// A knock that it recovers from within about 0.2 s.
-    public void Shove(Vector3 velocity) => _shove += new Vector2(velocity.X, velocity.Z);
+    public void Shove(Vector3 velocity)
+    {
+        _shove += new Vector2(velocity.X, velocity.Z);
+        if (_shove.Length() > HARDEST_SHOVE)
+            _shove *= HARDEST_SHOVE / _shove.Length();
+    }
 
     protected override void OnCreate() => Transform.Smooth = true;
 

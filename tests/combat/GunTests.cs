@@ -1,0 +1,118 @@
+namespace Drossen.Tests.Combat;
+
+public class GunTests : RangeTest
+{
+    private IWeapon Gun => Player.primaryWeapon!;
+
+    /// By firing the rest.
+    private void SetRounds(int carried, int inClip)
+    {
+        Press(Key.MouseRight);
+        Input.Set(Key.MouseLeft, 1);
+        while (Gun.ammoInClip > inClip)
+            Loop.Frame(FRAME);
+        Input.Set(Key.MouseLeft, 0);
+        Play(0.6f);
+        Press(Key.MouseRight);
+        SetCarried(carried);
+        Gun.CheckForAmmoUpdate();
+    }
+
+    private static void SetCarried(int rounds) => GameData.saveGameData.inventoryItems.Find(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.AMMO)!.amount = rounds;
+
+    /// Slow motion makes the world slow, not the gun.
+    [Theory]
+    [InlineData("AmericanAutomaticRifle", 1f, 12)]
+    [InlineData("AmericanAutomaticRifle", 0.4f, 12)]
+    [InlineData("Type99SMG", 1f, 11)]
+    [InlineData("Revolver357", 1f, 2)]
+    [InlineData("MD5A2", 1f, 6)]
+    public void The_rate_of_fire_holds_in_real_time(string weapon, float timeScale, int shots)
+    {
+        Enter(weapon);
+        int fired = 0;
+        Gun.OnShoot.Add(() => fired++);
+        Press(Key.MouseRight);
+        Time.Scale = timeScale;
+        Hold(Key.MouseLeft, 0.97f);
+        Assert.Equal(shots, fired);
+    }
+
+    [Theory]
+    [InlineData("AutomaticRifleCal762x39", 100, 12, false, 100, 30)]
+    [InlineData("AutomaticRifleCal762x39", 100, 12, true, 88, 30)]
+    [InlineData("AutomaticRifleCal762x39", 20, 12, true, 8, 8)]
+    [InlineData("OldRevolver", 100, 2, true, 100, 6)]
+    [InlineData("OldRevolver", 4, 2, false, 4, 4)]
+    public void A_reload_fills_the_clip(string weapon, int carried, int inClip, bool isRealistic, int carriedThen, int inClipThen)
+    {
+        Enter(weapon);
+        if (isRealistic)
+            GameData.saveGameData.gameplayModifiers.Add("RealisticReload");
+        SetRounds(carried, inClip);
+        Press(Key.R);
+        Assert.True(Gun.reloading);
+        Play(Gun.reloadTime + 0.5f);
+        Assert.Equal((false, carriedThen, inClipThen), (Gun.reloading, Gun.ammo, Gun.ammoInClip));
+        Assert.Equal(carriedThen, Inventory.Instance.GetAmmo(weapon));
+    }
+
+    [Theory]
+    [InlineData("AutomaticRifleCal762x39", 12)]
+    [InlineData("OldRevolver", 4)]
+    public void Aiming_breaks_a_reload_off_and_keeps_what_is_loaded(string weapon, int inClip)
+    {
+        Enter(weapon);
+        SetRounds(100, weapon == "OldRevolver" ? 2 : 12);
+        Press(Key.R);
+        Play(1.1f);
+        Press(Key.MouseRight);
+        Assert.True(Player.aiming);
+        Play(3);
+        Assert.Equal((false, inClip), (Gun.reloading, Gun.ammoInClip));
+    }
+
+    [Fact]
+    public void An_empty_gun_clicks_once_and_no_shot_is_made_of_nothing()
+    {
+        Enter("MD5A2");
+        int clicks = 0;
+        EventManager.OnFloatingNotificationRequest.Add((text, _, _) => clicks += text == GameData.locale.empty ? 1 : 0);
+        SetCarried(2);
+        EventManager.OnPrimaryWeaponSwap.Dispatch("MD5A2");
+        Press(Key.MouseRight);
+        Hold(Key.MouseLeft, 2);
+        Assert.Equal((0, 0, 0), (Gun.ammo, Gun.ammoInClip, clicks));
+        Press(Key.MouseLeft);
+        Assert.Equal((0, 1), (Gun.ammo, clicks));
+    }
+
+    [Fact]
+    public void A_rifle_slows_time_until_it_is_fired()
+    {
+        Enter("BoltActionRifle303");
+        var dummy = AddDummy(0, 20);
+        Press(Key.MouseRight);
+        Input.Set(Key.MouseLeft, 1);
+        Play(0.2f);
+        Assert.Equal((0.1f, 0), (Time.Scale, dummy.Hits));
+        Input.Set(Key.MouseLeft, 0);
+        Play(0.3f);
+        Assert.Equal((1, 1), (Time.Scale, dummy.Hits));
+        Hold(Key.MouseLeft, 0.2f);      // the bolt is still open
+        Assert.Equal((1, 1), (Time.Scale, dummy.Hits));
+    }
+
+    [Fact]
+    public void A_name_from_a_damaged_file_leaves_the_hands_empty()
+    {
+        Enter("OldRevolver");
+        EventManager.OnPrimaryWeaponSwap.Dispatch("SceneObject");
+        EventManager.OnMeleeWeaponSwap.Dispatch("Crowbar9");
+        EventManager.OnGadgetSwap.Dispatch("");
+        Assert.Equal((null, null, null), (Player.primaryWeapon, Player.meleeWeapon, Player.gadget));
+        Press(Key.MouseRight);
+        Hold(Key.MouseLeft, 0.2f);
+        Press(Key.F);
+    }
+}

@@ -1,0 +1,155 @@
+using Drossen.Tests.Combat;
+using Drossen.Workbench;
+
+namespace Drossen.Tests.Player;
+
+public class PlayerTests : RangeTest
+{
+    [Theory]
+    [InlineData(100, 10, 92, 98)]
+    [InlineData(100, 7, 94, 99)]
+    [InlineData(100, 1, 99, 100)]
+    [InlineData(3, 10, 0, 93)]
+    [InlineData(0, 30, 0, 70)]
+    public void Armor_takes_most_of_a_hit(int armor, int damage, int armorLeft, int lifeLeft)
+    {
+        Enter("Crowbar");
+        GameData.damageReceivedMultiplier = 1;
+        EventManager.OnArmorUse.Dispatch(armor);
+        Player.Damage(damage, 0, Vector3.Zero);
+        Assert.Equal((armorLeft, lifeLeft), (Player.armor, Player.life));
+    }
+
+    [Fact]
+    public void One_dies_once_and_lies_still()
+    {
+        Enter("OldRevolver");
+        int deaths = 0;
+        EventManager.OnGameOver.Add(() => deaths++);
+        Press(Key.MouseRight);
+        Input.Set(Key.W, 1);
+        Play(0.3f);
+        Player.Damage(5000, 10000, Vector3.UnitX);
+        Player.Damage(5000, 10000, Vector3.UnitX);
+        var place = Player.Transform.Position;
+        Play(0.5f);
+        EventManager.OnPlayerHealthRestore.Dispatch(50, false);
+        Assert.Equal((1, 0, false), (deaths, Player.life, Player.aiming));
+        Assert.Equal(place, Player.Transform.Position);
+    }
+
+    [Fact]
+    public void Each_gait_has_its_pace()
+    {
+        Enter("OldRevolver");
+        Input.Set(Key.D, 1);
+        Assert.InRange(Speed(), 14, 17);
+        Input.Set(Key.LeftShift, 1);
+        Assert.InRange(Speed(), 21, 24);
+        Press(Key.MouseRight);
+        Assert.InRange(Speed(), 7, 9);
+
+        float Speed()
+        {
+            Play(0.5f);
+            Player.Transform.Position = FiringRange.Stand;
+            Play(0.4f);
+            return (Player.Transform.Position.X - FiringRange.Stand.X) / 0.4f;
+        }
+    }
+
+    [Fact]
+    public void Running_ends_after_four_seconds_and_comes_back_after_a_rest()
+    {
+        Enter("Crowbar");
+        Input.Set(Key.LeftShift, 1);
+        Pace(3.9f);
+        Assert.True(Player.running);
+        Pace(0.3f);
+        Assert.False(Player.running);
+        Pace(1.5f);
+        Assert.False(Player.running);
+        Pace(0.5f);
+        Assert.True(Player.running);
+
+        void Pace(float seconds)
+        {
+            for (float t = 0; t < seconds; t += FRAME)
+            {
+                Player.Transform.Position = FiringRange.Stand;
+                Input.Set(Key.D, 1);
+                Loop.Frame(FRAME);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_dash_carries_one_out_of_harms_way()
+    {
+        Enter("OldRevolver");
+        var place = Player.Transform.Position;
+        Input.Set(Key.W, 1);
+        Play(2 * FRAME);
+        Press(Key.Space);
+        Assert.True(Player.dashing);
+        Player.Damage(50, 0, default, forceDamage: true);
+        Press(Key.MouseRight);      // waits for the end of it
+        Assert.False(Player.aiming);
+        Input.Set(Key.W, 0);
+        Play(0.5f);
+        Assert.Equal((false, 100, true), (Player.dashing, Player.life, Player.aiming));
+        Assert.InRange(Vector3.Distance(place, Player.Transform.Position), 5, 10);
+        Assert.InRange(Player.sprintLeft, 0.79f, 0.85f);
+    }
+
+    [Fact]
+    public void A_blow_hits_all_that_stand_before_one_and_each_once()
+    {
+        Enter("IronPipe");
+        Dummy[] hit = [AddDummy(-1, 4), AddDummy(1.5f, 4)];
+        var behind = AddDummy(0, -4);
+        Press(Key.MouseLeft);
+        Assert.True(Player.swinging);
+        Assert.All(hit, dummy => Assert.Equal(0, dummy.Hits));
+        Play(1.5f);
+        Assert.All(hit, dummy => Assert.Equal((1, 34), (dummy.Hits, dummy.Taken)));
+        Assert.Equal((0, false), (behind.Hits, Player.swinging));
+    }
+
+    /// Physics moves one 50 times a second, the picture shows one 60 times: also while one turns.
+    [Fact]
+    public void One_is_seen_to_glide()
+    {
+        Enter("OldRevolver");
+        Press(Key.MouseRight);
+        Input.Set(Key.D, 1);
+        Play(1);
+        float last = Seen();
+        for (int i = 0; i < 30; i++)
+        {
+            PointAt(20 + i, 20 - i);
+            Assert.InRange(Seen() - last, 0.08f, 0.2f);
+            last = Seen();
+        }
+
+        float Seen() => (Player.Transform.Position + Player.Transform.DrawOffset).X;
+    }
+
+    [Fact]
+    public void A_shield_holds_off_what_is_not_forced_and_is_ready_when_the_display_says_so()
+    {
+        Enter("Crowbar", ability: "Shield");
+        GameData.damageReceivedMultiplier = 1;
+        Press(Key.Q);
+        Player.Damage(30, 0, default);
+        Player.Damage(5, 0, default, forceDamage: true);
+        Assert.Equal((95, true), (Player.life, GameData.IsShieldingAbilityInProgress()));
+        Play(4.1f);
+        Press(Key.Q);
+        Player.Damage(5, 0, default);
+        Assert.Equal((90, false), (Player.life, GameData.IsShieldingAbilityInProgress()));
+        Player.primaryAbility!.MakeReady();
+        Press(Key.Q);
+        Assert.True(GameData.IsShieldingAbilityInProgress());
+    }
+}
