@@ -38,7 +38,7 @@ internal sealed class Arena
     internal Arena(string weapon)
     {
         LevelStage.Prepare("Level0");
-        Range.Equip(weapon);
+        FiringRange.Equip(weapon);
         GameData.compendiumProgressData = new();
         GameData.persistentAchData = new();
         GameData.singleRunStatsData = new();

@@ -19,7 +19,7 @@ internal static class HordeCommand
         GameData.compendiumProgressData = new();
         GameData.persistentAchData = new();
         GameData.singleRunStatsData = new();
-        Range.Equip("AmericanAutomaticRifle");
+        FiringRange.Equip("AmericanAutomaticRifle");
         Scenes.Load(level);
         for (int i = 0; i < 120; i++)
             Loop.Frame(1 / 60f);
