@@ -169,8 +169,11 @@ public class NavigationTests : IDisposable
         agent.Get<Body>()!.Push(new(0, 0, 500), Push.Impulse);
         Step(0.5f);
         Assert.Equal(0.9f, agent.Transform.Position.Z - _left.Z, 0.3f);
-        agent.Get<Body>()!.Push(new(200, 0, 0), Push.Velocity);
-        Step(0.5f);
+        for (int i = 0; i < 3; i++)
+        {
+            agent.Get<Body>()!.Push(new(200, 0, 0), Push.Velocity);
+            Step(0.5f);
+        }
         Assert.InRange(agent.Transform.Position.X, -10, -2);
         // The push that comes with death carries the body on.
         agent.Get<Body>()!.Push(new(0, 0, 500), Push.Impulse);
