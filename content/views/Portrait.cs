@@ -9,6 +9,7 @@ internal sealed class Portrait : Component
     {
         var view = Terminal.Add<ModelView>(parent, "Portrait", corner, x, y, width, height);
         view.FieldOfView = 20;
+        view.Object.Add<FloatingUIElement>();
         var portrait = view.Object.Add<Portrait>();
         portrait._volunteer = view.Object.AddChild("Volunteer").Add<Renderer>();
         portrait._volunteer.Transform.LocalPosition = new(0, -4.9f, 11);

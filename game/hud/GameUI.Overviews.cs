@@ -9,10 +9,12 @@ public sealed partial class GameUI
     {
         EventManager.OnInGameOverviewShown.Add(OnInGameOverviewShown);
         EventManager.OnInGameOverviewHidden.Add(OnInGameOverviewHidden);
-        EventManager.OnGameOver.Add(() => GameData.currentOverview?.Hide());
+        EventManager.OnGameOver.Add(OnGameOver);
         EventManager.OnSteamOverlayShowHide.Add(OnSteamOverlayShowHide);
         Input.Disconnected.Add(_ => Pause());
     }
+
+    private void OnGameOver() => GameData.currentOverview?.Hide();
 
     private void OnSteamOverlayShowHide(bool shown)
     {

@@ -71,7 +71,7 @@ public sealed partial class GameUI : Component
         Object.Active = false;
     }
 
-    private static void OnDebugHideUI()
+    private void OnDebugHideUI()
     {
         GameData.UI_HIDDEN = true;
         Show(false);

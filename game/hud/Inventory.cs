@@ -27,10 +27,12 @@ public sealed partial class Inventory : ListOverview<InventoryItem>
         EventManager.OnLevelStart.Add(OnLevelStart);
         EventManager.OnAmmoUpdate.Add(OnAmmoUpdate);
         EventManager.OnGadgetUpdate.Add(OnGadgetUpdate);
-        EventManager.OnGameOver.Add(_previouslyUsedRangedWeapons.Clear);
+        EventManager.OnGameOver.Add(OnGameOver);
         EventManager.OnDebugGetAmmo.Add(OnDebugGetAmmo);
         EventManager.OnDebugGetCash.Add(OnDebugGetCash);
     }
+
+    private void OnGameOver() => _previouslyUsedRangedWeapons.Clear();
 
     /// After the saved game was replaced.
     public void Reset()
@@ -322,5 +324,5 @@ public sealed partial class Inventory : ListOverview<InventoryItem>
             AddItem(null, new(InventoryLootItemVO.ITEM_TYPE.AMMO, GameData.GetWeaponData(weapon.id)!.ammoType, 9999));
     }
 
-    private static void OnDebugGetCash() => EventManager.OnCashCollected.Dispatch(25000);
+    private void OnDebugGetCash() => EventManager.OnCashCollected.Dispatch(25000);
 }

@@ -14,7 +14,7 @@ public sealed class Level2 : LevelScript
         EventManager.OnFlushPuzzleViewClosed.Add(OnFlushPuzzleViewClosed);
     }
 
-    private static void OnFlushPuzzleViewClosed(bool puzzleCompleted)
+    private void OnFlushPuzzleViewClosed(bool puzzleCompleted)
     {
         if (!puzzleCompleted)
             return;
