@@ -3,7 +3,7 @@ namespace Drossen;
 /// Floats above an enemy for a moment after each hit.
 public sealed class HealthBar : Component
 {
-    private const float AUTO_HIDE_DELAY = 1.5f, Y_OFFSET = 50;
+    private const float AUTO_HIDE_DELAY = 1.5f, Y_OFFSET = 80;
 
     /// Hidden until it has found its place.
     internal Element _container = null!;

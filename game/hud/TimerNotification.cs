@@ -3,7 +3,7 @@ namespace Drossen;
 /// A countdown above its owner. Whoever took it from the pool gives it back.
 public sealed class TimerNotification : Component
 {
-    private const float Y_OFFSET = 50, BIGGER_LABEL_SIZE = 20, STEP = 0.1f;
+    private const float Y_OFFSET = 80, BIGGER_LABEL_SIZE = 20, STEP = 0.1f;
 
     internal Label _label = null!;
     private SceneObject? _owner;
