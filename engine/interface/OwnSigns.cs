@@ -25,6 +25,11 @@ internal static class OwnSigns
             "        ", "        ", "       #", "#####  #", "#     ##", "#     # ", "##   ## ", "##   #  ",
             "### ## #", "# ###  #", "#  #   #", "########", "        ", "        ", "        ", "        ",
         ],
+        ['>'] = // marks the focus right before a text: kept apart from its first letter
+        [
+            "        ", "        ", "        ", "        ", "##      ", " ##     ", "  ##    ", "   ##   ",
+            "  ##    ", " ##     ", "##      ", "        ", "        ", "        ", "        ", "        ",
+        ],
         ['и'] = // the terminal's own looks like a u
         [
             "        ", "        ", "        ", "        ", "        ", "##   ## ", "##   ## ", "##  ### ",

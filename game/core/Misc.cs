@@ -25,8 +25,14 @@ public static class Misc
 
     public static DateTime DateVOToDate(DateVO d) => new(d.year, d.month, d.day, d.hour, d.minute, d.second);
 
-    public static string ToExtendedDate(DateTime date, bool useMonthName) =>
-        $"{date.Day} {(useMonthName ? GameData.locale.monthNames[date.Month - 1] : date.Month)} {date.Year}";
+    /// Chinese and Japanese begin with the year.
+    public static string ToExtendedDate(DateTime date, bool useMonthName)
+    {
+        string month = useMonthName ? GameData.locale.monthNames[date.Month - 1] : date.Month.ToString();
+        if (GameData.language is "ZH" or "JP")
+            return useMonthName ? $"{date.Year}年{month}{date.Day}日" : $"{date.Year} {month} {date.Day}";
+        return $"{date.Day} {month} {date.Year}";
+    }
 
     public static string ToMilitaryTime(DateTime date) => date.ToString("HH:mm:ss");
 
