@@ -3,7 +3,7 @@ namespace Drossen.Content;
 /// The models that the inventory and the pick-up view turn before the player's eyes.
 internal static class CarriedThings
 {
-    private const float SIZE = 28, CLOSE_SIZE = 6.8f;
+    private const float SIZE = 26, CLOSE_SIZE = 6.8f;
 
     /// Names of records whose model has another name.
     private static readonly Dictionary<string, string> _models = new()

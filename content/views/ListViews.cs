@@ -13,8 +13,7 @@ internal static class ListViews
         view._slots = Terminal.Text(o, "Slots", "", Corner.TopRight, -44, -26, Hue.Soft);
         view._life = Terminal.Text(o, "Life", "", Corner.TopRight, -44, -64);
         view._armor = Terminal.Text(o, "Armor", "", Corner.TopRight, -190, -64, Hue.Soft);
-        var models = Terminal.Add<ModelView>(o, "Models", Corner.Center, 0, -34);
-        models.Stretch = Vector2.One;
+        var models = Terminal.Add<ModelView>(o, "Models", Corner.Top, 0, -28, 1280, 720);
         view._itemModelHolder = models.Object.AddChild("Holder");
         Lamp(new(8, 30, 28), Color.Parse("#FFE6C4"), 110);
         Lamp(new(52, 18, 60), Color.Parse("#59E8FF"), 40);

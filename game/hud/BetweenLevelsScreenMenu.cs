@@ -18,6 +18,8 @@ public sealed class BetweenLevelsScreenMenu : MenuView
         _btnContinue.SetAction(PrepareContinue);
         _btnAbilities.SetAction(() => BetweenLevelsScreen.Instance.ChangeView(BetweenLevelsScreen.VIEWS.ABILITIES));
         _btnExitToStartScreen.SetAction(Exit);
+        if (_btnAbilities.inactive)
+            _items.Remove(_btnAbilities);
         base.SetupActions();
     }
 
@@ -27,7 +29,7 @@ public sealed class BetweenLevelsScreenMenu : MenuView
         _btnAbilities.SetText(GameData.locale.menuAbilities);
         _btnExitToStartScreen.SetText(GameData.locale.menuExit);
         base.Show();
-        _abilitiesLabelNew.Enabled = !IsOver && GameData.newAvailableAbilities is { Count: > 0 };
+        _abilitiesLabelNew.Enabled = _items.Contains(_btnAbilities) && GameData.newAvailableAbilities is { Count: > 0 };
         if (_abilitiesLabelNew.Enabled)
             Run(BlinkAbilitiesLabelNew());
     }
