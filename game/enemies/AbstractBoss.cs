@@ -56,7 +56,7 @@ public abstract partial class AbstractBoss : AbstractEnemy
         EventManager.OnBossDead.Dispatch();
         if (GameData.difficulty >= GameData.DIFFICULTIES.HARD)
             SteamAchievementsManager.Instance.UnlockAchievement(Achievement);
-        GameData.defeatedBossesData?.bosses.Add(Name);
+        (GameData.defeatedBossesData ??= new()).bosses.Add(Name);
         SaveManager.SaveDefeatedBosses();
         MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.WAVE, 1, stopAfterFade: true);
         Play(DeathSound.Clip, DeathSound.Volume);

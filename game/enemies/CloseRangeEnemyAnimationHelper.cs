@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The same for a blow: it lands at the climax.
+/// The same for a blow: it lands at the climax. What clips call must not be private, or heirs are deaf to it.
 public class CloseRangeEnemyAnimationHelper : Component
 {
     /// How much those who stand near feel it.
@@ -8,14 +8,14 @@ public class CloseRangeEnemyAnimationHelper : Component
 
     public readonly GameEvent OnAttackClimax = new(), OnAttackEnd = new();
 
-    private void AttackClimax()
+    internal void AttackClimax()
     {
         OnAttackClimax.Dispatch();
         if (_shakeForce > 0)
             EventManager.On3DShakeRequest.Dispatch(Object, _shakeForce, 1);
     }
 
-    private void AttackEnd() => OnAttackEnd.Dispatch();
-    private void MeleeAttackClimax() => AttackClimax();
-    private void MeleeAttackEnd() => AttackEnd();
+    internal void AttackEnd() => OnAttackEnd.Dispatch();
+    internal void MeleeAttackClimax() => AttackClimax();
+    internal void MeleeAttackEnd() => AttackEnd();
 }

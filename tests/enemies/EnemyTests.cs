@@ -1,0 +1,238 @@
+using Drossen.Content;
+using Drossen.Workbench;
+
+namespace Drossen.Tests;
+
+[Collection("one game at a time")]
+public class EnemyTests : GameFixture
+{
+    private sealed class Heart : AbstractBoss
+    {
+        protected override string Achievement => "Ach_Heart";
+        protected override string CompendiumId => "CompendiumHeart";
+        protected override (string, float) DeathSound => ("splat", 1);
+    }
+
+    private readonly Arena _arena;
+    private readonly List<SceneObject> _killed = [];
+
+    public EnemyTests()
+    {
+        Contents.Register();
+        _arena = new("OldRevolver");
+        EventManager.OnEnemyKilled.Add(_killed.Add);
+        Run(0.5f);
+        GameData.damageDealtMultiplier = 1;
+    }
+
+    private static void Run(float seconds)
+    {
+        for (; seconds > 0.001f; seconds -= 1 / 60f)
+            Loop.Frame(1 / 60f);
+    }
+
+    /// Beside the volunteer, awake and seen.
+    private AbstractEnemy Add(string kind, float distance = 12)
+    {
+        _arena.Add(kind, 1, isNear: true, isAwake: true);
+        var enemy = _arena.Enemies[^1];
+        enemy.Transform.Position = _arena.Player.Transform.Position - new Vector3(distance, 0, 0);
+        Run(0.05f);
+        return enemy;
+    }
+
+    private static void RunUntil(Func<bool> isSo, float longest = 10)
+    {
+        for (; !isSo(); longest -= 1 / 60f)
+        {
+            Assert.True(longest > 0, "It never came.");
+            Run(1 / 60f);
+        }
+    }
+
+    [Theory]
+    [InlineData(10, 1.2f, 12)]
+    [InlineData(10, 1.05f, 11)]
+    [InlineData(34, 0.95f, 33)]
+    [InlineData(0, 1.4f, 0)]
+    public void Damage_is_scaled_and_rounded_up(int damage, float multiplier, int lost)
+    {
+        var enemy = Add("ZombieDrossen");
+        RunUntil(() => !PlayerStats.critical);
+        GameData.damageDealtMultiplier = multiplier;
+        int life = enemy.life;
+        enemy.Damage(damage, 0, Vector3.UnitX);
+        Assert.Equal(life - lost, enemy.life);
+    }
+
+    [Fact]
+    public void Who_is_not_seen_takes_only_forced_damage()
+    {
+        _arena.Add("ZombieDrossen", 1, isNear: false, isAwake: false);
+        var enemy = _arena.Enemies[0];
+        int life = enemy.life;
+        Run(0.1f);
+        enemy.Damage(10, 0, Vector3.UnitX);
+        enemy.HitByExplosion(100, 0, enemy.Transform.Position, 5, forceDamage: true);
+        Assert.Equal(life, enemy.life);
+        enemy.Damage(10, 0, Vector3.UnitX, forceDamage: true);
+        Assert.True(enemy.life < life);
+    }
+
+    [Fact]
+    public void One_dies_once_and_comes_back_from_the_pool_as_new()
+    {
+        var enemy = Add("ZombieDrossen");
+        int life = enemy.life;
+        (enemy.spawnedAtStart, enemy.waveId) = (true, "siege");
+        for (int i = 0; i < 3; i++)
+            enemy.Damage(1000, 500, Vector3.UnitX, forceDamage: true);
+        enemy.HitByExplosion(1000, 500, Vector3.Zero, 50);
+        Assert.Equal([enemy.Object], _killed);
+
+        Run(15.1f);
+        Assert.False(enemy.Object.IsActive);
+        var again = Add("ZombieDrossen");
+        Assert.Same(enemy, again);
+        Assert.Equal((life, false, "", true), (again.life, again.spawnedAtStart, again.waveId, again._boxCollider is { Enabled: true, IsTrigger: true }));
+        var place = again.Transform.Position;
+        Run(1);
+        Assert.NotEqual(place, again.Transform.Position);
+        again.Damage(1000, 0, Vector3.UnitX);
+        Assert.Equal(2, _killed.Count);
+    }
+
+    /// The claws come down 0.46 s after the arm goes up.
+    [Theory]
+    [InlineData(false, false, true)]
+    [InlineData(true, false, false)]
+    [InlineData(false, true, false)]
+    public void A_blow_lands_at_its_climax_unless_its_victim_strikes_first_or_steps_aside(bool strikes, bool stepsAside, bool lands)
+    {
+        GameData.damageReceivedMultiplier = 1;
+        var enemy = Add("ZombieDrossen", 4);
+        RunUntil(() => enemy.attacking);
+        Run(0.35f);
+        Assert.Equal(100, _arena.Player.life);
+        if (strikes)
+            enemy.Damage(1, 0, Vector3.UnitX);
+        if (stepsAside)
+            _arena.Player.Transform.Position += new Vector3(10, 0, 0);
+        Run(0.25f);
+        Assert.Equal(lands, _arena.Player.life < 100);
+    }
+
+    /// Whoever never reaches his victim, or stops after his first attack, is no enemy.
+    [Fact]
+    public void Every_kind_hurts_who_stands_still_again_and_again()
+    {
+        int hits = 0;
+        EventManager.OnPlayerDamaged.Add(_ => hits++);
+        List<string> harmless = [];
+        foreach (string path in Templates.Paths.Where(path => path.StartsWith("Objects/Enemies/") && !path.Contains("Test")).ToList())
+        {
+            hits = 0;
+            var enemy = Add(path[(path.LastIndexOf('/') + 1)..], 18);
+            for (int i = 0; i < 900 && hits < 3; i++)
+            {
+                EventManager.OnPlayerHealthRestore.Dispatch(100, false);
+                Run(1 / 60f);
+            }
+            if (hits < 3)
+                harmless.Add($"{enemy.Object.Name}: {hits}");
+            enemy.Damage(99999, 0, Vector3.UnitX, forceDamage: true);
+            Run(1);
+        }
+        Assert.Empty(harmless);
+    }
+
+    [Fact]
+    public void A_shield_throws_the_attacker_back()
+    {
+        GameData.abilityInProgressId = "Shield";
+        var enemy = Add("BladedDrossen", 4);
+        float farthest = 0;
+        for (int i = 0; i < 120; i++)
+        {
+            Run(1 / 60f);
+            farthest = Math.Max(farthest, Vector3.Distance(enemy.Transform.Position, _arena.Player.Transform.Position));
+        }
+        GameData.abilityInProgressId = null;
+        Assert.Equal(100, _arena.Player.life);
+        Assert.True(farthest > 6);
+    }
+
+    [Fact]
+    public void They_wake_on_sight_and_come_through_the_door_and_round_the_corner()
+    {
+        _arena.Add("ZombieDrossen", 4, isNear: false, isAwake: false);
+        foreach (var hidden in _arena.Enemies)
+            hidden._huntForPlayerProbability = 0;
+        _arena.Add("ZombieDrossenScientist", 1, isNear: true, isAwake: false);
+        Run(5.1f);
+        Assert.True(_arena.Enemies[^1].activated);
+        foreach (var hidden in _arena.Enemies)
+            hidden.Activate();
+        RunUntil(() => _arena.Enemies.TrueForAll(enemy => Vector3.Distance(enemy.Transform.Position, _arena.Player.Transform.Position) < 12), 30);
+    }
+
+    [Fact]
+    public void A_boss_can_not_be_hurt_before_its_fight()
+    {
+        Templates.Register("Objects/Enemies/TestBoss", o => EnemyBody.Add<Heart>(o, "ZombieBig", 2, 5)._life = 100);
+        var boss = Templates.Create<Heart>("Objects/Enemies/TestBoss")!;
+        boss.Transform.Position = _arena.Player.Transform.Position - new Vector3(12, 0, 0);
+        var other = Add("ZombieDrossen", 20);
+        Run(0.2f);
+        boss.Damage(60, 0, Vector3.UnitX);
+        Assert.Equal(100, boss.life);
+
+        boss.Trigger();
+        Run(0.1f);
+        Assert.False(IsAlive(other));
+        boss._animator.Trigger("intro");
+        RunUntil(() => boss.activated);
+        boss.Damage(60, 0, Vector3.UnitX);
+        boss.Damage(60, 0, Vector3.UnitX);
+        Assert.Equal([boss.Object], _killed);
+        Assert.Equal(["TestBoss"], GameData.defeatedBossesData!.bosses);
+        boss.Trigger();
+        Run(20);
+        Assert.True(boss.Object.IsActive && !boss.activated);
+    }
+
+    [Theory]
+    [InlineData(40, false, 2, 40)]
+    [InlineData(50, false, 3, 48)]
+    [InlineData(14, false, 0, 0)]
+    [InlineData(40, true, 2, 60)]
+    [InlineData(15, true, 1, 22)]
+    public void Cash_falls_in_pieces(int cash, bool ngPlus, int pieces, int worth)
+    {
+        GameData.saveGameData.ngPlus = ngPlus;
+        Templates.Register("Objects/Enemies/TestRich", o =>
+        {
+            var rich = EnemyBody.AddChaser<CloseRangeEnemy>(o, "ZombieWorker", 1.6f, 5, 2);
+            (rich._dropCashProbability, rich._totalCashValue) = (100, cash);
+        });
+        int collected = 0;
+        EventManager.OnCashCollected.Add(value => collected += value);
+        Add("TestRich", 6).Damage(1000, 0, Vector3.UnitX);
+        Assert.Equal(pieces, Scenes.All<Cash>().Count);
+        Run(3);
+        Assert.Equal(worth, collected);
+    }
+
+    [Fact]
+    public void Who_is_killed_while_aiming_never_fires()
+    {
+        int shots = 0;
+        var shooter = Add("ShootingDrossenAutomaticRifle", 16);
+        shooter.Get<IWeapon>()!.OnShoot.Add(() => shots++);
+        RunUntil(() => shooter.attacking);
+        Run(0.2f);
+        shooter.Damage(1000, 0, Vector3.UnitX);
+        Run(2);
+        Assert.Equal(0, shots);
+    }
+}
