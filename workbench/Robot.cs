@@ -110,7 +110,7 @@ internal sealed class Robot
         }
         bool near = way.Length() < TOO_NEAR;
         Walk(armed ? near ? Away(place, way) : default : way.Length() > REACH - 1 ? way : default);
-        if (near && armed && player.sprintLeft > 0.5f && _time >= _nextWay)
+        if (near && armed && player.primaryWeapon is { reloading: false } && player.sprintLeft > 0.5f && _time >= _nextWay)
         {
             _nextWay = _time + 1;
             Tap(Key.Space);

@@ -1,3 +1,4 @@
+using System.Reflection;
 using Drossen.Content;
 using Drossen.Workbench;
 
@@ -12,6 +13,13 @@ public class EnemyTests : GameFixture
         protected override string CompendiumId => "CompendiumHeart";
         protected override (string, float) DeathSound => ("splat", 1);
     }
+
+    /// All in the content; tests of others leave templates of their own.
+    private static IEnumerable<string> Kinds => typeof(Contents).Assembly.GetTypes()
+        .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.NonPublic))
+        .SelectMany(method => method.GetCustomAttributes<TemplateAttribute>())
+        .Where(template => template.Path.StartsWith("Objects/Enemies/"))
+        .Select(template => template.Path["Objects/Enemies/".Length..]);
 
     private readonly Arena _arena;
     private readonly List<SceneObject> _killed = [];
@@ -129,10 +137,10 @@ public class EnemyTests : GameFixture
         int hits = 0;
         EventManager.OnPlayerDamaged.Add(_ => hits++);
         List<string> harmless = [];
-        foreach (string path in Templates.Paths.Where(path => path.StartsWith("Objects/Enemies/") && !path.Contains("Test")).ToList())
+        foreach (string kind in Kinds)
         {
             hits = 0;
-            var enemy = Add(path[(path.LastIndexOf('/') + 1)..], 18);
+            var enemy = Add(kind, 18);
             for (int i = 0; i < 900 && hits < 3; i++)
             {
                 EventManager.OnPlayerHealthRestore.Dispatch(100, false);
