@@ -6,7 +6,7 @@ internal static class RangeCommand
     private const float FRAME = 1 / 60f;
     private const int ACROSS = 4;
 
-    [Command("range", "WEAPON FILE.png [distance=14] [enemies=3] [kind=] [frames=2] [strip=1] [step=2] [ability=] [gadget=] [press=KEY] [size=1280x720]   (strip: so many pictures from close by, every so many frames)")]
+    [Command("range", "WEAPON FILE.png [distance=14] [enemies=3] [kind=] [frames=2] [strip=1] [step=2] [ability=] [gadget=] [hold=KEY,KEY] [press=KEY] [aim=1] [size=1280x720]   (strip: so many pictures from close by, every so many frames)")]
     internal static int Picture(Arguments arguments)
     {
         Studio.Open(arguments.Text("size"));
@@ -24,14 +24,12 @@ internal static class RangeCommand
         }
         Studio.Play(1);
         PointAt(FiringRange.Stand + new Vector3(0, 0, distance));
-        if (!isMelee)
-        {
+        if (!isMelee && arguments.Number("aim", 1) == 1)
             Tap(Key.MouseRight);
-            Studio.Play(0.5f);
-        }
-        if (!isMelee)
-            Console.WriteLine($"muzzle {player.Transform.ToLocal(player.shootStartPoint.Position)} forward {player.Transform.DirectionToLocal(player.shootStartPoint.Forward)} from the body");
-        Input.Set(arguments.Text("press") is { } key ? Enum.Parse<Key>(key) : Key.MouseLeft, 1);
+        foreach (string held in (arguments.Text("hold") ?? "").Split(',', StringSplitOptions.RemoveEmptyEntries))
+            Input.Set(Enum.Parse<Key>(held), 1);
+        Studio.Play(0.5f);
+        Input.Set(Enum.Parse<Key>(arguments.Text("press") ?? "MouseLeft"), 1);
         Skip((int)arguments.Number("frames", isMelee ? 1 : 2));
         int count = (int)arguments.Number("strip", 1);
         if (count == 1)

@@ -242,7 +242,8 @@ public sealed class PlayerMovements : Component
 
     private void OnGameOver()
     {
-        LeaveTurret();
+        if (usingTurret)
+            LeaveTurret();
         _rb.Stop();
         _rb.IsKinematic = true;
     }

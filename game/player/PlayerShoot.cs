@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// Carries the ranged weapon: aims where the pointer or the stick points, pulls the trigger, reloads.
-public sealed class PlayerShoot : Component
+public sealed partial class PlayerShoot : Component
 {
     private const float SIGHT_SPEED = 3, SIGHT_RADIUS = 2.5f, SIGHT_JOYSTICK_MULTIPLIER = 15;
     private static readonly Vector3
@@ -25,7 +25,6 @@ public sealed class PlayerShoot : Component
     public Vector3 aimingDirection { get; private set; }
     public Vector3 sightIncrement { get; private set; }
     public bool aiming { get; private set; }
-    public bool swappingWeapon => false;
 
     /// Without a weapon, where it would be.
     public Transform shootStartPoint => _weaponModel != null ? _weaponModel.shootStartPoint : _weaponContainer.Transform;
@@ -42,7 +41,7 @@ public sealed class PlayerShoot : Component
         _playerMelee.OnMeleeStart.Add(OnMeleeStart);
         _playerMelee.OnMeleeEnd.Add(ShowWeapon);
         _playerMovements.OnDash.Add(InterruptReload);
-        EventManager.OnGameOver.Add(StopFight);
+        EventManager.OnGameOver.Add(OnGameOver);
         EventManager.OnLevelStart.Add(OnLevelStart);
         EventManager.OnPrimaryWeaponSwap.Add(OnPrimaryWeaponSwap);
         EventManager.OnShootingWeaponDropped.Add(OnShootingWeaponDropped);
@@ -65,11 +64,15 @@ public sealed class PlayerShoot : Component
             AimWithMouse();
         if (aiming && !_playerMelee.swinging && !_playerMovements.dashing)
             Transform.LocalAngles = new(0, angle, 0);
-        if (primaryWeapon == null || swappingWeapon)
-            return;
-        KeepAim(primaryWeapon);
-        ReadReload(primaryWeapon);
-        ReadTrigger(primaryWeapon);
+        if (primaryWeapon != null && !swappingWeapon)
+        {
+            KeepAim(primaryWeapon);
+            ReadReload(primaryWeapon);
+            ReadTrigger(primaryWeapon);
+        }
+        else
+            _lr.Enabled = false;
+        ForgetRisk();
     }
 
     /// A press during a dash waits for its end.
@@ -161,8 +164,10 @@ public sealed class PlayerShoot : Component
     {
         if (!Input.Pressed("Reload") || weapon.ammoInClip >= weapon.clipSize || weapon.reloading)
             return;
-        if (weapon.ammo - weapon.ammoInClip < 1)
-            EventManager.OnFloatingNotificationRequest.Dispatch(GameData.locale.noMoreAmmo, Object, false);
+        if (_weaponJammed)
+            Unjam();
+        else if (weapon.ammo - weapon.ammoInClip < 1)
+            Say(GameData.locale.noMoreAmmo);
         else
             weapon.Reload();
     }
@@ -175,10 +180,15 @@ public sealed class PlayerShoot : Component
         {
             if (UsesGamepad && StickRests)
                 return;
-            Pull(weapon);
+            if (_weaponJammed)
+                NoticeJam();
+            else
+                Pull(weapon);
         }
         if (!free || Input.Released("Shoot"))
             Release(weapon);
+        _lr.Enabled &= free;
+        _playerMain.animator.Set("shooting", weapon is { triggerPulled: true, ammoInClip: > 0 });
     }
 
     private void Pull(IWeapon weapon)
@@ -193,7 +203,6 @@ public sealed class PlayerShoot : Component
         else if (!weapon.triggerPulled)
         {
             GameData.projectilesHeightFromGround = 2;
-            _playerMain.animator.Set("shooting", true);
             weapon.PullTrigger();
             var achievements = SteamAchievementsManager.Instance;
             achievements.Valid_Ach_MeleeOnlyLevel = false;
@@ -204,7 +213,7 @@ public sealed class PlayerShoot : Component
 
     private void Release(IWeapon weapon)
     {
-        _lr.Enabled = false;
+        _weaponJammedNotified = false;
         if (weapon is AbstractAimingWeapon)
         {
             if (weapon.aiming)
@@ -216,10 +225,8 @@ public sealed class PlayerShoot : Component
 
     private void ReleaseTrigger()
     {
-        if (primaryWeapon is not { triggerPulled: true })
-            return;
-        primaryWeapon.ReleaseTrigger();
-        _playerMain.animator.Set("shooting", false);
+        if (primaryWeapon is { triggerPulled: true })
+            primaryWeapon.ReleaseTrigger();
     }
 
     private void InterruptReload()
@@ -233,8 +240,14 @@ public sealed class PlayerShoot : Component
         ReleaseTrigger();
         InterruptReload();
         SetAiming(false);
-        _aimTogglePending = false;
-        _lr.Enabled = false;
+        _aimTogglePending = _lr.Enabled = false;
+        _playerMain.animator.Set("shooting", false);
+    }
+
+    private void OnGameOver()
+    {
+        StopFight();
+        HideSwapCountdown();
     }
 
     private void OnMeleeStart()
@@ -257,6 +270,7 @@ public sealed class PlayerShoot : Component
         sightIncrement = Vector3.Zero;
         if (GameData.saveGameData.equippedShootingWeapon is { id: not "" } equipped)
             Attach(equipped.id);
+        _weaponsJammingMod = GameData.HasModifier("WeaponsJamming");
         PoseWeapon(FIRE_WEAPON_DEFAULT_POSITION, FIRE_WEAPON_DEFAULT_ROTATION);
     }
 
@@ -265,6 +279,8 @@ public sealed class PlayerShoot : Component
         InterruptReload();
         Detach();
         Attach(weaponId);
+        ClearJam();
+        StartSwap();
     }
 
     private void OnShootingWeaponDropped(string weaponId)
@@ -312,6 +328,7 @@ public sealed class PlayerShoot : Component
     {
         _weaponModel?.shootSparks.Play();
         _recoil.Kick(_kick);
+        RiskJam(primaryWeapon!);
     }
 
     private void OnReloadStart()

@@ -115,4 +115,39 @@ public class GunTests : RangeTest
         Hold(Key.MouseLeft, 0.2f);
         Press(Key.F);
     }
+
+    [Fact]
+    public void A_jammed_gun_wants_a_few_strokes()
+    {
+        Enter("MachineGun");
+        GameData.GetWeaponData("MachineGun")!.jammingProbability = 0.2f;
+        GameData.saveGameData.gameplayModifiers.Add("WeaponsJamming");
+        EventManager.OnLevelStart.Dispatch();
+        Press(Key.MouseRight);
+        Input.Set(Key.MouseLeft, 1);
+        Play(5);
+        int left = Gun.ammoInClip;
+        Assert.InRange(left, 50, 99);
+        Play(1);
+        Assert.Equal(left, Gun.ammoInClip);
+        Input.Set(Key.MouseLeft, 0);
+        for (int i = 0; i < 4; i++)
+            Press(Key.R);
+        Press(Key.MouseLeft);
+        Assert.True(Gun.ammoInClip < left || Gun.reloading);
+    }
+
+    [Fact]
+    public void A_new_weapon_has_to_be_drawn_first()
+    {
+        Enter("OldRevolver");
+        GameData.saveGameData.gameplayModifiers.Add("WeaponsSwapTime");
+        EventManager.OnPrimaryWeaponSwap.Dispatch("Muzi");
+        Press(Key.MouseRight);
+        Input.Set(Key.MouseLeft, 1);
+        Play(Gun.swapTime - 0.1f);
+        Assert.Equal(32, Gun.ammoInClip);
+        Play(0.3f);
+        Assert.True(Gun.ammoInClip < 32);
+    }
 }

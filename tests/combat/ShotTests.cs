@@ -22,6 +22,41 @@ public class ShotTests : RangeTest
         Assert.Equal(5, Player.primaryWeapon!.ammoInClip);
     }
 
+    /// By mouse and by stick, however the camera leans.
+    [Theory]
+    [InlineData(15, 6, false)]
+    [InlineData(-9, 14, false)]
+    [InlineData(-3, -6, false)]
+    [InlineData(13, -5, false)]
+    [InlineData(15, 6, true)]
+    [InlineData(-9, 14, true)]
+    public void Shots_land_where_the_line_points(float right, float ahead, bool isStick)
+    {
+        Enter("SniperRifle");
+        var dummy = AddDummy(right, ahead);
+        dummy.Get<BoxCollider>()!.Size = new(0.5f, 6, 0.5f);
+        if (isStick)
+        {
+            var way = Vector2.Normalize(new(right, ahead));
+            Input.SetGamepad(true);
+            Input.Set(Key.RightStickX, way.X);
+            Input.Set(Key.RightStickY, way.Y);
+        }
+        else
+            Press(Key.MouseRight);
+        var key = isStick ? Key.RightTrigger : Key.MouseLeft;
+        for (int i = 0; i < 30; i++)
+        {
+            if (!isStick)
+                RangeCommand.PointAt(dummy.Transform.Position with { Y = GameData.projectilesHeightFromGround });
+            Loop.Frame(FRAME);
+        }
+        Assert.True(Player.aiming);
+        Hold(key, 0.1f);
+        Play(0.3f);
+        Assert.Equal(1, dummy.Hits);
+    }
+
     /// The barrel reaches 2.7 ahead of the volunteer's middle.
     [Theory]
     [InlineData("OldRevolver", 2f, 0.05f, false)]

@@ -1,0 +1,110 @@
+namespace Drossen;
+
+/// What two modifiers of the game make harder: weapons jam, and take their time to be drawn.
+public sealed partial class PlayerShoot
+{
+    private const float JAM_GROWTH = 0.1f, MOST_GROWTH = 10, JAM_DECAY = 1 / 500f;
+    private const int MIN_UNJAM_PRESSES = 2, MAX_UNJAM_PRESSES = 4;
+
+    private bool _weaponsJammingMod, _weaponJammed, _weaponJammedNotified;
+    private int _weaponUnjamPressesLeft;
+    private float _weaponsJammingExtraProbability;
+    private TimerNotification? _swappingWeaponTimerNotification;
+    private Routine? _swappingWeaponEnd;
+
+    /// The new weapon is not at hand yet.
+    public bool swappingWeapon { get; private set; }
+
+    private static AudioSource Voice => GlobalAudioSources.Instance.generic;
+
+    private void Say(string text) => EventManager.OnFloatingNotificationRequest.Dispatch(text, Object, false);
+
+    /// Each shot may be the one, and the last round never is. The risk grows with each that goes well.
+    private void RiskJam(IWeapon weapon)
+    {
+        float risk = weapon.jammingProbability;
+        if (!_weaponsJammingMod)
+            return;
+        if (Rng.Value > risk + _weaponsJammingExtraProbability || weapon.ammoInClip <= 0)
+        {
+            _weaponsJammingExtraProbability = Math.Min(_weaponsJammingExtraProbability + risk * JAM_GROWTH, risk * MOST_GROWTH);
+            return;
+        }
+        _weaponJammed = _weaponJammedNotified = true;
+        _weaponUnjamPressesLeft = Rng.Range(MIN_UNJAM_PRESSES, MAX_UNJAM_PRESSES + 1);
+        Run(LetGo(weapon));
+        Say(GameData.locale.weaponJammed);
+        SfxManager.Instance.PlayOneShot(Voice, "Player/WeaponJammed", 2);
+    }
+
+    /// Not within its own shot.
+    private static IEnumerator<Wait> LetGo(IWeapon weapon)
+    {
+        yield return Wait.Frame;
+        if (IsAlive(weapon))
+            weapon.ReleaseTrigger();
+    }
+
+    private void ForgetRisk()
+    {
+        if (_weaponsJammingMod)
+            _weaponsJammingExtraProbability = Math.Max(_weaponsJammingExtraProbability - Time.Delta * JAM_DECAY, 0);
+    }
+
+    /// Once for each press.
+    private void NoticeJam()
+    {
+        if (_weaponJammedNotified)
+            return;
+        _weaponJammedNotified = true;
+        Say(GameData.locale.weaponJammed);
+        SfxManager.Instance.PlayOneShot(Voice, "Weapons/shoot-empty", 2);
+    }
+
+    private void Unjam()
+    {
+        SfxManager.Instance.PlayOneShot(Voice, "Player/WeaponUnjam", 2, ignoreMinTimePassed: true, pitch: Rng.Range(0.85f, 1));
+        EventManager.OnShakeRequest.Dispatch(0.08f, 0.2f);
+        if (--_weaponUnjamPressesLeft > 0)
+            return;
+        ClearJam();
+        Say(GameData.locale.weaponUnjammed);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "Player/WeaponUnjammed", 0.1f);
+    }
+
+    private void ClearJam()
+    {
+        _weaponJammed = _weaponJammedNotified = false;
+        _weaponsJammingExtraProbability = 0;
+    }
+
+    private void StartSwap()
+    {
+        if (primaryWeapon == null || !GameData.HasModifier("WeaponsSwapTime"))
+            return;
+        HideSwapCountdown();
+        swappingWeapon = true;
+        _playerMain.animator.Trigger("reloadingStart");
+        _swappingWeaponTimerNotification = TimerNotificationsPool.Instance.GetFromPool();
+        _swappingWeaponTimerNotification.Init(primaryWeapon.swapTime, Object);
+        _swappingWeaponEnd = Run(EndSwap(primaryWeapon.swapTime));
+    }
+
+    private IEnumerator<Wait> EndSwap(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        swappingWeapon = false;
+        _playerMain.animator.Trigger("reloadingEnd");
+        HideSwapCountdown();
+    }
+
+    private void HideSwapCountdown()
+    {
+        Stop(_swappingWeaponEnd);
+        if (_swappingWeaponTimerNotification != null)
+            TimerNotificationsPool.Instance.AddToPool(_swappingWeaponTimerNotification);
+        _swappingWeaponTimerNotification = null;
+    }
+
+    protected override void OnDestroy() => HideSwapCountdown();
+}
