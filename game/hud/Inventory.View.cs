@@ -70,12 +70,16 @@ public sealed partial class Inventory
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (Count > 0 && Input.Pressed("DropInventoryItem"))
-            PrepareItemForDrop();
+        if (Focused is { } item && Input.Pressed("DropInventoryItem"))
+            PrepareItemForDrop(item);
         _itemModelHolder.Transform.Turn(0, ITEM_MODEL_HOLDER_ROTATION_SPEED * Time.RealDelta, 0);
     }
 
-    protected override void Confirm() => _ItemAction(inventoryItems[List.Focused]);
+    protected override void Confirm()
+    {
+        if (Focused is { } item)
+            _ItemAction(item);
+    }
 
     private void _ItemAction(InventoryLootItemVO item)
     {

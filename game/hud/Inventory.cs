@@ -235,9 +235,8 @@ public sealed partial class Inventory : ListOverview<InventoryItem>
     private static void Play(string clip, float volume) => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, clip, volume);
 
     /// It lies on the floor once the view has closed.
-    private void PrepareItemForDrop()
+    private void PrepareItemForDrop(InventoryLootItemVO item)
     {
-        var item = inventoryItems[List.Focused];
         _itemsToDrop.Add(item);
         inventoryItems.Remove(item);
         Play("UI/inventory-item-drop", 0.35f);

@@ -41,6 +41,7 @@ public sealed class ScrollingList(Component owner, ScrollArea area, Element trac
         area.ContentHeight = Math.Max(Height, Band);
         ruler.Enabled = track.Enabled = Height > Band;
         Focused = Math.Clamp(focused, 0, Math.Max(0, rows.Count - 1));
+        _navigatingWithMouse &= Focused != 0;
         if (rows.Count > 0)
             rows[Focused].Focus();
         Follow();
