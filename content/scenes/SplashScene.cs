@@ -11,7 +11,8 @@ internal static class SplashScene
         Terminal.Cover(o, Color.Parse("#030806"));
         var splash = o.Add<SplashScreen>();
         splash._audioSource = o.Add<AudioSource>();
-        splash._text = Terminal.Page(o, "Text", Corner.TopLeft, 64, -40, 832, 470);
+        splash._text = Terminal.Page(o, "Text", Corner.TopLeft, 64, -40, -128, 470);
+        splash._text.Stretch = Vector2.UnitX;
         splash._text.Color = Hue.Signal;
         splash._logo = Logo(o);
         splash._presents = Terminal.Text(o, "Presents", "", Corner.Center, 0, -90, Hue.Soft);

@@ -56,14 +56,14 @@ internal abstract class JsonShape
     private sealed class Sequence(Type type) : JsonShape
     {
         private readonly Type _itemType = type.IsArray ? type.GetElementType()! : type.GetGenericArguments()[0];
+        private JsonShape Shape => field ??= Of(_itemType);
 
         public override object? Read(JsonReader reader)
         {
             if (reader.TakeNull())
                 return null;
             var items = (IList)Activator.CreateInstance(type.IsArray ? typeof(List<>).MakeGenericType(_itemType) : type)!;
-            var shape = Of(_itemType);
-            reader.Array(() => items.Add(shape.Read(reader) ?? throw reader.Error("null in a list")));
+            reader.Array(() => items.Add(Shape.Read(reader) ?? throw reader.Error("null in a list")));
             if (!type.IsArray)
                 return items;
             var array = Array.CreateInstance(_itemType, items.Count);
@@ -73,14 +73,13 @@ internal abstract class JsonShape
 
         public override void Write(StringBuilder text, object? value)
         {
-            var shape = Of(_itemType);
             text.Append('[');
             if (value is IList items)
                 for (int i = 0; i < items.Count; i++)
                 {
                     if (i > 0)
                         text.Append(',');
-                    shape.Write(text, items[i]);
+                    Shape.Write(text, items[i]);
                 }
             text.Append(']');
         }
@@ -89,22 +88,19 @@ internal abstract class JsonShape
     private sealed class Record : JsonShape
     {
         private readonly Type _type;
-        private readonly (string Key, FieldInfo Field)[] _fields;
-        private readonly Dictionary<string, FieldInfo> _byKey;
+        private readonly Field[] _fields;
+        private readonly Dictionary<string, Field> _byKey;
 
         public Record(Type type)
         {
             _type = type;
             _fields = [.. type.GetFields(BindingFlags.Instance | BindingFlags.Public)
                 .OrderBy(field => Depth(field.DeclaringType!)).ThenBy(field => field.MetadataToken)
-                .Select(field => (Key(field), field))];
-            _byKey = _fields.ToDictionary(pair => pair.Key, pair => pair.Field);
+                .Select(field => new Field(field))];
+            _byKey = _fields.ToDictionary(field => field.Key);
         }
 
         private static int Depth(Type type) => type.BaseType == null ? 0 : 1 + Depth(type.BaseType);
-
-        /// The runtime's own vectors are written with small letters.
-        private static string Key(FieldInfo field) => field.DeclaringType!.Namespace == "System.Numerics" ? field.Name.ToLowerInvariant() : field.Name;
 
         public override object? Read(JsonReader reader)
         {
@@ -115,8 +111,8 @@ internal abstract class JsonShape
             {
                 if (!_byKey.TryGetValue(key, out var field))
                     reader.Skip();
-                else if (Of(field.FieldType).Read(reader) is { } value)
-                    field.SetValue(record, value);
+                else if (field.Shape.Read(reader) is { } value)
+                    field.Info.SetValue(record, value);
             });
             return record;
         }
@@ -124,13 +120,22 @@ internal abstract class JsonShape
         public override void Write(StringBuilder text, object? value)
         {
             char before = '{';
-            foreach (var (key, field) in _fields)
+            foreach (var field in _fields)
             {
-                text.Append(before).Append('"').Append(key).Append("\":");
-                Of(field.FieldType).Write(text, value == null ? null : field.GetValue(value));
+                text.Append(before).Append('"').Append(field.Key).Append("\":");
+                field.Shape.Write(text, value == null ? null : field.Info.GetValue(value));
                 before = ',';
             }
             text.Append(before == '{' ? "{}" : "}");
         }
+    }
+
+    private sealed class Field(FieldInfo info)
+    {
+        public FieldInfo Info => info;
+        /// The runtime's own vectors are written with small letters.
+        public string Key { get; } = info.DeclaringType!.Namespace == "System.Numerics" ? info.Name.ToLowerInvariant() : info.Name;
+        /// Found late: a record may hold more of its own kind.
+        public JsonShape Shape => field ??= Of(info.FieldType);
     }
 }

@@ -23,23 +23,38 @@ public static class Loop
     {
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitCleanly);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitCleanly);
-        Window.Open(title);
-        Audio.Open();
-        _clock.Restart();
-        while (!IsQuitting)
+        try
         {
-            Window.Poll();
-            float seconds = (float)_clock.Elapsed.TotalSeconds;
+            Window.Open(title);
+            Audio.Open();
             _clock.Restart();
-            Frame(seconds);
-            Window.Show();
-            Pace.Wait(Display.IsSynchronous ? FASTEST : Display.FrameRate);
+            while (!IsQuitting)
+                RunFrame();
         }
+        catch
+        {
+            Close();        // the screen gets its own resolution back even now
+            throw;
+        }
+        Close();
+    }
+
+    private static void RunFrame()
+    {
+        Window.Poll();
+        float seconds = (float)_clock.Elapsed.TotalSeconds;
+        _clock.Restart();
+        Frame(seconds);
+        Window.Show();
+        Pace.Wait(Display.IsSynchronous ? FASTEST : Display.FrameRate);
+    }
+
+    private static void Close()
+    {
         Audio.Close();
         Window.Close();
     }
 
-    /// The screen gets its own resolution back.
     private static void QuitCleanly(PosixSignalContext signal)
     {
         signal.Cancel = true;

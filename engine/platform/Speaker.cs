@@ -43,6 +43,17 @@ internal static unsafe class Speaker
         return true;
     }
 
+    /// The sounds wait where they are.
+    internal static void Pause(bool pause)
+    {
+        if (!_isOpen)
+            return;
+        if (pause)
+            SDL_PauseAudioStreamDevice(_stream);
+        else
+            SDL_ResumeAudioStreamDevice(_stream);
+    }
+
     internal static void Close()
     {
         if (!_isOpen)

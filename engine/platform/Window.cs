@@ -95,10 +95,20 @@ internal static unsafe class Window
         if (Handle == null)
             return;
         SDL_Event e;
-        while (SDL_PollEvent(&e) || !_hasFocus && !Display.RunInBackground && !Loop.IsQuitting && SDL_WaitEvent(&e))
+        while (SDL_PollEvent(&e))
             Take(e);
+        if (MustWait)
+        {
+            Speaker.Pause(true);
+            while (MustWait)
+                if (SDL_WaitEventTimeout(&e, 100))
+                    Take(e);
+            Speaker.Pause(false);
+        }
         Gamepads.Frame();
     }
+
+    private static bool MustWait => !_hasFocus && !Display.RunInBackground && !Loop.IsQuitting;
 
     private static void Take(in SDL_Event e)
     {
