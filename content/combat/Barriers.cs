@@ -21,6 +21,14 @@ internal static class Barriers
     [Template("Objects/Abilities/Extra/BurningShieldBarrier")]
     private static void BurningShield(SceneObject o) => Add(o, "shields/burning");
 
+    [Template("Objects/Abilities/Extra/RadialIndicator")]
+    private static void RadialIndicator(SceneObject o)
+    {
+        o.Transform.LocalPosition = new(0, 0.08f, 0);
+        var ring = o.Add<Renderer>();
+        (ring.Mesh, ring.Material, ring.Cast) = (Interactables.Ring, Materials.Flat("RadialIndicator", "#59E8FF"), false);
+    }
+
     private static void Add(SceneObject o, string effect)
     {
         var particles = o.Add<ParticleSystem>();

@@ -40,18 +40,21 @@ internal static class Volunteers
         main._geigerCounterAudioSource = o.Add<AudioSource>();
         main._geigerCounterAudioSource.Clip = Resources.Clip("Audio/Sfx/Player/enemy-near");
 
+        // A gun that falls silent must not cut off steps and blows.
+        var noises = o.Add<AudioSource>();
+
         var health = o.Add<PlayerHealth>();
-        (health._rb, health._collider, health._meshRenderer, health._audioSource) = (body, capsule, renderer, main._audioSource);
+        (health._rb, health._collider, health._meshRenderer, health._audioSource) = (body, capsule, renderer, noises);
         health._hitPoint = Place("HitPoint", 0, CHEST, 0).Transform;
 
         var movements = o.Add<PlayerMovements>();
-        (movements._rb, movements._animationHelper, movements._audioSource) = (body, relay, main._audioSource);
+        (movements._rb, movements._animationHelper, movements._audioSource) = (body, relay, noises);
         movements._dashSmoke = Place("DashSmoke", 0, 1, 0).Add<ParticleSystem>();
         movements._dashSmoke.Effect = "dust/dash";
         movements._checkFloorVisitedTransform = Place("Feet", 0, 1, 0).Transform;
 
         var melee = o.Add<PlayerMelee>();
-        (melee._audioSource, melee._animationHelper) = (main._audioSource, relay);
+        (melee._audioSource, melee._animationHelper) = (noises, relay);
         melee._meleeWeaponContainer = Hand("swing").AddChild("MeleeWeapon");
         melee._meleePS = Place("MeleeTrail", 0, CHEST, 2).Add<ParticleSystem>();
         melee._meleePS.Effect = "weapons/swing";

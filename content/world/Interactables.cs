@@ -3,7 +3,8 @@ namespace Drossen.Content;
 /// What all things that the player uses have: a body that hands find, and a ring on the floor that grows when the player comes near.
 internal static class Interactables
 {
-    private static readonly Mesh _ring = MakeRing();
+    /// Lies flat, a unit large.
+    internal static readonly Mesh Ring = MakeRing();
 
     internal static T Add<T>(SceneObject o, string model, float ringSize = 2.4f) where T : AbstractInteractable, new()
     {
@@ -21,7 +22,7 @@ internal static class Interactables
         used._circle.Transform.LocalPosition = new(0, 0.06f, 0);
         used._circle.Transform.LocalScale = new(ringSize, 1, ringSize);
         var circle = used._circle.Add<Renderer>();
-        (circle.Mesh, circle.Material, circle.Cast) = (_ring, Materials.Flat("Circle", "#59E8FF"), false);
+        (circle.Mesh, circle.Material, circle.Cast) = (Ring, Materials.Flat("Circle", "#59E8FF"), false);
         return used;
     }
 

@@ -31,9 +31,12 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
         base.OnCreate();
         _shootingLr.StartWidth = LINE_WIDTH;
         _originalFindingPlayerSpeed = _findingPlayerSpeed;
-        shootStartPoint = Templates.Create<PlayerWeaponModel>("Objects/WeaponsCarried/" + _weaponId, _weaponContainer)?.shootStartPoint ?? _weaponContainer.Transform;
+        var model = Templates.Create<PlayerWeaponModel>("Objects/WeaponsCarried/" + _weaponId, _weaponContainer)!;
+        model.Get<Renderer>()!.Mark = ClassMark.Enemy;
+        shootStartPoint = model.shootStartPoint;
         _weapon = Registry<IWeapon>.Attach(Object, _weaponId)!;
         _weapon.Init(this, ammo: -1, isPlayerPrimaryWeapon: false);
+        _weapon.OnShoot.Add(model.shootSparks.Play);
     }
 
     protected override void OnEnable()
