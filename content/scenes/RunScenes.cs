@@ -55,7 +55,7 @@ internal static class RunScenes
         var o = Screen("FinalStatsScreen");
         o.Get<Canvas>()!.ReferenceWidth = 1280;
         var screen = o.Add<FinalStatsScreen>();
-        Portrait.Add(o, Corner.BottomRight, -60, 0, 460, 460);
+        Portrait.Add(o, Corner.BottomRight, -30, 0, 540, 460);
         screen._scrollRect = Terminal.Add<ScrollArea>(o, "List", Corner.TopLeft, 40, -50, 1190, 500);
         (screen._scrolltrack, screen._ruler) = Terminal.Ruler(o, Corner.TopLeft, 1234, -50, 500);
         screen._text = Terminal.Text(screen._scrollRect.Object, "Text", "", Corner.TopLeft, 0, 0, Hue.Paper);

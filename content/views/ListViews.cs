@@ -34,8 +34,8 @@ internal static class ListViews
         view._cash = Terminal.Text(o, "Cash", "", Corner.TopRight, -44, -64, Hue.Amber);
         view._cash.FontSize = 32;
         view._outOfStock = Terminal.Static(o, "upgradesViewOutOfStock", Corner.TopLeft, LEFT + 8, -72, Hue.Soft);
-        view._transactionErrorMessageLabel = Terminal.Text(o, "Error", "", Corner.TopRight, -44, -130, Hue.Alarm);
-        Portrait.Add(view._frame.Object, Corner.BottomRight, -60, 2, 300, 200);
+        view._transactionErrorMessageLabel = Terminal.Text(o, "Error", "", Corner.TopRight, -44, -108, Hue.Alarm);
+        Portrait.Add(view._frame.Object, Corner.BottomRight, -60, 2, 300, 176);
         view._audioSource = o.Add<AudioSource>();
         view._loopAudioSource = o.AddChild("Loop").Add<AudioSource>();
     }
