@@ -3,7 +3,7 @@ namespace Drossen.Workbench;
 /// Plays the game as a person would: it sees the screen's things, and has nothing but keys and the mouse.
 internal sealed class Robot
 {
-    private const float SIGHT = 34, TOO_NEAR = 9, REACH = 4, LOOT_WAY = 45, STUCK_TIME = 3;
+    private const float SIGHT = 34, TOO_NEAR = 9, REACH = 4, LOOT_WAY = 45, STUCK_TIME = 3, PATIENCE = 60;
     private const int TRIES = 6, MOST_TAKEN = 8;
 
     private static readonly Key[] _ways = [Key.W, Key.D, Key.S, Key.A];
@@ -14,6 +14,8 @@ internal sealed class Robot
     private Vector3 _lastPlace;
     private float _time, _nextTap, _still, _nextWay, _detour;
     private Vector3 _detourWay;
+    private AbstractInteractable? _goal;
+    private float _patience;
 
     internal string Doing { get; private set; } = "";
 
@@ -49,7 +51,7 @@ internal sealed class Robot
             Take(place);
         else if (Enemy(place) is { } enemy)
             Fight(player, enemy);
-        else if (Goal(place) is { } goal)
+        else if (KeepGoal(place, seconds) is { } goal)
             GoAndUse(player, goal, seconds);
         else
             Doing = "has nothing to do";
@@ -94,15 +96,15 @@ internal sealed class Robot
         var way = enemy.Transform.Position - place;
         Point(enemy.Transform.Position);
         bool armed = player.primaryWeapon is { ammo: > 0 };
-        if (armed && !player.aiming && !player.swinging && player.primaryWeapon is { reloading: false } && _time >= _nextTap)
+        if (armed != player.aiming && !player.swinging && player.primaryWeapon is not { reloading: true } && _time >= _nextTap)
         {
             _nextTap = _time + 0.3f;
             Tap(Key.MouseRight);
         }
         if (player.primaryWeapon is { ammoInClip: 0, ammo: > 0, reloading: false })
             Tap(Key.R);
-        if (armed)
-            Hold(Key.MouseLeft, player.aiming);
+        if (armed || player.aiming)
+            Hold(Key.MouseLeft, armed && player.aiming);
         else if (way.Length() < REACH && _time >= _nextTap)
         {
             _nextTap = _time + 0.4f;
@@ -128,6 +130,17 @@ internal sealed class Robot
                 return direction;
         }
         return back;
+    }
+
+    /// One thing after the other; what it can't get at it gives up.
+    private AbstractInteractable? KeepGoal(Vector3 place, float seconds)
+    {
+        _patience -= seconds;
+        if (_patience < 0 && IsAlive(_goal))
+            _tried[_goal.Object] = TRIES;
+        if (_patience < 0 || !IsAlive(_goal) || _goal.disabled || _tried.GetValueOrDefault(_goal.Object) > 0)
+            (_goal, _patience) = (Goal(place), PATIENCE);
+        return _goal;
     }
 
     /// Crates on the way, then what the objectives ask for, then the exit.
