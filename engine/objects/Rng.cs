@@ -7,18 +7,15 @@ public static class Rng
 
     static Rng() => Seed(Environment.TickCount);
 
-    public static void Seed(int seed)
-    {
-        _state = (uint)seed * 0x9E3779B97F4A7C15UL + 0x1234567;
-        Next();
-    }
+    public static void Seed(int seed) => _state = Mix((uint)seed ^ 0xA0761D6478BD642FUL);
 
-    private static uint Next()
+    private static uint Next() => (uint)(Mix(_state += 0x9E3779B97F4A7C15UL) >> 32);
+
+    private static ulong Mix(ulong z)
     {
-        ulong z = _state += 0x9E3779B97F4A7C15UL;
         z = (z ^ (z >> 30)) * 0xBF58476D1CE4E5B9UL;
         z = (z ^ (z >> 27)) * 0x94D049BB133111EBUL;
-        return (uint)((z ^ (z >> 31)) >> 32);
+        return z ^ (z >> 31);
     }
 
     /// 0 to 1, both included.
