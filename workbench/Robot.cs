@@ -191,7 +191,7 @@ internal sealed class Robot
         if ((_detour -= seconds) > 0)
             Walk(_detourWay);
         else if (Navigation.Way(place, goal.Transform.Position, _way) && _way.Count > 0)
-            Walk((_way.Find(corner => Vector3.Distance(corner, place) > 1.2f) is var next && next != default ? next : _way[^1]) - place);
+            Walk((_way.Find(corner => Vector3.Distance(corner, place) > 0.5f) is var next && next != default ? next : _way[^1]) - place);
         else
             Walk(goal.Transform.Position - place);
     }
