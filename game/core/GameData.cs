@@ -25,8 +25,7 @@ public static partial class GameData
     /// The player can't be hurt.
     public static bool IDDQD;
     public static bool DEBUG_UI;
-    /// The edition that ends after its second level: no later one is there yet.
-    public static bool PROLOGUE = true;
+    public static bool PROLOGUE;
     public static bool CHEAT_CODES;
     public static bool DONT_SAVE_DEFEATED_BOSSES;
     public static int JUMP_TO_LEVEL = -1;

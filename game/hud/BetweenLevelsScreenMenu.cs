@@ -53,7 +53,7 @@ public sealed class BetweenLevelsScreenMenu : MenuView
     {
         Misc.ClearAudioSources();
         Scenes.Load(
-            GameData.PROLOGUE && GameData.prologueComplete ? "EndPrologueScreen"
+            GameData.prologueComplete ? "EndPrologueScreen"
             : GameData.gameComplete ? GameData.saveGameData.ending == GameData.ENDING.REBOOT ? "EndingReboot" : "EndingDestruction"
             : string.IsNullOrEmpty(GameData.levelData.story) ? "PreLevelScreen" : "StoryScreen");
     }

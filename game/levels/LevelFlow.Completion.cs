@@ -18,7 +18,10 @@ public abstract partial class LevelFlow
         GameData.reloadingLevel = false;
         GameData.completedLevelName = GameData.levelData.name;
         run.previousDeadPlayerData = new();
+        int completed = run.level;
         ChooseNextLevel(run);
+        if (!GameData.gameComplete && !Scenes.Exists(GameData.levelsListData.levelsList[run.level]))
+            (run.level, GameData.prologueComplete) = (completed, true);     // the way ends where no level follows yet
         Log.Info($"game complete? {GameData.gameComplete}");
         if (GameData.CHEAT_CODES && GameData.JUMP_TO_LEVEL != -1)
             run.level = GameData.JUMP_TO_LEVEL;
