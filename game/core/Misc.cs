@@ -29,9 +29,14 @@ public static class Misc
     public static string ToExtendedDate(DateTime date, bool useMonthName)
     {
         string month = useMonthName ? GameData.locale.monthNames[date.Month - 1] : date.Month.ToString();
-        if (GameData.language is "ZH" or "JP")
-            return useMonthName ? $"{date.Year}年{month}{date.Day}日" : $"{date.Year} {month} {date.Day}";
-        return $"{date.Day} {month} {date.Year}";
+        return (GameData.language, useMonthName) switch
+        {
+            ("ZH" or "JP", true) => $"{date.Year}年{month}{date.Day}日",
+            ("ZH" or "JP", false) => $"{date.Year} {month} {date.Day}",
+            ("DE", true) => $"{date.Day}. {month} {date.Year}",
+            ("ES", true) => $"{date.Day} de {month} de {date.Year}",
+            _ => $"{date.Day} {month} {date.Year}",
+        };
     }
 
     public static string ToMilitaryTime(DateTime date) => date.ToString("HH:mm:ss");
