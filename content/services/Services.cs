@@ -72,6 +72,13 @@ internal static class Services
         camera._picture.Stretch = Vector2.One;
     }
 
+    [Template("UI/DebugUI")]
+    private static void DebugUI(SceneObject o)
+    {
+        o.Add<Canvas>().Order = 950;
+        o.Add<DebugUI>()._fpsCounter = Terminal.Text(o, "Frames", "", Corner.Top, 0, -4, Hue.Amber);
+    }
+
     [Template("UI/LevelLoading")]
     private static void LevelLoading(SceneObject o)
     {

@@ -65,6 +65,8 @@ public abstract partial class LevelFlow : Component
         _ = PPVGame.Instance;
         _player = PlayerMain.Instance.Object;
         _ = PlayerStats.Instance;
+        if (GameData.DEBUG_UI)
+            _ = DebugUI.Instance;
         PlayerMain.Instance.Reset(playerSpawnPosition);
         if (run.gameplayModifiers.Contains("StrayCat"))
             Templates.Create("Objects/Misc/StrayCat");

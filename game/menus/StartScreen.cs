@@ -42,6 +42,8 @@ public sealed class StartScreen : Component
         if (GameData.alreadyAvailableAbilitiesIds == null)
             GameData.InitAlreadyAvailableAbilities();
         _ = CustomCursor.Instance;
+        if (GameData.CHEAT_CODES)
+            _ = CheatCodes.Instance;
         _title.Text = GameData.locale.title;
         _coverPosition = _coverImage.Position;
         Listen();

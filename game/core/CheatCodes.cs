@@ -1,0 +1,82 @@
+namespace Drossen;
+
+/// Typed words that help whoever builds the game. Off unless the build says otherwise.
+public sealed class CheatCodes : Component
+{
+    private const float DISPATCH_DELAY = 0.5f, RESET_DELAY = 1;
+    private const string JUMP = "xkfloor";
+    private const int LEVELS = 12;
+
+    private static CheatCodes? _instance;
+    private readonly Dictionary<string, (string Name, Action Do)> _codes;
+    private string _currentCheatCode = "";
+    private Routine? _resetCurrentCheatCode, _delayedDispatch;
+
+    public static CheatCodes Instance => Single.Of(ref _instance);
+
+    public CheatCodes()
+    {
+        _codes = new()
+        {
+            ["xkheroset"] = ("ToggleGodMode", () => GameData.IDDQD = !GameData.IDDQD),
+            ["xkshot"] = ("IncreaseAmmo", () =>
+            {
+                GameData.sessionPlayerStats.extraInventorySlots += 8;
+                DispatchLater(EventManager.OnDebugGetAmmo);
+            }),
+            ["xkorb"] = ("GetFullMap", () => Scenes.All<LevelPartFloor>().ForEach(floor => floor.RequestVisited())),
+            ["xkwipemedal"] = ("DeleteStatsAndAchievements", () => DispatchLater(EventManager.OnDeleteStatsAndAchievementsRequest)),
+            ["xkfallout"] = ("Suicide", () =>
+            {
+                GameData.IDDQD = false;
+                PlayerMain.Instance.Damage(999, 10000, Vector3.Zero);
+            }),
+            ["xkbreaths"] = ("UpdgradeStatStamina", () => PlayerStats.UpdateStat(PlayerStats.STATS.STAMINA, 9)),
+            ["xktrialbig"] = ("TestBoss", () => DispatchLater(EventManager.OnDebugTestBoss)),
+            ["xkrestar"] = ("EndReboot", () => DispatchLater(EventManager.OnDebugTestEndReboot)),
+            ["xkdemolishing"] = ("EndDestruction", () => DispatchLater(EventManager.OnDebugTestEndDestruction)),
+            ["xkcoin"] = ("IncreaseCash", () => DispatchLater(EventManager.OnDebugGetCash)),
+            ["xktide5"] = ("TestWaveLevel5", () => DispatchLater(EventManager.OnDebugTestWaveLevel5)),
+            ["xkveilhd"] = ("HideUI", () => DispatchLater(EventManager.OnDebugHideUI)),
+        };
+        for (int i = 0; i < LEVELS; i++)
+        {
+            int level = i;
+            _codes[JUMP + i] = ("JumpToLevel", () =>
+            {
+                GameData.JUMP_TO_LEVEL = level;
+                DispatchLater(EventManager.OnDebugJumpToLevel);
+            });
+        }
+    }
+
+    protected override void OnCreate() => Object.Keep();
+
+    protected override void OnFrame()
+    {
+        if (Input.Typed == "")
+            return;
+        Stop(_resetCurrentCheatCode);
+        _currentCheatCode += Input.Typed;
+        _resetCurrentCheatCode = Run(ResetCurrentCheatCode());
+        if (!_codes.TryGetValue(_currentCheatCode, out var code))
+            return;
+        Stop(_delayedDispatch);
+        EventManager.OnFloatingNotificationRequest.Dispatch(code.Name, PlayerMain.Instance.Object, false);
+        code.Do();
+    }
+
+    private IEnumerator<Wait> ResetCurrentCheatCode()
+    {
+        yield return Wait.RealSeconds(RESET_DELAY);
+        _currentCheatCode = "";
+    }
+
+    private void DispatchLater(GameEvent happened) => _delayedDispatch = Run(DelayedDispatch(happened));
+
+    private static IEnumerator<Wait> DelayedDispatch(GameEvent happened)
+    {
+        yield return Wait.RealSeconds(DISPATCH_DELAY);
+        happened.Dispatch();
+    }
+}
