@@ -3,7 +3,7 @@ namespace Drossen.Workbench;
 /// Plays the game as a person would: it sees the screen's things, and has nothing but keys and the mouse.
 internal sealed class Robot
 {
-    private const float SIGHT = 34, TOO_NEAR = 9, REACH = 4, LOOT_WAY = 45, STUCK_TIME = 3, PATIENCE = 60;
+    private const float SIGHT = 34, TOO_NEAR = 9, REACH = 4, LOOT_WAY = 45, STUCK_TIME = 3, PATIENCE = 60, LETTING_GO = 0.5f;
     private const int TRIES = 6, MOST_TAKEN = 8;
 
     private static readonly Key[] _ways = [Key.W, Key.D, Key.S, Key.A];
@@ -104,7 +104,7 @@ internal sealed class Robot
         if (player.primaryWeapon is { ammoInClip: 0, ammo: > 0, reloading: false })
             Tap(Key.R);
         if (armed || player.aiming)
-            Hold(Key.MouseLeft, armed && player.aiming);
+            Hold(Key.MouseLeft, armed && player.aiming && !(player.primaryWeapon is AbstractAimingWeapon && _time % LETTING_GO < LETTING_GO / 2));
         else if (way.Length() < REACH && _time >= _nextTap)
         {
             _nextTap = _time + 0.4f;
@@ -225,7 +225,7 @@ internal sealed class Robot
             Input.Set(key, down ? 1 : 0);
     }
 
-    private void ReleaseAll()
+    internal void ReleaseAll()
     {
         foreach (var key in _held)
             Input.Set(key, 0);

@@ -8,7 +8,7 @@ internal static class WeaponsCommand
     [Command("weapons", "[like=PART OF A NAME] [distance=12] [seconds=30]")]
     internal static int Table(Arguments arguments)
     {
-        Console.WriteLine("                          a hit   a second  in a clip's time  reloads  hits  pushed  kick  garbage");
+        Console.WriteLine("                          a hit   a second  in a clip's time  reloads  hits  pushed  kick  garbage  ten zombies in  hurt by");
         GameData.IDDQD = true;
         DataFolder.Use(Path.Combine(Path.GetTempPath(), "drossen-range"));
         LevelStage.Prepare("Level0");
@@ -59,6 +59,30 @@ internal static class WeaponsCommand
         Input.Set(Key.MouseLeft, 0);
         long garbage = (GC.GetAllocatedBytesForCurrentThread() - before) / Math.Max(1, Math.Max(shots, dummy.Hits));
         float firing = Math.Max(seconds - reloading, 0.1f);
-        return $"{record.id,-26}{(float)dummy.Taken / Math.Max(1, dummy.Hits),6:F0}{dummy.Taken / seconds,11:F0}{dummy.Taken / firing,18:F0}{reloading / seconds,9:P0}{(shots > 0 ? (float)dummy.Hits / shots : 1),6:F1}{wave,8:F2}{kick,6:F2}{garbage,9}";
+        return $"{record.id,-26}{(float)dummy.Taken / Math.Max(1, dummy.Hits),6:F0}{dummy.Taken / seconds,11:F0}{dummy.Taken / firing,18:F0}{reloading / seconds,9:P0}{(shots > 0 ? (float)dummy.Hits / shots : 1),6:F1}{wave,8:F2}{kick,6:F2}{garbage,9}{Fight(record.id)}";
+    }
+
+    /// The robot against ten at once: how long it takes, and what it costs.
+    private static string Fight(string weapon)
+    {
+        const int ZOMBIES = 10;
+        const float LONGEST = 90, DISTANCE = 15;
+        var player = FiringRange.Open(weapon);
+        GameData.IDDQD = false;
+        GameData.saveGameData.health = int.MaxValue / 2;
+        player.Reset(FiringRange.Stand + new Vector3(0, 0, 8));
+        float hurt = 0, time = 0;
+        EventManager.OnPlayerDamaged.Add(damage => hurt += damage);
+        for (int i = 0; i < ZOMBIES; i++)
+            FiringRange.AddEnemy("ZombieDrossen", player.Transform.Position + Angle.Direction(i * 360f / ZOMBIES) * DISTANCE);
+        var robot = new Robot();
+        for (; time < LONGEST && Scenes.All<AbstractEnemy>().Exists(enemy => enemy.life > 0); time += FRAME)
+        {
+            robot.Act(FRAME);
+            Loop.Frame(FRAME);
+        }
+        robot.ReleaseAll();
+        GameData.IDDQD = true;
+        return $"{time,14:F0} s{hurt,9:F0}";
     }
 }

@@ -48,6 +48,8 @@ public abstract class RangeTest : GameFixture
 
     protected static void Press(Key key) => Hold(key, FRAME);
 
+    protected static int DamageOf(string weapon) => GameData.GetWeaponData(weapon)!.damageDealt;
+
     protected static SceneObject AddWall(float ahead, float thickness)
     {
         var wall = new SceneObject("Wall") { Layer = Layers.Number("Environment") };

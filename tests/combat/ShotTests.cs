@@ -17,7 +17,7 @@ public class ShotTests : RangeTest
         Assert.Equal(1, CountFlying("Bullet"));
         Input.Set(Key.MouseLeft, 0);
         Play(0.3f);
-        Assert.Equal((1, 34), (dummy.Hits, dummy.Taken));
+        Assert.Equal((1, DamageOf("OldRevolver")), (dummy.Hits, dummy.Taken));
         Assert.Equal(0, CountFlying("Bullet"));
         Assert.Equal(5, Player.primaryWeapon!.ammoInClip);
     }

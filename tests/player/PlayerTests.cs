@@ -112,7 +112,7 @@ public class PlayerTests : RangeTest
         Assert.True(Player.swinging);
         Assert.All(hit, dummy => Assert.Equal(0, dummy.Hits));
         Play(1.5f);
-        Assert.All(hit, dummy => Assert.Equal((1, 34), (dummy.Hits, dummy.Taken)));
+        Assert.All(hit, dummy => Assert.Equal((1, DamageOf("IronPipe")), (dummy.Hits, dummy.Taken)));
         Assert.Equal((0, false), (behind.Hits, Player.swinging));
     }
 
