@@ -18,6 +18,8 @@ internal sealed class Robot
     private float _patience;
 
     internal string Doing { get; private set; } = "";
+    /// How far its aim strays; people are no robots.
+    internal float Sway { get; init; }
 
     /// Once before each frame.
     internal void Act(float seconds)
@@ -94,7 +96,7 @@ internal sealed class Robot
         Doing = "fights " + enemy.Object.Name;
         var place = player.Transform.Position;
         var way = enemy.Transform.Position - place;
-        Point(enemy.Transform.Position);
+        Point(enemy.Transform.Position + new Vector3(MathF.Sin(_time * 3.1f), 0, MathF.Cos(_time * 2.3f)) * Sway);
         bool armed = player.primaryWeapon is { ammo: > 0 };
         if (armed != player.aiming && !player.swinging && player.primaryWeapon is not { reloading: true } && _time >= _nextTap)
         {

@@ -13,22 +13,36 @@ internal static class Infected
     private static void MutatedScientist(SceneObject o)
     {
         var zombie = AddZombie(o, "ZombieScientistMutated", life: 150);
-        (zombie._attackDamage, zombie._points) = (22, 90);
+        (zombie._attackDamage, zombie._points, zombie._nma.Speed) = (26, 90, 7);
+        zombie._tentaclesAnimator = AddTentacle(zombie);
     }
 
     [Template("Objects/Enemies/ZombieDrossenSoldier")]
     private static void Soldier(SceneObject o)
     {
         var zombie = AddZombie(o, "ZombieSoldier", life: 130);
-        (zombie._attackDamage, zombie._points) = (18, 80);
+        (zombie._attackDamage, zombie._points) = (22, 80);
+    }
+
+    /// Slow, and hard to stop: a hit does not spoil its blow.
+    [Template("Objects/Enemies/CloseRangeEnemy")]
+    private static void Patient(SceneObject o)
+    {
+        var patient = EnemyBody.AddChaser<CloseRangeEnemy>(o, "ZombiePatient", radius: 1.6f, speed: 4.5f, reach: 2.6f);
+        (patient._life, patient._points, patient._deathVariations) = (110, 40, 4);
+        (patient._maxAttackDistance, patient._attackRadius, patient._attackDamage, patient._attackCooldownDuration) = (5, 1.7f, 14, 1.6f);
+        (patient._dropCashProbability, patient._totalCashValue, patient._huntForPlayerProbability) = (20, 15, 0.5f);
     }
 
     private static ZombieDrossen AddZombie(SceneObject o, string model, int life)
     {
         var zombie = EnemyBody.AddChaser<ZombieDrossen>(o, model, radius: 1.6f, speed: 5.5f, reach: 2.6f);
         (zombie._life, zombie._points, zombie._deathVariations) = (life, 50, 4);
-        (zombie._maxAttackDistance, zombie._attackRadius, zombie._attackDamage, zombie._attackCooldownDuration) = (5, 1.7f, 15, 1.4f);
+        (zombie._maxAttackDistance, zombie._attackRadius, zombie._attackDamage, zombie._attackCooldownDuration) = (5, 1.7f, 18, 1.4f);
         (zombie._dropCashProbability, zombie._totalCashValue, zombie._huntForPlayerProbability) = (30, 30, 0.1f);
+        zombie._arms = zombie._animator.Object.AddChild("Arms");
+        var arms = zombie._arms.Add<Renderer>();
+        (arms.Model, arms.Mark) = ("GrownArms", ClassMark.Enemy);
         return zombie;
     }
 
@@ -54,19 +68,70 @@ internal static class Infected
     }
 
     [Template("Objects/Enemies/ShootingDrossenAutomaticRifle")]
-    private static void Rifleman(SceneObject o) => AddShooter(o, "AutomaticRifleCal762x39");
+    private static void Rifleman(SceneObject o) => AddShooter(o, "AutomaticRifleCal762x39", ammo: 12);
 
-    private static ShootingEnemyWithWeapon AddShooter(SceneObject o, string weapon)
+    [Template("Objects/Enemies/ShootingDrossenShotgun")]
+    private static void Shotgunner(SceneObject o)
     {
-        var shooter = EnemyBody.Add<ShootingEnemyWithWeapon>(o, "ShootingDrossen", radius: 1.6f, speed: 7);
+        var shooter = AddShooter(o, "PumpActionShotgunCal12", ammo: 4);
+        (shooter._maxShootingDistance, shooter._nma.StoppingDistance) = (18, 10);
+    }
+
+    [Template("Objects/Enemies/ShootingDrossenTripleShotSemiAuto")]
+    private static void Marksman(SceneObject o)
+    {
+        var shooter = AddShooter(o, "TripleShotSemiAuto", ammo: 9);
+        (shooter._maxShootingDistance, shooter._nma.StoppingDistance, shooter._useAlternateWalking) = (34, 20, true);
+    }
+
+    [Template("Objects/Enemies/ShootingDrossenMachineGun")]
+    private static void MachineGunner(SceneObject o)
+    {
+        var heavy = AddHeavy(o, "MachineGun", ammo: 25);
+        (heavy._averagePullTriggerDuration, heavy._keepFollowingPlayerWhileShooting, heavy._findingPlayerSpeedWhileShooting) = (1.4f, true, 1.5f);
+    }
+
+    [Template("Objects/Enemies/ShootingDrossenPlasmaRifle")]
+    private static void PlasmaGunner(SceneObject o) => AddHeavy(o, "PlasmaRifle", ammo: 20)._averagePullTriggerDuration = 0.6f;
+
+    [Template("Objects/Enemies/ShootingDrossenRocketLauncher")]
+    private static void RocketMan(SceneObject o)
+    {
+        var heavy = AddHeavy(o, "RocketLauncher", ammo: 2);
+        (heavy._maxShootingDistance, heavy._nma.StoppingDistance, heavy._acquiringTargetDuration, heavy._shootingCooldownDuration) = (40, 24, 0.7f, 3);
+    }
+
+    private static ShootingEnemyWithWeapon AddHeavy(SceneObject o, string weapon, int ammo)
+    {
+        var heavy = AddShooter(o, weapon, ammo, "HeavySecurity", radius: 2);
+        (heavy._life, heavy._points, heavy._totalCashValue, heavy._nma.Speed) = (420, 260, 90, 5);
+        heavy._tentaclesAnimator = AddTentacle(heavy);
+        return heavy;
+    }
+
+    private static ShootingEnemyWithWeapon AddShooter(SceneObject o, string weapon, int ammo, string model = "ShootingDrossen", float radius = 1.6f)
+    {
+        var shooter = EnemyBody.Add<ShootingEnemyWithWeapon>(o, model, radius, speed: 7);
         (shooter._life, shooter._points, shooter._deathVariations) = (120, 130, 4);
-        (shooter._weaponId, shooter._minAmmoDrop, shooter._maxAmmoDrop) = (weapon, 8, 16);
+        (shooter._weaponId, shooter._minAmmoDrop, shooter._maxAmmoDrop) = (weapon, ammo / 2 + 1, ammo + 1);
         shooter._nma.StoppingDistance = 14;
-        shooter._maxShootingDistance = 28;
+        (shooter._maxShootingDistance, shooter._averagePullTriggerDuration, shooter._shootingCooldownDuration) = (28, 0.22f, 1.8f);
         shooter._weaponContainer = EnemyBody.Hang(shooter, "grip");
         shooter._shootingLr = EnemyBody.Place(o, "AimingLine", 0, 0, 0).Add<Line>();
         shooter._shootingLr.Color = new(1, 0.2f, 0.1f, 0.5f);
         (shooter._dropCashProbability, shooter._totalCashValue) = (45, 45);
         return shooter;
+    }
+
+    /// Out of its back.
+    private static Animator AddTentacle(AbstractEnemy enemy)
+    {
+        var tentacle = EnemyBody.Hang(enemy, "chest").AddChild("Tentacle");
+        (tentacle.Transform.LocalPosition, tentacle.Transform.LocalAngles, tentacle.Transform.LocalScale) = (new(-0.5f, 1.2f, -0.7f), new(-40, 0, 20), new(0.42f));
+        var renderer = tentacle.Add<Renderer>();
+        (renderer.Model, renderer.Mark) = ("Tentacle", ClassMark.Enemy);
+        var animator = tentacle.Add<Animator>();
+        animator.Controller = "Tentacle";
+        return animator;
     }
 }

@@ -17,6 +17,7 @@ public sealed class EnemiesSpawner : Component
         if (enemy.Get<AbstractEnemy>() is { } own)
             (own.spawnedAtStart, own.loner) = (spawnedAtStart, data.loner);
         TransferEnemy(enemy);
+        enemy.Transform.Yaw = Rng.Range(0f, 360);       // nobody has lined them up
         return enemy;
     }
 

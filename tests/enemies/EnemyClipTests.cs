@@ -81,6 +81,7 @@ public class EnemyClipTests : IDisposable
         animator.Controller = controller;
         animator.Set("activated", true);
         animator.Set("speed", 1f);
+        animator.Set("speedRandomness", 1f);
         animator.Set(flag, true);
         int steps = 0;
         animator.OnEvent = name => steps += name == "Step" ? 1 : 0;

@@ -135,6 +135,7 @@ public class EnemyTests : GameFixture
     public void Every_kind_hurts_who_stands_still_again_and_again()
     {
         int hits = 0;
+        GameData.damageReceivedMultiplier = 0.1f;
         EventManager.OnPlayerDamaged.Add(_ => hits++);
         List<string> harmless = [];
         foreach (string kind in Kinds)
