@@ -10,6 +10,7 @@ internal sealed class Robot
     private readonly HashSet<Key> _held = [];
     private readonly Dictionary<SceneObject, int> _tried = [];
     private readonly List<Vector3> _way = [];
+    private AbstractInteractable? _goal;
     private readonly Queue<(Key Key, float At)> _releases = new();
     private Vector3 _lastPlace;
     private float _time, _nextTap, _still, _nextWay, _detour;
@@ -148,26 +149,29 @@ internal sealed class Robot
     /// Crates on the way, then what the objectives ask for, then the exit.
     private AbstractInteractable? Goal(Vector3 place)
     {
-        AbstractInteractable? nearest = null;
+        if (IsAlive(_goal) && IsWanted(_goal))
+            return _goal;       // or two that lie round a corner call it back and forth
+        _goal = null;
         float best = float.MaxValue;
         foreach (var thing in Scenes.All<AbstractInteractable>())
         {
             float distance = Vector3.Distance(place, thing.Transform.Position);
-            bool wanted = thing switch
-            {
-                CustomObjectiveSwitch or PickableItem => !thing.disabled && _tried.GetValueOrDefault(thing.Object) < TRIES,
-                AbstractLootable lootable => !lootable.disabled && !lootable.empty && distance < LOOT_WAY && _tried.GetValueOrDefault(thing.Object) < 1,
-                _ => false,
-            };
-            if (wanted && distance < best && Navigation.Way(place, thing.Transform.Position, _way))
-                (nearest, best) = (thing, distance);
+            if (IsWanted(thing) && distance < (thing is AbstractLootable ? Math.Min(best, LOOT_WAY) : best) && Navigation.Way(place, thing.Transform.Position, _way))
+                (_goal, best) = (thing, distance);
         }
-        return nearest ?? Scenes.First<Exit>();
+        return _goal ?? Scenes.First<Exit>();
     }
+
+    private bool IsWanted(AbstractInteractable thing) => !thing.disabled && thing switch
+    {
+        CustomObjectiveSwitch or PickableItem => _tried.GetValueOrDefault(thing.Object) < TRIES,
+        AbstractLootable lootable => !lootable.empty && _tried.GetValueOrDefault(thing.Object) < 1,
+        _ => false,
+    };
 
     private void GoAndUse(PlayerMain player, AbstractInteractable goal, float seconds)
     {
-        Doing = $"goes to {goal.Object.Name}";
+        Doing = $"goes to {goal.Object.Name} of {goal.Object.Root.Name}";
         Hold(Key.MouseLeft, false);
         if (player.aiming && _time >= _nextTap)
         {
