@@ -4,6 +4,8 @@ namespace Drossen.Content;
 internal sealed class RoomBuilder
 {
     private const float FLOOR_DEPTH = 4, WALL_HEIGHT = 10, PILLAR = 2.6f, PIT_EDGE = 2;
+    /// Walkers know the ground by the unit, and would not see what is thinner.
+    private const float THINNEST = 1.2f;
 
     private readonly Room _room;
     private readonly SceneObject _root, _shell, _props, _misc;
@@ -139,7 +141,7 @@ internal sealed class RoomBuilder
         o.Layer = Layers.Number("Environment");
         var box = o.Add<BoxCollider>();
         var bounds = thing.Model!.Bounds;
-        (box.Center, box.Size) = (bounds.Center, bounds.Size);
+        (box.Center, box.Size) = (bounds.Center, Vector3.Max(bounds.Size, new(THINNEST, 0, THINNEST)));
         renderer.Shade = MathF.Max(bounds.Size.X, bounds.Size.Z) * 0.75f;
         return o;
     }
