@@ -10,10 +10,9 @@ internal sealed class Robot
     private readonly HashSet<Key> _held = [];
     private readonly Dictionary<SceneObject, int> _tried = [];
     private readonly List<Vector3> _way = [];
-    private AbstractInteractable? _goal;
     private readonly Queue<(Key Key, float At)> _releases = new();
     private Vector3 _lastPlace;
-    private float _time, _nextTap, _still, _nextWay, _detour;
+    private float _time, _nextTap, _still, _nextWay, _nextReload, _detour;
     private Vector3 _detourWay;
     private AbstractInteractable? _goal;
     private float _patience;
@@ -104,8 +103,11 @@ internal sealed class Robot
             _nextTap = _time + 0.3f;
             Tap(Key.MouseRight);
         }
-        if (player.primaryWeapon is { ammoInClip: 0, ammo: > 0, reloading: false })
+        if (player.primaryWeapon is { ammoInClip: 0, ammo: > 0, reloading: false } && _time >= _nextReload)
+        {
+            _nextReload = _time + 0.3f;         // a key that never rises is pressed but once
             Tap(Key.R);
+        }
         if (armed || player.aiming)
             Hold(Key.MouseLeft, armed && player.aiming && !(player.primaryWeapon is AbstractAimingWeapon && _time % LETTING_GO < LETTING_GO / 2));
         else if (way.Length() < REACH && _time >= _nextTap)
@@ -149,25 +151,22 @@ internal sealed class Robot
     /// Crates on the way, then what the objectives ask for, then the exit.
     private AbstractInteractable? Goal(Vector3 place)
     {
-        if (IsAlive(_goal) && IsWanted(_goal))
-            return _goal;       // or two that lie round a corner call it back and forth
-        _goal = null;
+        AbstractInteractable? nearest = null;
         float best = float.MaxValue;
         foreach (var thing in Scenes.All<AbstractInteractable>())
         {
             float distance = Vector3.Distance(place, thing.Transform.Position);
-            if (IsWanted(thing) && distance < (thing is AbstractLootable ? Math.Min(best, LOOT_WAY) : best) && Navigation.Way(place, thing.Transform.Position, _way))
-                (_goal, best) = (thing, distance);
+            bool wanted = thing switch
+            {
+                CustomObjectiveSwitch or PickableItem => !thing.disabled && _tried.GetValueOrDefault(thing.Object) < TRIES,
+                AbstractLootable lootable => !lootable.disabled && !lootable.empty && distance < LOOT_WAY && _tried.GetValueOrDefault(thing.Object) < 1,
+                _ => false,
+            };
+            if (wanted && distance < best && Navigation.Way(place, thing.Transform.Position, _way))
+                (nearest, best) = (thing, distance);
         }
-        return _goal ?? Scenes.First<Exit>();
+        return nearest ?? Scenes.First<Exit>();
     }
-
-    private bool IsWanted(AbstractInteractable thing) => !thing.disabled && thing switch
-    {
-        CustomObjectiveSwitch or PickableItem => _tried.GetValueOrDefault(thing.Object) < TRIES,
-        AbstractLootable lootable => !lootable.empty && _tried.GetValueOrDefault(thing.Object) < 1,
-        _ => false,
-    };
 
     private void GoAndUse(PlayerMain player, AbstractInteractable goal, float seconds)
     {
