@@ -6,23 +6,39 @@ internal static class Closings
     internal const float WIDTH = CellMap.SIZE * Room.OPENING;
     private const float DEPTH = CellMap.SIZE, HEIGHT = 10;
 
-    /// A wall for each style of level: "Objects/Misc/Wall" and its name.
+    /// What may stand before a wall, and the model of it.
+    private static readonly (string Name, string Model)[] _heaps = [("Shutter", "ShutterShut"), ("Barricade", "BarricadeWall"), ("Fallen", "FallenWall")];
+
+    /// For each style of level: "Objects/Misc/Wall" and its name, and the same with what stands before it.
     internal static void Register()
     {
         foreach (var field in typeof(LevelStyles).GetFields())
             if (field.GetValue(null) is LevelStyle style)
             {
                 var mesh = new Lazy<Mesh>(() => WallMesh(style));
-                Templates.Register("Objects/Misc/Wall" + field.Name, o =>
-                {
-                    o.Add<SimpleClosingElement>();
-                    var wall = o.AddChild("Wall");
-                    wall.Layer = Layers.Number("Environment");
-                    wall.Transform.LocalPosition = new(0, 0.15f, -DEPTH / 2);        // over the ledges of the opening
-                    wall.Add<Renderer>().Mesh = mesh.Value;
-                    AddBox(wall, WIDTH, DEPTH);
-                });
+                Templates.Register("Objects/Misc/Wall" + field.Name, o => AddWall(o, mesh.Value));
+                foreach (var (name, model) in _heaps)
+                    Templates.Register($"Objects/Misc/{name}{field.Name}", o =>
+                    {
+                        AddWall(o, mesh.Value);
+                        var heap = o.AddChild(model);
+                        heap.Transform.LocalPosition = new(0, 0, -DEPTH);
+                        heap.Layer = Layers.Number("Environment");
+                        heap.Add<Renderer>().Model = model;
+                        var box = heap.Add<BoxCollider>();
+                        (box.Center, box.Size) = (new(0, 1.5f, -1.2f), new(WIDTH - 1, 3, 2.4f));
+                    });
             }
+    }
+
+    private static void AddWall(SceneObject o, Mesh mesh)
+    {
+        o.Add<SimpleClosingElement>();
+        var wall = o.AddChild("Wall");
+        wall.Layer = Layers.Number("Environment");
+        wall.Transform.LocalPosition = new(0, 0.15f, -DEPTH / 2);        // over the ledges of the opening
+        wall.Add<Renderer>().Mesh = mesh;
+        AddBox(wall, WIDTH, DEPTH);
     }
 
     /// One row of wall, seen from the row of floor before it.

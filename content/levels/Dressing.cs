@@ -23,6 +23,7 @@ internal static class Dressing
     [Template("Objects/Props/Words")]
     internal static void Words(SceneObject o)
     {
+        o.Add<UprightText>();
         var text = o.AddChild("Text").Add<WorldText>();
         text.Transform.LocalPosition = new(0, 0.05f, 0);
         text.Transform.LocalAngles = new(90, 0, 0);

@@ -5,7 +5,7 @@ internal static class LevelScenes
 {
     private static readonly Dictionary<string, string[]> _closingElements = new()
     {
-        ["Level0"] = ["WallIndustrial"],
+        ["Level0"] = ["WallIndustrial", "ShutterIndustrial", "BarricadeIndustrial", "FallenIndustrial"],
         ["Level1"] = ["WallLaboratories", "WallLaboratories", "WallWave"],
     };
 
