@@ -8,13 +8,11 @@ internal static class PictureCommand
         string scene = arguments[0], file = arguments[1];
         if (!Scenes.Exists(scene))
             throw new ArgumentException($"There is no scene {scene}. There are {string.Join(", ", Scenes.Names)}.");
-        Studio.Open(arguments.Text("size"));
-        if (arguments.Text("language") is { } language)
-            GameData.language = language;
-        Rng.Seed((int)arguments.Number("seed", 1));
-        Scenes.Load(scene);
-        Studio.Play(arguments.Number("seconds", 2));
-        Studio.Save(file);
+        PlayCommand.Play(arguments, () =>
+        {
+            Studio.Play(arguments.Number("seconds", 2));
+            Studio.Save(file);
+        });
         return 0;
     }
 }

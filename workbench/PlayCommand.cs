@@ -8,16 +8,22 @@ internal static class PlayCommand
     [Command("play", "SCENE \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN]")]
     internal static int Run(Arguments arguments)
     {
-        string folder = Directory.CreateTempSubdirectory("drossen-play-").FullName;       // the player's own runs are left alone
+        Play(arguments, () => Follow(arguments[1]));
+        return 0;
+    }
+
+    /// The scene as a new player meets it; the runs saved on this machine are left alone.
+    internal static void Play(Arguments arguments, Action steps)
+    {
+        string folder = Directory.CreateTempSubdirectory("drossen-play-").FullName;
         DataFolder.Use(folder);
         Studio.Open(arguments.Text("size"));
         if (arguments.Text("language") is { } language)
             Preferences.Set("language", language);
         Rng.Seed((int)arguments.Number("seed", 1));
         Scenes.Load(arguments[0]);
-        Follow(arguments[1]);
+        steps();
         Directory.Delete(folder, recursive: true);
-        return 0;
     }
 
     [Command("things", "\"beside Crate; press E; wait 1; picture FILE.png; …\" [seed=1] [size=1280x720]")]

@@ -97,6 +97,7 @@ internal static class StartScene
 
     private static void FillDifficulties(DifficultySelection view)
     {
+        Terminal.Static(view.Object, "selectDifficulty", Corner.TopLeft, LEFT + 8, TOP + 28);
         var list = List(view, TOP);
         view._btnEasy = Rows.Add(list, "Easy");
         view._btnMedium = Rows.Add(list, "Medium", -Rows.HEIGHT);
