@@ -1,11 +1,11 @@
 namespace Drossen.Workbench;
 
-/// Plays by a list of steps, as a person would, and takes pictures on the way. `beside Crate` puts the volunteer before the nearest one, `at 12 -8` anywhere, `hit ExplosiveBarrel 50` hurts it; `raise OnCashCollected 25` tells the game of an event, `call UpgradesView.Show` asks the one of its kind.
+/// Plays by a list of steps, as a person would, and takes pictures on the way; `film FILE.png 8 2` shows 8 moments round the volunteer, every second frame; `robot 20` plays on for so long, `enemies MiniSpider 5` brings some that hunt him. `beside Crate` puts the volunteer before the nearest one, `at 12 -8` anywhere, `hit ExplosiveBarrel 50` hurts it; `raise OnCashCollected 25` tells the game of an event, `call UpgradesView.Show` asks the one of its kind.
 internal static class PlayCommand
 {
     private const float TAP = 0.05f;
 
-    [Command("play", "SCENE \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN]")]
+    [Command("play", "SCENE \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN] [weapon=AmericanAutomaticRifle]")]
     internal static int Run(Arguments arguments)
     {
         Play(arguments, () => Follow(arguments[1]));
@@ -21,6 +21,8 @@ internal static class PlayCommand
         if (arguments.Text("language") is { } language)
             Preferences.Set("language", language);
         Rng.Seed((int)arguments.Number("seed", 1));
+        if (arguments[0].StartsWith("Level"))
+            Enter(arguments[0], arguments.Text("weapon") ?? "AmericanAutomaticRifle");
         Scenes.Load(arguments[0]);
         steps();
         Directory.Delete(folder, recursive: true);
@@ -52,7 +54,10 @@ internal static class PlayCommand
             case "down": Input.Set(Enum.Parse<Key>(words[1]), 1); break;
             case "up": Input.Set(Enum.Parse<Key>(words[1]), 0); break;
             case "point": Input.MoveMouse(new(Number(words[1]), Number(words[2]))); break;
+            case "robot": PlayByItself(Number(words[1])); break;
+            case "enemies": BringEnemies(words[1], (int)Number(words[2])); break;
             case "picture": Studio.Save(words[1]); break;
+            case "film": Film(words[1], (int)Number(words[2]), words.Length > 3 ? (int)Number(words[3]) : 1); break;
             case "scene": Scenes.Load(words[1]); break;
             case "beside": GoBeside(words[1]); break;
             case "hit": ((IKillable)Nearest(words[1])).Damage((int)Number(words[2]), 300, PlayerMain.Instance.Transform.Forward, forceDamage: true); break;
@@ -61,6 +66,52 @@ internal static class PlayCommand
             case "call": Call(words[1].Split('.'), words[2..]); break;
             default: throw new ArgumentException($"There is no step {words[0]}.");
         }
+    }
+
+    /// A level can be played at once, with a weapon and nothing else.
+    private static void Enter(string level, string weapon)
+    {
+        LevelStage.Prepare(level);
+        Settings.Load();
+        FiringRange.Equip(weapon);
+        (GameData.persistentAchData, GameData.compendiumProgressData, GameData.singleRunStatsData) = (new(), new(), new());
+    }
+
+    /// The robot takes over.
+    private static void PlayByItself(float seconds)
+    {
+        var robot = new Robot();
+        Drawing.IsPaused = true;
+        for (; seconds > 0; seconds -= 1 / 60f)
+        {
+            robot.Act(1 / 60f);
+            Loop.Frame(1 / 60f);
+        }
+        Drawing.IsPaused = false;
+    }
+
+    private static void BringEnemies(string kind, int count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            Navigation.Nearest(PlayerMain.Instance.Transform.Position + Angle.Direction(Rng.Range(0f, 360)) * Rng.Range(10f, 24), 20, out var place);
+            FiringRange.AddEnemy(kind, place);
+        }
+    }
+
+    /// One frame beside the other, round the volunteer.
+    private static void Film(string file, int pictures, int step)
+    {
+        var strip = new FilmStrip(pictures, 4, 480, 270);
+        for (int i = 0; i < pictures; i++)
+        {
+            strip.Add(PlayerMain.Instance.Transform.Position);
+            Drawing.IsPaused = true;
+            for (int n = 0; n < step; n++)
+                Loop.Frame(1 / 60f);
+            Drawing.IsPaused = false;
+        }
+        strip.Save(file);
     }
 
     private static Component Nearest(string name)

@@ -23,7 +23,24 @@ internal static class HeadsUp
     private static void AddFeedback(SceneObject o)
     {
         var flash = o.AddChild("Feedback");
-        flash.Add<GameUIFeedback>()._image = Terminal.Cover(flash, Color.Clear);
+        var cover = Terminal.Cover(flash, Color.Clear);
+        cover.Picture = Rim();
+        flash.Add<GameUIFeedback>()._image = cover;
+    }
+
+    /// Full at the edges and faint in the middle, where one must go on seeing.
+    private static Picture Rim()
+    {
+        const int WIDTH = 160, HEIGHT = 90;
+        var dots = new byte[WIDTH * HEIGHT * 4];
+        Array.Fill(dots, byte.MaxValue);
+        for (int i = 0; i < WIDTH * HEIGHT; i++)
+        {
+            var off = new Vector2(i % WIDTH + 0.5f, i / WIDTH + 0.5f) / new Vector2(WIDTH, HEIGHT) * 2 - Vector2.One;
+            float part = Math.Clamp(off.LengthSquared() * 0.75f - 0.25f, 0.06f, 1);
+            dots[i * 4 + 3] = (byte)(part * part * 255);
+        }
+        return new(WIDTH, HEIGHT, dots);
     }
 
     private static void AddState(SceneObject o)

@@ -35,6 +35,8 @@ public abstract class Element : Component
     }
 
     /// Puts it beside a point of the world that the main camera sees; `right` and `up` are in pixels of a screen 1080 high.
+    public void Follow(Transform owner, float right = 0, float up = 0) => Follow(owner.DrawnPosition, right, up);
+
     public void Follow(Vector3 place, float right = 0, float up = 0)
     {
         if (Camera.Main is not { } camera)

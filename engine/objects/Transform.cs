@@ -7,7 +7,7 @@ public sealed class Transform
     private Vector3 _localPosition, _localScale = Vector3.One;
     private Quaternion _localRotation = Quaternion.Identity;
     private Vector3 _position, _scale, _previous;
-    private Quaternion _rotation;
+    private Quaternion _rotation, _previousRotation;
     private bool _isStale = true, _smooth;
     private static readonly List<Transform> _smoothOnes = [];
 
@@ -35,6 +35,8 @@ public sealed class Transform
         {
             _localRotation = value;
             SetStale();
+            if (Smooth && !Loop.IsInStep)
+                _previousRotation = Rotation;
         }
     }
 
@@ -136,31 +138,41 @@ public sealed class Transform
             if (value && !_smooth)
             {
                 _smoothOnes.Add(this);
-                _previous = Position;
+                (_previous, _previousRotation) = (Position, Rotation);
             }
             _smooth = value;
         }
     }
 
-    /// How far from its place it is drawn.
-    internal Vector3 DrawOffset
+    /// Where it is drawn.
+    internal Vector3 DrawnPosition => Vector3.Transform(Position, Lag);
+    internal Matrix4x4 DrawnMatrix => Matrix * Lag;
+
+    /// From its place in the world to the one where it is drawn.
+    internal Matrix4x4 Lag
     {
         get
         {
             for (var t = this; t != null; t = t.Parent)
                 if (t.Smooth)
-                    return t.SmoothOffset;
-            return default;
+                    return t.OwnLag;
+            return Matrix4x4.Identity;
         }
     }
 
-    private Vector3 SmoothOffset
+    private Matrix4x4 OwnLag
     {
         get
         {
             const float LongestStep = 8;        // farther is a leap, not a move
-            var back = _previous - Position;
-            return back.LengthSquared() > LongestStep * LongestStep ? default : back * (1 - Loop.StepPart);
+            Refresh();
+            var back = _previous - _position;
+            if (back == default && _previousRotation == _rotation || back.LengthSquared() > LongestStep * LongestStep)
+                return Matrix4x4.Identity;
+            var turn = Quaternion.Slerp(_previousRotation, _rotation, Loop.StepPart) * Quaternion.Inverse(_rotation);
+            var lag = Matrix4x4.CreateFromQuaternion(turn);
+            lag.Translation = _position + back * (1 - Loop.StepPart) - Vector3.Transform(_position, turn);
+            return lag;
         }
     }
 
@@ -176,7 +188,7 @@ public sealed class Transform
                 _smoothOnes.RemoveAt(_smoothOnes.Count - 1);
             }
             else
-                t._previous = t.Position;
+                (t._previous, t._previousRotation) = (t.Position, t._rotation);
         }
     }
 

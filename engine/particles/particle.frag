@@ -1,13 +1,21 @@
 #include noise.glsl
+#include light.glsl
 
 in vec2 at;
 in vec4 color;
 flat in int kind;
-flat in float seed, age, cover, slim;
+flat in float seed, age, cover, slim, breadth;
+in vec3 air;
 out vec4 result;
 
 // In the order of ParticleKind.
-const int GLOW = 0, STREAK = 1, SMOKE = 2, FLAME = 3, DROP = 4, STAR = 5, BEAM = 6, CHIP = 7, SPARK = 8, RING = 9, BOLT = 10, GLINT = 11, THREAD = 12, CONE = 13;
+const int GLOW = 0, STREAK = 1, SMOKE = 2, FLAME = 3, DROP = 4, STAR = 5, BEAM = 6, CHIP = 7, SPARK = 8, RING = 9, BOLT = 10, GLINT = 11, THREAD = 12, CONE = 13, SHAFT = 14;
+
+/// The part of the cone before this point that its lamp reaches.
+float reached(float radius) {
+    vec3 away = normalize(eye - air) * radius * sqrt(max(1.0 - at.y * at.y, 0.0)) * 0.6;
+    return (unshaded(spotShadow, spotMatrix, air - away, 0.0, 0.004) + unshaded(spotShadow, spotMatrix, air + away, 0.0, 0.004)) * 0.5;
+}
 
 vec4 cloud(vec2 p, float scale) {
     return texture(noise, p * scale + vec2(seed, seed * 7.3));
@@ -63,10 +71,13 @@ float shape(inout vec3 c) {
     }
     if (kind == THREAD)
         return smoothstep(1.0, 0.2, abs(at.y));
-    if (kind == CONE) {                         // dust in the light of a lamp: `at` runs from the lamp outward
+    if (kind == CONE || kind == SHAFT) {        // the dust hangs in the room, the light passes: `at` runs from the lamp outward
         float far = at.x * 0.5 + 0.5;
-        float dust = texture(noise, at * vec2(0.16, 0.3 * far) + vec2(seed, age * 0.02)).r;
-        return smoothstep(1.0, 0.45, abs(at.y) / max(far, 0.02)) * pow(1.0 - far, 1.6) * smoothstep(0.0, 0.06, far) * mix(0.45, 1.25, dust);
+        float light = smoothstep(1.0, 0.3, abs(at.y) / max(far, 0.02)) * pow(1.0 - far, 1.6) * smoothstep(0.0, 0.06, far);
+        if (light > 0.0 && kind == SHAFT)
+            light *= reached(breadth * far);
+        float haze = texture(noise, air.xz * 0.012 + age * 0.003).r, mote = texture(noise, air.xz * 0.09 + vec2(age * 0.006, seed)).b;
+        return light * (mix(0.3, 1.4, haze) + smoothstep(0.8, 0.95, mote) * 1.5);
     }
     // GLINT: a four-pointed star that flashes once or twice.
     float rays = max(0.0, 1.0 - abs(at.x) - abs(at.y) * 9.0) + max(0.0, 1.0 - abs(at.y) - abs(at.x) * 9.0) + max(0.0, 1.0 - r * 4.0);

@@ -13,7 +13,8 @@ uniform float pixel;                            // its width at depth 1
 out vec2 at;                                    // -1 to 1 across and up the particle
 out vec4 color;
 flat out int kind;
-flat out float seed, age, cover, slim;          // slim: length by width
+flat out float seed, age, cover, slim, breadth; // slim: length by width
+out vec3 air;                                   // where it hangs
 
 /// What a cloud at this place catches.
 vec3 lightAt(vec3 place) {
@@ -57,5 +58,7 @@ void main() {
         y = y * c.x - x * c.y;
         x = turned;
     }
-    gl_Position = matrix * vec4(place + x * at.x + y * at.y, 1);
+    breadth = size;
+    air = place + x * at.x + y * at.y;
+    gl_Position = matrix * vec4(air, 1);
 }

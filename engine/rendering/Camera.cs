@@ -65,7 +65,8 @@ public sealed class Camera : Component
 
     public Vector3 ToScreen(Vector3 point)
     {
-        var p = Vector3.Transform(point - Transform.Position, Quaternion.Inverse(Transform.Rotation));
+        Matrix4x4.Invert(Transform.Lag, out var ahead);
+        var p = Vector3.Transform(Vector3.Transform(point, ahead) - Transform.Position, Quaternion.Inverse(Transform.Rotation));
         var reach = Reach * MathF.Max(MathF.Abs(p.Z), 1e-5f);
         return new((p.X / reach.X + 1) / 2 * Width, (p.Y / reach.Y + 1) / 2 * Height, p.Z);
     }
@@ -74,12 +75,12 @@ public sealed class Camera : Component
     {
         var reach = Reach;
         var p = new Vector3((screen.X / Width * 2 - 1) * reach.X, (screen.Y / Height * 2 - 1) * reach.Y, 1) * depth;
-        return Transform.Position + Vector3.Transform(p, Transform.Rotation);
+        return Vector3.Transform(Transform.Position + Vector3.Transform(p, Transform.Rotation), Transform.Lag);
     }
 
     public Ray Ray(Vector2 screen)
     {
-        var from = Transform.Position;
+        var from = Transform.DrawnPosition;
         return new(from, Vector3.Normalize(ToWorld(screen, 1) - from));
     }
 

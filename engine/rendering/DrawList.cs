@@ -47,10 +47,9 @@ internal sealed unsafe class DrawList
         if (mesh == null)
             return;
         var instance = new Instance();
-        var matrix = renderer.Transform.Matrix;
+        var matrix = renderer.Transform.DrawnMatrix;
         if (renderer.Bend != default)
             matrix = new Matrix4x4(1, 0, 0, 0, renderer.Bend.X, 1, renderer.Bend.Y, 0, 0, 0, 1, 0, 0, 0, 0, 1) * matrix;
-        matrix.Translation += renderer.Transform.DrawOffset;
         instance.Place(matrix);
         instance.Extra = new(Pose(renderer, model), MarkNumber(renderer.Mark), renderer.Object.Number * 0.618f % 1, 1);
         instance.Window = renderer.TextureWindow;
@@ -80,7 +79,7 @@ internal sealed unsafe class DrawList
     /// Drawn out away from the lamps nearby.
     private void AddShade(Renderer renderer)
     {
-        var at = renderer.Transform.Position + renderer.Transform.DrawOffset;
+        var at = renderer.Transform.DrawnPosition;
         var (direction, strength) = LightPlan.At(at);
         var flat = new Vector3(direction.X, 0, direction.Z);
         float length = flat.Length(), reach = MathF.Min(length / MathF.Max(direction.Y, 0.3f), 1.6f) * strength;
@@ -97,9 +96,9 @@ internal sealed unsafe class DrawList
         if (material == null || !view.Frustum.Sees(owner.Object.Layer) || !view.Frustum.Touches(t.Position, half.Length() * t.Scale.Y))
             return;
         var instance = new Instance { Extra = new(-1, 0, seed, 1), Window = window };
-        var matrix = Matrix4x4.CreateScale(new Vector3(half, 1)) * t.Matrix;
+        var matrix = Matrix4x4.CreateScale(new Vector3(half, 1)) * t.DrawnMatrix;
         // In front of what it lies on.
-        matrix.Translation += t.DrawOffset - t.Forward * 0.03f;
+        matrix.Translation -= t.Forward * 0.03f;
         instance.Place(matrix);
         instance.Wear(material, Color.White);
         Find(Marks.Quad, -1, material.Picture, Pass.Mark).Add() = instance;

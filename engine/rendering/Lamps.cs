@@ -35,11 +35,10 @@ internal static class Lamps
 
     private static void Add(View view, Light light)
     {
-        var t = light.Transform;
         bool isSpot = light.Kind == LightKind.Spot;
-        Add(view, new(t.Position + t.DrawOffset, light.Range),
+        Add(view, new(light.Place, light.Range),
             new(light.Color.Linear * light.Intensity, isSpot ? MathF.Cos(light.Angle * MathF.PI / 360) : -2),
-            isSpot ? new(t.Forward, 0) : default);
+            isSpot ? new(light.Direction, 0) : default);
     }
 
     /// Where there are too many, the weakest gives way.

@@ -31,6 +31,10 @@ public sealed class Light : Component
     /// Its light falls within the view of a camera.
     public bool IsVisible { get; internal set; }
 
+    /// Where it is drawn, and where it shines.
+    internal Vector3 Place => Transform.DrawnPosition;
+    internal Vector3 Direction => Vector3.TransformNormal(Transform.Forward, Transform.Lag);
+
     /// Half the breadth of a spot's cone at distance 1.
     internal float Reach => MathF.Tan(MathF.Min(Angle, 160) * MathF.PI / 360);
 

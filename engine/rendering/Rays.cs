@@ -43,15 +43,14 @@ internal static class Rays
 
     private static void AddCone(Light light)
     {
-        var t = light.Transform;
         float half = light.Range / 4;
         ParticlePass.AddShining(new()
         {
-            Position = t.Position + t.DrawOffset + t.Forward * half,
-            Along = t.Forward * half,
+            Position = light.Place + light.Direction * half,
+            Along = light.Direction * half,
             Size = half * 2 * MathF.Tan(light.Angle * 0.92f * MathF.PI / 360),
             Colour = new(light.Color.Linear, light.Dust * light.Intensity),
-            Kind = (int)ParticleKind.Cone,
+            Kind = (int)(light.Shadows ? ParticleKind.Shaft : ParticleKind.Cone),
             Seed = light.Object.Number * 0.618f % 1,
             Age = (float)(Time.Now % 1000),
         });

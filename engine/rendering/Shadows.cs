@@ -3,15 +3,18 @@ namespace Engine;
 /// What the key light and the flashlight can't reach.
 internal static class Shadows
 {
-    private const int SIZE = 1024;
     private const float PLAYER_MARK = 0.95f;
+    /// Nearer than whoever carries a lamp comes to a wall.
+    private const float NEAR = 0.5f;
 
-    private static readonly Target _key = Target.ForShadows(SIZE), _spot = Target.ForShadows(SIZE);
+    private static readonly Target _key = Target.ForShadows(16), _spot = Target.ForShadows(16);
     private static readonly Shader _shader = new("surface.vert", "shadow.frag");
     private static Matrix4x4 _keyMatrix, _spotMatrix;
 
     internal static void Draw(View view, DrawList list)
     {
+        _key.Resize(Quality.Now.Shadows, Quality.Now.Shadows);
+        _spot.Resize(_key.Width, _key.Width);
         _keyMatrix = Key(view);
         Draw(_key, _keyMatrix, list, mostMark: 2, ofSpot: false);
         if (Lamps.Spot is { } light)
@@ -38,7 +41,7 @@ internal static class Shadows
         var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitZ, forward));
         float half = view.Breadth * 1.4f;
         // Moved in whole texels, or the edges of shadows crawl while the camera moves.
-        float texel = 2 * half / SIZE;
+        float texel = 2 * half / _key.Width;
         var up = Vector3.Cross(forward, right);
         float x = MathF.Round(Vector3.Dot(view.Focus, right) / texel) * texel, y = MathF.Round(Vector3.Dot(view.Focus, up) / texel) * texel;
         var eye = right * x + up * y + forward * (Vector3.Dot(view.Focus, forward) - 80);
@@ -47,12 +50,13 @@ internal static class Shadows
 
     private static Matrix4x4 Spot(Light light)
     {
-        var t = light.Transform;
-        return View.Look(t.Position + t.DrawOffset, t.Right, t.Up, t.Forward) * View.Project(new(light.Reach * 1.05f), 1.5f, light.Range + 20);
+        var (t, lag) = (light.Transform, light.Transform.Lag);
+        return View.Look(light.Place, Vector3.TransformNormal(t.Right, lag), Vector3.TransformNormal(t.Up, lag), light.Direction) * View.Project(new(light.Reach * 1.05f), NEAR, light.Range + 20);
     }
 
     internal static void Set(Shader shader)
     {
+        shader.Set("edgeSamples", Quality.Now.Softness);
         shader.Set("keyShadow", _key.Depth!, 3);
         shader.Set("keyMatrix", _keyMatrix);
         shader.Set("spotShadow", _spot.Depth!, 4);
@@ -62,10 +66,9 @@ internal static class Shadows
             shader.Set("spotShape", new Vector3(2, 3, 1));
             return;
         }
-        var t = light.Transform;
         float outer = light.Angle * MathF.PI / 360;
-        shader.Set("spotPlace", t.Position + t.DrawOffset);
-        shader.Set("spotDirection", t.Forward);
+        shader.Set("spotPlace", light.Place);
+        shader.Set("spotDirection", light.Direction);
         shader.Set("spotColor", light.Color.Linear * light.Intensity);
         shader.Set("spotShape", new Vector3(MathF.Cos(outer), MathF.Cos(outer * 0.48f), light.Range));
     }

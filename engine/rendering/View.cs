@@ -26,8 +26,9 @@ internal sealed class View
     {
         Camera = camera;
         var t = camera.Transform;
-        Eye = t.Position + t.DrawOffset;
-        (Right, Up, Forward) = (t.Right, t.Up, t.Forward);
+        var lag = t.Lag;
+        Eye = Vector3.Transform(t.Position, lag);
+        (Right, Up, Forward) = (Vector3.TransformNormal(t.Right, lag), Vector3.TransformNormal(t.Up, lag), Vector3.TransformNormal(t.Forward, lag));
         (Near, Far) = (camera.Near, camera.Far);
         Frustum = new(camera);
         Matrix = Look(Eye, Right, Up, Forward) * Project(camera.Reach, Near, Far);

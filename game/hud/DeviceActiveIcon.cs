@@ -17,7 +17,7 @@ public sealed class DeviceActiveIcon : Component
     protected override void OnLateFrame()
     {
         if (PlayerMain.Current is { } player)
-            _icon.Follow(player.Transform.Position, X_OFFSET, Y_OFFSET);
+            _icon.Follow(player.Transform, X_OFFSET, Y_OFFSET);
     }
 
     public void Show() => Object.Active = true;

@@ -45,7 +45,7 @@ public sealed class HealthBar : Component
     {
         if (!IsAlive(_owner))
             return;
-        _container.Follow(_owner!.Transform.Position, up: Y_OFFSET);
+        _container.Follow(_owner!.Transform, up: Y_OFFSET);
         _container.Object.Active = true;
     }
 

@@ -45,7 +45,7 @@ public sealed class LootViewer : MenuView
         EmptyList();
         owner = lootable;
         _lootableNameLabel.Text = GameData.locale.Text(lootable.lootableName).ToUpperInvariant();
-        _panel.Follow(lootable.Transform.Position, X_OFFSET, Y_OFFSET);
+        _panel.Follow(lootable.Transform, X_OFFSET, Y_OFFSET);
         foreach (var item in items)
             AddRow(item);
         _list.Size = _list.Size with { Y = Math.Max(1, items.Count) * RowHeight };
@@ -98,7 +98,7 @@ public sealed class LootViewer : MenuView
     {
         if (!IsAlive(owner))
             return;
-        _lr.Follow(owner.Transform.Position);
+        _lr.Follow(owner.Transform);
         _lr.To = (_panel.ScreenPosition - _lr.ScreenPosition) * _canvas.Height / Display.Height;
     }
 

@@ -44,6 +44,6 @@ public sealed class ReloadBar : Component
     protected override void OnLateFrame()
     {
         if (_bar.Object.Active && PlayerMain.Current is { } player)
-            _bar.Follow(player.Transform.Position, right: X_OFFSET);
+            _bar.Follow(player.Transform, right: X_OFFSET);
     }
 }

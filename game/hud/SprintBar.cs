@@ -40,7 +40,7 @@ public sealed class SprintBar : Component
     protected override void OnLateFrame()
     {
         if (_bar.Object.Active && PlayerMain.Current is { } player)
-            _bar.Follow(player.Transform.Position, up: Y_OFFSET);
+            _bar.Follow(player.Transform, up: Y_OFFSET);
     }
 
     /// Running on doesn't call it off: the bar comes back in the next frame.

@@ -40,7 +40,7 @@ public sealed class TimerNotification : Component
     private void Follow()
     {
         if (IsAlive(_owner))
-            _label.Follow(_owner!.Transform.Position, up: Y_OFFSET);
+            _label.Follow(_owner!.Transform, up: Y_OFFSET);
     }
 
     /// The next owner must not set off the last one's bomb.

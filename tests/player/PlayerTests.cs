@@ -132,7 +132,7 @@ public class PlayerTests : RangeTest
             last = Seen();
         }
 
-        float Seen() => (Player.Transform.Position + Player.Transform.DrawOffset).X;
+        float Seen() => Player.Transform.DrawnPosition.X;
     }
 
     [Fact]

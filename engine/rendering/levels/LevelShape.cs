@@ -17,6 +17,7 @@ public sealed class LevelShape : Component
         if (!_built.TryGetValue((Cells, Style), out var meshes))
             _built[(Cells, Style)] = meshes = (LevelMesh.Floor(Cells, Style), LevelMesh.Walls(Cells, Style));
         Floor = Show("Floor", meshes.Floor);
+        Floor.Cast = false;         // nothing lies below it
         Walls = Show("Walls", meshes.Walls);
     }
 

@@ -7,6 +7,7 @@ uniform vec3 spotColor, spotPlace, spotDirection;
 uniform vec3 spotShape;                         // cosines of the outer and the inner cone, range
 uniform vec3 ambientBelow, ambientAbove;
 uniform vec3 eye;
+uniform int edgeSamples;                        // samples for the edge of a shadow
 uniform int lampCount;
 uniform vec4 lampPlace[32];                     // and range
 uniform vec4 lampColor[32];                     // and cosine of the outer cone, -2 for a lamp that shines all round
@@ -28,15 +29,19 @@ vec3 shine(Matter m, vec3 direction, vec3 light, float softness) {
     return light * (m.color * diffuse + glint / (1.0 + glint) * 0.45 * step(0.0, facing));
 }
 
-float unshaded(sampler2DShadow map, mat4 matrix, vec3 place, vec3 face, float bias) {
-    vec4 q = matrix * vec4(place + face * 0.12, 1);
+const vec2 AROUND[8] = vec2[](vec2(-0.35, 0.15), vec2(0.35, -0.15), vec2(0.4, 0.9), vec2(-0.4, -0.9), vec2(0.9, -0.55), vec2(-0.9, 0.55), vec2(-0.3, 1.0), vec2(0.3, -1.0));
+
+/// `reach` is how far its edges are softened, as a part of the map.
+float unshaded(sampler2DShadow map, mat4 matrix, vec3 place, float bias, float reach) {
+    vec4 q = matrix * vec4(place, 1);
     vec3 c = q.xyz / q.w * 0.5 + 0.5;
     if (q.w <= 0.0 || c.z > 1.0 || any(lessThan(c.xy, vec2(0))) || any(greaterThan(c.xy, vec2(1))))
         return 1.0;
-    c.z -= bias;
-    const float t = 0.7 / 1024.0;
-    return (texture(map, c + vec3(-t, -t, 0)) + texture(map, c + vec3(t, -t, 0))
-        + texture(map, c + vec3(-t, t, 0)) + texture(map, c + vec3(t, t, 0))) * 0.25;
+    c.z -= bias / q.w;
+    float sum = 0.0;
+    for (int i = 0; i < edgeSamples; i++)
+        sum += texture(map, c + vec3(AROUND[i] * reach, 0));
+    return sum / float(edgeSamples);
 }
 
 /// Lamps that never move: colour and mean direction from the plan of the level.
@@ -76,9 +81,9 @@ vec3 spot(Matter m, vec3 place, vec3 face, float strength) {
     if (cone <= 0.0)
         return vec3(0);
     cone *= smoothstep(spotShape.z, spotShape.z * 0.43, far) * smoothstep(0.0, 7.0, far) / (1.0 + far * far * 0.0012);
-    return shine(m, way, spotColor * (cone * strength * mix(0.5, 1.0, m.open)), 0.35) * unshaded(spotShadow, spotMatrix, place, face, 0.0006);
+    return shine(m, way, spotColor * (cone * strength * mix(0.5, 1.0, m.open)), 0.35) * unshaded(spotShadow, spotMatrix, place + face * (0.1 + far * 0.012), 0.004, 0.006);
 }
 
 vec3 keyLight(Matter m, vec3 place, vec3 face) {
-    return shine(m, -keyDirection, keyColor * mix(0.4, 1.0, m.open), 0.15) * unshaded(keyShadow, keyMatrix, place, face, 0.0015);
+    return shine(m, -keyDirection, keyColor * mix(0.4, 1.0, m.open), 0.15) * unshaded(keyShadow, keyMatrix, place + face * 0.12, 0.0015, 0.0012);
 }

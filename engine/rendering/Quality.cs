@@ -1,0 +1,23 @@
+namespace Engine;
+
+/// What the player's choice of quality, 0 to 5, means for the picture.
+/// <param name="Shadows">Width of the shadow maps.</param>
+/// <param name="Softness">Samples for the edge of a shadow.</param>
+/// <param name="Lamps">Moving and flickering lamps that shine at once.</param>
+/// <param name="Scale">Points drawn for each one shown, across and up, where the picture is not pixelated.</param>
+/// <param name="Samples">The same where it is: smooth edges in motion.</param>
+/// <param name="Particles">Share of the particles that a recipe asks for.</param>
+internal sealed record Quality(int Shadows, int Softness, int Lamps, float Scale, int Samples, float Particles)
+{
+    private static readonly Quality[] _levels =
+    [
+        new(256, 1, 6, 0.5f, 1, 0.35f),
+        new(512, 2, 10, 0.67f, 1, 0.6f),
+        new(512, 4, 16, 0.85f, 1, 0.8f),
+        new(1024, 4, 24, 1, 1, 1),
+        new(1024, 8, 32, 1, 2, 1),
+        new(2048, 8, 32, 1.4f, 2, 1.25f),
+    ];
+
+    internal static Quality Now => _levels[Display.Quality];
+}
