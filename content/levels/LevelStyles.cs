@@ -37,11 +37,38 @@ public static class LevelStyles
 
     public static readonly LevelStyle Laboratories = new()
     {
-        Floors = [new(Pattern.Tiles, Color.Parse("#8C9A96"), 0.8f, 0.5f), new(Pattern.Hazard, Color.White), new(Pattern.Grate, Color.Parse("#56605E"), 0.5f)],
-        Walls = [new(Pattern.Tiles, Color.Parse("#86968F"), 0.7f, 0.6f), new(Pattern.Panels, Color.Parse("#7A8884"))],
+        Floors = [new(Pattern.Tiles, Color.Parse("#B4C0BC"), 0.8f, 0.4f), new(Pattern.Hazard, Color.White), new(Pattern.Grate, Color.Parse("#56605E"), 0.5f), new(Pattern.Tiles, Color.Parse("#4E6E68"), 0.8f, 0.4f)],
+        Walls = [new(Pattern.Tiles, Color.Parse("#A2B0AA"), 0.7f, 0.5f), new(Pattern.Panels, Color.Parse("#7A8884"))],
         Trim = new(Pattern.Trim, Color.Parse("#35484A"), 0.5f),
         Ledge = new(Pattern.Trim, Color.Parse("#8FA19B"), 0.5f),
         Pipe = new(Pattern.Trim, Color.Parse("#7C8C88"), 0.6f),
+    };
+
+    /// Of the laboratories: steel rooms for what must stay cold, and for what must not be heard.
+    public static readonly LevelStyle ColdRooms = new()
+    {
+        Floors = [new(Pattern.Concrete, Color.Parse("#8A9AA2"), 0.7f, 0.3f), new(Pattern.Hazard, Color.White), new(Pattern.Grate, Color.Parse("#4C5A62"), 0.6f), new(Pattern.Water, Color.Parse("#7A98A4"), 0.95f)],
+        Walls = [new(Pattern.Panels, Color.Parse("#7E9098"), 0.7f, 0.2f), new(Pattern.Tiles, Color.Parse("#92A2A6"), 0.7f, 0.5f)],
+        Trim = new(Pattern.Trim, Color.Parse("#2A3A42"), 0.5f),
+        Ledge = new(Pattern.Trim, Color.Parse("#8A9CA4"), 0.6f),
+    };
+
+    /// Of the laboratories: racks and cables over a hollow floor.
+    public static readonly LevelStyle Servers = new()
+    {
+        Floors = [new(Pattern.Plates, Color.Parse("#4A5866"), 0.6f, 0.1f), new(Pattern.Hazard, Color.White), new(Pattern.Grate, Color.Parse("#3C4A58"), 0.6f), new(Pattern.Tiles, Color.Parse("#3A4450"), 0.8f, 0.2f)],
+        Walls = [new(Pattern.Panels, Color.Parse("#56646E"), 0.5f, 0.2f)],
+        Trim = new(Pattern.Trim, Color.Parse("#1E2A32"), 0.5f),
+        Ledge = new(Pattern.Trim, Color.Parse("#5A7484"), 0.6f),
+    };
+
+    /// Of the laboratories: earth, moss and warm water between white walls.
+    public static readonly LevelStyle Greenhouse = new()
+    {
+        Floors = [new(Pattern.Tiles, Color.Parse("#8A9A82"), 0.6f, 1), new(Pattern.Earth, Color.Parse("#4E6A34"), 0.2f, 0.8f), new(Pattern.Grate, Color.Parse("#566050"), 0.5f), new(Pattern.Water, Color.Parse("#4A6A4C"), 0.95f)],
+        Walls = [new(Pattern.Tiles, Color.Parse("#8EA088"), 0.6f, 1), new(Pattern.Panels, Color.Parse("#6A7A5E"))],
+        Trim = new(Pattern.Earth, Color.Parse("#3F5A2C"), 0.2f, 1),
+        Ledge = new(Pattern.Trim, Color.Parse("#8AA084"), 0.5f),
     };
 
     public static readonly LevelStyle Sewers = new()
