@@ -48,6 +48,36 @@ internal static class EnemyBody
         return enemy;
     }
 
+    /// For those with the bones of a person.
+    internal static void AddRagdoll(AbstractEnemy enemy)
+    {
+        var armature = enemy.Object.AddChild("Armature");
+        var ragdoll = enemy._ragdoll = armature.Add<Ragdoll>();
+        (ragdoll._animator, ragdoll._owner) = (enemy._animator, enemy._rb);
+        var hips = AddLimb("hips", null, 0, 0.55f, 0.2f, 4);
+        var chest = AddLimb("chest", hips, 40, 0.75f, 1, 4);
+        AddLimb("head", chest, 50, 0.55f, 0.6f, 1);
+        foreach (char side in "RL")
+        {
+            AddLimb("arm" + side, chest, 80, 0.3f, -1.6f, 1);
+            AddLimb("leg" + side, hips, 60, 0.35f, -1.7f, 1.5f);
+        }
+
+        Body AddLimb(string bone, Body? above, float bend, float radius, float middle, float mass)
+        {
+            var o = armature.AddChild(bone);
+            o.Layer = Layers.Number("CollidingWithFloor");
+            var capsule = o.Add<CapsuleCollider>();
+            (capsule.Center, capsule.Radius, capsule.Height) = (new(0, middle, 0), radius, Math.Max(2 * radius + 0.1f, 1.6f * Math.Abs(middle)));
+            var body = o.Add<Body>();
+            (body.Mass, body.Drag, body.AngularDrag, body.Friction, body.Weight) = (mass, 0.6f, 3, 0.8f, 4);
+            var joint = o.Add<Weld>();
+            joint.Bend = bend;
+            ragdoll._limbs.Add(new(bone, body, joint, above));
+            return body;
+        }
+    }
+
     internal static SceneObject Place(SceneObject o, string name, float x, float y, float z)
     {
         var place = o.AddChild(name);

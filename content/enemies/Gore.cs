@@ -24,7 +24,12 @@ internal static class Gore
     [Template("Objects/Misc/Gib")]
     private static void Gib(SceneObject o)
     {
-        var gib = AddBit<Gib>(o, radius: 0.4f, mass: 16);
+        o.Layer = Layers.Number("CollidingWithFloor");
+        var gib = o.Add<Gib>();
+        gib._rb = o.Add<Body>();
+        (gib._rb.Mass, gib._rb.Drag, gib._addTorque) = (16, 1, true);
+        o.Add<SphereCollider>().Radius = 0.4f;
+        gib._look = o.AddChild("Look");
         (gib._gib0, gib._gib1) = (AddShape("GutsPile"), AddShape("Gib"));
         o.Add<BloodyGib>()._rb = gib._rb;
 
@@ -36,25 +41,10 @@ internal static class Gore
         }
     }
 
-    /// It slides over the floor, not on it: hundreds lie about, and what touches nothing soon costs nothing.
     [Template("Objects/Misc/GenericDebris")]
     private static void GenericDebris(SceneObject o)
     {
-        var debris = AddBit<Debris>(o, radius: 0.2f, mass: 3);
-        (debris._rb.Drag, debris._rb.AngularDrag, debris._rb.UseGravity, debris._rb.FreezePosition) = (4, 4, false, Axes.Y);
-        o.Get<SphereCollider>()!.Center = new(0, 0.3f, 0);
-        debris._look.Add<Renderer>().Model = "Debris";
-    }
-
-    /// It touches walls and the floor, and nobody's feet.
-    private static T AddBit<T>(SceneObject o, float radius, float mass) where T : LooseBit, new()
-    {
-        o.Layer = Layers.Number("CollidingWithFloor");
-        var bit = o.Add<T>();
-        bit._rb = o.Add<Body>();
-        (bit._rb.Mass, bit._rb.Drag, bit._addTorque) = (mass, 1, true);
-        o.Add<SphereCollider>().Radius = radius;
-        bit._look = o.AddChild("Look");
-        return bit;
+        o.Add<Debris>()._look = o;
+        o.Add<Renderer>().Model = "Debris";
     }
 }

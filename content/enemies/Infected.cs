@@ -40,6 +40,7 @@ internal static class Infected
         (zombie._life, zombie._points, zombie._deathVariations) = (life, 50, 4);
         (zombie._maxAttackDistance, zombie._attackRadius, zombie._attackDamage, zombie._attackCooldownDuration) = (5, 1.7f, 18, 1.4f);
         (zombie._dropCashProbability, zombie._totalCashValue, zombie._huntForPlayerProbability) = (30, 30, 0.1f);
+        EnemyBody.AddRagdoll(zombie);
         zombie._arms = zombie._animator.Object.AddChild("Arms");
         var arms = zombie._arms.Add<Renderer>();
         (arms.Model, arms.Mark) = ("GrownArms", ClassMark.Enemy);

@@ -24,6 +24,8 @@ public sealed class Body : Component
     /// Of a pair the greater one counts; what has no body has none.
     public float Friction { get; set => Set(ref field, value); } = 0.5f;
     public bool UseGravity { get; set => Set(ref field, value); } = true;
+    /// How many times gravity pulls it.
+    public float Weight { get; set; } = 1;
     /// Moved by position only; pushes others, and nothing pushes it.
     public bool IsKinematic { get; set => Set(ref field, value); }
     public Axes FreezePosition { get; set => Set(ref field, value); }
@@ -217,6 +219,8 @@ public sealed class Body : Component
         if (!Rigid.IsActive || IsKinematic)
             return;
         ref var data = ref Rigid.Data;
+        if (Weight != 1 && UseGravity)
+            data.Velocity += Physics.Gravity * ((Weight - 1) * seconds);
         data.Velocity *= Math.Max(0, 1 - Drag * seconds);
         data.AngularVelocity *= Math.Max(0, 1 - AngularDrag * seconds);
         Approach = data.Velocity;

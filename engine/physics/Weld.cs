@@ -5,7 +5,10 @@ namespace Engine;
 /// Holds its body to another as they stood to each other when it was set; a chain of them bends like a worm.
 public sealed class Weld : Component
 {
-    private WeldJoint? _joint;
+    private Joint? _joint;
+
+    /// Degrees from there; 0 is stiff.
+    public float Bend { get; set; }
 
     public Body? To
     {
@@ -24,14 +27,16 @@ public sealed class Weld : Component
             return;
         To.Rig.Place();
         own.Rig.Place();
-        _joint = new(Simulation.World, To.Rig.Rigid, own.Rig.Rigid, Transform.Position);
+        _joint = Bend == 0
+            ? new WeldJoint(Simulation.World, To.Rig.Rigid, own.Rig.Rigid, Transform.Position)
+            : new SocketJoint(Simulation.World, To.Rig.Rigid, own.Rig.Rigid, Transform.Position, Transform.Up, Bend);
         if (!IsActive)
             _joint.Disable();
     }
 
     private void Part()
     {
-        if (_joint is { BallSocket.IsValid: true })     // it ends with either body
+        if (_joint != null && _joint.Constraints[0].IsValid)     // it ends with either body
             _joint.Remove();
         _joint = null;
     }

@@ -1,55 +1,56 @@
 namespace Drossen;
 
-/// A skeleton of small bodies, each carried by a bone. It rests while its owner lives, and falls limp with him.
+/// A skeleton of small bodies that takes the bones over when its owner dies.
 public sealed class Ragdoll : Component
 {
-    private const float START_DELAY = 0.1f, MASS_REDUCTION_FACTOR = 0.1f;
+    private const float START_DELAY = 0.1f, FALL_DURATION = 3;
+
+    internal readonly record struct Limb(string Bone, Body Body, Weld Joint, Body? HangsOn);
 
     internal Animator _animator = null!;
     internal Body _owner = null!;
-    private List<Collider> _colliders = [];
-    private List<Body> _bodies = [];
-    private readonly List<(Transform Bone, Vector3 Position, Quaternion Rotation)> _pose = [];
-    private float _originalMass;
+    /// From the hips outward.
+    internal List<Limb> _limbs = [];
 
-    protected override void OnCreate()
-    {
-        _originalMass = _owner.Mass;
-        _colliders = Object.AllBelow<Collider>(inactive: true);
-        _bodies = Object.AllBelow<Body>(inactive: true);
-        foreach (var bone in Object.AllBelow<Body>(inactive: true).ConvertAll(body => body.Transform))
-            _pose.Add((bone, bone.LocalPosition, bone.LocalRotation));
-        SetLimp(false);
-    }
+    protected override void OnCreate() => PutAway();
 
-    public void GoLimp()
-    {
-        _animator.Enabled = false;
-        Run(Fall());
-    }
+    public void GoLimp() => Run(Fall());
 
     private IEnumerator<Wait> Fall()
     {
         yield return Wait.Seconds(START_DELAY);
-        _owner.Mass = _originalMass * MASS_REDUCTION_FACTOR;
-        SetLimp(true);
+        foreach (var limb in _limbs)
+        {
+            var bone = _animator.Bone(limb.Bone);
+            (limb.Body.Transform.Position, limb.Body.Transform.Rotation) = (bone.Position, bone.Rotation);
+        }
+        _animator.Enabled = false;
+        foreach (var limb in _limbs)
+        {
+            limb.Body.Object.Active = true;
+            limb.Joint.To = limb.HangsOn;
+            limb.Body.Velocity = _owner.Velocity * Rng.Range(0.6f, 1.2f);
+            _animator.Bone(limb.Bone).Follows = limb.Body.Object;
+        }
+        yield return Wait.Seconds(FALL_DURATION);
+        PutAway();      // the bones stay where they are
     }
 
     /// Ready for another life.
     public void Recover()
     {
         StopAll();
-        SetLimp(false);
-        _owner.Mass = _originalMass;
-        foreach (var (bone, position, rotation) in _pose)
-            (bone.LocalPosition, bone.LocalRotation) = (position, rotation);
+        PutAway();
+        foreach (var limb in _limbs)
+            _animator.Bone(limb.Bone).Follows = null;
     }
 
-    private void SetLimp(bool limp)
+    private void PutAway()
     {
-        foreach (var collider in _colliders)
-            collider.Enabled = limp;
-        foreach (var body in _bodies)
-            body.IsKinematic = !limp;
+        foreach (var limb in _limbs)
+        {
+            limb.Joint.To = null;
+            limb.Body.Object.Active = false;
+        }
     }
 }

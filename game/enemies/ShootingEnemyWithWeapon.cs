@@ -3,7 +3,7 @@ namespace Drossen;
 /// Carries one of the game's firearms. A line that narrows on the player tells that a burst is coming.
 public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
 {
-    private const float LINE_WIDTH = 0.2f, WIDE_LINE = 4, SIGHT_WIDTH = 0.25f, TURN_INTERVAL = 5 / 60f, DEAD_TENTACLES_SPEED = 0.2f, AMMO_DROP_DISTANCE = 2;
+    private const float LINE_WIDTH = 0.2f, WIDE_LINE = 4, SIGHT_WIDTH = 0.25f, PLAYER_WIDTH = 2, TURN_INTERVAL = 5 / 60f, DEAD_TENTACLES_SPEED = 0.2f, AMMO_DROP_DISTANCE = 2;
 
     /// Class of the weapon, its record and its model.
     internal string _weaponId = "";
@@ -63,13 +63,20 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
         Aim();
         if (!_nma.Enabled)
             return;
-        var from = Transform.Position + new Vector3(0, GameData.projectilesHeightFromGround, 0);
-        if (!attacking && Physics.SphereCast(from, SIGHT_WIDTH, _direction, _maxShootingDistance, SeenLayers, out var seen) && IsPlayer(seen))
+        if (!attacking && HasInLine(_maxShootingDistance, SIGHT_WIDTH))
             Run(Attack());
-        _nma.Stopped = Physics.Ray(from, _direction, _nma.StoppingDistance, SeenLayers, out var near) && IsPlayer(near);
+        _nma.Stopped = HasInLine(_nma.StoppingDistance, 0);
     }
 
-    private static bool IsPlayer(Hit hit) => hit.Collider.Object.Layer == Player.Object.Layer;
+    /// Nothing stands between them.
+    private bool HasInLine(float reach, float width)
+    {
+        if (DistanceFromPlayer() > reach + PLAYER_WIDTH)
+            return false;
+        var from = Transform.Position + new Vector3(0, GameData.projectilesHeightFromGround, 0);
+        return (width > 0 ? Physics.SphereCast(from, width, _direction, reach, SeenLayers, out var hit) : Physics.Ray(from, _direction, reach, SeenLayers, out hit))
+            && hit.Collider.Object.Layer == Player.Object.Layer;
+    }
 
     /// In a burst it lags behind the player: who runs is missed.
     private void Aim()

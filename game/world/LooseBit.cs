@@ -1,13 +1,14 @@
 namespace Drossen;
 
-/// A small body thrown along the floor, each of another size; it lies there for a while.
+/// A small thing thrown along the floor, each of another size; it lies there for a while.
 public abstract class LooseBit : Component
 {
-    private const float AUTO_DESTROY_DELAY = 5, MAX_TURN = 10;
+    protected const float AUTO_DESTROY_DELAY = 5;
+    private const float MAX_TURN = 10;
 
     internal Body _rb = null!;
     internal bool _addTorque;
-    /// What is seen of it; the body's own size stays.
+    /// What is seen of it; a body keeps its size.
     internal SceneObject _look = null!;
     private Vector3 _originalScale;
 
@@ -21,18 +22,17 @@ public abstract class LooseBit : Component
 
     public void Init(Vector3 direction, float forceMultiplier)
     {
-        _rb.Wake();
         direction = Vector3.Transform(direction, Angle.About(Vector3.UnitY, Rng.Range(-MAX_TURN, MAX_TURN)));
         Transform.Position = Transform.Position with { Y = FixedHeightFromGround };
         float force = Rng.Range(Force.Min, Force.Max) * forceMultiplier;
-        _rb.Push(new(direction.X * force, FixedHeightFromGround, direction.Z * force), Push.Impulse);
-        if (_addTorque)
-            _rb.Spin(new(force), Push.Impulse);
-        Run(AutoDestroy());
+        Run(Fly(new(direction.X * force, FixedHeightFromGround, direction.Z * force)));
     }
 
-    private IEnumerator<Wait> AutoDestroy()
+    protected virtual IEnumerator<Wait> Fly(Vector3 push)
     {
+        _rb.Push(push, Push.Impulse);
+        if (_addTorque)
+            _rb.Spin(new(push.Length()), Push.Impulse);
         yield return Wait.Seconds(AUTO_DESTROY_DELAY);
         MiscPool.Instance.AddToPool(Object);
     }

@@ -110,6 +110,21 @@ public class EnemyTests : GameFixture
         Assert.Equal(2, _killed.Count);
     }
 
+    [Fact]
+    public void Who_dies_falls_limp_and_comes_to_rest()
+    {
+        var enemy = Add("ZombieDrossen");
+        var place = enemy.Transform.Position;
+        enemy.Damage(1000, 500, -Vector3.UnitX);
+        Run(3.5f);
+        foreach (var limb in enemy._ragdoll!._limbs)
+        {
+            Assert.False(limb.Body.Object.IsActive);
+            Assert.InRange(limb.Body.Transform.Position.Y, -0.5f, 3);
+            Assert.InRange(Vector3.Distance(limb.Body.Transform.Position, place), 0, 16);
+        }
+    }
+
     /// The claws come down 0.46 s after the arm goes up.
     [Theory]
     [InlineData(false, false, true)]
