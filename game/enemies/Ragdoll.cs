@@ -29,7 +29,7 @@ public sealed class Ragdoll : Component
         {
             limb.Body.Object.Active = true;
             limb.Joint.To = limb.HangsOn;
-            limb.Body.Velocity = _owner.Velocity * Rng.Range(0.6f, 1.2f);
+            limb.Body.Velocity = _owner.Velocity * Rng.Range(0.4f, 0.8f);
             _animator.Bone(limb.Bone).Follows = limb.Body.Object;
         }
         yield return Wait.Seconds(FALL_DURATION);
