@@ -93,7 +93,7 @@ void tiles(inout Matter m, vec2 p, float wear, bool isWall) {
     m.color *= mix(0.82, 1.1, own) * mix(0.75, 1.15, broad.r);
     float gone = step(1.0 - wear * 0.07, own * 0.6 + broad.a * 0.55);
     float dirt = smoothstep(0.75 - wear * 0.4, 1.0 - wear * 0.3, broad.a + fine.r * 0.3);
-    m.color = mix(m.color * mix(0.28, 1.0, whole), vec3(0.05, 0.045, 0.035) * (0.6 + fine.r), max(gone, dirt * 0.75));
+    m.color = mix(m.color * mix(0.28, 1.0, whole), vec3(0.05, 0.045, 0.035) * (0.6 + fine.r), max(gone, dirt * min(0.75, 0.15 + wear)));
     m.gloss = mix(0.85, 0.15, max(max(gone, dirt), 1.0 - whole));
     m.normal += vec3(own - 0.5, 0, random(cell + 7.0) - 0.5) * 0.07 * whole + vec3(fine.r - 0.5, 0, fine.a - 0.5) * 0.5 * gone;
 }
