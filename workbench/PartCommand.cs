@@ -21,6 +21,7 @@ internal static class PartCommand
         {
             EventManager.OnLevelStart.Dispatch();
             Studio.Play(0.5f);
+            Gaps.Tell();
         }
         if (arguments.Text("done") is { } objective)
         {

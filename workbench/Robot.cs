@@ -3,7 +3,7 @@ namespace Drossen.Workbench;
 /// Plays the game as a person would: it sees the screen's things, and has nothing but keys and the mouse.
 internal sealed class Robot
 {
-    private const float SIGHT = 34, TOO_NEAR = 9, REACH = 4, LOOT_WAY = 45, STUCK_TIME = 3, PATIENCE = 60, LETTING_GO = 0.5f;
+    private const float SIGHT = 34, TOO_NEAR = 9, REACH = 4, LOOT_WAY = 45, STUCK_TIME = 3, LID_TIME = 1.2f, PATIENCE = 60, LETTING_GO = 0.5f;
     private const int TRIES = 6, MOST_TAKEN = 8;
 
     private static readonly Key[] _ways = [Key.W, Key.D, Key.S, Key.A];
@@ -12,7 +12,7 @@ internal sealed class Robot
     private readonly List<Vector3> _way = [];
     private readonly Queue<(Key Key, float At)> _releases = new();
     private Vector3 _lastPlace;
-    private float _time, _nextTap, _still, _nextWay, _nextReload, _detour;
+    private float _time, _nextTap, _still, _nextWay, _nextReload, _openUntil, _detour;
     private Vector3 _detourWay;
     private AbstractInteractable? _goal;
     private float _patience;
@@ -53,6 +53,8 @@ internal sealed class Robot
             Take(place);
         else if (Enemy(place) is { } enemy)
             Fight(player, enemy);
+        else if (_time < _openUntil)
+            Walk(default);
         else if (KeepGoal(place, seconds) is { } goal)
             GoAndUse(player, goal, seconds);
         else
@@ -66,7 +68,7 @@ internal sealed class Robot
         Hold(Key.MouseLeft, false);
         var owner = LootViewer.Instance.owner!;
         bool isDone = owner.empty || _tried.GetValueOrDefault(owner.Object) > MOST_TAKEN;
-        Walk(isDone ? place - owner.Transform.Position : default);
+        Walk(isDone ? Vector3.Transform(place - owner.Transform.Position, Angle.About(Vector3.UnitY, MathF.Floor(_time) * 70)) : default);     // there may be a wall behind it
         if (isDone || _time < _nextTap)
             return;
         _nextTap = _time + 0.25f;
@@ -186,6 +188,7 @@ internal sealed class Robot
             _nextTap = _time + 0.6f;
             Tap(Key.E);
             _tried[goal.Object] = _tried.GetValueOrDefault(goal.Object) + 1;
+            _openUntil = goal is AbstractLootable ? _time + LID_TIME : 0;
             return;
         }
         if (_still > STUCK_TIME)
