@@ -48,8 +48,8 @@ internal static class EnemyBody
         return enemy;
     }
 
-    /// For those with the bones of a person.
-    internal static void AddRagdoll(AbstractEnemy enemy)
+    /// For those with the bones of a person, and its size or more.
+    internal static void AddRagdoll(AbstractEnemy enemy, float size = 1)
     {
         var armature = enemy.Object.AddChild("Armature");
         var ragdoll = enemy._ragdoll = armature.Add<Ragdoll>();
@@ -68,7 +68,7 @@ internal static class EnemyBody
             var o = armature.AddChild(bone);
             o.Layer = Layers.Number("CollidingWithFloor");
             var capsule = o.Add<CapsuleCollider>();
-            (capsule.Center, capsule.Radius, capsule.Height) = (new(0, middle, 0), radius, Math.Max(2 * radius + 0.1f, 1.6f * Math.Abs(middle)));
+            (capsule.Center, capsule.Radius, capsule.Height) = (new(0, middle * size, 0), radius * size, Math.Max(2 * radius + 0.1f, 1.6f * Math.Abs(middle)) * size);
             var body = o.Add<Body>();
             (body.Mass, body.Drag, body.AngularDrag, body.Friction, body.Weight) = (mass, 0.6f, 3, 0.8f, 4);
             var joint = o.Add<Weld>();

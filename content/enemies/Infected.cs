@@ -31,6 +31,7 @@ internal static class Infected
         var patient = EnemyBody.AddChaser<CloseRangeEnemy>(o, "ZombiePatient", radius: 1.6f, speed: 4.5f, reach: 2.6f);
         (patient._life, patient._points, patient._deathVariations) = (110, 40, 4);
         (patient._maxAttackDistance, patient._attackRadius, patient._attackDamage, patient._attackCooldownDuration) = (5, 1.7f, 14, 1.6f);
+        EnemyBody.AddRagdoll(patient);
         (patient._dropCashProbability, patient._totalCashValue, patient._huntForPlayerProbability) = (20, 15, 0.5f);
     }
 
@@ -55,6 +56,7 @@ internal static class Infected
         (big._maxMeleeAttackDistance, big._meleeAttackRadius, big._meleeAttackDamage, big._attackCooldownDuration) = (6, 5.5f, 35, 1);
         (big._minChargeAttackDistance, big._maxChargeAttackDistance, big._chargeAttackDamage, big._chargeSpeed) = (14, 45, 45, 24);
         (big._dropCashProbability, big._totalCashValue) = (100, 90);
+        EnemyBody.AddRagdoll(big, size: 1.42f);
         big._animationHelper = big._animator.Object.Add<ZombieBigDrossenAnimatorHelper>();
         big._animationHelper._shakeForce = 0.25f;
     }
@@ -65,6 +67,7 @@ internal static class Infected
         var bladed = EnemyBody.AddChaser<BladedDrossen>(o, "BladedDrossen", radius: 1.6f, speed: 9, reach: 3.4f);
         (bladed._life, bladed._points, bladed._deathVariations, bladed._useRootMotion) = (190, 120, 4, true);
         (bladed._maxAttackDistance, bladed._attackRadius, bladed._attackDamage, bladed._attackCooldownDuration) = (6.5f, 2.2f, 22, 1.5f);
+        EnemyBody.AddRagdoll(bladed);
         (bladed._dropCashProbability, bladed._totalCashValue, bladed._huntForPlayerProbability) = (45, 45, 0.2f);
     }
 
@@ -120,6 +123,7 @@ internal static class Infected
         shooter._weaponContainer = EnemyBody.Hang(shooter, "grip");
         shooter._shootingLr = EnemyBody.Place(o, "AimingLine", 0, 0, 0).Add<Line>();
         shooter._shootingLr.Color = new(1, 0.2f, 0.1f, 0.5f);
+        EnemyBody.AddRagdoll(shooter, size: radius / 1.6f);
         (shooter._dropCashProbability, shooter._totalCashValue) = (45, 45);
         return shooter;
     }

@@ -90,7 +90,6 @@ public abstract partial class AbstractEnemy : Component, IKillable
         _nma.Speed = _baseNmaSpeed * (_hasLivedBefore ? Rng.Range(0.7f, 1.4f) : Rng.Range(0.8f, 1.2f));
         _hasLivedBefore = true;
         _speedRandomness = Rng.Range(0.9f, 1.1f);
-        _animator.Enabled = true;
         _animator.Set("speedRandomness", _speedRandomness);
         _audioSource.Pitch = Rng.Range(0.85f, 1.1f);
         _checkForPlayerLayerMasks = Rng.Chance(_huntForPlayerProbability) ? PlayerLayerMask : PlayerLayerMask | EnvironmentLayerMask;

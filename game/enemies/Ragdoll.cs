@@ -24,7 +24,6 @@ public sealed class Ragdoll : Component
             var bone = _animator.Bone(limb.Bone);
             (limb.Body.Transform.Position, limb.Body.Transform.Rotation) = (bone.Position, bone.Rotation);
         }
-        _animator.Enabled = false;
         foreach (var limb in _limbs)
         {
             limb.Body.Object.Active = true;

@@ -27,6 +27,7 @@ public class EnemyTests : GameFixture
     public EnemyTests()
     {
         Contents.Register();
+        Rng.Seed(1);
         _arena = new("OldRevolver");
         EventManager.OnEnemyKilled.Add(_killed.Add);
         Run(0.5f);
