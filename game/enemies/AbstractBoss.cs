@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// Stands in its room and can't be hurt until somebody triggers it; then the camera shows it, and the fight begins.
-public abstract partial class AbstractBoss : AbstractEnemy
+public abstract class AbstractBoss : AbstractEnemy
 {
     protected const float DEFAULT_CAMERA_INTRO_FOV = 40;
     private const float LONGEST_INTRO = 20;
@@ -50,8 +50,6 @@ public abstract partial class AbstractBoss : AbstractEnemy
 
     public override void Die()
     {
-        if (dead)
-            return;
         base.Die();
         EventManager.OnBossDead.Dispatch();
         if (GameData.difficulty >= GameData.DIFFICULTIES.HARD)

@@ -131,8 +131,6 @@ public abstract partial class AbstractEnemy
 
     public virtual void Die()
     {
-        if (dead)
-            return;
         activated = _canGetDamage = false;
         dead = true;
         StopAll();

@@ -30,8 +30,8 @@ public abstract partial class AbstractEnemy : Component, IKillable
 
     protected Vector3 _direction;                       // toward the player, a little late
     protected float _speedRandomness = 1;
-    private float _baseNmaSpeed;
     protected int _originalLife;
+    private float _baseNmaSpeed;
     private bool _hasLivedBefore, _attacking;
     private int _checkForPlayerLayerMasks;
     private Routine? _updateDestinationCO;

@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// All enemies by name, free ones inactive below it. Each level has a pool of its own.
-public sealed partial class EnemiesPool : ObjectPool
+public sealed class EnemiesPool : ObjectPool
 {
     private static EnemiesPool? _instance;
 

@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// The infected that come in numbers. Whoever shoots them in time is not struck.
-public partial class ZombieDrossen : AbstractCloseRangeEnemy
+public sealed class ZombieDrossen : AbstractCloseRangeEnemy
 {
     private static readonly string[] ATTACKS = ["attack0", "attack1"];
 
