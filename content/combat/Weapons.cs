@@ -41,7 +41,7 @@ internal static class Weapons
         var trail = o.Add<BladeTrail>();
         trail._tip = tip.Transform;
         trail._line = tip.Add<Line>();
-        (trail._line.StartWidth, trail._line.EndWidth, trail._line.Color) = (0, 0.8f, new(0.9f, 0.95f, 1, 0.3f));
+        (trail._line.StartWidth, trail._line.EndWidth, trail._line.Color) = (0, 0.8f, new(0.85f, 0.95f, 1, 0.3f));
     }
 
     /// Its far end, which is the muzzle or the tip.

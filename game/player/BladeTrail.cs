@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class BladeTrail : Component
 {
     private const float LIFE = 0.09f;
-    private const int PARTS = 4;            // drawn between two frames: a blade goes round, not by corners
+    private const int PARTS = 10;           // drawn between two frames: a blade goes round, not by corners
 
     internal Line _line = null!;
     internal Transform _tip = null!;
@@ -27,10 +27,13 @@ public sealed class BladeTrail : Component
                 _line.Points.Add(Between(i, (float)part / PARTS));
     }
 
-    /// On the curve through the places around it.
+    /// On the circle that the blade goes round its bearer.
     private Vector3 Between(int i, float t)
     {
-        Vector3 before = _way[Math.Max(i - 1, 0)].Place, from = _way[i].Place, to = _way[i + 1].Place, after = _way[Math.Min(i + 2, _way.Count - 1)].Place;
-        return Vector3.Lerp(from, to, t) + t * (1 - t) / 2 * ((1 - t) * (2 * from - before - to) + t * (2 * to - from - after));
+        Vector3 center = Object.Root.Transform.Position, from = _way[i].Place - center, to = _way[i + 1].Place - center;
+        float yaw = Angle.Lerp(Angle.Of(from), Angle.Of(to), t), reach = float.Lerp(Flat(from), Flat(to), t);
+        return center + Angle.Direction(yaw) * reach + Vector3.UnitY * float.Lerp(from.Y, to.Y, t);
     }
+
+    private static float Flat(Vector3 way) => new Vector2(way.X, way.Z).Length();
 }
