@@ -146,14 +146,15 @@ public static class Misc
     }
 
     /// The class of the screen's shape; what is none of them counts as 16:9.
-    public static RESOLUTION_RATIO GetResolutionRatio()
+    public static RESOLUTION_RATIO GetResolutionRatio() => RatioOf(Display.Width, Display.Height) ?? RESOLUTION_RATIO.SIXTEEN_BY_NINE;
+
+    internal static RESOLUTION_RATIO? RatioOf(int width, int height)
     {
-        float ratio = (float)Display.Width / Display.Height;
-        if (Tolerance(ratio, 16f / 9, 0.1f))
-            return RESOLUTION_RATIO.SIXTEEN_BY_NINE;
-        if (Tolerance(ratio, 16f / 10, 0.1f))
-            return RESOLUTION_RATIO.SIXTEEN_BY_TEN;
-        return Tolerance(ratio, 21f / 9, 0.1f) ? RESOLUTION_RATIO.TWENTYONE_BY_NINE : RESOLUTION_RATIO.SIXTEEN_BY_NINE;
+        float ratio = (float)width / height;
+        return Tolerance(ratio, 16f / 9, 0.1f) ? RESOLUTION_RATIO.SIXTEEN_BY_NINE
+            : Tolerance(ratio, 16f / 10, 0.1f) ? RESOLUTION_RATIO.SIXTEEN_BY_TEN
+            : Tolerance(ratio, 21f / 9, 0.1f) ? RESOLUTION_RATIO.TWENTYONE_BY_NINE
+            : null;
     }
 
     /// A weapon counts when it is found for the first time in any run.

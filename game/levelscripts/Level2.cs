@@ -5,8 +5,8 @@ public sealed class Level2 : LevelScript
 {
     private const float FLUSH_SHAKE = 0.15f, FLUSH_DURATION = 11;
 
-    /// Stays through deaths, and ends with the run.
-    public static bool wasteDepotFlushed { get; internal set; }
+    /// Stays until the game is closed, also in later runs.
+    public static bool wasteDepotFlushed { get; private set; }
 
     protected override void OnCreate()
     {

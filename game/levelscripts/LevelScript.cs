@@ -11,16 +11,6 @@ public abstract class LevelScript : GenericLevel
 
     protected virtual void OnLevelStart() { }
 
-    /// Where it is done already, nothing more is said.
-    internal static void CompleteObjective(string id)
-    {
-        if (GameData.objectivesIds.Contains(id))
-            return;
-        GameData.objectivesIds.Add(id);
-        EventManager.OnObjectiveCompleted.Dispatch(id);
-        EventManager.OnFloatingNotificationRequest.Dispatch(Misc.GetObjectiveCompleteText(id), PlayerMain.Instance.Object, true);
-    }
-
     /// Asks for the key of a switch half as deep in the level as the switch itself.
     protected void SpawnKey(string switchName, string keyItemId) => Run(RequestKey(switchName, keyItemId));
 

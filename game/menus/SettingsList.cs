@@ -3,13 +3,10 @@ namespace Drossen;
 /// All that can be set, in the order of the options.
 internal static class SettingsList
 {
-    internal static readonly (string Id, string Label)[] LANGUAGES =
-        [("EN", "English"), ("ZH", "中文"), ("RU", "Русский"), ("DE", "Deutsch"), ("ES", "Español"), ("FR", "Français"), ("JP", "日本語"), ("IT", "Italiano")];
     private static readonly int[] FRAMERATES = [30, 60, 75, 90, 100, 120, 144];
     private static readonly WindowMode[] WINDOW_MODES = [WindowMode.Exclusive, WindowMode.Borderless, WindowMode.Windowed];
     private static readonly string[] WINDOW_MODE_TEXTS = ["optionsValueFullscreen", "optionsValueBorderless", "optionsValueWindowed"];
     private static readonly string[] QUALITY_TEXTS = ["optionsQualityVeryLow", "optionsQualityLow", "optionsQualityMedium", "optionsQualityHigh", "optionsQualityVeryHigh", "optionsQualityUltra"];
-    private const float RATIO_TOLERANCE = 0.1f;
 
     private static Locale Texts => GameData.locale;
 
@@ -45,7 +42,7 @@ internal static class SettingsList
     /// None where the screen offers no choice.
     private static Setting? Resolution()
     {
-        var modes = Display.Resolutions.Where(mode => IsSupported(mode.Width, mode.Height)).ToArray();
+        var modes = Display.Resolutions.Where(mode => Misc.RatioOf(mode.Width, mode.Height) != null).ToArray();
         if (modes.Length == 0)
             return null;
         int chosen = Math.Max(0, Array.FindIndex(modes, mode => mode.Width == Display.Width && mode.Height == Display.Height));
@@ -56,19 +53,13 @@ internal static class SettingsList
         }, place => $"{modes[place].Width} x {modes[place].Height} @ {modes[place].RefreshRate}Hz") { Beeps = true };
     }
 
-    private static bool IsSupported(int width, int height)
+    private static Setting Language() => new(() => Texts.optionsLanguage, LanguageVO.ALL.Length, () => Array.FindIndex(LanguageVO.ALL, language => language.id == GameData.language), place =>
     {
-        float ratio = (float)width / height;
-        return Misc.Tolerance(ratio, 16 / 9f, RATIO_TOLERANCE) || Misc.Tolerance(ratio, 16 / 10f, RATIO_TOLERANCE) || Misc.Tolerance(ratio, 21 / 9f, RATIO_TOLERANCE);
-    }
-
-    private static Setting Language() => new(() => Texts.optionsLanguage, LANGUAGES.Length, () => Array.FindIndex(LANGUAGES, language => language.Id == GameData.language), place =>
-    {
-        GameData.language = LANGUAGES[place].Id;
+        GameData.language = LanguageVO.ALL[place].id;
         Catalogs.LoadLocale();
         Preferences.Set("language", GameData.language);
         EventManager.OnLanguageChange.Dispatch();
-    }, place => place < 0 ? "" : LANGUAGES[place].Label) { Beeps = true };
+    }, place => place < 0 ? "" : LanguageVO.ALL[place].label) { Beeps = true };
 
     private static void SetBloodColor(int value)
     {

@@ -8,10 +8,6 @@ public class CustomObjectiveSwitch : BaseSwitch
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {
         base.InteractingBehaviour(interactionPoint);
-        if (GameData.objectivesIds.Contains(_objectiveId))
-            return;
-        GameData.objectivesIds.Add(_objectiveId);
-        EventManager.OnObjectiveCompleted.Dispatch(_objectiveId);
-        EventManager.OnFloatingNotificationRequest.Dispatch(Misc.GetObjectiveCompleteText(_objectiveId), PlayerMain.Instance.Object, true);
+        Objectives.Complete(_objectiveId);
     }
 }

@@ -20,12 +20,7 @@ public abstract class AbstractGadget : Component, IGadget
     {
         amount--;
         EventManager.OnGadgetUpdate.Dispatch(this);
-        var used = GameData.persistentAchData.usedGadgets;
-        if (used.Contains(id))
-            return;
-        used.Add(id);
-        SaveManager.SavePersistentAchData();
-        SteamAchievementsManager.Instance.IncreaseStat("Stat_UsedGadgets", 1);
+        Misc.CountFirstTime(GameData.persistentAchData.usedGadgets, id, SteamAchievementsManager.Stat_UsedGadgets);
     }
 
     public void CheckForAmountUpdate()

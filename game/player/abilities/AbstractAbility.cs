@@ -32,18 +32,8 @@ public abstract class AbstractAbility(float effectDuration, float cooldownTime) 
         GameData.abilityInProgressId = _id;
         if (IsPlayers)
             EventManager.OnPlayerAbilityExecute.Dispatch(_id);
-        CountUse();
+        Misc.CountFirstTime(GameData.persistentAchData.usedDevices, _id, SteamAchievementsManager.Stat_UsedDevices);
         StartEffect();
-    }
-
-    private void CountUse()
-    {
-        var used = GameData.persistentAchData.usedDevices;
-        if (used.Contains(_id))
-            return;
-        used.Add(_id);
-        SaveManager.SavePersistentAchData();
-        SteamAchievementsManager.Instance.IncreaseStat("Stat_UsedDevices", 1);
     }
 
     protected void Expire()
