@@ -34,7 +34,7 @@ public abstract partial class AbstractEnemy
         int lost = (int)MathF.Ceiling(scaled);
         _life -= lost;
         if (isNail)
-            SteamAchievementsManager.Instance.IncreaseStat("Stat_NailsDamage", lost);
+            SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_NailsDamage, lost);
         if (contributeToAccuracy)
         {
             PlayerStats.effectiveDamage += damageDealt;
@@ -56,7 +56,7 @@ public abstract partial class AbstractEnemy
             return;
         }
         if (isPrecision)
-            SteamAchievementsManager.Instance.IncreaseStat("Stat_PrecisionKills", 1);
+            SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_PrecisionKills, 1);
         Die();
     }
 

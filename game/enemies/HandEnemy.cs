@@ -69,8 +69,8 @@ public sealed class HandEnemy : AbstractEnemy
         base.Die();
         Run(Drop());
         if (_achievementTime.IsRunning && GameData.difficulty >= GameData.DIFFICULTIES.NIGHTMARE)
-            SteamAchievementsManager.Instance.UnlockAchievement("Ach_HandKillInTime");
-        SteamAchievementsManager.Instance.UnlockAchievement("Ach_HandKill");
+            SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_HandKillInTime);
+        SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_HandKill);
         GameData.IncrementCompendiumProgress("CompendiumHand");
     }
 

@@ -20,7 +20,7 @@ public sealed class MiniSpiderEnemy : AbstractCloseRangeEnemy
     public override void Die()
     {
         base.Die();
-        SteamAchievementsManager.Instance.IncreaseStat("Stat_MiniSpidersKills", 1);
+        SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_MiniSpidersKills, 1);
         GameData.IncrementCompendiumProgress("CompendiumMiniSpider");
     }
 }

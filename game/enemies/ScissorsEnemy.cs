@@ -62,7 +62,7 @@ public sealed class ScissorsEnemy : AbstractCloseRangeEnemy
 
     public override void Die()
     {
-        SteamAchievementsManager.Instance.IncreaseStat("Stat_Scissors", 1);
+        SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_Scissors, 1);
         base.Die();
         GameData.IncrementCompendiumProgress("CompendiumScissors");
         Play("Enemies/scissors-death", 2);

@@ -145,7 +145,7 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
         _shootingLr.Enabled = false;
         attacking = false;
         base.Die();
-        SteamAchievementsManager.Instance.IncreaseStat("Stat_ShootingDrossenKills", 1);
+        SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_ShootingDrossenKills, 1);
         bool isSmall = Name.Contains("AutomaticRifle") || Name.Contains("Shotgun") || Name.Contains("TripleShotSemiAuto");
         GameData.IncrementCompendiumProgress(isSmall ? "CompendiumShootingDrossen" : "CompendiumBigShootingDrossen");
         if (_tentaclesAnimator != null)

@@ -51,7 +51,7 @@ public sealed class ZombieDrossen : AbstractCloseRangeEnemy
         base.Die();
         if (_tentaclesAnimator != null)
             _tentaclesAnimator.Speed = 0.3f;
-        SteamAchievementsManager.Instance.IncreaseStat("Stat_ZombiesKills", 1);
+        SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_ZombiesKills, 1);
         GameData.IncrementCompendiumProgress(
             Name.Contains("ScientistMutated") ? "CompendiumMutatedDrossen" : Name.Contains("Scientist") ? "CompendiumScientistDrossen" : "CompendiumDrossen");
         Play("Enemies/zombie-drossen-death");

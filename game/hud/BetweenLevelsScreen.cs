@@ -37,7 +37,7 @@ public sealed class BetweenLevelsScreen : Component
         _roundsFired.Text = $"{texts.levelStatsRoundsFired}: {stats.roundsFired}";
         _accuracy.Text = $"{texts.levelStatsAccuracy}: {PlayerStats.accuracy * 100:+0.00;-0.00;0.00}%";
         if (SteamAchievementsManager.Instance.Valid_Ach_Accuracy && PlayerStats.accuracy >= ACH_ACCURACY)
-            SteamAchievementsManager.Instance.UnlockAchievement("Ach_Accuracy");
+            SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_Accuracy);
     }
 
     /// One that was found in an earlier run is in the archive already.
@@ -49,7 +49,7 @@ public sealed class BetweenLevelsScreen : Component
             return;
         GameData.unlockedItemsData.items.Add(item);
         SaveManager.SaveUnlockedItems();
-        SteamAchievementsManager.Instance.IncreaseStat("Stat_DataDisks", 1);
+        SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_DataDisks, 1);
     }
 
     private void Listen()

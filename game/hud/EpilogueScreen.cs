@@ -20,7 +20,8 @@ public sealed class EpilogueScreen : TypedScreen
     protected override void OnCreate()
     {
         base.OnCreate();
-        SteamAchievementsManager.Instance.UnlockAchievement(GameData.saveGameData.ending == GameData.ENDING.REBOOT ? "Ach_EndingReboot" : "Ach_EndingDestruction");
+        SteamAchievementsManager.Instance.UnlockAchievement(
+            GameData.saveGameData.ending == GameData.ENDING.REBOOT ? SteamAchievementsManager.Ach_EndingReboot : SteamAchievementsManager.Ach_EndingDestruction);
     }
 
     protected override void Leave() => MonitorOverlay.Instance.ShowBlackScreen(() => Scenes.Load("FinalStatsScreen"));

@@ -121,7 +121,7 @@ public sealed partial class GameUI : Component
             return;
         GameData.saveGameData.kills++;
         GameData.levelStats.kills++;
-        SteamAchievementsManager.Instance.IncreaseStat("Stat_Kills", 1);
+        SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_Kills, 1);
     }
 
     private void OnCashCollected(int amount)
@@ -129,9 +129,9 @@ public sealed partial class GameUI : Component
         if (GameData.numbersIndicator == 1)
             EventManager.OnFloatingNotificationRequest.Dispatch($"{amount}¢", PlayerMain.Instance.Object, false);
         GameData.sessionCash += amount;
-        SteamAchievementsManager.Instance.IncreaseStat("Stat_Cash", amount);
+        SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_Cash, amount);
         if (GameData.sessionCash > THRIFTY_CASH)
-            SteamAchievementsManager.Instance.UnlockAchievement("Ach_Thrifty");
+            SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_Thrifty);
         _cashCounter.CountTo(GameData.sessionCash);
     }
 

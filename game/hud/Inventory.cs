@@ -110,9 +110,9 @@ public sealed partial class Inventory : ListOverview<InventoryItem>
     private static void CountAchievements(InventoryLootItemVO item)
     {
         if (item.id == "Katana")
-            SteamAchievementsManager.Instance.UnlockAchievement("Ach_Forged");
+            SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_Forged);
         else if (item.id == "RocketLauncher")
-            SteamAchievementsManager.Instance.UnlockAchievement("Ach_SeriousStuff");
+            SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_SeriousStuff);
         Misc.CheckFoundWeaponsAchievements(item);
     }
 

@@ -61,7 +61,7 @@ public sealed class ItemPickUpView : InGameOverview
     private void Unlock()
     {
         if (_data.resource == "ProposalRing")
-            SteamAchievementsManager.Instance.UnlockAchievement("Ach_Ring");
+            SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_Ring);
         if (GameData.IsItemUnlocked(_data.id))
             return;
         SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_ItemsFound, 1);

@@ -85,7 +85,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem>
         }
         GameData.sessionCash -= offer.price;
         EventManager.OnCashUpdate.Dispatch();
-        SteamAchievementsManager.Instance.IncreaseStat("Stat_UpgradesCost", offer.price);
+        SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_UpgradesCost, offer.price);
         _cashCounter.CountTo(GameData.sessionCash);
         Deliver(offer);
         _availableUpgrades.Remove(offer);

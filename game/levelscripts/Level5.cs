@@ -6,6 +6,6 @@ public sealed class Level5 : LevelScript
     protected override void OnLevelStart()
     {
         SpawnKey("ReactorRoomSwitch", "reactorRoomBattery0");
-        SteamAchievementsManager.Instance.UnlockAchievement("Ach_OtherSide");
+        SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_OtherSide);
     }
 }

@@ -28,6 +28,6 @@ public sealed class PlayerAbilities : Component
         if (GameData.IsPlayHeld || primaryAbility == null || !Input.Pressed("ExecutePrimaryAbility"))
             return;
         primaryAbility.Execute();
-        SteamAchievementsManager.Instance.UnlockAchievement("Ach_UseAbility");
+        SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_UseAbility);
     }
 }

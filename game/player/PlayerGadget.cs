@@ -23,7 +23,7 @@ public sealed class PlayerGadget : Component
         if (held || gadget == null || _playerMain.usingTurret || _playerMain.dashing || !Input.Pressed("UseGadget"))
             return;
         gadget.Use();
-        SteamAchievementsManager.Instance.UnlockAchievement("Ach_UseGadget");
+        SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_UseGadget);
     }
 
     private void OnGadgetSwap(string gadgetId)

@@ -118,8 +118,8 @@ public sealed class PlayerHealth : Component
         CountDeath();
         EventManager.OnGameOver.Dispatch();
         GameData.gameOver = true;
-        SteamAchievementsManager.Instance.UnlockAchievement("Ach_Deaths1");
-        SteamAchievementsManager.Instance.IncreaseStat("Stat_Deaths", 1);
+        SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_Deaths1);
+        SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_Deaths, 1);
     }
 
     /// Before the game is saved: nobody takes a death back by closing the window.
@@ -165,7 +165,7 @@ public sealed class PlayerHealth : Component
                 achievements.Valid_Ach_Radioactive = true;
             radiationLevel = Math.Max(0, radiationLevel - 1);
             if (achievements.Valid_Ach_Radioactive && radiationLevel == 0)
-                achievements.UnlockAchievement("Ach_Radioactive");
+                achievements.UnlockAchievement(SteamAchievementsManager.Ach_Radioactive);
             EventManager.OnPlayerRadiationLevelChange.Dispatch(radiationLevel);
         }
         while (radiationLevel > 0);
@@ -229,6 +229,6 @@ public sealed class PlayerHealth : Component
     private void CheckHealthArmorAchievement()
     {
         if (life >= ACH_HEALTH_ARMOR && armor >= ACH_HEALTH_ARMOR)
-            SteamAchievementsManager.Instance.UnlockAchievement("Ach_HealthArmor");
+            SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_HealthArmor);
     }
 }

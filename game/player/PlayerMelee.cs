@@ -126,9 +126,9 @@ public sealed class PlayerMelee : Component
         bool isAxe = weaponId == "OldAxe";
         if (victim.life <= 0)
         {
-            SteamAchievementsManager.Instance.IncreaseStat(isAxe ? "Stat_AxeKillings" : "Stat_MacheteKillings", 1);
+            SteamAchievementsManager.Instance.IncreaseStat(isAxe ? SteamAchievementsManager.Stat_AxeKillings : SteamAchievementsManager.Stat_MacheteKillings, 1);
             if (isAxe && ++_killsInARow == ACH_AXE_KILLS_IN_A_ROW_AMOUNT)
-                SteamAchievementsManager.Instance.UnlockAchievement("Ach_AxeKillsInARow");
+                SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_AxeKillsInARow);
         }
         if (!isAxe)
             yield break;

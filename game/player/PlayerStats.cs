@@ -95,7 +95,7 @@ public sealed class PlayerStats : Component
     {
         Stats.extraInventorySlots += slots;
         if (Stats.extraInventorySlots == ACH_INVENTORY_SLOTS)
-            SteamAchievementsManager.Instance.UnlockAchievement("Ach_InventoryMax");
+            SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_InventoryMax);
     }
 
     public float GetAccuracyBonusMalus() => MAX_ACCURACY_BONUS_MALUS * (accuracy - 0.5f);

@@ -12,7 +12,7 @@ public class Crate : BlinkingLootable
         if (!_openedOnce && !excludeFromStats)
             EventManager.OnEquipmentFound.Dispatch();
         _openedOnce = true;
-        SteamAchievementsManager.Instance.IncreaseStat("Stat_Crates", 1);
+        SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_Crates, 1);
         _animator.Trigger("open");
         base.OnOpened();
     }

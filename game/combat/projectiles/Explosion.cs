@@ -58,7 +58,7 @@ public sealed class Explosion : Component
     {
         yield return Wait.Frame;
         if (victim.life <= 0)
-            SteamAchievementsManager.Instance.UnlockAchievement("Ach_RocketSelfKill");
+            SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_RocketSelfKill);
     }
 
     private IEnumerator<Wait> AutoDestroy()

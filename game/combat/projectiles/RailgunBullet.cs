@@ -44,7 +44,7 @@ public sealed class RailgunBullet : FlyingProjectile
     {
         yield return Wait.Seconds(COUNT_DELAY);
         if (_enemiesHits.Count(victim => victim.life <= 0) >= ACHIEVEMENT_ENEMIES_IN_A_ROW)
-            SteamAchievementsManager.Instance.UnlockAchievement("Ach_XRay");
+            SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_XRay);
     }
 
     protected override void OnDisable()

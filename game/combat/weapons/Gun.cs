@@ -100,7 +100,7 @@ public abstract class Gun : Component, IWeapon
             return;
         GameData.saveGameData.roundsFired++;
         GameData.levelStats.roundsFired++;
-        SteamAchievementsManager.Instance.IncreaseStat("Stat_RoundsFired", 1);
+        SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_RoundsFired, 1);
     }
 
     protected static T? Take<T>(string projectile) where T : class => ProjectilesPool.Instance.GetFromPool<T>(projectile);

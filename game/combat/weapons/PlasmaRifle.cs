@@ -5,7 +5,7 @@ public sealed class PlasmaRifle() : AutomaticGun("Weapons/plasma-rifle-loop", "W
     protected override void Fire()
     {
         if (!_infiniteAmmo)
-            SteamAchievementsManager.Instance.IncreaseStat("Stat_EnergyCells", 1);
+            SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_EnergyCells, 1);
         Take<PlasmaBullet>("PlasmaBullet")?.Init(_owner, damageDealt, _maxShootingRandomness, bulletForce);
     }
 }
