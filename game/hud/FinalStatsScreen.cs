@@ -12,7 +12,8 @@ public sealed class FinalStatsScreen : Component
     internal ScrollArea _scrollRect = null!;
     internal Element _scrolltrack = null!, _ruler = null!;
     private Routine? _exitConfirmCountdown;
-    private long _limitMouseWheelNavigationFrame;
+    private readonly WheelSteps _wheel = new();
+    private ScrollBar _bar = null!;
     private bool _exiting;
 
     protected override void OnCreate()
@@ -26,10 +27,10 @@ public sealed class FinalStatsScreen : Component
         _text.Text = string.Join('\n', Lines());
         _holdToExit.Text = GameData.locale.finalStatsHoldToExit.Replace("[CONFIRM]", $"[{Controls.GetKeyLabel("Confirm")}]");
         _scrollRect.Size = Misc.GetResolutionRatio() == Misc.RESOLUTION_RATIO.TWENTYONE_BY_NINE ? VISIBLE_AREA_SIZE_ULTRAWIDE : VISIBLE_AREA_SIZE_DEFAULT;
-        _scrollRect.ContentHeight = _text.PreferredSize.Y;
         _scrolltrack.Size = _scrolltrack.Size with { Y = _scrollRect.Size.Y };
-        _scrolltrack.Enabled = _ruler.Enabled = _scrollRect.ContentHeight > _scrollRect.Size.Y;
-        ScrollTo(1);
+        _bar = new(_scrollRect, _scrolltrack, _ruler);
+        _bar.Fit(_text.PreferredSize.Y);
+        _bar.ScrollTo(1);
     }
 
     private static IEnumerable<string> Lines()
@@ -77,24 +78,11 @@ public sealed class FinalStatsScreen : Component
 
     private void ReadScrolling()
     {
-        float wheel = Input.Axis("NavigateWithMouseWheel");
-        if (wheel != 0 && Time.Frame > _limitMouseWheelNavigationFrame + GameData.MOUSE_WHEEL_FRAMES_LIMITER)
-        {
-            _limitMouseWheelNavigationFrame = Time.Frame;
-            Scroll(down: wheel < 0);
-        }
-        else if (Input.Pressed("NavigateUp"))
-            Scroll(down: false);
-        else if (Input.Pressed("NavigateDown"))
-            Scroll(down: true);
-    }
-
-    private void Scroll(bool down) => ScrollTo(Math.Clamp(_scrollRect.Offset + (down ? -SCROLL_AMOUNT : SCROLL_AMOUNT), 0, 1));
-
-    private void ScrollTo(float offset)
-    {
-        _scrollRect.Offset = offset;
-        _ruler.Position = _scrolltrack.Position - new Vector2(0, (_scrolltrack.Size.Y - _ruler.Size.Y) * (1 - offset));
+        int step = _wheel.Read();
+        if (step == 0)
+            step = Input.Pressed("NavigateUp") ? 1 : Input.Pressed("NavigateDown") ? -1 : 0;
+        if (step != 0)
+            _bar.ScrollTo(_bar.Offset + step * SCROLL_AMOUNT);
     }
 
     private IEnumerator<Wait> ExitConfirmCountdown()

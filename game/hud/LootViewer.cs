@@ -11,7 +11,7 @@ public sealed class LootViewer : MenuView
     /// The whole of it; what the rows hang from; the line to the container.
     internal Element _panel = null!, _list = null!;
     internal Stroke _lr = null!;
-    private long _limitMouseWheelNavigationFrame;
+    private readonly WheelSteps _wheel = new(MOUSE_WHEEL_FRAMES_LIMITER);
 
     public static LootViewer Instance => Single.Of(ref _instance, "UI/LootViewer");
     public static bool IsShown => IsAlive(_instance) && _instance.owner != null;
@@ -79,14 +79,10 @@ public sealed class LootViewer : MenuView
     {
         if (GameData.gamePaused || _items.Count == 0)
             return;
-        float wheel = Input.Axis("NavigateWithMouseWheel");
-        if (wheel != 0 && Time.Frame <= _limitMouseWheelNavigationFrame + MOUSE_WHEEL_FRAMES_LIMITER)
-            wheel = 0;
-        if (wheel != 0)
-            _limitMouseWheelNavigationFrame = Time.Frame;
-        if (wheel > 0 || Input.Pressed("NavigateUp"))
+        int step = _wheel.Read();
+        if (step > 0 || Input.Pressed("NavigateUp"))
             NavigateUp();
-        else if (wheel < 0 || Input.Pressed("NavigateDown"))
+        else if (step < 0 || Input.Pressed("NavigateDown"))
             NavigateDown();
         if (Input.Pressed("Use") || Input.Pressed("MouseConfirm"))
             Confirm();

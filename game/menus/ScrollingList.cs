@@ -5,8 +5,9 @@ public sealed class ScrollingList(Component owner, ScrollArea area, Element trac
 {
     private const float BASE_NEXT_PREV_DELAY = 0.2f;
 
+    private readonly ScrollBar _bar = new(area, track, ruler);
+    private WheelSteps _wheel = new();
     private Routine? _prevNextItem;
-    private long _lastWheelFrame;
     private bool _navigatingWithMouse;
 
     public List<MenuItem> Rows { get; private set; } = [];
@@ -15,7 +16,7 @@ public sealed class ScrollingList(Component owner, ScrollArea area, Element trac
     /// Each repeat of a held key waits this much of the one before.
     public float Acceleration { get; init; } = 1;
     /// Frames that must pass between two steps of the wheel.
-    public int WheelFramesLimiter { get; init; } = GameData.MOUSE_WHEEL_FRAMES_LIMITER;
+    public int WheelFramesLimiter { init => _wheel = new(value); }
     public Action? OnFocused { get; init; }
 
     private float Height => Rows.Count * rowHeight;
@@ -38,8 +39,7 @@ public sealed class ScrollingList(Component owner, ScrollArea area, Element trac
         if (Focused < Rows.Count && IsAlive(Rows[Focused]))
             Rows[Focused].Unfocus();
         Rows = rows;
-        area.ContentHeight = Math.Max(Height, Band);
-        ruler.Enabled = track.Enabled = Height > Band;
+        _bar.Fit(Height);
         Focused = Math.Clamp(focused, 0, Math.Max(0, rows.Count - 1));
         _navigatingWithMouse &= Focused != 0;
         if (rows.Count > 0)
@@ -50,9 +50,8 @@ public sealed class ScrollingList(Component owner, ScrollArea area, Element trac
     /// Reads wheel and arrows; false where the press only took the band back from the mouse.
     public bool Navigate()
     {
-        float wheel = Input.Axis("NavigateWithMouseWheel");
-        if (wheel != 0 && Time.Frame > _lastWheelFrame + WheelFramesLimiter)
-            ScrollWithMouse(wheel > 0);
+        if (_wheel.Read() is not 0 and var step)
+            ScrollWithMouse(step);
         bool up = Input.Pressed("NavigateUp"), down = Input.Pressed("NavigateDown");
         if ((up || down) && _navigatingWithMouse)
         {
@@ -109,21 +108,14 @@ public sealed class ScrollingList(Component owner, ScrollArea area, Element trac
     private void Follow()
     {
         int steps = StepsTo(Rows.Count);
-        ScrollTo(steps == 0 ? 1 : 1 - (float)StepsTo(Focused) / steps);
+        _bar.ScrollTo(steps == 0 ? 1 : 1 - (float)StepsTo(Focused) / steps);
     }
 
-    private void ScrollWithMouse(bool up)
+    private void ScrollWithMouse(int step)
     {
-        _lastWheelFrame = Time.Frame;
         _navigatingWithMouse = true;
         int steps = StepsTo(Rows.Count);
         if (steps > 0)
-            ScrollTo(Math.Clamp(area.Offset + (up ? 1f : -1f) / steps, 0, 1));
-    }
-
-    private void ScrollTo(float offset)
-    {
-        area.Offset = offset;
-        ruler.Position = track.Position - new Vector2(0, (track.Size.Y - ruler.Size.Y) * (1 - offset));
+            _bar.ScrollTo(_bar.Offset + (float)step / steps);
     }
 }

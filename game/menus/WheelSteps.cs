@@ -1,0 +1,17 @@
+namespace Drossen;
+
+/// The mouse wheel, a step at a time however fast it is turned.
+public sealed class WheelSteps(int framesBetween = GameData.MOUSE_WHEEL_FRAMES_LIMITER)
+{
+    private long _lastStep;
+
+    /// 1 is up and -1 down, 0 where there is no new step.
+    public int Read()
+    {
+        float wheel = Input.Axis("NavigateWithMouseWheel");
+        if (wheel == 0 || Time.Frame <= _lastStep + framesBetween)
+            return 0;
+        _lastStep = Time.Frame;
+        return MathF.Sign(wheel);
+    }
+}
