@@ -4,6 +4,15 @@ namespace Engine;
 
 public static class Browser
 {
+    /// Over the game where the shop can do that.
+    public static void OpenStore(string address)
+    {
+        if (IStorefront.Current is { } storefront)
+            storefront.OpenPage(address);
+        else
+            Open(address);
+    }
+
     /// Opens a page of the web in the player's own browser; refuses anything else.
     public static bool Open(string address)
     {

@@ -38,6 +38,8 @@ public static partial class Controls
         return labels.Count > 0 ? string.Join('/', labels) : NOT_SET;
     }
 
+    public static string NameConfirm(string text) => text.Replace("[CONFIRM]", $"[{GetKeyLabel("Confirm")}]");
+
     /// "Open with [Use]" with the player's own key in the brackets.
     public static string NameKeys(string text) => ActionName().Replace(text, action => $"[{GetKeyLabel(action.Groups[1].Value)}]");
 

@@ -168,7 +168,7 @@ public sealed class InGameMainCamera : Component
     private IEnumerator<Wait> Shake(float force, float duration)
     {
         float left = 1;
-        for (float t = 0; t < 1; t += Step(duration))
+        for (float t = 0; t < 1; t += Time.Delta / duration)
         {
             float x = Rng.Range(0, 2) == 0 ? force : -force, z = Rng.Range(0, 2) == 0 ? force : -force;
             _shakeOffset = new(x * left, 0, z * left);
@@ -189,7 +189,7 @@ public sealed class InGameMainCamera : Component
     private IEnumerator<Wait> ZoomCamera(int zoomIncrement, float zoomDuration)
     {
         var (fov, y) = (_zoomFovIncrement, _yIncrement);
-        for (float t = 0; t < 1; t += Step(zoomDuration))
+        for (float t = 0; t < 1; t += Time.Delta / zoomDuration)
         {
             _zoomFovIncrement = Easing.EaseInOutSine(fov, zoomIncrement, t);
             _yIncrement = Easing.EaseInOutSine(y, zoomIncrement, t);
@@ -223,7 +223,7 @@ public sealed class InGameMainCamera : Component
     private IEnumerator<Wait> UpdateAimFovIncrement(float finalValue, float transitionDuration)
     {
         float start = _aimFovIncrement;
-        for (float t = 0; t < 1; t += Step(transitionDuration))
+        for (float t = 0; t < 1; t += Time.Delta / transitionDuration)
         {
             _aimFovIncrement = Easing.EaseOutExpo(start, finalValue, t);
             yield return Wait.Frame;
@@ -255,7 +255,7 @@ public sealed class InGameMainCamera : Component
         var start = Transform.Position;
         var end = position with { Y = start.Y };
         float startFov = _camera.FieldOfView;
-        for (float t = 0; t < 1; t += Step(duration))
+        for (float t = 0; t < 1; t += Time.Delta / duration)
         {
             _closingUpPosition = Easing.VectorEaseOutExpo(start, end, t);
             _camera.FieldOfView = Easing.EaseOutExpo(startFov, fovValue, t);
@@ -321,7 +321,4 @@ public sealed class InGameMainCamera : Component
         _wholeLevelRain.Clear();
         _wholeLevelRain.Object.Active = false;
     }
-
-    /// The share of a duration that this frame is; all of it where there is none.
-    private static float Step(float duration) => duration > 0 ? Time.Delta / duration : 1;
 }

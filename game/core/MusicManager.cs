@@ -48,7 +48,7 @@ public sealed class MusicManager : Component
     private static IEnumerator<Wait> Fade(AudioSource source, float volume, float seconds, bool stopAfterFade)
     {
         float start = source.Volume;
-        for (float t = 0; t < 1; t += seconds > 0 ? Time.Delta / seconds : 1)
+        for (float t = 0; t < 1; t += Time.Delta / seconds)
         {
             source.Volume = start + t * (volume - start);
             yield return Wait.Frame;

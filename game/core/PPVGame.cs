@@ -39,7 +39,7 @@ public sealed class PPVGame : Component
     private IEnumerator<Wait> AdjustDOFFocusDistance(int zoomIncrement, float zoomDuration)
     {
         float start = _effects.FocusDistance;
-        for (float t = 0; t < 1; t += zoomDuration > 0 ? Time.Delta / zoomDuration : 1)
+        for (float t = 0; t < 1; t += Time.Delta / zoomDuration)
         {
             _effects.FocusDistance = Easing.EaseInOutSine(start, _baseDOFFocusDistance + zoomIncrement, t);
             yield return Wait.Frame;

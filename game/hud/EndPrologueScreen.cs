@@ -8,7 +8,7 @@ public sealed class EndPrologueScreen : TypedScreen
 
     protected override bool ReadsMouse => false;
     protected override GameEvent<int, int> PageShown => EventManager.OnEndPrologueScreenUpdate;
-    protected override string Content => GameData.locale.endPrologueMessage.Replace("[CONFIRM]", $"[{Controls.GetKeyLabel("Confirm")}]");
+    protected override string Content => Controls.NameConfirm(GameData.locale.endPrologueMessage);
 
     protected override void OnCreate()
     {

@@ -7,7 +7,7 @@ public sealed class EndPrologueScreenMenu : MenuView
     protected override void SetupActions()
     {
         _items = [_btnWishlist, _btnDiscord, _btnExitToStartScreen];
-        _btnWishlist.SetAction(OpenSteamPage);
+        _btnWishlist.SetAction(() => Browser.OpenStore(GameData.locale.fullGameURL));
         _btnDiscord.SetAction(() => Browser.Open(GameData.locale.discordURL));
         _btnExitToStartScreen.SetAction(Exit);
         base.SetupActions();
@@ -22,14 +22,6 @@ public sealed class EndPrologueScreenMenu : MenuView
         _btnExitToStartScreen.SetText(GameData.locale.menuBackToStartScreen);
         _items.RemoveAll(item => item.inactive);
         base.Show();
-    }
-
-    private static void OpenSteamPage()
-    {
-        if (IStorefront.Current is { } storefront)
-            storefront.OpenPage(GameData.locale.fullGameURL);
-        else
-            Browser.Open(GameData.locale.fullGameURL);
     }
 
     private void Exit()

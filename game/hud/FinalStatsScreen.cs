@@ -25,7 +25,7 @@ public sealed class FinalStatsScreen : Component
     protected override void OnStart()
     {
         _text.Text = string.Join('\n', Lines());
-        _holdToExit.Text = GameData.locale.finalStatsHoldToExit.Replace("[CONFIRM]", $"[{Controls.GetKeyLabel("Confirm")}]");
+        _holdToExit.Text = Controls.NameConfirm(GameData.locale.finalStatsHoldToExit);
         _scrollRect.Size = Misc.GetResolutionRatio() == Misc.RESOLUTION_RATIO.TWENTYONE_BY_NINE ? VISIBLE_AREA_SIZE_ULTRAWIDE : VISIBLE_AREA_SIZE_DEFAULT;
         _scrolltrack.Size = _scrolltrack.Size with { Y = _scrollRect.Size.Y };
         _bar = new(_scrollRect, _scrolltrack, _ruler);

@@ -148,7 +148,7 @@ public sealed partial class GameUI : Component
     private IEnumerator<Wait> Shake(float force, float duration)
     {
         float reducer = 1;
-        for (float t = 0; t < 1; t += duration > 0 ? Time.Delta / duration : 1)
+        for (float t = 0; t < 1; t += Time.Delta / duration)
         {
             _shakeOffset = new Vector2(Rng.Range(0, 2) == 1 ? -force : force, Rng.Range(0, 2) == 1 ? -force : force) * reducer;
             InGameUICamera.Instance.Offset = _shakeOffset * SHAKE_PIXELS;

@@ -52,7 +52,7 @@ public sealed class GameUIAbilitiesIndicator : Component
         ability.MakeReady();
     }
 
-    private static float Step(float duration) => GameData.currentOverview != null ? 0 : duration > 0 ? Time.RealDelta / duration : 1;
+    private static float Step(float duration) => GameData.currentOverview != null ? 0 : Time.RealDelta / duration;
 
     private void Show(float part) => _primaryAbilityCooldownPercLabel.Text = Percents[(int)MathF.Round(Math.Clamp(part, 0, 1) * 100)];
 

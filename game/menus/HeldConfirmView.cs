@@ -23,7 +23,7 @@ public abstract class HeldConfirmView : MenuView
 
     protected virtual void SetTexts()
     {
-        _info.Text = Info.Replace("[CONFIRM]", $"[{Controls.GetKeyLabel("Confirm")}]");
+        _info.Text = Controls.NameConfirm(Info);
         _btnConfirm.SetText(GameData.locale.confirm);
     }
 

@@ -30,9 +30,9 @@ public sealed class MainMenu : MenuView
         _btnOptions.SetAction(() => Open(StartScreen.VIEWS.OPTIONS));
         _btnCredits.SetAction(() => Open(StartScreen.VIEWS.CREDITS));
         _btnIntro.SetAction(PrepareReloadSplash);
-        _btnPlayQX7Demo.SetAction(() => OpenStorePage(Texts.qx7DemoURL));
+        _btnPlayQX7Demo.SetAction(() => Browser.OpenStore(Texts.qx7DemoURL));
         _btnDiscord.SetAction(() => Browser.Open(Texts.discordURL));
-        _btnWishlistOstrel.SetAction(() => OpenStorePage(Texts.ostrelURL));
+        _btnWishlistOstrel.SetAction(() => Browser.OpenStore(Texts.ostrelURL));
         _btnExit.SetAction(Loop.Quit);
         base.SetupActions();
     }
@@ -147,13 +147,5 @@ public sealed class MainMenu : MenuView
         GameData.redoingIntro = true;
         MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, FADE, true);
         MonitorOverlay.Instance.ShowBlackScreen(() => Scenes.Load("SplashScreen"));
-    }
-
-    private static void OpenStorePage(string address)
-    {
-        if (IStorefront.Current is { } storefront)
-            storefront.OpenPage(address);
-        else
-            Browser.Open(address);
     }
 }

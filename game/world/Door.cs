@@ -184,7 +184,7 @@ public class Door : Component
     private IEnumerator<Wait> Slide(Vector3 left, Vector3 right, float duration, Func<Vector3, Vector3, float, Vector3> ease)
     {
         var (startLeft, startRight) = (_doorLeft.Transform.LocalPosition, _doorRight.Transform.LocalPosition);
-        for (float t = 0; t < 1; t += duration > 0 ? Time.Delta / duration : 1)
+        for (float t = 0; t < 1; t += Time.Delta / duration)
         {
             _doorLeft.Transform.LocalPosition = ease(startLeft, left, t);
             _doorRight.Transform.LocalPosition = ease(startRight, right, t);
