@@ -5,7 +5,7 @@ public static class LevelStyles
 {
     public static readonly LevelStyle Industrial = new()
     {
-        Floors = [new(Pattern.Plates, Color.Parse("#5D6A68")), new(Pattern.Hazard, Color.White), new(Pattern.Grate, Color.Parse("#56605E"), 0.5f), new(Pattern.Water, Color.Parse("#86A6A2"), 0.95f)],
+        Floors = [new(Pattern.Plates, Color.Parse("#5D6A6C"), 0.4f, 0.25f), new(Pattern.Hazard, Color.White), new(Pattern.Grate, Color.Parse("#56605E"), 0.5f), new(Pattern.Water, Color.Parse("#86A6A2"), 0.95f)],
         Walls = [new(Pattern.Panels, Color.Parse("#586461")), new(Pattern.Concrete, Color.Parse("#6A7068"), 0.3f, 0.6f)],
     };
 

@@ -20,7 +20,7 @@ out vec3 air;                                   // where it hangs
 vec3 lightAt(vec3 place) {
     Matter air = Matter(vec3(1), vec3(0), vec3(0, 1, 0), 0.0, 1.0);
     toEye = vec3(0, 1, 0);
-    return ambientAbove * 2.0 + bakedLight(air, place, vec3(0), 1.0) + lamps(air, place) + spot(air, place, vec3(0), 1.0);
+    return ambientAbove * 2.0 + bakedLight(air, place, vec3(0), 1.0) + lamps(air, place) + spot(air, place, vec3(0), 0.3);
 }
 
 void main() {

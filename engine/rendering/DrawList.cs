@@ -33,6 +33,8 @@ internal sealed unsafe class DrawList
             // A little more than is seen: its shadow may reach into the picture.
             if (view.Frustum.Sees(renderer.Object.Layer) && view.Frustum.Touches(renderer.Middle, renderer.Radius + 4))
                 Add(renderer);
+        if (LightPlan.Style is { } style && view.Frustum.Sees(0))
+            AddRoofs(view, Roofs.Of(style));
         foreach (var decal in Decal.All)
             AddMark(view, decal, decal.Material, decal.Size / 2, decal.TextureWindow, decal.Seed);
         foreach (var text in WorldText.All)
@@ -74,6 +76,14 @@ internal sealed unsafe class DrawList
         }
         if (renderer.Shade > 0)
             AddShade(renderer);
+    }
+
+    private void AddRoofs(View view, Mesh mesh)
+    {
+        var instance = new Instance { Extra = new(-1, 0, 0, 1) };
+        instance.Place(Matrix4x4.CreateScale(view.Breadth * 2, 1, view.Breadth * 2) * Matrix4x4.CreateTranslation(view.Focus with { Y = 0 }));
+        instance.Wear(null, Color.White);
+        Find(mesh, -1, null, Pass.Level).Add() = instance;
     }
 
     /// Drawn out away from the lamps nearby.

@@ -110,7 +110,7 @@ internal static class Drawing
         shader.Set("focus", _view.Focus);
         float fog = _view.Camera.HasFog ? Atmosphere.Current.Fog : 0;
         shader.Set("fog", fog > 0 ? new Vector2(0.77f, 1.72f) * _view.Breadth / fog : new(1e6f, 2e6f));
-        shader.Set("fill", 3f);
+        shader.Set("fill", 4f);
         SetLight(shader, _view);
         shader.Set("time", (float)(Time.Now % 1000));
         _list.Draw(shader, pass, patterns);

@@ -6,6 +6,11 @@ internal static class LightPlan
     private const int RAYS = 8;
     /// Soft shadows: a lamp is this wide.
     private const float LAMP_RADIUS = 1, PILLAR = 1.3f;
+    private const float STRENGTH = 1.6f;
+    /// The part of the light that rises over the walls, onto the roofs.
+    private const float SPILL = 1;
+    /// Cells of roof round the level.
+    private const int MARGIN = 2;
 
     private static readonly Texture _colors = new(1, 1, Pixel.Light), _directions = new(1, 1, Pixel.Color);
     private static readonly List<LevelShape> _shapes = [];
@@ -16,7 +21,10 @@ internal static class LightPlan
 
     private readonly record struct Lamp(Vector3 Place, Vector3 Color, float Range);
 
-    /// The cells that light passes, and what falls on them.
+    /// That of the level's first part; none where there is no level.
+    internal static LevelStyle? Style => _shapes.Count > 0 ? _shapes[0].Style : null;
+
+    /// The cells that light passes, and what falls on them. The alpha of colours is 1 where rooms are open.
     private sealed record Sheet(int Width, int Height, Vector2 Corner, CellKind[] Cells, Lamp[] Lamps)
     {
         internal int UnitsAcross => Width * (int)CellMap.SIZE;
@@ -100,6 +108,8 @@ internal static class LightPlan
             });
         if (_shapes.Count == 0)
             (low, high) = (default, default);
+        low -= new Vector2(MARGIN * CellMap.SIZE);
+        high += new Vector2(MARGIN * CellMap.SIZE);
         int width = (int)((high.X - low.X) / CellMap.SIZE) + 1, height = (int)((high.Y - low.Y) / CellMap.SIZE) + 1;
         var cells = new CellKind[width * height];
         foreach (var shape in _shapes)
@@ -113,7 +123,7 @@ internal static class LightPlan
         var lamps = new List<Lamp>();
         foreach (var light in Light.All)
             if (light.Baked && light.Intensity > 0)
-                lamps.Add(new(light.Transform.Position, light.Color.Linear * light.Intensity, light.Range));
+                lamps.Add(new(light.Transform.Position, light.Color.Linear * light.Intensity * STRENGTH, light.Range));
         return new(width, height, low - new Vector2(CellMap.SIZE / 2), cells, [.. lamps]);
     }
 
@@ -124,22 +134,23 @@ internal static class LightPlan
             var near = new List<Lamp>();
             for (int column = 0; column < sheet.Width; column++)
             {
-                if (sheet.Cells[column + row * sheet.Width] is CellKind.Nothing or CellKind.Wall)
-                    continue;
+                bool isOpen = sheet.Cells[column + row * sheet.Width] is not (CellKind.Nothing or CellKind.Wall);
                 var middle = sheet.Corner + new Vector2(column + 0.5f, row + 0.5f) * CellMap.SIZE;
                 near.Clear();
                 foreach (var lamp in sheet.Lamps)
                     if (Vector2.Distance(middle, new(lamp.Place.X, lamp.Place.Z)) < lamp.Range + CellMap.SIZE)
                         near.Add(lamp);
-                for (int i = 0; i < CellMap.SIZE * CellMap.SIZE && near.Count > 0; i++)
-                    FillUnit(sheet, near, column * (int)CellMap.SIZE + i % 4, row * (int)CellMap.SIZE + i / 4);
+                for (int i = 0; i < CellMap.SIZE * CellMap.SIZE && (isOpen || near.Count > 0); i++)
+                    FillUnit(sheet, near, column * (int)CellMap.SIZE + i % 4, row * (int)CellMap.SIZE + i / 4, isOpen);
             }
         });
         return sheet;
     }
 
-    private static void FillUnit(Sheet sheet, List<Lamp> lamps, int x, int z)
+    private static void FillUnit(Sheet sheet, List<Lamp> lamps, int x, int z, bool isOpen)
     {
+        int i = (x + z * sheet.UnitsAcross) * 4;
+        sheet.Colors[i + 3] = isOpen ? Half.One : Half.Zero;
         var corner = sheet.Corner + new Vector2(x + 0.5f, z + 0.5f);
         var at = new Vector3(corner.X, 1, corner.Y);
         Vector3 sum = default, direction = default;
@@ -150,7 +161,7 @@ internal static class LightPlan
             if (far >= lamp.Range)
                 continue;
             float strength = 1 - far * far / (lamp.Range * lamp.Range);
-            strength *= strength / (1 + far * far * 0.02f) * Seen(sheet, corner, lamp);
+            strength *= strength / (1 + far * far * 0.02f) * (isOpen ? Seen(sheet, corner, lamp) : SPILL);
             var light = lamp.Color * strength;
             sum += light;
             direction += way / far * (light.X + light.Y + light.Z);
@@ -159,9 +170,10 @@ internal static class LightPlan
         if (total <= 1e-5f)
             return;
         direction /= total;
-        if (direction.LengthSquared() < 0.01f)
+        if (!isOpen)        // it comes from below there
+            direction = Vector3.Normalize(direction with { Y = 1 });
+        else if (direction.LengthSquared() < 0.01f)
             direction = Vector3.UnitY;
-        int i = (x + z * sheet.UnitsAcross) * 4;
         for (int k = 0; k < 3; k++)
         {
             sheet.Colors[i + k] = (Half)sum[k];

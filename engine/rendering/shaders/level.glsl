@@ -1,5 +1,5 @@
 // In the order of Pattern. A variant of the shader holds only those of its mesh: PATTERNS is a bit for each.
-const int PLATES = 1, PANELS = 2, TRIM = 3, ROOF = 4, HAZARD = 5, CONCRETE = 6, TILES = 7, BRICKS = 8, EARTH = 9, ROCK = 10, GRATE = 11, WATER = 12, FLESH = 13;
+const int PLATES = 1, PANELS = 2, TRIM = 3, ROOF = 4, HAZARD = 5, CONCRETE = 6, TILES = 7, BRICKS = 8, EARTH = 9, ROCK = 10, GRATE = 11, WATER = 12, FLESH = 13, DECK = 14;
 #define IS(kind) ((PATTERNS & (1 << kind)) != 0 && id == kind)
 
 uniform float time;
@@ -34,7 +34,7 @@ void plates(inout Matter m, vec2 p, float wear) {
     m.color = mix(m.color, m.color * 1.8 + 0.01, scratch * broad.r);
     m.color *= mix(0.16, 1.0, seam) * mix(1.18, 1.0, lip);
     float rust = smoothstep(0.64 - wear * 0.2, 0.85 - wear * 0.2, broad.a + fine.r * 0.18 - 0.05);
-    m.color = mix(m.color, RUST * (0.6 + fine.r), rust * 0.6);
+    m.color = mix(m.color, RUST * (0.5 + fine.r), rust * 0.45);
     float wet = smoothstep(0.5, 0.62, vast.r * 0.6 + broad.a * 0.4);
     m.color *= mix(1.0, 0.8, wet);
     m.gloss = mix(m.gloss * (0.4 + fine.r * 0.8), 0.93, wet * seam);
@@ -161,6 +161,35 @@ void flesh(inout Matter m, vec3 p) {
     m.normal += (vec3(broad.r, lump, fine.r) - 0.5) * 1.1;
 }
 
+/// Pipes that run along x for a while and end: how high it is there, and how far off its middle.
+vec2 pipe(vec2 p, float lane, float seed) {
+    const float LONG = 36.0;
+    float row = floor(p.y / lane), own = random(vec2(row, seed)), x = p.x / LONG + own * 5.0;
+    float off = (fract(p.y / lane) - 0.5) * lane / mix(0.35, 1.1, own), end = min(fract(x), 1.0 - fract(x)) * LONG;
+    return vec2(step(random(vec2(row + seed, floor(x))), 0.4) * step(0.6, end) * max(1.0 - abs(off), 0.0), off);
+}
+
+/// What lies over the complex and between its rooms: plates, ducts, pipes. Rooms are cut out of it.
+void deck(inout Matter m, vec3 place) {
+    vec2 p = place.xz;
+#if PATTERNS == (1 << 14)                       // the square that covers the whole view
+    if (texture(bakedColor, (p - bakedArea.xy) * bakedArea.zw).a > 0.5)
+        discard;
+#endif
+    const vec2 SIZE = vec2(12, 8);
+    vec2 cell = floor(p / SIZE), inside = fract(p / SIZE) * SIZE;
+    vec4 broad = texture(noise, p * 0.011 + 0.2), fine = texture(noise, p * 0.09);
+    m.color *= mix(0.5, 1.3, broad.r) * mix(0.75, 1.2, fine.r) * mix(0.8, 1.1, random(cell)) * mix(0.3, 1.0, joint(inside, SIZE, 0.05, 0.2));
+    m.normal += vec3(fine.r - 0.5, 0, fine.a - 0.5) * 0.4;
+    m.open = 1.0;
+    vec2 low = pipe(p, 7.0, 1.0), high = pipe(p.yx, 11.0, 2.0);
+    if (high.x > 0.0)
+        m.normal = normalize(vec3(high.y, 0.7, 0));
+    else if (low.x > 0.0)
+        m.normal = normalize(vec3(0, 0.7, low.y));
+    m.color *= max(low.x, high.x) > 0.0 ? 3.0 : 1.0;
+}
+
 /// What the surface is made of at this place. Returns how far lamps reach round its edges.
 float pattern(inout Matter m, vec3 p, int id, float wear) {
     bool isWall = abs(m.normal.y) < 0.5;
@@ -178,6 +207,7 @@ float pattern(inout Matter m, vec3 p, int id, float wear) {
     else if (IS(GRATE)) grate(m, across);
     else if (IS(WATER)) water(m, across);
     else if (IS(FLESH)) flesh(m, p);
+    else if (IS(DECK)) deck(m, p);
     else {                                      // the tops of walls
         m.color *= (0.7 + 0.6 * texture(noise, p.xz * 0.05).r) * m.open;
         m.gloss *= m.open;
@@ -185,5 +215,5 @@ float pattern(inout Matter m, vec3 p, int id, float wear) {
     if (isWall)                                 // dark at the foot
         m.color *= mix(0.35, 1.0, smoothstep(0.0, 2.6, p.y));
     m.normal = normalize(m.normal);
-    return isWall ? 0.9 : 0.35;
+    return isWall ? 0.9 : IS(DECK) ? 0.0 : 0.35;
 }
