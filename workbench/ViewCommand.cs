@@ -8,6 +8,7 @@ internal static class ViewCommand
         string name = arguments[0], file = arguments[1];
         Studio.Open(arguments.Text("size"));
         Font.Language = arguments.Text("language") ?? "EN";
+        GameData.scanlines = GameData.uiEffects = 1;
         Templates.Register(typeof(ViewCommand).Assembly);
         if (Scenes.Exists(name))
             Scenes.Load(name);

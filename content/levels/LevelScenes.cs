@@ -3,6 +3,7 @@ namespace Drossen.Content;
 /// The scenes of the assembled levels: a controller, and a builder with what closes the openings there.
 internal static class LevelScenes
 {
+    private static readonly string[] EERIE_SOUNDS = ["distant-scream", "metal-groan", "pipe-knocks", "breath", "far-machine", "something-runs", "whisper", "low-moan"];
     private static readonly Dictionary<string, string[]> _closingElements = new()
     {
         ["Level0"] = ["WallIndustrial", "ShutterIndustrial", "BarricadeIndustrial", "FallenIndustrial"],
@@ -20,6 +21,8 @@ internal static class LevelScenes
         var builder = AddBuilder(name);
         var level = builder.Object.Add<T>();
         (level._levelBuilder, level._baseAmbientAudioClip) = (builder, ambient);
+        var sounds = builder.Object.Add<RandomEerieSounds>();
+        (sounds._audioSource, sounds._sounds) = (builder.Object.Add<AudioSource>(), [.. EERIE_SOUNDS]);
     }
 
     internal static LevelBuilder AddBuilder(string level)

@@ -46,7 +46,7 @@ internal static class Services
         rig._effects = view.Add<ScreenEffects>();
         foreach (var effect in new[] { rig._effects.Bloom, rig._effects.Film, rig._effects.Dither, rig._effects.Outline, rig._effects.LensCurve, rig._effects.ColourFringe, rig._effects.Vignette, rig._effects.Grain })
             effect.Enabled = true;
-        view.Add<ScreenSettings>();
+        view.Add<ScreenSettings>()._pixelates = true;
         rig._cameraRain = Rain(o.AddChild("Rain"), "weather/rain");
         rig._wholeLevelRain = Rain(o.AddChild("WholeLevelRain"), "weather/rain");
         rig._wholeLevelRain.Object.Active = false;

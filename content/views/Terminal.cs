@@ -46,6 +46,7 @@ internal static class Terminal
         var glass = canvas.Add<ScreenEffects>();
         foreach (var (effect, strength) in new[] { (glass.Bloom, 1f), (glass.LensCurve, 0.008f), (glass.ColourFringe, 0.16f), (glass.ScanLines, 0.2f), (glass.Vignette, 0.2f) })
             (effect.Enabled, effect.Strength) = (true, strength);
+        canvas.Add<ScreenSettings>();
         return glass;
     }
 

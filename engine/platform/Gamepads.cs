@@ -73,9 +73,10 @@ internal static unsafe class Gamepads
 
     private static void Drive()
     {
-        const uint LONGEST = 5000;
+        // They stop by themselves, should the game be held up.
+        uint left = (uint)(Math.Max(0, Math.Max(_ends[0], _ends[1]) - Time.RealNow) * 1000) + 100;
         foreach (nint pad in _pads.Values)
-            SDL_RumbleGamepad((SDL_Gamepad*)pad, (ushort)(_levels[0] * ushort.MaxValue), (ushort)(_levels[1] * ushort.MaxValue), LONGEST);
+            SDL_RumbleGamepad((SDL_Gamepad*)pad, (ushort)(_levels[0] * ushort.MaxValue), (ushort)(_levels[1] * ushort.MaxValue), left);
     }
 
     /// What is printed on the four buttons under the right thumb.

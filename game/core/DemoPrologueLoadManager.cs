@@ -3,6 +3,22 @@ namespace Drossen;
 /// Takes over what was played in another edition ("Prologue" or "Demo"), whose folder stands beside ours. Its files are only read.
 public static class DemoPrologueLoadManager
 {
+    private static readonly string[] EDITIONS = ["Prologue", "Demo"];
+
+    /// Each kind of file that this edition has none of yet.
+    public static void TakeOver()
+    {
+        TakeOver(SaveManager.UnlockedItemsFileExists(), OtherUnlockedItemsFileExists, InjectOtherUnlockedItemsFile);
+        TakeOver(SaveManager.SaveFileExists(), OtherSaveFileExists, InjectOtherSaveFile);
+        TakeOver(SingleRunStatsManager.SingleRunStatsFileExists(), OtherSingleRunStatsFileExists, InjectOtherSingleRunStatsFile);
+    }
+
+    private static void TakeOver(bool hasOwn, Predicate<string> exists, Action<string> inject)
+    {
+        if (!hasOwn && Array.Find(EDITIONS, exists) is { } edition)
+            inject(edition);
+    }
+
     public static bool OtherSaveFileExists(string version) => DataFolder.Exists(Other(version, SaveManager.GAME_FILE));
     public static bool OtherUnlockedItemsFileExists(string version) => DataFolder.Exists(Other(version, SaveManager.UNLOCKED_ITEMS_FILE));
     public static bool OtherSingleRunStatsFileExists(string version) => DataFolder.Exists(Other(version, SingleRunStatsManager.FILE));

@@ -72,12 +72,12 @@ public static partial class SaveManager
 
     public static void CopyPlayerStatsInSession() => GameData.saveGameData.playerStats.CopyTo(GameData.sessionPlayerStats = new());
 
-    /// What is no date counts as the first day of the run.
+    /// What is no date, or leaves no room for a run, counts as the first day.
     internal static DateTime ReadDate(DateVO date)
     {
         try
         {
-            return Misc.DateVOToDate(date);
+            return Misc.DateVOToDate(date) is { Year: < 9999 } read ? read : GetStartDate();
         }
         catch (ArgumentOutOfRangeException)
         {

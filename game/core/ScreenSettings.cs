@@ -3,6 +3,8 @@ namespace Drossen;
 /// Applies the player's settings to the effects of the camera or canvas on the same object.
 public sealed class ScreenSettings : Component
 {
+    /// Texts and the map stay sharp.
+    internal bool _pixelates;
     private ScreenEffects _effects = null!;
 
     protected override void OnCreate()
@@ -19,7 +21,7 @@ public sealed class ScreenSettings : Component
     /// 0 is off, and keeps the last number of blocks.
     private void Pixelate()
     {
-        _effects.Pixelation.Enabled = GameData.pixelationAmount != 0;
+        _effects.Pixelation.Enabled = _pixelates && GameData.pixelationAmount != 0;
         if (GameData.pixelationAmount != 0)
             _effects.Pixelation.Strength = GameData.pixelationAmount;
     }

@@ -20,6 +20,8 @@ public sealed class SplashScreen : Component
         Cursor.Confined = true;
         Cursor.Visible = false;
         GameData.STEAM_VERSION = IStorefront.Current != null;
+        DailyChallengeSteamLeaderboardManager.Instance.Init();
+        SteamLeaderboardManager.Instance.Init();
         GameData.PrepareMaterials();
         Settings.Load();
         Run(ApplySettings());

@@ -42,6 +42,7 @@ public abstract partial class LevelFlow
             CountDeceased();
         else
             Catalogs.LoadLevel(run.level);
+        run.serializedDate = Misc.DateToDateVO(GameData.date);
         run.crateUniqueIds = [];
         run.numericPadCodes = [];
         GameData.objectivesIds.Clear();

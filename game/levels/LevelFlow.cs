@@ -46,7 +46,7 @@ public abstract partial class LevelFlow : Component
     private void SetupMisc(Vector3 playerSpawnPosition)
     {
         var run = GameData.saveGameData;
-        if (run.playerModelIndex == -1)
+        if (run.playerModelIndex is < 0 or >= GameData.TOT_PLAYER_MESH_VARIANTS)
         {
             run.playerModelIndex = Rng.Range(0, GameData.TOT_PLAYER_MESH_VARIANTS);
             SaveManager.SaveGame();

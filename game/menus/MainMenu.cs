@@ -105,7 +105,7 @@ public sealed class MainMenu : MenuView
             y -= _rowHeight;
             _items.Add(row);
         }
-        _btnContinue.inactive = Saved.level < 1;
+        _btnContinue.inactive = Saved.level < 1 || !Scenes.Exists(GameData.levelsListData.levelsList.ElementAtOrDefault(Saved.level) ?? "");
         if (_btnContinue.inactive)
             _items.Remove(_btnContinue);
     }

@@ -52,9 +52,7 @@ public sealed class StartScreen : Component
 
     private static void LoadRecords()
     {
-        string? other = SaveManager.SaveFileExists() ? null : Array.Find(["Prologue", "Demo"], DemoPrologueLoadManager.OtherSaveFileExists);
-        if (other != null)
-            DemoPrologueLoadManager.InjectOtherSaveFile(other);
+        DemoPrologueLoadManager.TakeOver();
         SaveManager.LoadUnlockedItems();
         SaveManager.LoadSaveGameData();
         SaveManager.LoadPersistentAchData();

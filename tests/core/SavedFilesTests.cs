@@ -94,5 +94,14 @@ public class SavedFilesTests : GameFixture
         DemoPrologueLoadManager.InjectOtherSaveFile("Prologue");
         SaveManager.LoadSaveGameData();
         Assert.Equal(2, GameData.saveGameData.level);                       // the first boss is behind them
+
+        Put("Drossen", "drossenunlockeditemsdata.json", "{\"items\":[\"a\"]}");
+        Put("DrossenDemo", "sssd.json", "{\"totKills\":5,\"newAccuracyDivider\":3}");
+        GameData.saveGameData.level = 4;
+        SaveManager.SaveGame();
+        DemoPrologueLoadManager.TakeOver();                                 // only what there is none of yet
+        SaveManager.LoadSaveGameData();
+        Assert.Equal((4, "a"), (GameData.saveGameData.level, GameData.unlockedItemsData.items.Single()));
+        Assert.Equal((5, 3), (GameData.singleRunStatsData.totKills, GameData.singleRunStatsData.newAccuracyDivider));
     }
 }
