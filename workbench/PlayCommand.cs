@@ -60,7 +60,7 @@ internal static class PlayCommand
             case "picture": Studio.Save(words[1]); break;
             case "film": Film(words[1], (int)Number(words[2]), words.Length > 3 ? (int)Number(words[3]) : 1); break;
             case "scene": Scenes.Load(words[1]); break;
-            case "beside": GoBeside(words[1]); break;
+            case "beside": GoBeside(words[1], words.Length > 2 ? Number(words[2]) : 3.5f); break;
             case "hit": ((IKillable)Nearest(words[1])).Damage((int)Number(words[2]), 300, PlayerMain.Instance.Transform.Forward, forceDamage: true); break;
             case "at": PlayerMain.Instance.Transform.Position = new(Number(words[1]), 0, Number(words[2])); break;
             case "raise": Raise(words[1], words[2..]); break;
@@ -122,10 +122,11 @@ internal static class PlayCommand
             ?? throw new ArgumentException($"There is no {name} here.");
     }
 
-    private static void GoBeside(string name)
+    /// <param name="ahead">Of its front; below 0 behind it.</param>
+    private static void GoBeside(string name, float ahead)
     {
         var (player, target) = (PlayerMain.Instance.Transform, Nearest(name).Transform);
-        player.Position = target.ToWorld(new(0, 0, 3.5f)) with { Y = player.Position.Y };
+        player.Position = target.ToWorld(new(0, 0, ahead)) with { Y = player.Position.Y };
         player.LookAt(target.Position with { Y = player.Position.Y });
     }
 
@@ -150,11 +151,13 @@ internal static class PlayCommand
             : Convert.ChangeType(words[i].Replace('~', ' '), parameter.ParameterType, System.Globalization.CultureInfo.InvariantCulture))]);
     }
 
-    private static void Hold(string key, float seconds)
+    private static void Hold(string name, float seconds)
     {
-        Input.Set(Enum.Parse<Key>(key), 1);
+        var key = Enum.Parse<Key>(name);
+        Input.Set(key, 1);
+        Input.Type(new(key));
         Studio.Play(seconds);
-        Input.Set(Enum.Parse<Key>(key), 0);
+        Input.Set(key, 0);
         Studio.Play(TAP);
     }
 

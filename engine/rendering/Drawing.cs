@@ -76,7 +76,8 @@ internal static class Drawing
         DrawMarks();
         if (_list.Has(Pass.SeeThrough))
             DrawSurfaces(_seeThrough, Pass.SeeThrough);
-        ParticlePass.Draw(_view);
+        if (_view.Frustum.Sees(Layers.Default))         // not for maps
+            ParticlePass.Draw(_view);
         EffectPass.Draw(_view, output);
     }
 

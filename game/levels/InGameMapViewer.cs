@@ -7,6 +7,8 @@ public sealed class InGameMapViewer : InGameOverview
     private const float
         PLAYER_MARKER_BLINK_FREQUENCY = 0.5f, SIGNAL_STRENGTH_UPDATE_FREQUENCE = 1,
         ZOOM_SPEED = 160, MIN_FOV = 40, MAX_FOV = 110, PAN_SPEED = 60, LONGEST_RAY = 1000;
+    /// A step of the wheel counts like a stick that is held for so long.
+    private const float WHEEL_STEP = 1 / 30f;
 
     private static InGameMapViewer? _instance;
     internal Camera _camera = null!;
@@ -183,13 +185,14 @@ public sealed class InGameMapViewer : InGameOverview
 
     private void Move(bool isDragged)
     {
-        float right = Input.Axis("MoveHorizontal"), up = Input.Axis("MoveVertical"), zoom = Input.Axis("MapZoom");
+        float right = Input.Axis("MoveHorizontal"), up = Input.Axis("MoveVertical");
+        float zoom = Input.RawAxis("MapZoom") * (Input.LastController == Controller.Gamepad ? Time.RealDelta : WHEEL_STEP);
         float speed = PAN_SPEED * _camera.FieldOfView / 20 * Time.RealDelta;
         var eye = _camera.Transform;
         eye.Position += eye.DirectionToWorld(new(right * speed, up * speed, 0));
         if (zoom != 0)
         {
-            _camera.FieldOfView = Math.Clamp(_camera.FieldOfView - zoom * ZOOM_SPEED * Time.RealDelta, MIN_FOV, MAX_FOV);
+            _camera.FieldOfView = Math.Clamp(_camera.FieldOfView - zoom * ZOOM_SPEED, MIN_FOV, MAX_FOV);
             foreach (var tooltip in _tooltips)
                 tooltip.UpdateZoom(_camera.FieldOfView);
         }
