@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Plays by a list of steps, as a person would, and takes pictures on the way; `film FILE.png 8 2` shows 8 moments round the volunteer, every second frame; `robot 20` plays on for so long, `enemies MiniSpider 5` brings some that hunt him. `beside Crate` puts the volunteer before the nearest one, `at 12 -8` anywhere, `hit ExplosiveBarrel 50` hurts it; `raise OnCashCollected 25` tells the game of an event, `call UpgradesView.Show` asks the one of its kind.
+/// Plays by a list of steps, as a person would, and takes pictures on the way; `film FILE.png 8 2` shows 8 moments round the volunteer, every second frame; `crowding` tells of texts that are cut or overlap; `robot 20` plays on for so long, `enemies MiniSpider 5` brings some that hunt him. `beside Crate` puts the volunteer before the nearest one, `at 12 -8` anywhere, `hit ExplosiveBarrel 50` hurts it; `raise OnCashCollected 25` tells the game of an event, `call UpgradesView.Show` asks the one of its kind.
 internal static class PlayCommand
 {
     private const float TAP = 0.05f;
@@ -58,6 +58,7 @@ internal static class PlayCommand
             case "robot": PlayByItself(Number(words[1])); break;
             case "enemies": BringEnemies(words[1], (int)Number(words[2])); break;
             case "picture": Studio.Save(words[1]); break;
+            case "crowding": Crowding.Find().ForEach(Console.WriteLine); break;
             case "film": Film(words[1], (int)Number(words[2]), words.Length > 3 ? (int)Number(words[3]) : 1); break;
             case "scene": Scenes.Load(words[1]); break;
             case "beside": GoBeside(words[1], words.Length > 2 ? Number(words[2]) : 3.5f); break;
@@ -72,8 +73,10 @@ internal static class PlayCommand
     /// A level can be played at once, with a weapon and nothing else.
     private static void Enter(string level, string weapon)
     {
-        LevelStage.Prepare(level);
         Settings.Load();
+        LevelStage.Prepare(level);
+        GameData.saveGameData.employeeData = EmployeeDataGenerator.GetNewEmployeeData();
+        GameData.date = SaveManager.GetStartDate();
         FiringRange.Equip(weapon);
         (GameData.persistentAchData, GameData.compendiumProgressData, GameData.singleRunStatsData) = (new(), new(), new());
     }

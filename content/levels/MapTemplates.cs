@@ -26,11 +26,12 @@ internal static class MapTemplates
     private static void AddLabels(InGameMapViewer viewer, SceneObject canvas)
     {
         canvas.Add<Canvas>().Order = 10;
-        viewer._levelInfoLabel = Terminal.Text(canvas, "LevelInfo", "", Corner.TopLeft, 24, -20, Hue.Signal);
+        Terminal.Desk(canvas);
+        viewer._levelInfoLabel = Terminal.Text(canvas, "LevelInfo", "", Corner.TopLeft, Terminal.LEFT, Terminal.TOP, Hue.Signal);
         viewer._levelInfoLabel.FontSize = 32;
-        viewer._miscLabel = Terminal.Text(canvas, "Misc", "", Corner.BottomLeft, 24, 44, Hue.Soft);
+        viewer._miscLabel = Terminal.Text(canvas, "Misc", "", Corner.BottomLeft, Terminal.LEFT, 56, Hue.Soft);
         Terminal.KeyLine(canvas);
-        var hint = Terminal.Hints(canvas, $"[{Input.Label(Key.MouseRight)}] {GameData.locale.mapTooltipHint}", Corner.BottomRight, -24, 14);
+        var hint = Terminal.Hints(canvas, $"[{Input.Label(Key.MouseRight)}] {GameData.locale.mapTooltipHint}", Corner.BottomRight, -28, 21);
         viewer._tooltipHint = hint.Object;
     }
 

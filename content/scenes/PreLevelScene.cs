@@ -5,10 +5,7 @@ internal static class PreLevelScene
     [Scene("PreLevelScreen")]
     private static void Build()
     {
-        var o = new SceneObject("PreLevelScreen");
-        o.Add<Canvas>();
-        Terminal.Glass(o);
-        Terminal.Cover(o, Hue.Night);
+        var o = Terminal.Screen("PreLevelScreen");
         var screen = o.Add<PreLevelScreen>();
         screen._audioSource = o.Add<AudioSource>();
         AddBadge(screen);
@@ -26,35 +23,37 @@ internal static class PreLevelScene
     /// The volunteer's pass, with a portrait.
     private static void AddBadge(PreLevelScreen screen)
     {
-        var badge = Terminal.Panel(screen.Object, "NUVO", Corner.Center, -250, 0, 300, 330).Object;
+        const float Width = 300;
+        var badge = Terminal.Panel(screen.Object, () => GameData.locale.pauseMenuStatsLabel, Corner.Center, -240, 0, Width, 360).Object;
         screen._identity = badge;
+        Portrait.Add(badge, Corner.Top, 0, -21, Width - 2, 230);
+        Terminal.Rule(badge, Corner.Bottom, 0, 108, Width);
         screen._employeeID = Terminal.Text(badge, "ID", "", Corner.BottomLeft, 16, 82, Hue.Amber);
         screen._employeeName = Terminal.Text(badge, "Name", "", Corner.BottomLeft, 16, 58);
         screen._employeeAge = Terminal.Text(badge, "Age", "", Corner.BottomLeft, 16, 36, Hue.Soft);
-        screen._employeeHeight = Terminal.Text(badge, "Height", "", Corner.BottomLeft, 16, 16, Hue.Soft);
-        Portrait.Add(badge, Corner.Top, 0, -24, 296, 196);
+        screen._employeeHeight = Terminal.Text(badge, "Height", "", Corner.BottomLeft, 16, 14, Hue.Soft);
     }
 
     private static void AddMission(PreLevelScreen screen)
     {
         var mission = screen.Object.AddChild("Mission");
         screen._mission = mission;
-        const float Left = 20;
+        const float Left = -50;
         Label Line(string name, float y, Color color)
         {
             var label = Terminal.Text(mission, name, "", Corner.Center, Left, y, color);
             (label.Pivot, label.Align) = (Corner.TopLeft, Corner.TopLeft);
             return label;
         }
-        screen._levelName = Line("Level", 165, Hue.Paper);
+        screen._levelName = Line("Level", 180, Hue.Paper);
         screen._levelName.FontSize = 32;
-        screen._day = Line("Day", 118, Hue.Soft);
-        screen._time = Line("Time", 94, Hue.Amber);
+        screen._day = Line("Day", 132, Hue.Soft);
+        screen._time = Line("Time", 108, Hue.Amber);
         screen._time.FontSize = 48;
-        var heading = Line("Heading", 10, Hue.Soft);
+        var heading = Line("Heading", 20, Hue.Amber);
         heading.Text = "objectivesLabel";
         heading.Object.Add<StaticLabelLocaleUpdater>();
-        screen._objectives = Line("Objectives", -16, Hue.Paper);
-        (screen._objectives.Wrap, screen._objectives.Size, screen._objectives.LineSpacing) = (true, new(400, 150), 1.25f);
+        screen._objectives = Line("Objectives", -6, Hue.Paper);
+        (screen._objectives.Wrap, screen._objectives.Size, screen._objectives.LineSpacing) = (true, new(420, 150), 1.25f);
     }
 }

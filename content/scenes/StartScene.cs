@@ -2,7 +2,7 @@ namespace Drossen.Content;
 
 internal static class StartScene
 {
-    private const float LEFT = 72, TOP = -168;
+    private const float LEFT = Terminal.LEFT, TOP = -140;
 
     [Scene("StartScreen")]
     private static void Build()
@@ -14,15 +14,16 @@ internal static class StartScene
         screen._audioSource = o.Add<AudioSource>();
         AddBackdrop(screen);
 
-        screen._title = Terminal.Text(o, "Title", "", Corner.TopLeft, LEFT, -64, Color.Parse("#F2F4E6"));
-        screen._title.FontSize = 64;
-        screen._version = Terminal.Text(o, "Version", "", Corner.BottomRight, -24, 14, Hue.Faint);
-
+        Terminal.Desk(o);
         Terminal.KeyLine(o);
+
+        screen._title = Terminal.Text(o, "Title", "", Corner.TopLeft, LEFT, Terminal.TOP, Hue.Paper);
+        screen._title.FontSize = 64;
+        screen._version = Terminal.Text(o, "Version", "", Corner.BottomRight, -28, 21, Hue.Faint);
 
         Add<MainMenu>(screen, StartScreen.VIEWS.MAIN_MENU, FillMainMenu);
         Add<DifficultySelection>(screen, StartScreen.VIEWS.DIFFICULTY_SELECTION, FillDifficulties);
-        Add<Options>(screen, StartScreen.VIEWS.OPTIONS, view => OptionsPage.Fill(view, LEFT, TOP));
+        Add<Options>(screen, StartScreen.VIEWS.OPTIONS, view => OptionsPage.Fill(view, TOP));
         Add<NewGameConfirm>(screen, StartScreen.VIEWS.NEW_GAME_CONFIRM, FillConfirm);
         Add<NewGameIronManConfirm>(screen, StartScreen.VIEWS.NEW_GAME_IRON_MAN_CONFIRM, view =>
         {
@@ -39,10 +40,7 @@ internal static class StartScene
 
     private static void Add<T>(StartScreen screen, StartScreen.VIEWS kind, Action<T> fill) where T : MenuView, new()
     {
-        var o = screen.Object.AddChild(kind.ToString());
-        o.Active = false;
-        var view = o.Add<T>();
-        view._canvas = screen.Get<Canvas>()!;
+        var view = Terminal.View<T>(screen.Object);
         fill(view);
         screen._views[kind] = view;
     }
@@ -55,7 +53,7 @@ internal static class StartScene
         Terminal.Cover(back, Color.Parse("#030806"));
         var cover = Terminal.Add<ModelView>(back, "Cover", Corner.Center, 0, 0);
         cover.Stretch = Vector2.One;
-        cover.FieldOfView = 34;
+        (cover.FieldOfView, cover.Blocks) = (34, 448);
         var holder = cover.Object.AddChild("Holder");
         holder.Transform.LocalPosition = new(5.6f, -10.5f, 15);
         holder.Transform.LocalAngles = new(4, 214, 0);
@@ -116,7 +114,7 @@ internal static class StartScene
 
     private static void AddResetDialog(NewGamePlusConfirm view)
     {
-        var panel = Terminal.Panel(view.Object, "", Corner.Center, 0, 0, 520, 130);
+        var panel = Terminal.Panel(view.Object, null, Corner.Center, 0, 0, 520, 130);
         view._resetDialog = panel.Object;
         var message = Terminal.Page(panel.Object, "Message", Corner.TopLeft, 20, -30, 480, 60);
         message.Text = GameData.locale?.newGamePlusResetMessage ?? "";

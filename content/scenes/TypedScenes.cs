@@ -6,7 +6,7 @@ internal static class TypedScenes
     private const float WIDTH = 720;
 
     [Scene("StoryScreen")]
-    private static void Story() => Build<StoryScreen>("StoryScreen", 16);
+    private static void Story() => Build<StoryScreen>("StoryScreen", 16, () => GameData.levelData?.name ?? "");
 
     [Scene("EpilogueScreen")]
     private static void Epilogue() => Build<EpilogueScreen>("EpilogueScreen", 21);
@@ -15,30 +15,25 @@ internal static class TypedScenes
     private static void EndPrologue()
     {
         var screen = Build<EndPrologueScreen>("EndPrologueScreen", 16);
-        screen._title = Terminal.Text(screen.Object, "Title", "", Corner.TopLeft, 72, -64, Hue.Paper);
+        screen._title = Terminal.Text(screen.Object, "Title", "", Corner.TopLeft, Terminal.LEFT, Terminal.TOP, Hue.Paper);
         screen._title.FontSize = 64;
-        var menu = screen._buttons = screen.Object.AddChild("Menu").Add<EndPrologueScreenMenu>();
-        menu.Object.Active = false;
-        menu._canvas = screen.Get<Canvas>()!;
-        var list = Rows.List(menu.Object, 72, -168);
+        var menu = screen._buttons = Terminal.View<EndPrologueScreenMenu>(screen.Object);
+        var list = Rows.List(menu.Object, Terminal.LEFT, -148);
         menu._btnWishlist = Rows.Add(list, "Wishlist");
         menu._btnDiscord = Rows.Add(list, "Chat", -Rows.HEIGHT);
         menu._btnExitToStartScreen = Rows.Add(list, "Exit", -2 * Rows.HEIGHT);
     }
 
-    private static T Build<T>(string name, int lines) where T : TypedScreen, new()
+    private static T Build<T>(string name, int lines, Func<string>? title = null) where T : TypedScreen, new()
     {
-        var o = new SceneObject(name);
-        o.Add<Canvas>();
-        Terminal.Glass(o);
-        Terminal.Cover(o, Hue.Night);
+        var o = Terminal.Screen(name, title);
         var screen = o.Add<T>();
         screen._audioSource = o.Add<AudioSource>();
         var page = o.AddChild("Page");
-        screen._text = Terminal.Page(page, "Text", Corner.Center, 0, 14, WIDTH, lines * 22);
+        Terminal.KeyLine(page);
+        screen._text = Terminal.Page(page, "Text", Corner.Center, 0, 6, WIDTH, lines * 22);
         screen._text.LineSpacing = 1.25f;
         screen._text.Color = Hue.Paper;
-        Terminal.KeyLine(page);
         return screen;
     }
 }

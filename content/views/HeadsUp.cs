@@ -48,10 +48,9 @@ internal static class HeadsUp
         var display = o.Add<GameUI>();
         display._audioSource = o.Add<AudioSource>();
         var state = Terminal.Sized(o, "State", Corner.BottomLeft);
-        display._life = Terminal.Text(state, "Life", "", Corner.BottomLeft, EDGE, EDGE - 6, Hue.Paper);
-        display._armor = Terminal.Text(state, "Armor", "", Corner.BottomLeft, EDGE, EDGE + 22, Hue.Soft);
-        display._life.FontSize = display._armor.FontSize = 24;
-        display._radiationLevel = Terminal.Text(state, "Radiation", "", Corner.BottomLeft, EDGE, EDGE + 54, Hue.Alarm);
+        (display._life, display._lifeBar) = AddMeter(state, "Life", EDGE - 6, Hue.Paper);
+        (display._armor, display._armorBar) = AddMeter(state, "Armor", EDGE + 30, Hue.Soft);
+        display._radiationLevel = Terminal.Text(state, "Radiation", "", Corner.BottomLeft, EDGE, EDGE + 66, Hue.Alarm);
 
         var gains = Terminal.Sized(o, "Gains", Corner.TopRight);
         display._score = Terminal.Text(gains, "Score", "", Corner.TopRight, -EDGE, -EDGE, Hue.Paper);
@@ -63,6 +62,29 @@ internal static class HeadsUp
         time.Object.Add<GameUIRecordingTime>()._time = time;
 
         display._autoEndingLevelCountdown = Terminal.Text(Terminal.Sized(o, "Countdown", Corner.Top), "Countdown", "", Corner.Top, 0, -EDGE - 24, Hue.Amber);
+    }
+
+    /// A figure over a bar in ten parts.
+    private static (Label Figure, Image Bar) AddMeter(SceneObject list, string name, float y, Color color)
+    {
+        const int PARTS = 10, WIDTH = 12, GAP = 2, HEIGHT = 4;
+        var figure = Terminal.Text(list, name, "", Corner.BottomLeft, EDGE, y + HEIGHT + 1, color);
+        figure.FontSize = 24;
+        var dots = new byte[PARTS * WIDTH * HEIGHT * 4];
+        Array.Fill(dots, byte.MaxValue);
+        for (int i = 0; i < dots.Length / 4; i++)
+            if (i % WIDTH >= WIDTH - GAP)
+                dots[i * 4 + 3] = 0;
+        var parts = new Picture(PARTS * WIDTH, HEIGHT, dots);
+        Bar("Ground", Color.Bytes(0, 0, 0, 150));
+        return (figure, Bar("Bar", color));
+
+        Image Bar(string kind, Color ink)
+        {
+            var bar = Terminal.Add<Image>(list, name + kind, Corner.BottomLeft, EDGE, y, PARTS * WIDTH, HEIGHT);
+            (bar.Picture, bar.Color) = (parts, ink);
+            return bar;
+        }
     }
 
     /// The ammunition is what the eye looks for: it lies in the corner.

@@ -3,17 +3,17 @@ namespace Drossen.Content;
 /// The inventory and the shop: a list, what it is about, and the words for it. Their numbers were made for a canvas 1280 wide.
 internal static class ListViews
 {
-    private const float LEFT = 40, WIDTH = 700, ROW = 26;
+    private const float CANVAS = 1280, LEFT = 53, TOP = -66, WIDTH = 700, HEIGHT = 320, ROW = 26;
 
     [Template("UI/Inventory")]
     private static void Inventory(SceneObject o)
     {
-        var view = Build<Inventory, InventoryItem>(o);
-        ((Panel)view._frame)._titleField = "inventory";
-        view._slots = Terminal.Text(o, "Slots", "", Corner.TopRight, -44, -26, Hue.Soft);
-        view._life = Terminal.Text(o, "Life", "", Corner.TopRight, -44, -64);
-        view._armor = Terminal.Text(o, "Armor", "", Corner.TopRight, -190, -64, Hue.Soft);
-        var models = Terminal.Add<ModelView>(o, "Models", Corner.Top, 0, -28, 1280, 720);
+        var view = Build<Inventory, InventoryItem>(o, () => GameData.locale.inventory);
+        view._slots = Terminal.Text(o, "Slots", "", Corner.TopRight, -LEFT, TOP, Hue.Amber);
+        view._life = Terminal.Text(o, "Life", "", Corner.TopRight, -LEFT - 250, TOP);
+        view._armor = Terminal.Text(o, "Armor", "", Corner.TopRight, -LEFT - 110, TOP, Hue.Soft);
+        var models = Terminal.Add<ModelView>(o, "Models", Corner.Top, 0, -28, CANVAS, 720);
+        models.Blocks = 448;
         view._itemModelHolder = models.Object.AddChild("Holder");
         Lamp(new(8, 30, 28), Color.Parse("#FFE6C4"), 110);
         Lamp(new(52, 18, 60), Color.Parse("#59E8FF"), 40);
@@ -30,25 +30,30 @@ internal static class ListViews
     [Template("UI/UpgradesView")]
     private static void Upgrades(SceneObject o)
     {
-        var view = Build<UpgradesView, UpgradesItem>(o);
-        view._cash = Terminal.Text(o, "Cash", "", Corner.TopRight, -44, -64, Hue.Amber);
+        var view = Build<UpgradesView, UpgradesItem>(o, Station);
+        view._cash = Terminal.Text(o, "Cash", "", Corner.TopRight, -LEFT, TOP, Hue.Amber);
         view._cash.FontSize = 32;
-        view._outOfStock = Terminal.Static(o, "upgradesViewOutOfStock", Corner.TopLeft, LEFT + 8, -72, Hue.Soft);
-        view._transactionErrorMessageLabel = Terminal.Text(o, "Error", "", Corner.TopRight, -44, -108, Hue.Alarm);
-        Portrait.Add(view._frame.Object, Corner.BottomRight, -60, 2, 300, 176);
+        view._outOfStock = Terminal.Static(o, "upgradesViewOutOfStock", Corner.TopLeft, LEFT + 8, TOP - 6, Hue.Soft);
+        view._transactionErrorMessageLabel = Terminal.Text(o, "Error", "", Corner.TopRight, -LEFT, TOP - 50, Hue.Alarm);
+        Portrait.Add(view._rule.Object, Corner.BottomRight, 0, 1, 220, 220);
         view._audioSource = o.Add<AudioSource>();
         view._loopAudioSource = o.AddChild("Loop").Add<AudioSource>();
     }
 
-    private static TView Build<TView, TRow>(SceneObject o) where TView : ListOverview<TRow>, new() where TRow : MenuItem
+    /// The hint at a station names it after the key.
+    private static string Station() => GameData.locale.accessUpgradeStation.Split(']')[^1].Trim();
+
+    private static TView Build<TView, TRow>(SceneObject o, Func<string> title) where TView : ListOverview<TRow>, new() where TRow : MenuItem
     {
-        var view = Terminal.Overview<TView>(o);
+        var view = Terminal.Overview<TView>(o, title, CANVAS);
         view._canvas = o.Get<Canvas>()!;
-        view._canvas.ReferenceWidth = 1280;
-        view._frame = Terminal.Panel(o, "NUVO", Corner.Top, 0, -24, 1232, 382);
-        view._scrollableList = Terminal.Add<ScrollArea>(o, "List", Corner.TopLeft, LEFT, -66, WIDTH, 320);
-        (view._scrolltrack, view._ruler) = Terminal.Ruler(o, Corner.TopLeft, LEFT + WIDTH + 8, -66, 320);
-        view._description = Terminal.Page(o, "Description", Corner.TopLeft, 30, -487, 1220, 180);
+        view._rule = Terminal.Rule(o, Corner.Top, 0, TOP, CANVAS - 2 * LEFT);
+        view._scrollableList = Terminal.Add<ScrollArea>(o, "List", Corner.TopLeft, LEFT, TOP, WIDTH, HEIGHT);
+        (view._scrolltrack, view._ruler) = Terminal.Ruler(o, Corner.TopLeft, LEFT + WIDTH + 8, TOP, HEIGHT);
+        const float Text = 30, Raised = 72;         // the description's own place was made for a frame that ended lower
+        var foot = Terminal.Place(o, "Foot", Corner.TopLeft, LEFT - Text, Raised);
+        view._description = Terminal.Page(foot.Object, "Description", Corner.TopLeft, Text, 0, CANVAS - 2 * LEFT, 180);
+        (view._description.Heading, view._description.Color, view._description.LineSpacing) = (Hue.Amber, Hue.Paper, 1.2f);
         return view;
     }
 

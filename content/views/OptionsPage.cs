@@ -1,15 +1,18 @@
 namespace Drossen.Content;
 
-/// The settings as a list between two screens' worth of edges.
+/// The settings as a list under their title.
 internal static class OptionsPage
 {
-    private const float WIDTH = 640;
+    private const float WIDTH = 640, HEIGHT = 300, HEAD = 34;
 
-    internal static void Fill(Options view, float left, float top)
+    internal static void Fill(Options view, float top)
     {
-        var area = Terminal.Add<ScrollArea>(view.Object, "List", Corner.TopLeft, left, top, WIDTH, 300);
+        var title = Terminal.Static(view.Object, "optionsTitle", Corner.TopLeft, Terminal.LEFT, top, Hue.Paper);
+        title.FontSize = 24;
+        Terminal.Static(view.Object, "optionsReminder", Corner.TopLeft, Terminal.LEFT, top - HEAD - HEIGHT - 10);
+        var area = Terminal.Add<ScrollArea>(view.Object, "List", Corner.TopLeft, Terminal.LEFT, top - HEAD, WIDTH, HEIGHT);
         view._scrollableList = area;
-        (view._scrolltrack, view._ruler) = Terminal.Ruler(view.Object, Corner.TopLeft, left + WIDTH + 8, top, 300);
+        (view._scrolltrack, view._ruler) = Terminal.Ruler(view.Object, Corner.TopLeft, Terminal.LEFT + WIDTH + 8, top - HEAD, HEIGHT);
         foreach (var setting in SettingsList.All(view._inGame))
         {
             var row = Row(area.Object, -view._rows.Count * Options.HEIGHT);

@@ -2,37 +2,42 @@ namespace Drossen.Content;
 
 internal static class PauseView
 {
-    private const float LEFT = 48, TOP = -110;
+    private const float LEFT = Terminal.LEFT, TOP = -110;
 
     [Template("UI/PauseScreen")]
     private static void PauseScreen(SceneObject o)
     {
-        var screen = Terminal.Overview<PauseScreen>(o);
+        var screen = Terminal.Overview<PauseScreen>(o, () => GameData.levelData?.name ?? "");
         screen._audioSource = o.Add<AudioSource>();
-        screen._time = Terminal.Text(o, "Time", "", Corner.TopLeft, LEFT, -40, Hue.Amber);
-        screen._version = Terminal.Text(o, "Version", "", Corner.BottomRight, -24, 14, Hue.Faint);
+        screen._time = Terminal.Text(o, "Time", "", Corner.TopLeft, LEFT, Terminal.TOP, Hue.Amber);
+        screen._version = Terminal.Text(o, "Version", "", Corner.BottomRight, -28, 21, Hue.Faint);
         AddInfo(o, screen);
         Add<PauseMenu>(screen, Drossen.PauseScreen.VIEWS.PAUSE_MENU, FillMenu);
         Add<Options>(screen, Drossen.PauseScreen.VIEWS.OPTIONS, view =>
         {
             view._inGame = true;
-            OptionsPage.Fill(view, LEFT, TOP);
+            OptionsPage.Fill(view, TOP);
         });
         Add<TerminateVolunteerConfirm>(screen, Drossen.PauseScreen.VIEWS.TERMINATE_VOLUNTEER_CONFIRM, FillTermination);
     }
 
+    /// Half of the screen, however wide that is.
     private static void AddInfo(SceneObject o, PauseScreen screen)
     {
-        var info = o.AddChild("Info");
+        const float EDGE = 14, PICTURE = 104;
+        var info = Terminal.Cover(o, Color.Clear).Object;
         screen._infoPanel = info;
-        var panel = Terminal.Panel(info, "", Corner.TopRight, -LEFT, -40, 470, 400);
-        panel._titleField = "pauseMenuStatsLabel";
-        screen._employeeData = Terminal.Text(panel.Object, "Volunteer", "", Corner.TopLeft, 16, -32, Hue.Paper);
-        screen._stats = Terminal.Text(panel.Object, "Stats", "", Corner.TopLeft, 16, -84, Hue.Soft);
-        (screen._stats.FontSize, screen._stats.LineSpacing) = (16, 1.2f);
-        Portrait.Add(panel.Object, Corner.BottomRight, -2, 2, 220, 220);
-        Terminal.Static(info, "objectivesLabel", Corner.TopLeft, LEFT, TOP - 120);
-        var objectives = Terminal.Place(info, "Objectives", Corner.TopLeft, LEFT, TOP - 146, 360, 160);
+        var panel = Terminal.Panel(info, () => GameData.locale.pauseMenuStatsLabel, Corner.TopRight, -LEFT, Terminal.TOP, -LEFT, 430);
+        panel.Stretch = new(0.5f, 0);
+        Portrait.Add(panel.Object, Corner.TopLeft, 1, -21, PICTURE, PICTURE);
+        screen._employeeData = Terminal.Page(panel.Object, "Volunteer", Corner.TopRight, -EDGE, -32, -PICTURE - 2 * EDGE, 80);
+        screen._stats = Terminal.Text(panel.Object, "Stats", "", Corner.TopLeft, EDGE, -PICTURE - 34, Hue.Signal);
+        (screen._stats.Size, screen._stats.LineSpacing, screen._stats.IsTable) = (new(-2 * EDGE, 0), 1.18f, true);
+        screen._employeeData.Stretch = screen._stats.Stretch = Vector2.UnitX;
+        Terminal.Rule(panel.Object, Corner.Top, 0, -PICTURE - 22, 0).Stretch = Vector2.UnitX;
+
+        Terminal.Static(info, "objectivesLabel", Corner.TopLeft, LEFT, TOP - 118, Hue.Amber);
+        var objectives = Terminal.Place(info, "Objectives", Corner.TopLeft, LEFT, TOP - 144, 360, 160);
         o.Add<GameUIObjectivesIndicator>()._objectives = objectives.Object;
     }
 
@@ -47,10 +52,7 @@ internal static class PauseView
 
     private static void Add<T>(PauseScreen screen, PauseScreen.VIEWS kind, Action<T> fill) where T : MenuView, new()
     {
-        var o = screen.Object.AddChild(kind.ToString());
-        o.Active = false;
-        var view = o.Add<T>();
-        view._canvas = screen.Get<Canvas>()!;
+        var view = Terminal.View<T>(screen.Object);
         fill(view);
         screen._views[kind] = view;
     }
@@ -67,7 +69,7 @@ internal static class PauseView
     private static void FillTermination(TerminateVolunteerConfirm view)
     {
         view._question = Terminal.Page(view.Object, "Question", Corner.TopLeft, LEFT, TOP, 480, 60);
-        var list = Rows.List(view.Object, LEFT, TOP - 90);
+        var list = Rows.List(view.Object, LEFT, TOP - 100);
         view._btnProceed = Rows.Add(list, "Proceed");
         view._btnBack = Rows.Add(list, "Back", -Rows.HEIGHT);
     }

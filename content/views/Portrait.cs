@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// The volunteer, head and shoulders, in the suit that the level will show.
+/// The volunteer, head and shoulders, in the suit that the level will show: as coarse and green as the company's scanner sees him.
 internal sealed class Portrait : Component
 {
     internal Renderer _volunteer = null!;
@@ -8,11 +8,11 @@ internal sealed class Portrait : Component
     internal static void Add(SceneObject parent, Vector2 corner, float x, float y, float width, float height)
     {
         var view = Terminal.Add<ModelView>(parent, "Portrait", corner, x, y, width, height);
-        view.FieldOfView = 20;
+        (view.FieldOfView, view.Blocks, view.Color) = (15, (int)width / 2, new(0.55f, 1, 0.8f));
         view.Object.Add<FloatingUIElement>();
         var portrait = view.Object.Add<Portrait>();
         portrait._volunteer = view.Object.AddChild("Volunteer").Add<Renderer>();
-        portrait._volunteer.Transform.LocalPosition = new(0, -4.9f, 11);
+        portrait._volunteer.Transform.LocalPosition = new(0, -5.15f, 11);
         portrait._volunteer.Transform.LocalAngles = new(0, 158, 0);
     }
 

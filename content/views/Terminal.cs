@@ -3,6 +3,9 @@ namespace Drossen.Content;
 /// Builds the parts that the screens share. Each hangs from a corner of its parent by the same corner of its own.
 internal static class Terminal
 {
+    /// From the edge of the screen to what stands on it, and from its top to the first line.
+    internal const float LEFT = 40, TOP = -52;
+
     internal static T Add<T>(SceneObject parent, string name, Vector2 corner, float x, float y, float width = 0, float height = 0) where T : Element, new()
     {
         var element = parent.AddChild(name).Add<T>();
@@ -50,22 +53,60 @@ internal static class Terminal
         return glass;
     }
 
-    /// A full-screen view over play, with the line of its keys.
-    internal static T Overview<T>(SceneObject o) where T : InGameOverview, new()
+    /// A full-screen view over play.
+    internal static T Overview<T>(SceneObject o, Func<string> title, float referenceWidth = 0) where T : InGameOverview, new()
     {
-        o.Add<Canvas>().Order = 100;
+        var canvas = o.Add<Canvas>();
+        (canvas.Order, canvas.ReferenceWidth) = (100, referenceWidth);
         var view = o.Add<T>();
         view._effects = Glass(o);
         Cover(o, Hue.Night with { A = 0.94f });
+        Desk(o, title);
         KeyLine(o);
         return view;
     }
 
-    internal static Panel Panel(SceneObject parent, string title, Vector2 corner, float x, float y, float width, float height)
+    /// A scene that is one screen.
+    internal static SceneObject Screen(string name, Func<string>? title = null, float referenceWidth = 0)
+    {
+        var o = new SceneObject(name);
+        o.Add<Canvas>().ReferenceWidth = referenceWidth;
+        Glass(o);
+        Cover(o, Hue.Night);
+        Desk(o, title);
+        return o;
+    }
+
+    /// Frames the whole screen, with a foot for the line of its keys.
+    internal static void Desk(SceneObject o, Func<string>? title = null)
+    {
+        var desk = Add<Desk>(o, "Desk", Corner.Center, 0, 0);
+        (desk.Stretch, desk._titleOf) = (Vector2.One, title);
+    }
+
+    internal static Panel Panel(SceneObject parent, Func<string>? title, Vector2 corner, float x, float y, float width, float height)
     {
         var panel = Add<Panel>(parent, "Panel", corner, x, y, width, height);
-        panel._title = title;
+        panel._titleOf = title;
         return panel;
+    }
+
+    /// One of the views between which a screen changes.
+    internal static T View<T>(SceneObject screen) where T : MenuView, new()
+    {
+        var o = screen.AddChild(typeof(T).Name);
+        o.Active = false;
+        var view = o.Add<T>();
+        view._canvas = screen.Get<Canvas>()!;
+        return view;
+    }
+
+    /// Parts what lies above and below it.
+    internal static Image Rule(SceneObject parent, Vector2 corner, float x, float y, float width)
+    {
+        var rule = Add<Image>(parent, "Rule", corner, x, y, width, 1);
+        rule.Color = Hue.Line;
+        return rule;
     }
 
     /// Runs to the left from a corner at the right.
@@ -132,7 +173,8 @@ internal static class Terminal
     /// What the keys do now, at the lower left.
     internal static void KeyLine(SceneObject parent)
     {
-        var hints = Hints(parent, "", Corner.BottomLeft, 24, 14);
+        float pixel = parent.Get<Canvas>() is { ReferenceWidth: > 0 } ? 4 / 3f : 1;
+        var hints = Hints(parent, "", Corner.BottomLeft, 28 * pixel, 21 * pixel);
         hints.Object.Add<KeysHint>()._label = hints;
     }
 

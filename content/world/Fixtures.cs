@@ -33,7 +33,7 @@ internal static class Fixtures
         AddBlock(o, "IgnoreRaycast", new(1, 6, 1));         // shots and looks go through
     }
 
-    /// `text="Run with [BUTTON]" keyboardButton=Shift joystickButton=B`, on the floor.
+    /// `text="Run with [Run]"`, on the floor.
     [Template("Objects/Props/TutorialText")]
     private static void TutorialText(SceneObject o)
     {

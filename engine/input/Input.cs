@@ -58,6 +58,13 @@ public static class Input
     public static bool MousePressed(Key button) => IsNew(button);
     public static bool MouseHeld(Key button) => _held[(int)button];
 
+    /// The press of one key counts as that of another in this frame.
+    public static void Swap(Key pressed, Key meant)
+    {
+        _heldBefore[(int)pressed] = true;
+        (_heldBefore[(int)meant], _held[(int)meant]) = (false, true);
+    }
+
     internal static bool IsNew(Key key) => _held[(int)key] && !_heldBefore[(int)key];
 
     internal static bool IsTilted(Key key) => key.IsWholeAxis() && MathF.Abs(_value[(int)key]) > PRESSED;

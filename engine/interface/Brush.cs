@@ -97,7 +97,7 @@ public sealed class Brush : IVisitor
         return at.X - start;
     }
 
-    /// The same, but what stands in square brackets looks like a key.
+    /// The same, but what stands in square brackets looks like keys, with "/" between them. Nothing moves by it.
     public float WriteKeys(ReadOnlySpan<char> line, Vector2 at, Color color, float dot)
     {
         float start = at.X;
@@ -110,14 +110,25 @@ public sealed class Brush : IVisitor
                 break;
             }
             at.X += Write(line[..open], at, color, dot);
-            var key = line[(open + 1)..close];
-            float width = Font.Width(key) * dot;
-            Fill(Rect.Of(at.X + 4 * dot, at.Y - 15 * dot, width + 8 * dot, 15 * dot), color);
-            Write(key, at + new Vector2(8 * dot, 0), new(0.02f, 0.04f, 0.035f), dot);
-            at.X += width + 16 * dot;
+            at.X += 8 * dot;
+            for (var keys = line[(open + 1)..close]; !keys.IsEmpty;)
+            {
+                int end = keys[1..].IndexOf('/') + 1;
+                var key = end > 0 ? keys[..end] : keys;
+                WriteKey(key, at, color, dot);
+                at.X += (Font.Width(key) + 8) * dot;
+                keys = end > 0 ? keys[(end + 1)..] : default;
+            }
             line = line[(close + 1)..];
         }
         return at.X - start;
+    }
+
+    private void WriteKey(ReadOnlySpan<char> key, Vector2 at, Color color, float dot)
+    {
+        const int Rim = 3;
+        Fill(Rect.Of(at.X - Rim * dot, at.Y - 15 * dot, (Font.Width(key) + 2 * Rim - 1) * dot, 15 * dot), color);
+        Write(key, at, new(0.02f, 0.04f, 0.035f), dot);
     }
 
     private void Write(Glyph glyph, Vector2 at, Color color, float dot)

@@ -34,6 +34,10 @@ public sealed class Label : Element
     public bool Cursor { get; set; }
     /// What stands in square brackets looks like a key.
     public bool ShowsKeys { get; set; }
+    /// What follows the last ": " of a line stands at the right end, behind dots.
+    public bool IsTable { get; set; }
+    /// Of the first line, where it is a title.
+    public Color? Heading { get; set; }
     /// Lies behind texts that stand over a picture; none at first.
     public Color Shadow { get; set; } = Color.Clear;
 
@@ -84,14 +88,45 @@ public sealed class Label : Element
             int start = layout.Starts[i], next = i + 1 < layout.Starts.Count ? layout.Starts[i + 1] : _text.Length + 1;
             var at = new Vector2(brush.Area.Min.X + Align.X * (brush.Area.Width - layout.Widths[i] * dot), top);
             var line = _text.AsSpan(start, Math.Min(next, end) - start);
+            var color = i == 0 ? Heading ?? Color : Color;
             if (Shadow.A > 0)
                 Write(brush, line, at + new Vector2(dot, -dot), Shadow, dot);
-            at.X += Write(brush, line, at, Color, dot);
+            at.X += Write(brush, line, at, color, dot);
             if (Cursor && end < next)
-                brush.Write("¦", at, Color, dot);
+                brush.Write("¦", at, color, dot);
         }
     }
 
     private float Write(Brush brush, ReadOnlySpan<char> line, Vector2 at, Color color, float dot) =>
-        ShowsKeys ? brush.WriteKeys(line, at, color, dot) : brush.Write(line, at, color, dot);
+        ShowsKeys ? brush.WriteKeys(line, at, color, dot)
+        : IsTable && line.LastIndexOf(": ") is var end and > 0 ? WriteEntry(brush, line[..end], line[(end + 2)..].TrimEnd('\n'), at, color, dot)
+        : brush.Write(line, at, color, dot);
+
+    private static float WriteEntry(Brush brush, ReadOnlySpan<char> name, ReadOnlySpan<char> value, Vector2 at, Color color, float dot)
+    {
+        const int Step = 8;
+        float width = brush.Area.Max.X - at.X, end = brush.Area.Max.X - Font.Width(value) * dot;
+        float from = at.X + brush.Write(name, at, color with { A = color.A * 0.7f }, dot) + Step * dot;
+        for (float x = end - 2 * Step * dot; x >= from; x -= Step * dot)
+            brush.Write(".", new(x, at.Y), color with { A = color.A * 0.3f }, dot);
+        brush.Write(value, new(end, at.Y), color, dot);
+        return width;
+    }
+
+    /// The character of the first line under a point of the screen; -1 where there is none.
+    public int At(Vector2 pixel)
+    {
+        var frame = Frame.Of(Object);
+        float dot = Dot;
+        if (!Matrix3x2.Invert(frame.ToScreen, out var toLabel))
+            return -1;
+        var size = PreferredSize;
+        var at = Vector2.Transform(pixel, toLabel) - frame.Area.Min - Align * (frame.Area.Size - size);
+        if (at.X < 0 || at.Y < 0 || at.Y > size.Y)
+            return -1;
+        for (int i = 0; i < _text.Length; i++)
+            if ((at.X -= Font.Advance(_text[i]) * dot) < 0)
+                return i;
+        return -1;
+    }
 }

@@ -9,6 +9,8 @@ public sealed class ModelView : Element
     private readonly Picture _picture = new(16, 16);
     private Camera _eye = null!;
 
+    /// Across the picture, for a coarse one; 0 for one as sharp as the screen.
+    public int Blocks { get; set; }
     /// Vertical, in degrees.
     public float FieldOfView { get; set; } = 60;
 
@@ -21,6 +23,8 @@ public sealed class ModelView : Element
         (_eye.Layers, _eye.Target, _eye.HasFog) = (1 << Layers.Interface, _picture, false);
         var effects = _eye.Object.Add<ScreenEffects>();
         effects.Film.Enabled = effects.Bloom.Enabled = true;
+        (effects.Pixelation.Enabled, effects.Pixelation.Strength) = (Blocks > 0, Blocks);
+        effects.Dither.Enabled = Blocks > 0;
         AddLight(new(-20, 35, 0), new(1, 0.93f, 0.8f), 18);
         AddLight(new(60, 0, 30), new(0.35f, 0.9f, 1), 8);
     }

@@ -4,20 +4,24 @@ using static SDL.SDL3;
 
 namespace Engine;
 
-/// Names of keys and buttons for hints.
+/// Names of keys and buttons for hints. Arrows and the mouse are drawn: they need no translation.
 internal static partial class KeyLabels
 {
     internal static string Of(Key key) => key switch
     {
         Key.None => "-",
         Key.Enter => "Enter",
+        Key.Left => "◄",
+        Key.Right => "►",
+        Key.Up => "▲",
+        Key.Down => "▼",
         < Key.MouseLeft => OnKeyboard(key) is { Length: > 0 } label ? label : Words(key),
-        Key.MouseLeft => "Left Mouse Button",
-        Key.MouseMiddle => "Middle Mouse Button",
-        Key.MouseRight => "Right Mouse Button",
+        Key.MouseLeft => "\uE001",
+        Key.MouseMiddle => "\uE002",
+        Key.MouseRight => "\uE003",
         Key.MouseBack => "Mouse Button 4",
         Key.MouseForward => "Mouse Button 5",
-        Key.Wheel => "Mouse Wheel",
+        Key.Wheel => "\uE002↕",
         Key.South => Gamepads.Label(key) ?? "A",
         Key.East => Gamepads.Label(key) ?? "B",
         Key.West => Gamepads.Label(key) ?? "X",

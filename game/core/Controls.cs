@@ -14,6 +14,17 @@ public static partial class Controls
             Input.Vibrate(motorIndex, GameData.controllerVibrationMult * motorLevel, duration);
     }
 
+    /// The click in this frame counts as the action's own key.
+    public static void Click(string action)
+    {
+        foreach (var binding in Bindings.Of(Controller.Keyboard).Concat(Bindings.Of(Controller.Gamepad)))
+            if (binding.Action == action && binding.Key != Key.None)
+            {
+                Input.Swap(Key.MouseLeft, binding.Key);
+                return;
+            }
+    }
+
     /// The first key of an action on what the player uses now; nothing before anything was used.
     public static string GetKeyLabel(string action)
     {

@@ -40,6 +40,7 @@ internal static class DefaultKeys
         new("Aim", Key.MouseRight),
         new("MouseConfirm", Key.MouseLeft),
         new("MenuConfirm", Key.MouseLeft),
+        new("DropInventoryItem", Key.MouseRight),
         new("MapZoom", Key.Wheel),
         new("ManualZoomAxis", Key.Wheel),
         new("NavigateWithMouseWheel", Key.Wheel),

@@ -9,6 +9,7 @@ public sealed partial class GameUI : Component
 
     private static GameUI? _instance;
     internal Label _life = null!, _armor = null!, _radiationLevel = null!, _score = null!, _cash = null!, _autoEndingLevelCountdown = null!;
+    internal Image _lifeBar = null!, _armorBar = null!;
     internal AudioSource _audioSource = null!;
     private CountingLabel _scoreCounter = null!, _cashCounter = null!;
     private Routine? _blinkingLife, _shake;
@@ -89,6 +90,7 @@ public sealed partial class GameUI : Component
     {
         var player = PlayerMain.Instance;
         _life.Text = $"H{player.life}/{player.maxHealth}";
+        _lifeBar.Fill = player.life / (float)player.maxHealth;
         Stop(_blinkingLife);
         _life.Enabled = true;
         if (player.life < BLINKING_LIFE_THRESHOLD)
@@ -104,7 +106,12 @@ public sealed partial class GameUI : Component
         }
     }
 
-    private void ShowArmor() => _armor.Text = $"A{PlayerMain.Instance.armor}/{PlayerMain.Instance.maxArmor}";
+    private void ShowArmor()
+    {
+        var player = PlayerMain.Instance;
+        _armor.Text = $"A{player.armor}/{player.maxArmor}";
+        _armorBar.Fill = player.armor / (float)player.maxArmor;
+    }
 
     private void ShowRadiationLevel(int radiationLevel)
     {

@@ -1,6 +1,7 @@
 namespace Drossen;
 
-/// The line that tells what the keys do now, with the keys of what the player holds.
+/// The line that tells what the keys do now, with the keys of what the player holds. Who clicks on one presses it.
+[HookOrder(-20)]        // before all that reads keys
 public sealed class KeysHint : Component
 {
     public enum ACTIONS
@@ -72,6 +73,20 @@ public sealed class KeysHint : Component
     {
         if (_controller != Input.LastController)
             Write();
+        if (Input.MousePressed(Key.MouseLeft))
+            Click(_label.At(Input.Mouse));
+    }
+
+    /// At a character of the line.
+    private void Click(int at)
+    {
+        foreach (string template in _currentActions.Select(Template))
+        {
+            int length = Parse(template).Length;
+            if (at >= 0 && at < length && ActionsOf(template) is { Length: > 0 } actions)
+                Controls.Click(actions[at < length / 4 ? 0 : ^1]);
+            at -= length + SEPARATOR.Length;
+        }
     }
 
     private void Write()
@@ -107,9 +122,12 @@ public sealed class KeysHint : Component
     };
 
     /// One bracket holds one action or several; the player's keys take their place.
-    private static string Parse(string full)
+    private static string Parse(string full) =>
+        ActionsOf(full) is { Length: > 0 } actions ? $"{full[..full.IndexOf('[')]}[{Controls.GetKeyLabel(actions)}]{full[(full.IndexOf(']') + 1)..]}" : full;
+
+    private static string[] ActionsOf(string template)
     {
-        int open = full.IndexOf('['), close = full.LastIndexOf(']');
-        return open < 0 ? full : $"{full[..open]}[{Controls.GetKeyLabel(full[(open + 1)..close].Split('/'))}]{full[(close + 1)..]}";
+        int open = template.IndexOf('['), close = template.IndexOf(']');
+        return open < 0 ? [] : template[(open + 1)..close].Split('/');
     }
 }

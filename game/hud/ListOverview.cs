@@ -4,15 +4,15 @@ namespace Drossen;
 public abstract class ListOverview<T> : InGameOverview where T : MenuItem
 {
     protected const float ROW_HEIGHT = 26;
-    private const float FRAME_MARGIN = 62;
+    private const float RULE_DISTANCE = 14;
     /// On a canvas 1280 wide. Wide screens are low.
     private static readonly Vector2
         VISIBLE_AREA_SIZE_DEFAULT = new(700, 320), VISIBLE_AREA_SIZE_ULTRAWIDE = new(700, 220),
         DESCRIPTION_POSITION_DEFAULT = new(30, -487), DESCRIPTION_POSITION_ULTRAWIDE = new(30, -375);
 
     internal Canvas _canvas = null!;
-    /// Holds the list.
-    internal Element _frame = null!;
+    /// Below the list.
+    internal Element _rule = null!;
     internal ScrollArea _scrollableList = null!;
     internal Element _scrolltrack = null!, _ruler = null!;
     internal Label _description = null!;
@@ -37,7 +37,7 @@ public abstract class ListOverview<T> : InGameOverview where T : MenuItem
     protected override void OnOpen()
     {
         _scrollableList.Size = IsUltraWide ? VISIBLE_AREA_SIZE_ULTRAWIDE : VISIBLE_AREA_SIZE_DEFAULT;
-        _frame.Size = _frame.Size with { Y = _scrollableList.Size.Y + FRAME_MARGIN };
+        _rule.Position = _rule.Position with { Y = _scrollableList.Position.Y - _scrollableList.Size.Y - RULE_DISTANCE };
         _scrolltrack.Size = _scrolltrack.Size with { Y = _scrollableList.Size.Y };
         _description.Position = IsUltraWide ? DESCRIPTION_POSITION_ULTRAWIDE : DESCRIPTION_POSITION_DEFAULT;
         Refresh(keepIndex: false);

@@ -10,6 +10,24 @@ public sealed class OptionsEntry : MenuItem
     internal Element _btnLeft = null!, _btnRight = null!;
     internal Setting _setting = null!;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnLeft.Color = _btnRight.Color = OUT_COLOR;
+    }
+
+    public override void Focus()
+    {
+        base.Focus();
+        _valueLabel.Color = _text.Color;
+    }
+
+    public override void Unfocus()
+    {
+        base.Unfocus();
+        _valueLabel.Color = _text.Color;
+    }
+
     internal void UpdateLabels()
     {
         SetText(_setting.Label());

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Letters in the world that name the button of what the player plays with.
+/// Letters in the world that name the player's own keys: `[Run]` stands for the one that runs.
 public sealed class TutorialText : Component
 {
     private const float CHECK_LAST_ACTIVE_CONTROLLER_FREQUENCE = 0.5f;
@@ -25,6 +25,9 @@ public sealed class TutorialText : Component
         }
     }
 
-    private void UpdateMessage() =>
-        _label.Text = _message.Replace(WILD_CARD, Input.LastController == Controller.Gamepad ? _joystickButton : _keyboardButton);
+    private void UpdateMessage()
+    {
+        string message = _message.Replace(WILD_CARD, Input.LastController == Controller.Gamepad ? _joystickButton : _keyboardButton);
+        _label.Text = message.Contains('[') ? Controls.NameKeys(message).Replace("[", "").Replace("]", "").ToUpperInvariant() : message;
+    }
 }

@@ -12,7 +12,7 @@ public class DisplayTests : HudFixture
         EventManager.OnBetweenLevelsScreenViewChange.Dispatch(BetweenLevelsScreen.VIEWS.MENU);
         Assert.Equal("[Space/Enter] Confirm", hints.Text);
         EventManager.OnStoryUpdate.Dispatch(1, 3);
-        Assert.Equal("[Left/Right] Page | [Space/Enter] Continue | (2/3)", hints.Text);
+        Assert.Equal("[◄/►] Page | [Space/Enter] Continue | (2/3)", hints.Text);
         Bindings.Of(Controller.Keyboard).Single(binding => binding.Action == "Unequip").Key = Key.None;
         EventManager.OnBetweenLevelsScreenViewChange.Dispatch(BetweenLevelsScreen.VIEWS.ABILITIES);
         Assert.Contains("[key not set] " + GameData.locale.unequip, hints.Text);

@@ -1,0 +1,69 @@
+using Drossen.Content;
+
+namespace Drossen.Workbench;
+
+/// Finds texts that are cut, run out of their frames or lie over one another.
+internal static class Crowding
+{
+    private const float SLACK = 3;          // in pixels: letters have air round them
+
+    internal static List<string> Find()
+    {
+        List<string> faults = [];
+        var texts = Scenes.All<Label>().Where(IsSeen).Select(label => (Label: label, Ink: Ink(label))).Where(text => !text.Ink.IsEmpty).ToList();
+        foreach (var (label, ink) in texts)
+            if (Frames(label).FirstOrDefault(frame => !Holds(frame, ink)) is { IsEmpty: false })
+                faults.Add($"{Name(label)} runs out of its frame");
+        for (int i = 0; i < texts.Count; i++)
+            for (int n = i + 1; n < texts.Count; n++)
+                if (Canvas.Of(texts[i].Label.Object)!.InPlay == Canvas.Of(texts[n].Label.Object)!.InPlay && Overlap(texts[i].Ink, texts[n].Ink))
+                    faults.Add($"{Name(texts[i].Label)} and {Name(texts[n].Label)} overlap");
+        foreach (var panel in Scenes.All<Panel>().Where(IsSeen))
+            foreach (var row in Scenes.All<RowLight>().Where(IsSeen))
+                if (!IsBelow(row.Object, panel.Object.Parent!) && Overlap(panel.Rect, row.Rect))
+                    faults.Add($"The row {Name(row._label)} lies under a panel");
+        return faults;
+    }
+
+    private static bool IsSeen(Element element)
+    {
+        for (var o = element.Object; o != null; o = o.Parent)
+            if (o.Get<Canvas>() is { IsActive: false })
+                return false;
+        return element.IsActive && element.Color.A > 0 && Canvas.Of(element.Object) != null;
+    }
+
+    private static bool IsBelow(SceneObject o, SceneObject above)
+    {
+        for (var at = o; at != null; at = at.Parent)
+            if (at == above)
+                return true;
+        return false;
+    }
+
+    /// Where its letters are, on the screen.
+    private static Rect Ink(Label label)
+    {
+        var frame = Frame.Of(label.Object);
+        var size = label.PreferredSize;
+        var min = frame.Area.Min + label.Align * (frame.Area.Size - size);
+        var ink = (frame with { Area = new(min, min + size) }).OnScreen;
+        return label.GetAbove<ScrollArea>() is { } list ? ink.Within(list.Rect) : ink;
+    }
+
+    private static IEnumerable<Rect> Frames(Label label)
+    {
+        yield return new(default, Canvas.Screen);
+        if (label.GetAbove<Panel>() is { } panel)
+            yield return panel.Rect;
+        if (label.GetAbove<RowLight>() is { } row)
+            yield return row.Rect;
+    }
+
+    private static bool Holds(Rect frame, Rect ink) =>
+        ink.Min.X >= frame.Min.X - SLACK && ink.Max.X <= frame.Max.X + SLACK && ink.Min.Y >= frame.Min.Y - SLACK && ink.Max.Y <= frame.Max.Y + SLACK;
+
+    private static bool Overlap(Rect a, Rect b) => a.Within(b) is var shared && shared.Width > SLACK && shared.Height > SLACK;
+
+    private static string Name(Label label) => $"\"{label.Text.Replace('\n', ' ')}\" ({label.Object.Parent?.Name}/{label.Object.Name})";
+}
