@@ -30,7 +30,7 @@ internal sealed class Arena
 
     private static readonly Vector3 _near = new(-18, 0, -3);
 
-    private readonly Robot _robot = new() { Sway = 2.5f };
+    private readonly Robot _robot = new(sway: 2.5f);
 
     internal PlayerMain Player { get; }
     internal List<AbstractEnemy> Enemies { get; } = [];

@@ -1,0 +1,22 @@
+using Drossen.Content;
+using Drossen.Workbench;
+
+namespace Drossen.Tests;
+
+/// The whole game as it is played; `robot` plays more of it, with any seed.
+[Collection("one game at a time")]
+public class PlaythroughTests
+{
+    public PlaythroughTests()
+    {
+        Loop.Reset();
+        Contents.Register();
+        OwnFolder.UseNew();
+    }
+
+    [Theory]
+    [InlineData(1, "EndPrologueScreen", 2000)]
+    [InlineData(2, null, 200)]
+    [InlineData(3, null, 200)]
+    public void The_robot_plays_without_a_fault(int seed, string? until, float seconds) => Assert.Null(new Playthrough(seed).Run(until, seconds));
+}

@@ -1,0 +1,78 @@
+namespace Drossen.Workbench;
+
+/// Shoots from afar while there is ammunition, and strikes when there is none.
+internal sealed class Fighter(Hands hands)
+{
+    private const float SIGHT = 34, TOO_NEAR = 9, BLOW = 4, LETTING_GO = 0.5f;
+
+    /// How far its aim strays; people are no robots.
+    internal float Sway { get; init; }
+
+    /// The nearest one that can be seen.
+    internal static AbstractEnemy? FindEnemy(Vector3 place)
+    {
+        AbstractEnemy? nearest = null;
+        float best = SIGHT;
+        int walls = Layers.Mask("Environment");
+        foreach (var enemy in Scenes.All<AbstractEnemy>())
+        {
+            var way = enemy.Transform.Position - place;
+            float distance = way.Length();
+            if (enemy.life > 0 && distance < best && !Physics.Ray(place + new Vector3(0, 3, 0), way / distance, distance, walls, out _))
+                (nearest, best) = (enemy, distance);
+        }
+        return nearest;
+    }
+
+    internal void Fight(PlayerMain player, AbstractEnemy enemy)
+    {
+        var way = enemy.Transform.Position - player.Transform.Position;
+        float time = (float)Time.Now;
+        Hands.Point(enemy.Transform.Position + new Vector3(MathF.Sin(time * 3.1f), 0, MathF.Cos(time * 2.3f)) * Sway);
+        bool isArmed = player.primaryWeapon is { ammo: > 0 };
+        Aim(player, isArmed);
+        if (isArmed || player.aiming)
+            Shoot(player, time);
+        else if (way.Length() < BLOW)
+            hands.Tap(Key.MouseLeft, 0.4f);
+        if (isArmed)
+            KeepAway(player, way);
+        else
+            hands.Walk(way.Length() > BLOW - 1 ? way : default);
+    }
+
+    internal void Aim(PlayerMain player, bool aims)
+    {
+        if (aims != player.aiming && !player.swinging && player.primaryWeapon is not { reloading: true })
+            hands.Tap(Key.MouseRight);
+    }
+
+    /// Some weapons shoot when the trigger is let go.
+    private void Shoot(PlayerMain player, float time)
+    {
+        if (player.primaryWeapon is { ammoInClip: 0, ammo: > 0, reloading: false })
+            hands.Tap(Key.R);
+        hands.Hold(Key.MouseLeft, player is { aiming: true, primaryWeapon.ammo: > 0 } && !(player.primaryWeapon is AbstractAimingWeapon && time % LETTING_GO < LETTING_GO / 2));
+    }
+
+    private void KeepAway(PlayerMain player, Vector3 way)
+    {
+        bool isNear = way.Length() < TOO_NEAR;
+        hands.Walk(isNear ? WayOut(player.Transform.Position, way) : default);
+        if (isNear && player.primaryWeapon is { reloading: false } && player.sprintLeft > 0.5f)
+            hands.Tap(Key.Space, 1);
+    }
+
+    /// Along a wall where there is one behind.
+    private static Vector3 WayOut(Vector3 place, Vector3 way)
+    {
+        var back = -Vector3.Normalize(way with { Y = 0 });
+        foreach (float turn in (ReadOnlySpan<float>)[0, 50, -50, 100, -100])
+        {
+            var direction = Vector3.Transform(back, Angle.About(Vector3.UnitY, turn));
+            if (Navigation.CanWalk(place, place + direction * 6))
+                return direction;
+        }
+        return back;
+    }
+}

@@ -1,0 +1,50 @@
+namespace Drossen.Workbench;
+
+/// What the robot wants: loot on its way, then what the objectives ask for, then the exit. One thing after the other; what it can't get at it gives up.
+internal sealed class Goals
+{
+    private const float LOOT_WAY = 45, PATIENCE = 60;
+    private const int MOST_TRIES = 6;
+
+    private readonly Dictionary<SceneObject, int> _tries = [];
+    private readonly List<Vector3> _way = [];
+    private AbstractInteractable? _goal;
+    private float _patience;
+
+    /// Of the things that it has dealt with.
+    internal int Count => _tries.Count;
+
+    internal AbstractInteractable? Next(Vector3 place, float seconds)
+    {
+        _patience -= seconds;
+        if (_patience < 0 && IsAlive(_goal))
+            _tries[_goal.Object] = MOST_TRIES;
+        if (_patience < 0 || !IsAlive(_goal) || _goal.disabled || Tries(_goal) > 0)
+            (_goal, _patience) = (Find(place), PATIENCE);
+        return _goal;
+    }
+
+    internal int Tries(Component thing) => _tries.GetValueOrDefault(thing.Object);
+
+    internal void CountTry(Component thing) => _tries[thing.Object] = Tries(thing) + 1;
+
+    private AbstractInteractable? Find(Vector3 place)
+    {
+        AbstractInteractable? nearest = null;
+        float best = float.MaxValue;
+        foreach (var thing in Scenes.All<AbstractInteractable>())
+        {
+            float distance = Vector3.Distance(place, thing.Transform.Position);
+            if (distance < best && IsWanted(thing, distance) && Navigation.Way(place, thing.Transform.Position, _way))
+                (nearest, best) = (thing, distance);
+        }
+        return nearest ?? Scenes.First<Exit>();
+    }
+
+    private bool IsWanted(AbstractInteractable thing, float distance) => !thing.disabled && thing switch
+    {
+        CustomObjectiveSwitch or PickableItem => Tries(thing) < MOST_TRIES,
+        AbstractLootable lootable => !lootable.empty && distance < LOOT_WAY && Tries(thing) == 0,
+        _ => false,
+    };
+}

@@ -1,0 +1,30 @@
+namespace Drossen.Workbench;
+
+/// The robot plays the real game from its first screen on, as fast as the machine can.
+internal sealed class Playthrough(int seed)
+{
+    private const float FRAME = 1 / 60f;
+
+    /// Seconds of play.
+    internal float Played { get; private set; }
+    internal event Action? AfterFrame;
+
+    /// What went wrong; nothing when the robot got to that scene, or to the end of its time where none is asked for.
+    internal string? Run(string? until, float seconds)
+    {
+        Rng.Seed(seed);
+        Scenes.Load("SplashScreen");
+        var robot = new Robot();
+        using var referee = new Referee();
+        for (; Played < seconds; Played += FRAME)
+        {
+            robot.Act(FRAME);
+            Loop.Frame(FRAME);
+            AfterFrame?.Invoke();
+            referee.Look(robot, FRAME);
+            if (referee.Fault != null || Scenes.Current == until)
+                return referee.Fault;
+        }
+        return until == null ? null : $"It did not get to {until}, but was in {Scenes.Current}: {robot.Doing}";
+    }
+}

@@ -1,0 +1,92 @@
+namespace Drossen.Workbench;
+
+/// Plays the game as a person would: it sees the screen's things, and has nothing but keys and the mouse.
+internal sealed class Robot
+{
+    private const float REACH = 4, LID_TIME = 1.2f;
+    private const int MOST_TAKEN = 8;
+
+    private readonly Hands _hands = new();
+    private readonly Fighter _fighter;
+    private readonly Walker _walker;
+    private readonly Goals _goals = new();
+    private float _lidLeft;
+
+    internal string Doing { get; private set; } = "";
+    /// How many things it has dealt with.
+    internal int Deeds => _goals.Count;
+
+    internal Robot(float sway = 0)
+    {
+        _fighter = new(_hands) { Sway = sway };
+        _walker = new(_hands);
+    }
+
+    /// Once before each frame.
+    internal void Act(float seconds)
+    {
+        _hands.Frame(seconds);
+        if (PlayerMain.Current is { } player && player.Object.IsActive && !GameData.IsPlayHeld)
+            Play(player, seconds);
+        else
+            Read();
+    }
+
+    internal void ReleaseAll() => _hands.Release();
+
+    /// Screens and menus want a key now and then.
+    private void Read()
+    {
+        Doing = "reads";
+        _hands.Release();
+        _hands.Tap((object?)GameData.currentOverview is null or ItemPickUpView ? Key.Enter : Key.Escape, 0.4f);
+    }
+
+    private void Play(PlayerMain player, float seconds)
+    {
+        var place = player.Transform.Position;
+        _lidLeft -= seconds;
+        if (LootViewer.IsShown)
+            Take(place);
+        else if (Fighter.FindEnemy(place) is { } enemy)
+        {
+            Doing = "fights " + enemy.Object.Name;
+            _fighter.Fight(player, enemy);
+        }
+        else if (_lidLeft > 0)
+            _hands.Walk(default);
+        else if (_goals.Next(place, seconds) is { } goal)
+            GoAndUse(player, goal, seconds);
+        else
+            Doing = "has nothing to do";
+    }
+
+    /// What fits; then it walks on, which shuts the list.
+    private void Take(Vector3 place)
+    {
+        Doing = "takes";
+        _hands.Hold(Key.MouseLeft, false);
+        var owner = LootViewer.Instance.owner!;
+        bool isDone = owner.empty || _goals.Tries(owner) > MOST_TAKEN;
+        _hands.Walk(isDone ? Vector3.Transform(place - owner.Transform.Position, Angle.About(Vector3.UnitY, MathF.Floor((float)Time.Now) * 70)) : default);     // there may be a wall behind it
+        if (!isDone && _hands.Tap(Key.E, 0.25f))
+            _goals.CountTry(owner);
+    }
+
+    private void GoAndUse(PlayerMain player, AbstractInteractable goal, float seconds)
+    {
+        Doing = $"goes to {goal.Object.Name} of {goal.Object.Root.Name}";
+        _hands.Hold(Key.MouseLeft, false);
+        _fighter.Aim(player, false);
+        if (Vector3.Distance(player.Transform.Position, goal.Transform.Position) > REACH)
+            _walker.Go(player.Transform.Position, goal.Transform.Position, seconds);
+        else
+        {
+            _hands.Walk(default);
+            if (!_hands.Tap(Key.E, 0.6f))
+                return;
+            _goals.CountTry(goal);
+            _lidLeft = goal is AbstractLootable ? LID_TIME : 0;
+        }
+    }
+}

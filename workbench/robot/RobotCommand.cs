@@ -1,0 +1,52 @@
+using System.Diagnostics;
+
+namespace Drossen.Workbench;
+
+internal static class RobotCommand
+{
+    /// Fails on an error, on a level that can't be finished, and on whatever else the referee sees.
+    [Command("robot", "[seed=1] [until=SCENE] [seconds=600] [pictures=FOLDER] [every=5]")]
+    internal static int Run(Arguments arguments)
+    {
+        string folder = Directory.CreateTempSubdirectory("drossen-robot-").FullName;
+        DataFolder.Use(folder);
+        Log.Least = LogLevel.Warning;
+        int seed = (int)arguments.Number("seed", 1);
+        var play = new Playthrough(seed);
+        TellScenes(play);
+        if (arguments.Text("pictures") is { } pictures)
+            TakePictures(play, pictures, arguments);
+        var clock = Stopwatch.StartNew();
+        string? fault = play.Run(arguments.Text("until"), arguments.Number("seconds", 600));
+        Console.WriteLine($"seed {seed}: {play.Played:0} s of play at {play.Played / clock.Elapsed.TotalSeconds:0} times real speed; {fault ?? "fine"}");
+        Directory.Delete(folder, recursive: true);
+        return fault == null ? 0 : 1;
+    }
+
+    private static void TellScenes(Playthrough play)
+    {
+        string scene = "";
+        play.AfterFrame += () =>
+        {
+            if (scene != Scenes.Current)
+                Console.WriteLine($"{play.Played,6:0.0} s  {scene = Scenes.Current}");
+        };
+    }
+
+    private static void TakePictures(Playthrough play, string folder, Arguments arguments)
+    {
+        Directory.CreateDirectory(folder);
+        Studio.Open(arguments.Text("size"));
+        Drawing.IsPaused = true;
+        int picture = 0;
+        float every = arguments.Number("every", 5);
+        play.AfterFrame += () =>
+        {
+            if (play.Played < picture * every)
+                return;
+            Drawing.IsPaused = false;
+            Studio.Save(Path.Combine(folder, $"{picture++:000}.png"));
+            Drawing.IsPaused = true;
+        };
+    }
+}

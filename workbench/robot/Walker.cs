@@ -1,0 +1,34 @@
+namespace Drossen.Workbench;
+
+/// Walks by the navigation grid, and steps aside where it is stuck.
+internal sealed class Walker(Hands hands)
+{
+    private const float STUCK_TIME = 3, SLOWEST = 2, ASIDE_TIME = 0.7f, LOOK_TIME = 0.25f, AT_CORNER = 1;
+
+    private readonly List<Vector3> _way = [];
+    private Vector3 _last, _aside, _goal;
+    private float _still, _asideLeft, _nextLook;
+
+    internal void Go(Vector3 place, Vector3 goal, float seconds)
+    {
+        _still = Vector3.Distance(place, _last) < SLOWEST * seconds ? _still + seconds : 0;
+        _last = place;
+        if (_still > STUCK_TIME)
+            (_still, _asideLeft, _aside) = (0, ASIDE_TIME, new(Rng.Range(-1f, 1f), 0, Rng.Range(-1f, 1f)));
+        _asideLeft -= seconds;
+        hands.Walk(_asideLeft > 0 ? _aside : NextCorner(place, goal, seconds) - place);
+    }
+
+    private Vector3 NextCorner(Vector3 place, Vector3 goal, float seconds)
+    {
+        _nextLook -= seconds;
+        if (_nextLook < 0 || goal != _goal)
+        {
+            (_nextLook, _goal) = (LOOK_TIME, goal);
+            Navigation.Way(place, goal, _way);
+        }
+        while (_way.Count > 1 && Vector3.Distance(_way[0], place) < AT_CORNER)
+            _way.RemoveAt(0);
+        return _way.Count > 0 ? _way[0] : goal;
+    }
+}
