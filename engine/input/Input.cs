@@ -56,7 +56,6 @@ public static class Input
     /// Since the last frame.
     public static Vector2 MouseMoved { get; private set; }
     public static bool MousePressed(Key button) => IsNew(button);
-    public static bool MouseHeld(Key button) => _held[(int)button];
 
     /// The press of one key counts as that of another in this frame.
     public static void Swap(Key pressed, Key meant)

@@ -50,7 +50,7 @@ public static class Font
             pixels.AsSpan(at, 3).Fill(255);
             pixels[at + 3] = glyph.Dots[i];
         }
-        return _pictures[c] = new(glyph.Width, Height, pixels) { Name = c.ToString() };
+        return _pictures[c] = new(glyph.Width, Height, pixels);
     }
 
     internal static Glyph Get(char c) => _glyphs[c] ??= Find(c) ?? Find(Missing)!;

@@ -6,8 +6,6 @@ internal sealed class HookList(Hook hook)
     private List<Component> _items = [], _spare = [];
     private readonly List<Component> _added = [];
 
-    internal int Count => _items.Count;
-
     internal void Add(Component component)
     {
         int bit = 1 << (int)hook;

@@ -22,7 +22,6 @@ public static class Resources
     public static string? Text(string path) => FindText(path) is { } file ? File.ReadAllText(file) : Missing<string>(path);
 
     public static AudioClip? Clip(string path) => Audio.Clip(path);
-    public static Material? Material(string path) => Get<Material>(path);
     public static Picture? Picture(string path) => Get<Picture>(path);
 
     public static bool HasText(string path) => FindText(path) != null;

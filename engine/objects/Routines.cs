@@ -5,8 +5,6 @@ internal static class Routines
 {
     private static readonly List<Routine> _all = [];
 
-    internal static int Count => _all.Count;
-
     internal static Routine Start(Component owner, IEnumerator<Wait> steps)
     {
         if (owner.IsDestroyed || !owner.Object.IsActive)

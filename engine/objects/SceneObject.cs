@@ -75,17 +75,6 @@ public sealed class SceneObject
         }
     }
 
-    public int ChildIndex
-    {
-        get => Siblings.IndexOf(this);
-        set
-        {
-            var siblings = Siblings;
-            siblings.Remove(this);
-            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
-        }
-    }
-
     private List<SceneObject> Siblings => Parent?.ChildList ?? Scenes.RootList;
 
     /// On the layer of its parent.

@@ -67,7 +67,7 @@ internal sealed class ParticleCloud(ParticleSystem system)
             if (layer.Follow)
                 p.Position += moved;
             p.Velocity.Y -= layer.Fall * seconds;
-            if (system.DragOf(layer) is > 0 and var drag)
+            if (layer.Drag is > 0 and var drag)
                 p.Velocity /= 1 + drag * p.Velocity.Length() * seconds;
             if (layer.Sway > 0)
                 p.Velocity += Sway(p) * layer.Sway * seconds;

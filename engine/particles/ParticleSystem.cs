@@ -10,7 +10,7 @@ public sealed class ParticleSystem : Component
     private bool _isSending;
     private float _clock, _lastsFor;
     private Vector3 _place;
-    private float? _rate, _drag;
+    private float? _rate;
     private Spread? _size, _speed;
 
     public ParticleSystem() => _cloud = new(this);
@@ -38,14 +38,12 @@ public sealed class ParticleSystem : Component
     /// How fast time runs for it.
     public float SpeedFactor { get; set; } = 1;
 
-    // The next four are those of the recipe's first layer; when they are set, the other layers follow in proportion.
+    // The next three are those of the recipe's first layer; when they are set, the other layers follow in proportion.
 
     /// Particles a second.
     public float Rate { get => _rate ?? Recipe.First.Rate; set => _rate = value; }
     public Spread Size { get => _size ?? Recipe.First.Size; set => _size = value; }
     public Spread Speed { get => _speed ?? Recipe.First.Speed; set => _speed = value; }
-    /// The share of its speed that a particle loses with each unit of its way.
-    public float Drag { get => _drag ?? Recipe.First.Drag; set => _drag = value; }
 
     /// The layers that its particles touch; 0 for none.
     public int CollidesWith { get; set; }
@@ -148,7 +146,6 @@ public sealed class ParticleSystem : Component
 
     internal Spread SizeOf(ParticleLayer layer) => Own(layer.Size, _size, Recipe.First.Size);
     internal Spread SpeedOf(ParticleLayer layer) => Own(layer.Speed, _speed, Recipe.First.Speed);
-    internal float DragOf(ParticleLayer layer) => Own(layer.Drag, _drag, Recipe.First.Drag).High;
 
     /// What a layer's own value becomes where another was asked for the first layer.
     private static Spread Own(Spread own, Spread? asked, Spread first) =>

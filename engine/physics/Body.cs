@@ -91,8 +91,6 @@ public sealed class Body : Component
             Push(way / distance * (force * (1 - distance / radius)));
     }
 
-    public void Sleep() => Rigid.SetActivationState(false);
-
     public void Wake() => Rigid.SetActivationState(true);
 
     /// No velocity, no turning.

@@ -13,8 +13,6 @@ public interface IStorefront
     long ServerTime { get; }
     /// A page of the web, laid over the game.
     void OpenPage(string address);
-    /// The shop laid something over the game, or took it away.
-    event Action<bool>? OverlayShown;
 
     void RequestStats(Action received);
     bool HasAchievement(string id);

@@ -3,11 +3,10 @@ namespace Engine;
 /// Pixels to draw with, or what a camera draws into. Rows run from the bottom up, four bytes a pixel.
 public sealed class Picture(int width, int height, byte[]? pixels = null)
 {
-    public string Name { get; set; } = "";
     public int Width { get; private set; } = width;
     public int Height { get; private set; } = height;
     /// None for what a camera draws into.
-    public byte[]? Pixels { get; private set; } = pixels;
+    public byte[]? Pixels => pixels;
     /// Whole pixels, not blended ones, when drawn larger.
     public bool Sharp { get; set; }
 
@@ -23,12 +22,5 @@ public sealed class Picture(int width, int height, byte[]? pixels = null)
     {
         (Width, Height) = (width, height);
         _canvas?.Resize(width, height);
-    }
-
-    /// New pixels of the same size.
-    public void Write(byte[] pixels)
-    {
-        Pixels = pixels;
-        _texture?.Write<byte>(pixels);
     }
 }

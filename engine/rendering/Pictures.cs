@@ -18,6 +18,6 @@ internal static class Pictures
         rows.Reverse();
         int width = rows.Max(row => row.Length);
         var dots = rows.SelectMany(row => row.PadRight(width, '.')).SelectMany(letter => BitConverter.GetBytes(inks[letter].ToBytes()));
-        return new(width, rows.Count, [.. dots]) { Name = path, Sharp = true };
+        return new(width, rows.Count, [.. dots]) { Sharp = true };
     }
 }

@@ -13,7 +13,6 @@ public class StorefrontTests : GameFixture
         public bool IsHandheld => false;
         public long ServerTime { get; set; } = 206625600;
         public void OpenPage(string address) { }
-        public event Action<bool>? OverlayShown { add { } remove { } }
         public void RequestStats(Action received) => received();
         public bool HasAchievement(string id) => id == "Ach_Ring";
         public void GiveAchievement(string id) => Sent.Add(id);

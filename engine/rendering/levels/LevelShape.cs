@@ -9,16 +9,12 @@ public sealed class LevelShape : Component
     public CellMap Cells { get; set; } = new(0, 0);
     public LevelStyle Style { get; set; } = new();
 
-    public Renderer Floor { get; private set; } = null!;
-    public Renderer Walls { get; private set; } = null!;
-
     protected override void OnCreate()
     {
         if (!_built.TryGetValue((Cells, Style), out var meshes))
             _built[(Cells, Style)] = meshes = (LevelMesh.Floor(Cells, Style), LevelMesh.Walls(Cells, Style));
-        Floor = Show("Floor", meshes.Floor);
-        Floor.Cast = false;         // nothing lies below it
-        Walls = Show("Walls", meshes.Walls);
+        Show("Floor", meshes.Floor).Cast = false;       // nothing lies below it
+        Show("Walls", meshes.Walls);
     }
 
     /// On a child that is there already, where there is one.
