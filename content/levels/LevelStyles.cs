@@ -37,7 +37,7 @@ public static class LevelStyles
 
     public static readonly LevelStyle Laboratories = new()
     {
-        Floors = [new(Pattern.Tiles, Color.Parse("#B4C0BC"), 0.8f, 0.2f), new(Pattern.Hazard, Color.White), new(Pattern.Grate, Color.Parse("#56605E"), 0.5f), new(Pattern.Tiles, Color.Parse("#4E6E68"), 0.8f, 0.4f)],
+        Floors = [new(Pattern.Tiles, Color.Parse("#93A3A2"), 0.8f, 0.35f), new(Pattern.Hazard, Color.White), new(Pattern.Grate, Color.Parse("#56605E"), 0.5f), new(Pattern.Tiles, Color.Parse("#4E6E68"), 0.8f, 0.4f)],
         Walls = [new(Pattern.Tiles, Color.Parse("#A2B0AA"), 0.7f, 0.5f), new(Pattern.Panels, Color.Parse("#7A8884"))],
         Trim = new(Pattern.Trim, Color.Parse("#35484A"), 0.5f),
         Ledge = new(Pattern.Trim, Color.Parse("#8FA19B"), 0.5f),

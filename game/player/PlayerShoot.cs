@@ -151,14 +151,19 @@ public sealed partial class PlayerShoot : Component
 
     private void DrawLine(IWeapon weapon)
     {
-        _lr.Enabled = !(weapon.hideShootingLine && weapon.triggerPulled);
+        var from = _weaponContainer.Transform.Position with { Y = GameData.projectilesHeightFromGround };
+        // Pushed into a wall, the weapon may be beyond it.
+        _lr.Enabled = !(weapon.hideShootingLine && weapon.triggerPulled) && FirstWall(AimingPlace, from) == from;
         if (!_lr.Enabled)
             return;
-        var from = _weaponContainer.Transform.Position with { Y = GameData.projectilesHeightFromGround };
         _lr.Points.Clear();
         _lr.Points.Add(from + GameData.LINE_RENDERERS_HEIGHT_CORRECTION);
-        _lr.Points.Add(_sightPosition + GameData.LINE_RENDERERS_HEIGHT_CORRECTION);
+        _lr.Points.Add(FirstWall(from, _sightPosition) + GameData.LINE_RENDERERS_HEIGHT_CORRECTION);
     }
+
+    /// Between two places; the second one where there is none.
+    private static Vector3 FirstWall(Vector3 from, Vector3 to) =>
+        Physics.Ray(from, to - from, Vector3.Distance(from, to), Layers.Mask("Environment"), out var wall) ? wall.Point : to;
 
     private void ReadReload(IWeapon weapon)
     {

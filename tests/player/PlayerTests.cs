@@ -38,6 +38,21 @@ public class PlayerTests : RangeTest
         Assert.Equal(place, Player.Transform.Position);
     }
 
+    [Theory]
+    [InlineData(10, true)]
+    [InlineData(1.3f, false)]
+    public void The_aiming_line_neither_passes_a_wall_nor_starts_beyond_one(float wallAhead, bool isShown)
+    {
+        Enter("AmericanAutomaticRifle");
+        AddWall(wallAhead, 0.2f);
+        Press(Key.MouseRight);
+        Play(0.3f);
+        var line = Player.Object.GetBelow<Line>()!;
+        Assert.Equal(isShown, line.IsActive);
+        if (isShown)
+            Assert.Equal(At(0, wallAhead).Z, line.Points[1].Z, 0.2f);
+    }
+
     [Fact]
     public void Each_gait_has_its_pace()
     {

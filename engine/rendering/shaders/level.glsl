@@ -86,14 +86,14 @@ void concrete(inout Matter m, vec2 p, float wear, bool isWall) {
 
 /// Square tiles with grout; dirt gathers in it, and some tiles are gone.
 void tiles(inout Matter m, vec2 p, float wear, bool isWall) {
-    vec2 size = isWall ? vec2(1) : vec2(1.3333), cell = floor(p / size), inside = fract(p / size) * size;
+    vec2 size = isWall ? vec2(1) : vec2(2), cell = floor(p / size), inside = fract(p / size) * size;
     float own = random(cell);
     vec4 broad = texture(noise, p * 0.025 + 0.7), fine = texture(noise, p * 0.15);
     float whole = joint(inside, size, 0.03, 0.1);
-    m.color *= mix(0.82, 1.1, own) * mix(0.75, 1.15, broad.r);
+    m.color *= mix(0.7, 1.1, own) * mix(0.5, 1.2, broad.r) * mix(0.85, 1.1, fine.b);
     float gone = step(1.0 - wear * 0.07, own * 0.6 + broad.a * 0.55);
     float dirt = smoothstep(0.75 - wear * 0.4, 1.0 - wear * 0.3, broad.a + fine.r * 0.3);
-    m.color = mix(m.color * mix(0.28, 1.0, whole), vec3(0.05, 0.045, 0.035) * (0.6 + fine.r), max(gone, dirt * min(0.75, 0.15 + wear)));
+    m.color = mix(m.color * mix(0.36, 1.0, whole), vec3(0.05, 0.045, 0.035) * (0.6 + fine.r), max(gone, dirt * min(0.75, 0.15 + wear)));
     m.gloss = mix(0.85, 0.15, max(max(gone, dirt), 1.0 - whole));
     m.normal += vec3(own - 0.5, 0, random(cell + 7.0) - 0.5) * 0.07 * whole + vec3(fine.r - 0.5, 0, fine.a - 0.5) * 0.5 * gone;
 }
@@ -182,6 +182,15 @@ void deck(inout Matter m, vec3 place) {
     m.color *= mix(0.5, 1.3, broad.r) * mix(0.75, 1.2, fine.r) * mix(0.8, 1.1, random(cell)) * mix(0.3, 1.0, joint(inside, SIZE, 0.05, 0.2));
     m.normal += vec3(fine.r - 0.5, 0, fine.a - 0.5) * 0.4;
     m.open = 1.0;
+    float own = random(cell + 3.0), far = length(inside - SIZE * 0.5);
+    if (own < 0.12) {                           // ventilators
+        float angle = atan(inside.y - 4.0, inside.x - 6.0) * 0.9549;
+        m.color *= far > 3.0 ? 1.0 : far > 2.5 ? 5.0 : mix(0.1, 2.5, step(0.45, fract(angle + far * 0.1)) * step(0.5, far));
+    } else if (own < 0.24) {                    // hatches
+        vec2 off = abs(inside - SIZE * 0.5) - vec2(3.2, 2.2);
+        float edge = max(off.x, off.y);
+        m.color *= edge > 0.0 ? 1.0 : edge > -0.35 ? 4.5 : mix(0.4, 2.0, step(0.4, fract(inside.y * 1.2)));
+    }
     vec2 low = pipe(p, 7.0, 1.0), high = pipe(p.yx, 11.0, 2.0);
     if (high.x > 0.0)
         m.normal = normalize(vec3(high.y, 0.7, 0));

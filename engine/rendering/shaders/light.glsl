@@ -52,7 +52,7 @@ vec3 bakedLight(Matter m, vec3 place, vec3 face, float softness) {
     float sure = length(direction);
     if (sure < 0.01)
         return vec3(0);
-    m.gloss *= 0.55;                            // else wet floors glare white
+    m.gloss *= 0.35;                            // else wet floors glare white
     return shine(m, direction / sure, texture(bakedColor, plan).rgb * mix(0.45, 1.0, m.open), softness);
 }
 
