@@ -31,6 +31,8 @@ public sealed class Animator : Component
 
     /// 1 is as the clips were made.
     public float Speed { get; set; } = 1;
+    /// How far the clip turns its object in this frame, in degrees.
+    public float Turned { get; private set; }
     /// What its first layer plays.
     internal string State => _layers.Length > 0 ? _layers[0].State?.Name ?? "" : "";
 
@@ -150,6 +152,7 @@ public sealed class Animator : Component
         Redo();
         int life = _life;
         var moved = Vector3.Zero;
+        Turned = 0;
         MeasurePace(seconds);
         for (int i = 0; i < _layers.Length && life == _life; i++)
         {
@@ -158,7 +161,10 @@ public sealed class Animator : Component
                 return;
             float rate = Rate(_layers[i].State);
             if (i == 0 && _layers[0].State?.Clip is { } clip)
+            {
                 moved = Transform.Forward * (clip.Forward * rate * seconds);
+                Turned = clip.Turn * rate * seconds;
+            }
             Play(i, seconds, rate);
         }
         if (life != _life || !IsActive)

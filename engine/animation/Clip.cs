@@ -4,14 +4,15 @@ namespace Engine;
 internal enum Ease { Soft, Even, Rush, Settle, Jump }
 
 /// Keyed poses of named bones, with events; fits every skeleton that has such bones.
-internal sealed class Clip(float length, bool loops)
+internal sealed class Clip(string name, float length, bool loops)
 {
     private readonly Dictionary<Bone[], int[]> _tracks = [];
 
+    internal string Name => name;
     internal float Length => length;
     internal bool Loops => loops;
-    /// Units in a second that it carries its object on.
-    internal float Forward;
+    /// Units and degrees in a second that it carries its object on.
+    internal float Forward, Turn;
 
     internal string[] Bones = [];
     internal float[] Times = [];
@@ -41,9 +42,10 @@ internal sealed class Clip(float length, bool loops)
         }
     }
 
-    internal Clip Changed(bool isFlipped, float speed, Dictionary<string, string> events) => new(length / speed, loops)
+    internal Clip Changed(string newName, bool isFlipped, float speed, Dictionary<string, string> events) => new(newName, length / speed, loops)
     {
         Forward = Forward * speed,
+        Turn = (isFlipped ? -Turn : Turn) * speed,
         Bones = isFlipped ? [.. Bones.Select(PoseText.Opposite)] : Bones,
         Times = [.. Times.Select(t => t / speed)],
         Eases = Eases,

@@ -6,14 +6,14 @@ internal sealed record ClipKey(float Time, Ease Ease, PoseText Pose, List<string
 internal static class ClipBuilder
 {
     /// With `halves`, the second half is the first one on the other side of the body. A clip that loops ends as it began.
-    internal static Clip Build(float length, bool loops, bool halves, List<ClipKey> keys)
+    internal static Clip Build(string name, float length, bool loops, bool halves, List<ClipKey> keys)
     {
         if (halves)
             keys = [.. keys, .. keys.Select(k => k with { Time = k.Time + length / 2, Pose = k.Pose.Flipped() })];
         if (loops && keys.Count > 0 && keys[^1].Time < length)
             keys = [.. keys, keys[0] with { Time = length, Events = [] }];
         string[] bones = [.. keys.SelectMany(k => k.Pose.Bones.Keys).Distinct()];
-        return new(length, loops)
+        return new(name, length, loops)
         {
             Bones = bones,
             Times = [.. keys.Select(k => k.Time)],

@@ -128,10 +128,10 @@ internal sealed class ControllerReader(IReadOnlyDictionary<string, ControllerTex
         string name = line.Word("the name of the clip");
         if (line.Take("="))
         {
-            _clips[name] = Changed(line);
+            _clips[name] = Changed(line, name);
             return;
         }
-        float length = MathF.Max(line.Number("the length"), 0.01f), forward = 0;
+        float length = MathF.Max(line.Number("the length"), 0.01f), forward = 0, turn = 0;
         bool loops = false, isHalf = false;
         while (!line.IsAtEnd)
         {
@@ -141,11 +141,12 @@ internal sealed class ControllerReader(IReadOnlyDictionary<string, ControllerTex
                 case "loop": loops = true; break;
                 case "halves": isHalf = true; break;
                 case "forward": forward = line.Parse(value, key); break;
+                case "turn": turn = line.Parse(value, key); break;
                 default: throw line.Wrong($"a clip has no \"{key}\"");
             }
         }
-        _clips[name] = ClipBuilder.Build(length, loops, isHalf, ReadKeys(keys, isHalf ? length / 2 : length));
-        _clips[name].Forward = forward;
+        _clips[name] = ClipBuilder.Build(name, length, loops, isHalf, ReadKeys(keys, isHalf ? length / 2 : length));
+        (_clips[name].Forward, _clips[name].Turn) = (forward, turn);
     }
 
     private List<ClipKey> ReadKeys(List<TextLine> lines, float length)
@@ -196,7 +197,7 @@ internal sealed class ControllerReader(IReadOnlyDictionary<string, ControllerTex
     private PoseText Pose(TextLine line, string name) => _poses.TryGetValue(name, out var pose) ? pose : throw line.Wrong($"there is no pose {name}");
 
     /// "clip slashLeft = slashRight flipped speed=1.2 AttackEnd=MeleeAttackEnd"
-    private Clip Changed(TextLine line)
+    private Clip Changed(TextLine line, string name)
     {
         string other = line.Word("the name of the other clip");
         var clip = _clips.TryGetValue(other, out var found) ? found : throw line.Wrong($"there is no clip {other} before this one");
@@ -215,6 +216,6 @@ internal sealed class ControllerReader(IReadOnlyDictionary<string, ControllerTex
             else
                 throw line.Wrong($"a changed clip has no \"{key}\"");
         }
-        return clip.Changed(isFlipped, speed, events);
+        return clip.Changed(name, isFlipped, speed, events);
     }
 }

@@ -56,6 +56,22 @@ public static class Scenes
         return null;
     }
 
+    public static SceneObject? FindTagged(string tag) => FindTagged(RootList, tag);
+
+    private static SceneObject? FindTagged(List<SceneObject> objects, string tag)
+    {
+        foreach (var o in objects)
+        {
+            if (!o.IsActive || o.IsDoomed)
+                continue;
+            if (o.Tag == tag)
+                return o;
+            if (FindTagged(o.ChildList, tag) is { } found)
+                return found;
+        }
+        return null;
+    }
+
     public static T? First<T>(bool inactive = false) where T : class
     {
         foreach (var root in RootList)

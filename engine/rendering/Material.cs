@@ -18,6 +18,8 @@ public sealed class Material
     public Picture? Picture { get; set; }
     /// Below 1 what lies behind shows through.
     public float Opacity { get; set; } = 1;
+
+    public Material Copy() => (Material)MemberwiseClone();
 }
 
 /// Drawn by the shader itself, over one noise texture. Surfaces of levels first, then decals.
