@@ -38,6 +38,7 @@ internal static class Fixtures
     private static void TutorialText(SceneObject o)
     {
         Dressing.Words(o);
+        o.Get<UprightText>()!._step = 90;
         o.Add<TutorialText>()._label = o.Child("Text")!.Get<WorldText>()!;
     }
 
