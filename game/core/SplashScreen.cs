@@ -10,9 +10,8 @@ public sealed class SplashScreen : Component
     internal AudioSource _audioSource = null!;
 
     private readonly List<(string Text, float Delay)> _characters = [];
-    private string _content = "";
     private int _characterInd, _startBootCharInd, _startIntroStoryCharInd;
-    private bool _cursorVisible, _showingLogos, _exiting;
+    private bool _showingLogos, _exiting;
     private Routine? _typeCharacters;
 
     protected override void OnCreate()
@@ -30,7 +29,6 @@ public sealed class SplashScreen : Component
         WriteScript();
 
         _presents.Text = GameData.locale.presents;
-        _content = _text.Text;
         _logo.Enabled = _presents.Enabled = false;
         SfxManager.Instance.Play(_audioSource, "computer-startup", volume: 0.3f);
         MonitorOverlay.Instance.HideBlackScreen();
@@ -46,7 +44,7 @@ public sealed class SplashScreen : Component
             _text.FontSize = MathF.Round(_text.FontSize * ULTRAWIDE_CHANGE_RATIO);
             _text.LineSpacing = ULTRAWIDE_LINE_SPACING;
         }
-        _typeCharacters = Run(TypeCharacters());
+        TypeFrom(0);
         Run(BlinkCursor());
     }
 
@@ -54,8 +52,6 @@ public sealed class SplashScreen : Component
     {
         if (Input.Pressed("Confirm") || Input.Pressed("MenuConfirm") || Input.Pressed("Back"))
             Skip();
-        if (_text.Enabled)
-            _text.Text = _cursorVisible ? _content + "¦" : _content;
     }
 
     private static IEnumerator<Wait> ApplySettings()
@@ -93,10 +89,20 @@ public sealed class SplashScreen : Component
         {
             var (text, delay) = _characters[_characterInd];
             yield return Wait.Seconds(delay);
-            _content = text == BootText.CLEAR ? "" : _content + text;
-            SfxManager.Instance.PlayOneShot(_audioSource, "keyboard-typing");
             _characterInd++;
+            if (text == BootText.CLEAR)
+                BeginPage();
+            else
+                _text.Shown += text.Length;
+            SfxManager.Instance.PlayOneShot(_audioSource, "keyboard-typing");
         }
+    }
+
+    /// The label knows all that will stand there, so no word leaps to the next line while it is typed.
+    private void BeginPage()
+    {
+        _text.Text = string.Concat(_characters.Skip(_characterInd).TakeWhile(entry => entry.Text != BootText.CLEAR).Select(entry => entry.Text));
+        _text.Shown = 0;
     }
 
     private IEnumerator<Wait> BlinkCursor()
@@ -104,7 +110,7 @@ public sealed class SplashScreen : Component
         while (true)
         {
             yield return Wait.Seconds(BLINK_CURSOR_INTERVAL);
-            _cursorVisible = !_cursorVisible;
+            _text.Cursor = !_text.Cursor;
         }
     }
 
@@ -132,8 +138,8 @@ public sealed class SplashScreen : Component
     private void TypeFrom(int index)
     {
         Stop(_typeCharacters);
-        _content = "";
         _characterInd = index;
+        BeginPage();
         _typeCharacters = Run(TypeCharacters());
     }
 
