@@ -115,6 +115,7 @@ public static unsafe class Display
         else if (_mode == WindowMode.Windowed)
             SDL_RestoreWindow(window);
         SDL_SyncWindow(window);
+        Window.Settle();
         if (Mode != _mode)
             Log.Info($"The window can't be {_mode.ToString().ToLowerInvariant()} here, it is {Mode.ToString().ToLowerInvariant()}.");
     }

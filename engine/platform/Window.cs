@@ -10,6 +10,7 @@ internal static unsafe class Window
     internal static bool IsOpen => Handle != null;
     private static SDL_GLContextState* _context;
     private static bool _hasFocus;
+    private static ulong _settled;
 
     internal static void Open(string title)
     {
@@ -127,12 +128,13 @@ internal static unsafe class Window
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 Display.Measure();
                 PlaceMouse();
+                Settle();
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP:
                 Take(e.key);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                MoveMouse(e.motion.x, e.motion.y, new(e.motion.xrel, -e.motion.yrel));
+                MoveMouse(e.motion.x, e.motion.y, e.motion.timestamp < _settled ? default : new(e.motion.xrel, -e.motion.yrel));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
                 if (e.button.button is >= 1 and <= 5)
@@ -152,6 +154,9 @@ internal static unsafe class Window
         float density = SDL_GetWindowPixelDensity(Handle);
         Input.MoveMouse(new(x * density, Display.Height - y * density), moved * density);
     }
+
+    /// For half a second after the window has changed, it is the system that moves the pointer, not a hand.
+    internal static void Settle() => _settled = SDL_GetTicksNS() + 500_000_000;
 
     /// The pointer stays where it is while the window changes round it.
     private static void PlaceMouse()

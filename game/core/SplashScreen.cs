@@ -3,7 +3,7 @@ namespace Drossen;
 /// The way into the game: a health warning, an old computer that starts, the story, and who made this. Each stage can be skipped.
 public sealed class SplashScreen : Component
 {
-    private const float BLINK_CURSOR_INTERVAL = 0.3f, ULTRAWIDE_CHANGE_RATIO = 0.9f, ULTRAWIDE_LINE_SPACING = 1.2f, TYPING_SPEED = 75, WARNING_PAUSE = 3, LOGO_PAUSE = 2;
+    private const float BLINK_CURSOR_INTERVAL = 0.3f, ULTRAWIDE_CHANGE_RATIO = 0.9f, ULTRAWIDE_LINE_SPACING = 1.2f, TYPING_SPEED = 75, SHORTEST_DELAY = 1 / 60f, WARNING_PAUSE = 3, LOGO_PAUSE = 2;
 
     internal Label _text = null!, _presents = null!;
     internal Element _logo = null!;
@@ -83,12 +83,17 @@ public sealed class SplashScreen : Component
         }
     }
 
+    /// As fast on a slow machine, several at a time.
     private IEnumerator<Wait> TypeCharacters()
     {
+        float passed = 0;
         while (_characterInd < _characters.Count)
         {
             var (text, delay) = _characters[_characterInd];
-            yield return Wait.Seconds(delay);
+            delay = Math.Max(delay, SHORTEST_DELAY);
+            for (; passed < delay; passed += Time.Delta)
+                yield return Wait.Frame;
+            passed -= delay;
             _characterInd++;
             if (text == BootText.CLEAR)
                 BeginPage();
