@@ -5,7 +5,7 @@ internal static class PlayCommand
 {
     private const float TAP = 0.05f;
 
-    [Command("play", "SCENE \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN] [weapon=AmericanAutomaticRifle] [pixels=448]")]
+    [Command("play", "SCENE \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN] [weapon=AmericanAutomaticRifle] [pixels=448] [quality=4]")]
     internal static int Run(Arguments arguments)
     {
         Play(arguments, () => Follow(arguments[1]));
@@ -21,6 +21,7 @@ internal static class PlayCommand
         if (arguments.Text("language") is { } language)
             Preferences.Set("language", language);
         Preferences.Set("pixelationAmount", (int)arguments.Number("pixels", 448));
+        Display.Quality = (int)arguments.Number("quality", 4);
         Rng.Seed((int)arguments.Number("seed", 1));
         if (arguments[0].StartsWith("Level"))
             Enter(arguments[0], arguments.Text("weapon") ?? "AmericanAutomaticRifle");

@@ -120,10 +120,10 @@ public sealed class ParticleSystem : Component
         {
             var layer = Recipe.Layers[i];
             if (_clock <= layer.At && layer.At < until)
-                for (int n = _cloud.Draw(layer.Count); n > 0; n--)
+                for (int n = Few(_cloud.Draw(layer.Count)); n > 0; n--)
                     Send(i, 0, default);
             float flowing = MathF.Min(until, layer.At + layer.For) - MathF.Max(_clock, layer.At);
-            for (_owed[i] += MathF.Max(flowing, 0) * Own(layer.Rate, _rate, Recipe.First.Rate).High; _owed[i] >= 1; _owed[i]--)
+            for (_owed[i] += MathF.Max(flowing, 0) * Own(layer.Rate, _rate, Recipe.First.Rate).High * Share; _owed[i] >= 1; _owed[i]--)
                 Send(i, seconds, moved);
         }
         _clock = until < Duration ? until : 0;
@@ -131,6 +131,12 @@ public sealed class ParticleSystem : Component
     }
 
     private void Send(int layer, float seconds, Vector3 moved) => _lastsFor = MathF.Max(_lastsFor, _cloud.Send(layer, seconds, moved));
+
+    /// Of what the recipe asks for; the game counts on those that tell it something.
+    private float Share => Reports ? 1 : Quality.Now.Particles;
+
+    /// None of the single ones is left out.
+    private int Few(int count) => count > 1 ? Math.Max(1, (int)MathF.Round(count * Share)) : count;
 
     private void Report()
     {

@@ -56,7 +56,7 @@ internal static class Drawing
 
     private static void Draw(Camera camera, Target output)
     {
-        var (width, height) = EffectPass.SceneSize(camera, output.Width, output.Height);
+        var (width, height) = EffectPass.SceneSize(camera, output);
         _view.Scene.Resize(width, height);
         _view.Look(camera);
         Lamps.Collect(_view);

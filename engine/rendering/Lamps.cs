@@ -49,12 +49,12 @@ internal static class Lamps
             return;
         float weight = (color.X + color.Y + color.Z) * place.W / (20 + Vector3.Distance(at, view.Focus));
         int slot = _count;
-        if (_count < MOST)
+        if (_count < Quality.Now.Lamps)
             _count++;
         else
         {
             slot = 0;
-            for (int i = 1; i < MOST; i++)
+            for (int i = 1; i < _count; i++)
                 if (_weights[i] < _weights[slot])
                     slot = i;
             if (_weights[slot] >= weight)

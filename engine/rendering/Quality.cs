@@ -15,7 +15,7 @@ internal sealed record Quality(int Shadows, int Softness, int Lamps, float Scale
         new(512, 2, 10, 0.67f, 1, 0.6f),
         new(512, 4, 16, 0.85f, 1, 0.8f),
         new(1024, 4, 24, 1, 1, 1),
-        new(1024, 8, 32, 1, 2, 1),
+        new(1024, 8, 32, 1, 1, 1),
         new(2048, 8, 32, 1.4f, 2, 1.25f),
     ];
 

@@ -9,20 +9,31 @@ internal static class EffectPass
     private static readonly Target _developed = new(448, 252, Pixel.Color);
     private static readonly ScreenEffects _none = new();
 
-    /// What the scene is drawn in: smaller than the output when the picture is pixelated.
-    internal static (int Width, int Height) SceneSize(Camera camera, int width, int height)
+    /// What the scene is drawn in; the player's choice of quality decides.
+    internal static (int Width, int Height) SceneSize(Camera camera, Target output)
+    {
+        var size = Size(camera, output);
+        float more = size.Width < output.Width ? Quality.Now.Samples : Quality.Now.Scale;
+        return (Math.Max(1, (int)(size.Width * more)), Math.Max(1, (int)(size.Height * more)));
+    }
+
+    /// Smaller than the output when the picture is pixelated.
+    private static (int Width, int Height) Size(Camera camera, Target output)
     {
         float blocks = camera.Get<ScreenEffects>()?.Pixelation.Value ?? 0;
-        return blocks <= 0 || blocks >= width ? (width, height) : ((int)blocks, Math.Max(1, (int)MathF.Round(blocks * height / width)));
+        return blocks <= 0 || blocks >= output.Width
+            ? (output.Width, output.Height)
+            : ((int)blocks, Math.Max(1, (int)MathF.Round(blocks * output.Height / output.Width)));
     }
 
     internal static void Draw(View view, Target output)
     {
-        var effects = view.Camera?.Get<ScreenEffects>() ?? _none;
+        var effects = view.Camera.Get<ScreenEffects>() ?? _none;
         Gpu.Blend(Blending.None);
         Gpu.Depth(test: false, write: false);
         var bloom = effects.Bloom.Value > 0 ? Bloom.Of(view.Scene.Color!, 0.85f) : null;
-        _developed.Resize(view.Width, view.Height);
+        var (width, height) = Size(view.Camera, output);
+        _developed.Resize(width, height);
         _developed.Bind();
         Develop(view, effects, bloom);
         Show(_developed.Color!, effects, output, over: false);
@@ -35,10 +46,10 @@ internal static class EffectPass
         _film.Set("depth", view.Scene.Depth!, 1);
         _film.Set("bloom", bloom ?? view.Scene.Color!, 2);
         _film.Set("bloomStrength", effects.Bloom.Value);
-        _film.Set("pixel", new Vector2(1f / view.Width, 1f / view.Height));
+        _film.Set("pixel", new Vector2(1f / _developed.Width, 1f / _developed.Height));
         _film.Set("outline", effects.Outline.Value);
         _film.Set("radialBlur", effects.RadialBlur.Value);
-        _film.Set("focus", new Vector4(effects.DepthOfField.Value * view.Width / BLOCKS, effects.FocusDistance, view.Near, view.Far));
+        _film.Set("focus", new Vector4(effects.DepthOfField.Value * _developed.Width / BLOCKS, effects.FocusDistance, view.Near, view.Far));
         _film.Set("exposure", effects.Film.Value);
         _film.Set("dither", effects.Dither.Value);
         Gpu.DrawScreen();
