@@ -46,5 +46,37 @@ internal static class LevelCommand
         return faults == 0 ? 0 : 1;
     }
 
+    /// From the moment its scene is asked for until the volunteer can walk, as a player with 60 frames a second waits for it.
+    [Command("ready", "LEVEL [times=5]")]
+    internal static int Time(Arguments arguments)
+    {
+        const float FRAME = 1 / 60f;
+        Log.Least = LogLevel.Warning;
+        LevelStage.Prepare(arguments[0]);
+        (GameData.persistentAchData, GameData.compendiumProgressData, GameData.singleRunStatsData) = (new(), new(), new());
+        FiringRange.Equip("AmericanAutomaticRifle");
+        for (int i = 0; i < arguments.Number("times", 5); i++)
+        {
+            bool hasBegun = false;
+            double seconds = 0, worst = 0;
+            Scenes.Load(arguments[0]);
+            PlayFrame();
+            EventManager.OnLevelStart.Add(() => hasBegun = true);
+            while (!hasBegun)
+                PlayFrame();
+            Console.WriteLine($"{arguments[0]}: ready after {seconds:F2} s, its longest frame {worst * 1000:F0} ms");
+
+            void PlayFrame()
+            {
+                long start = Stopwatch.GetTimestamp();
+                Loop.Frame(FRAME);
+                double frame = Stopwatch.GetElapsedTime(start).TotalSeconds;
+                seconds += Math.Max(frame, FRAME);
+                worst = Math.Max(worst, frame);
+            }
+        }
+        return 0;
+    }
+
     private static List<LevelPartsCombination> Layouts(string level) => Catalogs.ReadLayouts(level).combinations;
 }

@@ -36,6 +36,9 @@ internal static class ThingsYard
         F Objects/Misc/DoorBars autoInit=yes switchesListened=i,l
         G Objects/Misc/RemoteDoor
         H Objects/Misc/DestructibleWall
+        I Objects/Misc/BossDoor
+        J Objects/Level/DoorsLockTrigger doors=I scale=16,1,4
+        M Objects/Misc/Wave id=Siege spawnPoints=M
 
         r Objects/Props/ScrollingSign wall y=5
         s Objects/Props/WallEye wall y=2.4
@@ -66,6 +69,10 @@ internal static class ThingsYard
         #..................................H.#
         #..................................#.#
         #..................................#.#
+        ####..I..######L########L#############
+        #....................................#
+        #.....J.........................M....#
+        #....................................#
         ###L##########L########L#####+++######
         """;
 
@@ -80,6 +87,7 @@ internal static class ThingsYard
         var reader = new RoomReader("Level0", "things", MAP.Split('\n'), null, errors);
         if (errors.Count > 0)
             throw new InvalidOperationException(string.Join('\n', errors));
+        GameData.levelData.waves = [new() { id = "Siege", phases = [new() { enemyTypes = ["ZombieDrossen", "MiniSpider"], amount = 10, spawnFrequence = 0.5f }] }];
         Scenes.Register("ThingsYard", () =>
         {
             Templates.Register("ThingsYard", o => _ = new RoomBuilder(reader.Rooms[0], o));
