@@ -59,13 +59,13 @@ public sealed class InGameMapViewerTooltip : Component
         }
     }
 
-    /// The text begins at the noted point, and its ground is a little wider.
+    /// The text begins at the noted point, and its ground is a little wider: who clicks there again finds it.
     private void Write()
     {
         _text.Text = label.ToUpperInvariant() + (_cursorVisible ? "¦" : "");
         float width = MathF.Max(_text.Width, TEXT_MIN_WIDTH) + 2 * MARGIN;
-        _text.Transform.LocalPosition = new(MARGIN + _text.Width / 2, 0, 0);
-        _bg.Transform.LocalPosition = _boxCollider.Center = new(width / 2, 0, 0);
+        _text.Transform.LocalPosition = new(_text.Width / 2, 0, 0);
+        _bg.Transform.LocalPosition = _boxCollider.Center = new(width / 2 - MARGIN, 0, 0);
         _bg.Transform.LocalScale = _bg.Transform.LocalScale with { X = width / 2 };
         _boxCollider.Size = _boxCollider.Size with { X = width };
     }
