@@ -21,7 +21,7 @@ internal static class Volunteers
     {
         o.Layer = Layers.Number("Player");
         var body = o.Add<Body>();
-        (body.Mass, body.FreezeRotation) = (10, Axes.X | Axes.Y | Axes.Z);
+        (body.Mass, body.Friction, body.FreezeRotation) = (10, 0, Axes.X | Axes.Y | Axes.Z);        // slides along walls, and out of gaps
         var capsule = o.Add<CapsuleCollider>();
         (capsule.Center, capsule.Radius, capsule.Height) = (new(0, HEIGHT / 2, 0), 1.2f, HEIGHT);
 

@@ -3,6 +3,9 @@ namespace Drossen;
 /// A place in a level part where enemies come up.
 public sealed class EnemiesSpawner : Component
 {
+    private const int MOST_TRIES = 10;
+    private const float GIRTH = 1.5f;
+
     internal float _radius;
     internal int _minEnemies, _maxEnemies;
 
@@ -21,11 +24,17 @@ public sealed class EnemiesSpawner : Component
         return enemy;
     }
 
-    /// Puts an enemy anywhere within the radius.
+    /// Anywhere within the radius, but in nothing solid: the closer to the middle, the more room there is.
     public void TransferEnemy(SceneObject enemy)
     {
-        var offset = Rng.InCircle * _radius;
         enemy.SetParent(Object.Root.Child("Enemies"), keepWorld: false);
-        enemy.Transform.LocalPosition = Transform.LocalPosition + new Vector3(offset.X, 0, offset.Y);
+        int walls = Layers.Mask("Environment");
+        for (int left = MOST_TRIES; left > 0; left--)
+        {
+            var offset = Rng.InCircle * (_radius * left / MOST_TRIES);
+            enemy.Transform.LocalPosition = Transform.LocalPosition + new Vector3(offset.X, 0, offset.Y);
+            if (Physics.OverlapSphere(enemy.Transform.Position + new Vector3(0, GIRTH + 0.5f, 0), GIRTH, walls) == null)
+                return;
+        }
     }
 }

@@ -73,6 +73,24 @@ public class PlayerTests : RangeTest
         }
     }
 
+    [Theory]
+    [InlineData(1.7f)]
+    [InlineData(2.2f)]
+    public void Whoever_was_pushed_into_a_narrow_gap_gets_out_again(float width)
+    {
+        Enter("OldRevolver");
+        foreach (int side in (int[])[-1, 1])
+        {
+            var post = new SceneObject("Post") { Layer = Layers.Number("Environment") };
+            post.Transform.Position = FiringRange.Stand + new Vector3(side * (width / 2 + 1), 3, 0);
+            post.Add<BoxCollider>().Size = new(2, 6, 6);
+        }
+        Player.Transform.Position = FiringRange.Stand;
+        Input.Set(Key.W, 1);
+        Play(1);
+        Assert.InRange(Player.Transform.Position.Z - FiringRange.Stand.Z, 5, 20);
+    }
+
     [Fact]
     public void Running_ends_after_four_seconds_and_comes_back_after_a_rest()
     {

@@ -18,6 +18,8 @@ internal static class RobotCommand
             TakePictures(play, pictures, arguments);
         var clock = Stopwatch.StartNew();
         string? fault = play.Run(arguments.Text("until"), arguments.Number("seconds", 600));
+        if (fault != null && Gpu.IsReady)
+            Save(Path.Combine(arguments.Text("pictures")!, "fault.png"));
         Console.WriteLine($"seed {seed}: {play.Played:0} s of play at {play.Played / clock.Elapsed.TotalSeconds:0} times real speed; {fault ?? "fine"}");
         Directory.Delete(folder, recursive: true);
         return fault == null ? 0 : 1;
@@ -42,11 +44,15 @@ internal static class RobotCommand
         float every = arguments.Number("every", 5);
         play.AfterFrame += () =>
         {
-            if (play.Played < picture * every)
-                return;
-            Drawing.IsPaused = false;
-            Studio.Save(Path.Combine(folder, $"{picture++:000}.png"));
-            Drawing.IsPaused = true;
+            if (play.Played >= picture * every)
+                Save(Path.Combine(folder, $"{picture++:000}.png"));
         };
+    }
+
+    private static void Save(string file)
+    {
+        Drawing.IsPaused = false;
+        Studio.Save(file);
+        Drawing.IsPaused = true;
     }
 }
