@@ -9,7 +9,8 @@ internal static class OptionsPage
     {
         var title = Terminal.Static(view.Object, "optionsTitle", Corner.TopLeft, Terminal.LEFT, top, Hue.Paper);
         title.FontSize = 24;
-        Terminal.Static(view.Object, "optionsReminder", Corner.TopLeft, Terminal.LEFT, top - HEAD - HEIGHT - 10);
+        var reminder = Terminal.Static(view.Object, "optionsReminder", Corner.TopLeft, Terminal.LEFT, top - 6);
+        (reminder.Size, reminder.Align) = (new(WIDTH, 0), Corner.TopRight);
         var area = Terminal.Add<ScrollArea>(view.Object, "List", Corner.TopLeft, Terminal.LEFT, top - HEAD, WIDTH, HEIGHT);
         view._scrollableList = area;
         (view._scrolltrack, view._ruler) = Terminal.Ruler(view.Object, Corner.TopLeft, Terminal.LEFT + WIDTH + 8, top - HEAD, HEIGHT);

@@ -24,17 +24,17 @@ internal static class PauseView
     /// Half of the screen, however wide that is.
     private static void AddInfo(SceneObject o, PauseScreen screen)
     {
-        const float EDGE = 14, PICTURE = 104;
+        const float EDGE = 14, PICTURE = 96;
         var info = Terminal.Cover(o, Color.Clear).Object;
         screen._infoPanel = info;
         var panel = Terminal.Panel(info, () => GameData.locale.pauseMenuStatsLabel, Corner.TopRight, -LEFT, Terminal.TOP, -LEFT, 430);
         panel.Stretch = new(0.5f, 0);
-        Portrait.Add(panel.Object, Corner.TopLeft, 1, -21, PICTURE, PICTURE);
-        screen._employeeData = Terminal.Page(panel.Object, "Volunteer", Corner.TopRight, -EDGE, -32, -PICTURE - 2 * EDGE, 80);
-        screen._stats = Terminal.Text(panel.Object, "Stats", "", Corner.TopLeft, EDGE, -PICTURE - 34, Hue.Signal);
-        (screen._stats.Size, screen._stats.LineSpacing, screen._stats.IsTable) = (new(-2 * EDGE, 0), 1.18f, true);
+        Portrait.Add(panel.Object, Corner.TopLeft, EDGE, -30, PICTURE, PICTURE);
+        screen._employeeData = Terminal.Page(panel.Object, "Volunteer", Corner.TopRight, -EDGE, -32, -PICTURE - 3 * EDGE, 80);
+        screen._stats = Terminal.Text(panel.Object, "Stats", "", Corner.TopLeft, EDGE, -PICTURE - 44, Hue.Signal);
+        (screen._stats.Size, screen._stats.LineSpacing, screen._stats.IsTable) = (new(-2 * EDGE, 0), 1.12f, true);
         screen._employeeData.Stretch = screen._stats.Stretch = Vector2.UnitX;
-        Terminal.Rule(panel.Object, Corner.Top, 0, -PICTURE - 22, 0).Stretch = Vector2.UnitX;
+        Terminal.Rule(panel.Object, Corner.Top, 0, -PICTURE - 38, 0).Stretch = Vector2.UnitX;
 
         Terminal.Static(info, "objectivesLabel", Corner.TopLeft, LEFT, TOP - 118, Hue.Amber);
         var objectives = Terminal.Place(info, "Objectives", Corner.TopLeft, LEFT, TOP - 144, 360, 160);

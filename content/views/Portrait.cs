@@ -10,6 +10,8 @@ internal sealed class Portrait : Component
         var view = Terminal.Add<ModelView>(parent, "Portrait", corner, x, y, width, height);
         (view.FieldOfView, view.Blocks, view.Color) = (15, (int)width / 2, new(0.55f, 1, 0.8f));
         view.Object.Add<FloatingUIElement>();
+        var edge = Terminal.Add<Box>(view.Object, "Edge", Corner.Center, 0, 0);
+        (edge.Stretch, edge.Color) = (Vector2.One, Hue.Line);
         var portrait = view.Object.Add<Portrait>();
         portrait._volunteer = view.Object.AddChild("Volunteer").Add<Renderer>();
         portrait._volunteer.Transform.LocalPosition = new(0, -5.15f, 11);

@@ -173,8 +173,8 @@ internal static class Terminal
     /// What the keys do now, at the lower left.
     internal static void KeyLine(SceneObject parent)
     {
-        float pixel = parent.Get<Canvas>() is { ReferenceWidth: > 0 } ? 4 / 3f : 1;
-        var hints = Hints(parent, "", Corner.BottomLeft, 28 * pixel, 21 * pixel);
+        bool isScaled = parent.Get<Canvas>() is { ReferenceWidth: > 0 };
+        var hints = Hints(parent, "", Corner.BottomLeft, isScaled ? 36 : 28, isScaled ? 24 : 21);
         hints.Object.Add<KeysHint>()._label = hints;
     }
 

@@ -8,11 +8,15 @@ public sealed class ScrollArea : Element
     /// 1 shows the column's top, 0 its end.
     public float Offset { get; set; } = 1;
     public float ContentHeight { get; set; }
+    /// Moves by so much at a time, so that no row is cut; 0 for any distance.
+    public float Step { get; set; }
 
     internal override Frame Inside(in Frame own)
     {
         float beyond = MathF.Max(0, ContentHeight - own.Area.Height);
         float up = (1 - Offset) * beyond;
+        if (Step > 0)
+            up = MathF.Round(up / Step) * Step;
         return own with { Area = new(own.Area.Min + new Vector2(0, up - beyond), own.Area.Max + new Vector2(0, up)) };
     }
 

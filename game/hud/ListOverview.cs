@@ -36,7 +36,8 @@ public abstract class ListOverview<T> : InGameOverview where T : MenuItem
 
     protected override void OnOpen()
     {
-        _scrollableList.Size = IsUltraWide ? VISIBLE_AREA_SIZE_ULTRAWIDE : VISIBLE_AREA_SIZE_DEFAULT;
+        var visible = IsUltraWide ? VISIBLE_AREA_SIZE_ULTRAWIDE : VISIBLE_AREA_SIZE_DEFAULT;
+        _scrollableList.Size = visible with { Y = visible.Y - visible.Y % ROW_HEIGHT };      // whole rows
         _rule.Position = _rule.Position with { Y = _scrollableList.Position.Y - _scrollableList.Size.Y - RULE_DISTANCE };
         _scrolltrack.Size = _scrolltrack.Size with { Y = _scrollableList.Size.Y };
         _description.Position = IsUltraWide ? DESCRIPTION_POSITION_ULTRAWIDE : DESCRIPTION_POSITION_DEFAULT;

@@ -45,7 +45,7 @@ public sealed class LootViewer : MenuView
         EmptyList();
         owner = lootable;
         _lootableNameLabel.Text = GameData.locale.Text(lootable.lootableName).ToUpperInvariant();
-        _panel.Follow(lootable.Transform, X_OFFSET, Y_OFFSET);
+        Place();
         foreach (var item in items)
             AddRow(item);
         _list.Size = _list.Size with { Y = Math.Max(1, items.Count) * RowHeight };
@@ -53,6 +53,15 @@ public sealed class LootViewer : MenuView
         if (_items.Count > 0)
             _items[0].Focus();
         DrawLine();
+    }
+
+    /// To the right of the container, and of the volunteer where he stands there.
+    private void Place()
+    {
+        _panel.Follow(PlayerMain.Instance.Transform, X_OFFSET, Y_OFFSET);
+        float besidePlayer = _panel.ScreenPosition.X;
+        _panel.Follow(owner!.Transform, X_OFFSET, Y_OFFSET);
+        _panel.ScreenPosition = _panel.ScreenPosition with { X = MathF.Max(besidePlayer, _panel.ScreenPosition.X) };
     }
 
     private void AddRow(InventoryLootItemVO item)

@@ -40,6 +40,7 @@ public sealed class ScrollingList(Component owner, ScrollArea area, Element trac
             Rows[Focused].Unfocus();
         Rows = rows;
         _bar.Fit(Height);
+        area.Step = rowHeight;
         Focused = Math.Clamp(focused, 0, Math.Max(0, rows.Count - 1));
         _navigatingWithMouse &= Focused != 0;
         if (rows.Count > 0)
