@@ -1,0 +1,15 @@
+namespace Engine;
+
+/// A frame in its colour round a plain ground.
+public sealed class Box : Element
+{
+    public Color Ground { get; set; } = Color.Clear;
+    /// Of the frame, in canvas pixels.
+    public float Border { get; set; } = 1;
+
+    protected override void Draw(Brush brush)
+    {
+        brush.Fill(brush.Area, Ground);
+        brush.Frame(brush.Area, Color, Border);
+    }
+}
