@@ -194,6 +194,56 @@ public class ObjectTests : IDisposable
         Assert.Equal("after", log);
     }
 
+    [Fact]
+    public void A_frame_has_its_order_and_a_long_one_counts_as_a_tenth_of_a_second()
+    {
+        Scenes.Register("TestScene", () => _seen.Add("scene"));
+        var all = new SceneObject("all").Add<Teller>();
+        IEnumerator<Wait> Steps(string name, Wait wait)
+        {
+            yield return wait;
+            _seen.Add(name);
+        }
+        Loop.Frame(0);
+        all.Run(Steps("end of frame", Wait.EndOfFrame));
+        all.Run(Steps("first routine", Wait.Frame));
+        all.Run(Steps("step routine", Wait.Physics));
+        all.Run(Steps("second routine", Wait.Seconds(0)));
+        Seen();
+        Scenes.Load("TestScene");
+        Loop.Frame(0.02f);
+        Assert.Equal("step, step routine, frame, first routine, second routine, late, end of frame, destroy, scene", Seen());
+        Loop.Frame(3);
+        Assert.Equal(0.1f, Time.Delta);
+    }
+
+    private sealed class Teller : Component
+    {
+        protected override void OnPhysics() => _seen.Add("step");
+        protected override void OnFrame() => _seen.Add("frame");
+        protected override void OnLateFrame() => _seen.Add("late");
+        protected override void OnDestroy() => _seen.Add("destroy");
+    }
+
+    [Fact]
+    public void A_routine_that_starts_itself_anew_neither_nests_nor_leaks()
+    {
+        var owner = Make("owner");
+        int count = 0;
+        IEnumerator<Wait> Again()
+        {
+            yield return Wait.Frame;
+            if (++count < 20_000)
+                owner.Run(Again());
+        }
+        owner.Run(Again());
+        while (count < 20_000)
+        {
+            Loop.Frame(0.001f);
+            Assert.InRange(owner.Object.RoutineCount, 0, 1);
+        }
+    }
+
     [Theory]
     [InlineData(1f, 50, 0.02f)]
     [InlineData(0.1f, 50, 0.002f)]
