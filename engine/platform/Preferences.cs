@@ -28,7 +28,7 @@ public static class Preferences
         int.TryParse(GetString(key), CultureInfo.InvariantCulture, out int value) ? value : missing;
 
     public static float GetFloat(string key, float missing = 0) =>
-        float.TryParse(GetString(key), CultureInfo.InvariantCulture, out float value) ? value : missing;
+        float.TryParse(GetString(key), CultureInfo.InvariantCulture, out float value) && float.IsFinite(value) ? value : missing;
 
     public static void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
     public static void Set(string key, float value) => Set(key, value.ToString(CultureInfo.InvariantCulture));

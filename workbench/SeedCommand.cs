@@ -1,0 +1,14 @@
+namespace Drossen.Workbench;
+
+internal static class SeedCommand
+{
+    [Command("seed", "")]
+    internal static int Run(Arguments arguments)
+    {
+        var test = new SceneObject("Seed").Add<TestRandomSeed>();
+        while (test.resultString == "")
+            Loop.Frame(1 / 60f);
+        Console.WriteLine(test.resultString);
+        return 0;
+    }
+}
