@@ -91,12 +91,17 @@ internal static class Volunteers
         {
             var own = Place("OwnLight", 0, 8.5f, 0).Add<Light>();
             (own.Color, own.Intensity, own.Range) = (Color.Parse("#E0F9FF"), 0.55f, 15);
-            var torch = Place("Torch", 0, 4.6f, 0.5f).Add<Light>();
-            torch.Transform.LocalAngles = new(9, 0, 0);
-            var turning = torch.Object.Add<Turning>();
+            var turning = AddTorch(o).Add<Turning>();
             (turning._speed, turning._aimingSpeed) = (12, 26);
-            (torch.Kind, torch.Color, torch.Intensity, torch.Range) = (LightKind.Spot, Color.Parse("#FFF7E4"), 4.2f, 70);
-            (torch.Angle, torch.Shadows, torch.Dust) = (50, true, 0.04f);
         }
+    }
+
+    internal static SceneObject AddTorch(SceneObject o)
+    {
+        var torch = o.AddChild("Torch").Add<Light>();
+        (torch.Transform.LocalPosition, torch.Transform.LocalAngles) = (new(0, 4.6f, 0.5f), new(9, 0, 0));
+        (torch.Kind, torch.Color, torch.Intensity, torch.Range) = (LightKind.Spot, Color.Parse("#FFF7E4"), 4.2f, 70);
+        (torch.Angle, torch.Shadows, torch.Dust) = (50, true, 0.04f);
+        return torch.Object;
     }
 }

@@ -116,8 +116,15 @@ internal sealed class RoomBuilder
 
     private SceneObject Add(Thing thing)
     {
+        var o = thing.Sign.IsTemplate ? Templates.Create(thing.Sign.What, _misc) ?? _misc.AddChild("Missing") : AddModel(_props, thing);
+        Arrange(o, thing, _shell);
+        return o;
+    }
+
+    /// Where the map says. Its light belongs to the shell, so that it is there before the level starts.
+    internal static void Arrange(SceneObject o, Thing thing, SceneObject shell)
+    {
         var sign = thing.Sign;
-        var o = sign.IsTemplate ? Templates.Create(sign.What, _misc) ?? _misc.AddChild("Missing") : AddModel(thing);
         o.Transform.LocalPosition = thing.Place;
         o.Transform.LocalAngles = new(0, thing.Yaw, 0);
         if (sign.Text("name") is { } name)
@@ -125,13 +132,12 @@ internal sealed class RoomBuilder
         if (sign.Text("scale") is { } scale)
             TextError.Report(() => o.Transform.LocalScale = scale.Contains(',') ? sign.Line.Triple(scale, "scale") : new(sign.Number("scale")));
         if (sign.Text("light") is { } light)
-            TextError.Report(() => AddLight(sign.Line, light, thing));
-        return o;
+            TextError.Report(() => AddLight(sign.Line, light, thing, shell));
     }
 
-    private SceneObject AddModel(Thing thing)
+    internal static SceneObject AddModel(SceneObject parent, Thing thing)
     {
-        var o = _props.AddChild(thing.Sign.What);
+        var o = parent.AddChild(thing.Sign.What);
         var renderer = o.Add<Renderer>();
         renderer.Model = thing.Sign.What;
         if (thing.Sign.Text("controller") is { } controller)
@@ -146,13 +152,13 @@ internal sealed class RoomBuilder
         return o;
     }
 
-    /// `#FFBD75,1.5,26`: colour, strength, range. It belongs to the shell, so that its light is there before the level starts.
-    private void AddLight(TextLine line, string text, Thing thing)
+    /// `#FFBD75,1.5,26`: colour, strength, range.
+    private static void AddLight(TextLine line, string text, Thing thing, SceneObject shell)
     {
         string[] words = text.Split(',');
         if (words.Length != 3)
             throw line.Wrong("a light has a colour, a strength and a range: #FFBD75,1.5,26");
-        var o = _shell.AddChild("Light");
+        var o = shell.AddChild("Light");
         var place = thing.Place + Angle.Direction(thing.Yaw) * 2.2f;
         o.Transform.LocalPosition = thing.Sign.IsOnWall ? place : place with { Y = Math.Max(0, place.Y) + 5 };      // what glows in a pit lights the room
         var light = o.Add<Light>();

@@ -5,7 +5,7 @@ internal static class PreLevelScene
     [Scene("PreLevelScreen")]
     private static void Build()
     {
-        var o = Terminal.Screen("PreLevelScreen");
+        var o = Terminal.Screen("PreLevelScreen", showsLevel: true);
         var screen = o.Add<PreLevelScreen>();
         screen._audioSource = o.Add<AudioSource>();
         AddBadge(screen);

@@ -45,23 +45,24 @@ internal static class StartScene
         screen._views[kind] = view;
     }
 
-    /// Something waits in the dark behind the menu.
+    /// One of those who went before, and what waits for him.
     private static void AddBackdrop(StartScreen screen)
     {
         var back = screen.Object.AddChild("Backdrop");
         screen._backImageCanvas = back.Add<Canvas>();
         Terminal.Cover(back, Color.Parse("#030806"));
-        var cover = Terminal.Add<ModelView>(back, "Cover", Corner.Center, 0, 0);
+        var cover = Terminal.Add<SceneView>(back, "Cover", Corner.Center, 0, 0, 30, 20);       // it stirs
         cover.Stretch = Vector2.One;
-        (cover.FieldOfView, cover.Blocks) = (34, 448);
-        var holder = cover.Object.AddChild("Holder");
-        holder.Transform.LocalPosition = new(5.6f, -10.5f, 15);
-        holder.Transform.LocalAngles = new(4, 214, 0);
-        var model = holder.AddChild("Model").Add<Renderer>();
-        model.Model = "Zuze";
-        model.Tint = new(0.5f, 0.6f, 0.65f);
         screen._coverImage = cover;
-        var motes = cover.Object.AddChild("Motes").Add<ParticleSystem>();
+
+        Scenery.AddRoom("Levels/Level0/Level0Boilers");
+        Scenery.Look(cover, new(36, 7.4f, 7), new(14, 2.4f, 9.4f), 36);
+        Scenery.AddVolunteer(new(23.5f, 0, 13), 262);
+        foreach (var (model, x, z, yaw) in new[] { ("ZombieWorker", 12f, 10f, 80f), ("ZombieScientist", 7, 14.6f, 95), ("ZombiePatient", 4, 9, 75), ("ZombieBig", 0, 12, 85), ("ZombieWorker", 11, 17.5f, 120) })
+            Scenery.AddFigure(model, "ZombieDrossen", new(x, 0, z), yaw).Speed = 0.7f + x * 0.04f;        // each breathes by itself
+
+        var motes = new SceneObject("Motes").Add<ParticleSystem>();
+        motes.Transform.Position = new(16, 4, 10);
         (motes.Effect, motes.PlaysAtOnce) = ("dust/screen", true);
         screen._particlesGO = motes.Object;
     }

@@ -6,7 +6,7 @@ internal static class TypedScenes
     private const float WIDTH = 720;
 
     [Scene("StoryScreen")]
-    private static void Story() => Build<StoryScreen>("StoryScreen", 16, () => GameData.levelData?.name ?? "");
+    private static void Story() => Build<StoryScreen>("StoryScreen", 16, () => GameData.levelData?.name ?? "", showsLevel: true);
 
     [Scene("EpilogueScreen")]
     private static void Epilogue() => Build<EpilogueScreen>("EpilogueScreen", 21);
@@ -24,9 +24,9 @@ internal static class TypedScenes
         menu._btnExitToStartScreen = Rows.Add(list, "Exit", -2 * Rows.HEIGHT);
     }
 
-    private static T Build<T>(string name, int lines, Func<string>? title = null) where T : TypedScreen, new()
+    private static T Build<T>(string name, int lines, Func<string>? title = null, bool showsLevel = false) where T : TypedScreen, new()
     {
-        var o = Terminal.Screen(name, title);
+        var o = Terminal.Screen(name, title, showsLevel: showsLevel);
         var screen = o.Add<T>();
         screen._audioSource = o.Add<AudioSource>();
         var page = o.AddChild("Page");

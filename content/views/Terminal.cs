@@ -66,13 +66,15 @@ internal static class Terminal
         return view;
     }
 
-    /// A scene that is one screen.
-    internal static SceneObject Screen(string name, Func<string>? title = null, float referenceWidth = 0)
+    /// A scene that is one screen; the coming level may lie behind its words.
+    internal static SceneObject Screen(string name, Func<string>? title = null, float referenceWidth = 0, bool showsLevel = false)
     {
         var o = new SceneObject(name);
         o.Add<Canvas>().ReferenceWidth = referenceWidth;
         Glass(o);
         Cover(o, Hue.Night);
+        if (showsLevel)
+            Scenery.AddBehind(o);
         Desk(o, title);
         return o;
     }

@@ -1,13 +1,10 @@
 namespace Engine;
 
 /// Shows the models below its object as an eye there sees them: x to the right, y up, z away from it. They wear its object's layer, and a light of their own.
-public sealed class ModelView : Element
+public sealed class ModelView : SceneView
 {
     /// Far from any level, whose lamps would shine on the models.
     private static readonly Vector3 _studio = new(-4000, 0, -4000);
-
-    private readonly Picture _picture = new(16, 16);
-    private Camera _eye = null!;
 
     /// Across the picture, for a coarse one; 0 for one as sharp as the screen.
     public int Blocks { get; set; }
@@ -19,10 +16,11 @@ public sealed class ModelView : Element
         if (Canvas.Of(Object) is { } canvas)
             canvas.Transform.Position = _studio;
         Object.SetLayerBelow(Layers.Interface);
-        _eye = Object.AddChild("Eye").Add<Camera>();
-        (_eye.Layers, _eye.Target, _eye.HasFog) = (1 << Layers.Interface, _picture, false);
-        var effects = _eye.Object.Add<ScreenEffects>();
+        Eye = Object.AddChild("Eye").Add<Camera>();
+        (Eye.Layers, Eye.HasFog) = (1 << Layers.Interface, false);
+        var effects = Eye.Object.Add<ScreenEffects>();
         effects.Film.Enabled = effects.Bloom.Enabled = true;
+        effects.Bloom.Strength = 0.35f;
         (effects.Pixelation.Enabled, effects.Pixelation.Strength) = (Blocks > 0, Blocks);
         effects.Dither.Enabled = Blocks > 0;
         AddLight(new(-20, 35, 0), new(1, 0.93f, 0.8f), 18);
@@ -38,10 +36,7 @@ public sealed class ModelView : Element
 
     protected override void OnLateFrame()
     {
-        var size = Rect.Size;
-        _picture.Resize(Math.Max(1, (int)size.X), Math.Max(1, (int)size.Y));
-        _eye.FieldOfView = FieldOfView;
+        base.OnLateFrame();
+        Eye.FieldOfView = FieldOfView;
     }
-
-    protected override void Draw(Brush brush) => brush.Scene(_picture, brush.Area, Color);
 }

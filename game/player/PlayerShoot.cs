@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed partial class PlayerShoot : Component
 {
     private const float SIGHT_SPEED = 3, SIGHT_RADIUS = 2.5f, SIGHT_JOYSTICK_MULTIPLIER = 15;
-    private static readonly Vector3
+    internal static readonly Vector3
         FIRE_WEAPON_DEFAULT_POSITION = new(-0.89f, 1.92f, 0.02f), FIRE_WEAPON_DEFAULT_ROTATION = new(-67, -38, 101),
         FIRE_WEAPON_AIMING_POSITION = new(1.167f, 2.223f, -0.458f), FIRE_WEAPON_AIMING_ROTATION = new(-48.91f, 99.69f, -50.56f);
 

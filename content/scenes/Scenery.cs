@@ -1,0 +1,75 @@
+namespace Drossen.Content;
+
+/// Pictures of places, taken while somebody stands in them: rooms with their lamps and furniture, and nothing in them that acts.
+internal static class Scenery
+{
+    private readonly record struct View(string Room, Vector3 From, Vector3 At);
+
+    /// What lies ahead in each level.
+    private static readonly Dictionary<string, View> _levels = new()
+    {
+        ["Level0"] = new("Level0GeneratorRoom", new(27, 11, -5), new(-2, -3, 15)),
+        ["Level1"] = new("Level1Theatre", new(20, 10, -7), new(1, 1, 15)),
+    };
+
+    /// The coming level, faint behind the words of a screen.
+    internal static void AddBehind(SceneObject screen)
+    {
+        if (GameData.levelData?.id is not { } level || !_levels.TryGetValue(level, out var view))
+            return;
+        var picture = Terminal.Add<SceneView>(screen, "Scenery", Corner.Center, 0, 0);
+        (picture.Stretch, picture.Color) = (Vector2.One, Color.White with { A = 0.4f });
+        AddRoom($"Levels/{level}/{view.Room}");
+        Look(picture, view.From, view.At, 50);
+    }
+
+    internal static void AddRoom(string path)
+    {
+        var room = Rooms.Find(path)!;
+        var o = new SceneObject(room.Name);
+        var shape = o.Add<LevelShape>();
+        (shape.Cells, shape.Style) = (room.Cells, room.Style);
+        foreach (var thing in room.Things)
+            RoomBuilder.Arrange(thing.Sign.IsTemplate ? o.AddChild("Place") : RoomBuilder.AddModel(o, thing), thing, o);
+    }
+
+    /// On its feet, at the beginning of what its controller does first.
+    internal static Animator AddFigure(string model, string controller, Vector3 place, float yaw, ClassMark mark = ClassMark.Enemy)
+    {
+        var o = new SceneObject(model);
+        o.Transform.Position = place;
+        o.Transform.Yaw = yaw;
+        var renderer = o.Add<Renderer>();
+        (renderer.Model, renderer.Mark, renderer.Shade) = (model, mark, 2.2f);
+        var animator = o.Add<Animator>();
+        animator.Controller = controller;
+        return animator;
+    }
+
+    /// With a rifle at the shoulder and a lamp that shines where it points.
+    internal static void AddVolunteer(Vector3 place, float yaw)
+    {
+        var animator = AddFigure("volunteer", "volunteer", place, yaw, ClassMark.Player);
+        animator.Set("aiming", true);
+        var grip = animator.Object.AddChild("grip");
+        animator.Bone("grip").Carry(grip);
+        var weapon = grip.AddChild("Weapon");
+        (weapon.Transform.LocalPosition, weapon.Transform.LocalAngles) = (PlayerShoot.FIRE_WEAPON_AIMING_POSITION, PlayerShoot.FIRE_WEAPON_AIMING_ROTATION);
+        var rifle = weapon.Add<Renderer>();
+        (rifle.Model, rifle.Mark) = ("AmericanAutomaticRifle", ClassMark.Player);
+        Volunteers.AddTorch(animator.Object).Get<Light>()!.Intensity = 2.6f;       // seen from near
+    }
+
+    /// As the level shows it: the player's choice of blocks counts here too.
+    internal static void Look(SceneView view, Vector3 from, Vector3 at, float fieldOfView)
+    {
+        var eye = new SceneObject("Eye");
+        eye.Transform.Position = from;
+        eye.Transform.LookAt(at);
+        view.Eye = eye.Add<Camera>();
+        view.Eye.FieldOfView = fieldOfView;
+        var effects = eye.Add<ScreenEffects>();
+        effects.Film.Enabled = effects.Bloom.Enabled = effects.Dither.Enabled = effects.Outline.Enabled = true;
+        (effects.Pixelation.Enabled, effects.Pixelation.Strength) = (GameData.pixelationAmount > 0, GameData.pixelationAmount);
+    }
+}

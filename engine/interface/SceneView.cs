@@ -1,0 +1,25 @@
+namespace Engine;
+
+/// Shows what a camera sees.
+public class SceneView : Element
+{
+    private readonly Picture _picture = new(16, 16);
+
+    public Camera Eye
+    {
+        get;
+        set
+        {
+            field = value;
+            field.Target = _picture;
+        }
+    } = null!;
+
+    protected override void OnLateFrame()
+    {
+        var size = Rect.Size;
+        _picture.Resize(Math.Max(1, (int)size.X), Math.Max(1, (int)size.Y));
+    }
+
+    protected override void Draw(Brush brush) => brush.Scene(_picture, brush.Area, Color);
+}
