@@ -7,6 +7,7 @@ internal sealed class Fighter(Hands hands)
 
     /// How far its aim strays; people are no robots.
     internal float Sway { get; init; }
+    internal Newcomer? Newcomer { get; init; }
 
     /// The nearest one that can be seen.
     internal static AbstractEnemy? FindEnemy(Vector3 place)
@@ -28,7 +29,10 @@ internal sealed class Fighter(Hands hands)
     {
         var way = enemy.Transform.Position - player.Transform.Position;
         float time = (float)Time.Now;
-        Hands.Point(enemy.Transform.Position + new Vector3(MathF.Sin(time * 3.1f), 0, MathF.Cos(time * 2.3f)) * Sway);
+        if (Newcomer != null)
+            Newcomer.Point(enemy.Transform.Position);
+        else
+            Hands.Point(enemy.Transform.Position + new Vector3(MathF.Sin(time * 3.1f), 0, MathF.Cos(time * 2.3f)) * Sway);
         bool isArmed = player.primaryWeapon is { ammo: > 0 };
         Aim(player, isArmed);
         if (isArmed || player.aiming)

@@ -1,7 +1,7 @@
 namespace Drossen.Workbench;
 
 /// What the robot wants: loot on its way, then what the objectives ask for, then the exit. One thing after the other; what it can't get at it gives up.
-internal sealed class Goals
+internal sealed class Goals(Newcomer? newcomer)
 {
     private const float LOOT_WAY = 45, PATIENCE = 60;
     private const int MOST_TRIES = 6;
@@ -38,13 +38,15 @@ internal sealed class Goals
             if (distance < best && IsWanted(thing, distance) && Navigation.Way(place, thing.Transform.Position, _way))
                 (nearest, best) = (thing, distance);
         }
-        return nearest ?? Scenes.First<Exit>();
+        return nearest ?? (Scenes.First<Exit>() is { } exit && IsKnown(exit) ? exit : null);
     }
 
-    private bool IsWanted(AbstractInteractable thing, float distance) => !thing.disabled && thing switch
+    private bool IsWanted(AbstractInteractable thing, float distance) => !thing.disabled && IsKnown(thing) && thing switch
     {
         CustomObjectiveSwitch or PickableItem => Tries(thing) < MOST_TRIES,
         AbstractLootable lootable => !lootable.empty && distance < LOOT_WAY && Tries(thing) == 0,
         _ => false,
     };
+
+    private bool IsKnown(AbstractInteractable thing) => newcomer == null || newcomer.Knows(thing);
 }

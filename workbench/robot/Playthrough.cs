@@ -1,7 +1,7 @@
 namespace Drossen.Workbench;
 
 /// The robot plays the real game from its first screen on, as fast as the machine can.
-internal sealed class Playthrough(int seed)
+internal sealed class Playthrough(int seed, bool isNew = false)
 {
     private const float FRAME = 1 / 60f;
 
@@ -14,7 +14,7 @@ internal sealed class Playthrough(int seed)
     {
         Rng.Seed(seed);
         Scenes.Load("SplashScreen");
-        var robot = new Robot();
+        var robot = new Robot(isNew: isNew);
         using var referee = new Referee();
         for (; Played < seconds; Played += FRAME)
         {

@@ -70,5 +70,5 @@ internal sealed class Referee : IDisposable
         return place.Y is < -1 or > HIGHEST || !Navigation.Nearest(place, MOST_ASTRAY, out _);
     }
 
-    private static string Tell(Component one) => $"{one.Object.Name} is outside the level, at {one.Transform.Position:0.0} in {Scenes.Current}";
+    private static string Tell(Component one) => $"{one.Object.Name} is outside the level, at {one.Transform.Position:0.0} by {one.Object.Root.Name} in {Scenes.Current}";
 }

@@ -9,16 +9,19 @@ internal sealed class Robot
     private readonly Hands _hands = new();
     private readonly Fighter _fighter;
     private readonly Walker _walker;
-    private readonly Goals _goals = new();
+    private readonly Goals _goals;
+    private readonly Newcomer? _newcomer;
     private float _lidLeft;
 
     internal string Doing { get; private set; } = "";
     /// How many things it has dealt with.
     internal int Deeds => _goals.Count;
 
-    internal Robot(float sway = 0)
+    internal Robot(float sway = 0, bool isNew = false)
     {
-        _fighter = new(_hands) { Sway = sway };
+        _newcomer = isNew ? new() : null;
+        _goals = new(_newcomer);
+        _fighter = new(_hands) { Sway = sway, Newcomer = _newcomer };
         _walker = new(_hands);
     }
 
@@ -26,6 +29,7 @@ internal sealed class Robot
     internal void Act(float seconds)
     {
         _hands.Frame(seconds);
+        _newcomer?.Frame(seconds);
         if (PlayerMain.Current is { } player && player.Object.IsActive && !GameData.IsPlayHeld)
             Play(player, seconds);
         else
@@ -48,7 +52,7 @@ internal sealed class Robot
         _lidLeft -= seconds;
         if (LootViewer.IsShown)
             Take(place);
-        else if (Fighter.FindEnemy(place) is { } enemy)
+        else if (Fighter.FindEnemy(place) is { } enemy && _newcomer?.Notices(enemy) != false)
         {
             Doing = "fights " + enemy.Object.Name;
             _fighter.Fight(player, enemy);
@@ -57,8 +61,16 @@ internal sealed class Robot
             _hands.Walk(default);
         else if (_goals.Next(place, seconds) is { } goal)
             GoAndUse(player, goal, seconds);
+        else if (_newcomer?.NextPlace(place) is { } next)
+        {
+            Doing = "explores";
+            _walker.Go(place, next, seconds);
+        }
         else
+        {
             Doing = "has nothing to do";
+            _hands.Walk(default);
+        }
     }
 
     /// What fits; then it walks on, which shuts the list.

@@ -5,15 +5,21 @@ namespace Drossen.Workbench;
 internal static class RobotCommand
 {
     /// Fails on an error, on a level that can't be finished, and on whatever else the referee sees.
-    [Command("robot", "[seed=1] [until=SCENE] [seconds=600] [pictures=FOLDER] [every=5]")]
+    [Command("robot", "[seed=1] [until=SCENE] [seconds=600] [pictures=FOLDER] [every=5] [new=0] [difficulty=EASY]   (new=1 finds the way and misses, as a newcomer does)")]
     internal static int Run(Arguments arguments)
     {
         string folder = Directory.CreateTempSubdirectory("drossen-robot-").FullName;
         DataFolder.Use(folder);
         Log.Least = LogLevel.Warning;
         int seed = (int)arguments.Number("seed", 1);
-        var play = new Playthrough(seed);
+        var play = new Playthrough(seed, arguments.Number("new", 0) == 1);
         TellScenes(play);
+        var difficulty = Enum.Parse<GameData.DIFFICULTIES>(arguments.Text("difficulty") ?? "EASY");
+        play.AfterFrame += () =>
+        {
+            if (Scenes.Current == "PreLevelScreen")
+                GameData.difficulty = difficulty;
+        };
         if (arguments.Text("pictures") is { } pictures)
             TakePictures(play, pictures, arguments);
         var clock = Stopwatch.StartNew();

@@ -1,0 +1,76 @@
+namespace Drossen.Workbench;
+
+/// What sets somebody who plays for the first time apart from the robot: he has to find the way, is surprised, and his hand is neither quick nor sure.
+internal sealed class Newcomer
+{
+    private const float REACTION = 0.25f, LOOK = 1.2f, HAND = 9, STRAY = 0.06f, STRAY_TIME = 0.35f, BEYOND = 7;
+
+    private readonly Dictionary<AbstractEnemy, float> _seen = [];
+    private readonly HashSet<string> _visited = [];
+    private LevelPartAnchor? _opening;
+    private Vector2 _pointer, _stray;
+    private float _time, _nextStray, _lookUntil;
+
+    internal void Frame(float seconds)
+    {
+        _time += seconds;
+        if (PlayerMain.Current is not { Object.IsActive: true } player || GameData.IsPlayHeld)
+            return;
+        if (GameData.currentLevelPartName is { } name && _visited.Add(name))
+        {
+            _lookUntil = _time + LOOK;
+            Console.WriteLine($"{_time,6:0.0} s    {name}: life {player.life}, armor {player.armor}, {player.primaryWeapon?.ammo ?? 0} rounds for {GameData.saveGameData.equippedShootingWeapon?.id}, {GameData.levelStats.kills} of {GameData.totEnemiesInLevel} killed");
+        }
+        if (GameData.gameOver)
+            _visited.Clear();
+    }
+
+    /// Nobody fights what he has not seen for a moment.
+    internal bool Notices(AbstractEnemy enemy)
+    {
+        var pixel = Camera.Main!.ToScreen(enemy.Transform.Position);
+        if (pixel.X < 0 || pixel.Y < 0 || pixel.X > Display.Width || pixel.Y > Display.Height)
+            return false;
+        _seen.TryAdd(enemy, _time);
+        return _time - _seen[enemy] > REACTION;
+    }
+
+    internal void Point(Vector3 place)
+    {
+        var (goal, self) = (Camera.Main!.ToScreen(place), Camera.Main.ToScreen(PlayerMain.Instance.Transform.Position));
+        var target = new Vector2(goal.X, goal.Y);
+        if (_time >= _nextStray)
+            (_nextStray, _stray) = (_time + STRAY_TIME, new(Error(), Error()));
+        target += _stray * Vector2.Distance(target, new(self.X, self.Y)) * STRAY;
+        _pointer += (target - _pointer) * Math.Min(1, HAND * Time.Delta);
+        Input.MoveMouse(_pointer);
+    }
+
+    private static float Error() => Rng.Range(-1f, 1) + Rng.Range(-1f, 1) + Rng.Range(-1f, 1);
+
+    internal bool Knows(AbstractInteractable thing) =>
+        _visited.Contains(thing.Object.Root.Name) && (thing is not Exit || GameData.levelData.objectives.All(objective => GameData.objectivesIds.Contains(objective.id)));
+
+    /// Through the nearest opening behind which he has not been; none while he looks round.
+    internal Vector3? NextPlace(Vector3 place)
+    {
+        if (_time < _lookUntil)
+            return null;
+        if (!IsAlive(_opening) || _visited.Contains(Behind(_opening)))
+            _opening = FindOpening(place);
+        return _opening == null ? null : Beyond(_opening);
+    }
+
+    private LevelPartAnchor? FindOpening(Vector3 place)
+    {
+        List<Vector3> way = [];
+        return Scenes.All<LevelPartAnchor>()
+            .Where(opening => opening is { connected: true, secret: false } && _visited.Contains(opening.levelPartName) && !_visited.Contains(Behind(opening)) && Navigation.Way(place, Beyond(opening), way))
+            .MinBy(opening => Vector3.Distance(place, opening.Transform.Position));
+    }
+
+    private static Vector3 Beyond(LevelPartAnchor opening) => opening.Transform.Position + Angle.Direction(opening.Object.Root.Transform.Yaw + opening.angle) * BEYOND;
+
+    private static string Behind(LevelPartAnchor opening) =>
+        Physics.Ray(Beyond(opening) + Vector3.UnitY, -Vector3.UnitY, 2, Layers.Mask("FloorRoof"), out var hit) ? hit.Collider.Object.Root.Name : "";
+}
