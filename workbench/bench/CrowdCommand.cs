@@ -2,10 +2,10 @@ using System.Diagnostics;
 
 namespace Drossen.Workbench;
 
-internal static class BenchCommand
+internal static class CrowdCommand
 {
     /// 300 walkers hunt one prey through doors and gates, with 200 pieces of debris in the air.
-    [Command("bench", "[seconds=60] [seed=1] [picture=FILE.png]")]
+    [Command("crowd", "[seconds=60] [seed=1] [picture=FILE.png]")]
     internal static int Run(Arguments arguments)
     {
         Rng.Seed((int)arguments.Number("seed", 1));
