@@ -14,7 +14,7 @@ internal sealed class ClipListeners(SceneObject o)
             _calls.Clear();
         _componentCount = o.Components.Count;
         if (!_calls.TryGetValue(method, out var calls))
-            _calls[method] = calls = [.. o.Components.Select(component => Find(component, method)).OfType<Action>()];
+            _calls[method] = calls = FindAll(method);
         foreach (var call in calls)
             try
             {
@@ -26,6 +26,9 @@ internal sealed class ClipListeners(SceneObject o)
                 Log.Error($"{method} on {o.Name}: {e}");
             }
     }
+
+    /// Apart from `Call`, which would else make a closure at each event.
+    private Action[] FindAll(string method) => [.. o.Components.Select(component => Find(component, method)).OfType<Action>()];
 
     private static Action? Find(Component component, string name)
     {

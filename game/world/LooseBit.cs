@@ -1,16 +1,16 @@
 namespace Drossen;
 
-/// A small thing thrown along the floor, each of another size; it lies there for a while.
+/// A small thing thrown along the floor, each of another size; it lies there for a while. There are hundreds in a fight, so it lives without routines, which would be garbage.
 public abstract class LooseBit : Component
 {
-    protected const float AUTO_DESTROY_DELAY = 5;
-    private const float MAX_TURN = 10;
+    private const float AUTO_DESTROY_DELAY = 5, MAX_TURN = 10;
 
     internal Body _rb = null!;
     internal bool _addTorque;
     /// What is seen of it; a body keeps its size.
     internal SceneObject _look = null!;
     private Vector3 _originalScale;
+    private Countdown _life;
 
     protected abstract (float Min, float Max) Force { get; }
     /// Where it starts, and how hard it is thrown upward.
@@ -25,15 +25,20 @@ public abstract class LooseBit : Component
         direction = Vector3.Transform(direction, Angle.About(Vector3.UnitY, Rng.Range(-MAX_TURN, MAX_TURN)));
         Transform.Position = Transform.Position with { Y = FixedHeightFromGround };
         float force = Rng.Range(Force.Min, Force.Max) * forceMultiplier;
-        Run(Fly(new(direction.X * force, FixedHeightFromGround, direction.Z * force)));
+        _life.Start(AUTO_DESTROY_DELAY);
+        Fly(new(direction.X * force, FixedHeightFromGround, direction.Z * force));
     }
 
-    protected virtual IEnumerator<Wait> Fly(Vector3 push)
+    protected virtual void Fly(Vector3 push)
     {
         _rb.Push(push, Push.Impulse);
         if (_addTorque)
             _rb.Spin(new(push.Length()), Push.Impulse);
-        yield return Wait.Seconds(AUTO_DESTROY_DELAY);
-        MiscPool.Instance.AddToPool(Object);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!_life.IsRunning)
+            MiscPool.Instance.AddToPool(Object);
     }
 }
