@@ -5,6 +5,7 @@ namespace Engine;
 /// The player's files. Each is replaced in one step, so a crash at any moment leaves the old or the new one whole.
 public static class DataFolder
 {
+    private const int TRIES = 5, PAUSE = 20;
     private static string? _path;
 
     /// Of the folder among the user's application data.
@@ -43,16 +44,20 @@ public static class DataFolder
 
     private static string Full(string file) => System.IO.Path.Combine(Path, file.TrimStart('/'));
 
+    /// Virus scanners and backups hold a file for a moment.
     private static T? Try<T>(string file, Func<T?> act)
     {
-        try
-        {
-            return act();
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Warn($"{file}: {e.Message}");
-            return default;
-        }
+        for (int left = TRIES; ; Thread.Sleep(PAUSE))
+            try
+            {
+                return act();
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                if (--left > 0)
+                    continue;
+                Log.Warn($"{file}: {e.Message}");
+                return default;
+            }
     }
 }

@@ -29,6 +29,15 @@ public class DataFolderTests
     }
 
     [Fact]
+    public void A_file_that_another_program_holds_for_a_moment_is_read_all_the_same()
+    {
+        DataFolder.Write("save.json", "1");
+        var other = File.Open(Path.Combine(_folder, "save.json"), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        using var release = new Timer(_ => other.Dispose(), null, 30, Timeout.Infinite);
+        Assert.Equal("1", DataFolder.Read("save.json"));
+    }
+
+    [Fact]
     public void Preferences_last_and_damaged_ones_start_anew()
     {
         Preferences.Set("volume", 0.7f);
