@@ -152,6 +152,7 @@ internal static class PlayCommand
         var method = target.GetType().GetMethods().First(method => method.Name == name && (method.GetParameters().Length == words.Length || name == "Dispatch"));
         method.Invoke(target, [.. method.GetParameters().Select((parameter, i) => parameter.ParameterType == typeof(SceneObject)
             ? PlayerMain.Instance.Object
+            : parameter.ParameterType.IsEnum ? Enum.Parse(parameter.ParameterType, words[i])
             : Convert.ChangeType(words[i].Replace('~', ' '), parameter.ParameterType, System.Globalization.CultureInfo.InvariantCulture))]);
     }
 

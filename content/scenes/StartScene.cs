@@ -2,7 +2,7 @@ namespace Drossen.Content;
 
 internal static class StartScene
 {
-    private const float LEFT = Terminal.LEFT, TOP = -140;
+    private const float LEFT = Terminal.LEFT, TOP = -140, DESCRIPTION = 84;
 
     [Scene("StartScreen")]
     private static void Build()
@@ -24,15 +24,15 @@ internal static class StartScene
         Add<MainMenu>(screen, StartScreen.VIEWS.MAIN_MENU, FillMainMenu);
         Add<DifficultySelection>(screen, StartScreen.VIEWS.DIFFICULTY_SELECTION, FillDifficulties);
         Add<Options>(screen, StartScreen.VIEWS.OPTIONS, view => OptionsPage.Fill(view, TOP));
-        Add<NewGameConfirm>(screen, StartScreen.VIEWS.NEW_GAME_CONFIRM, FillConfirm);
+        Add<NewGameConfirm>(screen, StartScreen.VIEWS.NEW_GAME_CONFIRM, view => FillConfirm(view, "menuNewGame"));
         Add<NewGameIronManConfirm>(screen, StartScreen.VIEWS.NEW_GAME_IRON_MAN_CONFIRM, view =>
         {
-            FillConfirm(view);
+            FillConfirm(view, "menuNGIronMan", DESCRIPTION);
             view._description = Description(view);
         });
         Add<NewGamePlusConfirm>(screen, StartScreen.VIEWS.NEW_GAME_PLUS_CONFIRM, view =>
         {
-            FillConfirm(view);
+            FillConfirm(view, "menuNGPlus", DESCRIPTION);
             view._description = Description(view);
             AddResetDialog(view);
         });
@@ -96,29 +96,33 @@ internal static class StartScene
 
     private static void FillDifficulties(DifficultySelection view)
     {
-        Terminal.Static(view.Object, "selectDifficulty", Corner.TopLeft, LEFT + 8, TOP + 28);
-        var list = List(view, TOP);
+        Terminal.Heading(view.Object, "selectDifficulty", TOP);
+        var list = List(view, TOP - Terminal.HEAD);
         view._btnEasy = Rows.Add(list, "Easy");
         view._btnMedium = Rows.Add(list, "Medium", -Rows.HEIGHT);
         view._btnHard = Rows.Add(list, "Hard", -2 * Rows.HEIGHT);
         view._btnNightmare = Rows.Add(list, "Nightmare", -3 * Rows.HEIGHT);
     }
 
-    private static void FillConfirm(HeldConfirmView view)
+    /// What is told about it stands above the question.
+    private static void FillConfirm(HeldConfirmView view, string heading, float description = 0)
     {
-        view._info = Terminal.Page(view.Object, "Info", Corner.TopLeft, LEFT, TOP - 150, 480, 60);
-        view._btnConfirm = Rows.Add(List(view, TOP - 230), "Confirm");
-        view._newGameConfirmCounterLabel = Terminal.Text(view.Object, "Counter", "", Corner.TopLeft, LEFT, TOP - 264, Hue.Amber);
+        Terminal.Heading(view.Object, heading, TOP);
+        float y = TOP - Terminal.HEAD - description;
+        view._info = Terminal.Page(view.Object, "Info", Corner.TopLeft, LEFT, y, 480, 80);
+        view._info.ShowsKeys = true;
+        view._btnConfirm = Rows.Add(List(view, y - 90), "Confirm");
+        view._newGameConfirmCounterLabel = Terminal.Text(view.Object, "Counter", "", Corner.TopLeft, LEFT + 8, y - 120, Hue.Amber);
     }
 
-    private static Label Description(MenuView view) => Terminal.Page(view.Object, "Description", Corner.TopLeft, LEFT, TOP, 480, 140);
+    private static Label Description(MenuView view) => Terminal.Page(view.Object, "Description", Corner.TopLeft, LEFT, TOP - Terminal.HEAD, 480, DESCRIPTION);
 
     private static void AddResetDialog(NewGamePlusConfirm view)
     {
-        var panel = Terminal.Panel(view.Object, null, Corner.Center, 0, 0, 520, 130);
+        var panel = Terminal.Panel(view.Object, () => GameData.locale.resetNewGamePlusCycles, Corner.BottomRight, -LEFT, 56, 520, 130);
         view._resetDialog = panel.Object;
-        var message = Terminal.Page(panel.Object, "Message", Corner.TopLeft, 20, -30, 480, 60);
-        message.Text = GameData.locale?.newGamePlusResetMessage ?? "";
+        view._resetMessage = Terminal.Page(panel.Object, "Message", Corner.TopLeft, 20, -34, 480, 60);
+        view._resetMessage.ShowsKeys = true;
         view._resetCounterLabel = Terminal.Text(panel.Object, "Counter", "", Corner.Bottom, 0, 14, Hue.Amber);
     }
 }

@@ -3,17 +3,16 @@ namespace Drossen.Content;
 /// The settings as a list under their title.
 internal static class OptionsPage
 {
-    private const float WIDTH = 640, HEIGHT = 300, HEAD = 34;
+    private const float WIDTH = 640, HEIGHT = 300;
 
     internal static void Fill(Options view, float top)
     {
-        var title = Terminal.Static(view.Object, "optionsTitle", Corner.TopLeft, Terminal.LEFT, top, Hue.Paper);
-        title.FontSize = 24;
+        Terminal.Heading(view.Object, "optionsTitle", top);
         var reminder = Terminal.Static(view.Object, "optionsReminder", Corner.TopLeft, Terminal.LEFT, top - 6);
         (reminder.Size, reminder.Align) = (new(WIDTH, 0), Corner.TopRight);
-        var area = Terminal.Add<ScrollArea>(view.Object, "List", Corner.TopLeft, Terminal.LEFT, top - HEAD, WIDTH, HEIGHT);
+        var area = Terminal.Add<ScrollArea>(view.Object, "List", Corner.TopLeft, Terminal.LEFT, top - Terminal.HEAD, WIDTH, HEIGHT);
         view._scrollableList = area;
-        (view._scrolltrack, view._ruler) = Terminal.Ruler(view.Object, Corner.TopLeft, Terminal.LEFT + WIDTH + 8, top - HEAD, HEIGHT);
+        (view._scrolltrack, view._ruler) = Terminal.Ruler(view.Object, Corner.TopLeft, Terminal.LEFT + WIDTH + 8, top - Terminal.HEAD, HEIGHT);
         foreach (var setting in SettingsList.All(view._inGame))
         {
             var row = Row(area.Object, -view._rows.Count * Options.HEIGHT);

@@ -4,7 +4,7 @@ namespace Drossen.Content;
 internal static class Terminal
 {
     /// From the edge of the screen to what stands on it, and from its top to the first line.
-    internal const float LEFT = 40, TOP = -52;
+    internal const float LEFT = 40, TOP = -52, HEAD = 34;
 
     internal static T Add<T>(SceneObject parent, string name, Vector2 corner, float x, float y, float width = 0, float height = 0) where T : Element, new()
     {
@@ -101,6 +101,13 @@ internal static class Terminal
         var view = o.Add<T>();
         view._canvas = screen.Get<Canvas>()!;
         return view;
+    }
+
+    /// Over a view's rows, which begin `HEAD` below it.
+    internal static void Heading(SceneObject view, string field, float y)
+    {
+        var heading = Static(view, field, Corner.TopLeft, LEFT, y, Hue.Paper);
+        heading.FontSize = 24;
     }
 
     /// Parts what lies above and below it.

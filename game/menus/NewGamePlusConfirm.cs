@@ -3,7 +3,7 @@ namespace Drossen;
 /// Also takes the cycles back to the first, after a hold of its own.
 public sealed class NewGamePlusConfirm : HeldConfirmView
 {
-    internal Label _description = null!, _resetCounterLabel = null!;
+    internal Label _description = null!, _resetMessage = null!, _resetCounterLabel = null!;
     internal SceneObject _resetDialog = null!;
     private Routine? _resetCountdown;
 
@@ -13,6 +13,7 @@ public sealed class NewGamePlusConfirm : HeldConfirmView
     {
         base.SetTexts();
         _description.Text = GameData.locale.newGamePlusDescription.Replace("{MAX_VOLUNTEERS_LEFT}", GameData.GetNGPlusVolunteersLeft().ToString());
+        _resetMessage.Text = Controls.NameConfirm(GameData.locale.newGamePlusResetMessage);
     }
 
     public override void Show()
