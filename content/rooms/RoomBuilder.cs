@@ -163,6 +163,11 @@ internal sealed class RoomBuilder
         o.Transform.LocalPosition = thing.Sign.IsOnWall ? place : place with { Y = Math.Max(0, place.Y) + 5 };      // what glows in a pit lights the room
         var light = o.Add<Light>();
         (light.Color, light.Intensity, light.Range, light.Baked) = (Color.Parse(words[0]), line.Parse(words[1], "strength"), line.Parse(words[2], "range"), true);
+        if (!thing.Sign.IsOnWall)
+            return;
+        // Dust hangs in what it throws down into the room.
+        light.Transform.LocalAngles = new(48, thing.Yaw, 0);
+        (light.Kind, light.Angle, light.Dust) = (LightKind.Spot, 75, 0.16f);
     }
 
     private void SetFields(Sign sign, SceneObject o)

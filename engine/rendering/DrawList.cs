@@ -33,7 +33,7 @@ internal sealed unsafe class DrawList
             // A little more than is seen: its shadow may reach into the picture.
             if (view.Frustum.Sees(renderer.Object.Layer) && view.Frustum.Touches(renderer.Middle, renderer.Radius + 4))
                 Add(renderer);
-        if (LightPlan.Style is { } style && view.Frustum.Sees(0))
+        if (LightPlan.Style is { } style && view.Frustum.Sees(Layers.Default))
             AddRoofs(view, Roofs.Of(style));
         foreach (var decal in Decal.All)
             AddMark(view, decal, decal.Material, decal.Size / 2, decal.TextureWindow, decal.Seed);
@@ -73,6 +73,8 @@ internal sealed unsafe class DrawList
                 batch.ShadesSpot |= _spot is { } spot && spot.Touches(renderer.Middle, renderer.Radius);
             }
             batch.Add() = instance;
+            if (renderer.Mark == ClassMark.Player)
+                Find(mesh, isWhole ? -1 : slot, null, Pass.Hidden).Add() = instance;
         }
         if (renderer.Shade > 0)
             AddShade(renderer);
@@ -164,7 +166,7 @@ internal sealed unsafe class DrawList
         foreach (var batch in _batches)
             if (batch.Pass == pass && (pass != Pass.Level || batch.Geometry.Patterns == patterns))
             {
-                if (pass != Pass.Shade)
+                if (pass is not (Pass.Shade or Pass.Hidden))
                     SetPicture(shader, batch);
                 batch.Geometry.Draw(batch.Part, _instances, batch.Start, batch.Count);
             }

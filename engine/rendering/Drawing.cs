@@ -11,7 +11,8 @@ internal static class Drawing
     private static readonly List<int> _patterns = [];
     private static int _prepared;
     private static readonly Shader _models = new("surface.vert", "surface.frag"), _marks = new("surface.vert", "surface.frag", "MARK"),
-        _seeThrough = new("surface.vert", "surface.frag", "SEE_THROUGH"), _shades = new("surface.vert", "shade.frag");
+        _seeThrough = new("surface.vert", "surface.frag", "SEE_THROUGH"), _shades = new("surface.vert", "shade.frag"),
+        _hidden = new("surface.vert", "hidden.frag");
 
     /// The window, or the picture that is asked for; as large as the display.
     internal static Target Output { get; set; } = Target.Window;
@@ -70,6 +71,7 @@ internal static class Drawing
         _view.Scene.Clear(default);
         DrawSurfaces(_models, Pass.Model);
         DrawLevels();
+        DrawHidden();
         Gpu.GL.Disable(EnableCap.CullFace);
         Gpu.Depth(test: true, write: false);
         Gpu.Blend(Blending.Alpha);
@@ -79,6 +81,18 @@ internal static class Drawing
         if (_view.Frustum.Sees(Layers.Default))         // not for maps
             ParticlePass.Draw(_view);
         EffectPass.Draw(_view, output);
+    }
+
+    /// The player's shape shines through what stands above him.
+    private static void DrawHidden()
+    {
+        Gpu.GL.DepthFunc(DepthFunction.Greater);
+        Gpu.Depth(test: true, write: false);
+        Gpu.Blend(Blending.OnceOverOthers);
+        _hidden.Use();
+        SetPlaces(_hidden);
+        _list.Draw(_hidden, Pass.Hidden);
+        Gpu.GL.DepthFunc(DepthFunction.Less);
     }
 
     private static void DrawLevels()

@@ -58,6 +58,12 @@ internal static class Gpu
             return;
         }
         GL.Enable(EnableCap.Blend);
+        if (kind == Blending.OnceOverOthers)
+        {
+            GL.BlendFuncSeparate(BlendingFactor.OneMinusDstAlpha, BlendingFactor.One, BlendingFactor.One, BlendingFactor.Zero);
+            GL.ColorMask(true, true, true, true);
+            return;
+        }
         GL.BlendFunc(kind == Blending.Alpha ? BlendingFactor.SrcAlpha : BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         GL.ColorMask(true, true, true, false);
     }
@@ -72,5 +78,5 @@ internal static class Gpu
     }
 }
 
-/// `Premultiplied` is additive where alpha is 0.
-internal enum Blending { None, Alpha, Premultiplied }
+/// `Premultiplied` is additive where alpha is 0; `OnceOverOthers` adds where no character is seen, and marks one there.
+internal enum Blending { None, Alpha, Premultiplied, OnceOverOthers }

@@ -183,10 +183,10 @@ void deck(inout Matter m, vec3 place) {
     m.normal += vec3(fine.r - 0.5, 0, fine.a - 0.5) * 0.4;
     m.open = 1.0;
     float own = random(cell + 3.0), far = length(inside - SIZE * 0.5);
-    if (own < 0.12) {                           // ventilators
+    if (own < 0.07) {                           // ventilators
         float angle = atan(inside.y - 4.0, inside.x - 6.0) * 0.9549;
         m.color *= far > 3.0 ? 1.0 : far > 2.5 ? 5.0 : mix(0.1, 2.5, step(0.45, fract(angle + far * 0.1)) * step(0.5, far));
-    } else if (own < 0.24) {                    // hatches
+    } else if (own < 0.17) {                    // hatches
         vec2 off = abs(inside - SIZE * 0.5) - vec2(3.2, 2.2);
         float edge = max(off.x, off.y);
         m.color *= edge > 0.0 ? 1.0 : edge > -0.35 ? 4.5 : mix(0.4, 2.0, step(0.4, fract(inside.y * 1.2)));
