@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// The view of a level: follows the player from above, leans toward the aim, sways, widens, shakes and closes in.
-public sealed class InGameMainCamera : Component
+public sealed partial class InGameMainCamera : Component
 {
     private const float
         DEATH_CLOSE_UP_DURATION = 1, DEATH_CLOSE_UP_FOV_VALUE = 40, BOSS_CLOSE_UP_DURATION = 1, RETURN_TO_PLAYER_DURATION = 1,
@@ -9,13 +9,11 @@ public sealed class InGameMainCamera : Component
         AIM_FOV_INCREMENT = 10, AIM_FOV_INCREMENT_DURATION = 1, TURRET_USE_AIM_FOV_INCREMENT = 25, TURRET_AIM_FOV_INCREMENT_DURATION = 3,
         TURRET_USE_FORWARD_OFFSET = 10, TURRET_USE_FORWARD_OFFSET_SPEED = 15, TURRET_CANCEL_FORWARD_OFFSET_SPEED = 20,
         SIN_COS_OFFSET_SPEED = 0.7f, SIN_COS_OFFSET_RADIUS_X = 0.4f, SIN_COS_OFFSET_RADIUS_Y = 0.6f,
-        MANUAL_ZOOM_STEP_DEGREES = 10, MANUAL_ZOOM_SPEED = 6, SLOWMOTION_BLUR = 0.15f, NOISE_DURATION = 0.35f;
+        MANUAL_ZOOM_STEP_DEGREES = 10, MANUAL_ZOOM_SPEED = 6;
     private const int MAX_MANUAL_ZOOM_STEP = 2, GLOBAL_CAMERA_ROTATION_Y_MAX_STEPS = 3, GLOBAL_CAMERA_ROTATION_Y_STEP_DEGREES = 5;
 
     private static InGameMainCamera? _instance;
     internal Camera _camera = null!;
-    internal ScreenEffects _effects = null!;
-    internal ParticleSystem _cameraRain = null!, _wholeLevelRain = null!;
 
     private PlayerMain? _playerMain;
     private Vector3 _closingUpPosition, _shakeOffset, _sinCosOffset, _turretUseForwardOffset;
@@ -24,7 +22,8 @@ public sealed class InGameMainCamera : Component
     private float _sinCosOffsetAngleX, _sinCosOffsetAngleY;
     private int _manualZoomStep;
     private SceneObject? _lastInteractedTurret;
-    private Routine? _shake, _zoom, _blur, _widen, _noise, _closeUp;
+    private Jolt _jolt = null!;
+    private Routine? _zoom, _widen, _closeUp;
 
     public static InGameMainCamera Instance => Single.Of(ref _instance, "UI/InGameMainCamera");
 
@@ -35,23 +34,15 @@ public sealed class InGameMainCamera : Component
         Object.Keep();
         Transform.Smooth = true;
         _camera.Object.Active = false;
-        _effects.RadialBlur.Enabled = false;
+        _jolt = new(this, offset => _shakeOffset = new(offset.X, 0, offset.Y));
         EventManager.OnLevelStart.Add(OnLevelStart);
         EventManager.OnGameOver.Add(OnGameOver);
         EventManager.OnPreLevelScreenAppear.Add(OnPreLevelScreenAppear);
-        EventManager.OnShakeRequest.Add(OnShakeRequest);
+        EventManager.OnShakeRequest.Add((force, duration) => _jolt.Start(force, duration));
         EventManager.On3DShakeRequest.Add(On3DShakeRequest);
-        EventManager.OnShakeImmediateStopRequest.Add(OnShakeImmediateStopRequest);
+        EventManager.OnShakeImmediateStopRequest.Add(() => _jolt.Stop());
         EventManager.OnCameraZoomRequest.Add(OnCameraZoomRequest);
-        EventManager.OnSlowmotionStart.Add(OnSlowmotionStart);
-        EventManager.OnSlowmotionEnd.Add(OnSlowmotionEnd);
-        EventManager.OnLeavingGame.Add(OnLeavingGame);
-        EventManager.OnRainZoneEnter.Add(StartCameraRain);
-        EventManager.OnNoRainZoneEnter.Add(StopCameraRain);
-        EventManager.OnRainWholeLevelRequest.Add(OnRainWholeLevelRequest);
-        EventManager.OnRainZoneExit.Add(StopCameraRain);
-        EventManager.OnNoRainZoneExit.Add(StartCameraRain);
-        EventManager.OnRainWholeLevelComplete.Add(OnRainWholeLevelComplete);
+        EventManager.OnLeavingGame.Add(Object.Destroy);
         EventManager.OnPlayerAimStart.Add(OnPlayerAimStart);
         EventManager.OnPlayerAimEnd.Add(OnPlayerAimEnd);
         EventManager.OnPlayerUseTurretRequest.Add(OnPlayerUseTurretRequest);
@@ -59,6 +50,7 @@ public sealed class InGameMainCamera : Component
         EventManager.OnBossTrigger.Add(OnBossTrigger);
         EventManager.OnBossIntroEnd.Add(OnBossIntroEnd);
         EventManager.OnZoomTypeOptionChange.Add(OnZoomTypeOptionChange);
+        PrepareEffects();
     }
 
     protected override void OnPhysics()
@@ -145,37 +137,11 @@ public sealed class InGameMainCamera : Component
         _playerMain = null;
     }
 
-    private void OnLeavingGame() => Object.Destroy();
-
-    private void OnShakeRequest(float force, float duration)
-    {
-        if (force <= MathF.Abs(_shakeOffset.X))
-            return;
-        Stop(_shake);
-        _shake = Run(Shake(force, duration));
-    }
-
     private void On3DShakeRequest(SceneObject source, float force, float duration)
     {
         float distance = Vector3.Distance(source.Transform.Position, PlayerMain.Instance.Transform.Position);
         float ratio = distance <= SHAKE_3D_MIN_DISTANCE_FROM_PLAYER ? 1 : Math.Max(0, 1 - distance / SHAKE_3D_MAX_DISTANCE_FROM_PLAYER);
-        OnShakeRequest(force * ratio, duration);
-    }
-
-    private void OnShakeImmediateStopRequest() => Stop(_shake);
-
-    /// Leaps every frame to one of four corners, ever nearer.
-    private IEnumerator<Wait> Shake(float force, float duration)
-    {
-        float left = 1;
-        for (float t = 0; t < 1; t += Time.Delta / duration)
-        {
-            float x = Rng.Range(0, 2) == 0 ? force : -force, z = Rng.Range(0, 2) == 0 ? force : -force;
-            _shakeOffset = new(x * left, 0, z * left);
-            left = 1 - t;
-            yield return Wait.Frame;
-        }
-        _shakeOffset = Vector3.Zero;
+        _jolt.Start(force * ratio, duration);
     }
 
     private void OnCameraZoomRequest(int zoomIncrement, float zoomDuration)
@@ -262,63 +228,5 @@ public sealed class InGameMainCamera : Component
             yield return Wait.Frame;
         }
         callback?.Invoke();
-    }
-
-    private void FlashNoise(bool endWithBlackScreen)
-    {
-        Stop(_noise);
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "UI/in-game-overview-show", 0.5f);
-        _noise = Run(DoDigitalNoise(endWithBlackScreen));
-    }
-
-    private IEnumerator<Wait> DoDigitalNoise(bool endWithBlackScreen)
-    {
-        _effects.DigitalNoise.Enabled = true;
-        yield return Wait.RealSeconds(NOISE_DURATION);
-        _effects.DigitalNoise.Enabled = false;
-        if (endWithBlackScreen)
-            MonitorOverlay.Instance.ShowBlackScreen(EventManager.OnReloadLevelRequest.Dispatch, 0, 0);
-    }
-
-    private void OnSlowmotionStart()
-    {
-        _effects.RadialBlur.Enabled = true;
-        Blur(SLOWMOTION_BLUR);
-    }
-
-    private void OnSlowmotionEnd() => Blur(0);
-
-    private void Blur(float amount)
-    {
-        Stop(_blur);
-        _blur = Run(UpdateRadialAberration(amount));
-    }
-
-    private IEnumerator<Wait> UpdateRadialAberration(float blurAmount)
-    {
-        float start = _effects.RadialBlur.Strength;
-        for (float t = 0; t < 1; t += Time.Delta)
-        {
-            _effects.RadialBlur.Strength = Easing.EaseOutExpo(start, blurAmount, t);
-            yield return Wait.Frame;
-        }
-        if (blurAmount == 0)
-            _effects.RadialBlur.Enabled = false;
-    }
-
-    private void StartCameraRain() => _cameraRain.Play();
-    private void StopCameraRain() => _cameraRain.Stop();
-
-    private void OnRainWholeLevelRequest()
-    {
-        _cameraRain.Play();
-        _wholeLevelRain.Object.Active = true;
-        _wholeLevelRain.Play();
-    }
-
-    private void OnRainWholeLevelComplete()
-    {
-        _wholeLevelRain.Clear();
-        _wholeLevelRain.Object.Active = false;
     }
 }

@@ -16,12 +16,11 @@ public sealed class InGameUICamera : Component
     protected override void OnCreate()
     {
         Object.Keep();
-        EventManager.OnLeavingGame.Add(OnLeavingGame);
+        EventManager.OnLeavingGame.Add(Object.Destroy);
         EventManager.OnLevelStart.Add(OnLevelStart);
         EventManager.OnBetweenLevelsScreenAppear.Add(OnBetweenLevelsScreenAppear);
     }
 
-    private void OnLeavingGame() => Object.Destroy();
     private void OnLevelStart() => Object.Active = true;
     private void OnBetweenLevelsScreenAppear() => Object.Active = false;
 }

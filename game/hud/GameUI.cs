@@ -12,8 +12,8 @@ public sealed partial class GameUI : Component
     internal Image _lifeBar = null!, _armorBar = null!;
     internal AudioSource _audioSource = null!;
     private CountingLabel _scoreCounter = null!, _cashCounter = null!;
-    private Routine? _blinkingLife, _shake;
-    private Vector2 _shakeOffset;
+    private Jolt _jolt = null!;
+    private Routine? _blinkingLife;
 
     public static GameUI Instance => Single.Of(ref _instance, "UI/GameUI");
 
@@ -22,6 +22,7 @@ public sealed partial class GameUI : Component
         Object.Keep();
         _scoreCounter = new(this, _score, SCORE_INCREMENT_DURATION) { Suffix = " PT" };
         _cashCounter = new(this, _cash, CASH_INCREMENT_DURATION) { Prefix = "¢ " };
+        _jolt = new(this, offset => InGameUICamera.Instance.Offset = offset * SHAKE_PIXELS);
         EventManager.OnLevelStart.Add(OnLevelStart);
         EventManager.OnPlayerHealthChange.Add((_, _, _) => ShowLife());
         EventManager.OnPlayerArmorChange.Add(_ => ShowArmor());
@@ -142,27 +143,10 @@ public sealed partial class GameUI : Component
         _cashCounter.CountTo(GameData.sessionCash);
     }
 
-    /// A weaker shake never interrupts a stronger one.
     private void OnShakeRequest(float force, float duration)
     {
-        if (GameData.uiCameraShakeForce == 0 || force <= MathF.Abs(_shakeOffset.X))
-            return;
-        Stop(_shake);
-        _shake = Run(Shake(force * GameData.uiCameraShakeForce, duration));
-    }
-
-    /// Leaps every frame to one of four corners, ever nearer.
-    private IEnumerator<Wait> Shake(float force, float duration)
-    {
-        float reducer = 1;
-        for (float t = 0; t < 1; t += Time.Delta / duration)
-        {
-            _shakeOffset = new Vector2(Rng.Range(0, 2) == 1 ? -force : force, Rng.Range(0, 2) == 1 ? -force : force) * reducer;
-            InGameUICamera.Instance.Offset = _shakeOffset * SHAKE_PIXELS;
-            reducer = 1 - t;
-            yield return Wait.Frame;
-        }
-        InGameUICamera.Instance.Offset = _shakeOffset = Vector2.Zero;
+        if (GameData.uiCameraShakeForce != 0)
+            _jolt.Start(force, duration, GameData.uiCameraShakeForce);
     }
 
     private void OnAutoEndingLevelCountdown(int seconds)

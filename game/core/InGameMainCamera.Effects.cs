@@ -1,0 +1,82 @@
+namespace Drossen;
+
+/// What the camera adds to its picture: noise, the blur of slow motion, and rain.
+public sealed partial class InGameMainCamera
+{
+    private const float SLOWMOTION_BLUR = 0.15f, NOISE_DURATION = 0.35f;
+
+    internal ScreenEffects _effects = null!;
+    internal ParticleSystem _cameraRain = null!, _wholeLevelRain = null!;
+    private Routine? _blur, _noise;
+
+    private void PrepareEffects()
+    {
+        _effects.RadialBlur.Enabled = false;
+        EventManager.OnSlowmotionStart.Add(OnSlowmotionStart);
+        EventManager.OnSlowmotionEnd.Add(OnSlowmotionEnd);
+        EventManager.OnRainZoneEnter.Add(StartCameraRain);
+        EventManager.OnNoRainZoneEnter.Add(StopCameraRain);
+        EventManager.OnRainWholeLevelRequest.Add(OnRainWholeLevelRequest);
+        EventManager.OnRainZoneExit.Add(StopCameraRain);
+        EventManager.OnNoRainZoneExit.Add(StartCameraRain);
+        EventManager.OnRainWholeLevelComplete.Add(OnRainWholeLevelComplete);
+    }
+
+    private void FlashNoise(bool endWithBlackScreen)
+    {
+        Stop(_noise);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "UI/in-game-overview-show", 0.5f);
+        _noise = Run(DoDigitalNoise(endWithBlackScreen));
+    }
+
+    private IEnumerator<Wait> DoDigitalNoise(bool endWithBlackScreen)
+    {
+        _effects.DigitalNoise.Enabled = true;
+        yield return Wait.RealSeconds(NOISE_DURATION);
+        _effects.DigitalNoise.Enabled = false;
+        if (endWithBlackScreen)
+            MonitorOverlay.Instance.ShowBlackScreen(EventManager.OnReloadLevelRequest.Dispatch, 0, 0);
+    }
+
+    private void OnSlowmotionStart()
+    {
+        _effects.RadialBlur.Enabled = true;
+        Blur(SLOWMOTION_BLUR);
+    }
+
+    private void OnSlowmotionEnd() => Blur(0);
+
+    private void Blur(float amount)
+    {
+        Stop(_blur);
+        _blur = Run(UpdateRadialAberration(amount));
+    }
+
+    private IEnumerator<Wait> UpdateRadialAberration(float blurAmount)
+    {
+        float start = _effects.RadialBlur.Strength;
+        for (float t = 0; t < 1; t += Time.Delta)
+        {
+            _effects.RadialBlur.Strength = Easing.EaseOutExpo(start, blurAmount, t);
+            yield return Wait.Frame;
+        }
+        if (blurAmount == 0)
+            _effects.RadialBlur.Enabled = false;
+    }
+
+    private void StartCameraRain() => _cameraRain.Play();
+    private void StopCameraRain() => _cameraRain.Stop();
+
+    private void OnRainWholeLevelRequest()
+    {
+        _cameraRain.Play();
+        _wholeLevelRain.Object.Active = true;
+        _wholeLevelRain.Play();
+    }
+
+    private void OnRainWholeLevelComplete()
+    {
+        _wholeLevelRain.Clear();
+        _wholeLevelRain.Object.Active = false;
+    }
+}
