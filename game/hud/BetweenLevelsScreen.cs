@@ -7,11 +7,10 @@ public sealed class BetweenLevelsScreen : Component
 
     private const float ACH_ACCURACY = 0.9f;
 
-    internal readonly Dictionary<VIEWS, MenuView> _views = [];
+    internal readonly MenuViews<VIEWS> _views = new();
     internal AudioSource _audioSource = null!;
     internal Label _completedLevelName = null!, _totalTime = null!, _kills = null!, _roundsFired = null!, _accuracy = null!;
     internal SceneObject _statsPanel = null!, _dataDiskFound = null!;
-    private MenuView? _currentView;
 
     public static BetweenLevelsScreen Instance => Scenes.Find(nameof(BetweenLevelsScreen))!.Get<BetweenLevelsScreen>()!;
 
@@ -20,7 +19,7 @@ public sealed class BetweenLevelsScreen : Component
         GameData.inBetweenLevels = true;
         FillStats();
         CheckForDataDisk();
-        Listen();
+        MenuSounds.Add(Object, _audioSource, purchaseVolume: 0.5f);
         EventManager.OnBetweenLevelsScreenAppear.Dispatch();
         MonitorOverlay.Instance.HideBlackScreen();
     }
@@ -52,25 +51,11 @@ public sealed class BetweenLevelsScreen : Component
         SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_DataDisks, 1);
     }
 
-    private void Listen()
-    {
-        EventManager.OnMenuNavigate.Add(() => Play("navigation-beep", 0.5f));
-        EventManager.OnMenuItemConfirm.Add(() => Play("navigation-beep", 0.5f));
-        EventManager.OnMenuBack.Add(() => Play("navigation-beep-back"));
-        EventManager.OnAbilitiesDenied.Add(() => Play("denied-buzz"));
-        EventManager.OnAbilitiesPurchase.Add(_ => SfxManager.Instance.PlayOneShot(_audioSource, "purchase", 0.5f, ignoreMinTimePassed: true));
-        EventManager.OnLoadoutChange.Add(() => Play("ability-chosen"));
-    }
-
-    private void Play(string clip, float volume = 1) => SfxManager.Instance.PlayOneShot(_audioSource, clip, volume);
-
-    public bool HasView(VIEWS view) => _views.ContainsKey(view);
+    public bool HasView(VIEWS view) => _views.Has(view);
 
     public void ChangeView(VIEWS view)
     {
-        _currentView?.Hide();
-        _currentView = _views[view];
-        _currentView.Show();
+        _views.Show(view);
         _statsPanel.Active = view == VIEWS.MENU;
         EventManager.OnBetweenLevelsScreenViewChange.Dispatch(view);
     }

@@ -9,13 +9,12 @@ public sealed class PauseScreen : InGameOverview
     internal Label _time = null!, _employeeData = null!, _stats = null!, _version = null!;
     internal SceneObject _infoPanel = null!;
     internal AudioSource _audioSource = null!;
-    internal readonly Dictionary<VIEWS, MenuView> _views = [];
-    private MenuView? _currentView;
+    internal readonly MenuViews<VIEWS> _views = new();
 
     public static PauseScreen Instance => Single.Of(ref _instance, "UI/PauseScreen");
 
     /// Every view but the menu handles "Back" itself.
-    public override bool preventClose => _currentView != _views[VIEWS.PAUSE_MENU];
+    public override bool preventClose => _views.Shown != VIEWS.PAUSE_MENU;
     public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.CONFIRM, KeysHint.ACTIONS.BACK];
 
     protected override void OnCreate()
@@ -37,13 +36,11 @@ public sealed class PauseScreen : InGameOverview
         ChangeView(VIEWS.PAUSE_MENU);
     }
 
-    public bool HasView(VIEWS view) => _views.ContainsKey(view);
+    public bool HasView(VIEWS view) => _views.Has(view);
 
     public void ChangeView(VIEWS view)
     {
-        _currentView?.Hide();
-        _currentView = _views[view];
-        _currentView.Show();
+        _views.Show(view);
         _infoPanel.Active = view == VIEWS.PAUSE_MENU;
         EventManager.OnPauseScreenViewChange.Dispatch(view);
     }

@@ -15,12 +15,11 @@ public sealed class StartScreen : Component
     private const float COVER_ANIMATION_SPEED = 0.75f, COVER_ANIMATION_RADIUS = 7, BLINK_TITLE_CURSOR_INTERVAL = 0.3f;
 
     internal Label _title = null!, _version = null!;
-    internal readonly Dictionary<VIEWS, MenuView> _views = [];
+    internal readonly MenuViews<VIEWS> _views = new();
     internal Canvas _backImageCanvas = null!;
     internal AudioSource _audioSource = null!;
     internal Element _coverImage = null!;
     internal SceneObject _particlesGO = null!;
-    private MenuView? _currentView;
     private Vector2 _coverPosition;
     private float _coverAngle;
 
@@ -46,7 +45,7 @@ public sealed class StartScreen : Component
             _ = CheatCodes.Instance;
         _title.Text = GameData.locale.title;
         _coverPosition = _coverImage.Position;
-        Listen();
+        MenuSounds.Add(Object, _audioSource);
         MonitorOverlay.Instance.HideBlackScreen();
     }
 
@@ -66,19 +65,6 @@ public sealed class StartScreen : Component
         }
         SingleRunStatsManager.LoadStats();
     }
-
-    private void Listen()
-    {
-        EventManager.OnMenuNavigate.Add(() => Play("navigation-beep", 0.5f));
-        EventManager.OnMenuItemConfirm.Add(() => Play("navigation-beep", 0.5f));
-        EventManager.OnMenuBack.Add(() => Play("navigation-beep-back"));
-        EventManager.OnAbilitiesDenied.Add(() => Play("denied-buzz"));
-        EventManager.OnAbilitiesPurchase.Add(_ => SfxManager.Instance.PlayOneShot(_audioSource, "purchase", 1, ignoreMinTimePassed: true));
-        EventManager.OnLoadoutChange.Add(() => Play("ability-chosen"));
-        EventManager.OnNewGameConfirmCountdown.Add(() => Play("navigation-beep", 0.5f));
-    }
-
-    private void Play(string clip, float volume = 1) => SfxManager.Instance.PlayOneShot(_audioSource, clip, volume);
 
     protected override void OnStart()
     {
@@ -113,13 +99,11 @@ public sealed class StartScreen : Component
         Scenes.Load(level switch { -1 => "EndingDestruction", -2 => "EndingReboot", _ => GameData.levelsListData.levelsList[level] });
     }
 
-    public bool HasView(VIEWS view) => _views.ContainsKey(view);
+    public bool HasView(VIEWS view) => _views.Has(view);
 
     public void ChangeView(VIEWS view)
     {
-        _currentView?.Hide();
-        _currentView = _views[view];
-        _currentView.Show();
+        _views.Show(view);
         bool isCatalogue = view is VIEWS.ITEMS or VIEWS.COMPENDIUM;
         _backImageCanvas.Enabled = !isCatalogue;
         EventManager.OnFloatingUIStartPauseRequest.Dispatch(isCatalogue);
