@@ -5,7 +5,7 @@ namespace Drossen.Workbench;
 internal static class RobotCommand
 {
     /// Fails on an error, on a level that can't be finished, and on whatever else the referee sees.
-    [Command("robot", "[seed=1] [until=SCENE] [seconds=600] [pictures=FOLDER] [every=5] [new=0] [difficulty=EASY]   (new=1 finds the way and misses, as a newcomer does)")]
+    [Command("robot", "[seed=1] [until=SCENE] [seconds=600] [pictures=FOLDER] [every=5] [from=0] [new=0] [difficulty=EASY]   (new=1 finds the way and misses, as a newcomer does)")]
     internal static int Run(Arguments arguments)
     {
         string folder = Directory.CreateTempSubdirectory("drossen-robot-").FullName;
@@ -47,10 +47,10 @@ internal static class RobotCommand
         Studio.Open(arguments.Text("size"));
         Drawing.IsPaused = true;
         int picture = 0;
-        float every = arguments.Number("every", 5);
+        float every = arguments.Number("every", 5), from = arguments.Number("from", 0);
         play.AfterFrame += () =>
         {
-            if (play.Played >= picture * every)
+            if (play.Played >= from + picture * every)
                 Save(Path.Combine(folder, $"{picture++:000}.png"));
         };
     }
