@@ -28,7 +28,14 @@ internal static class Containers
     }
 
     [Template("Objects/Misc/previousDeadPlayer")]
-    private static void PreviousDeadPlayer(SceneObject o) => AddBody<PreviousDeadPlayer>(o, "CorpseVolunteer", "previousDeadPlayer");
+    private static void PreviousDeadPlayer(SceneObject o)
+    {
+        AddBody<PreviousDeadPlayer>(o, "CorpseVolunteer", "previousDeadPlayer");
+        o.Child("Body")!.Transform.LocalPosition = -(o.Get<BoxCollider>()!.Center with { Y = 0 });       // it lies in a corner
+        o.Get<BoxCollider>()!.Center *= Vector3.UnitY;
+        var visor = o.Child("Body")!.Add<MalfunctioningLight>();
+        (visor._light, visor._visibleInvisibleTrigger) = (Dressing.AddLight(o, new(0, 3, 0), "#59E8FF", 1.2f, 16), visor.Object.Add<VisibleInvisibleTrigger>());
+    }
 
     /// What the volunteer has laid down.
     [Template("Objects/Misc/DroppedBox")]
