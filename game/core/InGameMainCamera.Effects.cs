@@ -3,7 +3,7 @@ namespace Drossen;
 /// What the camera adds to its picture: noise, the blur of slow motion, and rain.
 public sealed partial class InGameMainCamera
 {
-    private const float SLOWMOTION_BLUR = 0.15f, NOISE_DURATION = 0.35f;
+    private const float SLOWMOTION_BLUR = 0.15f;
 
     internal ScreenEffects _effects = null!;
     internal ParticleSystem _cameraRain = null!, _wholeLevelRain = null!;
@@ -22,21 +22,14 @@ public sealed partial class InGameMainCamera
         EventManager.OnRainWholeLevelComplete.Add(OnRainWholeLevelComplete);
     }
 
-    private void FlashNoise(bool endWithBlackScreen)
+    private void FlashNoise(Action? then = null)
     {
         Stop(_noise);
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "UI/in-game-overview-show", 0.5f);
-        _noise = Run(DoDigitalNoise(endWithBlackScreen));
+        _noise = Run(DigitalNoise.Flash(_effects, then));
     }
 
-    private IEnumerator<Wait> DoDigitalNoise(bool endWithBlackScreen)
-    {
-        _effects.DigitalNoise.Enabled = true;
-        yield return Wait.RealSeconds(NOISE_DURATION);
-        _effects.DigitalNoise.Enabled = false;
-        if (endWithBlackScreen)
-            MonitorOverlay.Instance.ShowBlackScreen(EventManager.OnReloadLevelRequest.Dispatch, 0, 0);
-    }
+    private static void FadeToReload() => MonitorOverlay.Instance.ShowBlackScreen(EventManager.OnReloadLevelRequest.Dispatch, 0, 0);
 
     private void OnSlowmotionStart()
     {

@@ -127,7 +127,7 @@ public sealed partial class InGameMainCamera : Component
         var player = _playerMain.Transform.Position;
         Transform.Position = new(player.X, _defaultY, player.Z);
         _camera.Object.Active = true;
-        FlashNoise(false);
+        FlashNoise();
     }
 
     private void OnPreLevelScreenAppear()
@@ -199,7 +199,7 @@ public sealed partial class InGameMainCamera : Component
     private void OnGameOver()
     {
         (_turretUseForwardOffsetIncr, _turretUseForwardOffset) = (0, Vector3.Zero);
-        CloseIn(PlayerMain.Instance.Transform.Position, DEATH_CLOSE_UP_FOV_VALUE, DEATH_CLOSE_UP_DURATION, () => FlashNoise(true));
+        CloseIn(PlayerMain.Instance.Transform.Position, DEATH_CLOSE_UP_FOV_VALUE, DEATH_CLOSE_UP_DURATION, () => FlashNoise(FadeToReload));
     }
 
     private void OnBossTrigger(AbstractBoss boss, Vector3 cameraOffset, float fov, bool purgeOtherEnemies) =>

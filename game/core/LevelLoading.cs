@@ -3,7 +3,7 @@ namespace Drossen;
 /// A label with growing dots, over whatever is being loaded.
 public sealed class LevelLoading : Component
 {
-    private const float DOTS_INTERVAL = 0.5f, NOISE_DURATION = 0.35f;
+    private const float DOTS_INTERVAL = 0.5f;
     private const int MOST_DOTS = 3;
 
     private static LevelLoading? _instance;
@@ -28,7 +28,7 @@ public sealed class LevelLoading : Component
         _text.Text = "";
         StopAll();
         Run(CountDots());
-        Run(DoDigitalNoise());
+        Run(DigitalNoise.Flash(_effects));
     }
 
     public void Hide()
@@ -45,12 +45,5 @@ public sealed class LevelLoading : Component
             yield return Wait.RealSeconds(DOTS_INTERVAL);
             _text.Text = GameData.locale.levelLoadingLabel + new string('.', dots);
         }
-    }
-
-    private IEnumerator<Wait> DoDigitalNoise()
-    {
-        _effects.DigitalNoise.Enabled = true;
-        yield return Wait.RealSeconds(NOISE_DURATION);
-        _effects.DigitalNoise.Enabled = false;
     }
 }

@@ -42,7 +42,7 @@ public static partial class SaveManager
         run.previousDeadPlayerData = new()
         {
             employeeData = run.employeeData,
-            stuff = run.gameplayModifiers.Contains("FullEquipmentRecovery") ? GenerateFullPreviousDeadBodyStuff() : GeneratePartialPreviousDeadBodyStuff(),
+            stuff = GameData.HasModifier("FullEquipmentRecovery") ? GenerateFullPreviousDeadBodyStuff() : GeneratePartialPreviousDeadBodyStuff(),
             levelPartName = GameData.currentLevelPartName ?? "",
         };
         run.casualties.Add(run.employeeData);
@@ -62,7 +62,7 @@ public static partial class SaveManager
         var run = GameData.saveGameData;
         run.employeeData = EmployeeDataGenerator.GetNewEmployeeData();
         run.playerStats = new();
-        if (run.gameplayModifiers.Contains("RandomStartingStats"))
+        if (GameData.HasModifier("RandomStartingStats"))
             UpdatePlayerStatsWithDynamicStartingValues();
         run.health = Misc.Ceiling(run.playerStats.maxHealthMult * 100);
         run.armor = run.cash = 0;

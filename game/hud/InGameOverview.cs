@@ -3,10 +3,8 @@ namespace Drossen;
 /// Opens and closes a full-screen view: other sounds fall silent, the picture breaks up for a moment, and the display learns of it. All of it runs on real time.
 public abstract class InGameOverview : Component, IInGameOverview
 {
-    private const float NOISE_DURATION = 0.35f;
-
     internal ScreenEffects _effects = null!;
-    private Routine? _doDigitalNoise;
+    private Routine? _noise;
 
     public virtual bool preventClose => false;
     /// Until the noise of the closing is over.
@@ -39,28 +37,19 @@ public abstract class InGameOverview : Component, IInGameOverview
         Object.Active = true;
         OnOpen();
         EventManager.OnInGameOverviewShown.Dispatch();
-        FlashNoise(hideAfterNoise: false);
+        FlashNoise();
     }
 
     protected virtual void OnOpen() { }
 
     /// Once more while it closes: the noise starts anew.
-    public virtual void Hide() => FlashNoise(hideAfterNoise: true);
+    public virtual void Hide() => FlashNoise(Close);
 
-    private void FlashNoise(bool hideAfterNoise)
+    private void FlashNoise(Action? then = null)
     {
-        Stop(_doDigitalNoise);
+        Stop(_noise);
         SfxManager.Instance.PlayOneShot(Voice, "UI/in-game-overview-show", 0.5f);
-        _doDigitalNoise = Run(DoDigitalNoise(hideAfterNoise));
-    }
-
-    private IEnumerator<Wait> DoDigitalNoise(bool hideAfterNoise)
-    {
-        _effects.DigitalNoise.Enabled = true;
-        yield return Wait.RealSeconds(NOISE_DURATION);
-        _effects.DigitalNoise.Enabled = false;
-        if (hideAfterNoise)
-            Close();
+        _noise = Run(DigitalNoise.Flash(_effects, then));
     }
 
     private void Close()

@@ -10,11 +10,10 @@ public sealed partial class LevelBuilder
 
     private void GenerateLoot()
     {
-        var run = GameData.saveGameData;
         var crates = AllInMisc<Crate>(_addedParts);
         crates.RemoveAll(crate => crate.persistent || crate.secret);
         Misc.Shuffle(crates);
-        var loots = Loot.Copy(GameData.levelData.cratesLoots, run.gameplayModifiers.Contains("AmmoScarcity") ? ScarcityAmount : AmmoAmount);
+        var loots = Loot.Copy(GameData.levelData.cratesLoots, GameData.HasModifier("AmmoScarcity") ? ScarcityAmount : AmmoAmount);
         Misc.Shuffle(loots);
         Loot.FilterByRarity(loots);
         if (!GameData.levelData.ignoreLimitShootingWeaponsAndGadgets)
@@ -23,7 +22,7 @@ public sealed partial class LevelBuilder
             Limit(loots, row => row.itemTypeString == "GADGET" && !row.id.Contains("PortableRadio"), MAX_GADGETS_SPAWNS_PER_LEVEL);
         }
         Loot.Distribute(loots, crates, MAX_LOOT_PER_CRATE);
-        if (run.gameplayModifiers.Contains("Bleeding"))
+        if (GameData.HasModifier("Bleeding"))
             GenerateBandages(crates);
     }
 

@@ -13,11 +13,19 @@ public abstract partial class LevelFlow
         AddRunStats();
         EventManager.OnShakeImmediateStopRequest.Dispatch();
         UnlockLevelRelatedAchievements();
-        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.WAVE, 0.5f, stopAfterFade: true);
-        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, 0.5f, stopAfterFade: true);
-        GameData.reloadingLevel = false;
+        FadeOutMusic(0.5f);
+        GoOn(run);
+        KeepGains(run, isLast: GameData.prologueComplete || GameData.gameComplete);
+        ForgetLevel(run);
+        SaveManager.SaveGame();
+        SaveManager.SaveCompendiumProgressData();
+        Scenes.Load("BetweenLevelsScreen");
+    }
+
+    /// To the next level, or to the end of the run.
+    private static void GoOn(SaveGameDataVO run)
+    {
         GameData.completedLevelName = GameData.levelData.name;
-        run.previousDeadPlayerData = new();
         int completed = run.level;
         ChooseNextLevel(run);
         if (!GameData.gameComplete && !Scenes.Exists(GameData.levelsListData.levelsList[run.level]))
@@ -25,7 +33,11 @@ public abstract partial class LevelFlow
         Log.Info($"game complete? {GameData.gameComplete}");
         if (GameData.CHEAT_CODES && GameData.JUMP_TO_LEVEL != -1)
             run.level = GameData.JUMP_TO_LEVEL;
-        bool isLast = GameData.prologueComplete || GameData.gameComplete;
+    }
+
+    /// After the last level nobody is left to use them.
+    private static void KeepGains(SaveGameDataVO run, bool isLast)
+    {
         if (!isLast)
         {
             (run.score, run.cash) = (GameData.sessionScore, GameData.sessionCash);
@@ -37,20 +49,23 @@ public abstract partial class LevelFlow
         SteamLeaderboardManager.Instance.UploadScore(GameData.sessionScore, newEntry: false);
         run.health = Math.Max(PlayerMain.Instance.life, MIN_HEALTH_AFTER_LEVEL);
         run.armor = PlayerMain.Instance.armor;
+        run.serializedDate = Misc.DateToDateVO(GameData.date);
         GameData.CheckForNewAbilitiesAvailable();
         if (isLast)
             CountDeceased();
         else
             Catalogs.LoadLevel(run.level);
-        run.serializedDate = Misc.DateToDateVO(GameData.date);
+    }
+
+    private static void ForgetLevel(SaveGameDataVO run)
+    {
+        GameData.reloadingLevel = false;
+        GameData.objectivesIds.Clear();
+        run.previousDeadPlayerData = new();
         run.crateUniqueIds = [];
         run.numericPadCodes = [];
-        GameData.objectivesIds.Clear();
         if (GameData.dataDiskFoundId is { } disk)
             Inventory.Instance.DestroyItem(disk);
-        SaveManager.SaveGame();
-        SaveManager.SaveCompendiumProgressData();
-        Scenes.Load("BetweenLevelsScreen");
     }
 
     internal static void ChooseNextLevel(SaveGameDataVO run)

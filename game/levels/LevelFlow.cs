@@ -68,7 +68,7 @@ public abstract partial class LevelFlow : Component
         if (GameData.DEBUG_UI)
             _ = DebugUI.Instance;
         PlayerMain.Instance.Reset(playerSpawnPosition);
-        if (run.gameplayModifiers.Contains("StrayCat"))
+        if (GameData.HasModifier("StrayCat"))
             Templates.Create("Objects/Misc/StrayCat");
     }
 
@@ -113,11 +113,16 @@ public abstract partial class LevelFlow : Component
         TimeManager.Instance.ChangeTimeScale(1);
         SteamLeaderboardManager.Instance.UploadScore(GameData.sessionScore, newEntry: false);
         SaveManager.SaveGameAfterGameOver();
-        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, 0, stopAfterFade: true);
-        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.WAVE, 0, stopAfterFade: true);
+        FadeOutMusic(0);
         SaveManager.LoadSaveGameData();
         Inventory.Instance.Reset();
         GameData.reloadingLevel = true;
+    }
+
+    private static void FadeOutMusic(float seconds)
+    {
+        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.WAVE, seconds, stopAfterFade: true);
+        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, seconds, stopAfterFade: true);
     }
 
     private static void AddRunStats()
