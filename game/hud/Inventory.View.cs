@@ -57,14 +57,10 @@ public sealed partial class Inventory
 
     private void ShowModel()
     {
-        foreach (var old in _itemModelHolder.Children)
-            old.Destroy();
-        _itemModelHolder.Transform.LocalRotation = Quaternion.Identity;
-        if (Focused is not { } item || ItemTexts.Record(item) is not CarriedRecord record
-            || Templates.Create("Objects/InventoryModels/" + record.inventoryModel, _itemModelHolder) is not { } model)
-            return;
-        model.SetLayerBelow(_itemModelHolder.Layer);
-        model.Transform.LocalAngles = new(0, 180, 0);
+        if (Focused is { } item && ItemTexts.Record(item) is CarriedRecord record)
+            Exhibit.Show(_itemModelHolder, "Objects/InventoryModels/" + record.inventoryModel, new(0, 180, 0));
+        else
+            Exhibit.Clear(_itemModelHolder);
     }
 
     protected override void OnFrame()

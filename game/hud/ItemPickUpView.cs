@@ -51,11 +51,7 @@ public sealed class ItemPickUpView : InGameOverview
         if (_data.numericPadCode != "")
             GameData.numericPadCodes.Add(_data.numericPadCode);
         _itemName.Text = _data.name.ToUpperInvariant();
-        RemoveModel();
-        if (Templates.Create("Objects/Items/" + _data.resource, _itemsContainer) is not { } model)
-            return;
-        model.SetLayerBelow(_itemsContainer.Layer);
-        model.Transform.LocalAngles = new(90, 0, 0);
+        Exhibit.Show(_itemsContainer, "Objects/Items/" + _data.resource, new(90, 0, 0));
     }
 
     private void Unlock()
@@ -81,13 +77,6 @@ public sealed class ItemPickUpView : InGameOverview
     protected override void OnClose()
     {
         SfxManager.Instance.Stop(_recordingsAudioSource);
-        RemoveModel();
-    }
-
-    private void RemoveModel()
-    {
-        foreach (var old in _itemsContainer.Children)
-            old.Destroy();
-        _itemsContainer.Transform.LocalRotation = Quaternion.Identity;
+        Exhibit.Clear(_itemsContainer);
     }
 }
