@@ -10,11 +10,7 @@ internal static class Exits
         Add("Right", "DoorLeafIndustrial", default, 0);
         Add("Left", "DoorLeafIndustrial", default, 180);
         Add("Sign", "SignExit", new(0, 8, 0.8f), 0);
-        exit._arrow = o.AddChild("Arrow");
-        exit._arrow.Transform.LocalPosition = new(0, 0.2f, 7);
-        exit._arrow.Transform.LocalAngles = new(90, 180, 0);
-        var arrow = exit._arrow.Add<WorldText>();
-        (arrow.Text, arrow.Size, arrow.Color) = ("▲", 6, Color.Parse("#35FF9A"));
+        exit._arrow = AddArrow(o, 7, 180, 6);
 
         void Add(string name, string model, Vector3 place, float yaw)
         {
@@ -23,5 +19,24 @@ internal static class Exits
             part.Transform.LocalAngles = new(0, yaw, 0);
             part.Add<Renderer>().Model = model;
         }
+    }
+
+    /// Shows the volunteer the way out, from when something switches it on.
+    [Template("Objects/Misc/ExitFinder")]
+    private static void ExitFinder(SceneObject o)
+    {
+        o.Add<ExitFinder>();
+        AddArrow(o, 6, 0, 3.2f);
+        o.Active = false;
+    }
+
+    private static SceneObject AddArrow(SceneObject o, float ahead, float yaw, float size)
+    {
+        var arrow = o.AddChild("Arrow");
+        arrow.Transform.LocalPosition = new(0, 0.2f, ahead);
+        arrow.Transform.LocalAngles = new(90, yaw, 0);
+        var sign = arrow.Add<WorldText>();
+        (sign.Text, sign.Size, sign.Color) = ("▲", size, Color.Parse("#35FF9A"));
+        return arrow;
     }
 }
