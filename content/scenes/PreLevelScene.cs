@@ -26,7 +26,7 @@ internal static class PreLevelScene
         const float Width = 300;
         var badge = Terminal.Panel(screen.Object, () => GameData.locale.pauseMenuStatsLabel, Corner.Center, -240, 0, Width, 360).Object;
         screen._identity = badge;
-        Portrait.Add(badge, Corner.Top, 0, -32, Width - 24, 212);
+        Portrait.Add(badge, Corner.Top, 0, -32, Width - 24, 212).Develop();
         screen._employeeID = Terminal.Text(badge, "ID", "", Corner.BottomLeft, 16, 82, Hue.Amber);
         screen._employeeName = Terminal.Text(badge, "Name", "", Corner.BottomLeft, 16, 58);
         screen._employeeAge = Terminal.Text(badge, "Age", "", Corner.BottomLeft, 16, 36, Hue.Soft);

@@ -32,7 +32,7 @@ internal static class RunScenes
         screen._kills = Line("Kills", -112, Hue.Signal);
         screen._roundsFired = Line("Rounds", -136, Hue.Signal);
         screen._accuracy = Line("Accuracy", -160, Hue.Signal);
-        Portrait.Add(panel.Object, Corner.BottomRight, -Edge, 16, 150, 150);
+        Portrait.Add(panel.Object, Corner.BottomRight, -Edge, 16, 150, 150).Develop();
         var disk = Terminal.Page(panel.Object, "dataDiskFoundLabel", Corner.BottomLeft, Edge, 16, 190, 40);
         (disk.Text, disk.Color) = (disk.Object.Name, Hue.Amber);
         screen._dataDiskFound = disk.Object.Add<StaticLabelLocaleUpdater>().Object;
@@ -50,7 +50,7 @@ internal static class RunScenes
     {
         var o = Terminal.Screen("FinalStatsScreen", referenceWidth: 1280);
         var screen = o.Add<FinalStatsScreen>();
-        Portrait.Add(o, Corner.TopRight, -53, -66, 400, 400);
+        Portrait.Add(o, Corner.TopRight, -53, -66, 400, 400).Develop();
         screen._scrollRect = Terminal.Add<ScrollArea>(o, "List", Corner.TopLeft, 53, -66, 1190, 500);
         (screen._scrolltrack, screen._ruler) = Terminal.Ruler(o, Corner.TopLeft, 1234, -66, 500);
         screen._text = Terminal.Text(screen._scrollRect.Object, "Text", "", Corner.TopLeft, 0, 0, Hue.Signal);

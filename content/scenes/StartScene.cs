@@ -112,6 +112,7 @@ internal static class StartScene
         view._info = Terminal.Page(view.Object, "Info", Corner.TopLeft, LEFT, y, 480, 80);
         view._info.ShowsKeys = true;
         view._btnConfirm = Rows.Add(List(view, y - 90), "Confirm");
+        Terminal.Text(view.Object, "Arrow", "►", Corner.TopLeft, LEFT - 16, y - 93, Hue.Alarm).Object.Add<RedArrow>();
         view._newGameConfirmCounterLabel = Terminal.Text(view.Object, "Counter", "", Corner.TopLeft, LEFT + 8, y - 120, Hue.Amber);
     }
 

@@ -3,9 +3,13 @@ namespace Drossen.Content;
 /// The volunteer, head and shoulders, in the suit that the level will show: as coarse and green as the company's scanner sees him.
 internal sealed class Portrait : Component
 {
-    internal Renderer _volunteer = null!;
+    private const float WAIT = 0.3f;
 
-    internal static void Add(SceneObject parent, Vector2 corner, float x, float y, float width, float height)
+    internal Renderer _volunteer = null!;
+    /// Over a picture that develops before one's eyes, where time runs.
+    internal CustomUIImage? _paper;
+
+    internal static Portrait Add(SceneObject parent, Vector2 corner, float x, float y, float width, float height)
     {
         var view = Terminal.Add<ModelView>(parent, "Portrait", corner, x, y, width, height);
         (view.FieldOfView, view.Blocks, view.Color) = (15, (int)width / 2, new(0.55f, 1, 0.8f));
@@ -16,10 +20,19 @@ internal sealed class Portrait : Component
         portrait._volunteer = view.Object.AddChild("Volunteer").Add<Renderer>();
         portrait._volunteer.Transform.LocalPosition = new(0, -5.15f, 11);
         portrait._volunteer.Transform.LocalAngles = new(0, 158, 0);
+        return portrait;
+    }
+
+    internal void Develop()
+    {
+        var paper = Terminal.Cover(Object, Hue.Raised);
+        _paper = paper.Object.Add<CustomUIImage>();
+        (_paper._image, _paper._imageColor) = (paper, paper.Color);
     }
 
     protected override void OnEnable()
     {
+        _paper?.Hide(immediate: false, WAIT);
         var run = GameData.saveGameData;
         if (run.playerModelIndex < 0)
             run.playerModelIndex = Rng.Range(0, GameData.TOT_PLAYER_MESH_VARIANTS);     // as the level would

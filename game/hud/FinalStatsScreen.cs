@@ -67,9 +67,9 @@ public sealed class FinalStatsScreen : Component
         if (_exiting)
             return;
         ReadScrolling();
-        if (Input.Pressed("Confirm"))
+        if (Input.Pressed("Confirm") || Input.Pressed("MouseConfirm"))
             _exitConfirmCountdown = Run(ExitConfirmCountdown());
-        else if (Input.Released("Confirm"))
+        else if (Input.Released("Confirm") || Input.Released("MouseConfirm"))
         {
             Stop(_exitConfirmCountdown);
             _exitConfirmPanel.Active = false;

@@ -84,8 +84,11 @@ public sealed partial class Inventory
             case InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON or InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON: EquipWeapon(item); break;
             case InventoryLootItemVO.ITEM_TYPE.CONSUMABLE: UseConsumable(item); break;
             case InventoryLootItemVO.ITEM_TYPE.GADGET: EquipGadget(item == Saved.equippedGadget ? null : item); break;
-            default: return;
+            default:
+                Play("denied-buzz", 0.5f);
+                return;
         }
+        Play("navigation-beep", 0.5f);
         Refresh(keepIndex: true);
         Stop(_hideFeedbackImage);
         _hideFeedbackImage = Run(FlashFeedbackImage());

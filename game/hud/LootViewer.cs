@@ -107,6 +107,12 @@ public sealed class LootViewer : MenuView
         _lr.To = (_panel.ScreenPosition - _lr.ScreenPosition) * _canvas.Height / Display.Height;
     }
 
+    protected override void NavigateToItem(int itemInd)
+    {
+        base.NavigateToItem(itemInd);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "navigation-beep", 0.5f);
+    }
+
     protected override void Confirm()
     {
         base.Confirm();

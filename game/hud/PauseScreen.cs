@@ -22,6 +22,7 @@ public sealed class PauseScreen : InGameOverview
         base.OnCreate();
         _version.Text = StartScreen.Version;
         EventManager.OnMenuNavigate.Add(() => Play("navigation-beep", 0.5f));
+        EventManager.OnMenuItemConfirm.Add(() => Play("navigation-beep", 0.5f));
         EventManager.OnMenuBack.Add(() => Play("navigation-beep-back"));
     }
 

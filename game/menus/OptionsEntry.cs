@@ -55,8 +55,7 @@ public sealed class OptionsEntry : MenuItem
         if (place < 0 || place >= _setting.Count)
             return;
         _setting.Set(place);
-        if (_setting.Beeps)
-            EventManager.OnMenuNavigate.Dispatch();
+        EventManager.OnMenuNavigate.Dispatch();
         _valueLabel.Text = _setting.Text(_setting.Get());
     }
 

@@ -3,9 +3,6 @@ namespace Drossen;
 /// One thing the player can set: the places of its list, and what each of them does. A change acts and lasts at once.
 internal sealed record Setting(Func<string> Label, int Count, Func<int> Get, Action<int> Set, Func<int, string> Text)
 {
-    /// The host screen answers a change with its sound.
-    internal bool Beeps { get; init; }
-
     /// A whole number that is kept as a preference.
     internal static Setting Of(string label, string key, int[] values, string[] texts, Func<int> get, Action<int> set, GameEvent? changed = null) =>
         new(() => GameData.locale.Text(label), values.Length, () => Array.IndexOf(values, get()), place =>
@@ -24,5 +21,5 @@ internal sealed record Setting(Func<string> Label, int Count, Func<int> Get, Act
         {
             set(place / 10f);
             Preferences.Set(key, place / 10f);
-        }, place => (place / 10f).ToString(format, System.Globalization.CultureInfo.InvariantCulture)) { Beeps = true };
+        }, place => (place / 10f).ToString(format, System.Globalization.CultureInfo.InvariantCulture));
 }

@@ -14,7 +14,7 @@ internal static class SettingsList
     {
         if (Resolution() is { } resolution)
             yield return resolution;
-        yield return new(() => Texts.optionsQuality, QUALITY_TEXTS.Length, () => Display.Quality, place => Display.Quality = place, place => Texts.Text(QUALITY_TEXTS[place])) { Beeps = true };
+        yield return new(() => Texts.optionsQuality, QUALITY_TEXTS.Length, () => Display.Quality, place => Display.Quality = place, place => Texts.Text(QUALITY_TEXTS[place]));
         yield return Setting.Tenths("optionsSfxVolume", "sfxBaseVolume", () => Audio.Volume, v => Audio.Volume = v, "0.#");
         if (!inGame)
             yield return Language();
@@ -50,7 +50,7 @@ internal static class SettingsList
         {
             Display.SetResolution(modes[chosen = place]);
             EventManager.OnResolutionOptionChange.Dispatch();
-        }, place => $"{modes[place].Width} x {modes[place].Height} @ {modes[place].RefreshRate}Hz") { Beeps = true };
+        }, place => $"{modes[place].Width} x {modes[place].Height} @ {modes[place].RefreshRate}Hz");
     }
 
     private static Setting Language() => new(() => Texts.optionsLanguage, LanguageVO.ALL.Length, () => Array.FindIndex(LanguageVO.ALL, language => language.id == GameData.language), place =>
@@ -59,7 +59,7 @@ internal static class SettingsList
         Catalogs.LoadLocale();
         Preferences.Set("language", GameData.language);
         EventManager.OnLanguageChange.Dispatch();
-    }, place => place < 0 ? "" : LanguageVO.ALL[place].label) { Beeps = true };
+    }, place => place < 0 ? "" : LanguageVO.ALL[place].label);
 
     private static void SetBloodColor(int value)
     {
