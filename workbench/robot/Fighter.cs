@@ -1,7 +1,7 @@
 namespace Drossen.Workbench;
 
 /// Shoots from afar while there is ammunition, and strikes when there is none.
-internal sealed class Fighter(Hands hands)
+internal sealed class Fighter(Hands hands, Walker walker)
 {
     private const float SIGHT = 34, TOO_NEAR = 9, BLOW = 4, LETTING_GO = 0.5f;
 
@@ -25,7 +25,7 @@ internal sealed class Fighter(Hands hands)
         return nearest;
     }
 
-    internal void Fight(PlayerMain player, AbstractEnemy enemy)
+    internal void Fight(PlayerMain player, AbstractEnemy enemy, float seconds)
     {
         var way = enemy.Transform.Position - player.Transform.Position;
         float time = (float)Time.Now;
@@ -41,8 +41,10 @@ internal sealed class Fighter(Hands hands)
             hands.Tap(Key.MouseLeft, 0.4f);
         if (isArmed)
             KeepAway(player, way);
+        else if (way.Length() > BLOW - 1)
+            walker.Go(player.Transform.Position, enemy.Transform.Position, seconds);
         else
-            hands.Walk(way.Length() > BLOW - 1 ? way : default);
+            hands.Walk(default);
     }
 
     internal void Aim(PlayerMain player, bool aims)

@@ -5,6 +5,7 @@ internal sealed class Playthrough(int seed, bool isNew = false)
 {
     private const float FRAME = 1 / 60f;
 
+    internal Robot Robot { get; } = new(isNew: isNew);
     /// Seconds of play.
     internal float Played { get; private set; }
     internal event Action? AfterFrame;
@@ -14,17 +15,16 @@ internal sealed class Playthrough(int seed, bool isNew = false)
     {
         Rng.Seed(seed);
         Scenes.Load("SplashScreen");
-        var robot = new Robot(isNew: isNew);
         using var referee = new Referee();
         for (; Played < seconds; Played += FRAME)
         {
-            robot.Act(FRAME);
+            Robot.Act(FRAME);
             Loop.Frame(FRAME);
             AfterFrame?.Invoke();
-            referee.Look(robot, FRAME);
+            referee.Look(Robot, FRAME);
             if (referee.Fault != null || Scenes.Current == until)
                 return referee.Fault;
         }
-        return until == null ? null : $"It did not get to {until}, but was in {Scenes.Current}: {robot.Doing}";
+        return until == null ? null : $"It did not get to {until}, but was in {Scenes.Current}: {Robot.Doing}";
     }
 }

@@ -9,6 +9,7 @@ internal sealed class Robot
     private readonly Hands _hands = new();
     private readonly Fighter _fighter;
     private readonly Walker _walker;
+    private readonly Bag _bag;
     private readonly Goals _goals;
     private readonly Newcomer? _newcomer;
     private float _lidLeft;
@@ -21,8 +22,9 @@ internal sealed class Robot
     {
         _newcomer = isNew ? new() : null;
         _goals = new(_newcomer);
-        _fighter = new(_hands) { Sway = sway, Newcomer = _newcomer };
         _walker = new(_hands);
+        _fighter = new(_hands, _walker) { Sway = sway, Newcomer = _newcomer };
+        _bag = new(_hands);
     }
 
     /// Once before each frame.
@@ -43,7 +45,10 @@ internal sealed class Robot
     {
         Doing = "reads";
         _hands.Release();
-        _hands.Tap((object?)GameData.currentOverview is null or ItemPickUpView ? Key.Enter : Key.Escape, 0.4f);
+        if ((object?)GameData.currentOverview is Inventory && PlayerMain.Current is { } player)
+            _bag.Use(player);
+        else
+            _hands.Tap((object?)GameData.currentOverview is null or ItemPickUpView ? Key.Enter : Key.Escape, 0.4f);
     }
 
     private void Play(PlayerMain player, float seconds)
@@ -52,10 +57,12 @@ internal sealed class Robot
         _lidLeft -= seconds;
         if (LootViewer.IsShown)
             Take(place);
+        else if (_bag.Open(player))
+            Doing = "looks into its bag";
         else if (Fighter.FindEnemy(place) is { } enemy && _newcomer?.Notices(enemy) != false)
         {
             Doing = "fights " + enemy.Object.Name;
-            _fighter.Fight(player, enemy);
+            _fighter.Fight(player, enemy, seconds);
         }
         else if (_lidLeft > 0)
             _hands.Walk(default);

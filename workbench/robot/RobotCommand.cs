@@ -13,7 +13,8 @@ internal static class RobotCommand
         Log.Least = LogLevel.Warning;
         int seed = (int)arguments.Number("seed", 1);
         var play = new Playthrough(seed, arguments.Number("new", 0) == 1);
-        TellScenes(play);
+        using var diary = new Diary(play.Robot);
+        TellScenes(play, diary);
         var difficulty = Enum.Parse<GameData.DIFFICULTIES>(arguments.Text("difficulty") ?? "EASY");
         play.AfterFrame += () =>
         {
@@ -31,13 +32,15 @@ internal static class RobotCommand
         return fault == null ? 0 : 1;
     }
 
-    private static void TellScenes(Playthrough play)
+    private static void TellScenes(Playthrough play, Diary diary)
     {
         string scene = "";
         play.AfterFrame += () =>
         {
-            if (scene != Scenes.Current)
-                Console.WriteLine($"{play.Played,6:0.0} s  {scene = Scenes.Current}");
+            if (scene == Scenes.Current)
+                return;
+            diary.Close();
+            Console.WriteLine($"{play.Played,6:0.0} s  {scene = Scenes.Current}");
         };
     }
 

@@ -1,0 +1,49 @@
+namespace Drossen.Workbench;
+
+/// What the robot does with the things it carries: heals, takes another gun when its own is empty, and makes room.
+internal sealed class Bag(Hands hands)
+{
+    private const int HURT = 50;
+    private const float REST = 4, STEP = 0.3f, CLOSING_TIME = 0.5f;
+
+    private int _row;
+
+    internal bool Open(PlayerMain player)
+    {
+        if (FindNeed(player).Row < 0 || !hands.Tap(Key.I, REST))
+            return false;
+        _row = 0;
+        return true;
+    }
+
+    /// While the inventory is shown: down to the row, then the key. What was dropped lets the list begin anew.
+    internal void Use(PlayerMain player)
+    {
+        var (row, key) = FindNeed(player);
+        if (row < 0)
+            hands.Tap(Key.Escape, CLOSING_TIME);
+        else if (_row < row)
+            _row += hands.Tap(Key.Down, STEP) ? 1 : 0;
+        else if (hands.Tap(key, STEP) && key == Key.X)
+            _row = 0;
+    }
+
+    private static (int Row, Key Key) FindNeed(PlayerMain player)
+    {
+        var things = Inventory.Instance.inventoryItems;
+        int row = player.life < HURT ? things.FindIndex(thing => thing.id.StartsWith("medikit")) : player.armor == 0 ? things.FindIndex(thing => thing.id.StartsWith("armor")) : -1;
+        if (row < 0 && player.primaryWeapon is not { ammo: > 0 })
+            row = things.FindIndex(IsLoaded);
+        return row < 0 && things.Count >= Inventory.Capacity ? (things.FindIndex(thing => IsUseless(thing, player)), Key.X) : (row, Key.Enter);
+    }
+
+    private static bool IsLoaded(InventoryLootItemVO thing) => thing.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON && Inventory.Instance.GetAmmo(thing.id) > 0;
+
+    private static bool IsUseless(InventoryLootItemVO thing, PlayerMain player) => thing.id != player.primaryWeapon?.id && thing.id != GameData.saveGameData.equippedMeleeWeapon?.id && thing.itemType switch
+    {
+        InventoryLootItemVO.ITEM_TYPE.AMMO => !Inventory.Instance.inventoryItems.Exists(gun => GameData.GetWeaponData(gun.id)?.ammoType == thing.id),
+        InventoryLootItemVO.ITEM_TYPE.CONSUMABLE => thing.id == "bandages",
+        InventoryLootItemVO.ITEM_TYPE.KEY_ITEM => false,
+        _ => !IsLoaded(thing),
+    };
+}

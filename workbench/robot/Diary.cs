@@ -1,0 +1,52 @@
+namespace Drossen.Workbench;
+
+/// What each level did to the robot, for those who balance them.
+internal sealed class Diary : IDisposable
+{
+    private readonly Robot _robot;
+    private readonly Dictionary<string, float> _hurt = [];
+    private readonly HashSet<string> _rooms = [];
+    private int _kills, _cash;
+
+    internal Diary(Robot robot)
+    {
+        _robot = robot;
+        EventManager.OnPlayerDamaged.Add(OnPlayerDamaged);
+        EventManager.OnEnemyKilled.Add(OnEnemyKilled);
+        EventManager.OnCashCollected.Add(OnCashCollected);
+        EventManager.OnCurrentLevelPartNameUpdated.Add(OnCurrentLevelPartNameUpdated);
+    }
+
+    public void Dispose()
+    {
+        EventManager.OnPlayerDamaged.Remove(OnPlayerDamaged);
+        EventManager.OnEnemyKilled.Remove(OnEnemyKilled);
+        EventManager.OnCashCollected.Remove(OnCashCollected);
+        EventManager.OnCurrentLevelPartNameUpdated.Remove(OnCurrentLevelPartNameUpdated);
+    }
+
+    private void OnEnemyKilled(SceneObject enemy) => _kills++;
+    private void OnCashCollected(int cash) => _cash += cash;
+    private void OnCurrentLevelPartNameUpdated() => _rooms.Add(GameData.currentLevelPartName!);
+
+    private void OnPlayerDamaged(float lost)
+    {
+        _hurt[_robot.Doing] = _hurt.GetValueOrDefault(_robot.Doing) + lost;
+        if (PlayerMain.Current is { life: <= 0 })
+            Console.WriteLine($"          dies in {GameData.currentLevelPartName}, which {_robot.Doing}");
+    }
+
+    /// At the end of a scene.
+    internal void Close()
+    {
+        if (_rooms.Count > 0)
+            Console.WriteLine($"""
+                          {_rooms.Count} rooms, {_kills} killed, {_cash} cash
+                          hurt: {string.Join(", ", _hurt.OrderByDescending(hurt => hurt.Value).Select(hurt => $"{hurt.Value} {hurt.Key}"))}
+                          has: {string.Join(", ", Inventory.Instance.inventoryItems.Select(thing => $"{thing.amount} {thing.id}"))}
+                """);
+        _hurt.Clear();
+        _rooms.Clear();
+        _kills = _cash = 0;
+    }
+}
