@@ -9,6 +9,8 @@ public abstract class GameFixture : IDisposable
     protected GameFixture()
     {
         Loop.Reset();
+        EventManager.Reset();
+        GameData.Reset();
         DataFolder.Use(Path.Combine(Folder, "DrossenFull"));
         Log.Written += Listen;
         GameData.STEAM_VERSION = false;

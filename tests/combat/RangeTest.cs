@@ -14,7 +14,6 @@ public abstract class RangeTest : GameFixture
     protected RangeTest()
     {
         Contents.Register();
-        EventManager.Reset();
         Rng.Seed(1);
     }
 
@@ -56,11 +55,5 @@ public abstract class RangeTest : GameFixture
         wall.Transform.Position = At(0, ahead) + new Vector3(0, 4, 0);
         wall.Add<BoxCollider>().Size = new(30, 8, thickness);
         return wall;
-    }
-
-    public override void Dispose()
-    {
-        EventManager.Reset();
-        base.Dispose();
     }
 }

@@ -14,7 +14,6 @@ public abstract class HudFixture : GameFixture
         LevelStage.Prepare("Level0");
         GameData.saveGameData.health = 100;
         GameData.persistentAchData = new();
-        GameData.Reset();
         _ = GameUI.Instance;
         _ = Inventory.Instance;
         Player = PlayerMain.Instance;
