@@ -18,6 +18,7 @@ public sealed class SplashScreen : Component
     {
         Cursor.Confined = true;
         Cursor.Visible = false;
+        Scenes.First<CustomCursor>()?.Object.Destroy();         // the start screen makes another
         GameData.STEAM_VERSION = IStorefront.Current != null;
         DailyChallengeSteamLeaderboardManager.Instance.Init();
         SteamLeaderboardManager.Instance.Init();
