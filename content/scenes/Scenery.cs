@@ -69,7 +69,7 @@ internal static class Scenery
         view.Eye = eye.Add<Camera>();
         view.Eye.FieldOfView = fieldOfView;
         var effects = eye.Add<ScreenEffects>();
-        effects.Film.Enabled = effects.Bloom.Enabled = effects.Dither.Enabled = effects.Outline.Enabled = true;
-        (effects.Pixelation.Enabled, effects.Pixelation.Strength) = (GameData.pixelationAmount > 0, GameData.pixelationAmount);
+        effects.Film.Enabled = effects.Bloom.Enabled = effects.Dither.Enabled = effects.Outline.Enabled = effects.Pixelation.Enabled = true;
+        eye.Add<ScreenSettings>();
     }
 }

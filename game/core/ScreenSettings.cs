@@ -1,15 +1,15 @@
 namespace Drossen;
 
-/// Applies the player's settings to the effects of the camera or canvas on the same object.
+/// Lets the player's settings switch the effects that the camera or canvas on the same object has.
 public sealed class ScreenSettings : Component
 {
-    /// Texts and the map stay sharp.
-    internal bool _pixelates;
     private ScreenEffects _effects = null!;
+    private ScreenEffect[] _own = [];
 
     protected override void OnCreate()
     {
         _effects = Get<ScreenEffects>()!;
+        _own = [.. new[] { _effects.Pixelation, _effects.ScanLines, _effects.LensCurve, _effects.ColourFringe, _effects.Bloom }.Where(effect => effect.Enabled)];
         EventManager.OnPixelationAmountOptionChange.Add(Pixelate);
         EventManager.OnScanlinesOptionChange.Add(ShowScanlines);
         EventManager.OnUIEffectsOptionChange.Add(ShowLens);
@@ -21,17 +21,21 @@ public sealed class ScreenSettings : Component
     /// 0 is off, and keeps the last number of blocks.
     private void Pixelate()
     {
-        _effects.Pixelation.Enabled = _pixelates && GameData.pixelationAmount != 0;
+        Switch(_effects.Pixelation, GameData.pixelationAmount != 0);
         if (GameData.pixelationAmount != 0)
             _effects.Pixelation.Strength = GameData.pixelationAmount;
     }
 
-    private void ShowScanlines() => _effects.ScanLines.Enabled = GameData.scanlines == 1;
+    private void ShowScanlines() => Switch(_effects.ScanLines, GameData.scanlines == 1);
 
     private void ShowLens()
     {
         bool on = GameData.uiEffects == 1;
-        _effects.LensCurve.Enabled = _effects.ColourFringe.Enabled = _effects.Bloom.Enabled = on;
+        Switch(_effects.LensCurve, on);
+        Switch(_effects.ColourFringe, on);
+        Switch(_effects.Bloom, on);
         _effects.OldTape.Strength = on ? 1 : 0;
     }
+
+    private void Switch(ScreenEffect effect, bool on) => effect.Enabled = on && _own.Contains(effect);
 }
