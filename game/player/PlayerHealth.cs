@@ -17,7 +17,7 @@ public sealed class PlayerHealth : Component
 
     private PlayerMain _playerMain = null!;
     private Material? _originalMaterial;
-    private bool _bleedingMod;
+    private bool _bleedingMod, _isInCover;
     private float _bleedCounter, _bleedThreshold, _radiationDamageCounter;
     private Routine? _decreaseRadiationLevel;
 
@@ -36,6 +36,8 @@ public sealed class PlayerHealth : Component
         EventManager.OnPlayerHealthRestore.Add(OnPlayerHealthRestore);
         EventManager.OnArmorUse.Add(OnArmorUse);
         EventManager.OnLevelComplete.Add(OnLevelComplete);
+        EventManager.OnPlayerCoverRequest.Add(_ => _isInCover = true);
+        EventManager.OnPlayerCoverCancel.Add(() => _isInCover = false);
     }
 
     public void Reset()
@@ -44,7 +46,7 @@ public sealed class PlayerHealth : Component
             _playerMain.animator.Set("death" + i, false);
         life = GameData.saveGameData.health;
         armor = GameData.saveGameData.armor;
-        bleeding = false;
+        bleeding = _isInCover = false;
         _bleedCounter = _radiationDamageCounter = radiationLevel = 0;
         _bleedThreshold = Rng.Range(BLEED_THRESHOLD_MIN, BLEED_THRESHOLD_MAX);
         EventManager.OnPlayerHealthChange.Dispatch(life, false, false);
@@ -63,11 +65,13 @@ public sealed class PlayerHealth : Component
             Bleed();
     }
 
-    /// Armor takes most of it; what it has not left to take, and the rest, goes to life.
+    /// Cover keeps off half. Armor takes most of the rest; what it has not left to take goes to life.
     public void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage)
     {
         if (GameData.gameOver || _playerMain.dashingInvincibility || GameData.IsShieldingAbilityInProgress() && !forceDamage)
             return;
+        if (_isInCover)
+            damageDealt = (damageDealt + 1) / 2;
         if (armor > 0)
             damageDealt = HitArmor(damageDealt);
         int lost = (int)MathF.Ceiling(GameData.damageReceivedMultiplier * damageDealt);

@@ -7,6 +7,8 @@ public sealed class PlayerInteractions : Component
 
     private PlayerMain _playerMain = null!;
     private AbstractInteractable? _closestInteractable;
+    /// Until the key is released or the volunteer has gone.
+    private AbstractInteractable? _usedInteractable;
     private AbstractEnemy? _closestEnemy;
 
     private AudioSource Ticking => _playerMain.geigerCounterAudioSource;
@@ -34,6 +36,8 @@ public sealed class PlayerInteractions : Component
         }
         if (IsAlive(_closestInteractable))
             Interact(_closestInteractable);
+        if (!Input.Held("Use"))
+            StopInteracting();
         if (IsAlive(_closestEnemy))
             Ticking.Volume = Math.Max(0, 1 - Vector3.Distance(Transform.Position, _closestEnemy.Transform.Position) / CHECK_ENEMIES_RADIUS);
     }
@@ -49,15 +53,19 @@ public sealed class PlayerInteractions : Component
         }
         else if (Input.Pressed("Use") && !(isTurret && fights))
         {
+            _usedInteractable = interactable;
             interactable.StartInteracting(interactable.Transform.Position);
             if (interactable is StrayCat)
                 Pet(interactable);
         }
-        if (Input.Released("Use"))
-        {
-            interactable.StopInteracting();
-            _closestInteractable = null;
-        }
+    }
+
+    private void StopInteracting()
+    {
+        if (!IsAlive(_usedInteractable))
+            return;
+        _usedInteractable.StopInteracting();
+        _usedInteractable = _closestInteractable = null;
     }
 
     private void Pet(AbstractInteractable cat)
@@ -75,6 +83,7 @@ public sealed class PlayerInteractions : Component
                 Offer(found.GetAbove<AbstractInteractable>());
             else
             {
+                StopInteracting();
                 _closestInteractable = null;
                 EventManager.OnHintCancel.Dispatch();
             }

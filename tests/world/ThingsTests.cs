@@ -214,6 +214,21 @@ public class ThingsTests : GameFixture
     }
 
     [Fact]
+    public void Who_walks_off_with_the_key_held_leaves_the_cover()
+    {
+        GoTo(Scenes.First<Cover>()!);
+        Run(0.5f);
+        Input.Set(Key.E, 1);
+        Run(0.1f);
+        _player.Damage(20, 0, default);
+        Assert.Equal(0.5f, Time.Scale);
+        Assert.InRange(_player.life, 90, 95);
+        Go(_nowhere);
+        Run(0.5f);
+        Assert.Equal(1, Time.Scale);
+    }
+
+    [Fact]
     public void An_invisible_wall_goes_with_its_objective()
     {
         var walls = new[] { "", "OpenGate" }.Select(objective =>
