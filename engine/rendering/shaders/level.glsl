@@ -1,5 +1,8 @@
 // In the order of Pattern. A variant of the shader holds only those of its mesh: PATTERNS is a bit for each.
 const int PLATES = 1, PANELS = 2, TRIM = 3, ROOF = 4, HAZARD = 5, CONCRETE = 6, TILES = 7, BRICKS = 8, EARTH = 9, ROCK = 10, GRATE = 11, WATER = 12, FLESH = 13, DECK = 14;
+#if PATTERNS == (1 << 14)                       // the square of roofs that covers the whole view: nothing throws shadows on it
+#define ROOFS
+#endif
 #define IS(kind) ((PATTERNS & (1 << kind)) != 0 && id == kind)
 
 uniform float time;
@@ -172,7 +175,7 @@ vec2 pipe(vec2 p, float lane, float seed) {
 /// What lies over the complex and between its rooms: plates, ducts, pipes. Rooms are cut out of it.
 void deck(inout Matter m, vec3 place) {
     vec2 p = place.xz;
-#if PATTERNS == (1 << 14)                       // the square that covers the whole view
+#ifdef ROOFS
     if (texture(bakedColor, (p - bakedArea.xy) * bakedArea.zw).a > 0.5)
         discard;
 #endif

@@ -65,8 +65,12 @@ void main() {
     vec3 light = m.color * mix(ambientBelow, ambientAbove, m.normal.y * 0.5 + 0.5) * m.open * (isCharacter ? fill : 1.0);
     light += bakedLight(m, place, face, softness);
     light += lamps(m, place);
+#ifdef ROOFS
+    light += shine(m, -keyDirection, keyColor, 0.15);
+#else
     light += spot(m, place, face, isCharacter ? 0.5 : 1.0);
     light += keyLight(m, place, face);
+#endif
 #if !defined(LEVEL) && !defined(MARK)
     if (extra.y > 0.0) {
         vec3 rim = extra.y > 0.9 ? vec3(0.35, 0.9, 1) : isCharacter ? vec3(1, 0.32, 0.2) : vec3(0.7, 1, 0.4);
