@@ -101,7 +101,7 @@ internal static class Volunteers
         var torch = o.AddChild("Torch").Add<Light>();
         (torch.Transform.LocalPosition, torch.Transform.LocalAngles) = (new(0, 4.6f, 0.5f), new(9, 0, 0));
         (torch.Kind, torch.Color, torch.Intensity, torch.Range) = (LightKind.Spot, Color.Parse("#FFF7E4"), 4.2f, 70);
-        (torch.Angle, torch.Shadows, torch.Dust) = (50, true, 0.04f);
+        (torch.Angle, torch.Shadows, torch.Dust) = (50, true, 0.03f);
         return torch.Object;
     }
 }

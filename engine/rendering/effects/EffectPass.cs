@@ -4,6 +4,7 @@ namespace Engine;
 internal static class EffectPass
 {
     private const float BLOCKS = 448;       // the width that the strengths were chosen for
+    private const float FINE_DOTS = 0.25f;  // as small as the screen's own, dots look like cloth
 
     private static readonly Shader _film = new("screen.vert", "film.frag"), _tube = new("screen.vert", "tube.frag");
     private static readonly Target _developed = new(448, 252, Pixel.Color);
@@ -35,11 +36,11 @@ internal static class EffectPass
         var (width, height) = Size(view.Camera, output);
         _developed.Resize(width, height);
         _developed.Bind();
-        Develop(view, effects, bloom);
+        Develop(view, effects, bloom, width < output.Width ? 1 : FINE_DOTS);
         Show(_developed.Color!, effects, output, over: false);
     }
 
-    private static void Develop(View view, ScreenEffects effects, Texture? bloom)
+    private static void Develop(View view, ScreenEffects effects, Texture? bloom, float dots)
     {
         _film.Use();
         _film.Set("scene", view.Scene.Color!, 0);
@@ -51,7 +52,7 @@ internal static class EffectPass
         _film.Set("radialBlur", effects.RadialBlur.Value);
         _film.Set("focus", new Vector4(effects.DepthOfField.Value * _developed.Width / BLOCKS, effects.FocusDistance, view.Near, view.Far));
         _film.Set("exposure", effects.Film.Value);
-        _film.Set("dither", effects.Dither.Value);
+        _film.Set("dither", effects.Dither.Value * dots);
         Gpu.DrawScreen();
     }
 

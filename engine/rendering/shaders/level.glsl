@@ -172,6 +172,17 @@ vec2 pipe(vec2 p, float lane, float seed) {
     return vec2(step(random(vec2(row + seed, floor(x))), 0.4) * step(0.6, end) * max(1.0 - abs(off), 0.0), off);
 }
 
+/// How bright a ventilator or a hatch is at this distance from its middle; few plates hold one.
+float fixture(vec2 at, float own) {
+    if (own < 0.07) {
+        float far = length(at), blade = fract(atan(at.y, at.x) * 0.9549 + far * 0.1);
+        return far > 3.0 ? 1.0 : far > 2.5 ? 5.0 : mix(0.1, 2.5, step(0.45, blade) * step(0.5, far));
+    }
+    vec2 off = abs(at) - vec2(3.2, 2.2);
+    float edge = max(off.x, off.y);
+    return own > 0.17 || edge > 0.0 ? 1.0 : edge > -0.35 ? 4.5 : mix(0.4, 2.0, step(0.4, fract(at.y * 1.2)));
+}
+
 /// What lies over the complex and between its rooms: plates, ducts, pipes. Rooms are cut out of it.
 void deck(inout Matter m, vec3 place) {
     vec2 p = place.xz;
@@ -185,21 +196,12 @@ void deck(inout Matter m, vec3 place) {
     m.color *= mix(0.5, 1.3, broad.r) * mix(0.75, 1.2, fine.r) * mix(0.8, 1.1, random(cell)) * mix(0.3, 1.0, joint(inside, SIZE, 0.05, 0.2));
     m.normal += vec3(fine.r - 0.5, 0, fine.a - 0.5) * 0.4;
     m.open = 1.0;
-    float own = random(cell + 3.0), far = length(inside - SIZE * 0.5);
-    if (own < 0.07) {                           // ventilators
-        float angle = atan(inside.y - 4.0, inside.x - 6.0) * 0.9549;
-        m.color *= far > 3.0 ? 1.0 : far > 2.5 ? 5.0 : mix(0.1, 2.5, step(0.45, fract(angle + far * 0.1)) * step(0.5, far));
-    } else if (own < 0.17) {                    // hatches
-        vec2 off = abs(inside - SIZE * 0.5) - vec2(3.2, 2.2);
-        float edge = max(off.x, off.y);
-        m.color *= edge > 0.0 ? 1.0 : edge > -0.35 ? 4.5 : mix(0.4, 2.0, step(0.4, fract(inside.y * 1.2)));
-    }
     vec2 low = pipe(p, 7.0, 1.0), high = pipe(p.yx, 11.0, 2.0);
     if (high.x > 0.0)
         m.normal = normalize(vec3(high.y, 0.7, 0));
     else if (low.x > 0.0)
         m.normal = normalize(vec3(0, 0.7, low.y));
-    m.color *= max(low.x, high.x) > 0.0 ? 3.0 : 1.0;
+    m.color *= max(low.x, high.x) > 0.0 ? 3.0 : fixture(inside - SIZE * 0.5, random(cell + 3.0));
 }
 
 /// What the surface is made of at this place. Returns how far lamps reach round its edges.
