@@ -14,6 +14,7 @@ internal static class StartScene
         screen._audioSource = o.Add<AudioSource>();
         AddBackdrop(screen);
 
+        Terminal.Shade(o);
         Terminal.Desk(o);
         Terminal.KeyLine(o);
 

@@ -17,6 +17,7 @@ internal sealed class Desk : Panel
         brush.Fill(new(new(left, top - HEAD * pixel), new(left + mark, top)), Hue.Amber);
         brush.Write(MARK, new(left + 8 * pixel, top - 2 * pixel), Hue.Night, pixel);
         DrawTitle(brush, new(left + mark, top), DrawLamps(brush, area.Max, pixel));
+        brush.Fill(new(area.Min, new(area.Max.X, area.Min.Y + FOOT * pixel)), Hue.Ground with { A = 0.6f });
         brush.Fill(new(area.Min + new Vector2(0, FOOT * pixel), new(area.Max.X, area.Min.Y + (FOOT + 1) * pixel)), Hue.Line);
         DrawFrame(brush, area);
     }

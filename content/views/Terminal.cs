@@ -43,6 +43,18 @@ internal static class Terminal
         return cover;
     }
 
+    /// Darkens a picture toward the left, where the rows stand.
+    internal static void Shade(SceneObject parent)
+    {
+        const int STEPS = 64;
+        var dots = new byte[STEPS * 4];
+        for (int i = 0; i < STEPS; i++)
+            dots[i * 4 + 3] = (byte)(235 * (0.5f + 0.5f * MathF.Cos(MathF.PI * i / STEPS)));
+        var shade = Cover(parent, Color.White);
+        (shade.Picture, shade.Stretch) = (new(STEPS, 1, dots), new(0.62f, 1));
+        shade.Hang(Corner.Left);
+    }
+
     /// The canvas is seen through the bent glass of an old tube, still sharp enough to read from afar.
     internal static ScreenEffects Glass(SceneObject canvas)
     {
