@@ -20,6 +20,19 @@ public class DisplayTests : HudFixture
     }
 
     [Fact]
+    public void Who_clicks_on_a_hint_presses_its_key()
+    {
+        Press(Key.I);
+        var hints = Inventory.Instance.Object.AllBelow<KeysHint>()[0]._label;
+        int back = hints.Text.IndexOf(GameData.locale.back);
+        var line = hints.ScreenPosition + new Vector2(0, 10);
+        Input.MoveMouse(Enumerable.Range(0, Display.Width).Select(x => line + new Vector2(x, 0)).First(pixel => hints.At(pixel) == back));
+        Press(Key.MouseLeft);
+        Run(0.4f);
+        Assert.Null(GameData.currentOverview);
+    }
+
+    [Fact]
     public void A_timer_tells_its_end_once_and_forgets_who_asked()
     {
         int ends = 0;

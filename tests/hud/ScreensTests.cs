@@ -1,0 +1,77 @@
+using Drossen.Workbench;
+
+namespace Drossen.Tests;
+
+[Collection("one game at a time")]
+public class ScreensTests : HudFixture
+{
+    private static readonly PauseScreen.VIEWS[] _pauseViews = [PauseScreen.VIEWS.PAUSE_MENU, PauseScreen.VIEWS.OPTIONS, PauseScreen.VIEWS.TERMINATE_VOLUNTEER_CONFIRM];
+
+    private static readonly string[] _scenes = ["StartScreen", "PreLevelScreen", "BetweenLevelsScreen", "FinalStatsScreen"];
+
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1280, 800)]
+    [InlineData(1680, 720)]
+    public void No_text_is_cut_or_lies_over_another_in_any_language(int width, int height)
+    {
+        (int, int) before = (Display.Width, Display.Height);
+        (Display.Width, Display.Height) = (width, height);
+        Input.Set(Key.F1, 1);       // hints need somebody at the keys
+        GameData.saveGameData.employeeData = new() { id = "WW-88888-W", firstName = "Wilhelmina", lastName = "Featherstone", gender = "f", age = 44, height = 188 };
+        List<string> faults = [];
+        foreach (var language in LanguageVO.ALL)
+        {
+            Speak(language.id);
+            PauseScreen.Instance.Show();
+            foreach (var view in _pauseViews)
+            {
+                PauseScreen.Instance.ChangeView(view);
+                Check($"{language.id} {view}");
+            }
+            Close();
+            foreach (InGameOverview view in (InGameOverview[])[Inventory.Instance, UpgradesView.Instance])
+            {
+                view.Show();
+                Check($"{language.id} {view.GetType().Name}");
+                Close();
+            }
+        }
+        foreach (var language in LanguageVO.ALL)
+            foreach (string scene in _scenes)
+            {
+                Speak(language.id);
+                Scenes.Load(scene);
+                Run(1.2f);
+                Check($"{language.id} {scene}");
+                if (scene == "StartScreen")
+                    foreach (var view in Enum.GetValues<StartScreen.VIEWS>().Where(StartScreen.Instance.HasView))
+                    {
+                        StartScreen.Instance.ChangeView(view);
+                        Check($"{language.id} {view}");
+                    }
+            }
+        Speak("EN");
+        (Display.Width, Display.Height) = before;
+        Assert.Empty(faults);
+
+        static void Speak(string language)
+        {
+            GameData.locale = Read<Locale>("Locale" + language);
+            Font.Language = GameData.language = language;
+            EventManager.OnLanguageChange.Dispatch();
+        }
+
+        void Check(string where)
+        {
+            Run(0.1f);
+            faults.AddRange(Crowding.Find().Select(fault => $"{where}: {fault}"));
+        }
+
+        static void Close()
+        {
+            GameData.currentOverview!.Hide();
+            Run(0.4f);
+        }
+    }
+}
