@@ -7,10 +7,3 @@ internal sealed class AnimationController(string name)
     internal AnimationLayer[] Layers = [];
     internal IReadOnlyDictionary<string, Clip> Clips = new Dictionary<string, Clip>();
 }
-
-/// Plays one state at a time. Later layers move only the bones that their clips name, over what the first one does; or turn them further.
-internal sealed class AnimationLayer(bool adds)
-{
-    internal bool Adds => adds;
-    internal AnimationState[] States = [];
-}

@@ -1,10 +1,5 @@
 namespace Engine;
 
-public interface IClearable
-{
-    void Clear();
-}
-
 /// Handlers in the order they were added. A call reaches those that were there when it began; one that throws is logged. Those of destroyed components go by themselves.
 public abstract class EventBase<THandler> : IClearable where THandler : Delegate
 {

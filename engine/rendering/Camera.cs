@@ -95,8 +95,3 @@ public sealed class Camera : Component
         _all.Insert(place, this);
     }
 }
-
-public readonly record struct Ray(Vector3 From, Vector3 Direction)
-{
-    public Vector3 At(float distance) => From + Direction * distance;
-}

@@ -7,24 +7,3 @@ public sealed class GeneratedLevelData
     public int totCombinations;
     public List<LevelPartsCombination> combinations = [];
 }
-
-public sealed class LevelPartsCombination
-{
-    public List<GeneratedLevelPartData> levelPartsData = [];
-    public List<string> doorsAnchorsIds = [];           // one for each joint: the anchor on the part that stood first
-}
-
-public sealed class GeneratedLevelPartData
-{
-    public string id = "";
-    public Vector2 position;                            // x, and z as y
-    public int rotationY;
-    public List<AnchorData> anchorsData = [];
-    public int indexInCombination;
-}
-
-public sealed class AnchorData
-{
-    public bool connected;
-    public bool secret;
-}

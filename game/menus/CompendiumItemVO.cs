@@ -7,8 +7,3 @@ public sealed class CompendiumItemVO : CatalogRecord
 
     protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.compendium;
 }
-
-public sealed class CompendiumData
-{
-    public List<CompendiumItemVO> items = [];
-}

@@ -10,8 +10,3 @@ public sealed class GameplayModifiersItemVO : CatalogRecord
 
     private string LockedBeforeEndGameLabel => afterEndGameOnly && !GameData.saveGameData.ngPlusAvailable ? $" ({GameData.locale.afterEndGameOnlyLabel})" : "";
 }
-
-public sealed class GameplayModifiersData
-{
-    public List<GameplayModifiersItemVO> items = [];
-}

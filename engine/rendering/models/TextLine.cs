@@ -2,23 +2,6 @@ using System.Globalization;
 
 namespace Engine;
 
-/// What is wrong in a text recipe, with its file and line.
-internal sealed class TextError(string message) : Exception(message)
-{
-    /// A bad text is said and skipped; the game goes on.
-    internal static void Report(Action read)
-    {
-        try
-        {
-            read();
-        }
-        catch (TextError e)
-        {
-            Log.Error(e.Message);
-        }
-    }
-}
-
 /// One line of a text recipe, taken word by word.
 internal sealed class TextLine(string file, int number, string[] words)
 {

@@ -8,8 +8,3 @@ public sealed class GadgetVO : CarriedRecord
 
     protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.gadgets;
 }
-
-public sealed class GadgetsData
-{
-    public List<GadgetVO> gadgets = [];
-}

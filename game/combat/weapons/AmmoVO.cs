@@ -6,8 +6,3 @@ public sealed class AmmoVO : CarriedRecord
 
     protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.ammo;
 }
-
-public sealed class AmmoData
-{
-    public List<AmmoVO> ammo = [];
-}

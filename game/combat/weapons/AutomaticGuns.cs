@@ -8,10 +8,5 @@ public sealed class MagnusMachineGun() : AutomaticGun("Weapons/magnus-machine-gu
 
 public sealed class HammerGun() : AutomaticGun("Weapons/hammer-gun-loop");
 
-public class MachineGun() : AutomaticGun("machinegun-loop", "machinegun-end")
-{
-    protected override bool EndsWithEcho => HasRound;
-}
-
 /// Mounted: whoever mans the turret fires it.
 public sealed class MachineGunForInteractableTurret : MachineGun;

@@ -3,10 +3,3 @@ namespace Drossen;
 public sealed class BoltActionRifle303() : AbstractAimingWeapon("Weapons/bolt-action-rifle-303", "Weapons/bolt-action-rifle-303-bolt-action");
 
 public sealed class SniperRifle() : AbstractAimingWeapon("Weapons/sniper-rifle-shot", "Weapons/sniper-rifle-bolt-action");
-
-/// Its slug stops at nothing.
-public sealed class RailHuntingRifle() : AbstractAimingWeapon("Weapons/rail-hunting-rifle-shot", "Weapons/bolt-action-rifle-303-bolt-action")
-{
-    protected override void Fire() =>
-        Take<RailgunBullet>("RailgunBullet")?.Init(_owner, damageDealt, _maxShootingRandomness, bulletForce, isPrecisionBullet: true, smaller: true);
-}

@@ -26,8 +26,3 @@ public sealed class WeaponVO : CarriedRecord
 
     protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.weapons;
 }
-
-public sealed class WeaponsData
-{
-    public List<WeaponVO> weapons = [];
-}

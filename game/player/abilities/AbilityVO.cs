@@ -9,8 +9,3 @@ public sealed class AbilityVO : CatalogRecord
 
     protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.abilities;
 }
-
-public sealed class AbilitiesData
-{
-    public List<AbilityVO> abilities = [];
-}

@@ -8,11 +8,3 @@ public interface IAbility
     void Execute();
     void MakeReady();
 }
-
-/// The owner of abilities: the player.
-public interface IAbilityUser
-{
-    AudioSource primaryAbilityAudioSource { get; }
-    AudioSource secondaryAbilityAudioSource { get; }
-    SceneObject Object { get; }
-}

@@ -43,26 +43,3 @@ public sealed class SaveGameDataVO
     public bool ironManCompleted;
     public List<string> gameplayModifiers = [];
 }
-
-/// A volunteer's identity; an empty id means nobody.
-public sealed class EmployeeDataVO
-{
-    public string id = "", firstName = "", lastName = "";
-    public string gender = "";              // "f", else male
-    public int age;
-    public float height;                    // centimetres
-}
-
-/// The body that waits in the level.
-public sealed class PreviousDeadPlayerDataVO
-{
-    public EmployeeDataVO employeeData = new();
-    public string levelPartName = "";
-    public List<InventoryLootItemVO> stuff = [];
-}
-
-/// A date and time without a time zone.
-public sealed class DateVO
-{
-    public int year, month, day, hour, minute, second;
-}

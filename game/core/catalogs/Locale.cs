@@ -153,29 +153,3 @@ public sealed class Locale
     /// The text of the field with this name: templates say by it what they show.
     public string Text(string field) => typeof(Locale).GetField(field)?.GetValue(this) as string ?? "";
 }
-
-public sealed class LocaleNameDescriptionVO
-{
-    public string id = "", name = "", description = "";
-}
-
-public sealed class LocaleLevelVO
-{
-    public string id = "", name = "", story = "";
-    public List<ObjectiveVO> objectives = [];
-}
-
-public sealed class ObjectiveVO
-{
-    public string id = "", text = "";
-}
-
-/// A language to choose: the end of its file's name, and what it calls itself.
-public sealed record LanguageVO(string id, string label)
-{
-    public static readonly LanguageVO[] ALL =
-    [
-        new("EN", "English"), new("ZH", "汉语"), new("RU", "Ру́сский"), new("DE", "Deutsch"),
-        new("ES", "Español"), new("FR", "Français"), new("JP", "日本語"), new("IT", "Italiano"),
-    ];
-}

@@ -110,17 +110,3 @@ public sealed partial class SteamAchievementsManager : Component
         }
     }
 }
-
-public sealed class SteamAchievementVO(string id)
-{
-    public readonly string id = id;
-    public bool achieved;
-}
-
-public sealed class SteamStatVO(string id, int maxValue)
-{
-    public readonly string id = id;
-    public readonly int maxValue = maxValue;
-    public int currentValue;
-    public int prevValue;                   // as the storefront has it
-}

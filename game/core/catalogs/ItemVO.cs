@@ -10,8 +10,3 @@ public sealed class ItemVO : CatalogRecord
 
     protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.items;
 }
-
-public sealed class ItemsData
-{
-    public List<ItemVO> items = [];
-}

@@ -1,0 +1,8 @@
+namespace Engine;
+
+/// Plays one state at a time. Later layers move only the bones that their clips name, over what the first one does; or turn them further.
+internal sealed class AnimationLayer(bool adds)
+{
+    internal bool Adds => adds;
+    internal AnimationState[] States = [];
+}

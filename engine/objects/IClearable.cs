@@ -1,0 +1,6 @@
+namespace Engine;
+
+public interface IClearable
+{
+    void Clear();
+}

@@ -1,0 +1,6 @@
+namespace Drossen;
+
+public sealed class GadgetsData
+{
+    public List<GadgetVO> gadgets = [];
+}

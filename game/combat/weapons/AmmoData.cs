@@ -1,0 +1,6 @@
+namespace Drossen;
+
+public sealed class AmmoData
+{
+    public List<AmmoVO> ammo = [];
+}

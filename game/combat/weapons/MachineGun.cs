@@ -1,0 +1,6 @@
+namespace Drossen;
+
+public class MachineGun() : AutomaticGun("machinegun-loop", "machinegun-end")
+{
+    protected override bool EndsWithEcho => HasRound;
+}

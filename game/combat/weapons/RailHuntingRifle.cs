@@ -1,0 +1,8 @@
+namespace Drossen;
+
+/// Its slug stops at nothing.
+public sealed class RailHuntingRifle() : AbstractAimingWeapon("Weapons/rail-hunting-rifle-shot", "Weapons/bolt-action-rifle-303-bolt-action")
+{
+    protected override void Fire() =>
+        Take<RailgunBullet>("RailgunBullet")?.Init(_owner, damageDealt, _maxShootingRandomness, bulletForce, isPrecisionBullet: true, smaller: true);
+}

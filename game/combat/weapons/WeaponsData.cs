@@ -1,0 +1,6 @@
+namespace Drossen;
+
+public sealed class WeaponsData
+{
+    public List<WeaponVO> weapons = [];
+}

@@ -1,0 +1,6 @@
+namespace Drossen;
+
+public sealed class ConsumablesData
+{
+    public List<ConsumableVO> consumables = [];
+}

@@ -1,0 +1,6 @@
+namespace Drossen;
+
+public sealed class ItemsData
+{
+    public List<ItemVO> items = [];
+}

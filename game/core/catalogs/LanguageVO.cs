@@ -1,0 +1,11 @@
+namespace Drossen;
+
+/// A language to choose: the end of its file's name, and what it calls itself.
+public sealed record LanguageVO(string id, string label)
+{
+    public static readonly LanguageVO[] ALL =
+    [
+        new("EN", "English"), new("ZH", "汉语"), new("RU", "Ру́сский"), new("DE", "Deutsch"),
+        new("ES", "Español"), new("FR", "Français"), new("JP", "日本語"), new("IT", "Italiano"),
+    ];
+}

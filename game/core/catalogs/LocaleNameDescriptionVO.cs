@@ -1,0 +1,6 @@
+namespace Drossen;
+
+public sealed class LocaleNameDescriptionVO
+{
+    public string id = "", name = "", description = "";
+}

@@ -1,0 +1,6 @@
+namespace Drossen;
+
+public sealed class ObjectiveVO
+{
+    public string id = "", text = "";
+}

@@ -1,0 +1,7 @@
+namespace Drossen;
+
+public sealed class DailyChallengeEnemyTypeVO
+{
+    public string id = "";
+    public int amount;
+}

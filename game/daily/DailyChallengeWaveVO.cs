@@ -1,0 +1,7 @@
+namespace Drossen;
+
+public sealed class DailyChallengeWaveVO
+{
+    public string id = "";
+    public List<DailyChallengeWavePhaseVO> phases = [];
+}

@@ -1,0 +1,7 @@
+namespace Drossen;
+
+public sealed class AnchorData
+{
+    public bool connected;
+    public bool secret;
+}

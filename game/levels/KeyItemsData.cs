@@ -1,0 +1,6 @@
+namespace Drossen;
+
+public sealed class KeyItemsData
+{
+    public List<KeyItemVO> keyItems = [];
+}

@@ -1,0 +1,7 @@
+namespace Drossen;
+
+public sealed class WallWaveVO
+{
+    public string enemyId = "";
+    public float until;
+}

@@ -1,0 +1,6 @@
+namespace Drossen;
+
+public sealed class CompendiumData
+{
+    public List<CompendiumItemVO> items = [];
+}

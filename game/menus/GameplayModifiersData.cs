@@ -1,0 +1,6 @@
+namespace Drossen;
+
+public sealed class GameplayModifiersData
+{
+    public List<GameplayModifiersItemVO> items = [];
+}

@@ -1,0 +1,6 @@
+namespace Drossen;
+
+public sealed class AbilitiesData
+{
+    public List<AbilityVO> abilities = [];
+}
