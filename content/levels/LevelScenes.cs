@@ -6,7 +6,7 @@ internal static class LevelScenes
     private static readonly string[] EERIE_SOUNDS = ["distant-scream", "metal-groan", "pipe-knocks", "breath", "far-machine", "something-runs", "whisper", "low-moan"];
     private static readonly Dictionary<string, string[]> _closingElements = new()
     {
-        ["Level0"] = ["WallIndustrial", "ShutterIndustrial", "BarricadeIndustrial", "FallenIndustrial"],
+        ["Level0"] = ["WallIndustrial", "WallIndustrial", "ShutterIndustrial", "ShutterIndustrial", "BarricadeIndustrial", "FallenIndustrial", "WallWave"],
         ["Level1"] = ["WallLaboratories", "WallLaboratories", "WallWave"],
     };
 

@@ -3,7 +3,8 @@ namespace Drossen;
 /// A wall that lets out a stream of enemies when the player passes, or by itself.
 public sealed class WallWaveElement : AbstractClosingElement
 {
-    private const float SPAWN_FREQUENCE = 0.25f, ACTIVE_PROBABILITY = 0.75f;
+    private const float SPAWN_FREQUENCE = 0.25f, ACTIVE_PROBABILITY = 0.75f, SHAKE_FORCE = 0.25f, SHAKE_DURATION = 0.5f;
+    private static readonly string[] BURST = ["DestructibleWallSmokePS", "DestructibleWallDebrisPS"];
 
     internal SceneObject _spawnPoint = null!;
     private bool _active, _triggered;
@@ -24,8 +25,24 @@ public sealed class WallWaveElement : AbstractClosingElement
         if (_triggered || other.Object.Layer != Layers.Number("Player"))
             return;
         _mapPassageSymbol?.SwitchMaterial(GameData.wallWaveTriggeredMapSymbolMaterial);
-        if (_active)
-            Trigger();
+        if (!_active)
+            return;
+        Burst();
+        Trigger();
+    }
+
+    /// Heard and felt before anything comes out.
+    private void Burst()
+    {
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/destructible-wall-break");
+        EventManager.On3DShakeRequest.Dispatch(Object, SHAKE_FORCE, SHAKE_DURATION);
+        foreach (string effect in BURST)
+            if (MiscPool.Instance.GetFromPool<PooledBurst>(effect) is { } burst)
+            {
+                burst.Transform.Position = _spawnPoint.Transform.Position + new Vector3(0, 2, 0);
+                burst.Transform.Rotation = Angle.Look(-Transform.Forward);
+                burst.Play();
+            }
     }
 
     private void Trigger()
