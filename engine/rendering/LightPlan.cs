@@ -112,7 +112,7 @@ internal static class LightPlan
         high += new Vector2(MARGIN * CellMap.SIZE);
         int width = (int)((high.X - low.X) / CellMap.SIZE) + 1, height = (int)((high.Y - low.Y) / CellMap.SIZE) + 1;
         var cells = new CellKind[width * height];
-        foreach (var shape in _shapes)
+        foreach (var shape in _shapes.Where(shape => !shape.IsRoofed))
             shape.ForEachCell((at, kind) =>
             {
                 var place = (at - low) / CellMap.SIZE + new Vector2(0.5f);
@@ -122,7 +122,7 @@ internal static class LightPlan
             });
         var lamps = new List<Lamp>();
         foreach (var light in Light.All)
-            if (light.Baked && light.Intensity > 0)
+            if (light.Baked && light.Intensity > 0 && light.GetAbove<LevelShape>() is not { IsRoofed: true })
                 lamps.Add(new(light.Transform.Position, light.Color.Linear * light.Intensity * STRENGTH, light.Range));
         return new(width, height, low - new Vector2(CellMap.SIZE / 2), cells, [.. lamps]);
     }

@@ -70,14 +70,12 @@ public sealed partial class LevelBuilder : Component
                     element.LinkMapPassageSymbol(AddMapPassageSymbol(anchor));
     }
 
-    private static void AddDoor(LevelPartAnchor anchor)
+    private void AddDoor(LevelPartAnchor anchor)
     {
         var level = GameData.levelData;
         if (anchor.secret)
         {
-            // into the middle of the wall
-            if (Place("Objects/Misc/" + Rng.Pick(level.destructibleWallsVariants), anchor) is { } wall)
-                wall.Transform.Position -= wall.Transform.Forward * 2;
+            AddDestructibleWall(anchor);
             return;
         }
         if (level.hollowPassagesVariants.Length > 0 && Rng.Value < level.hollowPassagesDoorsRatio)
@@ -88,6 +86,17 @@ public sealed partial class LevelBuilder : Component
             return;
         if (level.showMapPassageSymbol)
             AddMapPassageSymbol(anchor);
+    }
+
+    private void AddDestructibleWall(LevelPartAnchor anchor)
+    {
+        if (Place("Objects/Misc/" + Rng.Pick(GameData.levelData.destructibleWallsVariants), anchor)?.Get<DestructibleWall>() is not { } wall)
+            return;
+        wall.Transform.Position -= wall.Transform.Forward * 2;          // into the middle of the wall
+        var joint = anchor.Transform.Position;
+        foreach (var part in _addedParts)
+            if (part.Get<SecretLevelPart>() is { } secret && part.anchors.Any(other => Vector3.Distance(other.Transform.Position, joint) < 1))
+                wall.Hide(secret);
     }
 
     /// At the opening, looking out of it.

@@ -1,4 +1,7 @@
 namespace Drossen;
 
-/// Marks the templates of secret parts. The game itself knows them by their names.
-public sealed class SecretLevelPart : Component;
+/// A part behind a wall that can be broken; nobody sees into it before that.
+public sealed class SecretLevelPart : Component
+{
+    internal bool IsHidden { set => Object.GetBelow<LevelShape>()!.IsRoofed = value; }
+}

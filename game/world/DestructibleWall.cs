@@ -6,10 +6,17 @@ public sealed class DestructibleWall : Component, IKillable
     private const float SMOKE_DEBRIS_HEIGHT = 2;
 
     internal int _life = 1;
+    private SecretLevelPart? _hidden;
     private PooledBurst? _smokePS, _debrisPS;
     private bool _isBroken;
 
     public int life => _life;
+
+    public void Hide(SecretLevelPart part)
+    {
+        _hidden = part;
+        part.IsHidden = true;
+    }
 
     public void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage = false, bool useLaserHitSound = false, bool contributeToAccuracy = false, bool isNail = false, bool isPrecision = false)
     {
@@ -32,6 +39,8 @@ public sealed class DestructibleWall : Component, IKillable
     public void Break(Vector3 hitOppositeDirection)
     {
         _isBroken = true;
+        if (_hidden != null)
+            _hidden.IsHidden = false;
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/destructible-wall-break");
         Burst<DestructibleWallDebrisPS>(ref _debrisPS, hitOppositeDirection);
         SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_SecretRooms, 1);

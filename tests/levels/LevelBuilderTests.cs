@@ -77,4 +77,15 @@ public class LevelBuilderTests : GameFixture
         var crate = Assert.Single(Scenes.All<Crate>(), crate => crate.items.Exists(item => item.id == "sslwRoomKeycard"));
         Assert.Equal(Scenes.Find(layout.levelPartsData[4].id)!.GetBelow<KeyItemSpawner>()!.Transform.Position, crate.Transform.Position);
     }
+
+    [Fact]
+    public void Nobody_sees_into_a_secret_part_before_its_wall_is_broken()
+    {
+        LevelStage.Prepare("Level0");
+        LevelStage.Build(Catalogs.ReadLayouts("Level0").combinations.First(layout => layout.levelPartsData.Count(part => part.id.Contains("Secret")) == 2));
+        var shapes = Scenes.All<SecretLevelPart>().ConvertAll(part => part.Object.GetBelow<LevelShape>()!);
+        Assert.Equal([true, true], shapes.Select(shape => shape.IsRoofed));
+        Scenes.First<DestructibleWall>()!.Break(Vector3.UnitZ);
+        Assert.Single(shapes, shape => shape.IsRoofed);
+    }
 }

@@ -8,6 +8,16 @@ public sealed class LevelShape : Component
     /// Set before the part is created; parts that share both share their meshes.
     public CellMap Cells { get; set; } = new(0, 0);
     public LevelStyle Style { get; set; } = new();
+    /// The roof lies over it like over all that is no room, and no lamp shines out.
+    public bool IsRoofed
+    {
+        get;
+        set
+        {
+            field = value;
+            LightPlan.Change();
+        }
+    }
 
     protected override void OnCreate()
     {
