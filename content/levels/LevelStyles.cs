@@ -71,6 +71,35 @@ public static class LevelStyles
         Ledge = new(Pattern.Trim, Color.Parse("#8AA084"), 0.5f),
     };
 
+    /// Of the laboratories: where people were kept, washed and looked at.
+    public static readonly LevelStyle Wards = new()
+    {
+        Floors = [new(Pattern.Concrete, Color.Parse("#98A888"), 0.7f, 0.5f), new(Pattern.Concrete, Color.Parse("#5E6E54"), 0.6f, 0.6f), new(Pattern.Grate, Color.Parse("#56605E"), 0.5f), new(Pattern.Tiles, Color.Parse("#B8B294"), 0.7f, 0.5f)],
+        Walls = [new(Pattern.Tiles, Color.Parse("#B4AC8C"), 0.6f, 0.6f), new(Pattern.Panels, Color.Parse("#8C8468"))],
+        Trim = new(Pattern.Trim, Color.Parse("#2E3A2C"), 0.5f),
+        Ledge = new(Pattern.Trim, Color.Parse("#A09A7C"), 0.4f),
+        Pipe = new(Pattern.Trim, Color.Parse("#8E8A70"), 0.6f),
+    };
+
+    /// Of the laboratories: dark green round a white floor, so that nobody looks elsewhere.
+    public static readonly LevelStyle Surgery = new()
+    {
+        Floors = [new(Pattern.Tiles, Color.Parse("#2E4A42"), 0.9f, 0.3f), new(Pattern.Tiles, Color.Parse("#1C2E2A"), 0.8f, 0.4f), new(Pattern.Grate, Color.Parse("#56605E"), 0.5f), new(Pattern.Tiles, Color.Parse("#C4D0CA"), 0.9f, 0.1f)],
+        Walls = [new(Pattern.Tiles, Color.Parse("#4E7468"), 0.8f, 0.3f)],
+        Trim = new(Pattern.Trim, Color.Parse("#1A2A28"), 0.5f),
+        Ledge = new(Pattern.Trim, Color.Parse("#86A096"), 0.6f),
+        HasFittings = false,
+    };
+
+    /// Of the laboratories: brown linoleum, wood and dust.
+    public static readonly LevelStyle Records = new()
+    {
+        Floors = [new(Pattern.Concrete, Color.Parse("#A88460"), 0.6f, 0.4f), new(Pattern.Concrete, Color.Parse("#6A4C38"), 0.4f, 0.5f), new(Pattern.Grate, Color.Parse("#56504A"), 0.5f), new(Pattern.Tiles, Color.Parse("#8A7A5C"), 0.6f, 0.5f)],
+        Walls = [new(Pattern.Panels, Color.Parse("#7E7256"), 0.3f, 0.4f)],
+        Trim = new(Pattern.Trim, Color.Parse("#33261C"), 0.5f),
+        Ledge = new(Pattern.Trim, Color.Parse("#9A8660"), 0.4f),
+    };
+
     public static readonly LevelStyle Sewers = new()
     {
         Floors = [new(Pattern.Concrete, Color.Parse("#5C6152"), 0.4f, 1), new(Pattern.Grate, Color.Parse("#5A5648"), 0.4f), new(Pattern.Water, Color.Parse("#5E6B3A"), 0.95f)],

@@ -12,6 +12,7 @@ internal sealed class Bag(Hands hands)
     {
         if (FindNeed(player).Row < 0 || !hands.Tap(Key.I, REST))
             return false;
+        Input.MoveMouse(default);       // or the row under it has the focus
         _row = 0;
         return true;
     }

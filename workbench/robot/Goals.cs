@@ -43,7 +43,7 @@ internal sealed class Goals(Newcomer? newcomer)
 
     private bool IsWanted(AbstractInteractable thing, float distance) => !thing.disabled && IsKnown(thing) && thing switch
     {
-        CustomObjectiveSwitch or PickableItem => Tries(thing) < MOST_TRIES,
+        BaseSwitch or PickableItem => Tries(thing) < MOST_TRIES,
         DroppedBox => false,
         AbstractLootable lootable => !lootable.empty && distance < LOOT_WAY && Tries(thing) == 0,
         _ => false,
