@@ -7,26 +7,27 @@ internal sealed class Bag(Hands hands)
     private const float REST = 4, STEP = 0.3f, CLOSING_TIME = 0.5f;
 
     private int _row;
+    private bool _isDone;
 
     internal bool Open(PlayerMain player)
     {
         if (FindNeed(player).Row < 0 || !hands.Tap(Key.I, REST))
             return false;
         Input.MoveMouse(default);       // or the row under it has the focus
-        _row = 0;
+        (_row, _isDone) = (0, false);
         return true;
     }
 
-    /// While the inventory is shown: down to the row, then the key. What was dropped lets the list begin anew.
+    /// While the inventory is shown: down to the row, the key, and out again.
     internal void Use(PlayerMain player)
     {
         var (row, key) = FindNeed(player);
-        if (row < 0)
+        if (_isDone || row < 0)
             hands.Tap(Key.Escape, CLOSING_TIME);
         else if (_row < row)
             _row += hands.Tap(Key.Down, STEP) ? 1 : 0;
-        else if (hands.Tap(key, STEP) && key == Key.X)
-            _row = 0;
+        else
+            _isDone = hands.Tap(key, STEP);
     }
 
     private static (int Row, Key Key) FindNeed(PlayerMain player)
