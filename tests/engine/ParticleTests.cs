@@ -18,7 +18,11 @@ public class ParticleTests : IDisposable
             """, "test");
     }
 
-    public void Dispose() => Loop.Reset();
+    public void Dispose()
+    {
+        Display.Quality = 4;
+        Loop.Reset();
+    }
 
     private static ParticleSystem Make(string effect)
     {
@@ -77,9 +81,13 @@ public class ParticleTests : IDisposable
         Assert.False(burst.IsPlaying);
     }
 
-    [Fact]
-    public void It_counts_what_enters_the_watched_collider_and_knows_what_is_in_it()
+    /// However few are drawn: a flame must not burn less on an old machine.
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5)]
+    public void It_counts_what_enters_the_watched_collider_and_knows_what_is_in_it(int quality)
     {
+        Display.Quality = quality;
         var player = new SceneObject("player").Add<CapsuleCollider>();
         player.Transform.Position = new(0, 0, 2);
         var jet = Make("test/jet");
