@@ -9,7 +9,6 @@ internal static class Drawing
     private static readonly DrawList _list = new();
     private static readonly Dictionary<int, Shader> _levels = [];
     private static readonly List<int> _patterns = [];
-    private static int _prepared;
     private static readonly Shader _models = new("surface.vert", "surface.frag"), _marks = new("surface.vert", "surface.frag", "MARK"),
         _seeThrough = new("surface.vert", "surface.frag", "SEE_THROUGH"), _shades = new("surface.vert", "shade.frag"),
         _hidden = new("surface.vert", "hidden.frag");
@@ -50,9 +49,7 @@ internal static class Drawing
             Output.Clear(Color.Black);
         Lamps.EndFrame();
         InterfacePass.Draw(Output);
-        if (_prepared != Gpu.Context)
-            Shader.PrepareAll();
-        _prepared = Gpu.Context;
+        Shader.PrepareAll();
     }
 
     private static void Draw(Camera camera, Target output)
@@ -99,12 +96,14 @@ internal static class Drawing
     {
         _list.ListPatterns(_patterns);
         foreach (int patterns in _patterns)
-        {
-            if (!_levels.TryGetValue(patterns, out var shader))
-                _levels[patterns] = shader = new("surface.vert", "surface.frag", "LEVEL", $"PATTERNS {patterns}");
-            DrawSurfaces(shader, Pass.Level, patterns);
-        }
+            DrawSurfaces(LevelShader(patterns), Pass.Level, patterns);
     }
+
+    /// Surfaces with these patterns will be seen: their shader is made before.
+    internal static void Expect(int patterns) => LevelShader(patterns);
+
+    private static Shader LevelShader(int patterns) =>
+        _levels.TryGetValue(patterns, out var shader) ? shader : _levels[patterns] = new("surface.vert", "surface.frag", "LEVEL", $"PATTERNS {patterns}");
 
     private static void DrawMarks()
     {

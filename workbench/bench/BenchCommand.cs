@@ -31,7 +31,7 @@ internal static class BenchCommand
         MeasureLevelStart();
         float seconds = arguments.Number("seconds", 60);
         MeasureSpeed(seconds);
-        MeasureFrames((int)(seconds * FRAMES_A_SECOND));
+        MeasurePlay(seconds);
         _figures.AtMost(500, "MB", "memory", Process.GetCurrentProcess().PeakWorkingSet64 / 1048576);
         Directory.Delete(folder, recursive: true);
         return _figures.AreReached ? 0 : 1;
@@ -88,45 +88,33 @@ internal static class BenchCommand
         _figures.AtLeast(20, "times", "speed of unseen play", seconds / clock.Elapsed.TotalSeconds);
     }
 
-    /// A crowd hunts a volunteer who runs and shoots.
-    private static void MeasureFrames(int count)
+    private static void MeasurePlay(float seconds)
     {
+        Play(1);                        // the level is seen for the first time
+        var usual = Play(seconds);
         GameData.IDDQD = true;
         var horde = new Horde(ENEMIES);
-        var (game, drawing, calls) = (new List<double>(count), new List<double>(count), new List<double>(count));
-        long garbage = 0;
-        int collections = 0, warm = count / 4;
-        for (int i = -warm; i < count; i++)
-        {
-            if (i % 30 == 0)
-                horde.Fill();
-            if (i == 0)
-                collections = GC.CollectionCount(2);
-            _robot.Act(FRAME);
-            long before = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
-            Drawing.IsPaused = true;
-            Loop.Frame(FRAME);
-            long middle = Stopwatch.GetTimestamp();
-            Drawing.IsPaused = false;
-            Drawing.Frame();
-            if (i < 0)
-                continue;
-            game.Add(Stopwatch.GetElapsedTime(start, middle).TotalMilliseconds);
-            drawing.Add(Stopwatch.GetElapsedTime(middle).TotalMilliseconds);
-            calls.Add(Gpu.DrawCalls);
-            garbage += GC.GetAllocatedBytesForCurrentThread() - before;
-        }
-        _figures.AtMost(2, "ms", $"game in a frame, {ENEMIES} awake: median", Part(game, 0.5f));
-        _figures.AtMost(6, "ms", $"game in a frame, {ENEMIES} awake: 99th percentile", Part(game, 0.99f));
-        _figures.AtMost(2, "ms", "drawing in a frame: median", Part(drawing, 0.5f));
-        _figures.AtMost(150, "", "draw calls in a frame: most", Part(calls, 1));
-        _figures.AtMost(1024, "bytes", "garbage in a frame", garbage / count);
-        _figures.AtMost(0, "", "full collections in play", GC.CollectionCount(2) - collections);
+        Play(seconds / 4, horde);       // until all of its kinds have been there
+        int collections = GC.CollectionCount(2);
+        var crowded = Play(seconds, horde);
+        _figures.AtMost(2, "ms", $"game in a frame, {ENEMIES} awake: median", crowded.Game(0.5f));
+        _figures.AtMost(6, "ms", $"game in a frame, {ENEMIES} awake: 99th percentile", crowded.Game(0.99f));
+        _figures.AtMost(2, "ms", "drawing in a frame: median", crowded.Drawing(0.5f));
+        _figures.AtMost(150, "", "draw calls in a frame: most", crowded.DrawCalls(1));
+        _figures.AtMost(1024, "bytes", "garbage in a frame", usual.GarbageAFrame);
+        _figures.AtMost(0, "", "full collections", GC.CollectionCount(2) - collections);
     }
 
-    private static double Part(List<double> values, float part)
+    private static Costs Play(float seconds, Horde? horde = null)
     {
-        values.Sort();
-        return values[(int)((values.Count - 1) * part)];
+        var costs = new Costs();
+        for (int i = 0; i < seconds * FRAMES_A_SECOND; i++)
+        {
+            if (i % 30 == 0)
+                horde?.Fill();
+            _robot.Act(FRAME);
+            costs.PlayFrame(FRAME);
+        }
+        return costs;
     }
 }

@@ -1,0 +1,33 @@
+using System.Diagnostics;
+
+namespace Drossen.Workbench;
+
+/// What each frame of play costs.
+internal sealed class Costs
+{
+    private readonly List<double> _game = [], _drawing = [], _drawCalls = [];
+    private long _garbage;
+
+    internal double GarbageAFrame => _garbage / (double)_game.Count;
+
+    /// In milliseconds: the game without its picture, and the picture alone. A part of 0.5 is the median, one of 1 the worst frame.
+    internal double Game(float part) => At(_game, part);
+    internal double Drawing(float part) => At(_drawing, part);
+    internal double DrawCalls(float part) => At(_drawCalls, part);
+
+    internal void PlayFrame(float seconds)
+    {
+        long garbage = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
+        Engine.Drawing.IsPaused = true;
+        Loop.Frame(seconds);
+        Engine.Drawing.IsPaused = false;
+        long played = Stopwatch.GetTimestamp();
+        Engine.Drawing.Frame();
+        _drawing.Add(Stopwatch.GetElapsedTime(played).TotalMilliseconds);
+        _game.Add(Stopwatch.GetElapsedTime(start, played).TotalMilliseconds);
+        _drawCalls.Add(Gpu.DrawCalls);
+        _garbage += GC.GetAllocatedBytesForCurrentThread() - garbage;
+    }
+
+    private static double At(List<double> values, float part) => values.Order().ElementAt((int)((values.Count - 1) * part));
+}
