@@ -19,10 +19,15 @@ public class ScreensTests : HudFixture
         (Display.Width, Display.Height) = (width, height);
         Input.Set(Key.F1, 1);       // hints need somebody at the keys
         GameData.saveGameData.employeeData = new() { id = "WW-88888-W", firstName = "Wilhelmina", lastName = "Featherstone", gender = "f", age = 44, height = 188 };
+        GameData.saveGameData.primaryAbility = "BulletsDamageIncreaser";
+        GameData.saveGameData.equippedMeleeWeapon = new(InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON, "ElectricBaton", 1);
+        GameData.saveGameData.equippedShootingWeapon = new(InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON, "AmericanAutomaticRifle", 1);
         List<string> faults = [];
         foreach (var language in LanguageVO.ALL)
         {
             Speak(language.id);
+            FillDisplay();
+            Check($"{language.id} display");
             PauseScreen.Instance.Show();
             foreach (var view in _pauseViews)
             {
@@ -54,6 +59,15 @@ public class ScreensTests : HudFixture
         Speak("EN");
         (Display.Width, Display.Height) = before;
         Assert.Empty(faults);
+
+        static void FillDisplay()
+        {
+            EventManager.OnLevelStart.Dispatch();
+            EventManager.OnGadgetSwap.Dispatch("SpecialGasMaskGadget");
+            EventManager.OnPlayerRadiationLevelChange.Dispatch(120);
+            EventManager.OnAutoEndingLevelCountdown.Dispatch(30);
+            EventManager.OnHintRequest.Dispatch("[E] " + GameData.locale.sslwNotPoweredMessage);
+        }
 
         static void Speak(string language)
         {
