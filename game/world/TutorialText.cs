@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Drossen;
 
-/// Letters in the world that name the player's own keys: `[Run]` stands for the one that runs.
-public sealed class TutorialText : Component
+/// Letters in the world that name the player's own keys: `{Run}: [Run]` is the word for running in his language, and the key that runs.
+public sealed partial class TutorialText : Component
 {
     private const float CHECK_LAST_ACTIVE_CONTROLLER_FREQUENCE = 0.5f;
     private const string WILD_CARD = "[BUTTON]";
@@ -28,6 +30,10 @@ public sealed class TutorialText : Component
     private void UpdateMessage()
     {
         string message = _message.Replace(WILD_CARD, Input.LastController == Controller.Gamepad ? _joystickButton : _keyboardButton);
+        message = ActionName().Replace(message, action => GameData.locale.Text("controls_" + action.Groups[1].Value));
         _label.Text = message.Contains('[') ? Controls.NameKeys(message).Replace("[", "").Replace("]", "").ToUpperInvariant() : message;
     }
+
+    [GeneratedRegex(@"\{(\w+)\}")]
+    private static partial Regex ActionName();
 }
