@@ -20,80 +20,106 @@ internal static class Volunteers
     private static void Build(SceneObject o, string model)
     {
         o.Layer = Layers.Number("Player");
+        AddBody(o);
+        var figure = AddFigure(o, model);
+        AddMain(o, figure);
+        var noises = o.Add<AudioSource>();      // a gun that falls silent must not cut off steps and blows
+        AddHealth(o, figure, noises);
+        AddMovements(o, figure, noises);
+        AddMelee(o, figure, noises);
+        AddShoot(o, figure);
+        o.Add<Obstacle>();
+        o.Add<PlayerGadget>();
+        o.Add<PlayerAbilities>();
+        o.Add<PlayerInteractions>();
+        AddLights(o);
+    }
+
+    private static void AddBody(SceneObject o)
+    {
         var body = o.Add<Body>();
         (body.Mass, body.Friction, body.FreezeRotation) = (10, 0, Axes.X | Axes.Y | Axes.Z);        // slides along walls, and out of gaps
         var capsule = o.Add<CapsuleCollider>();
         (capsule.Center, capsule.Radius, capsule.Height) = (new(0, HEIGHT / 2, 0), 1.2f, HEIGHT);
+    }
 
+    private static SceneObject AddFigure(SceneObject o, string model)
+    {
         var figure = o.AddChild("Figure");
         var renderer = figure.Add<Renderer>();
         (renderer.Model, renderer.Mark, renderer.Shade) = (model, ClassMark.Player, 2.2f);
-        var animator = figure.Add<Animator>();
-        animator.Controller = "volunteer";
-        var relay = figure.Add<PlayerAnimatorHelper>();
+        figure.Add<Animator>().Controller = "volunteer";
+        figure.Add<PlayerAnimatorHelper>();
         figure.Add<Turning>();
+        return figure;
+    }
 
+    private static void AddMain(SceneObject o, SceneObject figure)
+    {
         var main = o.Add<PlayerMain>();
-        main._animator = animator;
+        main._animator = figure.Get<Animator>()!;
         main._audioSource = o.Add<AudioSource>();
         main._primaryAbilityAudioSource = o.Add<AudioSource>();
         main._secondaryAbilityAudioSource = o.Add<AudioSource>();
         main._geigerCounterAudioSource = o.Add<AudioSource>();
         main._geigerCounterAudioSource.Clip = Resources.Clip("Audio/Sfx/Player/enemy-near");
+    }
 
-        // A gun that falls silent must not cut off steps and blows.
-        var noises = o.Add<AudioSource>();
-
+    private static void AddHealth(SceneObject o, SceneObject figure, AudioSource noises)
+    {
         var health = o.Add<PlayerHealth>();
-        (health._rb, health._collider, health._meshRenderer, health._audioSource) = (body, capsule, renderer, noises);
-        health._hitPoint = Place("HitPoint", 0, CHEST, 0).Transform;
+        (health._rb, health._collider, health._meshRenderer, health._audioSource) = (o.Get<Body>()!, o.Get<CapsuleCollider>()!, figure.Get<Renderer>()!, noises);
+        health._hitPoint = Place(o, "HitPoint", 0, CHEST, 0).Transform;
+    }
 
+    private static void AddMovements(SceneObject o, SceneObject figure, AudioSource noises)
+    {
         var movements = o.Add<PlayerMovements>();
-        (movements._rb, movements._animationHelper, movements._audioSource) = (body, relay, noises);
-        movements._dashSmoke = Place("DashSmoke", 0, 1, 0).Add<ParticleSystem>();
+        (movements._rb, movements._animationHelper, movements._audioSource) = (o.Get<Body>()!, figure.Get<PlayerAnimatorHelper>()!, noises);
+        movements._dashSmoke = Place(o, "DashSmoke", 0, 1, 0).Add<ParticleSystem>();
         movements._dashSmoke.Effect = "dust/dash";
-        movements._checkFloorVisitedTransform = Place("Feet", 0, 1, 0).Transform;
+        movements._checkFloorVisitedTransform = Place(o, "Feet", 0, 1, 0).Transform;
+    }
 
+    private static void AddMelee(SceneObject o, SceneObject figure, AudioSource noises)
+    {
         var melee = o.Add<PlayerMelee>();
-        (melee._audioSource, melee._animationHelper) = (noises, relay);
-        melee._meleeWeaponContainer = Hand("swing").AddChild("MeleeWeapon");
-        melee._meleePS = Place("MeleeTrail", 0, CHEST, 2).Add<ParticleSystem>();
+        (melee._audioSource, melee._animationHelper) = (noises, figure.Get<PlayerAnimatorHelper>()!);
+        melee._meleeWeaponContainer = Hand(figure, "swing").AddChild("MeleeWeapon");
+        melee._meleePS = Place(o, "MeleeTrail", 0, CHEST, 2).Add<ParticleSystem>();
         melee._meleePS.Effect = "weapons/swing";
+    }
 
+    private static void AddShoot(SceneObject o, SceneObject figure)
+    {
         var shoot = o.Add<PlayerShoot>();
-        shoot._weaponContainer = Hand("grip").AddChild("Weapon");
-        shoot._lr = Place("AimingLine", 0, 0, 0).Add<Line>();
+        shoot._weaponContainer = Hand(figure, "grip").AddChild("Weapon");
+        shoot._lr = Place(o, "AimingLine", 0, 0, 0).Add<Line>();
         (shoot._lr.StartWidth, shoot._lr.EndWidth, shoot._lr.Color) = (0.2f, 0.1f, new(1, 0.25f, 0.15f, 0.5f));
         shoot._recoil = figure.Add<Recoil>();
-        shoot._recoil._animator = animator;
+        shoot._recoil._animator = figure.Get<Animator>()!;
+    }
 
-        o.Add<Obstacle>();
-        o.Add<PlayerGadget>();
-        o.Add<PlayerAbilities>();
-        o.Add<PlayerInteractions>();
-        AddLights();
+    private static void AddLights(SceneObject o)
+    {
+        var own = Place(o, "OwnLight", 0, 8.5f, 0).Add<Light>();
+        (own.Color, own.Intensity, own.Range) = (Color.Parse("#E0F9FF"), 0.55f, 15);
+        var turning = AddTorch(o).Add<Turning>();
+        (turning._speed, turning._aimingSpeed) = (12, 26);
+    }
 
-        SceneObject Place(string name, float x, float y, float z)
-        {
-            var place = o.AddChild(name);
-            place.Transform.LocalPosition = new(x, y, z);
-            return place;
-        }
+    private static SceneObject Place(SceneObject o, string name, float x, float y, float z)
+    {
+        var place = o.AddChild(name);
+        place.Transform.LocalPosition = new(x, y, z);
+        return place;
+    }
 
-        SceneObject Hand(string bone)
-        {
-            var hand = figure.AddChild(bone);
-            animator.Bone(bone).Carry(hand);
-            return hand;
-        }
-
-        void AddLights()
-        {
-            var own = Place("OwnLight", 0, 8.5f, 0).Add<Light>();
-            (own.Color, own.Intensity, own.Range) = (Color.Parse("#E0F9FF"), 0.55f, 15);
-            var turning = AddTorch(o).Add<Turning>();
-            (turning._speed, turning._aimingSpeed) = (12, 26);
-        }
+    private static SceneObject Hand(SceneObject figure, string bone)
+    {
+        var hand = figure.AddChild(bone);
+        figure.Get<Animator>()!.Bone(bone).Carry(hand);
+        return hand;
     }
 
     internal static SceneObject AddTorch(SceneObject o)
