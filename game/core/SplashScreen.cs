@@ -3,7 +3,7 @@ namespace Drossen;
 /// The way into the game: a health warning, an old computer that starts, the story, and who made this. Each stage can be skipped.
 public sealed class SplashScreen : Component
 {
-    private const float BLINK_CURSOR_INTERVAL = 0.3f, ULTRAWIDE_CHANGE_RATIO = 0.9f, ULTRAWIDE_LINE_SPACING = 1.2f, TYPING_SPEED = 75, SHORTEST_DELAY = 1 / 60f, WARNING_PAUSE = 3, LOGO_PAUSE = 2;
+    private const float BLINK_CURSOR_INTERVAL = 0.3f, ULTRAWIDE_CHANGE_RATIO = 0.9f, ULTRAWIDE_LINE_SPACING = 1.2f, TYPING_SPEED = 75, SHORTEST_DELAY = 0.01f, WARNING_PAUSE = 3, LOGO_PAUSE = 2;
 
     internal Label _text = null!, _presents = null!;
     internal Element _logo = null!;
