@@ -27,12 +27,10 @@ public abstract class Component
             if (_enabled == value)
                 return;
             _enabled = value;
-            if (Object == null! || !IsCreated || IsDestroyed || !Object.IsActive)
-                return;
-            if (value)
-                TurnOn();
-            else
+            if (!value)
                 TurnOff();
+            else if (Object is { IsActive: true })
+                TurnOn();
         }
     }
 
@@ -102,6 +100,8 @@ public abstract class Component
 
     internal void End()
     {
+        if (IsDestroyed)
+            return;
         TurnOff();
         Routines.EndAll(this);
         IsDestroyed = true;

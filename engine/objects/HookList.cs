@@ -33,7 +33,11 @@ internal sealed class HookList(Hook hook)
                 component.Call(hook);
             }
         foreach (var component in _items)
+        {
             component.Listed &= ~(1 << (int)hook);
+            if (component.IsOn && !component.HasStarted)
+                Add(component);         // off when its turn came, and on again
+        }
         _items.Clear();
     }
 

@@ -3,6 +3,8 @@ namespace Engine;
 /// A named thing in the scene: a place, ordered children and components.
 public sealed class SceneObject
 {
+    private static readonly List<SceneObject> _moved = [];
+    private static int _activations;
     private static long _lastNumber;
 
     private readonly List<Component> _components = [];
@@ -68,10 +70,10 @@ public sealed class SceneObject
             _active = value;
             if (IsDestroyed || Templates.IsBuilding && !IsActive)
                 return;
-            if (value && (Parent == null || Parent.IsActive))
-                Activate();
-            else if (!value && IsActive)
+            if (!value)
                 Deactivate();
+            else if (Parent == null || Parent.IsActive)
+                Activate();
         }
     }
 
@@ -104,10 +106,12 @@ public sealed class SceneObject
         if (Templates.IsBuilding && !IsActive)
             return;
         bool active = _active && (parent == null || parent.IsActive);
-        if (active && !IsActive)
-            Activate();
-        else if (!active && IsActive)
+        if (!active)
             Deactivate();
+        else if (!IsActive)
+            Activate();
+        else if (_activations > 0)
+            _moved.Add(this);
     }
 
     private static float Ratio(float a, float b) => a == b ? 1 : b == 0 ? a : a / b;
@@ -126,6 +130,8 @@ public sealed class SceneObject
         if (IsActive)
         {
             component.Create();
+            if (!IsActive)
+                return component;           // it has hidden itself
             component.OnActivated();
             component.TurnOn();
         }
@@ -241,36 +247,59 @@ public sealed class SceneObject
 
     public override string ToString() => Name;
 
-    /// Creation hooks of the whole tree, parent first; then its enable hooks.
-    internal void Activate()
+    internal void Activate() => Activate([this]);
+
+    /// Creation hooks of whole trees, parent first; then their enable hooks, also of what has moved elsewhere meanwhile.
+    internal static void Activate(ReadOnlySpan<SceneObject> roots)
     {
-        Awaken();
-        TurnOn();
+        _activations++;
+        foreach (var root in roots)
+            root.Awaken();
+        foreach (var root in roots)
+            root.TurnOn();
+        if (--_activations > 0)
+            return;
+        for (int i = 0; i < _moved.Count; i++)
+            _moved[i].TurnOn();
+        _moved.Clear();
     }
 
-    internal void Awaken()
+    private void Awaken()
     {
         if (!_active || IsDestroyed)
             return;
         bool fresh = !IsActive;
         IsActive = true;
-        for (int i = 0; i < _components.Count; i++)
+        for (int i = 0; i < _components.Count && IsActive; i++)
         {
             _components[i].Create();
             if (fresh)
                 _components[i].OnActivated();
         }
-        for (int i = 0; i < ChildList.Count && IsActive; i++)
-            ChildList[i].Awaken();
+        EachChild(active: true, static child => child.Awaken());
     }
 
-    internal void TurnOn()
+    /// While this object stays as it is. Hooks may move children away meanwhile: none of the others is left out.
+    private void EachChild(bool active, Action<SceneObject> act)
+    {
+        for (int i = 0; i < ChildList.Count && IsActive == active; i++)
+        {
+            var child = ChildList[i];
+            act(child);
+            if (i >= ChildList.Count || ChildList[i] != child)
+                i = -1;
+        }
+    }
+
+    private void TurnOn()
     {
         for (int i = 0; i < _components.Count && IsActive; i++)
             _components[i].TurnOn();
-        for (int i = 0; i < ChildList.Count && IsActive; i++)
-            if (ChildList[i].IsActive)
-                ChildList[i].TurnOn();
+        EachChild(active: true, static child =>
+        {
+            if (child.IsActive)
+                child.TurnOn();
+        });
     }
 
     private void Deactivate()
@@ -294,9 +323,11 @@ public sealed class SceneObject
         for (int i = 0; i < _components.Count; i++)
             if (!IsActive)
                 _components[i].TurnOff();
-        for (int i = 0; i < ChildList.Count; i++)
-            if (!ChildList[i].IsActive)
-                ChildList[i].TurnOff();
+        EachChild(active: false, static child =>
+        {
+            if (!child.IsActive)
+                child.TurnOff();
+        });
     }
 
     internal void End()

@@ -98,12 +98,7 @@ public static class Scenes
         Current = name;
         int kept = RootList.Count;
         Templates.Build(_builders[name]);
-        var made = RootList.GetRange(kept, RootList.Count - kept);
-        foreach (var root in made)
-            root.Awaken();
-        foreach (var root in made)
-            if (root.IsActive)
-                root.TurnOn();
+        SceneObject.Activate([.. RootList.Skip(kept)]);
         Loaded?.Invoke();
         return true;
     }
