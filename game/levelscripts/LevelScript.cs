@@ -7,9 +7,18 @@ public abstract class LevelScript : GenericLevel
     {
         base.OnCreate();
         EventManager.OnLevelStart.Add(OnLevelStart);
+        if (GameData.CHEAT_CODES)
+            EventManager.OnDebugTestBoss.Add(TestBoss);
     }
 
     protected virtual void OnLevelStart() { }
+
+    /// Straight to the boss, where the level has one.
+    protected virtual void TestBoss()
+    {
+        if (Scenes.Find("TestBossPlayerPosition") is { } place)
+            PlayerMain.Instance.Transform.Position = place.Transform.Position;
+    }
 
     /// Asks for the key of a switch half as deep in the level as the switch itself.
     protected void SpawnKey(string switchName, string keyItemId) => Run(RequestKey(switchName, keyItemId));
