@@ -56,7 +56,7 @@ internal static class Drawing
     {
         var (width, height) = EffectPass.SceneSize(camera, output);
         _view.Scene.Resize(width, height);
-        _view.Look(camera);
+        _view.Look(camera, EffectPass.Blocks(camera, output));
         Lamps.Collect(_view);
         _list.Collect(_view);
         Gpu.Depth(test: true, write: true);

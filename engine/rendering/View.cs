@@ -22,7 +22,11 @@ internal sealed class View
     internal int Width => Scene.Width;
     internal int Height => Scene.Height;
 
-    internal void Look(Camera camera)
+    /// How far the eye stood off the lattice of blocks, in blocks: the finished picture is moved back by it.
+    internal Vector2 Shift { get; private set; }
+
+    /// `blocks` across the picture, where it is pixelated. The eye moves from one to the next, or the floor would crawl under them.
+    internal void Look(Camera camera, int? blocks)
     {
         Camera = camera;
         var t = camera.Transform;
@@ -31,8 +35,16 @@ internal sealed class View
         (Right, Up, Forward) = (Vector3.TransformNormal(t.Right, lag), Vector3.TransformNormal(t.Up, lag), Vector3.TransformNormal(t.Forward, lag));
         (Near, Far) = (camera.Near, camera.Far);
         Frustum = new(camera);
-        Matrix = Look(Eye, Right, Up, Forward) * Project(camera.Reach, Near, Far);
         float toFloor = Forward.Y < -0.2f ? Eye.Y / -Forward.Y : 50;
+        Shift = default;
+        if (blocks is { } count)
+        {
+            float block = 2 * toFloor * camera.Reach.X / count;
+            var place = new Vector2(Vector3.Dot(Eye, Right), Vector3.Dot(Eye, Up)) / block;
+            Shift = place - new Vector2(MathF.Round(place.X), MathF.Round(place.Y));
+            Eye -= (Right * Shift.X + Up * Shift.Y) * block;
+        }
+        Matrix = Look(Eye, Right, Up, Forward) * Project(camera.Reach, Near, Far);
         Focus = Eye + Forward * toFloor;
         Breadth = toFloor * camera.Reach.X;
     }

@@ -18,14 +18,12 @@ internal static class EffectPass
         return (Math.Max(1, (int)(size.Width * more)), Math.Max(1, (int)(size.Height * more)));
     }
 
-    /// Smaller than the output when the picture is pixelated.
-    private static (int Width, int Height) Size(Camera camera, Target output)
-    {
-        float blocks = camera.Get<ScreenEffects>()?.Pixelation.Value ?? 0;
-        return blocks <= 0 || blocks >= output.Width
-            ? (output.Width, output.Height)
-            : ((int)blocks, Math.Max(1, (int)MathF.Round(blocks * output.Height / output.Width)));
-    }
+    /// Across the picture, where it is pixelated.
+    internal static int? Blocks(Camera camera, Target output) =>
+        camera.Get<ScreenEffects>()?.Pixelation.Value is { } blocks && blocks > 0 && blocks < output.Width ? (int)blocks : null;
+
+    private static (int Width, int Height) Size(Camera camera, Target output) =>
+        Blocks(camera, output) is { } blocks ? (blocks, Math.Max(1, (int)MathF.Round((float)blocks * output.Height / output.Width))) : (output.Width, output.Height);
 
     internal static void Draw(View view, Target output)
     {
@@ -37,7 +35,7 @@ internal static class EffectPass
         _developed.Resize(width, height);
         _developed.Bind();
         Develop(view, effects, bloom, width < output.Width ? 1 : FINE_DOTS);
-        Show(_developed.Color!, effects, output, over: false);
+        Show(_developed.Color!, effects, output, over: false, view.Shift);
     }
 
     private static void Develop(View view, ScreenEffects effects, Texture? bloom, float dots)
@@ -57,7 +55,7 @@ internal static class EffectPass
     }
 
     /// Puts a finished picture on the output as an old screen would show it; `over` what is there, by its premultiplied alpha.
-    internal static void Show(Texture picture, ScreenEffects? effects, Target output, bool over)
+    internal static void Show(Texture picture, ScreenEffects? effects, Target output, bool over, Vector2 shift = default)
     {
         effects ??= _none;
         // A scene has its bloom already.
@@ -72,6 +70,7 @@ internal static class EffectPass
         _tube.Set("glow", glow, 2);
         _tube.Set("glowStrength", bloom * 0.15f);
         _tube.Set("blocks", new Vector2(picture.Width, picture.Height));
+        _tube.Set("shift", shift);
         _tube.Set("size", new Vector2(output.Width, output.Height));
         _tube.Set("time", (float)(Time.RealNow % 1000));
         _tube.Set("outside", over ? 0f : 1f);

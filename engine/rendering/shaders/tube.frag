@@ -4,12 +4,13 @@ in vec2 uv;
 out vec4 result;
 uniform sampler2D picture, glow;
 uniform vec2 blocks, size;                      // of the picture and of the output
+uniform vec2 shift;                             // of the picture, in blocks
 uniform float outside, lines;                   // how dark it is round a curved picture; scan lines from top to bottom
 uniform float glowStrength, curve, fringe, scanLines, grain, vignette, tape, broken, time;
 
 /// Blocks of even size: they mix only where an output pixel lies across their border.
 vec4 block(vec2 at) {
-    vec2 p = at * blocks - 0.5, f = fract(p), zoom = size / blocks;
+    vec2 p = at * blocks + shift - 0.5, f = fract(p), zoom = size / blocks;
     f = clamp((f - 0.5) * zoom + 0.5, 0.0, 1.0);
     return texture(picture, (floor(p) + 0.5 + f) / blocks);
 }
