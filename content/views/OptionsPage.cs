@@ -13,11 +13,25 @@ internal static class OptionsPage
         var area = Terminal.Add<ScrollArea>(view.Object, "List", Corner.TopLeft, Terminal.LEFT, top - Terminal.HEAD, WIDTH, HEIGHT);
         view._scrollableList = area;
         (view._scrolltrack, view._ruler) = Terminal.Ruler(view.Object, Corner.TopLeft, Terminal.LEFT + WIDTH + 8, top - Terminal.HEAD, HEIGHT);
-        foreach (var setting in SettingsList.All(view._inGame))
+        foreach (var setting in SettingsList.BeforeKeys())
+            Add(setting);
+        view._btnControlsKM = AddPlain("Keyboard");
+        view._btnControlsJ = AddPlain("Gamepad");
+        foreach (var setting in SettingsList.AfterKeys(view._inGame))
+            Add(setting);
+
+        void Add(Setting setting)
         {
             var row = Row(area.Object, -view._rows.Count * Options.HEIGHT);
             row._setting = setting;
             view._rows.Add(row);
+        }
+
+        MenuItem AddPlain(string name)
+        {
+            var row = Rows.Add(area.Object, name, -view._rows.Count * Options.HEIGHT, WIDTH, Options.HEIGHT);
+            view._rows.Add(row);
+            return row;
         }
     }
 

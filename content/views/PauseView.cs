@@ -18,6 +18,8 @@ internal static class PauseView
             view._inGame = true;
             OptionsPage.Fill(view, TOP);
         });
+        Add<ControlsMappingKM>(screen, Drossen.PauseScreen.VIEWS.CONTROLS_REMAPPING_KM, view => FillControls(view, "optionsControlsKM"));
+        Add<ControlsMappingJ>(screen, Drossen.PauseScreen.VIEWS.CONTROLS_REMAPPING_J, view => FillControls(view, "optionsControlsJ"));
         Add<TerminateVolunteerConfirm>(screen, Drossen.PauseScreen.VIEWS.TERMINATE_VOLUNTEER_CONFIRM, FillTermination);
     }
 
@@ -64,6 +66,12 @@ internal static class PauseView
         menu._btnOptions = Rows.Add(list, "Options", -Rows.HEIGHT);
         menu._btnTerminate = Rows.Add(list, "Terminate", -2 * Rows.HEIGHT);
         menu._btnExit = Rows.Add(list, "Exit", -3 * Rows.HEIGHT);
+    }
+
+    private static void FillControls(ControlsMapping view, string heading)
+    {
+        view._inGame = true;
+        ControlsPage.Fill(view, heading, TOP);
     }
 
     private static void FillTermination(TerminateVolunteerConfirm view)

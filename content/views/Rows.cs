@@ -8,9 +8,9 @@ internal static class Rows
     /// What rows are added to.
     internal static SceneObject List(SceneObject parent, float x, float y) => Terminal.Place(parent, "Rows", Corner.TopLeft, x, y, 360, 10).Object;
 
-    internal static MenuItem Add(SceneObject parent, string name, float y = 0, float width = 360)
+    internal static MenuItem Add(SceneObject parent, string name, float y = 0, float width = 360, float height = HEIGHT)
     {
-        var label = Terminal.Row(parent, name, "", 0, y, width, HEIGHT);
+        var label = Terminal.Row(parent, name, "", 0, y, width, height);
         var item = label.Object.Parent!.Add<MenuItem>();
         item._text = label;
         return item;

@@ -37,7 +37,8 @@ public sealed class KeysHint : Component
     private static ACTIONS[] Of(StartScreen.VIEWS view) => view switch
     {
         StartScreen.VIEWS.MAIN_MENU => [ACTIONS.CONFIRM],
-        StartScreen.VIEWS.NEW_GAME_CONFIRM or StartScreen.VIEWS.NEW_GAME_IRON_MAN_CONFIRM or StartScreen.VIEWS.DIFFICULTY_SELECTION => [ACTIONS.CONFIRM, ACTIONS.BACK],
+        StartScreen.VIEWS.NEW_GAME_CONFIRM or StartScreen.VIEWS.NEW_GAME_IRON_MAN_CONFIRM or StartScreen.VIEWS.DIFFICULTY_SELECTION
+            or StartScreen.VIEWS.CONTROLS_REMAPPING_KM or StartScreen.VIEWS.CONTROLS_REMAPPING_J => [ACTIONS.CONFIRM, ACTIONS.BACK],
         StartScreen.VIEWS.NEW_GAME_PLUS_CONFIRM => [ACTIONS.CONFIRM, ACTIONS.RESET_NEW_GAME_PLUS_CYCLES, ACTIONS.BACK],
         StartScreen.VIEWS.DAILY_CHALLENGE => [ACTIONS.START_DAILY_CHALLENGE, ACTIONS.HIGHSCORES_CHANGE, ACTIONS.HIGHSCORES_SWITCH, ACTIONS.BACK],
         StartScreen.VIEWS.ABILITIES => [ACTIONS.EQUIP_PRIMARY, ACTIONS.UNEQUIP, ACTIONS.BACK],
@@ -47,12 +48,7 @@ public sealed class KeysHint : Component
         _ => [],
     };
 
-    private static ACTIONS[] Of(PauseScreen.VIEWS view) => view switch
-    {
-        PauseScreen.VIEWS.PAUSE_MENU => [ACTIONS.CONFIRM, ACTIONS.BACK],
-        PauseScreen.VIEWS.OPTIONS => [ACTIONS.OPTIONS_CHANGE, ACTIONS.BACK],
-        _ => [],
-    };
+    private static ACTIONS[] Of(PauseScreen.VIEWS view) => [view == PauseScreen.VIEWS.OPTIONS ? ACTIONS.OPTIONS_CHANGE : ACTIONS.CONFIRM, ACTIONS.BACK];
 
     private static ACTIONS[] Of(BetweenLevelsScreen.VIEWS view) =>
         view == BetweenLevelsScreen.VIEWS.MENU ? [ACTIONS.CONFIRM] : [ACTIONS.EQUIP_PRIMARY, ACTIONS.UNEQUIP, ACTIONS.BACK];

@@ -21,13 +21,8 @@ public sealed class PauseScreen : InGameOverview
     {
         base.OnCreate();
         _version.Text = StartScreen.Version;
-        EventManager.OnMenuNavigate.Add(() => Play("navigation-beep", 0.5f));
-        EventManager.OnMenuItemConfirm.Add(() => Play("navigation-beep", 0.5f));
-        EventManager.OnMenuBack.Add(() => Play("navigation-beep-back"));
+        MenuSounds.Add(Object, _audioSource);       // hidden it is silent: its source is asleep with it
     }
-
-    /// Hidden it is silent: its source is asleep with it.
-    private void Play(string clip, float volume = 1) => SfxManager.Instance.PlayOneShot(_audioSource, clip, volume);
 
     protected override void OnOpen()
     {

@@ -7,7 +7,9 @@ public sealed class Options : MenuView
 
     internal ScrollArea _scrollableList = null!;
     internal Element _scrolltrack = null!, _ruler = null!;
-    internal List<OptionsEntry> _rows = [];
+    /// In their order; two of them lead to the keys.
+    internal List<MenuItem> _rows = [];
+    internal MenuItem _btnControlsKM = null!, _btnControlsJ = null!;
     internal bool _inGame;
     private ScrollingList _list = null!;
     private Element? _btnOver;
@@ -18,6 +20,27 @@ public sealed class Options : MenuView
         _list = new(this, _scrollableList, _scrolltrack, _ruler, HEIGHT);
         EventManager.OnVSyncOptionChange.Add(ListRows);
         EventManager.OnLanguageChange.Add(UpdateLabels);
+        Input.Connected.Add(_ => UpdateLabels());
+        Input.Disconnected.Add(_ => UpdateLabels());
+    }
+
+    protected override void SetupActions()
+    {
+        _btnControlsKM.SetAction(() => Open(PauseScreen.VIEWS.CONTROLS_REMAPPING_KM, StartScreen.VIEWS.CONTROLS_REMAPPING_KM));
+        _btnControlsJ.SetAction(() =>
+        {
+            if (Input.HasGamepad)
+                Open(PauseScreen.VIEWS.CONTROLS_REMAPPING_J, StartScreen.VIEWS.CONTROLS_REMAPPING_J);
+        });
+        base.SetupActions();
+    }
+
+    private void Open(PauseScreen.VIEWS inGame, StartScreen.VIEWS atStart)
+    {
+        if (_inGame)
+            PauseScreen.Instance.ChangeView(inGame);
+        else
+            StartScreen.Instance.ChangeView(atStart);
     }
 
     public override void Show()
@@ -30,8 +53,12 @@ public sealed class Options : MenuView
 
     private void UpdateLabels()
     {
-        foreach (var row in _rows)
+        foreach (var row in _rows.OfType<OptionsEntry>())
             row.UpdateLabels();
+        _btnControlsKM.SetText(GameData.locale.optionsControlsKM);
+        _btnControlsJ.SetText(Input.HasGamepad ? GameData.locale.optionsControlsJ : GameData.locale.optionsControlsJNotAvailable);
+        if (_items.Count > 0)
+            _items[_list.Focused].Focus();
     }
 
     /// The screen's own pace leaves no frame rate to choose.
@@ -54,7 +81,7 @@ public sealed class Options : MenuView
 
     protected override void NavigateUp() { }
     protected override void NavigateDown() { }
-    protected override void Confirm() { }
+    protected override void Confirm() => _items[_list.Focused].Confirm();
 
     protected override void CheckMouseNavigation()
     {
@@ -62,10 +89,16 @@ public sealed class Options : MenuView
         if (hit != _btnOver && _btnOver != null)
             _btnOver.Color = OptionsEntry.OUT_COLOR;
         _btnOver = null;
-        if (hit?.GetAbove<OptionsEntry>() is not { } row || _items.IndexOf(row) is var index && index < 0)
+        if (hit?.GetAbove<MenuItem>() is not { } item || _items.IndexOf(item) is var index && index < 0)
             return;
         if (index != _list.Focused)
             _list.FocusByMouse(index);
+        if (item is not OptionsEntry row)
+        {
+            if (Input.Pressed("MouseConfirm"))
+                Confirm();
+            return;
+        }
         if (hit != row._btnLeft && hit != row._btnRight)
             return;
         _btnOver = hit;
@@ -77,9 +110,6 @@ public sealed class Options : MenuView
     public override void Back()
     {
         base.Back();
-        if (_inGame)
-            PauseScreen.Instance.ChangeView(PauseScreen.VIEWS.PAUSE_MENU);
-        else
-            StartScreen.Instance.ChangeView(StartScreen.VIEWS.MAIN_MENU);
+        Open(PauseScreen.VIEWS.PAUSE_MENU, StartScreen.VIEWS.MAIN_MENU);
     }
 }

@@ -1,12 +1,11 @@
 namespace Drossen;
 
 /// A row whose value moves to the left and the right.
-public sealed class OptionsEntry : MenuItem
+public sealed class OptionsEntry : ValuedItem
 {
     internal static readonly Color OUT_COLOR = UNFOCUSED_COLOR, OVER_COLOR = FOCUSED_COLOR;
     private const float FLASH_DURATION = 0.15f;
 
-    internal Label _valueLabel = null!;
     internal Element _btnLeft = null!, _btnRight = null!;
     internal Setting _setting = null!;
 
@@ -16,24 +15,13 @@ public sealed class OptionsEntry : MenuItem
         _btnLeft.Color = _btnRight.Color = OUT_COLOR;
     }
 
-    public override void Focus()
-    {
-        base.Focus();
-        _valueLabel.Color = _text.Color;
-    }
-
-    public override void Unfocus()
-    {
-        base.Unfocus();
-        _valueLabel.Color = _text.Color;
-    }
-
     internal void UpdateLabels()
     {
         SetText(_setting.Label());
         if (_focused)
             Focus();
         _valueLabel.Text = _setting.Text(_setting.Get());
+        _btnLeft.Enabled = _btnRight.Enabled = _setting.Count > 0;
     }
 
     protected override void OnFrame()

@@ -10,14 +10,18 @@ internal static class SettingsList
 
     private static Locale Texts => GameData.locale;
 
-    internal static IEnumerable<Setting> All(bool inGame)
+    /// What stands before the rows that lead to the keys.
+    internal static IEnumerable<Setting> BeforeKeys()
     {
         if (Resolution() is { } resolution)
             yield return resolution;
         yield return new(() => Texts.optionsQuality, QUALITY_TEXTS.Length, () => Display.Quality, place => Display.Quality = place, place => Texts.Text(QUALITY_TEXTS[place]));
         yield return Setting.Tenths("optionsSfxVolume", "sfxBaseVolume", () => Audio.Volume, v => Audio.Volume = v, "0.#");
-        if (!inGame)
-            yield return Language();
+    }
+
+    internal static IEnumerable<Setting> AfterKeys(bool inGame)
+    {
+        yield return inGame ? new(() => Texts.optionsLanguageNotAvailable, 0, () => 0, _ => { }, _ => "") : Language();
         yield return Setting.Tenths("optionsControllerVibrationMult", "controllerVibrationMult", () => GameData.controllerVibrationMult, v => GameData.controllerVibrationMult = v, "0.0");
         yield return Setting.Of("optionsUICameraShakeForce", "uiCameraShakeForce", [0, 1, 2, 3],
             ["optionsUICameraShakeNone", "optionsUICameraShakeLow", "optionsUICameraShakeMedium", "optionsUICameraShakeStrong"],

@@ -5,8 +5,6 @@ namespace Drossen.Tests;
 [Collection("one game at a time")]
 public class ScreensTests : HudFixture
 {
-    private static readonly PauseScreen.VIEWS[] _pauseViews = [PauseScreen.VIEWS.PAUSE_MENU, PauseScreen.VIEWS.OPTIONS, PauseScreen.VIEWS.TERMINATE_VOLUNTEER_CONFIRM];
-
     private static readonly string[] _scenes = ["StartScreen", "PreLevelScreen", "BetweenLevelsScreen", "FinalStatsScreen"];
 
     [Theory]
@@ -29,7 +27,7 @@ public class ScreensTests : HudFixture
             FillDisplay();
             Check($"{language.id} display");
             PauseScreen.Instance.Show();
-            foreach (var view in _pauseViews)
+            foreach (var view in Enum.GetValues<PauseScreen.VIEWS>())
             {
                 PauseScreen.Instance.ChangeView(view);
                 Check($"{language.id} {view}");

@@ -1,0 +1,110 @@
+namespace Drossen;
+
+/// Lets the player give other keys to the game's actions. What is changed is kept at once.
+public abstract class ControlsMapping : MenuView
+{
+    /// So long the press that asked for a key is no answer, and the answer no command.
+    private const float PAUSE = 0.1f, HEIGHT = 22;
+
+    internal SceneObject _entriesContainer = null!, _messageGO = null!;
+    internal MenuItem _btnReset = null!;
+    internal float _columnDistance;
+    internal bool _inGame;
+    private readonly KeyCapture _inputMapper = new();
+    private bool _waitingForKey;
+
+    protected abstract Controller[] Controllers { get; }
+    /// The actions that may have another key.
+    protected abstract string[] Actions { get; }
+    protected abstract bool IsListed(Binding binding);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnReset.SetAction(ResetDefaultBindings);
+        _inputMapper.OnConflict = key => key is Key.Escape or Key.Start ? Conflict.Cancel : Conflict.Add;        // the way out of every menu
+        _inputMapper.OnCaptured = _ => Keep();
+        _inputMapper.OnCancelled = EndWaiting;
+        EventManager.OnLanguageChange.Add(SetupItems);
+    }
+
+    public override void Show()
+    {
+        SetupItems();
+        _messageGO.Active = _waitingForKey = false;
+        base.Show();
+    }
+
+    private void SetupItems()
+    {
+        foreach (var item in _items)
+            if (item != _btnReset)
+                item.Object.Destroy();
+        _items = [.. Controllers.SelectMany(Bindings.Of).Where(binding => Actions.Contains(binding.Action) && IsListed(binding)).Select(AddEntry), _btnReset];
+        _btnReset.SetText(GameData.locale.reset);
+        int half = (_items.Count + 1) / 2;
+        for (int i = 0; i < _items.Count; i++)
+            _items[i].Get<Element>()!.Position = new(i / half * _columnDistance, -(i % half) * HEIGHT);
+    }
+
+    private MenuItem AddEntry(Binding binding)
+    {
+        var entry = Templates.Create<ControlsMappingEntry>("UI/ControlsMappingEntry", _entriesContainer)!;
+        entry.Init(binding);
+        entry.OnMappingStart.Add(asked => Run(WaitForKey(asked)));
+        return entry;
+    }
+
+    protected override void OnFrame()
+    {
+        if (_waitingForKey)
+            return;
+        base.OnFrame();
+        if (Input.Pressed("Back"))
+            Back();
+    }
+
+    private IEnumerator<Wait> WaitForKey(Binding binding)
+    {
+        _messageGO.Active = _waitingForKey = true;
+        yield return Wait.RealSeconds(PAUSE);
+        _inputMapper.Start(binding);
+    }
+
+    private void ResetDefaultBindings()
+    {
+        foreach (var controller in Controllers)
+            Bindings.Restore(controller);
+        Keep();
+    }
+
+    private void Keep()
+    {
+        Bindings.Save();
+        SetupItems();
+        _items[_focusedItemInd].Focus();
+        EndWaiting();
+    }
+
+    private void EndWaiting()
+    {
+        _messageGO.Active = false;
+        Run(ResetWaitingForKey());
+    }
+
+    private IEnumerator<Wait> ResetWaitingForKey()
+    {
+        yield return Wait.RealSeconds(PAUSE);
+        _waitingForKey = false;
+    }
+
+    public override void Back()
+    {
+        _inputMapper.Stop();
+        base.Back();
+        if (_inGame)
+            PauseScreen.Instance.ChangeView(PauseScreen.VIEWS.OPTIONS);
+        else
+            StartScreen.Instance.ChangeView(StartScreen.VIEWS.OPTIONS);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Drossen;
+
+/// What a key does, and the key. Confirming it asks for another.
+public sealed class ControlsMappingEntry : ValuedItem
+{
+    private Binding _aem = null!;
+
+    public GameEvent<Binding> OnMappingStart { get; } = new();
+
+    public void Init(Binding binding)
+    {
+        _aem = binding;
+        SetText(GameData.locale.Text("controls_" + GetLabel(binding)));
+        _valueLabel.Text = binding.Key == Key.None ? "" : Input.Label(binding.Key);
+    }
+
+    /// The keyboard has a key for each way.
+    private static string GetLabel(Binding binding) => (binding.Controller, binding.Action, binding.IsNegative) switch
+    {
+        (Controller.Keyboard, "MoveHorizontal", true) => "MoveLeft",
+        (Controller.Keyboard, "MoveHorizontal", false) => "MoveRight",
+        (Controller.Keyboard, "MoveVertical", true) => "MoveBackward",
+        (Controller.Keyboard, "MoveVertical", false) => "MoveForward",
+        _ => binding.Action,
+    };
+
+    public override void Confirm()
+    {
+        base.Confirm();
+        OnMappingStart.Dispatch(_aem);
+    }
+}
