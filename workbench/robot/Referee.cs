@@ -38,13 +38,13 @@ internal sealed class Referee : IDisposable
         Fault ??= FindStray();
     }
 
-    /// What outlives a level must not become more and more. Pools may grow until they are large enough.
+    /// What outlives a level must not become more and more. Pools may grow until they are large enough, views are made when they are first opened, and a part of the next level may stand behind the screen.
     private string? FindGrowth()
     {
         if (PlayerMain.Current == null)
             return null;        // no level has been played
         int before = _kept;
-        _kept = Scenes.Roots.Where(root => !root.Name.EndsWith("Pool")).Sum(root => root.AllBelow<Component>(inactive: true).Count);
+        _kept = Scenes.Roots.Where(root => !root.Name.EndsWith("Pool") && root.Get<InGameOverview>() == null && root.Get<LevelShape>() == null).Sum(root => root.AllBelow<Component>(inactive: true).Count);
         return before > 0 && _kept > before + MOST_GROWTH ? $"Each level leaves more behind: {_kept} components after {before}" : null;
     }
 
@@ -59,7 +59,7 @@ internal sealed class Referee : IDisposable
             if (enemy.life > 0 && IsAstray(enemy))
                 return Tell(enemy);
         foreach (var agent in Scenes.All<Agent>())
-            if (IsAstray(agent))
+            if (agent.Enabled && IsAstray(agent))      // the dead may fall anywhere
                 return Tell(agent);
         return null;
     }
