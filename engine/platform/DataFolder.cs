@@ -12,7 +12,7 @@ public static class DataFolder
     public static string Name { get; set; } = "Engine";
 
     public static string Path => _path ??= System.IO.Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), Name);
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), Name);
 
     /// Another folder than the user's own, as for tests.
     public static void Use(string path) => _path = path;
