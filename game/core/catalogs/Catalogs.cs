@@ -5,7 +5,8 @@ public static class Catalogs
 {
     public static void LoadLocale()
     {
-        GameData.language ??= "EN";
+        if (GameData.language == null || !Resources.HasText("Json/Locale" + GameData.language))
+            GameData.language = "EN";
         GameData.locale = Read<Locale>("Locale" + GameData.language);
         Font.Language = GameData.language;
     }
