@@ -37,10 +37,10 @@ internal static class Infected
 
     private static ZombieDrossen AddZombie(SceneObject o, string model, int life)
     {
-        var zombie = EnemyBody.AddChaser<ZombieDrossen>(o, model, radius: 1.6f, speed: 5.5f, reach: 2.6f);
+        var zombie = EnemyBody.AddChaser<ZombieDrossen>(o, model, radius: 1.6f, speed: 7, reach: 2.8f);
         (zombie._life, zombie._points, zombie._deathVariations) = (life, 50, 4);
-        (zombie._maxAttackDistance, zombie._attackRadius, zombie._attackDamage, zombie._attackCooldownDuration) = (5, 1.7f, 18, 1.4f);
-        (zombie._dropCashProbability, zombie._totalCashValue, zombie._huntForPlayerProbability) = (30, 30, 0.1f);
+        (zombie._maxAttackDistance, zombie._attackRadius, zombie._attackDamage, zombie._attackCooldownDuration) = (5, 2, 28, 1.2f);
+        (zombie._dropCashProbability, zombie._totalCashValue, zombie._huntForPlayerProbability) = (30, 30, 0.3f);
         EnemyBody.AddRagdoll(zombie);
         zombie._arms = zombie._animator.Object.AddChild("Arms");
         var arms = zombie._arms.Add<Renderer>();

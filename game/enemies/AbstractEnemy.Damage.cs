@@ -51,7 +51,8 @@ public abstract partial class AbstractEnemy
         UpdateHealthBar();
         if (_life > 0)
         {
-            _rb.Push(hitOppositeDirection * (hitForce / _rb.Mass), Push.Impulse);
+            if (activated)      // walls stop only who walks
+                _rb.Push(hitOppositeDirection * (hitForce / _rb.Mass), Push.Impulse);
             OnHurt();
             return;
         }

@@ -3,7 +3,8 @@ namespace Drossen.Workbench;
 /// Shoots from afar while there is ammunition, and strikes when there is none.
 internal sealed class Fighter(Hands hands, Walker walker)
 {
-    private const float SIGHT = 34, TOO_NEAR = 9, BLOW = 4, LETTING_GO = 0.5f;
+    private const float SIGHT = 34, BLOW = 4, LETTING_GO = 0.5f;
+    private static readonly (float TooNear, float DashRest) SURE = (9, 1), AFRAID = (6, 5);
 
     /// How far its aim strays; people are no robots.
     internal float Sway { get; init; }
@@ -63,10 +64,11 @@ internal sealed class Fighter(Hands hands, Walker walker)
 
     private void KeepAway(PlayerMain player, Vector3 way)
     {
-        bool isNear = way.Length() < TOO_NEAR;
+        var (tooNear, dashRest) = Newcomer == null ? SURE : AFRAID;
+        bool isNear = way.Length() < tooNear;
         hands.Walk(isNear ? WayOut(player.Transform.Position, way) : default);
         if (isNear && player.primaryWeapon is { reloading: false } && player.sprintLeft > 0.5f)
-            hands.Tap(Key.Space, 1);
+            hands.Tap(Key.Space, dashRest);
     }
 
     /// Along a wall where there is one behind.

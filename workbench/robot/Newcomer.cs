@@ -3,7 +3,7 @@ namespace Drossen.Workbench;
 /// What sets somebody who plays for the first time apart from the robot: he has to find the way, is surprised, and his hand is neither quick nor sure.
 internal sealed class Newcomer
 {
-    private const float REACTION = 0.25f, LOOK = 1.2f, HAND = 9, STRAY = 0.06f, STRAY_TIME = 0.35f, BEYOND = 7;
+    private const float REACTION = 0.25f, LOOK = 1.2f, HAND = 6, STRAY = 0.09f, STRAY_TIME = 0.35f, BEYOND = 7;
 
     private readonly Dictionary<AbstractEnemy, float> _seen = [];
     private readonly HashSet<string> _visited = [];
