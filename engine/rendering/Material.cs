@@ -23,4 +23,4 @@ public sealed class Material
 }
 
 /// Drawn by the shader itself, over one noise texture. Surfaces of levels first, then decals.
-public enum Pattern { None, Plates, Panels, Trim, Roof, Hazard, Concrete, Tiles, Bricks, Earth, Rock, Grate, Water, Flesh, Deck, Blood = 64 }
+public enum Pattern { None, Plates, Panels, Trim, Roof, Hazard, Concrete, Tiles, Bricks, Earth, Rock, Grate, Water, Flesh, Deck, Melt, Blood = 64 }

@@ -121,7 +121,7 @@ internal sealed class Modeller
         return new()
         {
             Position = point, Normal = normal, Color = Engine.Vertex.Pack(color.X, color.Y, color.Z, Openness(point, normal, near)),
-            Surface = Engine.Vertex.Pack(surface.Glow, surface.Gloss, 0, 0), Bones = bones,
+            Surface = Engine.Vertex.Pack(surface.Glow, surface.Gloss, (int)surface.Pattern / 255f, 0), Bones = bones,
         };
     }
 

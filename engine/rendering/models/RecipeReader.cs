@@ -239,6 +239,8 @@ internal sealed class RecipeReader
             return surface with { Glow = line.Parse(value, key) };
         if (key == "g")
             return surface with { Gloss = line.Parse(value, key) };
+        if (key == "pattern")
+            return surface with { Pattern = Enum.TryParse<Pattern>(value, out var pattern) ? pattern : throw line.Wrong($"there is no pattern \"{value}\"") };
         if (key[0] == '#')
             return surface with { Color = Hex(line, key) };
         if (value != "" || depth > DEEPEST || !_colours.TryGetValue(key, out var definition) && !_common.TryGetValue(key, out definition))

@@ -9,7 +9,7 @@ public struct Vertex
     public Vector3 Position, Normal;
     /// Red, green, blue as on a screen (not linear), and how open the place is to light (1 is open).
     public uint Color;
-    /// Glow, gloss; two are free.
+    /// Glow, gloss, pattern, wear.
     public uint Surface;
     /// Two bones by number, and the weight of the first (255 is all).
     public uint Bones;

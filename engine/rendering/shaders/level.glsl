@@ -1,5 +1,5 @@
 // In the order of Pattern. A variant of the shader holds only those of its mesh: PATTERNS is a bit for each.
-const int PLATES = 1, PANELS = 2, TRIM = 3, ROOF = 4, HAZARD = 5, CONCRETE = 6, TILES = 7, BRICKS = 8, EARTH = 9, ROCK = 10, GRATE = 11, WATER = 12, FLESH = 13, DECK = 14;
+const int PLATES = 1, PANELS = 2, TRIM = 3, ROOF = 4, HAZARD = 5, CONCRETE = 6, TILES = 7, BRICKS = 8, EARTH = 9, ROCK = 10, GRATE = 11, WATER = 12, FLESH = 13, DECK = 14, MELT = 15;
 #if PATTERNS == (1 << 14)                       // the square of roofs that covers the whole view: nothing throws shadows on it
 #define ROOFS
 #endif
@@ -148,9 +148,19 @@ void grate(inout Matter m, vec2 p) {
 void water(inout Matter m, vec2 p) {
     vec4 a = texture(noise, p * 0.03 + time * vec2(0.011, 0.007)), b = texture(noise, p * 0.05 - time * vec2(0.008, 0.013));
     m.color *= 0.25 + 0.5 * a.r * b.a;
-    m.color += smoothstep(0.62, 0.7, a.a * b.r * 2.0) * 0.05;       // scum
+    m.color += smoothstep(0.62, 0.7, a.a * b.r * 2.0) * (0.015 + m.color * 0.8);       // scum
     m.gloss = 0.97;
     m.normal = normalize(vec3(a.r + b.r - 1.0, 3.0, a.a + b.a - 1.0));
+}
+
+/// Poured metal: dark crusts drift on it, and it glows between them.
+void melt(inout Matter m, vec2 p) {
+    vec4 drift = texture(noise, p * 0.016 + time * vec2(0.0012, 0.0007)), crust = texture(noise, p * 0.045 + drift.ra * 0.35);
+    float seam = abs(crust.r + drift.a * 0.5 - 0.78), heat = smoothstep(0.14, 0.0, seam), open = smoothstep(0.62, 0.8, drift.r);
+    vec3 hot = mix(vec3(0.5, 0.03, 0.002), vec3(1.4, 0.36, 0.04), max(heat * heat, open));
+    m.glow = hot * max(max(heat, open), 0.06) * (0.9 + 0.1 * sin(time * 1.3 + drift.r * 20.0));
+    m.color = vec3(0.03, 0.018, 0.015) * (0.5 + crust.b);
+    m.gloss = 0.3;
 }
 
 /// It grew over what was there, and it is alive.
@@ -222,6 +232,7 @@ float pattern(inout Matter m, vec3 p, int id, float wear) {
     else if (IS(WATER)) water(m, across);
     else if (IS(FLESH)) flesh(m, p);
     else if (IS(DECK)) deck(m, p);
+    else if (IS(MELT)) melt(m, across);
     else {                                      // the tops of walls
         m.color *= (0.7 + 0.6 * texture(noise, p.xz * 0.05).r) * m.open;
         m.gloss *= m.open;
