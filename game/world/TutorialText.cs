@@ -11,10 +11,12 @@ public sealed partial class TutorialText : Component
     internal WorldText _label = null!;
     internal string _joystickButton = "", _keyboardButton = "";
     private string _message = "";
+    private Controller? _named;
 
     protected override void OnCreate()
     {
         _message = _label.Text;
+        EventManager.OnInGameOverviewHidden.Add(UpdateMessage);     // the keys may be others now
         Run(CheckController());
     }
 
@@ -22,13 +24,15 @@ public sealed partial class TutorialText : Component
     {
         while (true)
         {
-            UpdateMessage();
+            if (_named != Input.LastController)
+                UpdateMessage();
             yield return Wait.RealSeconds(CHECK_LAST_ACTIVE_CONTROLLER_FREQUENCE);
         }
     }
 
     private void UpdateMessage()
     {
+        _named = Input.LastController;
         string message = _message.Replace(WILD_CARD, Input.LastController == Controller.Gamepad ? _joystickButton : _keyboardButton);
         message = ActionName().Replace(message, action => GameData.locale.Text("controls_" + action.Groups[1].Value));
         _label.Text = message.Contains('[') ? Controls.NameKeys(message).Replace("[", "").Replace("]", "").ToUpperInvariant() : message;
