@@ -51,7 +51,7 @@ public abstract partial class AbstractEnemy
         UpdateHealthBar();
         if (_life > 0)
         {
-            if (activated)      // walls stop only who walks
+            if (_nma.Enabled)       // walls stop only who walks
                 _rb.Push(hitOppositeDirection * (hitForce / _rb.Mass), Push.Impulse);
             OnHurt();
             return;

@@ -74,6 +74,21 @@ public class EnemyTests : GameFixture
         Assert.Equal(life - lost, enemy.life);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void No_hit_pushes_anybody_through_a_wall(bool isAwake)
+    {
+        _arena.Add("ZombieDrossen", 1, isNear: false, isAwake);
+        var enemy = _arena.Enemies[0];
+        for (int i = 0; i < 20; i++)
+        {
+            enemy.Damage(0, 3000, Vector3.UnitZ, forceDamage: true);
+            Run(0.1f);
+        }
+        Assert.True(Navigation.Nearest(enemy.Transform.Position, 1, out _));
+    }
+
     [Fact]
     public void Who_is_not_seen_takes_only_forced_damage()
     {

@@ -3,15 +3,25 @@ namespace Drossen.Workbench;
 /// Shoots from afar while there is ammunition, and strikes when there is none.
 internal sealed class Fighter(Hands hands, Walker walker)
 {
-    private const float SIGHT = 34, BLOW = 4, LETTING_GO = 0.5f;
+    private const float SIGHT = 34, BLOW = 4, LETTING_GO = 0.5f, LOOK_TIME = 0.1f;
     private static readonly (float TooNear, float DashRest) SURE = (9, 1), AFRAID = (6, 5);
+
+    private AbstractEnemy? _enemy;
+    private float _nextLook;
 
     /// How far its aim strays; people are no robots.
     internal float Sway { get; init; }
     internal Newcomer? Newcomer { get; init; }
 
     /// The nearest one that can be seen.
-    internal static AbstractEnemy? FindEnemy(Vector3 place)
+    internal AbstractEnemy? FindEnemy(Vector3 place, float seconds)
+    {
+        if ((_nextLook -= seconds) < 0)
+            (_enemy, _nextLook) = (Look(place), LOOK_TIME);
+        return IsAlive(_enemy) && _enemy.life > 0 ? _enemy : null;
+    }
+
+    private static AbstractEnemy? Look(Vector3 place)
     {
         AbstractEnemy? nearest = null;
         float best = SIGHT;

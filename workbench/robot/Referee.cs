@@ -8,7 +8,8 @@ internal sealed class Referee : IDisposable
 
     private (string Scene, int, int) _deeds;
     private float _standstill, _nextLook;
-    private int _kept;
+    private readonly Dictionary<string, int> _kept = [];
+    private Component? _stray;
 
     internal string? Fault { get; private set; }
 
@@ -43,25 +44,24 @@ internal sealed class Referee : IDisposable
     {
         if (PlayerMain.Current == null)
             return null;        // no level has been played
-        int before = _kept;
-        _kept = Scenes.Roots.Where(root => !root.Name.EndsWith("Pool") && root.Get<InGameOverview>() == null && root.Get<LevelShape>() == null).Sum(root => root.AllBelow<Component>(inactive: true).Count);
-        return before > 0 && _kept > before + MOST_GROWTH ? $"Each level leaves more behind: {_kept} components after {before}" : null;
+        foreach (var root in Scenes.Roots.Where(root => !root.Name.EndsWith("Pool") && root.Get<InGameOverview>() == null && root.Get<LevelShape>() == null))
+        {
+            int count = root.AllBelow<Component>(inactive: true).Count;
+            if (_kept.TryGetValue(root.Name, out int before) && count > before + MOST_GROWTH)
+                return $"{root.Name} grows from level to level: {count} components after {before}";
+            _kept[root.Name] = count;
+        }
+        return null;
     }
 
-    /// Whoever is where nobody can walk.
-    private static string? FindStray()
+    /// Whoever stays where nobody can walk. Some come out of walls.
+    private string? FindStray()
     {
         if (!Navigation.IsBuilt)
             return null;
-        if (PlayerMain.Current is { Object.IsActive: true } player && IsAstray(player))
-            return Tell(player);
-        foreach (var enemy in Scenes.All<AbstractEnemy>())
-            if (enemy.life > 0 && IsAstray(enemy))
-                return Tell(enemy);
-        foreach (var agent in Scenes.All<Agent>())
-            if (agent.Enabled && IsAstray(agent))      // the dead may fall anywhere
-                return Tell(agent);
-        return null;
+        var before = _stray;
+        _stray = Scenes.All<Component>().Find(one => one is PlayerMain or Agent { Enabled: true } or AbstractEnemy { dead: false } && IsAstray(one));
+        return IsAlive(_stray) && _stray == before ? $"{_stray.Object.Name} is outside the level, at {_stray.Transform.Position:0.0} of {Scenes.Current}" : null;
     }
 
     private static bool IsAstray(Component one)
@@ -69,6 +69,4 @@ internal sealed class Referee : IDisposable
         var place = one.Transform.Position;
         return place.Y is < -1 or > HIGHEST || !Navigation.Nearest(place, MOST_ASTRAY, out _);
     }
-
-    private static string Tell(Component one) => $"{one.Object.Name} is outside the level, at {one.Transform.Position:0.0} by {one.Object.Root.Name} in {Scenes.Current}";
 }

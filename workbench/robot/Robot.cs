@@ -59,7 +59,7 @@ internal sealed class Robot
             Take(place);
         else if (_bag.Open(player))
             Doing = "looks into its bag";
-        else if (Fighter.FindEnemy(place) is { } enemy && _newcomer?.Notices(enemy) != false)
+        else if (_fighter.FindEnemy(place, seconds) is { } enemy && _newcomer?.Notices(enemy) != false)
         {
             Doing = "fights " + enemy.Object.Name;
             _fighter.Fight(player, enemy, seconds);
