@@ -7,7 +7,7 @@ internal static class LevelScenes
     private static readonly Dictionary<string, string[]> _closingElements = new()
     {
         ["Level0"] = ["WallIndustrial", "WallIndustrial", "ShutterIndustrial", "ShutterIndustrial", "BarricadeIndustrial", "FallenIndustrial", "WallWave"],
-        ["Level1"] = ["WallLaboratories", "WallLaboratories", "WallWave"],
+        ["Level1"] = ["WallLaboratories", "ShutterLaboratories", "FallenLaboratories", "WallWave", "WallWave"],
     };
 
     [Scene("Level0")]
