@@ -147,8 +147,8 @@ void grate(inout Matter m, vec2 p) {
 
 void water(inout Matter m, vec2 p) {
     vec4 a = texture(noise, p * 0.03 + time * vec2(0.011, 0.007)), b = texture(noise, p * 0.05 - time * vec2(0.008, 0.013));
-    m.color *= 0.25 + 0.5 * a.r * b.a;
-    m.color += smoothstep(0.62, 0.7, a.a * b.r * 2.0) * (0.015 + m.color * 0.8);       // scum
+    float crest = smoothstep(0.05, 0.0, abs(a.r + b.r - 1.02)), scum = smoothstep(0.5, 0.85, a.a * b.r * 2.0);
+    m.color *= 0.22 + 0.3 * a.r * b.a + 0.35 * scum + 0.5 * crest * b.a;
     m.gloss = 0.97;
     m.normal = normalize(vec3(a.r + b.r - 1.0, 3.0, a.a + b.a - 1.0));
 }

@@ -80,7 +80,7 @@ vec3 spot(Matter m, vec3 place, vec3 face, float strength) {
     float cone = smoothstep(spotShape.x, spotShape.y, dot(-way, spotDirection));
     if (cone <= 0.0)
         return vec3(0);
-    cone *= smoothstep(spotShape.z, spotShape.z * 0.43, far) * smoothstep(0.0, 7.0, far) / (1.0 + far * far * 0.0012);
+    cone *= smoothstep(spotShape.z, spotShape.z * 0.43, far) * smoothstep(0.0, 13.0, far) / (1.0 + far * far * 0.0012);
     return shine(m, way, spotColor * (cone * strength * mix(0.5, 1.0, m.open)), 0.35) * unshaded(spotShadow, spotMatrix, place + face * (0.1 + far * 0.012), 0.004, 0.006);
 }
 
