@@ -14,6 +14,8 @@ internal sealed class Newcomer
     internal void Frame(float seconds)
     {
         _time += seconds;
+        if (Scenes.Current == "PreLevelScreen")
+            _visited.Clear();       // each level is laid out anew
         if (PlayerMain.Current is not { Object.IsActive: true } player || GameData.IsPlayHeld)
             return;
         if (GameData.currentLevelPartName is { } name && _visited.Add(name))
@@ -21,8 +23,6 @@ internal sealed class Newcomer
             _lookUntil = _time + LOOK;
             Console.WriteLine($"{_time,6:0.0} s    {name}: life {player.life}, armor {player.armor}, {player.primaryWeapon?.ammo ?? 0} rounds for {GameData.saveGameData.equippedShootingWeapon?.id}, {GameData.levelStats.kills} of {GameData.totEnemiesInLevel} killed");
         }
-        if (GameData.gameOver)
-            _visited.Clear();
     }
 
     /// Nobody fights what he has not seen for a moment.
