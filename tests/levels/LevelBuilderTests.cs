@@ -54,13 +54,13 @@ public class LevelBuilderTests : GameFixture
         LevelStage.Prepare("Level0");
         var loot = GameData.levelData.cratesLoots;
         loot.Clear();
-        foreach (var (type, id, count) in new[] { ("SHOOTING_WEAPON", "Muzi", 7), ("GADGET", "HandGrenadeGadget", 5), ("GADGET", "PortableRadio0Gadget", 2), ("AMMO", "nails", 1) })
-            loot.AddRange(Enumerable.Range(0, count).Select(_ => new InventoryLootItemVO(type, id, 1, id == "nails" ? 1 : 0)));
+        foreach (var (type, id, count) in new[] { ("SHOOTING_WEAPON", "Muzi", 7), ("GADGET", "HandGrenadeGadget", 5), ("GADGET", "PortableRadio0Gadget", 2), ("AMMO", "fuel", 1) })
+            loot.AddRange(Enumerable.Range(0, count).Select(_ => new InventoryLootItemVO(type, id, 1, id == "fuel" ? 1 : 0)));
         Assert.NotNull(LevelStage.Build(Catalogs.ReadLayouts("Level0").combinations[0]));
 
         var crates = Scenes.All<Crate>();
         var items = crates.SelectMany(crate => crate.items).ToList();
-        Assert.Equal((5, 3, 2, 0), (Count("Muzi"), Count("HandGrenadeGadget"), Count("PortableRadio0Gadget"), Count("nails")));
+        Assert.Equal((5, 3, 2, 0), (Count("Muzi"), Count("HandGrenadeGadget"), Count("PortableRadio0Gadget"), Count("fuel")));
         Assert.All(crates.Where(crate => !crate.secret), crate => Assert.InRange(crate.items.Count, 1, 3));
 
         int Count(string id) => items.Count(item => item.id == id);
