@@ -6,7 +6,7 @@ internal static class RunScenes
     [Scene("BetweenLevelsScreen")]
     private static void BetweenLevels()
     {
-        var o = Terminal.Screen("BetweenLevelsScreen", () => GameData.completedLevelName ?? "");
+        var o = Terminal.Screen("BetweenLevelsScreen", () => GameData.completedLevelName ?? "", showsLevel: true);
         var screen = o.Add<BetweenLevelsScreen>();
         screen._audioSource = o.Add<AudioSource>();
         AddReport(screen);

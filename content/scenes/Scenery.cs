@@ -18,7 +18,7 @@ internal static class Scenery
         if (GameData.levelData?.id is not { } level || !_levels.TryGetValue(level, out var view))
             return;
         var picture = Terminal.Add<SceneView>(screen, "Scenery", Corner.Center, 0, 0);
-        (picture.Stretch, picture.Color) = (Vector2.One, Color.White with { A = 0.4f });
+        (picture.Stretch, picture.Color) = (Vector2.One, Color.White with { A = 0.35f });
         AddRoom($"Levels/{level}/{view.Room}");
         Look(picture, view.From, view.At, 50);
     }

@@ -14,7 +14,7 @@ internal static class TypedScenes
     [Scene("EndPrologueScreen")]
     private static void EndPrologue()
     {
-        var screen = Build<EndPrologueScreen>("EndPrologueScreen", 16);
+        var screen = Build<EndPrologueScreen>("EndPrologueScreen", 16, showsLevel: true);
         screen._title = Terminal.Text(screen.Object, "Title", "", Corner.TopLeft, Terminal.LEFT, Terminal.TOP, Hue.Paper);
         screen._title.FontSize = 64;
         var menu = screen._buttons = Terminal.View<EndPrologueScreenMenu>(screen.Object);
