@@ -6,7 +6,7 @@ namespace Drossen.Workbench;
 internal static class PartCommand
 {
     /// As it is in a level that has started: whole, from above, or as a player sees it who stands in a cell of its map and looks where `aim` says.
-    [Command("part", "PART FILE.png [at=COLUMN,ROW] [aim=0] [done=OBJECTIVE] [size=1280x720]")]
+    [Command("part", "PART FILE.png [at=COLUMN,ROW] [aim=0] [done=OBJECTIVE] [after=4] [size=1280x720]")]
     internal static int Picture(Arguments arguments)
     {
         var room = Rooms.All.FirstOrDefault(room => room.Name == arguments[0]) ?? throw new ArgumentException($"There is no part {arguments[0]}.");
@@ -26,7 +26,7 @@ internal static class PartCommand
         if (arguments.Text("done") is { } objective)
         {
             EventManager.OnObjectiveCompleted.Dispatch(objective);
-            Studio.Play(4);
+            Studio.Play(arguments.Number("after", 4));
         }
         if (arguments.Text("at") == null)
             Overview.Look();

@@ -97,6 +97,25 @@ internal static class Dressing
         o.Active = false;
     }
 
+    /// Hangs high on a wall.
+    [Template("Objects/Props/RotatingFan")]
+    private static void RotatingFan(SceneObject o)
+    {
+        o.Add<Renderer>().Model = "FanFrame";
+        var fan = o.Add<RotatingFan>();
+        fan._fan = o.AddChild("Blades");
+        fan._fan.Transform.LocalPosition = new(0, 0, 0.3f);
+        fan._fan.Add<Renderer>().Model = "FanBlades";
+    }
+
+    /// Light of things that may lose their power: `color=#3A8AFF intensity=1 range=30`
+    [Template("Objects/Props/PowerLight")]
+    private static void PowerLight(SceneObject o)
+    {
+        var light = o.Add<Light>();
+        (light.Color, light.Intensity, light.Range, light.Baked) = (Color.Parse("#3A8AFF"), 1.4f, 30, true);
+    }
+
     [Template("Objects/Props/GeneratorCylinder")]
     private static void GeneratorCylinder(SceneObject o)
     {

@@ -40,7 +40,7 @@ public sealed class Renderer : Component
     /// One for each slot of the model, read and written whole; none shows the model's own colours. The materials are shared, the array is not.
     public Material?[] Materials
     {
-        get => [.. _materials];
+        get => [.. Enumerable.Range(0, Math.Max(_materials.Length, Shape?.Slots ?? 0)).Select(MaterialOf)];
         set => _materials = [.. value];
     }
 

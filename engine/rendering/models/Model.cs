@@ -20,6 +20,7 @@ public sealed class Model
     public Bone[] Bones { get; private set; }
     /// The box round it, at rest.
     public Bounds Bounds { get; private set; }
+    internal int Slots => _recipe.Slots;
 
     /// A plain block for the moment until it has been made in the background: upload it anew whenever it is another one.
     public Mesh Mesh => _mesh ?? Ask(ref _isAsked, isCheap: false);

@@ -20,7 +20,7 @@ internal sealed class Modeller
         _recipe = recipe;
         _isCheap = isCheap;
         _solid = [.. recipe.Shapes.Where(s => s.Role is Role.Soft or Role.Hard)];
-        _slots = [.. Enumerable.Range(0, recipe.Shapes.Count == 0 ? 1 : recipe.Shapes.Max(s => s.Slot) + 1).Select(_ => new List<int>())];
+        _slots = [.. Enumerable.Range(0, recipe.Slots).Select(_ => new List<int>())];
         _standsOnFloor = recipe.Bounds.Min.Y is > -0.3f and < 0.3f;
     }
 

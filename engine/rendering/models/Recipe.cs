@@ -5,6 +5,8 @@ internal sealed class Recipe
 {
     internal readonly List<Bone> Bones = [new("root", -1, default)];
     internal readonly List<Shape> Shapes = [];
+    /// Of materials that the game may change.
+    internal int Slots => Shapes.Count == 0 ? 1 : Shapes.Max(shape => shape.Slot) + 1;
     /// Edge of the grid on which soft parts are meshed.
     internal float Cell = 0.2f;
     /// Roughness of soft parts: height and how many to a unit.

@@ -1,0 +1,38 @@
+namespace Drossen;
+
+/// Runs down when its power fails, and up again.
+public sealed class RotatingFan : Component
+{
+    /// Seconds for each turn a second.
+    private const float INERTIA = 0.5f;
+
+    internal float _fanSpeed = 400;
+    internal SceneObject _fan = null!;
+    private float _originalFanSpeed;
+    private Routine? _changeSpeed;
+
+    protected override void OnCreate() => _originalFanSpeed = _fanSpeed;
+
+    protected override void OnFrame() => _fan.Transform.Turn(0, 0, _fanSpeed * Time.Delta);
+
+    public void TurnOff() => SetSpeed(0);
+
+    public void TurnOn() => SetSpeed(_originalFanSpeed);
+
+    private void SetSpeed(float speed)
+    {
+        Stop(_changeSpeed);
+        _changeSpeed = Run(ChangeSpeed(speed));
+    }
+
+    private IEnumerator<Wait> ChangeSpeed(float target)
+    {
+        float start = _fanSpeed, duration = _originalFanSpeed / 360 * INERTIA;
+        for (float t = 0; t < 1; t += Time.Delta / duration)
+        {
+            _fanSpeed = start + t * (target - start);
+            yield return Wait.Frame;
+        }
+        _fanSpeed = target;
+    }
+}
