@@ -21,11 +21,11 @@ internal static class LightPlan
 
     private readonly record struct Lamp(Vector3 Place, Vector3 Color, float Range);
 
-    /// That of the level's first part; none where there is no level.
-    internal static LevelStyle? Style => _shapes.Count > 0 ? _shapes[0].Style : null;
+    /// That of the level's first part; none while parts of the level are not on the plan.
+    internal static LevelStyle? Style => _sheet is { } sheet && _shapes.Count > 0 && _shapes.Count <= sheet.Shapes && _shapes[0] == sheet.First ? _shapes[0].Style : null;
 
     /// The cells that light passes, and what falls on them. The alpha of colours is 1 where rooms are open.
-    private sealed record Sheet(int Width, int Height, Vector2 Corner, CellKind[] Cells, Lamp[] Lamps)
+    private sealed record Sheet(int Width, int Height, Vector2 Corner, CellKind[] Cells, Lamp[] Lamps, int Shapes, LevelShape? First)
     {
         internal int UnitsAcross => Width * (int)CellMap.SIZE;
         internal int UnitsUp => Height * (int)CellMap.SIZE;
@@ -124,7 +124,7 @@ internal static class LightPlan
         foreach (var light in Light.All)
             if (light.Baked && light.Intensity > 0 && light.GetAbove<LevelShape>() is not { IsRoofed: true })
                 lamps.Add(new(light.Transform.Position, light.Color.Linear * light.Intensity * STRENGTH, light.Range));
-        return new(width, height, low - new Vector2(CellMap.SIZE / 2), cells, [.. lamps]);
+        return new(width, height, low - new Vector2(CellMap.SIZE / 2), cells, [.. lamps], _shapes.Count, _shapes.FirstOrDefault());
     }
 
     private static Sheet Fill(Sheet sheet)
