@@ -11,7 +11,7 @@ internal static class Materials
         new() { Name = "CharacterMaterial" },
         new() { Name = "CharacterMaterialLight", Color = new(1.4f, 1.4f, 1.4f) },
         Flat("BlackMaterial", "#000000"),
-        new() { Name = "VictimHitMaterial", Cover = 1, Glow = Color.Parse("#C4AC9C"), Gloss = 0 },
+        new() { Name = "VictimHitMaterial", Color = Color.Parse("#FFC49A"), Cover = 1, Glow = Color.Parse("#E0845A"), Gloss = 0 },
         Flat("FloorMapMaterial", "#2F8C72"),
         Flat("FloorMapHiddenMaterial", "#0C2620"),
         Flat("WallWaveTriggeredMapSymbolMaterial", "#FF5B48"),

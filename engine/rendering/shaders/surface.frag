@@ -74,7 +74,7 @@ void main() {
 #if !defined(LEVEL) && !defined(MARK)
     if (extra.y > 0.0) {
         vec3 rim = extra.y > 0.9 ? vec3(0.35, 0.9, 1) : isCharacter ? vec3(1, 0.32, 0.2) : vec3(0.7, 1, 0.4);
-        light += rim * pow(1.0 - clamp(dot(face, toEye), 0.0, 1.0), 2.5) * 0.22;
+        light += rim * pow(1.0 - clamp(dot(face, toEye), 0.0, 1.0), 2.5) * (extra.y > 0.9 ? 0.6 : 0.25);
     }
 #endif
     light += m.glow;
