@@ -30,6 +30,14 @@ internal static partial class KeyLabels
         Key.East => Gamepads.Label(key) ?? "B",
         Key.West => Gamepads.Label(key) ?? "X",
         Key.North => Gamepads.Label(key) ?? "Y",
+        Key.LeftStick => "L3",
+        Key.RightStick => "R3",
+        Key.LeftShoulder => "LB",
+        Key.RightShoulder => "RB",
+        Key.LeftTrigger => "LT",
+        Key.RightTrigger => "RT",
+        Key.LeftStickX or Key.LeftStickY => "LS",
+        Key.RightStickX or Key.RightStickY => "RS",
         _ => Words(key),
     };
 

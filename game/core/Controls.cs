@@ -46,7 +46,7 @@ public static partial class Controls
             foreach (string action in actions)
                 if (binding.Action == action && binding.Key != Key.None && !(binding.Key.IsAxis() && binding.Controller == Controller.Gamepad && action.StartsWith("Navigate")))
                     labels.Add(Input.Label(binding.Key));
-        return labels.Count > 0 ? string.Join('/', labels) : NOT_SET;
+        return labels.Count > 0 ? string.Join('/', labels.Distinct()) : NOT_SET;
     }
 
     public static string NameConfirm(string text) => text.Replace("[CONFIRM]", $"[{GetKeyLabel("Confirm")}]");
