@@ -25,6 +25,7 @@ internal static class StartScene
         Add<MainMenu>(screen, StartScreen.VIEWS.MAIN_MENU, FillMainMenu);
         Add<DifficultySelection>(screen, StartScreen.VIEWS.DIFFICULTY_SELECTION, FillDifficulties);
         Add<Options>(screen, StartScreen.VIEWS.OPTIONS, view => OptionsPage.Fill(view, TOP));
+        Add<Abilities>(screen, StartScreen.VIEWS.ABILITIES, view => AbilitiesPage.Fill(view, TOP, screen._audioSource, () => screen.ChangeView(StartScreen.VIEWS.MAIN_MENU)));
         Add<ControlsMappingKM>(screen, StartScreen.VIEWS.CONTROLS_REMAPPING_KM, view => ControlsPage.Fill(view, "optionsControlsKM", TOP));
         Add<ControlsMappingJ>(screen, StartScreen.VIEWS.CONTROLS_REMAPPING_J, view => ControlsPage.Fill(view, "optionsControlsJ", TOP));
         Add<NewGameConfirm>(screen, StartScreen.VIEWS.NEW_GAME_CONFIRM, view => FillConfirm(view, "menuNewGame"));

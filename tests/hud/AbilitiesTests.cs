@@ -1,0 +1,41 @@
+namespace Drossen.Tests;
+
+[Collection("one game at a time")]
+public class AbilitiesTests : HudFixture
+{
+    private static SaveGameDataVO Saved => GameData.saveGameData;
+
+    [Theory]
+    [InlineData(899, false, 899, "")]
+    [InlineData(900, false, 0, "Shield")]
+    [InlineData(900, true, 450, "Shield")]         // half the price for who has one life
+    public void What_is_bought_is_taken_along_at_once(int cash, bool ironMan, int left, string equipped)
+    {
+        OpenShop(cash, ironMan);
+        Press(Key.Enter);
+        Assert.Equal((left, equipped), (Saved.cash, Saved.primaryAbility));
+        Press(Key.X);
+        Assert.Equal("", Saved.primaryAbility);
+    }
+
+    [Fact]
+    public void What_is_not_revealed_yet_is_not_sold()
+    {
+        int refusals = 0;
+        OpenShop(9999, ironMan: false);
+        EventManager.OnAbilitiesDenied.Add(() => refusals++);
+        Press(Key.Down);
+        Press(Key.Down);
+        Press(Key.Enter);
+        Assert.Equal((9999, 1), (Saved.cash, refusals));
+    }
+
+    private static void OpenShop(int cash, bool ironMan)
+    {
+        (Saved.cash, Saved.ironMan) = (cash, ironMan);
+        Scenes.Load("BetweenLevelsScreen");
+        Run(0.1f);
+        BetweenLevelsScreen.Instance.ChangeView(BetweenLevelsScreen.VIEWS.ABILITIES);
+        Run(0.1f);
+    }
+}
