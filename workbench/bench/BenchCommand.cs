@@ -11,6 +11,7 @@ internal static class BenchCommand
     private static readonly Hands _hands = new();
     private static readonly Robot _robot = new();
     private static readonly Figures _figures = new();
+    private static Task _sounds = Task.CompletedTask;
 
     private static double Age => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
 
@@ -43,7 +44,7 @@ internal static class BenchCommand
         while (Gpu.DrawCalls == 0)
             Loop.Frame(FRAME);
         _figures.AtMost(1, "s", "start to the first picture", Age);
-        Sounds.RenderAll(Math.Max(1, Environment.ProcessorCount - 2));
+        _sounds = Sounds.RenderAll(Math.Max(1, Environment.ProcessorCount - 2));
         while (Scenes.Current != "StartScreen")
         {
             _hands.Frame(FRAME);
@@ -78,14 +79,21 @@ internal static class BenchCommand
 
     private static void MeasureSpeed(float seconds)
     {
+        _sounds.Wait();                 // they keep the other cores busy, and unseen play needs none
         Drawing.IsPaused = true;
+        PlayUnseen(seconds);            // until its code has been compiled
         var clock = Stopwatch.StartNew();
-        for (float played = 0; played < seconds; played += FRAME)
+        PlayUnseen(seconds);
+        _figures.AtLeast(20, "times", "speed of unseen play", seconds / clock.Elapsed.TotalSeconds);
+    }
+
+    private static void PlayUnseen(float seconds)
+    {
+        for (; seconds > 0; seconds -= FRAME)
         {
             _robot.Act(FRAME);
             Loop.Frame(FRAME);
         }
-        _figures.AtLeast(20, "times", "speed of unseen play", seconds / clock.Elapsed.TotalSeconds);
     }
 
     private static void MeasurePlay(float seconds)
