@@ -81,7 +81,7 @@ internal static class BenchCommand
     {
         _sounds.Wait();                 // they keep the other cores busy, and unseen play needs none
         Drawing.IsPaused = true;
-        PlayUnseen(seconds);            // until its code has been compiled
+        PlayUnseen(seconds / 2);        // until its code has been compiled
         var clock = Stopwatch.StartNew();
         PlayUnseen(seconds);
         _figures.AtLeast(20, "times", "speed of unseen play", seconds / clock.Elapsed.TotalSeconds);
@@ -105,9 +105,9 @@ internal static class BenchCommand
         Play(seconds / 4, horde);       // until all of its kinds have been there
         int collections = GC.CollectionCount(2);
         var crowded = Play(seconds, horde);
-        _figures.AtMost(2, "ms", $"game in a frame, {ENEMIES} awake: median", crowded.Game(0.5f));
-        _figures.AtMost(6, "ms", $"game in a frame, {ENEMIES} awake: 99th percentile", crowded.Game(0.99f));
-        _figures.AtMost(2, "ms", "drawing in a frame: median", crowded.Drawing(0.5f));
+        _figures.AtMost(2, "ms", $"game in a frame, {ENEMIES} awake: median", crowded.GameTime(0.5f));
+        _figures.AtMost(6, "ms", $"game in a frame, {ENEMIES} awake: 99th percentile", crowded.GameTime(0.99f));
+        _figures.AtMost(2, "ms", "drawing in a frame: median", crowded.DrawingTime(0.5f));
         _figures.AtMost(150, "", "draw calls in a frame: most", crowded.DrawCalls(1));
         _figures.AtMost(1024, "bytes", "garbage in a frame", usual.GarbageAFrame);
         _figures.AtMost(0, "", "full collections", GC.CollectionCount(2) - collections);

@@ -11,18 +11,18 @@ internal sealed class Costs
     internal double GarbageAFrame => _garbage / (double)_game.Count;
 
     /// In milliseconds: the game without its picture, and the picture alone. A part of 0.5 is the median, one of 1 the worst frame.
-    internal double Game(float part) => At(_game, part);
-    internal double Drawing(float part) => At(_drawing, part);
+    internal double GameTime(float part) => At(_game, part);
+    internal double DrawingTime(float part) => At(_drawing, part);
     internal double DrawCalls(float part) => At(_drawCalls, part);
 
     internal void PlayFrame(float seconds)
     {
         long garbage = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
-        Engine.Drawing.IsPaused = true;
+        Drawing.IsPaused = true;
         Loop.Frame(seconds);
-        Engine.Drawing.IsPaused = false;
+        Drawing.IsPaused = false;
         long played = Stopwatch.GetTimestamp();
-        Engine.Drawing.Frame();
+        Drawing.Frame();
         _drawing.Add(Stopwatch.GetElapsedTime(played).TotalMilliseconds);
         _game.Add(Stopwatch.GetElapsedTime(start, played).TotalMilliseconds);
         _drawCalls.Add(Gpu.DrawCalls);
