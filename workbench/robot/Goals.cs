@@ -10,6 +10,7 @@ internal sealed class Goals(Newcomer? newcomer)
     private readonly List<Vector3> _way = [];
     private AbstractInteractable? _goal;
     private float _patience;
+    private int _triesBefore;
 
     /// Of the things that it has dealt with.
     internal int Count => _tries.Count;
@@ -18,9 +19,12 @@ internal sealed class Goals(Newcomer? newcomer)
     {
         _patience -= seconds;
         if (_patience < 0 && IsAlive(_goal))
-            _tries[_goal.Object] = MOST_TRIES;
-        if (_patience < 0 || !IsAlive(_goal) || _goal.disabled || Tries(_goal) > 0)
+            CountTry(_goal);        // it may have been too far away
+        if (_patience < 0 || !IsAlive(_goal) || _goal.disabled || Tries(_goal) > _triesBefore)
+        {
             (_goal, _patience) = (Find(place), PATIENCE);
+            _triesBefore = _goal == null ? 0 : Tries(_goal);
+        }
         return _goal;
     }
 
