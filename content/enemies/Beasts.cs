@@ -8,7 +8,7 @@ internal static class Beasts
     {
         var spider = EnemyBody.AddChaser<MiniSpiderEnemy>(o, "MiniSpider", radius: 1.5f, speed: 14, reach: 1.5f);
         (spider._life, spider._points, spider._deathVariations) = (28, 25, 4);
-        (spider._maxAttackDistance, spider._attackRadius, spider._attackDamage, spider._attackCooldownDuration) = (4, 3.2f, 10, 1);
+        (spider._maxAttackDistance, spider._attackRadius, spider._attackDamage, spider._attackCooldownDuration) = (4, 3.2f, 14, 1);
         (spider._dropCashProbability, spider._totalCashValue, spider._huntForPlayerProbability) = (10, 15, 0.3f);
         spider._animationHelper._shakeForce = 0.125f;
     }

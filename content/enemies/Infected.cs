@@ -13,7 +13,7 @@ internal static class Infected
     private static void MutatedScientist(SceneObject o)
     {
         var zombie = AddZombie(o, "ZombieScientistMutated", life: 150);
-        (zombie._attackDamage, zombie._points, zombie._nma.Speed) = (26, 90, 7);
+        (zombie._attackDamage, zombie._points, zombie._nma.Speed) = (44, 90, 8);
         zombie._tentaclesAnimator = AddTentacle(zombie);
     }
 
@@ -21,7 +21,7 @@ internal static class Infected
     private static void Soldier(SceneObject o)
     {
         var zombie = AddZombie(o, "ZombieSoldier", life: 130);
-        (zombie._attackDamage, zombie._points) = (22, 80);
+        (zombie._attackDamage, zombie._points) = (40, 80);
     }
 
     /// Slow, and hard to stop: a hit does not spoil its blow.
@@ -30,7 +30,7 @@ internal static class Infected
     {
         var patient = EnemyBody.AddChaser<CloseRangeEnemy>(o, "ZombiePatient", radius: 1.6f, speed: 4.5f, reach: 2.6f);
         (patient._life, patient._points, patient._deathVariations) = (110, 40, 4);
-        (patient._maxAttackDistance, patient._attackRadius, patient._attackDamage, patient._attackCooldownDuration) = (5, 1.7f, 14, 1.6f);
+        (patient._maxAttackDistance, patient._attackRadius, patient._attackDamage, patient._attackCooldownDuration) = (5, 1.7f, 22, 1.6f);
         EnemyBody.AddRagdoll(patient);
         (patient._dropCashProbability, patient._totalCashValue, patient._huntForPlayerProbability) = (20, 15, 0.5f);
     }
@@ -39,7 +39,7 @@ internal static class Infected
     {
         var zombie = EnemyBody.AddChaser<ZombieDrossen>(o, model, radius: 1.6f, speed: 7, reach: 2.8f);
         (zombie._life, zombie._points, zombie._deathVariations) = (life, 50, 4);
-        (zombie._maxAttackDistance, zombie._attackRadius, zombie._attackDamage, zombie._attackCooldownDuration) = (5, 2, 28, 1.2f);
+        (zombie._maxAttackDistance, zombie._attackRadius, zombie._attackDamage, zombie._attackCooldownDuration) = (5, 2, 34, 1.2f);
         (zombie._dropCashProbability, zombie._totalCashValue, zombie._huntForPlayerProbability) = (30, 30, 0.3f);
         EnemyBody.AddRagdoll(zombie);
         zombie._arms = zombie._animator.Object.AddChild("Arms");
@@ -66,7 +66,7 @@ internal static class Infected
     {
         var bladed = EnemyBody.AddChaser<BladedDrossen>(o, "BladedDrossen", radius: 1.6f, speed: 9, reach: 3.4f);
         (bladed._life, bladed._points, bladed._deathVariations, bladed._useRootMotion) = (190, 120, 4, true);
-        (bladed._maxAttackDistance, bladed._attackRadius, bladed._attackDamage, bladed._attackCooldownDuration) = (6.5f, 2.2f, 22, 1.5f);
+        (bladed._maxAttackDistance, bladed._attackRadius, bladed._attackDamage, bladed._attackCooldownDuration) = (6.5f, 2.2f, 30, 1.5f);
         EnemyBody.AddRagdoll(bladed);
         (bladed._dropCashProbability, bladed._totalCashValue, bladed._huntForPlayerProbability) = (45, 45, 0.2f);
     }
