@@ -65,6 +65,8 @@ internal static class LevelStage
         foreach (var part in Scenes.All<LevelPart>())
             if (part.Object.AllBelow<KeyItemSpawner>().Count != 1 || part.Object.Child("Misc/PreviousDeadPlayerTransform") == null)
                 return $"{part.Object.Name} lacks a place for a key item or for a body";
+            else if (part.Object.AllBelow<LootableBody>().Exists(body => body.empty))
+                return $"{part.Object.Name} has a body to search with nothing on it";
         if (FindOverlap() is { } two)
             return two;
         if (Scenes.Find("Exit") is not { } exit)

@@ -13,7 +13,16 @@ public abstract class BlinkingLootable : AbstractLootable
         _hint = GameData.locale.openCrateMessage;
     }
 
-    protected override void OnStart() => _blink = Run(Blink());
+    protected override void OnStart() => BlinkOrRest();
+
+    private void BlinkOrRest()
+    {
+        if (!empty)
+            _blink = Run(Blink());
+        else
+            foreach (var part in _blinkingParts)
+                part.Active = false;
+    }
 
     private IEnumerator<Wait> Blink()
     {
@@ -34,11 +43,7 @@ public abstract class BlinkingLootable : AbstractLootable
     protected override void OnClosed()
     {
         PlayLid();
-        if (!empty)
-            _blink = Run(Blink());
-        else
-            foreach (var part in _blinkingParts)
-                part.Active = false;
+        BlinkOrRest();
     }
 
     private static void PlayLid() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "crate-open", 0.35f);
