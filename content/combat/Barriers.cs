@@ -7,19 +7,19 @@ internal static class Barriers
     private static void Shield(SceneObject o)
     {
         o.Layer = Layers.Number("PlayerShield");
-        Add(o, "shields/bubble");
+        o.AddEffect("shields/bubble", playsAtOnce: true);
         var volume = o.Add<SphereCollider>();
         (volume.Radius, volume.IsTrigger) = (3.8f, true);
     }
 
     [Template("Objects/Abilities/Extra/PressureShieldBarrier")]
-    private static void PressureShield(SceneObject o) => Add(o, "shields/pressure");
+    private static void PressureShield(SceneObject o) => o.AddEffect("shields/pressure", playsAtOnce: true);
 
     [Template("Objects/Abilities/Extra/NeuroShieldBarrier")]
-    private static void NeuroShield(SceneObject o) => Add(o, "shields/neuro");
+    private static void NeuroShield(SceneObject o) => o.AddEffect("shields/neuro", playsAtOnce: true);
 
     [Template("Objects/Abilities/Extra/BurningShieldBarrier")]
-    private static void BurningShield(SceneObject o) => Add(o, "shields/burning");
+    private static void BurningShield(SceneObject o) => o.AddEffect("shields/burning", playsAtOnce: true);
 
     [Template("Objects/Abilities/Extra/RadialIndicator")]
     private static void RadialIndicator(SceneObject o)
@@ -29,17 +29,10 @@ internal static class Barriers
         (ring.Mesh, ring.Material, ring.Cast) = (Interactables.Ring, Materials.Flat("RadialIndicator", "#59E8FF"), false);
     }
 
-    private static void Add(SceneObject o, string effect)
-    {
-        var particles = o.Add<ParticleSystem>();
-        (particles.Effect, particles.PlaysAtOnce) = (effect, true);
-    }
-
     [Template("Objects/WeaponsExtra/FlamethrowerEnemyBurningPS")]
     private static void Burning(SceneObject o)
     {
         var burning = o.Add<FlamethrowerEnemyBurningPS>();
-        burning._ps = o.Add<ParticleSystem>();
-        burning._ps.Effect = "fire/burning";
+        burning._ps = o.AddEffect("fire/burning");
     }
 }

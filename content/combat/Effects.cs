@@ -23,8 +23,7 @@ internal static class Effects
 
     private static void AddBurst<T>(SceneObject o, string effect) where T : PooledBurst, new()
     {
-        var particles = o.Add<ParticleSystem>();
-        particles.Effect = effect;
+        var particles = o.AddEffect(effect);
         o.Add<T>()._ps = particles;
     }
 
@@ -33,8 +32,7 @@ internal static class Effects
     {
         var explosion = o.Add<Explosion>();
         explosion._audioSource = o.Add<AudioSource>();
-        explosion._smokePS = o.Add<ParticleSystem>();
-        explosion._smokePS.Effect = "explosions/blast";
+        explosion._smokePS = o.AddEffect("explosions/blast");
     }
 
     [Template("Objects/Misc/RadialDebris")]
@@ -48,10 +46,5 @@ internal static class Effects
         debris._ps = AddBelow(o, "dust/debris");
     }
 
-    private static ParticleSystem AddBelow(SceneObject o, string effect)
-    {
-        var particles = o.AddChild("Particles").Add<ParticleSystem>();
-        particles.Effect = effect;
-        return particles;
-    }
+    private static ParticleSystem AddBelow(SceneObject o, string effect) => o.AddChild("Particles").AddEffect(effect);
 }

@@ -16,7 +16,6 @@ internal static class Gadgets
         (plate.Center, plate.Size, plate.IsTrigger) = (new(0, 1, 0), new(2.4f, 2, 2.4f), true);
         mine._emissive = o.AddChild("Light");
         mine._emissive.Add<Renderer>().Model = "AntiTankMineLight";
-        var light = mine._emissive.Add<Light>();
-        (light.Color, light.Intensity, light.Range) = (Color.Parse("#FF3018"), 0.8f, 9);
+        mine._emissive.AddLight("#FF3018", 0.8f, 9);
     }
 }

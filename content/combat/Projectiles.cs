@@ -13,27 +13,24 @@ internal static class Projectiles
     private static void PlasmaBullet(SceneObject o)
     {
         Add<PlasmaBullet>(o, "PlasmaBolt", 0.3f);
-        AddLight(o, "#60D0FF", 1, 14);
+        o.AddLight("#60D0FF", 1, 14);
     }
 
     [Template("Objects/Projectiles/RailgunBullet")]
     private static void RailgunBullet(SceneObject o)
     {
         var slug = Add<RailgunBullet>(o, "RailSlug", 0.35f);
-        slug._trail = o.AddChild("Trail").Add<ParticleSystem>();
-        slug._trail.Effect = "weapons/rail";
+        slug._trail = o.AddChild("Trail").AddEffect("weapons/rail");
     }
 
     [Template("Objects/Projectiles/Rocket")]
     private static void Rocket(SceneObject o)
     {
         Add<Rocket>(o, "Rocket", 0.3f);
-        AddLight(o, "#FFA050", 1.4f, 20);
-        var fire = o.AddChild("Fire");
-        fire.Transform.LocalPosition = new(0, 0, -0.9f);
+        o.AddLight("#FFA050", 1.4f, 20);
+        var fire = o.AddAt("Fire", new(0, 0, -0.9f));
         fire.Transform.LocalAngles = new(0, 180, 0);
-        var smoke = fire.Add<ParticleSystem>();
-        (smoke.Effect, smoke.PlaysAtOnce) = ("weapons/rocket", true);
+        fire.AddEffect("weapons/rocket", playsAtOnce: true);
     }
 
     [Template("Objects/Projectiles/Grenade")]
@@ -58,11 +55,5 @@ internal static class Projectiles
         var shot = o.Add<T>();
         shot._radius = radius;
         return shot;
-    }
-
-    private static void AddLight(SceneObject o, string color, float intensity, float range)
-    {
-        var light = o.Add<Light>();
-        (light.Color, light.Intensity, light.Range) = (Color.Parse(color), intensity, range);
     }
 }

@@ -31,8 +31,7 @@ internal static class Weapons
         var muzzle = Build(o, id);
         var weapon = o.Add<PlayerWeaponModel>();
         weapon._shootStartPoint = muzzle.Transform;
-        weapon._shootSparks = muzzle.Add<ParticleSystem>();
-        weapon._shootSparks.Effect = "weapons/" + _fire.GetValueOrDefault(id, "rifle");
+        weapon._shootSparks = muzzle.AddEffect("weapons/" + _fire.GetValueOrDefault(id, "rifle"));
     }
 
     private static void BuildBlade(SceneObject o, string id)
@@ -49,8 +48,7 @@ internal static class Weapons
     {
         var renderer = o.Add<Renderer>();
         (renderer.Model, renderer.Mark) = (id, ClassMark.Player);
-        var end = o.AddChild("End");
-        end.Transform.LocalPosition = new(0, BARREL_HEIGHT, Models.Get(id).Bounds.Max.Z);
+        var end = o.AddAt("End", new(0, BARREL_HEIGHT, Models.Get(id).Bounds.Max.Z));
         return end;
     }
 }

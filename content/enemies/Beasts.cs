@@ -31,8 +31,7 @@ internal static class Beasts
         (scissors._life, scissors._points, scissors._deathVariations) = (900, 350, 4);
         (scissors._maxAttackDistance, scissors._attackRadius, scissors._attackDamage, scissors._attackCooldownDuration) = (8, 3, 34, 1.2f);
         (scissors._dropCashProbability, scissors._totalCashValue) = (100, 105);
-        (scissors._attackCenterBack, scissors._attackCenterFront) = (scissors._attackCenter, EnemyBody.Place(o, "AttackCenterFront", 0, 3, 5.5f));
-        scissors._backBladeSparks = EnemyBody.Place(o, "Sparks", 0, 0.3f, 4.5f).Add<ParticleSystem>();
-        scissors._backBladeSparks.Effect = "hits/metal";
+        (scissors._attackCenterBack, scissors._attackCenterFront) = (scissors._attackCenter, o.AddAt("AttackCenterFront", new(0, 3, 5.5f)));
+        scissors._backBladeSparks = o.AddAt("Sparks", new(0, 0.3f, 4.5f)).AddEffect("hits/metal");
     }
 }

@@ -17,8 +17,7 @@ internal static class Drops
         o.Add<T>();
         var renderer = o.Add<Renderer>();
         (renderer.Model, renderer.Mark, renderer.Shade) = (model, ClassMark.Pickup, 1);
-        var light = EnemyBody.Place(o, "Glow", 0, 2, 0).Add<Light>();
-        (light.Color, light.Intensity, light.Range) = (Color.Parse("#B8FF5A"), 0.6f, 8);
+        o.AddLight(new(0, 2, 0), "#B8FF5A", 0.6f, 8);
     }
 
     [Template("Objects/Misc/EnemyDroppedAmmo")]

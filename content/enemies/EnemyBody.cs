@@ -44,7 +44,7 @@ internal static class EnemyBody
     {
         var enemy = Add<T>(o, model, radius, speed);
         enemy._animationHelper = enemy._animator.Object.Add<THelper>();
-        enemy._attackCenter = Place(o, "AttackCenter", 0, 3, reach);
+        enemy._attackCenter = o.AddAt("AttackCenter", new(0, 3, reach));
         return enemy;
     }
 
@@ -76,20 +76,5 @@ internal static class EnemyBody
             ragdoll._limbs.Add(new(bone, body, joint, above));
             return body;
         }
-    }
-
-    internal static SceneObject Place(SceneObject o, string name, float x, float y, float z)
-    {
-        var place = o.AddChild(name);
-        place.Transform.LocalPosition = new(x, y, z);
-        return place;
-    }
-
-    /// Goes where a bone goes.
-    internal static SceneObject Hang(AbstractEnemy enemy, string bone)
-    {
-        var held = enemy._animator.Object.AddChild(bone);
-        enemy._animator.Bone(bone).Carry(held);
-        return held;
     }
 }

@@ -120,8 +120,8 @@ internal static class Infected
         (shooter._weaponId, shooter._minAmmoDrop, shooter._maxAmmoDrop) = (weapon, ammo / 2 + 1, ammo + 1);
         shooter._nma.StoppingDistance = 14;
         (shooter._maxShootingDistance, shooter._averagePullTriggerDuration, shooter._shootingCooldownDuration) = (28, 0.22f, 1.8f);
-        shooter._weaponContainer = EnemyBody.Hang(shooter, "grip");
-        shooter._shootingLr = EnemyBody.Place(o, "AimingLine", 0, 0, 0).Add<Line>();
+        shooter._weaponContainer = shooter._animator.AddHeld("grip");
+        shooter._shootingLr = o.AddChild("AimingLine").Add<Line>();
         shooter._shootingLr.Color = new(1, 0.2f, 0.1f, 0.5f);
         EnemyBody.AddRagdoll(shooter, size: radius / 1.6f);
         (shooter._dropCashProbability, shooter._totalCashValue) = (45, 45);
@@ -131,7 +131,7 @@ internal static class Infected
     /// Out of its back.
     private static Animator AddTentacle(AbstractEnemy enemy)
     {
-        var tentacle = EnemyBody.Hang(enemy, "chest").AddChild("Tentacle");
+        var tentacle = enemy._animator.AddHeld("chest").AddChild("Tentacle");
         (tentacle.Transform.LocalPosition, tentacle.Transform.LocalAngles, tentacle.Transform.LocalScale) = (new(-0.5f, 1.2f, -0.7f), new(-40, 0, 20), new(0.42f));
         var renderer = tentacle.Add<Renderer>();
         (renderer.Model, renderer.Mark) = ("Tentacle", ClassMark.Enemy);

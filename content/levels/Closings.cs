@@ -21,8 +21,7 @@ internal static class Closings
                     Templates.Register($"Objects/Misc/{name}{field.Name}", o =>
                     {
                         AddWall(o, mesh.Value);
-                        var heap = o.AddChild(model);
-                        heap.Transform.LocalPosition = new(0, 0, -DEPTH);
+                        var heap = o.AddAt(model, new(0, 0, -DEPTH));
                         heap.Layer = Layers.Number("Environment");
                         heap.Add<Renderer>().Model = model;
                         var box = heap.Add<BoxCollider>();
@@ -65,8 +64,7 @@ internal static class Closings
         element._showMapPassageSymbol = true;
         var sight = o.Add<BoxCollider>();
         (sight.Center, sight.Size, sight.IsTrigger) = (new(0, 3, -DEPTH - REACH / 2), new(WIDTH + 4, 6, REACH), true);
-        element._spawnPoint = o.AddChild("SpawnPoint");
-        element._spawnPoint.Transform.LocalPosition = new(0, 0, -3);
+        element._spawnPoint = o.AddAt("SpawnPoint", new(0, 0, -3));
         var wall = o.AddChild("Wall");
         wall.Layer = Layers.Number("Environment");
         wall.Transform.LocalPosition = new(0, 0, -0.75f);

@@ -34,8 +34,7 @@ internal static class Dressing
     [Template("Objects/Props/Blood")]
     private static void Blood(SceneObject o)
     {
-        var mark = o.AddChild("Mark");
-        mark.Transform.LocalPosition = new(0, 0.03f, 0);
+        var mark = o.AddAt("Mark", new(0, 0.03f, 0));
         mark.Transform.LocalAngles = new(90, 0, 0);
         var blood = mark.Add<Decal>();
         (blood.Material, blood.Size) = (GameData.staticBloodsplatMaterials[0], new(5));
@@ -53,7 +52,7 @@ internal static class Dressing
         lamp.Model = model;
         var failing = o.Add<MalfunctioningLight>();
         (failing._lamp, failing._visibleInvisibleTrigger) = (lamp, o.Add<VisibleInvisibleTrigger>());
-        failing._light = AddLight(o, new(0, 0, 2.2f), color, 1.3f, 17);
+        failing._light = o.AddLight(new(0, 0, 2.2f), color, 1.3f, 17);
     }
 
     /// Broken cables over a puddle: half of them are dead.
@@ -64,9 +63,8 @@ internal static class Dressing
         body.Add<Renderer>().Model = "CablesFloor";
         var sparks = o.Add<ElectricitySparks>();
         sparks._visibleInvisibleTrigger = body.Add<VisibleInvisibleTrigger>();
-        sparks._ps = o.AddChild("Sparks").Add<ParticleSystem>();
-        sparks._ps.Effect = "electric/sparks";
-        sparks._light = AddLight(o, new(0, 2, 0), "#BFE8FF", 2, 18);
+        sparks._ps = o.AddChild("Sparks").AddEffect("electric/sparks");
+        sparks._light = o.AddLight(new(0, 2, 0), "#BFE8FF", 2, 18);
         sparks._audioSource = o.Add<AudioSource>();
         sparks._audioSource.Range = 50;
     }
@@ -83,7 +81,7 @@ internal static class Dressing
     [Template("Objects/Props/Beam")]
     private static void Beam(SceneObject o)
     {
-        var beam = AddLight(o, default, "#FFE2B0", 4, 60);
+        var beam = o.AddLight(default, "#FFE2B0", 4, 60);
         beam.Transform.LocalAngles = new(9, 0, 0);      // to the floor
         (beam.Kind, beam.Angle, beam.Dust) = (LightKind.Spot, 34, 0.02f);
     }
@@ -92,8 +90,7 @@ internal static class Dressing
     [Template("Objects/Props/HallLight")]
     private static void HallLight(SceneObject o)
     {
-        var light = o.Add<Light>();
-        (light.Color, light.Intensity, light.Range, light.Baked) = (Color.Parse("#59E8FF"), 1.6f, 34, true);
+        o.AddLight("#59E8FF", 1.6f, 34).Baked = true;
         o.Active = false;
     }
 
@@ -103,32 +100,18 @@ internal static class Dressing
     {
         o.Add<Renderer>().Model = "FanFrame";
         var fan = o.Add<RotatingFan>();
-        fan._fan = o.AddChild("Blades");
-        fan._fan.Transform.LocalPosition = new(0, 0, 0.3f);
+        fan._fan = o.AddAt("Blades", new(0, 0, 0.3f));
         fan._fan.Add<Renderer>().Model = "FanBlades";
     }
 
     /// Light of things that may lose their power: `color=#3A8AFF intensity=1 range=30`
     [Template("Objects/Props/PowerLight")]
-    private static void PowerLight(SceneObject o)
-    {
-        var light = o.Add<Light>();
-        (light.Color, light.Intensity, light.Range, light.Baked) = (Color.Parse("#3A8AFF"), 1.4f, 30, true);
-    }
+    private static void PowerLight(SceneObject o) => o.AddLight("#3A8AFF", 1.4f, 30).Baked = true;
 
     [Template("Objects/Props/GeneratorCylinder")]
     private static void GeneratorCylinder(SceneObject o)
     {
         o.Add<Renderer>().Model = "GeneratorPiston";
         o.Add<GeneratorCylinder>()._stroke = 0.7f;
-    }
-
-    internal static Light AddLight(SceneObject o, Vector3 place, string color, float strength, float range)
-    {
-        var at = o.AddChild("Light");
-        at.Transform.LocalPosition = place;
-        var light = at.Add<Light>();
-        (light.Color, light.Intensity, light.Range) = (Color.Parse(color), strength, range);
-        return light;
     }
 }

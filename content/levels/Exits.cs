@@ -14,8 +14,7 @@ internal static class Exits
 
         void Add(string name, string model, Vector3 place, float yaw)
         {
-            var part = o.AddChild(name);
-            part.Transform.LocalPosition = place;
+            var part = o.AddAt(name, place);
             part.Transform.LocalAngles = new(0, yaw, 0);
             part.Add<Renderer>().Model = model;
         }
@@ -32,8 +31,7 @@ internal static class Exits
 
     private static SceneObject AddArrow(SceneObject o, float ahead, float yaw, float size)
     {
-        var arrow = o.AddChild("Arrow");
-        arrow.Transform.LocalPosition = new(0, 0.2f, ahead);
+        var arrow = o.AddAt("Arrow", new(0, 0.2f, ahead));
         arrow.Transform.LocalAngles = new(90, yaw, 0);
         var sign = arrow.Add<WorldText>();
         (sign.Text, sign.Size, sign.Color) = ("▲", size, Color.Parse("#35FF9A"));

@@ -12,13 +12,11 @@ internal static class MapTemplates
     {
         var viewer = o.Add<InGameMapViewer>();
         viewer._audioSource = o.Add<AudioSource>();
-        var eye = o.AddChild("Camera");
-        eye.Transform.LocalPosition = new(0, EYE_HEIGHT, 0);
+        var eye = o.AddAt("Camera", new(0, EYE_HEIGHT, 0));
         viewer._camera = eye.Add<Camera>();
         (viewer._camera.Order, viewer._camera.Layers) = (10, 1 << Layer | Layers.Mask("FloorRoof"));
         viewer._effects = Terminal.Glass(eye);
-        viewer._playerMarker = o.AddChild("PlayerMarker");
-        viewer._playerMarker.Transform.LocalPosition = new(0, MARKER_HEIGHT, 0);
+        viewer._playerMarker = o.AddAt("PlayerMarker", new(0, MARKER_HEIGHT, 0));
         AddMark(viewer._playerMarker, "#B8FF5A", 45, new(3, 3));
         AddLabels(viewer, o.AddChild("Canvas"));
     }

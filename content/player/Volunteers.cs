@@ -69,32 +69,30 @@ internal static class Volunteers
     {
         var health = o.Add<PlayerHealth>();
         (health._rb, health._collider, health._meshRenderer, health._audioSource) = (o.Get<Body>()!, o.Get<CapsuleCollider>()!, figure.Get<Renderer>()!, noises);
-        health._hitPoint = Place(o, "HitPoint", 0, CHEST, 0).Transform;
+        health._hitPoint = o.AddAt("HitPoint", new(0, CHEST, 0)).Transform;
     }
 
     private static void AddMovements(SceneObject o, SceneObject figure, AudioSource noises)
     {
         var movements = o.Add<PlayerMovements>();
         (movements._rb, movements._animationHelper, movements._audioSource) = (o.Get<Body>()!, figure.Get<PlayerAnimatorHelper>()!, noises);
-        movements._dashSmoke = Place(o, "DashSmoke", 0, 1, 0).Add<ParticleSystem>();
-        movements._dashSmoke.Effect = "dust/dash";
-        movements._checkFloorVisitedTransform = Place(o, "Feet", 0, 1, 0).Transform;
+        movements._dashSmoke = o.AddAt("DashSmoke", new(0, 1, 0)).AddEffect("dust/dash");
+        movements._checkFloorVisitedTransform = o.AddAt("Feet", new(0, 1, 0)).Transform;
     }
 
     private static void AddMelee(SceneObject o, SceneObject figure, AudioSource noises)
     {
         var melee = o.Add<PlayerMelee>();
         (melee._audioSource, melee._animationHelper) = (noises, figure.Get<PlayerAnimatorHelper>()!);
-        melee._meleeWeaponContainer = Hand(figure, "swing").AddChild("MeleeWeapon");
-        melee._meleePS = Place(o, "MeleeTrail", 0, CHEST, 2).Add<ParticleSystem>();
-        melee._meleePS.Effect = "weapons/swing";
+        melee._meleeWeaponContainer = figure.Get<Animator>()!.AddHeld("swing").AddChild("MeleeWeapon");
+        melee._meleePS = o.AddAt("MeleeTrail", new(0, CHEST, 2)).AddEffect("weapons/swing");
     }
 
     private static void AddShoot(SceneObject o, SceneObject figure)
     {
         var shoot = o.Add<PlayerShoot>();
-        shoot._weaponContainer = Hand(figure, "grip").AddChild("Weapon");
-        shoot._lr = Place(o, "AimingLine", 0, 0, 0).Add<Line>();
+        shoot._weaponContainer = figure.Get<Animator>()!.AddHeld("grip").AddChild("Weapon");
+        shoot._lr = o.AddChild("AimingLine").Add<Line>();
         (shoot._lr.StartWidth, shoot._lr.EndWidth, shoot._lr.Color) = (0.2f, 0.1f, new(1, 0.25f, 0.15f, 0.5f));
         shoot._recoil = figure.Add<Recoil>();
         shoot._recoil._animator = figure.Get<Animator>()!;
@@ -102,24 +100,9 @@ internal static class Volunteers
 
     private static void AddLights(SceneObject o)
     {
-        var own = Place(o, "OwnLight", 0, 8.5f, 0).Add<Light>();
-        (own.Color, own.Intensity, own.Range) = (Color.Parse("#E0F9FF"), 0.55f, 15);
+        o.AddLight(new(0, 8.5f, 0), "#E0F9FF", 0.55f, 15);
         var turning = AddTorch(o).Add<Turning>();
         (turning._speed, turning._aimingSpeed) = (12, 26);
-    }
-
-    private static SceneObject Place(SceneObject o, string name, float x, float y, float z)
-    {
-        var place = o.AddChild(name);
-        place.Transform.LocalPosition = new(x, y, z);
-        return place;
-    }
-
-    private static SceneObject Hand(SceneObject figure, string bone)
-    {
-        var hand = figure.AddChild(bone);
-        figure.Get<Animator>()!.Bone(bone).Carry(hand);
-        return hand;
     }
 
     internal static SceneObject AddTorch(SceneObject o)

@@ -96,8 +96,7 @@ internal sealed class RoomBuilder
             var place = _room.Cells.Middle(x, z) + new Vector3(dice.NextSingle() * 3 - 1.5f, 0, dice.NextSingle() * 3 - 1.5f);
             if (_room.Cells[x, z].Kind != CellKind.Floor)
                 continue;
-            var o = _props.AddChild("Litter");
-            o.Transform.LocalPosition = place;
+            var o = _props.AddAt("Litter", place);
             o.Transform.LocalAngles = new(0, dice.Next(360), 0);
             o.Transform.LocalScale = new(0.8f + dice.NextSingle() * 0.5f);
             if (i % 4 > 0 && _room.Litter.Count > 0)

@@ -51,9 +51,7 @@ internal static class Scenery
     {
         var animator = AddFigure("volunteer", "volunteer", place, yaw, ClassMark.Player);
         animator.Set("aiming", true);
-        var grip = animator.Object.AddChild("grip");
-        animator.Bone("grip").Carry(grip);
-        var weapon = grip.AddChild("Weapon");
+        var weapon = animator.AddHeld("grip").AddChild("Weapon");
         (weapon.Transform.LocalPosition, weapon.Transform.LocalAngles) = (PlayerShoot.FIRE_WEAPON_AIMING_POSITION, PlayerShoot.FIRE_WEAPON_AIMING_ROTATION);
         var rifle = weapon.Add<Renderer>();
         (rifle.Model, rifle.Mark) = ("AmericanAutomaticRifle", ClassMark.Player);

@@ -65,10 +65,9 @@ internal static class StartScene
         foreach (var (model, x, z, yaw) in new[] { ("ZombieWorker", 12f, 10f, 80f), ("ZombieScientist", 7, 14.6f, 95), ("ZombiePatient", 4, 9, 75), ("ZombieBig", 0, 12, 85), ("ZombieWorker", 11, 17.5f, 120) })
             Scenery.AddFigure(model, "ZombieDrossen", new(x, 0, z), yaw).Speed = 0.7f + x * 0.04f;        // each breathes by itself
 
-        var motes = new SceneObject("Motes").Add<ParticleSystem>();
-        motes.Transform.Position = new(16, 4, 10);
-        (motes.Effect, motes.PlaysAtOnce) = ("dust/screen", true);
-        screen._particlesGO = motes.Object;
+        screen._particlesGO = new SceneObject("Motes");
+        screen._particlesGO.Transform.Position = new(16, 4, 10);
+        screen._particlesGO.AddEffect("dust/screen", playsAtOnce: true);
     }
 
     private static void FillMainMenu(MainMenu menu)

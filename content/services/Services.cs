@@ -47,16 +47,9 @@ internal static class Services
         foreach (var effect in new[] { rig._effects.Pixelation, rig._effects.ScanLines, rig._effects.Bloom, rig._effects.Film, rig._effects.Dither, rig._effects.Outline, rig._effects.LensCurve, rig._effects.ColourFringe, rig._effects.Vignette, rig._effects.Grain })
             effect.Enabled = true;
         view.Add<ScreenSettings>();
-        rig._cameraRain = Rain(o.AddChild("Rain"), "weather/rain");
-        rig._wholeLevelRain = Rain(o.AddChild("WholeLevelRain"), "weather/rain");
+        rig._cameraRain = o.AddChild("Rain").AddEffect("weather/rain");
+        rig._wholeLevelRain = o.AddChild("WholeLevelRain").AddEffect("weather/rain");
         rig._wholeLevelRain.Object.Active = false;
-    }
-
-    private static ParticleSystem Rain(SceneObject o, string effect)
-    {
-        var rain = o.Add<ParticleSystem>();
-        rain.Effect = effect;
-        return rain;
     }
 
     [Template("UI/PPVGame")]

@@ -15,16 +15,9 @@ internal static class ListViews
         var models = Terminal.Add<ModelView>(o, "Models", Corner.Top, 0, -28, CANVAS, 720);
         models.Blocks = 448;
         view._itemModelHolder = models.Object.AddChild("Holder");
-        Lamp(new(8, 30, 28), Color.Parse("#FFE6C4"), 110);
-        Lamp(new(52, 18, 60), Color.Parse("#59E8FF"), 40);
+        models.Object.AddLight(new(8, 30, 28), "#FFE6C4", 110, 80);
+        models.Object.AddLight(new(52, 18, 60), "#59E8FF", 40, 80);
         view._feedbackImage = Terminal.Cover(o, Color.Clear);
-
-        void Lamp(Vector3 place, Color color, float intensity)
-        {
-            var lamp = models.Object.AddChild("Lamp").Add<Light>();
-            lamp.Transform.LocalPosition = place;
-            (lamp.Color, lamp.Intensity, lamp.Range) = (color, intensity, 80);
-        }
     }
 
     [Template("UI/UpgradesView")]

@@ -19,12 +19,9 @@ internal static class PickUpView
     {
         var models = Terminal.Add<ModelView>(o, "Models", Corner.Center, 0, 0);
         (models.Stretch, models.FieldOfView, models.Blocks) = (Vector2.One, 40, 448);
-        var slant = models.Object.AddChild("Slant");
-        slant.Transform.LocalPosition = new(-7.6f, 0, 20);
+        var slant = models.Object.AddAt("Slant", new(-7.6f, 0, 20));
         slant.Transform.LocalAngles = new(-140, 0, 0);
         view._itemsContainer = slant.AddChild("Container");
-        var lamp = models.Object.AddChild("Lamp").Add<Light>();
-        lamp.Transform.LocalPosition = new(-12, 14, 6);
-        (lamp.Color, lamp.Intensity, lamp.Range) = (Color.Parse("#FFE6C4"), 12, 60);
+        models.Object.AddLight(new(-12, 14, 6), "#FFE6C4", 12, 60);
     }
 }

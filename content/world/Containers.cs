@@ -34,7 +34,7 @@ internal static class Containers
         o.Child("Body")!.Transform.LocalPosition = -(o.Get<BoxCollider>()!.Center with { Y = 0 });       // it lies in a corner
         o.Get<BoxCollider>()!.Center *= Vector3.UnitY;
         var visor = o.Child("Body")!.Add<MalfunctioningLight>();
-        (visor._light, visor._visibleInvisibleTrigger) = (Dressing.AddLight(o, new(0, 3, 0), "#59E8FF", 1.2f, 16), visor.Object.Add<VisibleInvisibleTrigger>());
+        (visor._light, visor._visibleInvisibleTrigger) = (o.AddLight(new(0, 3, 0), "#59E8FF", 1.2f, 16), visor.Object.Add<VisibleInvisibleTrigger>());
     }
 
     /// What the volunteer has laid down.
@@ -62,7 +62,7 @@ internal static class Containers
     {
         var glow = lootable.Object.AddChild("Glow");
         glow.Add<Renderer>().Model = marks;
-        Dressing.AddLight(glow, new(0, 3, 0), "#9EFF75", 0.8f, 9);
+        glow.AddLight(new(0, 3, 0), "#9EFF75", 0.8f, 9);
         lootable._blinkingParts = [glow];
     }
 
@@ -82,7 +82,7 @@ internal static class Containers
         box._mesh = o.AddChild("Turning");
         box._mesh.Transform.LocalAngles = new(-90, 0, 0);
         o.Child("Body")!.SetParent(box._mesh);
-        Dressing.AddLight(o, new(0, 3, 0), "#9EFF75", 0.6f, 8);
+        o.AddLight(new(0, 3, 0), "#9EFF75", 0.6f, 8);
         return box;
     }
 }

@@ -25,8 +25,7 @@ internal static class Doors
     {
         var door = Add<DoorWithCylinder>(o, "Heavy", "DoorLeafHeavy", "Environment/big-door-open-close");
         (door._openCloseDuration, door._shakeCamera) = (1.4f, true);
-        var bolt = o.AddChild("Cylinder");
-        bolt.Transform.LocalPosition = new(0, 7.6f, 0);
+        var bolt = o.AddAt("Cylinder", new(0, 7.6f, 0));
         bolt.Add<Renderer>().Model = "DoorCylinder";
         door._cylinder = bolt.Add<DoorCylinder>();
         door._cylinder._audioSource = bolt.Add<AudioSource>();

@@ -18,8 +18,7 @@ internal static class Interactables
         var bounds = Models.Get(model).Bounds;
         (box.Center, box.Size) = (bounds.Center, bounds.Size);
         used._visibleInvisibleTrigger = body.Add<VisibleInvisibleTrigger>();
-        used._circle = o.AddChild("Circle");
-        used._circle.Transform.LocalPosition = new(0, 0.06f, 0);
+        used._circle = o.AddAt("Circle", new(0, 0.06f, 0));
         used._circle.Transform.LocalScale = new(ringSize, 1, ringSize);
         var circle = used._circle.Add<Renderer>();
         (circle.Mesh, circle.Material, circle.Cast) = (Ring, Materials.Flat("Circle", "#59E8FF"), false);
@@ -29,8 +28,7 @@ internal static class Interactables
     /// Blinks until it is used.
     internal static Renderer AddLamp(SceneObject o, Vector3 place, float scale = 1)
     {
-        var lamp = o.AddChild("Lamp");
-        lamp.Transform.LocalPosition = place;
+        var lamp = o.AddAt("Lamp", place);
         lamp.Transform.LocalScale = new(scale);
         var renderer = lamp.Add<Renderer>();
         renderer.Model = "SwitchLamp";

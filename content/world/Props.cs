@@ -10,14 +10,13 @@ internal static class Props
     [Template("Objects/Props/ScrollingSign")]
     private static void ScrollingSign(SceneObject o)
     {
-        var frame = o.AddChild("Frame");
-        frame.Transform.LocalPosition = new(0, 0, 1.8f);
+        var frame = o.AddAt("Frame", new(0, 0, 1.8f));
         frame.Transform.LocalAngles = new(-55, 0, 0);
         frame.Add<Renderer>().Model = "ScrollingSignFrame";
         var sign = o.Add<ScrollingSign>();
         sign._meshRenderer = frame.AddChild("Panel").Add<Renderer>();
         (sign._meshRenderer.Model, sign._meshRenderer.Material) = ("ScrollingSignPanel", _arrows);
-        Dressing.AddLight(o, new(0, 1, 3), "#FFB84D", 0.7f, 12);
+        o.AddLight(new(0, 1, 3), "#FFB84D", 0.7f, 12);
     }
 
     /// Runs down from a wall into a pool.
@@ -25,8 +24,7 @@ internal static class Props
     private static void Ooze(SceneObject o)
     {
         o.Add<Renderer>().Model = "OozePool";
-        var sheet = o.AddChild("Sheet");
-        sheet.Transform.LocalPosition = new(0, -0.1f, 2);
+        var sheet = o.AddAt("Sheet", new(0, -0.1f, 2));
         sheet.Transform.LocalAngles = new(-22, 0, 0);
         var wall = o.Add<Wall>();
         wall._meshRenderer = sheet.Add<Renderer>();
@@ -41,10 +39,9 @@ internal static class Props
         socket.Add<Renderer>().Model = "WallEyeSocket";
         var eye = o.Add<WallEye>();
         eye._visibleInvisibleTrigger = socket.Add<VisibleInvisibleTrigger>();
-        eye._eyeballContainer = o.AddChild("Eyeball");
-        eye._eyeballContainer.Transform.LocalPosition = new(0, 0.2f, 0.9f);
+        eye._eyeballContainer = o.AddAt("Eyeball", new(0, 0.2f, 0.9f));
         eye._eyeballContainer.Add<Renderer>().Model = "WallEyeball";
-        Dressing.AddLight(o, new(0, 1, 3), "#FF7A3B", 0.5f, 9);
+        o.AddLight(new(0, 1, 3), "#FF7A3B", 0.5f, 9);
     }
 
     [Template("Objects/Props/Grass")]
@@ -82,6 +79,6 @@ internal static class Props
         light._lamp = o.Add<Renderer>();
         light._lamp.Model = "LampWallCold";
         light._visibleInvisibleTrigger = o.Add<VisibleInvisibleTrigger>();
-        light._light = Dressing.AddLight(o, new(0, 0, 2.2f), "#BFE8FF", 1.1f, 17);
+        light._light = o.AddLight(new(0, 0, 2.2f), "#BFE8FF", 1.1f, 17);
     }
 }

@@ -45,14 +45,13 @@ internal static class Switches
     {
         var used = Interactables.Add<T>(o, model);
         used._lightRenderer = Interactables.AddLamp(o, lamp);
-        used._light = Dressing.AddLight(o, lamp + new Vector3(0, 1, 0.5f), "#59E8FF", 0.9f, 14);
+        used._light = o.AddLight(lamp + new Vector3(0, 1, 0.5f), "#59E8FF", 0.9f, 14);
     }
 
     /// Leans forward until the switch is used.
     private static void AddHandle(SceneObject o, Vector3 place)
     {
-        var handle = o.AddChild("Lever");
-        handle.Transform.LocalPosition = place;
+        var handle = o.AddAt("Lever", place);
         handle.Transform.LocalAngles = new(45, 0, 0);
         handle.Add<Renderer>().Model = "Lever";
         var lever = o.Add<AnimatedLever>();
