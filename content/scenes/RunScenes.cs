@@ -14,7 +14,7 @@ internal static class RunScenes
         var menu = Terminal.View<BetweenLevelsScreenMenu>(o);
         screen._views[BetweenLevelsScreen.VIEWS.MENU] = menu;
         var abilities = Terminal.View<Abilities>(o);
-        AbilitiesPage.Fill(abilities, Terminal.TOP, screen._audioSource, () => screen.ChangeView(BetweenLevelsScreen.VIEWS.MENU));
+        ListPages.FillShop(abilities, Terminal.TOP, screen._audioSource, () => screen.ChangeView(BetweenLevelsScreen.VIEWS.MENU));
         screen._views[BetweenLevelsScreen.VIEWS.ABILITIES] = abilities;
         var list = Rows.List(menu.Object, Terminal.LEFT, -110);
         menu._btnContinue = Rows.Add(list, "Continue");

@@ -25,7 +25,7 @@ internal static class StartScene
         Add<MainMenu>(screen, StartScreen.VIEWS.MAIN_MENU, FillMainMenu);
         Add<DifficultySelection>(screen, StartScreen.VIEWS.DIFFICULTY_SELECTION, FillDifficulties);
         Add<Options>(screen, StartScreen.VIEWS.OPTIONS, view => OptionsPage.Fill(view, TOP));
-        Add<Abilities>(screen, StartScreen.VIEWS.ABILITIES, view => AbilitiesPage.Fill(view, TOP, screen._audioSource, () => screen.ChangeView(StartScreen.VIEWS.MAIN_MENU)));
+        AddCatalogues(screen);
         Add<ControlsMappingKM>(screen, StartScreen.VIEWS.CONTROLS_REMAPPING_KM, view => ControlsPage.Fill(view, "optionsControlsKM", TOP));
         Add<ControlsMappingJ>(screen, StartScreen.VIEWS.CONTROLS_REMAPPING_J, view => ControlsPage.Fill(view, "optionsControlsJ", TOP));
         Add<NewGameConfirm>(screen, StartScreen.VIEWS.NEW_GAME_CONFIRM, view => FillConfirm(view, "menuNewGame"));
@@ -40,6 +40,30 @@ internal static class StartScene
             view._description = Description(view);
             AddResetDialog(view);
         });
+    }
+
+    private static void AddCatalogues(StartScreen screen)
+    {
+        Add<Tutorial>(screen, StartScreen.VIEWS.TUTORIAL, view =>
+        {
+            Terminal.Heading(view.Object, "menuTutorial", TOP);
+            view._text = Terminal.Page(view.Object, "Text", Corner.TopLeft, LEFT, TOP - Terminal.HEAD, 720, 290);
+            (view._text.ShowsKeys, view._text.LineSpacing, view._text.Color) = (true, 1.25f, Hue.Paper);
+        });
+        Add<Abilities>(screen, StartScreen.VIEWS.ABILITIES, view => ListPages.FillShop(view, TOP, screen._audioSource, Leave));
+        Add<Items>(screen, StartScreen.VIEWS.ITEMS, view =>
+        {
+            ListPages.Fill(view, "itemsTitle", TOP, screen._audioSource, Leave);
+            ListPages.AddModel(view, TOP);
+        });
+        Add<Compendium>(screen, StartScreen.VIEWS.COMPENDIUM, view =>
+        {
+            ListPages.Fill(view, "compendiumTitle", TOP, screen._audioSource, Leave);
+            ListPages.AddModel(view, TOP);
+        });
+        Add<GameplayModifiers>(screen, StartScreen.VIEWS.GAMEPLAY_MODIFIERS, view => ListPages.Fill(view, "gameplayModifiersTitle", TOP, screen._audioSource, Leave));
+
+        void Leave() => screen.ChangeView(StartScreen.VIEWS.MAIN_MENU);
     }
 
     private static void Add<T>(StartScreen screen, StartScreen.VIEWS kind, Action<T> fill) where T : MenuView, new()

@@ -14,6 +14,13 @@ internal static class CarriedThings
         ["keycard"] = "KeyCard", ["battery"] = "Battery", ["redKey"] = "RedKey", ["blueKey"] = "BlueKey", ["dataDisk"] = "DataDisk", ["PortableRadio"] = "Radio",
     };
 
+    /// The enemies of the compendium whose model has another name.
+    private static readonly Dictionary<string, string> _enemies = new()
+    {
+        ["Drossen"] = "ZombieWorker", ["ZombieBigDrossen"] = "ZombieBig", ["ScientistDrossen"] = "ZombieScientist", ["MutatedDrossen"] = "ZombieScientistMutated",
+        ["BigShootingDrossen"] = "HeavySecurity", ["BloatedDrossen"] = "BloatedZombie", ["SixArmedDrossen"] = "SixArmedZombie", ["GiantEye"] = "GiantEyeball",
+    };
+
     internal static void Register()
     {
         Catalogs.LoadAll();
@@ -25,6 +32,8 @@ internal static class CarriedThings
             Templates.Register("Objects/InventoryModels/" + name, o => Fit(o, _models.GetValueOrDefault(name, name), SIZE));
         foreach (string name in GameData.itemsData.items.Select(item => item.resource).Distinct())
             Templates.Register("Objects/Items/" + name, o => Fit(o, name, CLOSE_SIZE));
+        foreach (string name in GameData.compendiumData.items.Select(enemy => enemy.resource))
+            Templates.Register("Objects/Compendium/" + name, o => Fit(o, _enemies.GetValueOrDefault(name, name), CLOSE_SIZE));
     }
 
     /// All are shown equally large, and turn about their middle.

@@ -52,7 +52,7 @@ public static partial class Controls
     public static string NameConfirm(string text) => text.Replace("[CONFIRM]", $"[{GetKeyLabel("Confirm")}]");
 
     /// "Open with [Use]" with the player's own key in the brackets.
-    public static string NameKeys(string text) => ActionName().Replace(text, action => $"[{GetKeyLabel(action.Groups[1].Value)}]");
+    public static string NameKeys(string text) => ActionName().Replace(text, action => $"[{GetKeyLabel([action.Groups[1].Value])}]");
 
     [GeneratedRegex(@"\[(\w+)\]")]
     private static partial Regex ActionName();

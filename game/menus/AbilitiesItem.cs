@@ -1,12 +1,11 @@
 namespace Drossen;
 
 /// An ability in the shop: censored until its level is reached, then for sale, then to be taken along.
-public sealed class AbilitiesItem : ValuedItem
+public sealed class AbilitiesItem : LockableItem
 {
-    private const float PADLOCK_PADDING = 18, FEEDBACK_DURATION = 0.15f, BLINK_DURATION = 0.3f;
+    private const float FEEDBACK_DURATION = 0.15f, BLINK_DURATION = 0.3f;
     private static readonly Color FEEDBACK_COLOR = Color.Bytes(255, 255, 255, 150);
 
-    internal Element _padlock = null!, _censorRect = null!;
     private AbilityVO _data = null!;
     private string _encryptedName = "";
     private bool _unlocked, _censored;
@@ -38,15 +37,8 @@ public sealed class AbilitiesItem : ValuedItem
     /// "(1)" and "(2)" stand for the places that it may be taken along in.
     private void ShowState()
     {
-        SetText(itemName + (Saved.primaryAbility == _data.id ? "(1)" : "") + (Saved.secondaryAbility == _data.id ? "(2)" : ""));
         _valueLabel.Text = _unlocked ? "" : $"¢{_price}";
-        _padlock.Enabled = !_unlocked;
-        _censorRect.Enabled = _censored;
-        float width = _text.PreferredSize.X;
-        _padlock.Position = new(width + PADLOCK_PADDING, 0);
-        _censorRect.Size = _censorRect.Size with { X = width };
-        if (_focused)
-            base.Focus();
+        Show(itemName + (Saved.primaryAbility == _data.id ? "(1)" : "") + (Saved.secondaryAbility == _data.id ? "(2)" : ""), !_unlocked, _censored);
     }
 
     /// It is seen now: nothing calls for attention any more.
@@ -54,13 +46,6 @@ public sealed class AbilitiesItem : ValuedItem
     {
         StopAll();
         base.Focus();
-        _padlock.Color = _text.Color;
-    }
-
-    public override void Unfocus()
-    {
-        base.Unfocus();
-        _padlock.Color = _text.Color;
     }
 
     /// Buys it, or takes it along in the first place.

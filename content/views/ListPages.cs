@@ -1,0 +1,72 @@
+namespace Drossen.Content;
+
+/// The shop of abilities and the catalogues: the list at the left, what it is about at the right.
+internal static class ListPages
+{
+    private const float WIDTH = 376, ROWS = 13, TEXT_HEIGHT = 130;
+
+    internal static void Fill<T>(ListView<T> view, string heading, float top, AudioSource voice, Action leave) where T : MenuItem
+    {
+        (view._audioSource, view._leave) = (voice, leave);
+        Terminal.Heading(view.Object, heading, top);
+        top -= Terminal.HEAD;
+        float height = ROWS * ListView<T>.HEIGHT;
+        view._scrollableList = Terminal.Add<ScrollArea>(view.Object, "List", Corner.TopLeft, Terminal.LEFT, top, WIDTH, height);
+        (view._scrolltrack, view._ruler) = Terminal.Ruler(view.Object, Corner.TopLeft, Terminal.LEFT + WIDTH + 4, top, height);
+        view._description = Terminal.Page(view.Object, "Description", Corner.TopRight, -Terminal.LEFT, top, -Terminal.LEFT, TEXT_HEIGHT);
+        (view._description.Stretch, view._description.Heading, view._description.Color, view._description.LineSpacing) = (new(0.5f, 0), Hue.Amber, Hue.Paper, 1.2f);
+    }
+
+    internal static void FillShop(Abilities view, float top, AudioSource voice, Action leave)
+    {
+        Fill(view, "abilitiesTitle", top, voice, leave);
+        view._cash = Terminal.Text(view.Object, "Cash", "", Corner.TopRight, -Terminal.LEFT, top + 4, Hue.Amber);
+        view._cash.FontSize = 32;
+    }
+
+    /// The model turns below the text.
+    internal static void AddModel<T>(CatalogueView<T> view, float top) where T : MenuItem
+    {
+        var models = Terminal.Add<ModelView>(view.Object, "Models", Corner.TopRight, -Terminal.LEFT, top - Terminal.HEAD - TEXT_HEIGHT, -Terminal.LEFT, ROWS * ListView<T>.HEIGHT - TEXT_HEIGHT);
+        (models.Stretch, models.FieldOfView, models.Blocks) = (new(0.5f, 0), 20, 200);
+        var slant = models.Object.AddChild("Slant");
+        slant.Transform.LocalPosition = new(0, 0, 17);
+        slant.Transform.LocalAngles = new(-14, 0, 0);
+        view._modelHolder = slant.AddChild("Holder");
+        var lamp = models.Object.AddChild("Lamp").Add<Light>();
+        lamp.Transform.LocalPosition = new(-8, 10, 4);
+        (lamp.Color, lamp.Intensity, lamp.Range) = (Color.Parse("#FFE6C4"), 14, 60);
+        var padlock = Terminal.Add<Image>(models.Object, "Padlock", Corner.Center, 0, 0, 48, 48);
+        (padlock.Picture, padlock.Color) = (Resources.Picture("UI/Padlock"), Hue.Line);
+        view._modelPadlock = padlock;
+    }
+
+    [Template("UI/AbilitiesItem")]
+    private static void Ability(SceneObject o) => AddLock(Row<AbilitiesItem>(o));
+
+    [Template("UI/ItemsItem")]
+    private static void Item(SceneObject o) => AddLock(Row<ItemsItem>(o));
+
+    [Template("UI/CompendiumItem")]
+    private static void Enemy(SceneObject o) => AddLock(Row<CompendiumItem>(o));
+
+    [Template("UI/GameplayModifiersItem")]
+    private static void Modifier(SceneObject o) => Row<GameplayModifiersItem>(o);
+
+    private static T Row<T>(SceneObject o) where T : ValuedItem, new()
+    {
+        var row = Rows.Fill<T>(o, WIDTH, ListView<T>.HEIGHT);
+        row._valueLabel = Terminal.Text(o, "Value", "", Corner.Right, -10, 0);
+        return row;
+    }
+
+    private static void AddLock(LockableItem row)
+    {
+        var padlock = Terminal.Add<Image>(row._text.Object, "Padlock", Corner.Left, 0, 0);
+        padlock.Picture = Resources.Picture("UI/Padlock");
+        padlock.Fit();
+        row._padlock = padlock;
+        row._censorRect = Terminal.Add<Image>(row._text.Object, "Censor", Corner.Left, 0, 0, 0, 13);
+        row._censorRect.Color = Hue.Line;
+    }
+}

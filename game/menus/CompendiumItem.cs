@@ -1,0 +1,21 @@
+namespace Drossen;
+
+/// Its name is known from the first kill on, the rest of it after many.
+public sealed class CompendiumItem : LockableItem
+{
+    private CompendiumItemVO _data = null!;
+
+    public string enemyName { get; private set; } = "";
+    public bool IsKnown { get; private set; }
+    public string description => IsKnown ? _data.description : GameData.locale.contentEncrypted;
+
+    public void Init(CompendiumItemVO data)
+    {
+        _data = data;
+        int killed = GameData.compendiumProgressData.items.Find(item => item.id == data.id)?.killed ?? 0;
+        IsKnown = killed >= data.unlockTarget;
+        enemyName = killed > 0 ? data.name.ToUpperInvariant() : Misc.Encrypt(data.name);
+        _valueLabel.Text = $"{Math.Min(killed, data.unlockTarget)}/{data.unlockTarget}";
+        Show(enemyName, locked: !IsKnown, censored: false);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Drossen;
+
+/// Changes to the rules, to be switched on and off.
+public sealed class GameplayModifiers : CatalogueView<GameplayModifiersItem>
+{
+    protected override string RowTemplate => "UI/GameplayModifiersItem";
+    protected override int Count => GameData.gameplayModifiersData.items.Count;
+    protected override GameEvent<int, int> PageShown => EventManager.OnGameplayModifiersUpdate;
+    protected override string Text => $"{Data(List.Focused).name}\n{Data(List.Focused).description}";
+
+    private static GameplayModifiersItemVO Data(int index) => GameData.gameplayModifiersData.items[index];
+
+    protected override void Fill(GameplayModifiersItem row, int index) => row.Init(Data(index));
+
+    protected override void ReadKeys(bool isClicked)
+    {
+        if (isClicked || Input.Pressed("Confirm"))
+            Focused.Confirm();
+        else
+            base.ReadKeys(isClicked);
+    }
+}

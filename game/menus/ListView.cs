@@ -1,0 +1,66 @@
+namespace Drossen;
+
+/// A list over a full screen; what is in focus is described beside it. Its rows are made anew whenever it is shown.
+public abstract class ListView<T> : MenuView where T : MenuItem
+{
+    public const float HEIGHT = 22;
+
+    internal Label _description = null!;
+    internal ScrollArea _scrollableList = null!;
+    internal Element _scrolltrack = null!, _ruler = null!;
+    internal AudioSource _audioSource = null!;
+    /// To the menu that it was opened from.
+    internal Action _leave = null!;
+
+    protected ScrollingList List { get; private set; } = null!;
+    protected T Focused => (T)List.Rows[List.Focused];
+    /// Each repeat of a held key waits this much of the one before.
+    protected virtual float Acceleration => 1;
+    protected abstract string RowTemplate { get; }
+    protected abstract int Count { get; }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        List = new(this, _scrollableList, _scrolltrack, _ruler, HEIGHT) { OnFocused = Describe, Acceleration = Acceleration };
+    }
+
+    /// On the row that it was left by.
+    public override void Show()
+    {
+        Object.Active = true;
+        List.Fill([.. Enumerable.Range(0, Count).Select(AddRow)], List.Focused);
+        Describe();
+    }
+
+    private MenuItem AddRow(int index)
+    {
+        var row = Templates.Create<T>(RowTemplate, _scrollableList.Object)!;
+        row.Get<Element>()!.Position = new(0, -index * HEIGHT);
+        Fill(row, index);
+        return row;
+    }
+
+    protected abstract void Fill(T row, int index);
+    protected abstract void Describe();
+
+    protected override void OnFrame()
+    {
+        if (!List.Navigate())
+            return;
+        ReadKeys(isClicked: List.Point(_canvas) && Input.Pressed("MouseConfirm"));
+        if (Input.Pressed("Back"))
+            Back();
+    }
+
+    /// <param name="isClicked">The row in focus.</param>
+    protected abstract void ReadKeys(bool isClicked);
+
+    public override void Back()
+    {
+        base.Back();
+        foreach (var row in List.Rows)
+            row.Object.Destroy();
+        _leave();
+    }
+}

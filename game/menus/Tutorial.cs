@@ -1,0 +1,47 @@
+namespace Drossen;
+
+/// What a volunteer should know, with the player's own keys.
+public sealed class Tutorial : MenuView
+{
+    private const int MAX_LINES_PER_PAGE = 12;
+
+    internal Label _text = null!;
+    private TypedPages _pages = null!;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _pages = new(this, _text, MAX_LINES_PER_PAGE, GlobalAudioSources.Instance.ui, EventManager.OnTutorialScreenUpdate);
+    }
+
+    public override void Show()
+    {
+        Object.Active = true;
+        _text.Text = "";
+        Run(Read());
+    }
+
+    /// The line of keys learns of the view first.
+    private IEnumerator<Wait> Read()
+    {
+        yield return Wait.EndOfFrame;
+        bool isGamepad = Input.LastController == Controller.Gamepad;
+        var texts = GameData.locale;
+        _pages.Begin(Controls.NameKeys(texts.tutorialText
+            .Replace("{KEYBOARD_AIM}", isGamepad ? "" : texts.tutorialKeyboardAim)
+            .Replace("{KEYBOARD_MELEE}", isGamepad ? "" : texts.tutorialKeyboardMelee)
+            .Replace("{JOYSTICK_MELEE}", isGamepad ? texts.tutorialJoystickMelee : "")));
+    }
+
+    protected override void OnFrame()
+    {
+        if (_text.Text != "" && _pages.Read() || Input.Pressed("Back"))
+            Back();
+    }
+
+    public override void Back()
+    {
+        base.Back();
+        StartScreen.Instance.ChangeView(StartScreen.VIEWS.MAIN_MENU);
+    }
+}
