@@ -64,8 +64,9 @@ void main() {
     if (dither > 0.0) {
         ivec2 p = ivec2(gl_FragCoord.xy) & 3;
         float dot_ = (DOTS[p.x + p.y * 4] + 0.5) / 16.0 - 0.5;
-        vec3 shade = floor(sqrt(c) * 26.0 + 0.5 + dot_ * mix(0.3, 0.9, smoothstep(0.03, 0.2, dot(c, vec3(0.33))))) / 26.0;       // finer ones in the dark
-        c = mix(c, shade * shade, dither);
+        vec3 shade = floor(sqrt(c) * 26.0 + 0.5 + dot_ * 0.9) / 26.0;
+        // In the dark the dots would look like cloth.
+        c = mix(c, shade * shade, dither * smoothstep(0.03, 0.16, dot(c, vec3(0.33))));
     }
     // Nothing stands there: a model shown on its own lets the rest of its picture through.
     result = vec4(clamp(c, 0.0, 1.0), texture(depth, uv).r < 1.0 ? 1.0 : 0.0);

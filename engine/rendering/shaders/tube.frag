@@ -65,7 +65,7 @@ void main() {
     float line = abs(fract(at.y * lines) - 0.5);
     c.rgb *= 1.0 - scanLines * smoothstep(0.25, 0.5, line) * (1.0 - light * 0.6);
     if (grain > 0.0)
-        c.rgb += (random(floor(at * vec2(448, 252)) + floor(time * 24.0) * 7.13) - 0.5) * grain * (1.0 - light * 0.5) * c.a;
+        c.rgb += (texture(noise, (floor(at * vec2(448, 252)) + 0.5 + floor(time * 24.0) * vec2(37, 71)) / 256.0).b - 0.5) * grain * (1.0 - light * 0.5) * c.a;
     c.rgb *= (1.0 - vignette * pow(far * 0.5, 1.6)) * (1.0 - tape * 0.05 * random(vec2(floor(time * 24.0), 3)));
     result = c;
 }
