@@ -63,6 +63,16 @@ internal static class StartScene
         });
         Add<GameplayModifiers>(screen, StartScreen.VIEWS.GAMEPLAY_MODIFIERS, view => ListPages.Fill(view, "gameplayModifiersTitle", TOP, screen._audioSource, Leave));
 
+        Add<Credits>(screen, StartScreen.VIEWS.CREDITS, view =>
+        {
+            const float Width = 640, Height = 290, Top = TOP - Terminal.HEAD;
+            Terminal.Heading(view.Object, "creditsTitle", TOP);
+            view._scrollable = Terminal.Add<ScrollArea>(view.Object, "List", Corner.TopLeft, LEFT, Top, Width, Height);
+            (view._scrolltrack, view._ruler) = Terminal.Ruler(view.Object, Corner.TopLeft, LEFT + Width + 8, Top, Height);
+            view._text = Terminal.Page(view._scrollable.Object, "Text", Corner.TopLeft, 0, 0, Width, 0);
+            view._text.Color = Hue.Signal;
+        });
+
         void Leave() => screen.ChangeView(StartScreen.VIEWS.MAIN_MENU);
     }
 

@@ -1,0 +1,50 @@
+namespace Drossen;
+
+/// Who made it, and whose work it stands on.
+public sealed class Credits : MenuView
+{
+    private const float ARROWS_SPEED = 0.6f, WHEEL_STEP = 0.03f;
+
+    internal ScrollArea _scrollable = null!;
+    internal Element _scrolltrack = null!, _ruler = null!;
+    internal Label _text = null!;
+    private ScrollBar _bar = null!;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _bar = new(_scrollable, _scrolltrack, _ruler);
+        _bar.ScrollTo(1);
+    }
+
+    /// Where it was left.
+    public override void Show()
+    {
+        Object.Active = true;
+        var texts = GameData.locale;
+        _text.Text = string.Join("\n\n", [$"{texts.creditsCodeGraphicsStoryLabel}\nNUVO", texts.creditsThanksLabel, .. Licenses()]);
+        _bar.Fit(_text.PreferredSize.Y);
+    }
+
+    private static IEnumerable<string> Licenses()
+    {
+        string folder = Path.Combine(Resources.Root, "LICENSES");
+        return Directory.Exists(folder) ? Directory.GetFiles(folder).Order().Select(File.ReadAllText) : [];
+    }
+
+    protected override void OnFrame()
+    {
+        float wheel = Input.Axis("NavigateWithMouseWheel");
+        float step = wheel != 0 ? MathF.Sign(wheel) * WHEEL_STEP : ((Input.Held("NavigateUp") ? 1 : 0) - (Input.Held("NavigateDown") ? 1 : 0)) * ARROWS_SPEED * Time.RealDelta;
+        if (step != 0)
+            _bar.ScrollTo(_bar.Offset + step);
+        if (Input.Pressed("Back"))
+            Back();
+    }
+
+    public override void Back()
+    {
+        base.Back();
+        StartScreen.Instance.ChangeView(StartScreen.VIEWS.MAIN_MENU);
+    }
+}
