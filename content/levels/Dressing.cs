@@ -104,6 +104,27 @@ internal static class Dressing
         fan._fan.Add<Renderer>().Model = "FanBlades";
     }
 
+    /// Two of the great array, which go together.
+    [Template("Objects/Props/Antennas")]
+    private static void Antennas(SceneObject o)
+    {
+        foreach (float side in (ReadOnlySpan<float>)[-3.15f, 3.15f])
+        {
+            var dish = o.AddChild("Antenna");
+            dish.Transform.LocalPosition = new(side, 0, 0);
+            dish.Add<Renderer>().Model = "AntennaGreat";
+            var antenna = dish.Add<Antenna>();
+            (antenna._lightOn, antenna._lightOff) = (AddLamp("AntennaLampOn"), AddLamp("AntennaLampOff"));
+
+            SceneObject AddLamp(string model)
+            {
+                var lamp = dish.AddChild(model);
+                lamp.Add<Renderer>().Model = model;
+                return lamp;
+            }
+        }
+    }
+
     /// Light of things that may lose their power: `color=#3A8AFF intensity=1 range=30`
     [Template("Objects/Props/PowerLight")]
     private static void PowerLight(SceneObject o) => o.AddLight("#3A8AFF", 1.4f, 30).Baked = true;

@@ -27,6 +27,9 @@ internal static class Switches
     [Template("Objects/Misc/KeySwitch")]
     private static void KeySwitch(SceneObject o) => Add<SwitchWithKeyItem>(o, "SwitchKey", new(0.3f, 2.85f, 0.05f));
 
+    [Template("Objects/Misc/AntennasConsole")]
+    private static void AntennasConsole(SceneObject o) => AddConsole<AntennasAlignementConsole>(o);
+
     private static void AddConsole<T>(SceneObject o) where T : BaseSwitch, new() => Add<T>(o, "ConsoleStanding", new(0, 3.15f, -0.25f));
 
     private static void AddLever<T>(SceneObject o) where T : BaseSwitch, new()

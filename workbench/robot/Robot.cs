@@ -10,6 +10,7 @@ internal sealed class Robot
     private readonly Fighter _fighter;
     private readonly Walker _walker;
     private readonly Bag _bag;
+    private readonly Puzzler _puzzler;
     private readonly Goals _goals;
     private readonly Newcomer? _newcomer;
     private float _lidLeft;
@@ -25,6 +26,7 @@ internal sealed class Robot
         _walker = new(_hands);
         _fighter = new(_hands, _walker) { Sway = sway, Newcomer = _newcomer };
         _bag = new(_hands);
+        _puzzler = new(_hands);
     }
 
     /// Once before each frame.
@@ -47,6 +49,8 @@ internal sealed class Robot
         _hands.Release();
         if ((object?)GameData.currentOverview is Inventory && PlayerMain.Current is { } player)
             _bag.Use(player);
+        else if ((object?)GameData.currentOverview is AntennasAlignementPuzzleView puzzle)
+            _puzzler.Align(puzzle);
         else
             _hands.Tap((object?)GameData.currentOverview is null or ItemPickUpView ? Key.Enter : Key.Escape, 0.4f);
     }

@@ -1,0 +1,27 @@
+namespace Drossen;
+
+/// While it has the focus, up and down move its marker.
+public sealed class AntennasAlignementPuzzleColumn : Component
+{
+    internal AntennasAlignementPuzzleMarker _marker = null!;
+    internal SceneObject _focusSquare = null!;
+
+    public AntennasAlignementPuzzleMarker marker => _marker;
+    internal bool IsFocused { get => _focusSquare.Active; set => _focusSquare.Active = value; }
+
+    protected override void OnFrame()
+    {
+        if (!IsFocused)
+            return;
+        if (Input.Pressed("NavigateUp") || Input.Pressed("AltNavigateUp"))
+            Move(1);
+        if (Input.Pressed("NavigateDown") || Input.Pressed("AltNavigateDown"))
+            Move(-1);
+    }
+
+    private void Move(int steps)
+    {
+        _marker.Move(steps);
+        AntennasAlignementPuzzleView.Beep();
+    }
+}

@@ -1,0 +1,65 @@
+using Drossen.Content;
+using Drossen.Workbench;
+
+namespace Drossen.Tests;
+
+[Collection("one game at a time")]
+public class AntennaHallTests : GameFixture
+{
+    private static void Run(float seconds)
+    {
+        for (; seconds > 0; seconds -= 1 / 60f)
+            Loop.Frame(1 / 60f);
+    }
+
+    private static AntennasAlignementPuzzleMarker Marker(AntennasAlignementPuzzleMarker? related = null, int steps = 0)
+    {
+        var marker = new SceneObject("Marker").Add<AntennasAlignementPuzzleMarker>();
+        (marker._relatedMarker, marker._relatedMarkerSteps) = (related, steps);
+        return marker;
+    }
+
+    [Fact]
+    public void A_marker_moves_those_that_hang_on_it_until_it_can_move_no_farther()
+    {
+        var last = Marker();
+        var second = Marker(last, -1);
+        var first = Marker(second, 2);
+        first.Move(1);
+        Assert.Equal((1, 2, -2), (first.step, second.step, last.step));
+        first.Move(9);
+        Assert.Equal((4, 4, -4), (first.step, second.step, last.step));
+        last.Move(3);
+        Assert.Equal((4, 4, -1), (first.step, second.step, last.step));
+    }
+
+    [Fact]
+    public void The_antennas_follow_the_puzzle_and_complete_the_objective_once_they_stand_in_line()
+    {
+        Contents.Register();
+        LevelStage.Prepare("Level1");
+        _ = PlayerMain.Instance;
+        var room = Templates.Create("Levels/Level1/Level1AntennaHall")!;
+        EventManager.OnLevelStart.Dispatch();
+        Run(0.1f);
+        var antennas = room.Get<Level1AlignementPuzzleRoom>()!._antennas;
+        var view = AntennasAlignementPuzzleView.Instance;
+        var console = room.GetBelow<AntennasAlignementConsole>()!;
+        float[] Places() => [.. antennas.Select(antenna => antenna.Transform.LocalPosition.Z)];
+        Assert.Equal(view._columns.Select(column => column.marker.step * -2.5f), Places());
+        Assert.Contains(Places(), place => place != 0);
+        Assert.Equal(antennas.OrderBy(antenna => antenna.Transform.LocalPosition.X), antennas);
+
+        while (view._columns.Find(column => column.marker.step != 0) is { } column)
+            column.marker.Move(-column.marker.step);
+        view.Show();
+        Run(0.1f);
+        view.Hide();
+        Run(1);
+        Assert.True(console.disabled);
+        Assert.Empty(GameData.objectivesIds);
+        Run(5);
+        Assert.Equal(["AlignAntennasArray"], GameData.objectivesIds);
+        Assert.All(Places(), place => Assert.Equal(0, place));
+    }
+}

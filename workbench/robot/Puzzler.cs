@@ -1,0 +1,22 @@
+namespace Drossen.Workbench;
+
+/// Solves what a screen asks for.
+internal sealed class Puzzler(Hands hands)
+{
+    private const float STEP = 0.15f, CLOSING_TIME = 0.5f;
+
+    /// First the antenna that moves most others.
+    internal void Align(AntennasAlignementPuzzleView view)
+    {
+        var columns = view._columns;
+        int focused = view.FocusedColumn;
+        if (columns.Where(column => column.marker.step != 0).MaxBy(column => CountRelated(column.marker)) is not { } wrong)
+            hands.Tap(Key.Escape, CLOSING_TIME);
+        else if (columns.IndexOf(wrong) is var place && place != focused)
+            hands.Tap(place > focused ? Key.Right : Key.Left, STEP);
+        else
+            hands.Tap(wrong.marker.step > 0 ? Key.Down : Key.Up, STEP);
+    }
+
+    private static int CountRelated(AntennasAlignementPuzzleMarker marker) => marker._relatedMarker is { } related ? 1 + CountRelated(related) : 0;
+}
