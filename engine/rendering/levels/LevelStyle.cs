@@ -15,7 +15,7 @@ public sealed class LevelStyle
     /// The tops of pillars.
     public Finish Cap { get; init; } = new(Pattern.Roof, Color.Parse("#8D9994"), 0.3f);
     /// The tops of walls, and what lies between the rooms.
-    public Finish Roof { get; init; } = new(Pattern.Deck, Color.Parse("#252B2C"), 0.3f);
+    public Finish Roof { get; init; } = new(Pattern.Deck, Color.Parse("#2C3334"), 0.3f);
     /// The ground of pits.
     public Finish Pit { get; init; } = new(Pattern.Concrete, Color.Parse("#4A5250"), 0.4f, 1);
     public float WallHeight { get; init; } = 7;

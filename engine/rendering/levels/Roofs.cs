@@ -1,10 +1,10 @@
 namespace Engine;
 
-/// What lies between the rooms, flush with the tops of their walls: a square that follows the view. The plan of light says where it is open.
+/// What lies between the rooms and on their walls: a square that follows the view. The plan of light says where it is open.
 internal static class Roofs
 {
-    /// Just below the walls' own tops.
-    private const float BELOW = 0.05f;
+    /// Over the ledges of rooms that nobody knows of.
+    private const float ABOVE = 0.2f;
 
     private static readonly Dictionary<LevelStyle, Mesh> _meshes = [];
 
@@ -14,7 +14,7 @@ internal static class Roofs
         if (_meshes.TryGetValue(style, out var mesh))
             return mesh;
         var builder = new MeshBuilder();
-        builder.Quad(new(-1, style.WallHeight - BELOW, -1), new(2, 0, 0), new(0, 0, 2), Vector3.UnitY, style.Roof, default);
+        builder.Quad(new(-1, style.WallHeight + ABOVE, -1), new(2, 0, 0), new(0, 0, 2), Vector3.UnitY, style.Roof, default);
         return _meshes[style] = builder.ToMesh();
     }
 }
