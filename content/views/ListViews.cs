@@ -57,6 +57,6 @@ internal static class ListViews
     private static void UpgradesRow(SceneObject o)
     {
         var row = Rows.Fill<UpgradesItem>(o, WIDTH, ROW);
-        row._priceLabel = Terminal.Text(o, "Price", "", Corner.Right, -10, 0);
+        row._valueLabel = Terminal.Text(o, "Price", "", Corner.Right, -10, 0);
     }
 }

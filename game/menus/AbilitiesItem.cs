@@ -3,7 +3,7 @@ namespace Drossen;
 /// An ability in the shop: censored until its level is reached, then for sale, then to be taken along.
 public sealed class AbilitiesItem : LockableItem
 {
-    private const float FEEDBACK_DURATION = 0.15f, BLINK_DURATION = 0.3f;
+    private const float BLINK_DURATION = 0.3f;
     private static readonly Color FEEDBACK_COLOR = Color.Bytes(255, 255, 255, 150);
 
     private AbilityVO _data = null!;
@@ -77,7 +77,7 @@ public sealed class AbilitiesItem : LockableItem
         SaveManager.SaveGame();
         EventManager.OnLoadoutChange.Dispatch();
         StopAll();
-        Run(Feedback());
+        Run(Flash(FEEDBACK_COLOR));
     }
 
     /// Only here, and for nothing: a development aid.
@@ -87,28 +87,10 @@ public sealed class AbilitiesItem : LockableItem
         ShowState();
     }
 
-    private IEnumerator<Wait> Feedback()
-    {
-        foreach (var end in (Color[])[FEEDBACK_COLOR, FOCUSED_COLOR])
-            for (var fade = FadeTo(end, FEEDBACK_DURATION); fade.MoveNext();)
-                yield return fade.Current;
-    }
-
     private IEnumerator<Wait> Blink()
     {
         for (bool more = true; ; more = !more)
             for (var fade = FadeTo(more ? FOCUSED_COLOR : UNFOCUSED_COLOR, BLINK_DURATION); fade.MoveNext();)
                 yield return fade.Current;
-    }
-
-    private IEnumerator<Wait> FadeTo(Color end, float duration)
-    {
-        var start = _text.Color;
-        for (float t = 0; t < 1; t += Time.Delta / duration)
-        {
-            _text.Color = Color.Lerp(start, end, t);
-            yield return Wait.Frame;
-        }
-        _text.Color = end;
     }
 }

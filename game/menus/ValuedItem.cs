@@ -3,6 +3,8 @@ namespace Drossen;
 /// A row with a value at its right, as bright as its name.
 public abstract class ValuedItem : MenuItem
 {
+    private const float FLASH_DURATION = 0.15f;
+
     internal Label _valueLabel = null!;
 
     public override void Focus()
@@ -15,5 +17,25 @@ public abstract class ValuedItem : MenuItem
     {
         base.Unfocus();
         _valueLabel.Color = _text.Color;
+    }
+
+    /// Something was done with it.
+    protected IEnumerator<Wait> Flash(Color bright)
+    {
+        for (var fade = FadeTo(bright, FLASH_DURATION); fade.MoveNext();)
+            yield return fade.Current;
+        for (var fade = FadeTo(_focused ? FOCUSED_COLOR : UNFOCUSED_COLOR, FLASH_DURATION); fade.MoveNext();)
+            yield return fade.Current;
+    }
+
+    protected IEnumerator<Wait> FadeTo(Color end, float duration)
+    {
+        var start = _text.Color;
+        for (float t = 0; t < 1; t += Time.RealDelta / duration)
+        {
+            _text.Color = _valueLabel.Color = Color.Lerp(start, end, t);
+            yield return Wait.Frame;
+        }
+        _text.Color = _valueLabel.Color = end;
     }
 }
