@@ -13,6 +13,8 @@ public sealed class Body : Component
     private Body? _above;
     private bool _isChanged = true, _areSettingsOld = true, _isMassOld = true;
     private long _led;
+    /// 0 for each axis of its place that is frozen.
+    private Vector3 _free = Vector3.One;
     internal bool IsListed;
     /// Before the last step, when what it ran into had not yet stopped it.
     internal Vector3 Approach { get; private set; }
@@ -187,10 +189,12 @@ public sealed class Body : Component
             Stop();
             Rigid.MotionType = motion;
         }
-        var allowed = (MotionAxes)((int)(Axes.All & ~FreezePosition) | (int)(Axes.All & ~FreezeRotation) << 3);
+        // Places are held after the step: the solver divides by how far a push along a wall can move a body.
+        _free = new(FreezePosition.HasFlag(Axes.X) ? 0 : 1, FreezePosition.HasFlag(Axes.Y) ? 0 : 1, FreezePosition.HasFlag(Axes.Z) ? 0 : 1);
+        var allowed = (MotionAxes)((int)Axes.All | (int)(Axes.All & ~FreezeRotation) << 3);
         if (Rigid.AllowedMotion != allowed)
             Rigid.AllowedMotion = allowed;
-        Rigid.AffectedByGravity = UseGravity;
+        Rigid.AffectedByGravity = UseGravity && _free.Y > 0;
         Rigid.Friction = Friction;
         if (_isMassOld)
             SetMass();
@@ -219,7 +223,7 @@ public sealed class Body : Component
         ref var data = ref Rigid.Data;
         if (Weight != 1 && UseGravity)
             data.Velocity += Physics.Gravity * ((Weight - 1) * seconds);
-        data.Velocity *= Math.Max(0, 1 - Drag * seconds);
+        data.Velocity = (Vector3)data.Velocity * _free * Math.Max(0, 1 - Drag * seconds);
         data.AngularVelocity *= Math.Max(0, 1 - AngularDrag * seconds);
         Approach = data.Velocity;
         bool isFast = Approach.LengthSquared() > FAST * FAST;
@@ -234,6 +238,8 @@ public sealed class Body : Component
             return;
         _led = Simulation.Steps;
         _above?.AfterStep();
+        if (FreezePosition != default)
+            Rig.Hold(_free);
         Rig.Lead();
     }
 }

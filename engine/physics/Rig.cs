@@ -122,6 +122,14 @@ internal sealed class Rig
         return sin < 1e-6f ? default : axis / sin * (2 * MathF.Atan2(sin, turn.W));
     }
 
+    /// Takes back what the step has done along the other axes.
+    internal void Hold(Vector3 free)
+    {
+        ref var data = ref Rigid.Data;
+        data.Position = _position + ((Vector3)data.Position - _position) * free;
+        data.Velocity = (Vector3)data.Velocity * free;
+    }
+
     /// The transform goes where the step has put it.
     internal void Lead()
     {

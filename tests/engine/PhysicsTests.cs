@@ -435,6 +435,31 @@ public class PhysicsTests : IDisposable
         Assert.Equal(Vector3.Zero, body.Velocity);
     }
 
+    /// With these seeds one of the barrels once came to rest nowhere at all, and the game with it.
+    [Theory]
+    [InlineData(24)]
+    [InlineData(93)]
+    public void What_cannot_rise_may_lean_on_a_wall(int seed)
+    {
+        var chance = new Random(seed);
+        Floor();
+        for (int i = 0; i < 200; i++)
+        {
+            var place = new Vector3(i % 20 * 10 - 95, 0, i / 20 * 10 - 45);
+            var wall = Box("wall", place, new(4, 8, 8)).Transform;
+            wall.Yaw = chance.NextSingle() * 360;
+            var barrel = new SceneObject("barrel");
+            var shape = barrel.Add<CapsuleCollider>();
+            (shape.Center, shape.Radius, shape.Height) = (new(0, 2, 0), 1.2f, 4);
+            barrel.Transform.Position = place + wall.Right * 3.3f;
+            var body = barrel.Add<Body>();
+            (body.Mass, body.Drag, body.UseGravity, body.FreezePosition, body.FreezeRotation) = (25, 4, false, Axes.Y, Axes.X | Axes.Z);
+            body.Push(new Vector3(chance.NextSingle() - 0.5f, 0, chance.NextSingle() - 0.5f) * 20, Push.Velocity);
+        }
+        Step(12);
+        Assert.All(Scenes.All<Body>(), body => Assert.Equal((true, 0f), (float.IsFinite(body.Transform.Position.X), body.Transform.Position.Y)));
+    }
+
     [Theory]
     [InlineData(80)]
     [InlineData(300)]
