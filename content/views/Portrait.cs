@@ -18,8 +18,9 @@ internal sealed class Portrait : Component
         (edge.Stretch, edge.Color) = (Vector2.One, Hue.Line);
         var portrait = view.Object.Add<Portrait>();
         portrait._volunteer = view.Object.AddChild("Volunteer").Add<Renderer>();
-        portrait._volunteer.Transform.LocalPosition = new(0, -5.15f, 11);
+        portrait._volunteer.Transform.LocalPosition = new(0, -5.15f, 12.4f);
         portrait._volunteer.Transform.LocalAngles = new(0, 158, 0);
+        portrait._volunteer.Object.Add<Animator>().Controller = "volunteer";       // breathes
         return portrait;
     }
 
