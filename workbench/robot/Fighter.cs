@@ -3,7 +3,7 @@ namespace Drossen.Workbench;
 /// Shoots from afar while there is ammunition, and strikes when there is none.
 internal sealed class Fighter(Hands hands, Walker walker)
 {
-    private const float SIGHT = 34, BLOW = 4, LETTING_GO = 0.5f, LOOK_TIME = 0.1f;
+    private const float SIGHT = 34, BLOW = 4, LETTING_GO = 0.5f, LOOK_TIME = 0.1f, GADGET_REST = 10;
     private static readonly (float TooNear, float DashRest) SURE = (9, 1), AFRAID = (6, 5);
 
     private AbstractEnemy? _enemy;
@@ -44,6 +44,8 @@ internal sealed class Fighter(Hands hands, Walker walker)
             Newcomer.Point(enemy.Transform.Position);
         else
             Hands.Point(enemy.Transform.Position + new Vector3(MathF.Sin(time * 3.1f), 0, MathF.Cos(time * 2.3f)) * Sway);
+        if (player.gadget != null)
+            hands.Tap(Key.F, GADGET_REST);
         bool isArmed = player.primaryWeapon is { ammo: > 0 };
         Aim(player, isArmed);
         if (isArmed || player.aiming)

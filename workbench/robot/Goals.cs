@@ -4,7 +4,7 @@ namespace Drossen.Workbench;
 internal sealed class Goals(Newcomer? newcomer)
 {
     private const float LOOT_WAY = 45, PATIENCE = 60;
-    private const int MOST_TRIES = 6;
+    private const int MOST_TRIES = 6, SHOPPING_CASH = 50;
 
     private readonly Dictionary<SceneObject, int> _tries = [];
     private readonly List<Vector3> _way = [];
@@ -48,6 +48,7 @@ internal sealed class Goals(Newcomer? newcomer)
     private bool IsWanted(AbstractInteractable thing, float distance) => !thing.disabled && IsKnown(thing) && thing switch
     {
         BaseSwitch or PickableItem => Tries(thing) < MOST_TRIES,
+        UpgradeStation => GameData.sessionCash >= SHOPPING_CASH && distance < LOOT_WAY && Tries(thing) == 0,
         DroppedBox => false,
         AbstractLootable lootable => !lootable.empty && distance < LOOT_WAY && Tries(thing) == 0,
         _ => false,

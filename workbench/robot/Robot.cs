@@ -11,6 +11,7 @@ internal sealed class Robot
     private readonly Walker _walker;
     private readonly Bag _bag;
     private readonly Puzzler _puzzler;
+    private readonly Curiosity _curiosity;
     private readonly Goals _goals;
     private readonly Newcomer? _newcomer;
     private float _lidLeft;
@@ -27,6 +28,7 @@ internal sealed class Robot
         _fighter = new(_hands, _walker) { Sway = sway, Newcomer = _newcomer };
         _bag = new(_hands);
         _puzzler = new(_hands);
+        _curiosity = new(_hands);
     }
 
     /// Once before each frame.
@@ -34,31 +36,43 @@ internal sealed class Robot
     {
         _hands.Frame(seconds);
         _newcomer?.Frame(seconds);
+        _curiosity.Frame(seconds);
         if (PlayerMain.Current is { } player && player.Object.IsActive && !GameData.IsPlayHeld)
             Play(player, seconds);
         else
-            Read();
+            Read(seconds);
     }
 
     internal void ReleaseAll() => _hands.Release();
 
     /// Screens and menus want a key now and then.
-    private void Read()
+    private void Read(float seconds)
     {
         Doing = "reads";
         _hands.Release();
-        if ((object?)GameData.currentOverview is Inventory && PlayerMain.Current is { } player)
-            _bag.Use(player);
-        else if ((object?)GameData.currentOverview is AntennasAlignementPuzzleView puzzle)
-            _puzzler.Align(puzzle);
-        else
-            _hands.Tap((object?)GameData.currentOverview is null or ItemPickUpView ? Key.Enter : Key.Escape, 0.4f);
+        switch (GameData.currentOverview)
+        {
+            case null or ItemPickUpView:
+                _hands.Tap(Key.Enter, 0.4f);
+                break;
+            case Inventory when PlayerMain.Current is { } player:
+                _bag.Use(player);
+                break;
+            case AntennasAlignementPuzzleView puzzle:
+                _puzzler.Align(puzzle);
+                break;
+            default:
+                if (!_curiosity.Browse(seconds))
+                    _hands.Tap(Key.Escape, 0.4f);
+                break;
+        }
     }
 
     private void Play(PlayerMain player, float seconds)
     {
         var place = player.Transform.Position;
         _lidLeft -= seconds;
+        _curiosity.Rest();
         if (LootViewer.IsShown)
             Take(place);
         else if (_bag.Open(player))
@@ -70,6 +84,8 @@ internal sealed class Robot
         }
         else if (_lidLeft > 0)
             _hands.Walk(default);
+        else if (_curiosity.Open())
+            Doing = "looks round";
         else if (_goals.Next(place, seconds) is { } goal)
             GoAndUse(player, goal, seconds);
         else if (_newcomer?.NextPlace(place) is { } next)
