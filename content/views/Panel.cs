@@ -5,7 +5,7 @@ internal class Panel : Element
 {
     internal const float HEAD = 20;
     /// The company's.
-    internal const string MARK = "NUVO";
+    internal const string MARK = "NUVOos";
 
     /// In the player's language.
     internal Func<string>? _titleOf;
