@@ -41,8 +41,9 @@ vec3 blurred(vec3 c) {
 float besideCharacter(float own) {
     if (outline <= 0.0 || own >= 0.05)
         return 0.0;
-    float most = max(max(texture(scene, uv + vec2(pixel.x, 0)).a, texture(scene, uv - vec2(pixel.x, 0)).a),
-        max(texture(scene, uv + vec2(0, pixel.y)).a, texture(scene, uv - vec2(0, pixel.y)).a));
+    vec2 reach = pixel * max(1.0, 0.0019 / pixel.y);       // as wide on a sharp picture as on a small one
+    float most = max(max(texture(scene, uv + vec2(reach.x, 0)).a, texture(scene, uv - vec2(reach.x, 0)).a),
+        max(texture(scene, uv + vec2(0, reach.y)).a, texture(scene, uv - vec2(0, reach.y)).a));
     return step(0.2, most) * outline;
 }
 
