@@ -7,11 +7,12 @@ internal static class PauseView
     [Template("UI/PauseScreen")]
     private static void PauseScreen(SceneObject o)
     {
+        var objectives = o.Add<GameUIObjectivesIndicator>();       // before the screen, which puts all behind it to sleep: it must hear of the level's start
         var screen = Terminal.Overview<PauseScreen>(o, () => GameData.levelData?.name ?? "");
         screen._audioSource = o.Add<AudioSource>();
         screen._time = Terminal.Text(o, "Time", "", Corner.TopLeft, LEFT, Terminal.TOP, Hue.Amber);
         screen._version = Terminal.Text(o, "Version", "", Corner.BottomRight, -28, 21, Hue.Faint);
-        AddInfo(o, screen);
+        AddInfo(o, screen, objectives);
         Add<PauseMenu>(screen, Drossen.PauseScreen.VIEWS.PAUSE_MENU, FillMenu);
         Add<Options>(screen, Drossen.PauseScreen.VIEWS.OPTIONS, view =>
         {
@@ -24,7 +25,7 @@ internal static class PauseView
     }
 
     /// Half of the screen, however wide that is.
-    private static void AddInfo(SceneObject o, PauseScreen screen)
+    private static void AddInfo(SceneObject o, PauseScreen screen, GameUIObjectivesIndicator objectives)
     {
         const float EDGE = 14, PICTURE = 96;
         var info = Terminal.Cover(o, Color.Clear).Object;
@@ -39,8 +40,7 @@ internal static class PauseView
         Terminal.Rule(panel.Object, Corner.Top, 0, -PICTURE - 38, 0).Stretch = Vector2.UnitX;
 
         Terminal.Static(info, "objectivesLabel", Corner.TopLeft, LEFT, TOP - 118, Hue.Amber);
-        var objectives = Terminal.Place(info, "Objectives", Corner.TopLeft, LEFT, TOP - 144, 360, 160);
-        o.Add<GameUIObjectivesIndicator>()._objectives = objectives.Object;
+        objectives._objectives = Terminal.Place(info, "Objectives", Corner.TopLeft, LEFT, TOP - 144, 360, 160).Object;
     }
 
     [Template("UI/GameUIObjective")]

@@ -33,6 +33,16 @@ public class DisplayTests : HudFixture
     }
 
     [Fact]
+    public void The_pause_screen_ticks_off_what_is_done()
+    {
+        var pause = PauseScreen.Instance;
+        EventManager.OnLevelStart.Dispatch();
+        EventManager.OnObjectiveCompleted.Dispatch(GameData.levelData.objectives[0].id);
+        pause.Show();
+        Assert.StartsWith("¥", pause.Object.AllBelow<GameUIObjective>()[0].Label.Text);
+    }
+
+    [Fact]
     public void A_timer_tells_its_end_once_and_forgets_who_asked()
     {
         int ends = 0;
