@@ -100,7 +100,11 @@ internal static class Drawing
     }
 
     /// Surfaces with these patterns will be seen: their shader is made before.
-    internal static void Expect(int patterns) => LevelShader(patterns);
+    internal static void Expect(int patterns)
+    {
+        if (Gpu.IsReady && patterns != 0)
+            LevelShader(patterns);
+    }
 
     private static Shader LevelShader(int patterns) =>
         _levels.TryGetValue(patterns, out var shader) ? shader : _levels[patterns] = new("surface.vert", "surface.frag", "LEVEL", $"PATTERNS {patterns}");

@@ -19,11 +19,21 @@ public sealed class Renderer : Component
         {
             field = value;
             Shape = value == "" ? null : Models.Get(value);
+            Drawing.Expect(Shape?.Patterns ?? 0);
         }
     } = "";
 
     /// Triangles to show in place of a model.
-    public Mesh? Mesh { get; set; }
+    public Mesh? Mesh
+    {
+        get;
+        set
+        {
+            field = value;
+            if (Gpu.IsReady)
+                Drawing.Expect(value?.Patterns ?? 0);
+        }
+    }
     public ClassMark Mark { get; set; }
     public Color Tint { get; set; } = Color.White;
     /// Scale x, y and offset x, y of the part of the material's picture that is shown, from the bottom left.

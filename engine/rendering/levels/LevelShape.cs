@@ -33,8 +33,6 @@ public sealed class LevelShape : Component
         var child = Object.Child(name) ?? Object.AddChild(name);
         var renderer = child.Get<Renderer>() ?? child.Add<Renderer>();
         renderer.Mesh = mesh;
-        if (Gpu.IsReady)
-            Drawing.Expect(mesh.Patterns);
         return renderer;
     }
 

@@ -11,7 +11,7 @@ public sealed class Mesh(Vertex[] vertices, int[] indices, MeshPart[] parts)
     public Bounds Bounds => _bounds ??= Measure();
     private Bounds? _bounds;
 
-    /// A bit for each pattern that its surfaces wear; none on models.
+    /// A bit for each pattern that its surfaces wear; on models they are rare.
     internal int Patterns => _patterns ??= vertices.Aggregate(0, (bits, vertex) => bits | 1 << (int)(vertex.Surface >> 16 & 31)) & ~1;
     private int? _patterns;
 

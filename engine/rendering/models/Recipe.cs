@@ -16,6 +16,9 @@ internal sealed class Recipe
     /// Where a pose holds each bone for good: bodies on the floor.
     internal Matrix4x4[]? Frozen;
 
+    /// As its mesh will have them.
+    internal int Patterns => Shapes.Aggregate(0, (bits, shape) => bits | 1 << (int)shape.Surface.Pattern) & ~1;
+
     internal int BoneNumber(string name) => Bones.FindIndex(b => b.Name == name);
 
     internal Bounds Bounds
