@@ -8,7 +8,7 @@ internal sealed unsafe class DrawList
     /// More characters than this wear their cheap meshes.
     private const int CROWD = 40;
     /// Smaller things have only their soft disc.
-    private const float LEAST_CASTER = 1.5f;
+    private const float LEAST_CASTER = 2.2f;
 
     private readonly List<Batch> _batches = [];
     private readonly GpuBuffer _instances = new(), _bones = new(BufferTargetARB.TextureBuffer);
@@ -31,7 +31,7 @@ internal sealed unsafe class DrawList
         _spot = Lamps.Spot is { } light ? new(light) : null;
         foreach (var renderer in Renderer.All)
             // A little more than is seen: its shadow may reach into the picture.
-            if (view.Frustum.Sees(renderer.Object.Layer) && view.Frustum.Touches(renderer.Middle, renderer.Radius + 4))
+            if (view.Frustum.Sees(renderer.Object.Layer) && view.Frustum.Touches(renderer.Middle, renderer.Radius > LEAST_CASTER ? renderer.Radius + 4 : renderer.Radius))
                 Add(renderer);
         if (LightPlan.Style is { } style && view.Frustum.Sees(Layers.Default))
             AddRoofs(view, Roofs.Of(style));
