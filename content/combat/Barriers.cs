@@ -22,11 +22,24 @@ internal static class Barriers
     private static void BurningShield(SceneObject o) => o.AddEffect("shields/burning", playsAtOnce: true);
 
     [Template("Objects/Abilities/Extra/RadialIndicator")]
-    private static void RadialIndicator(SceneObject o)
+    private static void RadialIndicator(SceneObject o) => AddRing(o, Rings.Dashed, "#59E8FF");
+
+    [Template("Objects/Abilities/Extra/BetaEmitterBarrier")]
+    private static void BetaEmitter(SceneObject o) => AddField(o, Rings.Dashed, "#FFC23D", "shields/beta");
+
+    [Template("Objects/Abilities/Extra/GammaEmitterBarrier")]
+    private static void GammaEmitter(SceneObject o) => AddField(o, Rings.Toothed, "#8CFF3D", "shields/gamma");
+
+    private static void AddField(SceneObject o, Mesh ring, string color, string effect)
     {
-        o.Transform.LocalPosition = new(0, 0.08f, 0);
+        AddRing(o, ring, color);
+        o.AddEffect(effect, playsAtOnce: true);
+    }
+
+    private static void AddRing(SceneObject o, Mesh mesh, string color)
+    {
         var ring = o.Add<Renderer>();
-        (ring.Mesh, ring.Material, ring.Cast) = (Interactables.Ring, Materials.Flat("RadialIndicator", "#59E8FF"), false);
+        (ring.Mesh, ring.Material, ring.Cast) = (mesh, Materials.Flat(o.Name, color), false);
     }
 
     [Template("Objects/WeaponsExtra/FlamethrowerEnemyBurningPS")]

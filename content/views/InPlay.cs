@@ -40,7 +40,9 @@ internal static class InPlay
     private static void DeviceActiveIcon(SceneObject o)
     {
         Canvas(o);
-        o.Add<DeviceActiveIcon>()._icon = Terminal.Text(o, "Icon", "▲", Corner.Center, 0, 0, Hue.Amber);
+        var icon = Terminal.Text(o, "Icon", "▲", Corner.Center, 0, 0, Hue.Amber);
+        icon.Pivot = Corner.BottomLeft;
+        o.Add<DeviceActiveIcon>()._icon = icon;
     }
 
     internal static Canvas Canvas(SceneObject o)

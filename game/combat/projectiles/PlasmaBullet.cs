@@ -10,11 +10,11 @@ public sealed class PlasmaBullet : FlyingProjectile
 
     protected override float Life => AUTO_DESTROY_DELAY;
 
-    /// <param name="maxRandomness">Degrees to either side.</param>
-    public void Init(IShooter owner, int damageDealt, float maxRandomness, float bulletForce)
+    /// <param name="yaw">Where it flies to.</param>
+    public void Init(IShooter owner, int damageDealt, float bulletForce, float yaw)
     {
         (_damageDealt, _bulletForce) = (damageDealt, bulletForce);
-        Launch(owner, owner.angle + Rng.Range(-maxRandomness, maxRandomness), SPEED);
+        Launch(owner, yaw, SPEED);
     }
 
     protected override void OnMeet(Collider collider)

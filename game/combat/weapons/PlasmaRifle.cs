@@ -6,6 +6,6 @@ public sealed class PlasmaRifle() : AutomaticGun("Weapons/plasma-rifle-loop", "W
     {
         if (!_infiniteAmmo)
             SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_EnergyCells, 1);
-        Take<PlasmaBullet>("PlasmaBullet")?.Init(_owner, damageDealt, _maxShootingRandomness, bulletForce);
+        Take<PlasmaBullet>("PlasmaBullet")?.Init(_owner, damageDealt, bulletForce, _owner.angle + Rng.Range(-_maxShootingRandomness, _maxShootingRandomness));
     }
 }

@@ -44,6 +44,12 @@ public abstract class AbstractAbility(float effectDuration, float cooldownTime) 
         EventManager.OnPlayerAbilityExpire.Dispatch(_id);
     }
 
+    protected virtual IEnumerator<Wait> ExpireAfter(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        Expire();
+    }
+
     public void MakeReady() => ready = true;
 
     protected abstract void StartEffect();

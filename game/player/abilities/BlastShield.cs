@@ -15,7 +15,7 @@ public abstract class BlastShield(string barrier, float radius, float height, fl
             _barrier.Transform.LocalPosition = new(0, height, 0);
         SfxManager.Instance.Play(_audioSource, sound, volume: volume);
         EventManager.OnShakeRequest.Dispatch(0.2f, 1);
-        Run(ExpireLater());
+        Run(ExpireAfter(EXPAND_SPEED * 2));
         Physics.OverlapSphere(Transform.Position, radius, Layers.All, _around);
         foreach (var collider in _around)
             Hit(collider.Object, collider.Get<IKillable>());
@@ -24,12 +24,6 @@ public abstract class BlastShield(string barrier, float radius, float height, fl
 
     /// <param name="victim">On the object itself, if it is one.</param>
     protected abstract void Hit(SceneObject o, IKillable? victim);
-
-    private IEnumerator<Wait> ExpireLater()
-    {
-        yield return Wait.Seconds(EXPAND_SPEED * 2);
-        Expire();
-    }
 
     protected override void EndEffect()
     {

@@ -1,7 +1,11 @@
 namespace Drossen;
 
 /// What an ability makes of the damage of bullets and pellets.
-public static class BulletsDamageIncreaser
+public sealed class BulletsDamageIncreaser() : DamageIncreaser(COOLDOWN_TIME)
 {
-    public static float multiplierValue { get; internal set; } = 1;
+    private const float COOLDOWN_TIME = 50;
+
+    public static float multiplierValue { get; private set; } = 1;
+
+    protected override float Multiplier { set => multiplierValue = value; }
 }

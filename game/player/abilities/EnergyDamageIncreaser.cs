@@ -1,7 +1,11 @@
 namespace Drossen;
 
 /// What an ability makes of the damage of plasma, lasers and electricity.
-public static class EnergyDamageIncreaser
+public sealed class EnergyDamageIncreaser() : DamageIncreaser(COOLDOWN_TIME)
 {
-    public static float multiplierValue { get; internal set; } = 1;
+    private const float COOLDOWN_TIME = 50;
+
+    public static float multiplierValue { get; private set; } = 1;
+
+    protected override float Multiplier { set => multiplierValue = value; }
 }

@@ -1,7 +1,11 @@
 namespace Drossen;
 
 /// What an ability makes of the damage of blades and hammers.
-public static class MeleeDamageIncreaser
+public sealed class MeleeDamageIncreaser() : DamageIncreaser(COOLDOWN_TIME)
 {
-    public static float multiplierValue { get; internal set; } = 1;
+    private const float COOLDOWN_TIME = 60;
+
+    public static float multiplierValue { get; private set; } = 1;
+
+    protected override float Multiplier { set => multiplierValue = value; }
 }

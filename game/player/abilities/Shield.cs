@@ -13,13 +13,7 @@ public sealed class Shield() : AbstractAbility(SHIELD_DURATION, COOLDOWN_TIME)
         if (_barrier != null)
             _barrier.Transform.Position = PlayerMain.Instance.hitPoint.Position;
         SfxManager.Instance.Play(_audioSource, "pressure-shield", loop: true);
-        Run(ExpireLater());
-    }
-
-    private IEnumerator<Wait> ExpireLater()
-    {
-        yield return Wait.Seconds(SHIELD_DURATION);
-        Expire();
+        Run(ExpireAfter(SHIELD_DURATION));
     }
 
     protected override void OnFrame()

@@ -1,0 +1,38 @@
+namespace Drossen;
+
+/// Who dies near the volunteer explodes.
+public sealed class BioDetonator() : FieldAbility("RadialIndicator", RADIUS, CHECK_FREQUENCE, INDICATOR_ROTATION_SPEED, DURATION, COOLDOWN_TIME)
+{
+    private const float DURATION = 10, COOLDOWN_TIME = 50, RADIUS = 25, CHECK_FREQUENCE = 0.25f, INDICATOR_ROTATION_SPEED = 20;
+    private const float EXPLOSION_RADIUS = 9;
+    private const int DAMAGE_DEALT = 75;
+
+    private readonly List<IKillable> _enemiesInRange = [];
+
+    protected override void StartEffect()
+    {
+        SfxManager.Instance.Play(_audioSource, "Abilities/generic-activation", volume: 2);
+        base.StartEffect();
+    }
+
+    /// Those who lived at the last check and are dead now.
+    protected override void BeginCheck()
+    {
+        foreach (var enemy in _enemiesInRange)
+            if (IsAlive(enemy) && enemy.life <= 0)
+                MiscPool.Instance.GetFromPool<Explosion>("Explosion")?.Init(enemy.Object.Transform.Position, Object, DAMAGE_DEALT, EXPLOSION_RADIUS, false);
+        _enemiesInRange.Clear();
+    }
+
+    protected override void Touch(IKillable victim)
+    {
+        if (victim.life > 0 && !_enemiesInRange.Contains(victim))
+            _enemiesInRange.Add(victim);
+    }
+
+    protected override void EndEffect()
+    {
+        base.EndEffect();
+        _enemiesInRange.Clear();
+    }
+}

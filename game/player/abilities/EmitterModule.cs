@@ -1,0 +1,21 @@
+namespace Drossen;
+
+/// Rays that hurt whoever comes near.
+public abstract class EmitterModule(string barrier, int damage, float radius, float frequency, float rotationSpeed, float volume) : FieldAbility(barrier, radius, frequency, rotationSpeed, DURATION, COOLDOWN_TIME)
+{
+    private const float DURATION = 7, COOLDOWN_TIME = 54;
+
+    protected override void StartEffect()
+    {
+        SfxManager.Instance.Play(_audioSource, "Player/geiger-counter", loop: true, volume: volume);
+        base.StartEffect();
+    }
+
+    protected override void Touch(IKillable victim) => victim.Damage(damage, 0, default, contributeToAccuracy: true);
+
+    protected override void EndEffect()
+    {
+        base.EndEffect();
+        SfxManager.Instance.Stop(_audioSource);
+    }
+}

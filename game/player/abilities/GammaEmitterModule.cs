@@ -1,0 +1,32 @@
+namespace Drossen;
+
+/// Its field grows out of the volunteer, and hurts until it is back in him.
+public sealed class GammaEmitterModule() : EmitterModule("GammaEmitterBarrier", 55, RADIUS, 0.4f, 150, 2)
+{
+    private const float RADIUS = 17, EXPAND_SPEED = 0.5f, RETRACT_SPEED = 0.35f;
+
+    protected override void StartEffect()
+    {
+        base.StartEffect();
+        Run(Scale(0, RADIUS, EXPAND_SPEED));
+    }
+
+    protected override IEnumerator<Wait> ExpireAfter(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        yield return Wait.For(Run(Scale(RADIUS, 0, RETRACT_SPEED)));
+        Expire();
+    }
+
+    private IEnumerator<Wait> Scale(float start, float end, float duration)
+    {
+        for (float t = 0; t < 1; t += Time.Delta / duration)
+        {
+            if (Ring != null)
+                Ring.LocalScale = new(Easing.EaseOutExpo(start, end, t));
+            yield return Wait.Frame;
+        }
+        if (Ring != null)
+            Ring.LocalScale = new(end);
+    }
+}

@@ -1,0 +1,21 @@
+namespace Drossen;
+
+/// Takes life from those around, and gives it to the volunteer.
+public sealed class HealthAbsorber() : FieldAbility("RadialIndicator", RADIUS, ABSORB_FREQUENCE, INDICATOR_ROTATION_SPEED, DURATION, COOLDOWN_TIME)
+{
+    private const float DURATION = 5, COOLDOWN_TIME = 90, RADIUS = 10, ABSORB_FREQUENCE = 0.5f, INDICATOR_ROTATION_SPEED = 20;
+    private const int HEALTH_SUCKED_AMOUNT = 1;
+
+    protected override void StartEffect()
+    {
+        SfxManager.Instance.Play(_audioSource, "Abilities/generic-activation", volume: 2);
+        base.StartEffect();
+    }
+
+    protected override void Touch(IKillable victim)
+    {
+        victim.Damage(HEALTH_SUCKED_AMOUNT, 0, default, contributeToAccuracy: true);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "Abilities/health-absorber-healing", 0.1f);
+        EventManager.OnPlayerHealthRestore.Dispatch(HEALTH_SUCKED_AMOUNT, false);
+    }
+}

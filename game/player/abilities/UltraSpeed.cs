@@ -1,0 +1,28 @@
+namespace Drossen;
+
+/// The world slows down, the volunteer's guns don't.
+public sealed class UltraSpeed() : AbstractAbility(ABILITY_DURATION, COOLDOWN_TIME)
+{
+    private const float COOLDOWN_TIME = 50, ABILITY_DURATION = 8, TIMESCALE = 0.4f;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        EventManager.OnInGameOverviewHidden.Add(Resume);
+    }
+
+    protected override void StartEffect()
+    {
+        TimeManager.Instance.ChangeTimeScale(TIMESCALE);
+        Run(ExpireAfter(ABILITY_DURATION * TIMESCALE));
+    }
+
+    /// The display over play has just let time go on at its full pace.
+    private void Resume()
+    {
+        if (_executing)
+            TimeManager.Instance.ChangeTimeScale(TIMESCALE);
+    }
+
+    protected override void EndEffect() => TimeManager.Instance.ChangeTimeScale(1);
+}
