@@ -37,12 +37,7 @@ public sealed class WallWaveElement : AbstractClosingElement
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/destructible-wall-break");
         EventManager.On3DShakeRequest.Dispatch(Object, SHAKE_FORCE, SHAKE_DURATION);
         foreach (string effect in BURST)
-            if (MiscPool.Instance.GetFromPool<PooledBurst>(effect) is { } burst)
-            {
-                burst.Transform.Position = _spawnPoint.Transform.Position + new Vector3(0, 2, 0);
-                burst.Transform.Rotation = Angle.Look(-Transform.Forward);
-                burst.Play();
-            }
+            MiscPool.Instance.GetFromPool<PooledBurst>(effect)?.Play(_spawnPoint.Transform.Position + new Vector3(0, 2, 0), -Transform.Forward);
     }
 
     private void Trigger()

@@ -52,10 +52,6 @@ public sealed class DestructibleWall : Component, IKillable
     {
         if (burst is not { IsActive: true })
             burst = MiscPool.Instance.GetFromPool<T>(typeof(T).Name);
-        if (burst == null)
-            return;
-        burst.Transform.Position = Transform.Position + new Vector3(0, SMOKE_DEBRIS_HEIGHT, 0);
-        burst.Transform.Rotation = Angle.Look(direction);
-        burst.Play();
+        burst?.Play(Transform.Position + new Vector3(0, SMOKE_DEBRIS_HEIGHT, 0), direction);
     }
 }

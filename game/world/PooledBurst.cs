@@ -6,6 +6,14 @@ public abstract class PooledBurst : Component
     internal ParticleSystem _ps = null!;
     private Routine? _end;
 
+    /// Flies that way.
+    public void Play(Vector3 place, Vector3 way)
+    {
+        Transform.Position = place;
+        Transform.Rotation = Angle.Look(way);
+        Play();
+    }
+
     public void Play()
     {
         _ps.Play();
