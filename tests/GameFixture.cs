@@ -26,6 +26,7 @@ public abstract class GameFixture : IDisposable
         GameData.compendiumData = Read<CompendiumData>("Compendium");
         GameData.gameplayModifiersData = Read<GameplayModifiersData>("GameplayModifiers");
         GameData.levelData = null!;
+        GameData.defeatedBossesData = null;
         GameData.sessionCash = 0;
     }
 

@@ -16,6 +16,9 @@ internal static class Projectiles
         o.AddLight("#60D0FF", 1, 14);
     }
 
+    [Template("Objects/Projectiles/SpiderSaliva")]
+    private static void SpiderSaliva(SceneObject o) => Add<SpiderSaliva>(o, "Saliva", 0.35f);
+
     [Template("Objects/Projectiles/RailgunBullet")]
     private static void RailgunBullet(SceneObject o)
     {

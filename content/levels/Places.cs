@@ -3,6 +3,7 @@ namespace Drossen.Content;
 /// Places in level parts that the game looks for.
 internal static class Places
 {
+    [Template("Objects/Level/Place")]
     [Template("Objects/Level/PlayerSpawnPoint")]
     [Template("Objects/Level/PreviousDeadPlayerTransform")]
     private static void Place(SceneObject o) { }

@@ -3,7 +3,7 @@ namespace Drossen.Workbench;
 /// Shoots from afar while there is ammunition, and strikes when there is none.
 internal sealed class Fighter(Hands hands, Walker walker)
 {
-    private const float SIGHT = 34, BLOW = 4, LETTING_GO = 0.5f, LOOK_TIME = 0.1f, GADGET_REST = 10;
+    private const float SIGHT = 34, BLOW = 4, LETTING_GO = 0.5f, LOOK_TIME = 0.1f, GADGET_REST = 10, COMMON_RADIUS = 1.6f;
     private static readonly (float TooNear, float DashRest) SURE = (9, 1), AFRAID = (6, 5);
 
     private AbstractEnemy? _enemy;
@@ -30,7 +30,7 @@ internal sealed class Fighter(Hands hands, Walker walker)
         {
             var way = enemy.Transform.Position - place;
             float distance = way.Length();
-            if (enemy.life > 0 && distance < best && !Physics.Ray(place + new Vector3(0, 3, 0), way / distance, distance, walls, out _))
+            if (enemy.life > 0 && enemy is not AbstractBoss { activated: false } && distance < best && !Physics.Ray(place + new Vector3(0, 3, 0), way / distance, distance, walls, out _))
                 (nearest, best) = (enemy, distance);
         }
         return nearest;
@@ -53,7 +53,7 @@ internal sealed class Fighter(Hands hands, Walker walker)
         else if (way.Length() < BLOW)
             hands.Tap(Key.MouseLeft, 0.4f);
         if (isArmed)
-            KeepAway(player, way);
+            KeepAway(player, way, enemy._nma.Radius / COMMON_RADIUS);
         else if (way.Length() > BLOW - 1)
             walker.Go(player.Transform.Position, enemy.Transform.Position, seconds);
         else
@@ -74,10 +74,10 @@ internal sealed class Fighter(Hands hands, Walker walker)
         hands.Hold(Key.MouseLeft, player is { aiming: true, primaryWeapon.ammo: > 0 } && !(player.primaryWeapon is AbstractAimingWeapon && time % LETTING_GO < LETTING_GO / 2));
     }
 
-    private void KeepAway(PlayerMain player, Vector3 way)
+    private void KeepAway(PlayerMain player, Vector3 way, float size)
     {
         var (tooNear, dashRest) = Newcomer == null ? SURE : AFRAID;
-        bool isNear = way.Length() < tooNear;
+        bool isNear = way.Length() < tooNear * size;
         hands.Walk(isNear ? WayOut(player.Transform.Position, way) : default);
         if (isNear && player.primaryWeapon is { reloading: false } && player.sprintLeft > 0.5f)
             hands.Tap(Key.Space, dashRest);

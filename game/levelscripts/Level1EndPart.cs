@@ -1,0 +1,16 @@
+namespace Drossen;
+
+/// The watchman does not come twice.
+public sealed class Level1EndPart : Component
+{
+    internal SceneObject _bossTrigger = null!, _doorsLockTrigger = null!, _zuze = null!;
+
+    protected override void OnCreate()
+    {
+        if (!GameData.IsBossAlreadyDefeated("Zuze"))
+            return;
+        _bossTrigger.Destroy();
+        _doorsLockTrigger.Destroy();
+        _zuze.Destroy();
+    }
+}

@@ -1,0 +1,60 @@
+using Drossen.Content;
+using Drossen.Workbench;
+
+namespace Drossen.Tests;
+
+[Collection("one game at a time")]
+public class ZuzeTests : GameFixture
+{
+    private static void Run(float seconds)
+    {
+        for (; seconds > 0; seconds -= 1 / 60f)
+            Loop.Frame(1 / 60f);
+    }
+
+    private static SceneObject EnterHall()
+    {
+        Contents.Register();
+        LevelStage.Prepare("Level1");
+        SaveManager.LoadSaveGameData();
+        GameData.compendiumProgressData = new();
+        var hall = Templates.Create("Levels/Level1/Level1EndPart")!;
+        PlayerMain.Instance.Reset(new(0, 0, 0));
+        EventManager.OnLevelStart.Dispatch();
+        Run(0.1f);
+        return hall;
+    }
+
+    [Fact]
+    public void He_can_be_killed_with_his_own_monoliths_and_leaves_his_diary()
+    {
+        var zuze = EnterHall().GetBelow<Zuze>()!;
+        var achievements = SteamAchievementsManager.Instance;
+        achievements.ResetValidVars();
+        int life = zuze.life;
+        zuze.Damage(100, 0, Vector3.UnitZ);
+        Assert.Equal(life, zuze.life);
+        zuze.Trigger();
+        Run(4);
+        Assert.True(zuze.activated);
+
+        MiscPool.Instance.GetFromPool(FallingMonolith.NAME)!.Transform.Position = zuze.Transform.Position;
+        Run(1);
+        Assert.InRange(zuze.life, 1, life - 1);
+        Assert.True(achievements.Valid_Ach_ZuzeKillWithMonoliths);
+        zuze.Damage(zuze.life, 0, Vector3.UnitZ, forceDamage: true);
+        Assert.False(achievements.Valid_Ach_ZuzeKillWithMonoliths);
+        var diary = Scenes.All<PickableItem>().Single(item => item.itemId == "Level1_BossZuze");
+        Assert.Equal(Scenes.Find("ZuzeDiarySpawnPoint")!.Transform.Position, diary.Transform.Position);
+    }
+
+    [Fact]
+    public void He_does_not_come_twice()
+    {
+        GameData.defeatedBossesData = new() { bosses = ["Zuze"] };
+        var hall = EnterHall();
+        Assert.Null(hall.GetBelow<Zuze>());
+        Assert.Null(hall.GetBelow<BossTrigger>());
+        Assert.Null(hall.GetBelow<DoorsLockTrigger>());
+    }
+}
