@@ -21,6 +21,14 @@ internal static class InPlay
         Shade(o);
     }
 
+    [Template("Objects/Misc/GadgetAmmoCounter")]
+    private static void GadgetAmmoCounter(SceneObject o)
+    {
+        Canvas(o);
+        o.Add<GadgetAmmoCounter>()._label = Terminal.Text(o, "Label", "", Corner.Center, 0, 0, Hue.Amber);
+        Shade(o);
+    }
+
     [Template("UI/HealthBar")]
     private static void HealthBar(SceneObject o)
     {

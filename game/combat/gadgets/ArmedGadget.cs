@@ -1,0 +1,47 @@
+namespace Drossen;
+
+/// Fires one of the game's weapons at the enemies that can be seen from somewhere.
+public abstract class ArmedGadget : HuntingGadget
+{
+    private const float SIGHT_HEIGHT = 3;
+
+    internal Gun _weapon = null!;
+    internal ParticleSystem _shootSparks = null!;
+
+    /// Where its eyes are.
+    protected abstract Vector3 Eye { get; }
+
+    protected override void OnCreate()
+    {
+        _weapon.OnShoot.Add(_shootSparks.Play);
+        _weapon.OnShoot.Add(SpendAmmo);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        _weapon.Init(this, _ammo, isPlayerPrimaryWeapon: false);
+    }
+
+    protected override bool IsInSight(SceneObject target)
+    {
+        Vector3 from = Eye with { Y = SIGHT_HEIGHT }, way = target.Transform.Position with { Y = SIGHT_HEIGHT } - from;
+        return Physics.Ray(from, way, way.Length() + 1, Layers.Mask("Enemies", "Environment"), out var seen) && seen.Collider.Object.Layer == Layers.Number("Enemies");
+    }
+
+    protected void HoldTrigger(bool held)
+    {
+        if (held == _weapon.triggerPulled)
+            return;
+        if (held)
+            _weapon.PullTrigger();
+        else
+            _weapon.ReleaseTrigger();
+    }
+
+    protected override void Dismiss()
+    {
+        HoldTrigger(false);
+        base.Dismiss();
+    }
+}

@@ -1,0 +1,47 @@
+namespace Drossen;
+
+/// Works by itself where a gadget has put it, on the player's side, and shows what it has left until that is spent.
+public abstract class DeployedGadget : Component
+{
+    internal AudioSource _audioSource = null!;
+    /// For each time that it is deployed.
+    internal int _ammo;
+    private int _ammoLeft;
+    private GadgetAmmoCounter? _ammoCounter;
+
+    protected bool _dismissed { get; private set; }
+    /// The counter shows only for a while after each shot.
+    protected virtual bool HidesAmmo => false;
+
+    protected override void OnEnable()
+    {
+        Object.SetLayerBelow(Layers.Number("Player"));
+        (_ammoLeft, _dismissed) = (_ammo, false);
+        _ammoCounter = MiscPool.Instance.GetFromPool<GadgetAmmoCounter>("GadgetAmmoCounter");
+        _ammoCounter?.Init(Object, HidesAmmo);
+        _ammoCounter?.UpdateLabel(_ammoLeft);
+        _ammoCounter?.Show();
+    }
+
+    protected void SpendAmmo()
+    {
+        if (_dismissed)
+            return;
+        _ammoCounter?.UpdateLabel(--_ammoLeft);
+        if (_ammoCounter is { shown: false } && !GameData.gameOver)
+            _ammoCounter.Show();
+        if (_ammoLeft == 0)
+            Dismiss();
+    }
+
+    /// Its service ends.
+    protected virtual void Dismiss()
+    {
+        _dismissed = true;
+        if (_ammoCounter != null)
+            MiscPool.Instance.AddToPool(_ammoCounter.Object);
+        _ammoCounter = null;
+    }
+
+    protected override void OnDisable() => StopAll();
+}

@@ -1,0 +1,52 @@
+namespace Drossen;
+
+/// Looks for enemies around it.
+public abstract class HuntingGadget : DeployedGadget, IShooter
+{
+    private const float CHECK_FREQUENCE = 0.33f;
+
+    internal Transform _shootStartPoint = null!;
+    internal float _checkRadius;
+    private SceneObject? _currentTarget;
+
+    public Transform shootStartPoint => _shootStartPoint;
+    public virtual float angle => 0;
+    public virtual Vector3 aimingDirection => default;
+    public AudioSource audioSource => _audioSource;
+
+    /// Before its first search, in seconds.
+    protected virtual float SearchDelay => 0;
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        _currentTarget = null;
+        Run(CheckTarget());
+    }
+
+    /// It is put into its place only after it has been switched on.
+    private IEnumerator<Wait> CheckTarget()
+    {
+        yield return Wait.Seconds(SearchDelay);
+        while (!_dismissed)
+        {
+            var nearest = Physics.OverlapSphere(Transform.Position, _checkRadius, Layers.Mask("Enemies"));
+            _currentTarget = nearest != null && IsInSight(nearest.Object) ? nearest.Object : null;
+            OnSearched(_currentTarget != null);
+            yield return Wait.Seconds(CHECK_FREQUENCE);
+        }
+    }
+
+    protected virtual bool IsInSight(SceneObject target) => true;
+    protected virtual void OnSearched(bool found) { }
+
+    /// Not in a pause: a trigger pulled while time stands still would fire in every frame.
+    protected override void OnFrame()
+    {
+        if (!_dismissed && Time.Delta > 0)
+            Attend(IsAlive(_currentTarget) && _currentTarget!.Get<AbstractEnemy>() is { activated: true } ? _currentTarget : null);
+    }
+
+    /// In every frame, with an enemy that is awake, or with none.
+    protected abstract void Attend(SceneObject? target);
+}
