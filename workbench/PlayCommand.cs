@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Plays by a list of steps, as a person would, and takes pictures on the way; `film FILE.png 8 2` shows 8 moments round the volunteer, every second frame; `crowding` tells of texts that are cut or overlap; `robot 20` plays on for so long, `newcomer 20` as somebody who has to find the way, `enemies MiniSpider 5` brings some that hunt him. `beside Crate` puts the volunteer before the nearest one, `at 12 -8` anywhere, `hit ExplosiveBarrel 50` hurts it; `raise OnCashCollected 25` tells the game of an event, `call UpgradesView.Show` asks the one of its kind.
+/// Plays by a list of steps, as a person would, and takes pictures on the way; `film FILE.png 8 2` shows 8 moments round the volunteer, every second frame; `crowding` tells of texts that are cut or overlap; `robot 20` plays on for so long, `newcomer 20` as somebody who has to find the way, `enemies MiniSpider 5` brings some that hunt him. `beside Crate` puts the volunteer before the nearest one, `at 12 -8` anywhere, `hit ExplosiveBarrel 50` hurts it; `down LeftStickX -1` tilts a stick, `pad in` and `pad out` plug one; `raise OnCashCollected 25` tells the game of an event, `call UpgradesView.Show` asks the one of its kind.
 internal static class PlayCommand
 {
     private const float TAP = 0.05f;
@@ -53,9 +53,10 @@ internal static class PlayCommand
             case "wait": Studio.Play(Number(words[1])); break;
             case "press": Hold(words[1], TAP); break;
             case "hold": Hold(words[1], Number(words[2])); break;
-            case "down": Input.Set(Enum.Parse<Key>(words[1]), 1); break;
+            case "down": Input.Set(Enum.Parse<Key>(words[1]), words.Length > 2 ? Number(words[2]) : 1); break;
             case "up": Input.Set(Enum.Parse<Key>(words[1]), 0); break;
             case "point": Input.MoveMouse(new(Number(words[1]), Number(words[2]))); break;
+            case "pad": Input.SetGamepad(words[1] == "in"); break;
             case "robot": PlayByItself(new Robot(), Number(words[1])); break;
             case "newcomer": PlayByItself(new Robot(isNew: true), Number(words[1])); break;
             case "enemies": BringEnemies(words[1], (int)Number(words[2])); break;

@@ -132,6 +132,8 @@ public static class Input
         if (HasGamepad != _nextHasGamepad)
         {
             HasGamepad = _nextHasGamepad;
+            if (!HasGamepad && LastController == Controller.Gamepad)
+                LastController = Controller.Keyboard;
             (HasGamepad ? Connected : Disconnected).Dispatch(Controller.Gamepad);
         }
     }

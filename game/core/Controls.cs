@@ -25,6 +25,9 @@ public static partial class Controls
             }
     }
 
+    /// Where a stick points, as the camera of the level sees the ground.
+    public static Vector3 OnGround(Vector3 tilt) => Vector3.Transform(tilt, Angle.About(Vector3.UnitY, GameData.globalCameraRotationY));
+
     /// The first key of an action on what the player uses now; nothing before anything was used.
     public static string GetKeyLabel(string action)
     {
@@ -51,11 +54,14 @@ public static partial class Controls
 
     public static string NameConfirm(string text) => text.Replace("[CONFIRM]", $"[{GetKeyLabel("Confirm")}]");
 
-    /// "Open with [Use]" with the player's own key in the brackets.
-    public static string NameKeys(string text) => ActionName().Replace(text, action => $"[{GetKeyLabel([action.Groups[1].Value])}]");
+    /// "Open with [Use]" with the player's own key in the brackets. "Move with [LS] and [LS]" names the stick once.
+    public static string NameKeys(string text) => Repeated().Replace(ActionName().Replace(text, action => $"[{GetKeyLabel([action.Groups[1].Value])}]"), "$1");
 
     [GeneratedRegex(@"\[(\w+)\]")]
     private static partial Regex ActionName();
+
+    [GeneratedRegex(@"(\[[^]]+\]) ?\w+ ?\1")]
+    private static partial Regex Repeated();
 
     private static IEnumerable<Binding> InUse() =>
         GameData.IS_STEAM_DECK || Input.LastController == Controller.Gamepad

@@ -27,7 +27,7 @@ public sealed class SprintBar : Component
     {
         if (PlayerMain.Current is not { } player)
             return;
-        if (Input.Held("Run") || Input.Pressed("Dash"))
+        if (!GameData.IsPlayHeld && (Input.Held("Run") || Input.Pressed("Dash")))
             _bar.Object.Active = true;
         if (!_bar.Object.Active)
             return;

@@ -47,7 +47,6 @@ public sealed class InGameMapViewer : InGameOverview
         Run(BlinkPlayerMarker());
         Run(UpdateSignalStrength());
         ShowTooltips(true);
-        _tooltipHint.Active = Input.LastController != Controller.Gamepad && !GameData.IS_STEAM_DECK;
         EventManager.OnMapShowHide.Dispatch(true);
     }
 
@@ -88,6 +87,7 @@ public sealed class InGameMapViewer : InGameOverview
         if (Input.LastController == Controller.None)
             return;
         ShowPlace();
+        _tooltipHint.Active = Input.LastController != Controller.Gamepad && !GameData.IS_STEAM_DECK;
         if (typingTooltip != null)
             Type();
         else if (Input.MousePressed(Key.MouseRight))

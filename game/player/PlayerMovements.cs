@@ -74,10 +74,7 @@ public sealed class PlayerMovements : Component
     private void ReadMovement()
     {
         if (!dashing && !usingTurret)
-        {
-            var input = new Vector3(Input.Axis("MoveHorizontal"), 0, Input.Axis("MoveVertical"));
-            _movements = Vector3.Transform(input, Angle.About(Vector3.UnitY, GameData.globalCameraRotationY));
-        }
+            _movements = Controls.OnGround(new(Input.Axis("MoveHorizontal"), 0, Input.Axis("MoveVertical")));
         _movingDirection = Misc.Normalize(_movements);
         movingDirectionAngle = Angle.Of(_movements);
         _playerMain.animator.Set("aiming", _playerMain.aiming);

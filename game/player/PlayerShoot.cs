@@ -126,13 +126,13 @@ public sealed partial class PlayerShoot : Component
 
     private void AimWithStick()
     {
-        _joystickCoords = new(Input.Axis("JoystickLookHorizontal"), 0, Input.Axis("JoystickLookVertical"));
+        var stick = new Vector3(Input.Axis("JoystickLookHorizontal"), 0, Input.Axis("JoystickLookVertical"));
+        _joystickCoords = Controls.OnGround(stick);
         if (!StickRests)
             angle = Angle.Of(_joystickCoords);
-        var way = _joystickCoords * SIGHT_JOYSTICK_MULTIPLIER;
-        _sightPosition = AimingPlace + way;
-        aimingDirection = Misc.Normalize(way);
-        LeanTo(way.Length() > SIGHT_RADIUS ? aimingDirection * SIGHT_RADIUS : way);
+        _sightPosition = AimingPlace + _joystickCoords * SIGHT_JOYSTICK_MULTIPLIER;
+        aimingDirection = Misc.Normalize(_joystickCoords);
+        LeanTo(Misc.Normalize(stick) * Math.Min(stick.Length() * SIGHT_JOYSTICK_MULTIPLIER, SIGHT_RADIUS));
     }
 
     private void LeanTo(Vector3 pan) => sightIncrement = Vector3.Lerp(sightIncrement, pan, Math.Clamp(Time.Delta * SIGHT_SPEED, 0, 1));

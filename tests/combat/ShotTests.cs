@@ -22,7 +22,7 @@ public class ShotTests : RangeTest
         Assert.Equal(5, Player.primaryWeapon!.ammoInClip);
     }
 
-    /// By mouse and by stick, however the camera leans.
+    /// By mouse and by stick, however the camera leans and turns.
     [Theory]
     [InlineData(15, 6, false)]
     [InlineData(-9, 14, false)]
@@ -37,10 +37,11 @@ public class ShotTests : RangeTest
         dummy.Get<BoxCollider>()!.Size = new(0.5f, 6, 0.5f);
         if (isStick)
         {
-            var way = Vector2.Normalize(new(right, ahead));
+            GameData.globalCameraRotationY = 15;
+            var way = Vector3.Transform(Vector3.Normalize(new(right, 0, ahead)), Angle.About(Vector3.UnitY, -15));
             Input.SetGamepad(true);
             Input.Set(Key.RightStickX, way.X);
-            Input.Set(Key.RightStickY, way.Y);
+            Input.Set(Key.RightStickY, way.Z);
         }
         else
             Press(Key.MouseRight);
