@@ -23,8 +23,8 @@ internal static class PlayCommand
         Preferences.Set("pixelationAmount", (int)arguments.Number("pixels", 448));
         Display.Quality = (int)arguments.Number("quality", 4);
         Rng.Seed((int)arguments.Number("seed", 1));
-        if (arguments[0].StartsWith("Level"))
-            Enter(arguments[0], arguments.Text("weapon") ?? "AmericanAutomaticRifle");
+        if (arguments[0] is not ("SplashScreen" or "StartScreen"))
+            Enter(arguments[0].StartsWith("Level") ? arguments[0] : "Level0", arguments.Text("weapon") ?? "AmericanAutomaticRifle");
         Scenes.Load(arguments[0]);
         steps();
         Directory.Delete(folder, recursive: true);

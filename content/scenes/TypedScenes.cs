@@ -19,9 +19,10 @@ internal static class TypedScenes
         screen._title.FontSize = 64;
         var menu = screen._buttons = Terminal.View<EndPrologueScreenMenu>(screen.Object);
         var list = Rows.List(menu.Object, Terminal.LEFT, -148);
+        menu._rowHeight = Rows.HEIGHT;
         menu._btnWishlist = Rows.Add(list, "Wishlist");
-        menu._btnDiscord = Rows.Add(list, "Chat", -Rows.HEIGHT);
-        menu._btnExitToStartScreen = Rows.Add(list, "Exit", -2 * Rows.HEIGHT);
+        menu._btnDiscord = Rows.Add(list, "Chat");
+        menu._btnExitToStartScreen = Rows.Add(list, "Exit");
     }
 
     private static T Build<T>(string name, int lines, Func<string>? title = null, bool showsLevel = false) where T : TypedScreen, new()

@@ -2,11 +2,17 @@ namespace Drossen;
 
 public sealed class EndPrologueScreenMenu : MenuView
 {
+    internal float _rowHeight;
     internal MenuItem _btnWishlist = null!, _btnDiscord = null!, _btnExitToStartScreen = null!;
 
     protected override void SetupActions()
     {
-        _items = [_btnWishlist, _btnDiscord, _btnExitToStartScreen];
+        Arrange(_rowHeight,
+        [
+            (_btnWishlist, GameData.locale.fullGameURL != ""),
+            (_btnDiscord, GameData.locale.discordURL != ""),
+            (_btnExitToStartScreen, true),
+        ]);
         _btnWishlist.SetAction(() => Browser.OpenStore(GameData.locale.fullGameURL));
         _btnDiscord.SetAction(() => Browser.Open(GameData.locale.discordURL));
         _btnExitToStartScreen.SetAction(Exit);
@@ -15,12 +21,9 @@ public sealed class EndPrologueScreenMenu : MenuView
 
     public override void Show()
     {
-        _btnWishlist.inactive = GameData.locale.fullGameURL == "";
-        _btnDiscord.inactive = GameData.locale.discordURL == "";
         _btnWishlist.SetText(GameData.locale.menuWishlist);
         _btnDiscord.SetText(GameData.locale.menuDiscord);
         _btnExitToStartScreen.SetText(GameData.locale.menuBackToStartScreen);
-        _items.RemoveAll(item => item.inactive);
         base.Show();
     }
 

@@ -72,7 +72,7 @@ public sealed class MainMenu : MenuView
     private void SetupItems()
     {
         var screen = StartScreen.Instance;
-        (MenuItem Row, bool IsThere)[] rows =
+        Arrange(_rowHeight,
         [
             (_btnContinue, true),
             (_btnNGIronMan, Saved.ironManAvailable),
@@ -92,19 +92,7 @@ public sealed class MainMenu : MenuView
             (_btnDiscord, Texts.discordURL != ""),
             (_btnWishlistOstrel, Texts.ostrelURL != ""),
             (_btnExit, true),
-        ];
-        _items = [];
-        float y = 0;
-        foreach (var (row, isThere) in rows)
-        {
-            row.Object.Active = isThere;
-            if (!isThere)
-                continue;
-            var place = row.Get<Element>()!;
-            place.Position = new(place.Position.X, y);
-            y -= _rowHeight;
-            _items.Add(row);
-        }
+        ]);
         _btnContinue.inactive = Saved.level < 1 || !Scenes.Exists(GameData.levelsListData.levelsList.ElementAtOrDefault(Saved.level) ?? "");
         if (_btnContinue.inactive)
             _items.Remove(_btnContinue);

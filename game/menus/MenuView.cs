@@ -13,6 +13,21 @@ public abstract class MenuView : AbstractMenu
         Run(FocusFirstItem());
     }
 
+    /// Only these are there, one below the other.
+    protected void Arrange(float rowHeight, IEnumerable<(MenuItem Row, bool IsThere)> rows)
+    {
+        _items = [];
+        foreach (var (row, isThere) in rows)
+        {
+            row.Object.Active = isThere;
+            if (!isThere)
+                continue;
+            var place = row.Get<Element>()!;
+            place.Position = new(place.Position.X, -rowHeight * _items.Count);
+            _items.Add(row);
+        }
+    }
+
     public virtual void Hide() => Object.Active = false;
 
     /// Makes no sound.
