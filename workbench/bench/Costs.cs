@@ -26,7 +26,8 @@ internal sealed class Costs
         _drawing.Add(Stopwatch.GetElapsedTime(played).TotalMilliseconds);
         _game.Add(Stopwatch.GetElapsedTime(start, played).TotalMilliseconds);
         _drawCalls.Add(Gpu.DrawCalls);
-        _garbage += GC.GetAllocatedBytesForCurrentThread() - garbage;
+        if (!GameData.gamePaused)       // a view may take what it needs
+            _garbage += GC.GetAllocatedBytesForCurrentThread() - garbage;
     }
 
     private static double At(List<double> values, float part) => values.Order().ElementAt((int)((values.Count - 1) * part));
