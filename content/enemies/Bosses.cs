@@ -6,10 +6,10 @@ internal static class Bosses
     private static void Zuze(SceneObject o)
     {
         o.Name = "Zuze";
-        var zuze = EnemyBody.Add<Zuze>(o, "Zuze", radius: 2.6f, speed: 7);
-        (zuze._life, zuze._points, zuze._deathVariations, zuze._healthBarType) = (1150, 1500, 4, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
+        var zuze = EnemyBody.Add<Zuze>(o, "Zuze", radius: 2.6f, speed: 6.2f);
+        (zuze._life, zuze._points, zuze._deathVariations, zuze._healthBarType) = (950, 1500, 4, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
         EnemyBody.AddRagdoll(zuze, size: 1.9f);
-        (zuze._maxAttackDistance, zuze._attackRadius, zuze._attackDamage, zuze._attackCooldownDuration) = (8.5f, 4, 25, 2.2f);
+        (zuze._maxAttackDistance, zuze._attackRadius, zuze._attackDamage, zuze._attackCooldownDuration) = (8.5f, 4, 25, 2.5f);
         (zuze._minShootingDistance, zuze._spitAttackDamage) = (16, 10);
         zuze._attackCenter = o.AddAt("AttackCenter", new(0, 3, 5.5f));
         zuze._shootStartPoint = o.AddAt("Mouth", new(0, 8, 2)).Transform;

@@ -4,8 +4,9 @@ namespace Drossen;
 public sealed class FallingMonolith : Component
 {
     internal const string NAME = "FallingMonolith";
+    internal const float DAMAGE_RADIUS = 8;
     private const float
-        AUTODESTROY_DELAY = 5, MONOLITH_START_Y = 80, WARNING_DURATION = 0.25f, MONOLITH_FALL_DURATION = 0.4f, MONOLITH_HIT_VIBRATION_FORCE = 0.5f, DAMAGE_RADIUS = 8, FORCE_MULTIPLIER = 25;
+        AUTODESTROY_DELAY = 5, MONOLITH_START_Y = 80, WARNING_DURATION = 0.25f, MONOLITH_FALL_DURATION = 0.4f, MONOLITH_HIT_VIBRATION_FORCE = 0.5f, FORCE_MULTIPLIER = 25;
     private const int DAMAGE = 250;
 
     internal SceneObject _circle = null!, _monolith = null!, _crater = null!;

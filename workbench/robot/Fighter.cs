@@ -52,7 +52,12 @@ internal sealed class Fighter(Hands hands, Walker walker)
             Shoot(player, time);
         else if (way.Length() < BLOW)
             hands.Tap(Key.MouseLeft, 0.4f);
-        if (isArmed)
+        if (IsBelowMonolith(player.Transform.Position))
+        {
+            hands.Walk(WayOut(player.Transform.Position, way));
+            hands.Tap(Key.Space, 1);
+        }
+        else if (isArmed)
             KeepAway(player, way, enemy._nma.Radius / COMMON_RADIUS);
         else if (way.Length() > BLOW - 1)
             walker.Go(player.Transform.Position, enemy.Transform.Position, seconds);
@@ -82,6 +87,9 @@ internal sealed class Fighter(Hands hands, Walker walker)
         if (isNear && player.primaryWeapon is { reloading: false } && player.sprintLeft > 0.5f)
             hands.Tap(Key.Space, dashRest);
     }
+
+    private static bool IsBelowMonolith(Vector3 place) =>
+        Scenes.First<Zuze>() != null && Scenes.All<FallingMonolith>().Exists(falling => !falling._crater.Active && Vector3.Distance(falling.Transform.Position, place) < FallingMonolith.DAMAGE_RADIUS);
 
     /// Along a wall where there is one behind.
     private static Vector3 WayOut(Vector3 place, Vector3 way)
