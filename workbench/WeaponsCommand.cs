@@ -44,7 +44,7 @@ internal static class WeaponsCommand
             {
                 if (weapon.reloading)
                     reloading += FRAME;
-                else if (weapon.ammoInClip == 0 || weapon.id == "Railgun" && weapon.ammoInClip < 15)
+                else if (weapon.ammoInClip < ((Gun)weapon).RoundsPerShot)
                     RangeCommand.Tap(Key.R);
                 else if (!player.aiming)
                     RangeCommand.Tap(Key.MouseRight);

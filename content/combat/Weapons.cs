@@ -51,4 +51,13 @@ internal static class Weapons
         var end = o.AddAt("End", new(0, BARREL_HEIGHT, Models.Get(id).Bounds.Max.Z));
         return end;
     }
+
+    [Template("Objects/WeaponsExtra/ElectricBatonRay")]
+    private static void ElectricBatonRay(SceneObject o) => AddLightning<ElectricBatonRay>(o, new(1.2f, 2.4f, 4));
+
+    private static void AddLightning<T>(SceneObject o, Color color) where T : Lightning, new()
+    {
+        var line = o.Add<T>()._lr = o.Add<Line>();
+        (line.Style, line.Color, line.StartWidth, line.EndWidth, line.Enabled) = (LineStyle.Bolt, color, 0.9f, 0.5f, false);
+    }
 }

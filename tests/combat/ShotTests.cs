@@ -136,7 +136,7 @@ public class ShotTests : RangeTest
             var dummy = AddDummy(0, Player.meleeWeapon != null ? 3.5f : 10);
             if (Player.meleeWeapon == null)
                 Press(Key.MouseRight);
-            Hold(Key.MouseLeft, 0.2f);
+            Hold(Key.MouseLeft, 1.1f);      // some have to charge
             Play(1.2f);
             if (dummy.Hits == 0)
                 idle.Add(id);

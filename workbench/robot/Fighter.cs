@@ -46,7 +46,7 @@ internal sealed class Fighter(Hands hands, Walker walker)
             Hands.Point(enemy.Transform.Position + new Vector3(MathF.Sin(time * 3.1f), 0, MathF.Cos(time * 2.3f)) * Sway);
         if (player.gadget != null)
             hands.Tap(Key.F, GADGET_REST);
-        bool isArmed = player.primaryWeapon is { ammo: > 0 };
+        bool isArmed = player.primaryWeapon is Gun gun && gun.ammo >= gun.RoundsPerShot;
         Aim(player, isArmed);
         if (isArmed || player.aiming)
             Shoot(player, time);
@@ -74,7 +74,7 @@ internal sealed class Fighter(Hands hands, Walker walker)
     /// Some weapons shoot when the trigger is let go.
     private void Shoot(PlayerMain player, float time)
     {
-        if (player.primaryWeapon is { ammoInClip: 0, ammo: > 0, reloading: false })
+        if (player.primaryWeapon is Gun { ammo: > 0, reloading: false } gun && gun.ammoInClip < gun.RoundsPerShot)
             hands.Tap(Key.R);
         hands.Hold(Key.MouseLeft, player is { aiming: true, primaryWeapon.ammo: > 0 } && !(player.primaryWeapon is AbstractAimingWeapon && time % LETTING_GO < LETTING_GO / 2));
     }

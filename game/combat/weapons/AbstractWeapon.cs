@@ -25,7 +25,7 @@ public abstract class AbstractWeapon : Gun
         if (!StartShootDelay())
             return;
         Kick();
-        Spend();
+        Spend(RoundsPerShot);
         Fire();
     }
 

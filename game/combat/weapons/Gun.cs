@@ -36,7 +36,9 @@ public abstract class Gun : Component, IWeapon
     public float jammingProbability => _data.jammingProbability;
     public float swapTime => _data.swapTime;
 
-    protected bool HasRound => ammoInClip > 0 || _infiniteAmmo;
+    /// With fewer in the clip it counts as empty.
+    internal virtual int RoundsPerShot => 1;
+    protected bool HasRound => ammoInClip >= RoundsPerShot || _infiniteAmmo;
     protected bool IsPlayers => _owner.Object.Layer == Layers.Number("Player");
     private bool IsFelt => IsPlayers || _owner.Object.Layer == Layers.Number("Turrets");
 

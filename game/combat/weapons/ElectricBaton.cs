@@ -1,0 +1,28 @@
+namespace Drossen;
+
+/// Each of its blows leaps on to others.
+public sealed class ElectricBaton() : AbstractMeleeWeapon("electric-baton-swing")
+{
+    private ElectricBatonRay? _ray;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        EventManager.OnMeleeDamage.Add(OnMeleeDamage);
+    }
+
+    protected override void OnStart()
+    {
+        _ray = Templates.Create<ElectricBatonRay>("Objects/WeaponsExtra/ElectricBatonRay", Object);
+        _ray?.Init(PlayerMain.Instance, damageDealt);
+    }
+
+    private void OnMeleeDamage(Vector3 victimPosition)
+    {
+        _ray?.DamageCloseEnemies();
+        if (MiscPool.Instance.GetFromPool<SparksExplosion>("SparksExplosionBig") is { } sparks)
+            sparks.Transform.Position = victimPosition;
+    }
+
+    protected override void OnDestroy() => _ray?.Object.Destroy();
+}

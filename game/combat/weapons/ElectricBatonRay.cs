@@ -1,0 +1,50 @@
+namespace Drossen;
+
+/// The discharge of a blow: from the nearest enemy, whom the blow has hurt, into two more.
+public sealed class ElectricBatonRay : Lightning
+{
+    private const float CHECK_ENEMIES_RADIUS = 15, DAMAGE_REDUCTION_FACTOR = 0.5f, DAMAGING_CLOSE_ENEMIES_DURATION = 0.25f;
+
+    private float _damagingCloseEnemiesDurationCounter;
+    private int _damage;
+
+    public void Init(IShooter owner, int damage) => (_owner, _damage) = (owner, damage);
+
+    public void DamageCloseEnemies()
+    {
+        _lr.Enabled = true;
+        _damagingCloseEnemiesDurationCounter = 0;
+    }
+
+    /// A blow stops time for a moment; it must not strike in every frame of that.
+    protected override void OnFrame()
+    {
+        if (Time.Delta == 0)
+            return;
+        if (_damagingCloseEnemiesDurationCounter < DAMAGING_CLOSE_ENEMIES_DURATION)
+            Discharge();
+        else
+            _lr.Enabled = false;
+    }
+
+    private void Discharge()
+    {
+        FindEnemies(CHECK_ENEMIES_RADIUS);
+        for (int i = 0; i < _enemiesColliders.Count; i++)
+            if (i == 0)
+                _positions.Add(PlaceOf(_enemiesColliders[i]));
+            else
+                AddVictim(_enemiesColliders[i]);
+        DrawChain();
+        if (_damagingCloseEnemiesDurationCounter == 0)
+            DamageEnemies();
+        _damagingCloseEnemiesDurationCounter += Time.Delta;
+    }
+
+    private void DamageEnemies()
+    {
+        int damage = _damage;
+        foreach (var victim in _closeEnemies)
+            Strike(victim, damage = (int)(damage * DAMAGE_REDUCTION_FACTOR));
+    }
+}

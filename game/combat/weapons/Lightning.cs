@@ -1,0 +1,49 @@
+namespace Drossen;
+
+/// Leaps from one enemy to the next, and weakens on its way.
+public abstract class Lightning : Component
+{
+    private const int TOT_FRAGMENTS = 6, MAX_ENEMIES_DETECTED = 3;
+    private const float SHOCK_RANDOMNESS = 1;
+
+    internal Line _lr = null!;
+
+    protected readonly List<Collider> _enemiesColliders = [];
+    protected readonly List<IKillable> _closeEnemies = [];
+    protected readonly List<Vector3> _positions = [];
+    protected IShooter _owner = null!;
+
+    /// The nearest three.
+    protected void FindEnemies(float radius)
+    {
+        _positions.Clear();
+        _closeEnemies.Clear();
+        Physics.OverlapSphere(Transform.Position, radius, Layers.Mask("Enemies"), _enemiesColliders);
+        if (_enemiesColliders.Count > MAX_ENEMIES_DETECTED)
+            _enemiesColliders.RemoveRange(MAX_ENEMIES_DETECTED, _enemiesColliders.Count - MAX_ENEMIES_DETECTED);
+    }
+
+    /// The living only.
+    protected void AddVictim(Collider collider)
+    {
+        if (collider.Object.Get<IKillable>() is not { life: > 0 } victim)
+            return;
+        _closeEnemies.Add(victim);
+        _positions.Add(PlaceOf(collider));
+    }
+
+    protected static Vector3 PlaceOf(Collider collider) => collider.Object.Transform.Position with { Y = GameData.projectilesHeightFromGround };
+
+    protected void DrawChain()
+    {
+        _lr.Points.Clear();
+        for (int i = 1; i < _positions.Count; i++)
+            for (int k = i == 1 ? 0 : 1; k <= TOT_FRAGMENTS; k++)
+                _lr.Points.Add(Vector3.Lerp(_positions[i - 1], _positions[i], (float)k / TOT_FRAGMENTS) + (_lr.Points.Count == 0 ? default : Stray()));
+    }
+
+    private static Vector3 Stray() => new(Rng.Range(-SHOCK_RANDOMNESS, SHOCK_RANDOMNESS), 0, Rng.Range(-SHOCK_RANDOMNESS, SHOCK_RANDOMNESS));
+
+    protected void Strike(IKillable victim, int damage) =>
+        victim.Damage(damage, 0, Misc.Direction(_owner.Object.Transform.Position, victim.Object.Transform.Position), contributeToAccuracy: true);
+}

@@ -1,0 +1,42 @@
+namespace Drossen;
+
+/// Charges before each shot. Its slug stops at nothing.
+public sealed class Railgun : AbstractWeapon
+{
+    private const float CHARGE_SHOT_DURATION = 1;
+    private const int AMMO_PER_SHOT = 15;
+
+    private Routine? _delayedShoot;
+    private bool _chargingShot;
+
+    internal override int RoundsPerShot => AMMO_PER_SHOT;
+
+    protected override void Shoot()
+    {
+        Stop(_delayedShoot);
+        _delayedShoot = Run(DelayedShoot());
+    }
+
+    private IEnumerator<Wait> DelayedShoot()
+    {
+        _chargingShot = true;
+        SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/laser-charging", 1.5f);
+        yield return Wait.Seconds(CHARGE_SHOT_DURATION);
+        _chargingShot = false;
+        base.Shoot();
+    }
+
+    protected override void Fire()
+    {
+        Take<RailgunBullet>("RailgunBullet")?.Init(_owner, damageDealt, _maxShootingRandomness, bulletForce);
+        SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/railgun-shot", 1.15f);
+    }
+
+    public override void ReleaseTrigger()
+    {
+        base.ReleaseTrigger();
+        Stop(_delayedShoot);
+        if (_chargingShot)
+            SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/railgun-end");
+    }
+}
