@@ -38,21 +38,22 @@ public sealed class KeyCapture
 
     internal static void Reset() => _waiting = null;
 
+    /// A button is no answer where a stick is asked for: it calls the question off.
     private void Listen(Binding binding)
     {
-        var key = Find(binding);
+        bool axis = binding.Default.IsWholeAxis();
+        var key = Find(binding.Controller, axis);
         if (key != Key.None)
             Take(binding, key);
-        else if (Time.RealNow >= _end || binding.Controller == Controller.Gamepad && !Input.HasGamepad)
+        else if (Time.RealNow >= _end || binding.Controller == Controller.Gamepad && !Input.HasGamepad || axis && Find(binding.Controller, axis: false) != Key.None)
             Cancel();
     }
 
     /// Both ends of a stick for a binding that had them, else whatever goes down; sticks are no buttons here, they are never quite at rest.
-    private static Key Find(Binding binding)
+    private static Key Find(Controller controller, bool axis)
     {
-        bool axis = binding.Default.IsWholeAxis();
         for (var key = Key.None + 1; (int)key < KeyKinds.COUNT; key++)
-            if (key.Controller() == binding.Controller && (axis ? Input.IsTilted(key) : !key.IsWholeAxis() && key < Key.LeftStickLeft && Input.IsNew(key)))
+            if (key.Controller() == controller && (axis ? Input.IsTilted(key) : !key.IsWholeAxis() && key < Key.LeftStickLeft && Input.IsNew(key)))
                 return key;
         return Key.None;
     }

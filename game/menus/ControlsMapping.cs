@@ -13,6 +13,9 @@ public abstract class ControlsMapping : MenuView
     private readonly KeyCapture _inputMapper = new();
     private bool _waitingForKey;
 
+    /// Rows in each of the two columns.
+    private int Half => (_items.Count + 1) / 2;
+
     protected abstract Controller[] Controllers { get; }
     /// The actions that may have another key.
     protected abstract string[] Actions { get; }
@@ -42,9 +45,8 @@ public abstract class ControlsMapping : MenuView
                 item.Object.Destroy();
         _items = [.. Controllers.SelectMany(Bindings.Of).Where(binding => Actions.Contains(binding.Action) && IsListed(binding)).Select(AddEntry), _btnReset];
         _btnReset.SetText(GameData.locale.reset);
-        int half = (_items.Count + 1) / 2;
         for (int i = 0; i < _items.Count; i++)
-            _items[i].Get<Element>()!.Position = new(i / half * _columnDistance, -(i % half) * HEIGHT);
+            _items[i].Get<Element>()!.Position = new(i / Half * _columnDistance, -(i % Half) * HEIGHT);
     }
 
     private MenuItem AddEntry(Binding binding)
@@ -60,6 +62,8 @@ public abstract class ControlsMapping : MenuView
         if (_waitingForKey)
             return;
         base.OnFrame();
+        if (Input.Pressed("NavigateLeft") || Input.Pressed("NavigateRight"))
+            NavigateToItem(Math.Min((_focusedItemInd + Half) % (2 * Half), _items.Count - 1));
         if (Input.Pressed("Back"))
             Back();
     }

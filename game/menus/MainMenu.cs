@@ -42,8 +42,9 @@ public sealed class MainMenu : MenuView
     {
         SetTexts();
         Object.Active = true;
+        var left = _items.ElementAtOrDefault(_focusedItemInd);
         SetupItems();
-        _focusedItemInd = Math.Min(_focusedItemInd, _items.Count - 1);
+        _focusedItemInd = Math.Max(0, _items.IndexOf(left!));
         Run(FocusFirstItem());
     }
 
