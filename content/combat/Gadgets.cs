@@ -18,4 +18,69 @@ internal static class Gadgets
         mine._emissive.Add<Renderer>().Model = "AntiTankMineLight";
         mine._emissive.AddLight("#FF3018", 0.8f, 9);
     }
+
+    [Template("Objects/Gadgets/MachineGunAutoTurret")]
+    private static void MachineGunAutoTurret(SceneObject o) => AddTurret<MachineGun>(o, "MachineGunAutoTurret", "machinegun", ammo: 150);
+
+    [Template("Objects/Gadgets/HammerGunAutoTurret")]
+    private static void HammerGunAutoTurret(SceneObject o) => AddTurret<HammerGun>(o, "HammerGunAutoTurret", "hammer", ammo: 90);
+
+    [Template("Objects/Gadgets/RocketLauncherAutoTurret")]
+    private static void RocketLauncherAutoTurret(SceneObject o) => AddTurret<RocketLauncher>(o, "RocketLauncherAutoTurret", "launcher", ammo: 8);
+
+    private static void AddTurret<T>(SceneObject o, string model, string fire, int ammo, float reach = 32) where T : Gun, new()
+    {
+        var turret = o.Add<AutoTurret>();
+        turret._weapon = o.Add<T>();
+        turret._audioSource = o.Add<AudioSource>();
+        (turret._ammo, turret._checkRadius, turret._deploymentTime) = (ammo, reach, 1);
+        AddBody(o, model);
+        var gun = o.AddAt("Gun", new(0, 1.9f, 0));
+        o.Add<Animator>().Bone("gun").Follows = gun;
+        turret._rotatingPart = gun.Transform;
+        turret._lightRenderer = Interactables.AddLamp(gun, new(0, 0.55f, -0.1f));
+        var muzzle = gun.AddAt("Muzzle", new(0, 0.1f, 1.8f));
+        turret._shootStartPoint = muzzle.Transform;
+        turret._shootSparks = muzzle.AddEffect("weapons/" + fire);
+    }
+
+    [Template("Objects/Gadgets/TeslaCoil")]
+    private static void TeslaCoil(SceneObject o)
+    {
+        var coil = o.Add<TeslaCoil>();
+        coil._audioSource = o.Add<AudioSource>();
+        (coil._ammo, coil._checkRadius, coil._damageDealt) = (120, 14, 9);
+        AddBody(o, "TeslaCoil");
+        coil._shootStartPoint = o.AddAt("Top", new(0, 2.2f, 0)).Transform;
+    }
+
+    [Template("Objects/Gadgets/LaserTrap")]
+    private static void LaserTrap(SceneObject o)
+    {
+        var trap = o.Add<LaserTrap>();
+        trap._audioSource = o.Add<AudioSource>();
+        trap._ammo = 90;
+        var turning = o.AddChild("Turning");
+        AddBody(turning, "LaserTrap");
+        trap._rotatingGO = turning.Transform;
+        trap._directionIndicator = turning.AddChild("Direction");
+        trap._directionIndicator.Add<Renderer>().Model = "LaserTrapDirection";
+        trap._laser0 = AddLaser(turning, 1);
+        trap._laser1 = AddLaser(turning, -1);
+    }
+
+    private static LaserTrapLaser AddLaser(SceneObject turning, int side)
+    {
+        var o = turning.AddAt("Laser", new(0.35f * side, 0.75f, 0));
+        o.Transform.LocalAngles = new(0, 90 * side, 0);
+        var laser = o.Add<LaserTrapLaser>();
+        (laser._laser, laser._audioSource, laser._shootStartPoint) = (o.Add<LaserRifleMedium>(), o.Add<AudioSource>(), o.Transform);
+        return laser;
+    }
+
+    private static void AddBody(SceneObject o, string model)
+    {
+        var renderer = o.Add<Renderer>();
+        (renderer.Model, renderer.Mark) = (model, ClassMark.Player);
+    }
 }

@@ -1,0 +1,66 @@
+namespace Drossen;
+
+/// Turns to the nearest enemy that it sees, and fires until it is empty.
+public sealed class AutoTurret : ArmedGadget
+{
+    private const float BLINK_DELAY = 0.5f, IDLE_ROTATION_SPEED = 50;
+
+    internal Renderer _lightRenderer = null!;
+    internal Transform _rotatingPart = null!;
+    internal float _deploymentTime;
+    private Vector3 _aimingDirection;
+    private Routine? _blinkCo;
+
+    public override float angle => _rotatingPart.Yaw;
+    public override Vector3 aimingDirection => _aimingDirection;
+    protected override float SearchDelay => _deploymentTime;
+    protected override Vector3 Eye => Transform.Position;
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        _lightRenderer.Material = GameData.environmentMaterialEmissiveBlue;
+        _blinkCo = Run(Blink());
+        SfxManager.Instance.PlayOneShot(_audioSource, "Gadgets/auto-turret-deploy", 8);
+    }
+
+    private IEnumerator<Wait> Blink()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(BLINK_DELAY);
+            _lightRenderer.Material = _lightRenderer.Material == GameData.environmentMaterialLighter ? GameData.environmentMaterialEmissiveBlue : GameData.environmentMaterialLighter;
+        }
+    }
+
+    /// Its light is steady while it has somebody in sight.
+    protected override void OnSearched(bool found)
+    {
+        if (!found)
+        {
+            _blinkCo ??= Run(Blink());
+            return;
+        }
+        Stop(_blinkCo);
+        _blinkCo = null;
+        _lightRenderer.Material = GameData.environmentMaterialEmissiveBlue;
+    }
+
+    protected override void Attend(SceneObject? target)
+    {
+        if (target == null)
+            _rotatingPart.Yaw += IDLE_ROTATION_SPEED * Time.Delta;
+        else
+        {
+            _aimingDirection = Misc.Direction(Transform.Position, target.Transform.Position);
+            _rotatingPart.Yaw = Angle.Of(Angle.Look(_aimingDirection)).Y;
+        }
+        HoldTrigger(target != null);
+    }
+
+    protected override void Dismiss()
+    {
+        base.Dismiss();
+        GadgetsPool.Instance.AddToPool(Object);
+    }
+}

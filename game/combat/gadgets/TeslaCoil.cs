@@ -1,0 +1,60 @@
+namespace Drossen;
+
+/// Lightning for all who come near.
+public sealed class TeslaCoil : HuntingGadget
+{
+    private const float CONSUME_AMMO_FREQUENCE = 0.1f, DAMAGE_FREQUENCE = 0.05f;
+
+    internal int _damageDealt;
+    private ShockRifleRay _ray = null!;
+    private Routine? _consumeAmmoCo;
+
+    protected override void OnCreate()
+    {
+        _ray = Templates.Create<ShockRifleRay>("Objects/WeaponsExtra/ShockRifleRay", Object)!;
+        _ray.Init(this, _damageDealt, DAMAGE_FREQUENCE);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        SfxManager.Instance.PlayOneShot(_audioSource, "Gadgets/auto-turret-deploy", 8);
+    }
+
+    protected override void Attend(SceneObject? target)
+    {
+        if (target == null)
+            EndDischarge();
+        else if (_consumeAmmoCo == null)
+            StartDischarge();
+    }
+
+    private void StartDischarge()
+    {
+        _ray.StartSearchingEnemies();
+        _consumeAmmoCo = Run(ConsumeAmmo());
+    }
+
+    private void EndDischarge()
+    {
+        _ray.StopSearchingEnemies();
+        Stop(_consumeAmmoCo);
+        _consumeAmmoCo = null;
+    }
+
+    private IEnumerator<Wait> ConsumeAmmo()
+    {
+        while (true)
+        {
+            SpendAmmo();
+            yield return Wait.Seconds(CONSUME_AMMO_FREQUENCE);
+        }
+    }
+
+    protected override void Dismiss()
+    {
+        base.Dismiss();
+        EndDischarge();
+        GadgetsPool.Instance.AddToPool(Object);
+    }
+}

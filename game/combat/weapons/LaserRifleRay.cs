@@ -1,0 +1,120 @@
+namespace Drossen;
+
+/// A beam that grows out of the muzzle, then reaches to the first thing in its way and burns it.
+public sealed class LaserRifleRay : Component
+{
+    private const float LASER_MIN_HEIGHT = 1.5f, MAX_LASER_LENGTH = 100, MAX_LASER_SPEED = 2, FLICKER = 0.25f,
+        CLOSEST_SPHERE_RADIUS_CHECK = 2, CLOSEST_MAX_DISTANCE_FROM_SHOOTPOINT = 2.1f;
+    private const int CLOSEST_COUNT = 5;
+
+    internal Line _lr = null!;
+    internal ParticleSystem _sparks = null!, _plasmaPS = null!, _muzzleFlashPS = null!;
+    private readonly List<Collider> _closestColliders = [];
+    private IShooter _owner = null!;
+    private int _damagePerSecond, _layerMask;
+    private float _damageFrequence, _damageTimeCounter, _chargingDuration, _charge, _laserLength;
+
+    public bool executing { get; private set; }
+
+    private bool IsExtended => _charge >= 1;
+    private bool IsDamageDue => _damageTimeCounter >= _damageFrequence;
+    private bool IsPlayers => _owner.Object.Layer == Layers.Number("Player");
+
+    /// <param name="damagePerSecond">Of one tick.</param>
+    /// <param name="damageFrequence">Seconds between ticks.</param>
+    internal void Init(IShooter owner, int damagePerSecond, float damageFrequence, float chargingDuration, LaserLook look)
+    {
+        (_owner, _damagePerSecond, _damageFrequence, _chargingDuration) = (owner, damagePerSecond, damageFrequence, chargingDuration);
+        _layerMask = Layers.Mask("Enemies", "Environment", "FloorRoof", "Destructible", "CollidingWithFloor") | (IsPlayers ? 0 : Layers.Mask("Player"));
+        _lr.StartWidth = _lr.EndWidth = look.Thickness;
+        (_plasmaPS.Rate, _plasmaPS.Size, _muzzleFlashPS.Size) = (look.PlasmaRate, look.PlasmaSize, look.FlashSize);
+        StopExecution();
+    }
+
+    public void StartExecution()
+    {
+        var muzzle = _owner.shootStartPoint.Position;
+        _lr.Points = [muzzle, muzzle];
+        executing = _lr.Enabled = true;
+        (_charge, _laserLength, _damageTimeCounter) = (0, 0, _damageFrequence);
+        _muzzleFlashPS.Play();
+        _plasmaPS.Play();
+    }
+
+    public void StopExecution()
+    {
+        executing = _lr.Enabled = false;
+        _sparks.Stop();
+        _plasmaPS.Clear();
+        _muzzleFlashPS.Clear();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!executing || Time.Delta == 0)
+            return;
+        Grow();
+        if (IsExtended && IsPlayers && IsDamageDue)
+            CountPossibleDamage();
+        Burn();
+        if (IsExtended)
+            BurnClosest();
+        _damageTimeCounter += Time.Delta;
+    }
+
+    private void Grow()
+    {
+        _laserLength = IsExtended ? MAX_LASER_LENGTH : _laserLength + Easing.EaseInExpo(0, MAX_LASER_SPEED, _charge) * Time.Delta * 60;
+        _charge += Time.Delta / _chargingDuration;
+    }
+
+    private void CountPossibleDamage()
+    {
+        PlayerStats.optimalDamage += _damagePerSecond;
+        GameData.levelStats.optimalDamage += _damagePerSecond;
+    }
+
+    private void Burn()
+    {
+        Transform.Position = _owner.shootStartPoint.Position;
+        Transform.Rotation = Angle.Look(_owner.aimingDirection);
+        var from = _lr.Points[0];
+        var to = from + _owner.aimingDirection * _laserLength;
+        to.Y = MathF.Max(to.Y, LASER_MIN_HEIGHT);
+        _lr.Points[0] = Transform.Position + Rng.InSphere * FLICKER;
+        bool hits = Physics.Ray(from, to - from, Vector3.Distance(from, to), _layerMask, out var hit);
+        _lr.Points[1] = hits ? hit.Point : to;
+        if (hits && !TryDamage(hit.Collider))
+            Spark(hit.Point);
+    }
+
+    private bool TryDamage(Collider collider)
+    {
+        if (!IsDamageDue || collider.GetAbove<IKillable>() is not { } victim || victim.Object == _owner.Object)
+            return false;
+        var way = Misc.Direction(_owner.Object.Transform.Position, victim.Object.Transform.Position);
+        victim.Damage((int)(_damagePerSecond * EnergyDamageIncreaser.multiplierValue), 0, way, useLaserHitSound: true, contributeToAccuracy: true);
+        _damageTimeCounter = 0;
+        return true;
+    }
+
+    private void Spark(Vector3 place)
+    {
+        _sparks.Transform.Position = place;
+        _sparks.Transform.Rotation = Angle.Look(-_owner.aimingDirection);
+        _sparks.Play();
+    }
+
+    /// Whoever presses against the muzzle stands inside the beam's start.
+    private void BurnClosest()
+    {
+        Physics.OverlapSphere(_owner.Object.Transform.Position, CLOSEST_SPHERE_RADIUS_CHECK, _layerMask, _closestColliders);
+        var muzzle = _owner.shootStartPoint.Position;
+        for (int i = 0; i < Math.Min(_closestColliders.Count, CLOSEST_COUNT); i++)
+        {
+            var way = _closestColliders[i].Object.Transform.Position - muzzle;
+            if (new Vector2(way.X, way.Z).Length() <= CLOSEST_MAX_DISTANCE_FROM_SHOOTPOINT)
+                TryDamage(_closestColliders[i]);
+        }
+    }
+}
