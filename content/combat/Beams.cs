@@ -17,8 +17,15 @@ internal static class Beams
     private static void ShockRifleRay(SceneObject o)
     {
         var ray = o.Add<ShockRifleRay>();
-        ray._lr = AddLine(o, LineStyle.Beam, new(1.6f, 2.6f, 5));
-        (ray._lr.StartWidth, ray._lr.EndWidth) = (0.5f, 0.3f);
+        ray._lr = AddLine(o, LineStyle.Bolt, new(1.6f, 2.6f, 5));
+        (ray._lr.StartWidth, ray._lr.EndWidth) = (1.6f, 1);
+    }
+
+    [Template("Objects/WeaponsExtra/FlamethrowerJet")]
+    private static void FlamethrowerJet(SceneObject o)
+    {
+        var jet = o.Add<FlamethrowerJet>();
+        jet._ps = o.AddEffect("fire/jet");
     }
 
     private static Line AddLine(SceneObject o, LineStyle style, Color color)

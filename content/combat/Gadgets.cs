@@ -28,8 +28,12 @@ internal static class Gadgets
     [Template("Objects/Gadgets/RocketLauncherAutoTurret")]
     private static void RocketLauncherAutoTurret(SceneObject o) => AddTurret<RocketLauncher>(o, "RocketLauncherAutoTurret", "launcher", ammo: 8);
 
+    [Template("Objects/Gadgets/FlamethrowerAutoTurret")]
+    private static void FlamethrowerAutoTurret(SceneObject o) => AddTurret<Flamethrower>(o, "FlamethrowerAutoTurret", "heat", ammo: 150, reach: 20);
+
     private static void AddTurret<T>(SceneObject o, string model, string fire, int ammo, float reach = 32) where T : Gun, new()
     {
+        o.Transform.LocalScale = new(1.4f);
         var turret = o.Add<AutoTurret>();
         turret._weapon = o.Add<T>();
         turret._audioSource = o.Add<AudioSource>();
@@ -38,7 +42,7 @@ internal static class Gadgets
         var gun = o.AddAt("Gun", new(0, 1.9f, 0));
         o.Add<Animator>().Bone("gun").Follows = gun;
         turret._rotatingPart = gun.Transform;
-        turret._lightRenderer = Interactables.AddLamp(gun, new(0, 0.55f, -0.1f));
+        turret._lightRenderer = Interactables.AddLamp(gun, new(0, 0.5f, -0.25f), 0.6f);
         var muzzle = gun.AddAt("Muzzle", new(0, 0.1f, 1.8f));
         turret._shootStartPoint = muzzle.Transform;
         turret._shootSparks = muzzle.AddEffect("weapons/" + fire);
@@ -49,7 +53,7 @@ internal static class Gadgets
     {
         var coil = o.Add<TeslaCoil>();
         coil._audioSource = o.Add<AudioSource>();
-        (coil._ammo, coil._checkRadius, coil._damageDealt) = (120, 14, 9);
+        (coil._ammo, coil._checkRadius, coil._damageDealt) = (120, 14, 6);
         AddBody(o, "TeslaCoil");
         coil._shootStartPoint = o.AddAt("Top", new(0, 2.2f, 0)).Transform;
     }
@@ -74,7 +78,7 @@ internal static class Gadgets
         var o = turning.AddAt("Laser", new(0.35f * side, 0.75f, 0));
         o.Transform.LocalAngles = new(0, 90 * side, 0);
         var laser = o.Add<LaserTrapLaser>();
-        (laser._laser, laser._audioSource, laser._shootStartPoint) = (o.Add<LaserRifleMedium>(), o.Add<AudioSource>(), o.Transform);
+        (laser._laser, laser._audioSource, laser._shootStartPoint) = (o.Add<LaserRifleLight>(), o.Add<AudioSource>(), o.Transform);
         return laser;
     }
 

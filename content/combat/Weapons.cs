@@ -16,6 +16,7 @@ internal static class Weapons
         ["BoltActionRifle303"] = "magnum", ["SniperRifle"] = "magnum",
         ["PlasmaRifle"] = "plasma", ["RailHuntingRifle"] = "discharge", ["Railgun"] = "discharge",
         ["RocketLauncher"] = "launcher", ["GrenadeLauncher"] = "launcher",
+        ["LaserRifleLight"] = "heat", ["LaserRifleMedium"] = "heat", ["Flamethrower"] = "heat", ["SuperFlamethrower"] = "heat",
     };
 
     internal static void Register()

@@ -1,4 +1,4 @@
 namespace Drossen;
 
-/// What makes one laser's beam another than the next one's.
-internal readonly record struct LaserLook(float Thickness, int PlasmaRate = 0, float PlasmaSize = 0, float FlashSize = 0);
+/// How thick a beam is, how much glows along it and how wide it flares at the muzzle.
+public readonly record struct LaserLook(float Thickness, int PlasmaRate = 0, float PlasmaSize = 0, float FlashSize = 0);

@@ -22,7 +22,7 @@ public sealed class LaserRifleRay : Component
 
     /// <param name="damagePerSecond">Of one tick.</param>
     /// <param name="damageFrequence">Seconds between ticks.</param>
-    internal void Init(IShooter owner, int damagePerSecond, float damageFrequence, float chargingDuration, LaserLook look)
+    public void Init(IShooter owner, int damagePerSecond, float damageFrequence, float chargingDuration, LaserLook look)
     {
         (_owner, _damagePerSecond, _damageFrequence, _chargingDuration) = (owner, damagePerSecond, damageFrequence, chargingDuration);
         _layerMask = Layers.Mask("Enemies", "Environment", "FloorRoof", "Destructible", "CollidingWithFloor") | (IsPlayers ? 0 : Layers.Mask("Player"));

@@ -1,0 +1,91 @@
+namespace Drossen;
+
+/// Flames that hurt at each touch and leave their victims burning.
+public sealed class FlamethrowerJet : Component
+{
+    private const float CLOSEST_SPHERE_RADIUS = 1, RECIPE_DRAG = 0.075f;
+
+    internal ParticleSystem _ps = null!;
+    private readonly List<Collider> _closestColliders = [];
+    private FlamethrowerEnemyBurningPS _enemyBurningPS = null!;
+    private IShooter _owner = null!;
+    private int _damagePerFrame, _layerMask;
+    private Spread _speed;
+
+    public bool executing { get; private set; }
+
+    private bool IsPlayers => _owner.Object.Layer == Layers.Number("Player");
+
+    protected override void OnCreate()
+    {
+        _speed = _ps.Speed;
+        _ps.OnHit += o => Burn(o.GetAbove<IKillable>());
+        _enemyBurningPS = Templates.Create<FlamethrowerEnemyBurningPS>("Objects/WeaponsExtra/FlamethrowerEnemyBurningPS")!;
+        _enemyBurningPS.OnBurn.Add(CountFireDamage);
+    }
+
+    /// <param name="burningFrequence">Seconds between burns.</param>
+    /// <param name="limitVelocityDrag">Less carries the flames further.</param>
+    public void Init(IShooter owner, int damagePerFrame, int maxBurningTimes, float burningFrequence, float limitVelocityDrag)
+    {
+        (_owner, _damagePerFrame) = (owner, damagePerFrame);
+        _layerMask = Layers.Mask("Enemies", "Environment", "FloorRoof", "Destructible", "CollidingWithFloor") | (IsPlayers ? 0 : Layers.Mask("Player"));
+        _ps.CollidesWith = _layerMask;
+        _ps.Speed = _speed * MathF.Sqrt(RECIPE_DRAG / limitVelocityDrag);
+        _enemyBurningPS.Init(owner.Object, damagePerFrame * 2, maxBurningTimes, burningFrequence);
+    }
+
+    public void StartExecution()
+    {
+        executing = true;
+        Aim();
+        _ps.Play();
+    }
+
+    /// What is in the air flies on.
+    public void StopExecution()
+    {
+        executing = false;
+        _ps.Stop();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!executing || Time.Delta == 0)
+            return;
+        Aim();
+        BurnClosest();
+        if (!IsPlayers)
+            return;
+        PlayerStats.optimalDamage += _damagePerFrame;
+        GameData.levelStats.optimalDamage += _damagePerFrame;
+    }
+
+    private void Aim()
+    {
+        Transform.Position = _owner.shootStartPoint.Position;
+        Transform.Rotation = Angle.Rotation(new(0, _owner.angle, 0));
+    }
+
+    /// Flames start beyond whoever stands at the muzzle.
+    private void BurnClosest()
+    {
+        Physics.OverlapSphere(_owner.Object.Transform.Position, CLOSEST_SPHERE_RADIUS, _layerMask, _closestColliders);
+        foreach (var collider in _closestColliders)
+            Burn(collider.Object.Get<IKillable>());
+    }
+
+    private void Burn(IKillable? victim)
+    {
+        if (victim == null || victim.Object == _owner.Object)
+            return;
+        var way = Misc.Direction(_owner.Object.Transform.Position, victim.Object.Transform.Position);
+        victim.Damage(_damagePerFrame, 0, way, useLaserHitSound: true, contributeToAccuracy: true);
+        CountFireDamage(_damagePerFrame);
+        _enemyBurningPS.Ignite(victim);
+    }
+
+    private static void CountFireDamage(int damage) => SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_FireDamage, damage);
+
+    protected override void OnDestroy() => _enemyBurningPS.Object.Destroy();
+}
