@@ -56,6 +56,9 @@ internal static class Weapons
     [Template("Objects/WeaponsExtra/ElectricBatonRay")]
     private static void ElectricBatonRay(SceneObject o) => AddLightning<ElectricBatonRay>(o, new(1.2f, 2.4f, 4));
 
+    [Template("Objects/WeaponsExtra/ShockRifleRay")]
+    private static void ShockRifleRay(SceneObject o) => AddLightning<ShockRifleRay>(o, new(1.6f, 2.6f, 5));
+
     private static void AddLightning<T>(SceneObject o, Color color) where T : Lightning, new()
     {
         var line = o.Add<T>()._lr = o.Add<Line>();
