@@ -30,8 +30,12 @@ public sealed class Typewriter(Component owner, Label label, AudioSource voice, 
         for (float typed = 0; !IsDone; typed += Time.RealDelta * TYPING_SPEED)
         {
             for (int next = Math.Min((int)typed, label.Text.Length); label.Shown < next;)
+            {
                 if (++label.Shown % Rng.Range(3, 6) == 0)
                     SfxManager.Instance.PlayOneShot(voice, "keyboard-typing", volume);
+                if (label.Text[label.Shown - 1] == '[')
+                    label.Shown = Math.Max(label.Shown, label.Text.IndexOf(']', label.Shown) + 1);      // a key appears whole
+            }
             yield return Wait.Frame;
         }
     }

@@ -10,6 +10,7 @@ public sealed class PlayerInteractions : Component
     /// Until the key is released or the volunteer has gone.
     private AbstractInteractable? _usedInteractable;
     private AbstractEnemy? _closestEnemy;
+    private bool _hintNamesGamepad;
 
     private AudioSource Ticking => _playerMain.geigerCounterAudioSource;
 
@@ -93,9 +94,10 @@ public sealed class PlayerInteractions : Component
 
     private void Offer(AbstractInteractable? found)
     {
-        if (found == _closestInteractable)
+        bool usesGamepad = Input.LastController == Controller.Gamepad;
+        if (found == _closestInteractable && usesGamepad == _hintNamesGamepad)
             return;
-        _closestInteractable = found;
+        (_closestInteractable, _hintNamesGamepad) = (found, usesGamepad);
         if (found is { interacting: false })
             found.ShowHint();
     }
