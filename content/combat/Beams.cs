@@ -7,11 +7,22 @@ internal static class Beams
     private static void LaserRifleRay(SceneObject o)
     {
         var ray = o.Add<LaserRifleRay>();
-        ray._lr = o.Add<Line>();
-        (ray._lr.Style, ray._lr.Color, ray._lr.Enabled) = (LineStyle.Beam, new(4, 0.5f, 0.3f), false);
-        ray._sparks = o.AddChild("Sparks").AddEffect("electric/grind");
+        ray._lr = AddLine(o, LineStyle.Beam);
+        ray._sparks = o.AddChild("Sparks").AddEffect("hits/laser");
         ray._plasmaPS = o.AddChild("Plasma").AddEffect("weapons/beam");
         ray._muzzleFlashPS = o.AddChild("Muzzle").AddEffect("weapons/laser");
+    }
+
+    [Template("Objects/WeaponsExtra/ShockRifleRay")]
+    private static void ShockRifleRay(SceneObject o) => AddLightning<ShockRifleRay>(o, 1.6f);
+
+    [Template("Objects/WeaponsExtra/ElectricBatonRay")]
+    private static void ElectricBatonRay(SceneObject o) => AddLightning<ElectricBatonRay>(o, 0.9f);
+
+    private static void AddLightning<T>(SceneObject o, float width) where T : Lightning, new()
+    {
+        var line = o.Add<T>()._lr = AddLine(o, LineStyle.Bolt);
+        (line.Color, line.StartWidth, line.EndWidth) = (new(1.4f, 2.5f, 4.5f), width, width * 0.6f);
     }
 
     [Template("Objects/WeaponsExtra/FlamethrowerJet")]
@@ -19,5 +30,12 @@ internal static class Beams
     {
         var flames = o.AddEffect("fire/jet");
         o.Add<FlamethrowerJet>()._ps = flames;
+    }
+
+    private static Line AddLine(SceneObject o, LineStyle style)
+    {
+        var line = o.Add<Line>();
+        (line.Style, line.Enabled) = (style, false);
+        return line;
     }
 }

@@ -16,7 +16,8 @@ internal static class Weapons
         ["BoltActionRifle303"] = "magnum", ["SniperRifle"] = "magnum",
         ["PlasmaRifle"] = "plasma", ["RailHuntingRifle"] = "discharge", ["Railgun"] = "discharge",
         ["RocketLauncher"] = "launcher", ["GrenadeLauncher"] = "launcher",
-        ["LaserRifleLight"] = "heat", ["LaserRifleMedium"] = "heat", ["Flamethrower"] = "heat", ["SuperFlamethrower"] = "heat",
+        ["LaserRifleLight"] = "heat", ["LaserRifleMedium"] = "heat", ["LaserRifleHeavy"] = "heat", ["LaserRifleExperimental"] = "heat",
+        ["Flamethrower"] = "heat", ["SuperFlamethrower"] = "heat",
     };
 
     internal static void Register()
@@ -51,17 +52,5 @@ internal static class Weapons
         (renderer.Model, renderer.Mark) = (id, ClassMark.Player);
         var end = o.AddAt("End", new(0, BARREL_HEIGHT, Models.Get(id).Bounds.Max.Z));
         return end;
-    }
-
-    [Template("Objects/WeaponsExtra/ElectricBatonRay")]
-    private static void ElectricBatonRay(SceneObject o) => AddLightning<ElectricBatonRay>(o, new(1.2f, 2.4f, 4));
-
-    [Template("Objects/WeaponsExtra/ShockRifleRay")]
-    private static void ShockRifleRay(SceneObject o) => AddLightning<ShockRifleRay>(o, new(1.6f, 2.6f, 5));
-
-    private static void AddLightning<T>(SceneObject o, Color color) where T : Lightning, new()
-    {
-        var line = o.Add<T>()._lr = o.Add<Line>();
-        (line.Style, line.Color, line.StartWidth, line.EndWidth, line.Enabled) = (LineStyle.Bolt, color, 0.9f, 0.5f, false);
     }
 }

@@ -43,7 +43,7 @@ internal static class ParticlePass
         foreach (var system in Particles.Playing)
             if (!system.Rests)
                 foreach (ref readonly var particle in system.Alive)
-                    Add(particle, system.Recipe.Layers[particle.Layer]);
+                    Add(particle, system.Recipe.Layers[particle.Layer], system.Factor);
         Rays.Collect();
         // What hides others comes first, then what only shines: it was filled in from the end.
         _quads.AsSpan(_quads.Length - _shining).CopyTo(_quads.AsSpan(_solid));
@@ -51,10 +51,10 @@ internal static class ParticlePass
 
     internal static void AddShining(in ParticleQuad quad) => _quads[^++_shining] = quad;
 
-    private static void Add(in Particle p, ParticleLayer layer)
+    private static void Add(in Particle p, ParticleLayer layer, Vector4 tint)
     {
         float age = p.Age / p.Life, size = p.Size / 2 * (layer.Grow?[age] ?? 1);
-        var colour = layer.Colour[age];
+        var colour = layer.Colour[age] * tint;
         if (colour.W <= 0 || size <= 0)
             return;
         if (layer.Kind == ParticleKind.Light)

@@ -45,6 +45,10 @@ public sealed class ParticleSystem : Component
     public Spread Size { get => _size ?? Recipe.First.Size; set => _size = value; }
     public Spread Speed { get => _speed ?? Recipe.First.Speed; set => _speed = value; }
 
+    /// A factor on the recipe's colours.
+    public Color Tint { set => Factor = new(value.Linear, value.A); }
+    internal Vector4 Factor { get; private set; } = Vector4.One;
+
     /// The layers that its particles touch; 0 for none.
     public int CollidesWith { get; set; }
     /// A particle has hit this object: once a frame for each object.

@@ -110,6 +110,13 @@ public sealed class PlayerStats : Component
         }
     }
 
+    /// What a shot could deal if all of it hit.
+    public static void CountOptimalDamage(int damage)
+    {
+        optimalDamage += damage;
+        GameData.levelStats.optimalDamage += damage;
+    }
+
     private void OnPlayerDamaged(float damage)
     {
         damageTaken = Math.Min(damageTaken + damage, MAX_CONSIDERED_DAMAGE_TAKEN);

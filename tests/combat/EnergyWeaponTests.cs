@@ -6,6 +6,14 @@ public class EnergyWeaponTests : RangeTest
 {
     private IWeapon Gun => Player.primaryWeapon!;
 
+    private void Enter(string weapon, int cells)
+    {
+        Enter(weapon);
+        GameData.saveGameData.inventoryItems.Find(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.AMMO)!.amount = cells;
+        EventManager.OnPrimaryWeaponSwap.Dispatch(weapon);
+        Press(Key.MouseRight);
+    }
+
     /// A blow hurts the nearest; from there it leaps on, by half each time.
     [Fact]
     public void A_batons_blow_leaps_on_to_two_others()
@@ -21,15 +29,57 @@ public class EnergyWeaponTests : RangeTest
     [Fact]
     public void A_railgun_charges_a_second_for_each_shot_and_wants_fifteen_cells()
     {
-        Enter("Railgun");
-        GameData.saveGameData.inventoryItems.Find(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.AMMO)!.amount = 20;
-        EventManager.OnPrimaryWeaponSwap.Dispatch("Railgun");
+        Enter("Railgun", cells: 20);
         Dummy[] row = [AddDummy(0, 10), AddDummy(0, 15)];
-        Press(Key.MouseRight);
         Hold(Key.MouseLeft, 0.9f);
         Play(1);
         Assert.Equal((20, 0), (Gun.ammoInClip, row[0].Hits));
         Hold(Key.MouseLeft, 4);
         Assert.Equal((5, 1, 1), (Gun.ammoInClip, row[0].Hits, row[1].Hits));
+    }
+
+    /// The second one stands behind the first.
+    [Theory]
+    [InlineData("LaserRifleLight", 0.3f, 0.15f, 0)]
+    [InlineData("LaserRifleMedium", 0.2f, 0.12f, 0)]
+    [InlineData("LaserRifleHeavy", 0.3f, 0.1f, 0)]
+    [InlineData("LaserRifleExperimental", 0.5f, 0.1f, 10)]
+    public void A_laser_charges_and_burns_the_first_in_its_way_until_its_cells_are_spent(string weapon, float charge, float pace, int left)
+    {
+        Enter(weapon, cells: 10);
+        Dummy[] row = [AddDummy(0, 10), AddDummy(0, 15)];
+        Input.Set(Key.MouseLeft, 1);
+        Play(charge - 0.05f);
+        Assert.Equal((10, 0), (Gun.ammoInClip, row[0].Hits));
+        Play(0.05f + 10 * (pace + FRAME));
+        Assert.Equal((left, left > 0), (Gun.ammoInClip, Player.audioSource.Loop));
+        Assert.InRange(row[0].Hits, 10 * pace * 12, 10 * pace * 18);
+        Assert.Equal((row[0].Hits * DamageOf(weapon), 0), (row[0].Taken, row[1].Hits));
+    }
+
+    /// However far the barrel reaches through it.
+    [Theory]
+    [InlineData(2)]
+    [InlineData(8)]
+    public void Walls_stop_beams(float ahead)
+    {
+        Enter("LaserRifleHeavy", cells: 50);
+        AddWall(ahead, 0.1f);
+        var dummy = AddDummy(0, 12);
+        Hold(Key.MouseLeft, 1);
+        Assert.Equal(0, dummy.Hits);
+    }
+
+    [Fact]
+    public void A_shock_rifle_finds_three_by_itself_or_tells_that_nobody_is_there()
+    {
+        Enter("ShockRifle", cells: 50);
+        int told = 0;
+        EventManager.OnFloatingNotificationRequest.Add((text, _, _) => told += text == GameData.locale.shockRifleNoTarget ? 1 : 0);
+        Hold(Key.MouseLeft, 0.5f);
+        Assert.Equal((1, false), (told, Player.audioSource.Loop));
+        Dummy[] around = [AddDummy(0, -6), AddDummy(9, 0), AddDummy(-12, 3), AddDummy(0, 18)];
+        Press(Key.MouseLeft);
+        Assert.Equal([14, 11, 8, 0], around.Select(dummy => dummy.Taken));
     }
 }

@@ -28,8 +28,7 @@ public sealed class Explosion : Component
         EventManager.OnShakeRequest.Dispatch(0.5f, 2);
         if (!contributeToAccuracy)
             return;
-        PlayerStats.optimalDamage += maxDamage;
-        GameData.levelStats.optimalDamage += maxDamage;
+        PlayerStats.CountOptimalDamage(maxDamage);
     }
 
     /// One blast may set off another within its own pass.

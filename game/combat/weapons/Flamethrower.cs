@@ -9,7 +9,6 @@ public class Flamethrower() : StreamWeapon(0, 0.1f, "Weapons/flamethrower-loop",
     protected virtual int MAX_BURNING_TIMES => 8;
     /// How soon the air stops the flames.
     protected virtual float LIMIT_VELOCITY_DRAG => 0.075f;
-    protected override bool IsStreaming => _jet.executing;
 
     /// The jet stays with its owner: whoever burns goes on burning when the weapon is put away.
     public override void Init(IShooter owner, int ammo, bool isPlayerPrimaryWeapon)

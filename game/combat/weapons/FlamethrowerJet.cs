@@ -12,7 +12,7 @@ public sealed class FlamethrowerJet : Component
     private int _damagePerFrame, _layerMask;
     private Spread _speed;
 
-    public bool executing { get; private set; }
+    private bool _executing;
 
     private bool IsPlayers => _owner.Object.Layer == Layers.Number("Player");
 
@@ -37,7 +37,7 @@ public sealed class FlamethrowerJet : Component
 
     public void StartExecution()
     {
-        executing = true;
+        _executing = true;
         Aim();
         _ps.Play();
     }
@@ -45,20 +45,18 @@ public sealed class FlamethrowerJet : Component
     /// What is in the air flies on.
     public void StopExecution()
     {
-        executing = false;
+        _executing = false;
         _ps.Stop();
     }
 
     protected override void OnFrame()
     {
-        if (!executing || Time.Delta == 0)
+        if (!_executing || Time.Delta == 0)
             return;
         Aim();
         BurnClosest();
-        if (!IsPlayers)
-            return;
-        PlayerStats.optimalDamage += _damagePerFrame;
-        GameData.levelStats.optimalDamage += _damagePerFrame;
+        if (IsPlayers)
+            PlayerStats.CountOptimalDamage(_damagePerFrame);
     }
 
     private void Aim()

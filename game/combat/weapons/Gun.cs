@@ -79,11 +79,16 @@ public abstract class Gun : Component, IWeapon
             return;
         EventManager.OnShakeRequest.Dispatch(_data.vibrationForce * 2, SHAKE_DURATION);
         Controls.Vibrate(0, _data.vibrationForce, VIBRATION_DURATION);
-        PlayerStats.optimalDamage += damageDealt;
-        GameData.levelStats.optimalDamage += damageDealt;
+        PlayerStats.CountOptimalDamage(damageDealt);
     }
 
     protected void Spend(int rounds = 1)
+    {
+        Take(rounds);
+        OnShoot.Dispatch();
+    }
+
+    protected void Take(int rounds)
     {
         if (!_infiniteAmmo)
         {
@@ -93,7 +98,12 @@ public abstract class Gun : Component, IWeapon
         }
         if (_isPlayerPrimaryWeapon)
             EventManager.OnAmmoUpdate.Dispatch(this);
-        OnShoot.Dispatch();
+    }
+
+    protected void CountEnergyCell()
+    {
+        if (!_infiniteAmmo)
+            SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_EnergyCells, 1);
     }
 
     private void CountRoundFired()

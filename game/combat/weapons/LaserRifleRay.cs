@@ -3,7 +3,7 @@ namespace Drossen;
 /// A beam that grows out of the muzzle, then reaches to the first thing in its way and burns it.
 public sealed class LaserRifleRay : Component
 {
-    private const float LASER_MIN_HEIGHT = 1.5f, MAX_LASER_LENGTH = 100, MAX_LASER_SPEED = 2, FLICKER = 0.25f,
+    private const float LASER_MIN_HEIGHT = 1.5f, MAX_LASER_LENGTH = 100, MAX_LASER_SPEED = 2, FLICKER = 0.25f, BRIGHTNESS = 2.5f,
         CLOSEST_SPHERE_RADIUS_CHECK = 2, CLOSEST_MAX_DISTANCE_FROM_SHOOTPOINT = 2.1f;
     private const int CLOSEST_COUNT = 5;
 
@@ -12,7 +12,11 @@ public sealed class LaserRifleRay : Component
     private readonly List<Collider> _closestColliders = [];
     private IShooter _owner = null!;
     private int _damagePerSecond, _layerMask;
+    private bool _contributeToAccuracy;
     private float _damageFrequence, _damageTimeCounter, _chargingDuration, _charge, _laserLength;
+
+    /// Spares the owner's own kind at the muzzle.
+    public bool ignoreOtherEnemies;
 
     public bool executing { get; private set; }
 
@@ -22,11 +26,16 @@ public sealed class LaserRifleRay : Component
 
     /// <param name="damagePerSecond">Of one tick.</param>
     /// <param name="damageFrequence">Seconds between ticks.</param>
-    public void Init(IShooter owner, int damagePerSecond, float damageFrequence, float chargingDuration, LaserLook look)
+    public void Init(IShooter owner, int damagePerSecond, float damageFrequence, float chargingDuration, bool contributeToAccuracy, LaserLook look)
     {
+        _contributeToAccuracy = contributeToAccuracy;
         (_owner, _damagePerSecond, _damageFrequence, _chargingDuration) = (owner, damagePerSecond, damageFrequence, chargingDuration);
         _layerMask = Layers.Mask("Enemies", "Environment", "FloorRoof", "Destructible", "CollidingWithFloor") | (IsPlayers ? 0 : Layers.Mask("Player"));
         _lr.StartWidth = _lr.EndWidth = look.Thickness;
+        var color = Color.Parse(look.Color);
+        _lr.Color = color * BRIGHTNESS;
+        _sparks.Tint = _plasmaPS.Tint = _muzzleFlashPS.Tint = color;
+        _plasmaPS.CollidesWith = _layerMask;
         (_plasmaPS.Rate, _plasmaPS.Size, _muzzleFlashPS.Size) = (look.PlasmaRate, look.PlasmaSize, look.FlashSize);
         StopExecution();
     }
@@ -54,8 +63,8 @@ public sealed class LaserRifleRay : Component
         if (!executing || Time.Delta == 0)
             return;
         Grow();
-        if (IsExtended && IsPlayers && IsDamageDue)
-            CountPossibleDamage();
+        if (IsExtended && IsPlayers && IsDamageDue && _contributeToAccuracy)
+            PlayerStats.CountOptimalDamage(_damagePerSecond);
         Burn();
         if (IsExtended)
             BurnClosest();
@@ -68,12 +77,6 @@ public sealed class LaserRifleRay : Component
         _charge += Time.Delta / _chargingDuration;
     }
 
-    private void CountPossibleDamage()
-    {
-        PlayerStats.optimalDamage += _damagePerSecond;
-        GameData.levelStats.optimalDamage += _damagePerSecond;
-    }
-
     private void Burn()
     {
         Transform.Position = _owner.shootStartPoint.Position;
@@ -82,18 +85,21 @@ public sealed class LaserRifleRay : Component
         var to = from + _owner.aimingDirection * _laserLength;
         to.Y = MathF.Max(to.Y, LASER_MIN_HEIGHT);
         _lr.Points[0] = Transform.Position + Rng.InSphere * FLICKER;
-        bool hits = Physics.Ray(from, to - from, Vector3.Distance(from, to), _layerMask, out var hit);
+        var body = _owner.Object.Transform.Position with { Y = from.Y };       // a barrel reaches through thin walls
+        bool hits = Cast(body, from, out var hit) || Cast(from, to, out hit);
         _lr.Points[1] = hits ? hit.Point : to;
-        if (hits && !TryDamage(hit.Collider))
+        if (hits && !TryDamage(hit.Collider, _contributeToAccuracy))
             Spark(hit.Point);
     }
 
-    private bool TryDamage(Collider collider)
+    private bool Cast(Vector3 from, Vector3 to, out Hit hit) => Physics.Ray(from, to - from, Vector3.Distance(from, to), _layerMask, out hit);
+
+    private bool TryDamage(Collider collider, bool contributeToAccuracy)
     {
         if (!IsDamageDue || collider.GetAbove<IKillable>() is not { } victim || victim.Object == _owner.Object)
             return false;
         var way = Misc.Direction(_owner.Object.Transform.Position, victim.Object.Transform.Position);
-        victim.Damage((int)(_damagePerSecond * EnergyDamageIncreaser.multiplierValue), 0, way, useLaserHitSound: true, contributeToAccuracy: true);
+        victim.Damage((int)(_damagePerSecond * EnergyDamageIncreaser.multiplierValue), 0, way, useLaserHitSound: true, contributeToAccuracy: contributeToAccuracy);
         _damageTimeCounter = 0;
         return true;
     }
@@ -112,9 +118,10 @@ public sealed class LaserRifleRay : Component
         var muzzle = _owner.shootStartPoint.Position;
         for (int i = 0; i < Math.Min(_closestColliders.Count, CLOSEST_COUNT); i++)
         {
-            var way = _closestColliders[i].Object.Transform.Position - muzzle;
-            if (new Vector2(way.X, way.Z).Length() <= CLOSEST_MAX_DISTANCE_FROM_SHOOTPOINT)
-                TryDamage(_closestColliders[i]);
+            var o = _closestColliders[i].Object;
+            var way = o.Transform.Position - muzzle;
+            if (new Vector2(way.X, way.Z).Length() <= CLOSEST_MAX_DISTANCE_FROM_SHOOTPOINT && !(ignoreOtherEnemies && o.Layer == Layers.Number("Enemies")))
+                TryDamage(_closestColliders[i], contributeToAccuracy: true);
         }
     }
 }

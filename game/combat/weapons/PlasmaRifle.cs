@@ -4,8 +4,7 @@ public sealed class PlasmaRifle() : AutomaticGun("Weapons/plasma-rifle-loop", "W
 {
     protected override void Fire()
     {
-        if (!_infiniteAmmo)
-            SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_EnergyCells, 1);
+        CountEnergyCell();
         Take<PlasmaBullet>("PlasmaBullet")?.Init(_owner, damageDealt, bulletForce, _owner.angle + Rng.Range(-_maxShootingRandomness, _maxShootingRandomness));
     }
 }

@@ -38,8 +38,8 @@ public sealed class ShockRifleRay : Lightning
         if (!_searching || Time.Delta == 0)
             return;
         bool isDue = _damageTimeCounter >= _damageFrequence;
-        if (isDue)
-            CountPossibleDamage();
+        if (isDue && _owner.Object.Layer == Layers.Number("Player"))
+            PlayerStats.CountOptimalDamage(_damagePerSecond);
         FindEnemies(CHECK_ENEMIES_RADIUS);
         Connect();
         if (_enemiesColliders.Count == 0)
@@ -47,14 +47,6 @@ public sealed class ShockRifleRay : Lightning
         else if (isDue)
             DamageEnemies();
         _damageTimeCounter += Time.Delta;
-    }
-
-    private void CountPossibleDamage()
-    {
-        if (_owner.Object.Layer != Layers.Number("Player"))
-            return;
-        PlayerStats.optimalDamage += _damagePerSecond;
-        GameData.levelStats.optimalDamage += _damagePerSecond;
     }
 
     private void Connect()

@@ -1,14 +1,15 @@
 namespace Drossen;
 
 /// Sends out a beam or a jet as long as its trigger is held and its clip lasts.
-public abstract class StreamWeapon(float startDelay, float consumeAmmoFrequence, string loop, string end) : AbstractWeapon
+public abstract class StreamWeapon(float startDelay, float consumeAmmoFrequence, string loop, string? end = null) : AbstractWeapon
 {
-    private const float VIBRATION_DURATION = 0.2f, SHAKE_DURATION = 0.15f;
+    protected const float VIBRATION_DURATION = 0.2f, SHAKE_DURATION = 0.15f;
 
+    internal bool _mute;
     private Routine? _soundCo, _consumeAmmoCo;
+    private bool _isStreaming;
 
     protected float StartDelay => startDelay;
-    protected abstract bool IsStreaming { get; }
 
     protected abstract void StartStream();
     protected abstract void StopStream();
@@ -19,53 +20,60 @@ public abstract class StreamWeapon(float startDelay, float consumeAmmoFrequence,
         base.Init(owner, ammo, isPlayerPrimaryWeapon);
     }
 
-    public override void PullTrigger()
+    protected override void Shoot()
     {
-        base.PullTrigger();
-        if (!HasRound)
-            return;
+        _isStreaming = true;
         StartStream();
-        _soundCo = Run(Hum());
+        if (!_mute)
+            _soundCo = Run(Hum());
         if (IsPlayers)
             _consumeAmmoCo = Run(ConsumeAmmo());
     }
 
-    /// The stream does it all.
-    protected override void Shoot() { }
-
     public override void ReleaseTrigger()
     {
         base.ReleaseTrigger();
-        if (!IsStreaming)
+        if (!_isStreaming)
             return;
+        _isStreaming = false;
         StopStream();
         Stop(_soundCo);
         Stop(_consumeAmmoCo);
+        if (!_mute)
+            Silence();
+    }
+
+    protected virtual void Silence()
+    {
         _owner.audioSource.Loop = false;
         SfxManager.Instance.Stop(_owner.audioSource);
-        SfxManager.Instance.PlayOneShot(_owner.audioSource, end);
+        if (end != null)
+            SfxManager.Instance.PlayOneShot(_owner.audioSource, end);
     }
 
     private IEnumerator<Wait> Hum()
     {
-        yield return Wait.Seconds(StartDelay);
+        if (startDelay > 0)
+            yield return Wait.Seconds(startDelay);
         SfxManager.Instance.Play(_owner.audioSource, loop, loop: true);
     }
 
     private IEnumerator<Wait> ConsumeAmmo()
     {
-        yield return Wait.Seconds(StartDelay);
+        yield return Wait.Seconds(startDelay);
         while (true)
         {
-            Controls.Vibrate(0, _data.vibrationForce, VIBRATION_DURATION);
-            EventManager.OnShakeRequest.Dispatch(_data.vibrationForce * 2, SHAKE_DURATION);
-            Spend();
-            OnConsumed();
+            Consume();
             if (!HasRound)
                 ReleaseTrigger();
             yield return Wait.Seconds(consumeAmmoFrequence);
         }
     }
 
-    protected virtual void OnConsumed() { }
+    protected virtual void Consume()
+    {
+        Controls.Vibrate(0, _data.vibrationForce, VIBRATION_DURATION);
+        EventManager.OnShakeRequest.Dispatch(_data.vibrationForce * 2, SHAKE_DURATION);
+        Spend();
+    }
 }

@@ -1,0 +1,45 @@
+namespace Drossen;
+
+/// Needs no aim: its lightning finds enemies by itself.
+public sealed class ShockRifle() : StreamWeapon(0, 0.1f, "Weapons/shockrifle-loop")
+{
+    private ShockRifleRay? _ray;
+
+    public override void Init(IShooter owner, int ammo, bool isPlayerPrimaryWeapon)
+    {
+        base.Init(owner, ammo, isPlayerPrimaryWeapon);
+        if (_ray == null)
+        {
+            _ray = Templates.Create<ShockRifleRay>("Objects/WeaponsExtra/ShockRifleRay", Object)!;
+            _ray.OnNoTargetConfirmed.Add(OnNoTargetConfirmed);
+        }
+        _ray.Init(owner, damageDealt, 1 / _data.rateOfFire);
+    }
+
+    protected override void StartStream() => _ray!.StartSearchingEnemies();
+    protected override void StopStream() => _ray!.StopSearchingEnemies();
+
+    /// It hums without a kick.
+    protected override void Consume()
+    {
+        Controls.Vibrate(0, _data.vibrationForce, VIBRATION_DURATION);
+        Take(1);
+        CountEnergyCell();
+    }
+
+    private void OnNoTargetConfirmed()
+    {
+        Silence();
+        SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/shockrifle-no-target");
+        EventManager.OnFloatingNotificationRequest.Dispatch(GameData.locale.shockRifleNoTarget, _owner.Object, false);
+    }
+
+    /// Letting go must not cut off what tells that nobody is there.
+    protected override void Silence()
+    {
+        if (_owner.audioSource.Loop)
+            base.Silence();
+    }
+
+    protected override void OnDestroy() => _ray?.Object.Destroy();
+}
