@@ -26,10 +26,8 @@ internal static class FiringRange
     internal static PlayerMain Open(string weapon, string? ability = null, string? gadget = null)
     {
         LevelStage.Prepare("Level0");
-        Equip(weapon);
+        Equip(weapon, gadget);
         GameData.saveGameData.primaryAbility = ability ?? "";
-        if (gadget != null)
-            GameData.saveGameData.inventoryItems.Add(GameData.saveGameData.equippedGadget = new(InventoryLootItemVO.ITEM_TYPE.GADGET, gadget, 9));
         Scenes.Register("Range", Build);
         Scenes.Load("Range");
         EventManager.OnPreLevelScreenAppear.Dispatch();
@@ -44,7 +42,7 @@ internal static class FiringRange
         return PlayerMain.Instance;
     }
 
-    internal static void Equip(string weapon)
+    internal static void Equip(string weapon, string? gadget = null)
     {
         var record = GameData.GetWeaponData(weapon) ?? throw new ArgumentException($"There is no weapon {weapon}.");
         var run = GameData.saveGameData;
@@ -59,6 +57,8 @@ internal static class FiringRange
             run.equippedShootingWeapon = item;
             run.inventoryItems.Add(new(InventoryLootItemVO.ITEM_TYPE.AMMO, record.ammoType, 9999));
         }
+        if (gadget != null)
+            run.inventoryItems.Add(run.equippedGadget = new(InventoryLootItemVO.ITEM_TYPE.GADGET, gadget, 9));
         Inventory.Instance.Reset();
     }
 

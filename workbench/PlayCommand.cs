@@ -5,7 +5,7 @@ internal static class PlayCommand
 {
     private const float TAP = 0.05f;
 
-    [Command("play", "SCENE \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN] [weapon=AmericanAutomaticRifle] [pixels=448] [quality=4]")]
+    [Command("play", "SCENE \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN] [weapon=AmericanAutomaticRifle] [gadget=] [pixels=448] [quality=4]")]
     internal static int Run(Arguments arguments)
     {
         Play(arguments, () => Follow(arguments[1]));
@@ -24,7 +24,7 @@ internal static class PlayCommand
         Display.Quality = (int)arguments.Number("quality", 4);
         Rng.Seed((int)arguments.Number("seed", 1));
         if (arguments[0] is not ("SplashScreen" or "StartScreen"))
-            Enter(arguments[0].StartsWith("Level") ? arguments[0] : "Level0", arguments.Text("weapon") ?? "AmericanAutomaticRifle");
+            Enter(arguments[0].StartsWith("Level") ? arguments[0] : "Level0", arguments.Text("weapon") ?? "AmericanAutomaticRifle", arguments.Text("gadget"));
         Scenes.Load(arguments[0]);
         steps();
         Directory.Delete(folder, recursive: true);
@@ -73,14 +73,14 @@ internal static class PlayCommand
         }
     }
 
-    /// A level can be played at once, with a weapon and nothing else.
-    private static void Enter(string level, string weapon)
+    /// A level can be played at once, with a weapon and at most a gadget.
+    private static void Enter(string level, string weapon, string? gadget)
     {
         Settings.Load();
         LevelStage.Prepare(level);
         GameData.saveGameData.employeeData = EmployeeDataGenerator.GetNewEmployeeData();
         GameData.date = SaveManager.GetStartDate();
-        FiringRange.Equip(weapon);
+        FiringRange.Equip(weapon, gadget);
         (GameData.persistentAchData, GameData.compendiumProgressData, GameData.singleRunStatsData) = (new(), new(), new());
     }
 

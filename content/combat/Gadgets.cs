@@ -26,18 +26,18 @@ internal static class Gadgets
     private static void HammerGunAutoTurret(SceneObject o) => AddTurret<HammerGun>(o, "HammerGunAutoTurret", "hammer", ammo: 90);
 
     [Template("Objects/Gadgets/RocketLauncherAutoTurret")]
-    private static void RocketLauncherAutoTurret(SceneObject o) => AddTurret<RocketLauncher>(o, "RocketLauncherAutoTurret", "launcher", ammo: 8);
+    private static void RocketLauncherAutoTurret(SceneObject o) => AddTurret<RocketLauncher>(o, "RocketLauncherAutoTurret", "launcher", ammo: 8, delay: 3);       // its owner had better be away
 
     [Template("Objects/Gadgets/FlamethrowerAutoTurret")]
-    private static void FlamethrowerAutoTurret(SceneObject o) => AddTurret<Flamethrower>(o, "FlamethrowerAutoTurret", "heat", ammo: 150, reach: 20);
+    private static void FlamethrowerAutoTurret(SceneObject o) => AddTurret<Flamethrower>(o, "FlamethrowerAutoTurret", "heat", ammo: 150, reach: 18);
 
-    private static void AddTurret<T>(SceneObject o, string model, string fire, int ammo, float reach = 32) where T : Gun, new()
+    private static void AddTurret<T>(SceneObject o, string model, string fire, int ammo, float reach = 32, float delay = 1) where T : Gun, new()
     {
         o.Transform.LocalScale = new(1.4f);
         var turret = o.Add<AutoTurret>();
         turret._weapon = o.Add<T>();
         turret._audioSource = o.Add<AudioSource>();
-        (turret._ammo, turret._checkRadius, turret._deploymentTime) = (ammo, reach, 1);
+        (turret._ammo, turret._checkRadius, turret._deploymentTime) = (ammo, reach, delay);
         AddBody(o, model);
         var gun = o.AddAt("Gun", new(0, 1.9f, 0));
         o.Add<Animator>().Bone("gun").Follows = gun;

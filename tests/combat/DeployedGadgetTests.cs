@@ -5,34 +5,34 @@ namespace Drossen.Tests.Combat;
 /// Gadgets that work by themselves once they stand.
 public class DeployedGadgetTests : RangeTest
 {
-    private T Deploy<T>() where T : Component
+    private T Deploy<T>(string gadget) where T : Component
     {
-        Enter("Crowbar", gadget: _gadget);
+        Enter("Crowbar", gadget: gadget);
         Press(Key.F);
         return Scenes.All<T>().Single();
     }
 
-    private string _gadget = "";
-
     private static string Counter => Scenes.All<GadgetAmmoCounter>().Single()._label.Text;
 
     [Theory]
-    [InlineData("MachineGunAutoTurretGadget")]
-    [InlineData("HammerGunAutoTurretGadget")]
-    [InlineData("TeslaCoilGadget")]
-    public void It_waits_for_enemies_and_goes_when_it_is_empty(string gadget)
+    [InlineData("MachineGunAutoTurretGadget", 5)]
+    [InlineData("HammerGunAutoTurretGadget", 5)]
+    [InlineData("FlamethrowerAutoTurretGadget", 12)]
+    [InlineData("RocketLauncherAutoTurretGadget", 1)]
+    [InlineData("TeslaCoilGadget", 5)]
+    public void It_waits_for_enemies_and_goes_when_it_is_empty(string gadget, int ammo)
     {
-        _gadget = gadget;
-        var device = Deploy<HuntingGadget>();
+        var device = Deploy<HuntingGadget>(gadget);
         Play(2);
         Assert.Equal($"{device._ammo}", Counter);
         device.Object.Active = false;
-        (device._ammo, device.Object.Active) = (5, true);
+        (device._ammo, device.Object.Active) = (ammo, true);
         var enemy = FiringRange.AddEnemy("ZombieBigDrossen", At(0, 12)).Get<AbstractEnemy>()!;
         int life = enemy.life;
         for (int i = 0; i < 300 && device.IsActive; i++)
             Play(FRAME);
         Assert.False(device.IsActive);
+        Play(0.5f);
         Assert.True(enemy.life < life);
         Assert.DoesNotContain(Scenes.All<GadgetAmmoCounter>(), counter => counter.shown && counter._label.Text == "0");
     }
@@ -40,19 +40,20 @@ public class DeployedGadgetTests : RangeTest
     [Fact]
     public void A_turret_sees_nobody_behind_a_wall()
     {
-        _gadget = "MachineGunAutoTurretGadget";
-        Deploy<AutoTurret>();
+        Deploy<AutoTurret>("MachineGunAutoTurretGadget");
         AddWall(8, 1);
         FiringRange.AddEnemy("ZombieBigDrossen", At(0, 16));
         Play(1.5f);
         Assert.Equal("150", Counter);
+        EventManager.OnReloadingLevel.Dispatch();
+        Play(FRAME);
+        Assert.DoesNotContain(Scenes.All<Component>(), left => left is DeployedGadget or GadgetAmmoCounter);
     }
 
     [Fact]
     public void A_laser_trap_counts_to_three_and_burns_by_time()
     {
-        _gadget = "LaserTrapGadget";
-        var trap = Deploy<LaserTrap>();
+        var trap = Deploy<LaserTrap>("LaserTrapGadget");
         var dummy = AddDummy(9, 0);
         Play(2.9f);
         Assert.Equal((0, "90"), (dummy.Hits, Counter));

@@ -14,7 +14,7 @@ public class Flamethrower() : StreamWeapon(0, 0.1f, "Weapons/flamethrower-loop",
     public override void Init(IShooter owner, int ammo, bool isPlayerPrimaryWeapon)
     {
         base.Init(owner, ammo, isPlayerPrimaryWeapon);
-        _jet = Object.GetBelow<FlamethrowerJet>() ?? Templates.Create<FlamethrowerJet>("Objects/WeaponsExtra/FlamethrowerJet", Object)!;
+        _jet = Object.GetBelow<FlamethrowerJet>(inactive: true) ?? Templates.Create<FlamethrowerJet>("Objects/WeaponsExtra/FlamethrowerJet", Object)!;
         _jet.Init(owner, damageDealt, MAX_BURNING_TIMES, 1 / _data.rateOfFire, LIMIT_VELOCITY_DRAG);
     }
 

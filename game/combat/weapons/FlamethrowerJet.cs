@@ -3,13 +3,14 @@ namespace Drossen;
 /// Flames that hurt at each touch and leave their victims burning.
 public sealed class FlamethrowerJet : Component
 {
-    private const float CLOSEST_SPHERE_RADIUS = 1, RECIPE_DRAG = 0.075f;
+    private const float CLOSEST_SPHERE_RADIUS = 1, CONTACTS_PER_SECOND = 60, RECIPE_DRAG = 0.075f;
 
     internal ParticleSystem _ps = null!;
     private readonly List<Collider> _closestColliders = [];
     private FlamethrowerEnemyBurningPS _enemyBurningPS = null!;
     private IShooter _owner = null!;
     private int _damagePerFrame, _layerMask;
+    private float _contactsOwed;
     private Spread _speed;
 
     private bool _executing;
@@ -54,9 +55,12 @@ public sealed class FlamethrowerJet : Component
         if (!_executing || Time.Delta == 0)
             return;
         Aim();
-        BurnClosest();
-        if (IsPlayers)
-            PlayerStats.CountOptimalDamage(_damagePerFrame);
+        for (_contactsOwed += Time.Delta * CONTACTS_PER_SECOND; _contactsOwed >= 1; _contactsOwed--)
+        {
+            BurnClosest();
+            if (IsPlayers)
+                PlayerStats.CountOptimalDamage(_damagePerFrame);
+        }
     }
 
     private void Aim()
@@ -65,10 +69,11 @@ public sealed class FlamethrowerJet : Component
         Transform.Rotation = Angle.Rotation(new(0, _owner.angle, 0));
     }
 
-    /// Flames start beyond whoever stands at the muzzle.
+    /// Flames start beyond whoever stands between their owner and the muzzle, or at either.
     private void BurnClosest()
     {
-        Physics.OverlapSphere(_owner.Object.Transform.Position, CLOSEST_SPHERE_RADIUS, _layerMask, _closestColliders);
+        Vector3 from = _owner.Object.Transform.Position, to = Transform.Position with { Y = from.Y };
+        Physics.OverlapSphere((from + to) / 2, CLOSEST_SPHERE_RADIUS + Vector3.Distance(from, to) / 2, _layerMask, _closestColliders);
         foreach (var collider in _closestColliders)
             Burn(collider.Object.Get<IKillable>());
     }
