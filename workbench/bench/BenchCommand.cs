@@ -31,8 +31,9 @@ internal static class BenchCommand
         MeasureStart();
         MeasureLevelStart();
         float seconds = arguments.Number("seconds", 60);
-        MeasureSpeed(seconds);
+        _sounds.Wait();                 // they keep the other cores busy
         MeasurePlay(seconds);
+        MeasureSpeed(seconds * 4);
         _figures.AtMost(500, "MB", "memory", Process.GetCurrentProcess().PeakWorkingSet64 / 1048576);
         Directory.Delete(folder, recursive: true);
         return _figures.AreReached ? 0 : 1;
@@ -77,28 +78,9 @@ internal static class BenchCommand
         Pace.Wait(FRAMES_A_SECOND);
     }
 
-    private static void MeasureSpeed(float seconds)
-    {
-        _sounds.Wait();                 // they keep the other cores busy, and unseen play needs none
-        Drawing.IsPaused = true;
-        PlayUnseen(seconds / 2);        // until its code has been compiled
-        var clock = Stopwatch.StartNew();
-        PlayUnseen(seconds);
-        _figures.AtLeast(20, "times", "speed of unseen play", seconds / clock.Elapsed.TotalSeconds);
-    }
-
-    private static void PlayUnseen(float seconds)
-    {
-        for (; seconds > 0; seconds -= FRAME)
-        {
-            _robot.Act(FRAME);
-            Loop.Frame(FRAME);
-        }
-    }
-
     private static void MeasurePlay(float seconds)
     {
-        Play(1);                        // the level is seen for the first time
+        Play(seconds / 2);              // until its code has been compiled
         var usual = Play(seconds);
         GameData.IDDQD = true;
         var horde = new Horde(ENEMIES);
@@ -111,6 +93,21 @@ internal static class BenchCommand
         _figures.AtMost(150, "", "draw calls in a frame: most", crowded.DrawCalls(1));
         _figures.AtMost(1024, "bytes", "garbage in a frame", usual.GarbageAFrame);
         _figures.AtMost(0, "", "full collections", GC.CollectionCount(2) - collections);
+    }
+
+    /// From the start screen on, without the horde.
+    private static void MeasureSpeed(float seconds)
+    {
+        GameData.IDDQD = false;
+        NewRun.Leave();
+        Drawing.IsPaused = true;
+        var clock = Stopwatch.StartNew();
+        for (float left = seconds; left > 0; left -= FRAME)
+        {
+            _robot.Act(FRAME);
+            Loop.Frame(FRAME);
+        }
+        _figures.AtLeast(20, "times", "speed of unseen play", seconds / clock.Elapsed.TotalSeconds);
     }
 
     private static Costs Play(float seconds, Horde? horde = null)
