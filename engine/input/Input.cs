@@ -118,8 +118,8 @@ public static class Input
         }
         Center(Key.LeftStickX, Key.LeftStickY);
         Center(Key.RightStickX, Key.RightStickY);
-        Split(Key.LeftStickX, Key.LeftStickLeft, Key.LeftStickRight);
-        Split(Key.LeftStickY, Key.LeftStickDown, Key.LeftStickUp);
+        Split(Key.LeftStickX, Key.LeftStickY, Key.LeftStickLeft, Key.LeftStickRight);
+        Split(Key.LeftStickY, Key.LeftStickX, Key.LeftStickDown, Key.LeftStickUp);
         (_held, _heldBefore) = (_heldBefore, _held);
         for (int i = 0; i < KeyKinds.COUNT; i++)
             _held[i] = _value[i] > (_heldBefore[i] ? STILL_PRESSED : PRESSED);
@@ -147,10 +147,12 @@ public static class Input
         (_value[(int)x], _value[(int)y]) = (tilt.X, tilt.Y);
     }
 
-    private static void Split(Key axis, Key negative, Key positive)
+    /// A stick that is tilted askew is one button, not two.
+    private static void Split(Key axis, Key across, Key negative, Key positive)
     {
-        _value[(int)negative] = Math.Max(0, -_value[(int)axis]);
-        _value[(int)positive] = Math.Max(0, _value[(int)axis]);
+        float tilt = MathF.Abs(_value[(int)axis]) < MathF.Abs(_value[(int)across]) ? 0 : _value[(int)axis];
+        _value[(int)negative] = Math.Max(0, -tilt);
+        _value[(int)positive] = Math.Max(0, tilt);
     }
 
     private static void FindController()

@@ -67,6 +67,7 @@ public class InputTests : IDisposable
         Assert.Equal(0, Input.Axis("Move"));
         Assert.Equal("ph", Frame("Up", (Key.LeftStickX, 0.7f), (Key.LeftStickY, 0.7f)));
         Assert.Equal(MathF.Sqrt(0.5f), Input.Axis("Move"), 4);
+        Assert.Equal("r", Frame("Up", (Key.LeftStickX, 0.8f)));                     // askew it is one button, not two
         Frame("Scroll", (Key.Wheel, 1), (Key.Wheel, 1));
         Assert.Equal((1, 2), (Input.Axis("Scroll"), Input.RawAxis("Scroll")));
         Frame("Scroll");
