@@ -33,7 +33,6 @@ internal static class Gadgets
 
     private static void AddTurret<T>(SceneObject o, string model, string fire, int ammo, float reach = 32, float delay = 1) where T : Gun, new()
     {
-        o.Transform.LocalScale = new(1.4f);
         var turret = o.Add<AutoTurret>();
         turret._weapon = o.Add<T>();
         turret._audioSource = o.Add<AudioSource>();
@@ -82,8 +81,10 @@ internal static class Gadgets
         return laser;
     }
 
+    /// Unfolded, it is larger than it was in the bag.
     private static void AddBody(SceneObject o, string model)
     {
+        o.Transform.LocalScale = new(1.4f);
         var renderer = o.Add<Renderer>();
         (renderer.Model, renderer.Mark) = (model, ClassMark.Player);
     }

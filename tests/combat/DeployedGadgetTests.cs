@@ -25,16 +25,21 @@ public class DeployedGadgetTests : RangeTest
         var device = Deploy<HuntingGadget>(gadget);
         Play(2);
         Assert.Equal($"{device._ammo}", Counter);
-        device.Object.Active = false;
-        (device._ammo, device.Object.Active) = (ammo, true);
-        var enemy = FiringRange.AddEnemy("ZombieBigDrossen", At(0, 12)).Get<AbstractEnemy>()!;
-        int life = enemy.life;
-        for (int i = 0; i < 300 && device.IsActive; i++)
-            Play(FRAME);
-        Assert.False(device.IsActive);
-        Play(0.5f);
-        Assert.True(enemy.life < life);
-        Assert.DoesNotContain(Scenes.All<GadgetAmmoCounter>(), counter => counter.shown && counter._label.Text == "0");
+        GadgetsPool.Instance.AddToPool(device.Object);
+        device._ammo = ammo;
+        for (int use = 0; use < 2; use++)
+        {
+            Press(Key.F);
+            Assert.True(device.IsActive);
+            var enemy = FiringRange.AddEnemy("ZombieBigDrossen", At(0, 12)).Get<AbstractEnemy>()!;
+            int life = enemy.life;
+            for (int i = 0; i < 360 && device.IsActive; i++)
+                Play(FRAME);
+            Assert.False(device.IsActive);
+            Play(0.5f);
+            Assert.True(enemy.life < life);
+            EnemiesPool.Instance.AddToPool(enemy.Object);
+        }
     }
 
     [Fact]

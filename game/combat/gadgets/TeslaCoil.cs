@@ -8,6 +8,7 @@ public sealed class TeslaCoil : HuntingGadget
     internal int _damageDealt;
     private ShockRifleRay _ray = null!;
     private Routine? _consumeAmmoCo;
+    private bool _discharging;
 
     protected override void OnCreate()
     {
@@ -25,21 +26,22 @@ public sealed class TeslaCoil : HuntingGadget
     {
         if (target == null)
             EndDischarge();
-        else if (_consumeAmmoCo == null)
+        else if (!_discharging)
             StartDischarge();
     }
 
     private void StartDischarge()
     {
+        _discharging = true;
         _ray.StartSearchingEnemies();
         _consumeAmmoCo = Run(ConsumeAmmo());
     }
 
     private void EndDischarge()
     {
+        _discharging = false;
         _ray.StopSearchingEnemies();
         Stop(_consumeAmmoCo);
-        _consumeAmmoCo = null;
     }
 
     private IEnumerator<Wait> ConsumeAmmo()
