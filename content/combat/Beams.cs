@@ -21,7 +21,9 @@ internal static class Beams
 
     private static void AddLightning<T>(SceneObject o, float width) where T : Lightning, new()
     {
-        var line = o.Add<T>()._lr = AddLine(o, LineStyle.Bolt);
+        var lightning = o.Add<T>();
+        lightning._light = o.AddLight(default, "#80B8FF", 0, 20);
+        var line = lightning._lr = AddLine(o, LineStyle.Bolt);
         (line.Color, line.StartWidth, line.EndWidth) = (new(1.4f, 2.5f, 4.5f), width, width * 0.6f);
     }
 

@@ -12,7 +12,7 @@ public sealed class ElectricBatonRay : Lightning
 
     public void DamageCloseEnemies()
     {
-        _lr.Enabled = true;
+        IsShown = true;
         _damagingCloseEnemiesDurationCounter = 0;
     }
 
@@ -24,7 +24,7 @@ public sealed class ElectricBatonRay : Lightning
         if (_damagingCloseEnemiesDurationCounter < DAMAGING_CLOSE_ENEMIES_DURATION)
             Discharge();
         else
-            _lr.Enabled = false;
+            IsShown = false;
     }
 
     private void Discharge()

@@ -4,14 +4,17 @@ namespace Drossen;
 public abstract class Lightning : Component
 {
     private const int TOT_FRAGMENTS = 6, MAX_ENEMIES_DETECTED = 3;
-    private const float SHOCK_RANDOMNESS = 1;
+    private const float SHOCK_RANDOMNESS = 1, BRIGHTNESS = 2, LIGHT_HEIGHT = 3;
 
     internal Line _lr = null!;
+    internal Light _light = null!;
 
     protected readonly List<Collider> _enemiesColliders = [];
     protected readonly List<IKillable> _closeEnemies = [];
     protected readonly List<Vector3> _positions = [];
     protected IShooter _owner = null!;
+
+    protected bool IsShown { set => _lr.Enabled = _light.Enabled = value; }
 
     /// The nearest three.
     protected void FindEnemies(float radius)
@@ -40,6 +43,15 @@ public abstract class Lightning : Component
         for (int i = 1; i < _positions.Count; i++)
             for (int k = i == 1 ? 0 : 1; k <= TOT_FRAGMENTS; k++)
                 _lr.Points.Add(Vector3.Lerp(_positions[i - 1], _positions[i], (float)k / TOT_FRAGMENTS) + (_lr.Points.Count == 0 ? default : Stray()));
+        Shine();
+    }
+
+    /// Now over the one, now over the other.
+    private void Shine()
+    {
+        _light.Intensity = _positions.Count > 1 ? Rng.Range(0, BRIGHTNESS) : 0;
+        if (_positions.Count > 1)
+            _light.Transform.Position = _positions[Rng.Range(0, _positions.Count)] + new Vector3(0, LIGHT_HEIGHT, 0);
     }
 
     private static Vector3 Stray() => new(Rng.Range(-SHOCK_RANDOMNESS, SHOCK_RANDOMNESS), 0, Rng.Range(-SHOCK_RANDOMNESS, SHOCK_RANDOMNESS));

@@ -27,11 +27,11 @@ public sealed class ShockRifleRay : Lightning
 
     public void StartSearchingEnemies()
     {
-        _lr.Enabled = _searching = true;
+        IsShown = _searching = true;
         _damageTimeCounter = _damageFrequence;
     }
 
-    public void StopSearchingEnemies() => _lr.Enabled = _searching = _noTargetConfirmed = false;
+    public void StopSearchingEnemies() => IsShown = _searching = _noTargetConfirmed = false;
 
     protected override void OnFrame()
     {
