@@ -81,6 +81,50 @@ internal static class Gadgets
         return laser;
     }
 
+    [Template("Objects/Gadgets/MachineGunDrone")]
+    private static void MachineGunDrone(SceneObject o) => AddDrone<MachineGun>(o, "machinegun", ammo: 120);
+
+    [Template("Objects/Gadgets/PlasmaRifleDrone")]
+    private static void PlasmaRifleDrone(SceneObject o) => AddDrone<PlasmaRifle>(o, "plasma", ammo: 80);
+
+    [Template("Objects/Gadgets/LaserRifleLightDrone")]
+    private static void LaserRifleLightDrone(SceneObject o) => AddDrone<LaserRifleLight>(o, "heat", ammo: 120);
+
+    private static void AddDrone<T>(SceneObject o, string fire, int ammo) where T : Gun, new()
+    {
+        var drone = o.Add<Drone>();
+        drone._weapon = o.Add<T>();
+        (drone._audioSource, drone._loopAudiosource) = AddHull(o);
+        (drone._ammo, drone._checkRadius) = (ammo, 28);
+        var muzzle = o.AddAt("Muzzle", new(0, 0.72f, 1));
+        drone._shootStartPoint = muzzle.Transform;
+        drone._shootSparks = muzzle.AddEffect("weapons/" + fire);
+        drone._lightsOn = o.AddChild("Lights");
+        drone._lightsOn.AddLight("#59E8FF", 0.5f, 8);
+        drone._boxCollider = o.Add<BoxCollider>();
+        (drone._boxCollider.Center, drone._boxCollider.Size) = (new(0, 1, 0), new(2.4f, 0.7f, 1.2f));
+        drone._rb = o.Add<Body>();
+        drone._rb.Mass = 10;
+    }
+
+    [Template("Objects/Gadgets/FlashlightDrone")]
+    private static void FlashlightDrone(SceneObject o)
+    {
+        var drone = o.Add<FlashlightDrone>();
+        (drone._audioSource, drone._loopAudiosource) = AddHull(o);
+        drone._pointlight = o.AddLight(new(0, 2, 0), "#FFF0D0", 2.6f, 30);
+        var lamp = drone._flashlight = o.AddLight(new(0, 0.7f, 0.7f), "#FFF7E4", 7, 90);
+        (lamp.Kind, lamp.Angle, lamp.Dust) = (LightKind.Spot, 70, 0.03f);
+    }
+
+    /// The body with its rotors; what it says and its hum.
+    private static (AudioSource Voice, AudioSource Hum) AddHull(SceneObject o)
+    {
+        AddBody(o, o.Name);
+        o.Add<Animator>().Controller = "Drone";
+        return (o.Add<AudioSource>(), o.AddChild("Hum").Add<AudioSource>());
+    }
+
     /// Unfolded, it is larger than it was in the bag.
     private static void AddBody(SceneObject o, string model)
     {

@@ -1,0 +1,39 @@
+namespace Drossen;
+
+/// Plays its song in the volunteer's pocket, from the start after each look into a view. Whoever hears it to its end has heard it for good.
+public abstract class AbstractPortableRadio(string songFileName, float volume) : PassiveGadget
+{
+    private Routine? _playedToTheEndCo;
+
+    private static AudioSource Source => GlobalAudioSources.Instance.portableRadio;
+
+    protected override void OnStart()
+    {
+        EventManager.OnInGameOverviewHidden.Add(PlayMusic);
+        EventManager.OnInGameOverviewShown.Add(StopMusic);
+        EventManager.OnLevelComplete.Add(StopMusic);
+        if (GameData.currentOverview == null)
+            PlayMusic();
+    }
+
+    private void PlayMusic()
+    {
+        StopMusic();
+        SfxManager.Instance.Play(Source, "Misc/" + songFileName, loop: true, volume: volume);
+        _playedToTheEndCo = Run(HearToTheEnd());
+    }
+
+    private IEnumerator<Wait> HearToTheEnd()
+    {
+        yield return Wait.Seconds(Source.Clip?.Length ?? float.MaxValue);
+        Misc.CountFirstTime(GameData.persistentAchData.portableRadioFullyListened, id, SteamAchievementsManager.Stat_PortableRadios);
+    }
+
+    private void StopMusic()
+    {
+        Stop(_playedToTheEndCo);
+        SfxManager.Instance.Stop(Source);
+    }
+
+    protected override void OnDestroy() => StopMusic();
+}

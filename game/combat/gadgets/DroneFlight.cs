@@ -1,0 +1,14 @@
+namespace Drossen;
+
+/// How drones hover round the volunteer.
+internal static class DroneFlight
+{
+    private const float ROTATION_RADIUS = 3, FLOATING_RADIUS = 1, HEIGHT_FROM_GROUND = 3;
+
+    /// <param name="yaw">Of the way from the volunteer to the drone.</param>
+    internal static void Hover(Transform drone, Transform volunteer, float yaw) =>
+        drone.Position = volunteer.Position + Angle.Direction(yaw) * ROTATION_RADIUS + Vector3.UnitY * (HEIGHT_FROM_GROUND + MathF.Sin((float)(Time.Now % MathF.Tau)) * FLOATING_RADIUS);
+
+    /// Once round in about six seconds.
+    internal static float Turn => Time.Delta * 180 / MathF.PI;
+}

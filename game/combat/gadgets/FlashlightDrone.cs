@@ -1,0 +1,25 @@
+namespace Drossen;
+
+/// Lights the volunteer's surroundings, and the way ahead while he aims.
+public sealed class FlashlightDrone : Component
+{
+    internal AudioSource _audioSource = null!, _loopAudiosource = null!;
+    internal Light _flashlight = null!, _pointlight = null!;
+    private float _yaw;
+
+    protected override void OnEnable()
+    {
+        SfxManager.Instance.Play(_loopAudiosource, "Gadgets/drone-loop", loop: true);
+        SfxManager.Instance.PlayOneShot(_audioSource, "Gadgets/drone-deploy", 3);
+    }
+
+    protected override void OnFrame()
+    {
+        if (PlayerMain.Current is not { } player)
+            return;
+        _yaw = player.aiming ? player.angle : _yaw + DroneFlight.Turn;
+        (_flashlight.Enabled, _pointlight.Enabled) = (player.aiming, !player.aiming);
+        DroneFlight.Hover(Transform, player.Transform, _yaw);
+        Transform.Rotation = Angle.Look(player.aimingDirection);
+    }
+}

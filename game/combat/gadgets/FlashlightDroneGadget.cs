@@ -1,0 +1,21 @@
+namespace Drossen;
+
+/// Its drone flies as long as it is equipped.
+public sealed class FlashlightDroneGadget : PassiveGadget
+{
+    private FlashlightDrone? _drone;
+
+    public override void Init(IShooter owner, int amount)
+    {
+        base.Init(owner, amount);
+        _drone = GadgetsPool.Instance.GetFromPool<FlashlightDrone>("FlashlightDrone");
+        if (_drone != null)
+            _drone.Transform.Position = owner.Object.Transform.Position;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (IsAlive(_drone))
+            GadgetsPool.Instance.AddToPool(_drone!.Object);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Drossen;
+
+/// Works as long as it is equipped; there is nothing to use.
+public abstract class PassiveGadget : AbstractGadget
+{
+    public sealed override void Use() { }
+}

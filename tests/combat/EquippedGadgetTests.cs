@@ -1,0 +1,59 @@
+using Drossen.Workbench;
+
+namespace Drossen.Tests.Combat;
+
+public class EquippedGadgetTests : RangeTest
+{
+    private T Equip<T>() where T : AbstractGadget
+    {
+        Enter("Crowbar", gadget: typeof(T).Name);
+        return Player.Get<T>()!;
+    }
+
+    [Fact]
+    public void A_song_counts_once_it_was_heard_without_a_break()
+    {
+        var radio = Equip<PortableRadio1Gadget>();
+        Play(10);
+        EventManager.OnInGameOverviewShown.Dispatch();
+        Assert.False(GlobalAudioSources.Instance.portableRadio.IsPlaying);
+        EventManager.OnInGameOverviewHidden.Dispatch();
+        Play(16);
+        Assert.Empty(GameData.persistentAchData.portableRadioFullyListened);
+        Play(2);
+        Assert.Equal([radio.id], GameData.persistentAchData.portableRadioFullyListened);
+        Press(Key.F);
+        Assert.Equal(9, radio.amount);
+    }
+
+    [Fact]
+    public void The_mask_recovers_in_clean_air_and_breaks_when_spent()
+    {
+        var mask = Equip<SpecialGasMaskGadget>();
+        GameData.difficulty = GameData.DIFFICULTIES.HARD;
+        mask.Consume();
+        Play(2.9f);
+        Assert.Equal(8, mask.amount);
+        Play(0.2f);
+        Assert.Equal(9, mask.amount);
+        for (int i = 0; i < 9; i++)
+            mask.Consume();
+        Play(0.1f);
+        Assert.Null(Player.gadget);
+    }
+
+    [Fact]
+    public void A_drone_fires_only_at_whom_the_volunteer_can_see()
+    {
+        Enter("Crowbar", gadget: "MachineGunDroneGadget");
+        var wall = AddWall(8, 1);
+        var enemy = FiringRange.AddEnemy("ZombieBigDrossen", At(0, 16)).Get<AbstractEnemy>()!;
+        int unhurt = enemy.life;
+        Press(Key.F);
+        Play(0.7f);
+        Assert.Equal(unhurt, enemy.life);
+        wall.Destroy();
+        Play(1);
+        Assert.True(enemy.life < unhurt);
+    }
+}
