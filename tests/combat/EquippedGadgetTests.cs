@@ -43,6 +43,24 @@ public class EquippedGadgetTests : RangeTest
     }
 
     [Fact]
+    public void The_detector_beeps_only_near_a_wall_that_breaks()
+    {
+        Equip<DetectorGadget>();
+        var wall = Templates.Create("Objects/Misc/DestructibleWall")!;
+        foreach (var (ahead, beeps) in new[] { (30, false), (10, true) })
+        {
+            wall.Transform.Position = At(0, ahead);
+            bool heard = false;
+            for (int i = 0; i < 100; i++)
+            {
+                Play(FRAME);
+                heard |= GlobalAudioSources.Instance.generic.IsPlaying;
+            }
+            Assert.Equal(beeps, heard);
+        }
+    }
+
+    [Fact]
     public void A_drone_fires_only_at_whom_the_volunteer_can_see()
     {
         Enter("Crowbar", gadget: "MachineGunDroneGadget");
