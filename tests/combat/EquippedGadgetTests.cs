@@ -74,4 +74,26 @@ public class EquippedGadgetTests : RangeTest
         Play(1);
         Assert.True(enemy.life < unhurt);
     }
+
+    [Fact]
+    public void An_empty_drone_falls_lies_there_and_flies_again()
+    {
+        Enter("Crowbar", gadget: "MachineGunDroneGadget");
+        Press(Key.F);
+        var drone = Scenes.All<Drone>().Single();
+        GadgetsPool.Instance.AddToPool(drone.Object);
+        drone._ammo = 3;
+        for (int use = 0; use < 2; use++)
+        {
+            Press(Key.F);
+            var enemy = FiringRange.AddEnemy("ZombieBigDrossen", At(0, 20));
+            Play(0.2f);
+            Assert.True(drone.Transform.Position.Y > 1.9f);
+            Play(3);
+            Assert.InRange(drone.Transform.Position.Y, -1.5f, 1);
+            EnemiesPool.Instance.AddToPool(enemy);
+            Play(9);
+            Assert.False(drone.IsActive);
+        }
+    }
 }
