@@ -24,6 +24,7 @@ internal static class ThingsYard
         l Objects/Misc/WallSwitch wall
         m Objects/Misc/KeySwitch keyItemId=woodsBridgeKeycard yaw=180
         n Objects/Misc/UpgradeStation yaw=180
+        1 Objects/Misc/BotanicalLabConsole yaw=180
         o Objects/Misc/Cover
         p Objects/Misc/ExplosiveBarrel
         q Objects/Items/PickableItem itemId=Level0_Item0
@@ -58,7 +59,7 @@ internal static class ThingsYard
         #....................................#
         #...................................b#
         L....................................L
-        #.i..j..m...n....o...p.pp......v..y..#
+        #.i..j..m...n....o...p.pp...1..v..y..#
         #....................................#
         #..................@.................#
         #..............z.....................#
@@ -102,6 +103,7 @@ internal static class ThingsYard
         _ = FloatingNotificationManager.Instance;
         _ = PlayerStats.Instance;
         UpgradesView.Instance.Reset();
+        Level1.LoadConsole();
         PlayerMain.Instance.Reset(default);
         EventManager.OnLevelStart.Dispatch();
         GameData.globalCameraRotationY = 0;

@@ -14,7 +14,7 @@ internal static class LevelScenes
     private static void Level0() => Add<GenericLevel>("Level0", "Ambient/industrial-complex");
 
     [Scene("Level1")]
-    private static void Level1() => Add<GenericLevel>("Level1", "Ambient/laboratories");
+    private static void Level1() => Add<Level1>("Level1", "Ambient/laboratories");
 
     private static void Add<T>(string name, string ambient) where T : AbstractLevel, new()
     {

@@ -30,6 +30,9 @@ internal static class Switches
     [Template("Objects/Misc/AntennasConsole")]
     private static void AntennasConsole(SceneObject o) => AddConsole<AntennasAlignementConsole>(o);
 
+    [Template("Objects/Misc/BotanicalLabConsole")]
+    private static void BotanicalLabConsole(SceneObject o) => AddConsole<BotanicalLabConsole>(o);
+
     private static void AddConsole<T>(SceneObject o) where T : BaseSwitch, new() => Add<T>(o, "ConsoleStanding", new(0, 3.15f, -0.25f));
 
     private static void AddLever<T>(SceneObject o) where T : BaseSwitch, new()

@@ -19,6 +19,9 @@ public static class Catalogs
     /// The stored layouts of a level.
     public static GeneratedLevelData ReadLayouts(string levelId) => Read<GeneratedLevelData>($"Levels/GeneratedLevelsCombinations/{levelId}Combinations");
 
+    /// What the terminal of a place holds, in the player's language.
+    public static ConsoleRootData ReadConsole(string place) => Read<ConsoleRootData>($"{place}ConsoleViewRootData{GameData.language}");
+
     public static void LoadAll()
     {
         GameData.ammoData ??= Read<AmmoData>("Ammo");

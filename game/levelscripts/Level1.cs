@@ -1,0 +1,21 @@
+namespace Drossen;
+
+/// The laboratories: their terminal is read anew with each visit.
+public sealed class Level1 : LevelScript
+{
+    public static ConsoleRootData rootData { get; private set; } = new();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        LoadConsole();
+    }
+
+    internal static void LoadConsole() => rootData = Catalogs.ReadConsole("BotanicalLab");
+
+    protected override void TestBoss()
+    {
+        EventManager.OnObjectiveCompleted.Dispatch("AlignAntennasArray");
+        base.TestBoss();
+    }
+}

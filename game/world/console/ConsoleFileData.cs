@@ -1,0 +1,21 @@
+namespace Drossen;
+
+/// A log or a picture to open, or a system that answers to commands.
+public sealed class ConsoleFileData
+{
+    public enum FILE_TYPE { LOG, IMAGE, SYSTEM }
+
+    public string date = "", time = "";
+    public bool dontShowDateTime;
+    public string name = "", fileType = "";
+    /// The text of a log, the name of a picture. Without it the file is damaged.
+    public string? content;
+    public string id = "", readableName = "", preActionStatus = "";
+    public List<string> preActionInfo = [];
+    public string action = "";
+    public List<string> actionProgressInfo = [];
+    public string postActionStatus = "";
+    public bool actionSuccess;
+
+    public bool Is(FILE_TYPE type) => fileType == type.ToString();
+}

@@ -1,0 +1,179 @@
+namespace Drossen;
+
+/// A terminal of the company: the player types, it answers. What was printed stays as long as the view.
+public abstract partial class ConsoleView : InGameOverview
+{
+    private const float BLINK_CURSOR_INTERVAL = 0.3f, LINE_INTERVAL = 0.2f;
+    private static readonly Vector2 VISIBLE_AREA_SIZE_DEFAULT = new(1280, 500), VISIBLE_AREA_SIZE_ULTRAWIDE = new(1280, 400);
+    private static readonly string[] HEADER =
+    [
+        "██      ██  ██      ██  ██      ██    ██████",
+        "████    ██  ██      ██  ██      ██  ██      ██",
+        "██  ██  ██  ██      ██  ██      ██  ██      ██    ██████      ████████",
+        "██    ████  ██      ██  ██      ██  ██      ██  ██      ██  ████",
+        "██      ██  ██      ██    ██  ██    ██      ██  ██      ██        ████",
+        "██      ██    ██████        ██        ██████      ██████    ████████ v2.98",
+        " ", "820386 CPU at 20MHZ", "Memory test: 2048K OK", " ", "LOADING OPERATING SYSTEM, PLEASE WAIT...", ".", ".", ".", ".", ".", ".",
+    ];
+
+    internal ScrollArea _scrollable = null!;
+    internal Element _scrolltrack = null!, _ruler = null!;
+    internal Label _text = null!;
+    internal SceneObject _imageContainer = null!;
+    internal Image _image = null!;
+    internal Label _imageDateTime = null!;
+    internal AudioSource _audioSource = null!;
+    private ScrollBar _bar = null!;
+    private string _finalText = "", _currentLineText = "", _prevText = "";
+    private bool _initialized;
+    private protected bool _busy, _preventClose;
+    /// Since it was opened: told when it closes.
+    private protected readonly Dictionary<string, string> _actionsSucceded = [];
+
+    public override bool preventClose => _preventClose;
+    public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.BACK];
+
+    internal string Screen => _finalText + _currentLineText;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        EventManager.OnGameOver.Add(End);
+        EventManager.OnLevelComplete.Add(End);
+        _bar = new(_scrollable, _scrolltrack, _ruler);
+        _imageContainer.Active = false;
+        GoToRoot();
+    }
+
+    protected override void OnOpen()
+    {
+        _scrollable.Size = Misc.GetResolutionRatio() == Misc.RESOLUTION_RATIO.TWENTYONE_BY_NINE ? VISIBLE_AREA_SIZE_ULTRAWIDE : VISIBLE_AREA_SIZE_DEFAULT;
+        _scrolltrack.Size = _scrolltrack.Size with { Y = _scrollable.Size.Y };
+        SfxManager.Instance.Play(_audioSource, "UI/console-view-loop", loop: true, 0.5f, ignoreTimeScale: true);
+        Run(BlinkCursor());
+        if (!_initialized)
+            Run(Boot());
+    }
+
+    private IEnumerator<Wait> Boot()
+    {
+        _busy = _preventClose = true;
+        foreach (string line in HEADER.Concat(GameData.locale.consoleViewWelcomeMessages))
+        {
+            yield return Wait.RealSeconds(LINE_INTERVAL);
+            OutputLine(line);
+        }
+        BlankLines(2);
+        _initialized = true;
+        _busy = _preventClose = false;
+    }
+
+    private IEnumerator<Wait> BlinkCursor()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(BLINK_CURSOR_INTERVAL);
+            _text.Cursor = !_text.Cursor;
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        float wheel = Input.Axis("NavigateWithMouseWheel");
+        if (wheel != 0)
+            Scroll(MathF.Sign(wheel));
+        if (Input.Held("NavigateUp"))
+            Scroll(Time.RealDelta * 60);
+        else if (Input.Held("NavigateDown"))
+            Scroll(-Time.RealDelta * 60);
+        if (Input.Pressed("NavigateRight"))
+            RepeatPrevText();
+        Type();
+        _text.Text = Screen;
+    }
+
+    /// After the display has read the same key, which would close the whole view.
+    protected override void OnLateFrame()
+    {
+        if (_imageContainer.Active && Input.Pressed("Back"))
+            _imageContainer.Active = _preventClose = false;
+    }
+
+    private void Type()
+    {
+        foreach (var press in Input.Keys)
+        {
+            if (_busy || _imageContainer.Active)
+                return;
+            if (ConsoleViewUtils.AcceptedKeyCode(press.Key))
+                _currentLineText += ConsoleViewUtils.GetCharFromKeyCode(press.Key);
+            else if (press.Key == Key.Space)
+                _currentLineText += " ";
+            else if (press.Key == Key.Backspace)
+                _currentLineText = _currentLineText[..Math.Max(0, _currentLineText.Length - 1)];
+            else if (press.Key is Key.Enter or Key.KeypadEnter && !press.Repeats)
+                Enter();
+            else
+                continue;
+            Click();
+            ScrollToEnd();
+        }
+    }
+
+    private void Enter()
+    {
+        _prevText = _currentLineText;
+        _finalText += _prevText;
+        _currentLineText = "";
+        int space = _prevText.IndexOf(' ');
+        Execute(space < 0 ? _prevText : _prevText[..space], space < 0 ? "" : _prevText[(space + 1)..]);
+    }
+
+    private void RepeatPrevText()
+    {
+        if (_prevText == "" || _busy || _imageContainer.Active)
+            return;
+        _currentLineText = _prevText;
+        Click();
+    }
+
+    private static void Click() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "keyboard-typing", 0.15f);
+
+    private protected void OutputLine(string line)
+    {
+        _finalText += "\n" + line;
+        Click();
+        ScrollToEnd();
+    }
+
+    /// With the next prompt below them.
+    private protected void BlankLines(int amount, bool prompt = true)
+    {
+        _finalText += new string('\n', amount);
+        if (prompt)
+            OutputLine(Prompt);
+    }
+
+    private void ScrollToEnd()
+    {
+        _text.Text = Screen;
+        _bar.Fit(_text.PreferredSize.Y);
+        _bar.ScrollTo(0);
+    }
+
+    /// A tenth of what is seen at a time.
+    private void Scroll(float steps)
+    {
+        if (_scrollable.ContentHeight > _scrollable.Size.Y)
+            _bar.ScrollTo(_bar.Offset + steps * _scrollable.Size.Y / _scrollable.ContentHeight / 10);
+    }
+
+    protected override void OnClose() => SfxManager.Instance.Stop(_audioSource);
+
+    protected override void OnClosed()
+    {
+        foreach (var (action, systemId) in _actionsSucceded)
+            EventManager.OnConsoleViewActionSuccess.Dispatch(action, systemId);
+        _actionsSucceded.Clear();
+    }
+}
