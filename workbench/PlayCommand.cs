@@ -30,11 +30,13 @@ internal static class PlayCommand
         Directory.Delete(folder, recursive: true);
     }
 
-    [Command("things", "\"beside Crate; press E; wait 1; picture FILE.png; …\" [seed=1] [size=1280x720]")]
+    [Command("things", "\"beside Crate; press E; wait 1; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN]")]
     internal static int RunYard(Arguments arguments)
     {
         Studio.Open(arguments.Text("size"));
         Rng.Seed((int)arguments.Number("seed", 1));
+        if (arguments.Text("language") is { } language)
+            GameData.language = language;
         ThingsYard.Open();
         Follow(arguments[0]);
         return 0;

@@ -15,7 +15,7 @@ public sealed class Level1 : LevelScript
 
     protected override void TestBoss()
     {
-        EventManager.OnObjectiveCompleted.Dispatch("AlignAntennasArray");
+        Objectives.Complete("AlignAntennasArray");
         base.TestBoss();
     }
 }

@@ -57,4 +57,15 @@ public class ConsoleTests : GameFixture
     [InlineData("open floor-plans", "NO FILE \"floor-plans\"")]
     [InlineData("status welcome.log", "NO SYSTEM ANSWERS TO \"welcome.log\"")]
     public void What_is_not_there_is_answered(string line, string answer) => Assert.Contains(answer, Enter(line));
+
+    /// What is typed is the same in every language.
+    [Theory]
+    [InlineData("DE"), InlineData("ES"), InlineData("FR"), InlineData("IT"), InlineData("JP"), InlineData("RU"), InlineData("ZH")]
+    public void Every_language_has_the_same_tree(string language)
+    {
+        Assert.Equal(Names(Read<ConsoleRootData>("BotanicalLabConsoleViewRootDataEN").rootData), Names(Read<ConsoleRootData>("BotanicalLabConsoleViewRootData" + language).rootData));
+
+        static IEnumerable<string> Names(ConsoleDirectoryData directory) =>
+            [directory.name, .. directory.files.Select(file => $"{file.date} {file.name} {file.fileType} {file.id} {file.content == null}"), .. directory.directories.SelectMany(Names)];
+    }
 }
