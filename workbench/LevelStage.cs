@@ -18,6 +18,7 @@ internal static class LevelStage
         if (index < 0)
             throw new ArgumentException($"There is no level {level}.");
         Catalogs.LoadLevel(index);
+        ComingLevels.Open(level);
         GameData.saveGameData = new() { level = index };
         GameData.sessionPlayerStats = new();
         GameData.unlockedItemsData = new();
@@ -74,6 +75,8 @@ internal static class LevelStage
         if (!checkWay)
             return null;
         const float BEFORE_EXIT = 4;
+        foreach (var wall in Scenes.All<InvisibleWall>().Where(wall => wall._destroyAfterObjective != ""))
+            wall.Object.Active = false;     // it gives way in play
         Navigation.Build();
         return Navigation.Way(builder.playerSpawnPosition, exit.Transform.ToWorld(new(0, 0, BEFORE_EXIT)), []) ? null : "there is no way to the exit";
     }

@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Plays by a list of steps, as a person would, and takes pictures on the way; `film FILE.png 8 2` shows 8 moments round the volunteer, every second frame; `crowding` tells of texts that are cut or overlap; `robot 20` plays on for so long, `newcomer 20` as somebody who has to find the way, `enemies MiniSpider 5` brings some that hunt him. `beside Crate` puts the volunteer before the nearest one, `at 12 -8` anywhere, `hit ExplosiveBarrel 50` hurts it; `down LeftStickX -1` tilts a stick, `pad in` and `pad out` plug one; `raise OnCashCollected 25` tells the game of an event, `call UpgradesView.Show` asks the one of its kind.
+/// Plays by a list of steps, as a person would, and takes pictures on the way; `film FILE.png 8 2` shows 8 moments round the volunteer, every second frame; `time 30` tells what it costs to draw what is seen; `crowding` tells of texts that are cut or overlap; `robot 20` plays on for so long, `newcomer 20` as somebody who has to find the way, `enemies MiniSpider 5` brings some that hunt him. `beside Crate` puts the volunteer before the nearest one, `at 12 -8` anywhere, `in Level0Pumps 9 5` into a cell of a part (column and row, as an editor counts them), `hit ExplosiveBarrel 50` hurts it; `down LeftStickX -1` tilts a stick, `pad in` and `pad out` plug one; `raise OnCashCollected 25` tells the game of an event, `call UpgradesView.Show` asks the one of its kind.
 internal static class PlayCommand
 {
     private const float TAP = 0.05f;
@@ -63,12 +63,14 @@ internal static class PlayCommand
             case "newcomer": PlayByItself(new Robot(isNew: true), Number(words[1])); break;
             case "enemies": BringEnemies(words[1], (int)Number(words[2])); break;
             case "picture": Studio.Save(words[1]); break;
+            case "time": Time((int)Number(words[1])); break;
             case "crowding": Crowding.Find().ForEach(Console.WriteLine); break;
             case "film": Film(words[1], (int)Number(words[2]), words.Length > 3 ? (int)Number(words[3]) : 1); break;
             case "scene": Scenes.Load(words[1]); break;
             case "beside": GoBeside(words[1], words.Length > 2 ? Number(words[2]) : 3.5f); break;
             case "hit": ((IKillable)Nearest(words[1])).Damage((int)Number(words[2]), 300, PlayerMain.Instance.Transform.Forward, forceDamage: true); break;
             case "at": PlayerMain.Instance.Transform.Position = new(Number(words[1]), 0, Number(words[2])); break;
+            case "in": GoInto(words[1], (int)Number(words[2]), (int)Number(words[3])); break;
             case "raise": Raise(words[1], words[2..]); break;
             case "call": Call(words[1].Split('.'), words[2..]); break;
             default: throw new ArgumentException($"There is no step {words[0]}.");
@@ -108,6 +110,21 @@ internal static class PlayCommand
         }
     }
 
+    /// The work of all cores counts: whatever else the machine does changes it little.
+    private static void Time(int pictures)
+    {
+        Studio.Picture();
+        using var process = System.Diagnostics.Process.GetCurrentProcess();
+        var before = process.TotalProcessorTime;
+        for (int i = 0; i < pictures; i++)
+        {
+            Drawing.Frame();
+            Drawing.Output.Read();
+        }
+        process.Refresh();
+        Console.WriteLine($"a picture takes {(process.TotalProcessorTime - before).TotalMilliseconds / pictures:F0} ms of all cores, {Gpu.DrawCalls} draw calls, {Gpu.Triangles} triangles");
+    }
+
     /// One frame beside the other, round the volunteer.
     private static void Film(string file, int pictures, int step)
     {
@@ -126,7 +143,7 @@ internal static class PlayCommand
     private static Component Nearest(string name)
     {
         var player = PlayerMain.Instance.Transform.Position;
-        return Scenes.All<Component>().Where(component => component.GetType().Name == name).MinBy(component => Vector3.Distance(component.Transform.Position, player))
+        return Scenes.All<Component>().Where(component => component.GetType().Name == name || component.Object.Name == name).MinBy(component => Vector3.Distance(component.Transform.Position, player))
             ?? throw new ArgumentException($"There is no {name} here.");
     }
 
@@ -136,6 +153,13 @@ internal static class PlayCommand
         var (player, target) = (PlayerMain.Instance.Transform, Nearest(name).Transform);
         player.Position = target.ToWorld(new(0, 0, ahead)) with { Y = player.Position.Y };
         player.LookAt(target.Position with { Y = player.Position.Y });
+    }
+
+    private static void GoInto(string name, int column, int row)
+    {
+        var cells = Content.Rooms.All.First(room => room.Name == name).Cells;
+        var part = Scenes.Find(name) ?? throw new ArgumentException($"There is no part {name} in this layout.");
+        PlayerMain.Instance.Transform.Position = part.Transform.ToWorld(cells.Middle(column - 1, cells.Height - row));
     }
 
     private static void Raise(string name, string[] words)

@@ -43,8 +43,10 @@ internal static class Closings
     /// One row of wall, seen from the row of floor before it.
     private static Mesh WallMesh(LevelStyle style)
     {
-        var cells = new CellMap(Room.OPENING, 2) { OriginZ = 1 };
-        for (int x = 0; x < Room.OPENING; x++)
+        // Walls that lean back leave more room between them at their top.
+        int width = style.IsSoft ? Room.OPENING + 2 : Room.OPENING;
+        var cells = new CellMap(width, 2) { OriginZ = 1 };
+        for (int x = 0; x < width; x++)
             (cells[x, 0], cells[x, 1]) = (new(CellKind.Floor), new(CellKind.Wall));
         return LevelMesh.Walls(cells, style);
     }
@@ -53,6 +55,16 @@ internal static class Closings
     {
         var box = o.Add<BoxCollider>();
         (box.Center, box.Size) = (new(x, HEIGHT / 2, 0), new(width, HEIGHT, depth));
+    }
+
+    /// A way that has grown over.
+    [Template("Objects/Misc/ThicketWoods")]
+    private static void ThicketWoods(SceneObject o)
+    {
+        o.Add<SimpleClosingElement>();
+        o.Layer = Layers.Number("Environment");
+        o.Add<Renderer>().Model = "Thicket";
+        AddBox(o, WIDTH, DEPTH);
     }
 
     /// Broken open from behind: enemies come through when the player passes.

@@ -30,6 +30,25 @@ internal static class Dressing
         (text.Size, text.Color, text.IsPaint) = (3, Color.Parse("#B9B08F"), true);
     }
 
+    /// It beats: `way=0,0,0,8,0,2,16,1,3 radius=1.2 lumps=0.2`, three numbers for each point: right, up, ahead.
+    [Template("Objects/Props/Artery")]
+    private static void Artery(SceneObject o)
+    {
+        var tube = o.Add<Tube>();
+        tube.Finish = new(Pattern.Flesh, Color.Parse("#9A3236"), 0.85f, 1);
+    }
+
+    /// Beats with the arteries: `intensity=2 range=24`
+    [Template("Objects/Props/HeartLight")]
+    private static void HeartLight(SceneObject o) => o.AddLight(new(0, 3, 0), "#FF2A3C", 2, 24).Object.Add<Heartbeat>();
+
+    /// Runs over floors and walls: `way=` as for an artery, `radius=0.8` for a pipe.
+    [Template("Objects/Props/Cable")]
+    private static void Cable(SceneObject o) => o.Add<Tube>().Radius = 0.16f;
+
+    [Template("Objects/Props/Duct")]
+    private static void Duct(SceneObject o) => o.Add<Tube>().Finish = new(Pattern.Trim, Color.Parse("#8C8F88"), 0.6f);
+
     /// On the floor: `size=6,6`
     [Template("Objects/Props/Blood")]
     private static void Blood(SceneObject o)

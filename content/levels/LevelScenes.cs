@@ -8,6 +8,15 @@ internal static class LevelScenes
     {
         ["Level0"] = ["WallIndustrial", "WallIndustrial", "ShutterIndustrial", "ShutterIndustrial", "BarricadeIndustrial", "FallenIndustrial", "WallWave"],
         ["Level1"] = ["WallLaboratories", "ShutterLaboratories", "FallenLaboratories", "WallWave", "WallWave"],
+        ["Level2"] = ["WallSewers", "WallSewers", "FallenSewers", "WallWave"],
+        ["Level3"] = ["ThicketWoods"],
+        ["Level5"] = ["WallReactor"],
+        ["Level5Special"] = ["WallSite"],
+        ["Level6"] = ["WallStation", "BarricadeStation"],
+        ["Level7"] = ["WallTrain"],
+        ["Level8A"] = ["WallCaves", "WallCaves", "FallenCaves"],
+        ["Level8B"] = ["WallOffices"],
+        ["Level9"] = ["WallLastBase"],
     };
 
     [Scene("Level0")]
@@ -16,7 +25,7 @@ internal static class LevelScenes
     [Scene("Level1")]
     private static void Level1() => Add<Level1>("Level1", "Ambient/laboratories");
 
-    private static void Add<T>(string name, string ambient) where T : AbstractLevel, new()
+    internal static void Add<T>(string name, string ambient) where T : AbstractLevel, new()
     {
         var builder = AddBuilder(name);
         var level = builder.Object.Add<T>();

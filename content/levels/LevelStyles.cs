@@ -1,7 +1,7 @@
 namespace Drossen.Content;
 
-/// What the floors and walls of each level are made of. The second floor finish marks doors and edges, the third one is for what lies in the floor.
-public static class LevelStyles
+/// What the floors and walls of each level are made of. The second floor finish marks doors and edges, the third one is for what lies in the floor. Those of the coming levels stand in styles/.
+public static partial class LevelStyles
 {
     public static readonly LevelStyle Industrial = new()
     {
@@ -98,93 +98,5 @@ public static class LevelStyles
         Walls = [new(Pattern.Panels, Color.Parse("#7E7256"), 0.3f, 0.4f)],
         Trim = new(Pattern.Trim, Color.Parse("#33261C"), 0.5f),
         Ledge = new(Pattern.Trim, Color.Parse("#9A8660"), 0.4f),
-    };
-
-    public static readonly LevelStyle Sewers = new()
-    {
-        Floors = [new(Pattern.Concrete, Color.Parse("#5C6152"), 0.4f, 1), new(Pattern.Grate, Color.Parse("#5A5648"), 0.4f), new(Pattern.Water, Color.Parse("#5E6B3A"), 0.95f)],
-        Walls = [new(Pattern.Bricks, Color.Parse("#75665A"), 0.25f, 0.9f), new(Pattern.Concrete, Color.Parse("#63675A"), 0.3f, 1)],
-        Trim = new(Pattern.Concrete, Color.Parse("#4A4C42"), 0.3f, 0.9f),
-        Ledge = new(Pattern.Concrete, Color.Parse("#6A6B5C"), 0.3f, 0.9f),
-        Pipe = new(Pattern.Trim, Color.Parse("#5D4A38"), 0.4f),
-    };
-
-    public static readonly LevelStyle Woods = new()
-    {
-        Floors = [new(Pattern.Earth, Color.Parse("#5C6A3A"), 0.1f, 0.7f), new(Pattern.Earth, Color.Parse("#8A7C58"), 0.1f, 0), new(Pattern.Water, Color.Parse("#3F5A60"), 0.95f)],
-        Walls = [new(Pattern.Rock, Color.Parse("#5F655C"), 0.2f)],
-        Trim = new(Pattern.Earth, Color.Parse("#4F5C34"), 0.1f, 1),
-        Ledge = new(Pattern.Earth, Color.Parse("#566538"), 0.1f, 1),
-        Roof = new(Pattern.Earth, Color.Parse("#2C351F"), 0.1f, 1),
-        HasFittings = false,
-    };
-
-    public static readonly LevelStyle Barge = new()
-    {
-        Floors = [new(Pattern.Plates, Color.Parse("#6A5A52"), 0.4f, 1), new(Pattern.Hazard, Color.White), new(Pattern.Water, Color.Parse("#34505A"), 0.95f)],
-        Walls = [new(Pattern.Panels, Color.Parse("#77483C"), 0.35f, 1)],
-        Ledge = new(Pattern.Trim, Color.Parse("#8A8272"), 0.4f),
-    };
-
-    public static readonly LevelStyle Reactor = new()
-    {
-        Floors = [new(Pattern.Plates, Color.Parse("#6C6F66"), 0.5f, 0.2f), new(Pattern.Hazard, Color.White), new(Pattern.Grate, Color.Parse("#6A665A"), 0.5f)],
-        Walls = [new(Pattern.Concrete, Color.Parse("#7A7B70"), 0.3f, 0.3f), new(Pattern.Panels, Color.Parse("#6F6A58"))],
-        Ledge = new(Pattern.Trim, Color.Parse("#A8842C"), 0.4f),
-        Pipe = new(Pattern.Trim, Color.Parse("#8E8B7C"), 0.7f),
-    };
-
-    public static readonly LevelStyle Site = new()
-    {
-        Floors = [new(Pattern.Concrete, Color.Parse("#7A766C"), 0.2f, 0.6f), new(Pattern.Hazard, Color.White), new(Pattern.Earth, Color.Parse("#7C6E54"), 0.1f, 0)],
-        Walls = [new(Pattern.Concrete, Color.Parse("#86827A"), 0.2f, 0.7f)],
-        Trim = new(Pattern.Concrete, Color.Parse("#5F5C55"), 0.2f),
-        Ledge = new(Pattern.Trim, Color.Parse("#A2622A"), 0.3f),
-    };
-
-    public static readonly LevelStyle Station = new()
-    {
-        Floors = [new(Pattern.Tiles, Color.Parse("#7B766A"), 0.8f, 0.7f), new(Pattern.Hazard, Color.White), new(Pattern.Grate, Color.Parse("#4C4A44"), 0.4f)],
-        Walls = [new(Pattern.Tiles, Color.Parse("#8D8468"), 0.7f, 0.9f), new(Pattern.Concrete, Color.Parse("#6E6A60"), 0.3f)],
-        Trim = new(Pattern.Trim, Color.Parse("#3A4A3C"), 0.4f),
-        Ledge = new(Pattern.Trim, Color.Parse("#55705A"), 0.5f),
-        HasFittings = false,
-    };
-
-    public static readonly LevelStyle Train = new()
-    {
-        Floors = [new(Pattern.Plates, Color.Parse("#5A5E66"), 0.5f, 0.3f), new(Pattern.Hazard, Color.White), new(Pattern.Grate, Color.Parse("#4C5058"), 0.5f)],
-        Walls = [new(Pattern.Panels, Color.Parse("#5E7470"), 0.6f, 0.3f)],
-        Ledge = new(Pattern.Trim, Color.Parse("#B0A58A"), 0.5f),
-        WallHeight = 5.5f,
-    };
-
-    public static readonly LevelStyle Caves = new()
-    {
-        Floors = [new(Pattern.Rock, Color.Parse("#6E6658"), 0.2f), new(Pattern.Concrete, Color.Parse("#6A665C"), 0.2f, 1), new(Pattern.Water, Color.Parse("#2E4C50"), 0.95f)],
-        Walls = [new(Pattern.Rock, Color.Parse("#7A6F60"), 0.2f)],
-        Trim = new(Pattern.Rock, Color.Parse("#544C42"), 0.2f),
-        Ledge = new(Pattern.Rock, Color.Parse("#82786A"), 0.2f),
-        Roof = new(Pattern.Rock, Color.Parse("#24211D"), 0.1f),
-        HasFittings = false,
-    };
-
-    public static readonly LevelStyle Offices = new()
-    {
-        Floors = [new(Pattern.Tiles, Color.Parse("#9A8A70"), 0.9f, 0.1f), new(Pattern.Concrete, Color.Parse("#7A2F2A"), 0.05f, 0), new(Pattern.Plates, Color.Parse("#6B6658"), 0.6f, 0)],
-        Walls = [new(Pattern.Panels, Color.Parse("#7C5C40"), 0.6f, 0.05f)],
-        Trim = new(Pattern.Trim, Color.Parse("#402818"), 0.6f),
-        Ledge = new(Pattern.Trim, Color.Parse("#C0A060"), 0.7f),
-        HasFittings = false,
-    };
-
-    public static readonly LevelStyle LastBase = new()
-    {
-        Floors = [new(Pattern.Plates, Color.Parse("#54544F"), 0.4f, 1), new(Pattern.Flesh, Color.Parse("#8A3A34"), 0.8f), new(Pattern.Grate, Color.Parse("#4A3F3A"), 0.5f)],
-        Walls = [new(Pattern.Flesh, Color.Parse("#7E3530"), 0.8f), new(Pattern.Panels, Color.Parse("#55504A"), 0.35f, 1)],
-        Trim = new(Pattern.Flesh, Color.Parse("#5E211F"), 0.8f),
-        Ledge = new(Pattern.Flesh, Color.Parse("#A0524A"), 0.8f),
-        Pipe = new(Pattern.Flesh, Color.Parse("#9A4038"), 0.9f),
-        Roof = new(Pattern.Flesh, Color.Parse("#2A0F0E"), 0.5f),
     };
 }

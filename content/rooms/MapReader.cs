@@ -5,8 +5,11 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
 {
     /// Of the style's floors, in their order.
     private const string Finishes = ".:,;";
+    /// Of water where the map shows which way it goes, in units a second.
+    private const float FLOW = 6;
 
     private readonly int _width = rows.Max(row => row.TrimEnd().Length);
+    private Outline? _outline;
 
     /// The first row is the top one.
     private char At(int x, int z)
@@ -31,6 +34,7 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
                 else
                     foreach (var sign in signs[At(x, z)])
                         AddThing(sign, x, z);
+        room.Cells.SettleFlow();
     }
 
     private (int X, int Z) FindOrigin()
@@ -48,12 +52,25 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
         '%' => new(CellKind.Wall, 1),
         '*' => new(CellKind.Pillar),
         '~' => new(CellKind.Pit),
+        '_' => new(CellKind.Pit, 1),
+        '<' => new(CellKind.Pit, Flow: new(-FLOW, 0)),
+        '>' => new(CellKind.Pit, Flow: new(FLOW, 0)),
+        '^' => new(CellKind.Pit, Flow: new(0, FLOW)),
+        '!' => new(CellKind.Pit, Flow: new(0, -FLOW)),
+        '=' => new(CellKind.Bridge),
         var floor when Finishes.IndexOf(floor) is >= 0 and var finish => new(CellKind.Floor, (byte)finish),
         '+' => new(CellKind.Floor, 1),
         '@' => new(CellKind.Floor, FinishUnder(x, z)),
-        var letter when signs[letter] is [var sign, ..] => sign.IsOnWall ? new(CellKind.Wall) : new(CellKind.Floor, FinishUnder(x, z)),
+        var letter when signs[letter] is [var sign, ..] => sign.IsOnWall ? new(CellKind.Wall, WallUnder(x, z)) : sign.IsOverPit ? new(CellKind.Pit, PitUnder(x, z)) : IsOnBridge(x, z) ? new(CellKind.Bridge) : new(CellKind.Floor, FinishUnder(x, z)),
         var letter => throw room.Wrong(x, z, $"nobody says what {letter} is"),
     };
+
+    private bool IsBetween(int x, int z, char what) => At(x - 1, z) == what && At(x + 1, z) == what || At(x, z - 1) == what && At(x, z + 1) == what;
+
+    private bool IsOnBridge(int x, int z) => IsBetween(x, z, '=');
+    private byte PitUnder(int x, int z) => (byte)(IsBetween(x, z, '_') ? 1 : 0);
+    /// Among soft walls, built ones go on behind what hangs on them.
+    private byte WallUnder(int x, int z) => (byte)(room.Style.Built != null && IsBetween(x, z, '%') ? 1 : 0);
 
     /// What stands on a stripe does not cut it.
     private byte FinishUnder(int x, int z)
@@ -94,21 +111,34 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
         if (sign.IsOnWall)
         {
             var outward = Outward(x, z);
-            place += outward * CellMap.SIZE / 2;
+            place += outward * (CellMap.SIZE / 2 - BackOf(place + outward * CellMap.SIZE / 2, outward, sign.Number("y")));
             yaw = Angle.Of(outward);
         }
+        if (sign.IsAfloat)
+            place.Y = -room.Style.PitOf(room.Cells[x, z]).Level;
         var (sin, cos) = Angle.SinCos(yaw);
         float right = sign.Number("x"), ahead = sign.Number("z");
         place += new Vector3(right * cos + ahead * sin, sign.Number("y"), ahead * cos - right * sin);
         room.Things.Add(new(sign, place, yaw));
     }
 
-    /// From a wall into the room, or else into an opening.
+    /// What hangs on a soft wall goes back with it; what stands at its foot does not.
+    private float BackOf(Vector3 place, Vector3 outward, float height)
+    {
+        const float MOST = 2;       // or the light of lamps would not come out
+        if (!room.Style.IsSoft || height <= 0)
+            return 0;
+        _outline ??= Outline.OfRooms(room.Cells, room.Style);
+        return MathF.Min(_outline.Behind(new(place.X, place.Z), new(-outward.X, -outward.Z)) + room.Style.Lean * 0.7f * height / room.Style.WallHeight, MOST);
+    }
+
+    /// From a wall into the room, or else into an opening, or over a pit.
     private Vector3 Outward(int x, int z)
     {
-        foreach (bool isOpening in (ReadOnlySpan<bool>)[false, true])
+        ReadOnlySpan<Func<int, int, bool>> ways = [(i, j) => room.Cells.IsFloor(i, j) && At(i, j) != '+', room.Cells.IsFloor, room.Cells.IsPit];
+        foreach (var isWay in ways)
             foreach (var (i, j) in (ReadOnlySpan<(int, int)>)[(0, -1), (-1, 0), (1, 0), (0, 1)])
-                if (room.Cells.IsFloor(x + i, z + j) && At(x + i, z + j) == '+' == isOpening)
+                if (isWay(x + i, z + j))
                     return new(i, 0, j);
         throw room.Wrong(x, z, $"{At(x, z)} hangs on a wall, and needs a floor beside it");
     }

@@ -16,6 +16,10 @@ internal sealed class Room(string level, string name, TextLine head)
 
     internal LevelStyle Style = LevelStyles.Industrial;
     internal bool IsMandatory;
+    /// A whole scene: it has no openings, and what it holds is there at once.
+    internal bool IsAlone;
+    /// A start that lies across the view as it is drawn, and the level with it.
+    internal bool IsAcross;
     internal int MinIndex, MaxIndex, Zoom;
     /// Models of what lies about on the floor, and how much of it.
     internal IReadOnlyList<string> Litter = [];

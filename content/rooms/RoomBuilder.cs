@@ -7,6 +7,9 @@ internal sealed class RoomBuilder
     /// Walkers know the ground by the unit, and would not see what is thinner.
     private const float THINNEST = 1.2f;
 
+    /// Fills a corner between two walls, as far as they are drawn round.
+    private static readonly Vector3[] _wedge = [new(0, 0, 0), new(2.4f, 0, 0), new(0, 0, 2.4f), new(0, WALL_HEIGHT, 0), new(2.4f, WALL_HEIGHT, 0), new(0, WALL_HEIGHT, 2.4f)];
+
     private readonly Room _room;
     private readonly SceneObject _root, _shell, _props, _misc;
     private readonly ILookup<char, SceneObject> _things;
@@ -19,9 +22,10 @@ internal sealed class RoomBuilder
         if (room.IsSecret)
             root.Add<SecretLevelPart>();
         _shell = root.AddChild("Shell");
-        part._props = _props = root.AddChild("Props");
-        part._misc = _misc = root.AddChild("Misc");
-        part._enemies = root.AddChild("Enemies");
+        (_props, _misc) = (root.AddChild("Props"), root.AddChild("Misc"));
+        var enemies = root.AddChild("Enemies");
+        if (!room.IsAlone)      // the part hides them until the level starts
+            (part._props, part._misc, part._enemies) = (_props, _misc, enemies);
         part._floor = AddFloor();
         AddWalls();
         AddLitter();
@@ -69,9 +73,29 @@ internal sealed class RoomBuilder
         o.Layer = Layers.Number("Environment");
         AddBoxes(o, _room.Cells.IsWall, 0, WALL_HEIGHT, CellMap.SIZE);
         AddBoxes(o, (x, z) => _room.Cells[x, z].Kind == CellKind.Pillar, 0, WALL_HEIGHT, PILLAR);
+        if (_room.Style.IsSoft)
+            AddCorners(o);
         var pits = _shell.AddChild("Pits");
         pits.Layer = Layers.IgnoreRaycast;      // bullets and looks go over them, what is thrown falls in, the player does not
         AddBoxes(pits, (x, z) => _room.Cells[x, z].Kind == CellKind.Pit, 1, PIT_EDGE, CellMap.SIZE);
+    }
+
+    /// Where soft walls meet, they are round, and slopes have no steps to catch on.
+    private void AddCorners(SceneObject walls)
+    {
+        foreach (var (x, z) in from x in Enumerable.Range(0, _room.Cells.Width) from z in Enumerable.Range(0, _room.Cells.Height) where _room.Cells.IsOpen(x, z) select (x, z))
+            for (int turn = 0; turn < 4; turn++)
+            {
+                var (i, j) = turn switch { 0 => (-1, -1), 1 => (-1, 1), 2 => (1, 1), _ => (1, -1) };
+                if (!IsSoft(x + i, z) || !IsSoft(x, z + j))
+                    continue;
+                var corner = walls.AddAt("Corner", _room.Cells.Middle(x, z) + new Vector3(i, 0, j) * CellMap.SIZE / 2);
+                corner.Layer = walls.Layer;
+                corner.Transform.LocalAngles = new(0, turn * 90, 0);
+                corner.Add<HullCollider>().Points = _wedge;
+            }
+
+        bool IsSoft(int x, int z) => _room.Cells.IsWall(x, z) && !_room.Style.IsBuilt(_room.Cells[x, z]);
     }
 
     /// Few and long ones.
@@ -141,6 +165,8 @@ internal sealed class RoomBuilder
         renderer.Model = thing.Sign.What;
         if (thing.Sign.Text("controller") is { } controller)
             o.Add<Animator>().Controller = controller;
+        if (thing.Sign.IsAfloat)
+            o.Add<Afloat>();
         if (thing.Sign.Text("solid") == null)
             return o;
         o.Layer = Layers.Number("Environment");
@@ -172,7 +198,7 @@ internal sealed class RoomBuilder
     private void SetFields(Sign sign, SceneObject o)
     {
         foreach (var (key, value) in sign.Options)
-            if (key is not ("x" or "y" or "z" or "yaw" or "name" or "scale" or "light" or "wall" or "solid" or "controller"))
+            if (key is not ("x" or "y" or "z" or "yaw" or "name" or "scale" or "light" or "wall" or "solid" or "afloat" or "over" or "controller"))
                 _fields.Set(o, key, value, sign.Line);
     }
 

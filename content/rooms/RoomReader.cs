@@ -88,6 +88,8 @@ internal sealed class RoomReader
         switch (key)
         {
             case "mandatory": room.IsMandatory = true; break;
+            case "alone": room.IsAlone = true; break;
+            case "across": room.IsAcross = true; break;
             case "style": room.Style = Style(head, value); break;
             case "zoom": room.Zoom = (int)head.Parse(value, key); break;
             case "litter": room.LitterCount = (int)head.Parse(value, key); break;

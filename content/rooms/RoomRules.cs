@@ -40,8 +40,8 @@ internal sealed class RoomRules
             Add("a secret part can't be mandatory");
         if (_room.MinIndex > _room.MaxIndex)
             Add("the index ends before it begins");
-        if (_room.Openings.Count == 0)
-            Add("there is no opening (+++)");
+        if (_room.Openings.Count == 0 && !_room.IsAlone)
+            Add("there is no opening (+++), and it is not alone");
     }
 
     private void CheckWalls()
@@ -91,7 +91,7 @@ internal sealed class RoomRules
     {
         Need(BODY, "place for the last volunteer's body", 1);
         Need(KEY, "place for a key item", 1);
-        Need(START, "place where the player starts", _room.IsStart ? 1 : 0);
+        Need(START, "place where the player starts", _room.IsStart || _room.IsAlone ? 1 : 0);
     }
 
     private void Need(string what, string name, int count)

@@ -28,9 +28,13 @@ internal sealed class Sign
     /// It hangs on the wall whose cell it stands in.
     internal bool IsOnWall => _options.ContainsKey("wall");
 
+    /// It floats in a pit, or hangs over it.
+    internal bool IsAfloat => _options.ContainsKey("afloat");
+    internal bool IsOverPit => IsAfloat || _options.ContainsKey("over");
+
     internal IEnumerable<KeyValuePair<string, string>> Options => _options;
     internal string? Text(string key) => _options.GetValueOrDefault(key);
     internal float Number(string key, float otherwise = 0) => Text(key) is { } text ? Line.Parse(text, key) : otherwise;
 
-    internal static bool Names(string? word) => word != null && !word.Contains('=') && word is not ("wall" or "solid");
+    internal static bool Names(string? word) => word != null && !word.Contains('=') && word is not ("wall" or "solid" or "afloat" or "over");
 }

@@ -112,6 +112,16 @@ internal static class Doors
     [Template("Objects/Misc/PassageWood")]
     private static void PassageWood(SceneObject o) => o.Add<Renderer>().Model = "DoorFrameWood";
 
+    /// Two stones that somebody painted once.
+    [Template("Objects/Misc/PassageWoods")]
+    private static void PassageWoods(SceneObject o) => o.Add<Renderer>().Model = "WayStones";
+
+    [Template("Objects/Misc/PassageCaves")]
+    private static void PassageCaves(SceneObject o) => o.Add<Renderer>().Model = "PitProps";
+
+    [Template("Objects/Misc/PassageRibs")]
+    private static void PassageRibs(SceneObject o) => o.Add<Renderer>().Model = "Ribs";
+
     [Template("Objects/Misc/PassageHeavy")]
     private static void PassageHeavy(SceneObject o) => o.Add<Renderer>().Model = "DoorFrameHeavy";
 }

@@ -33,4 +33,4 @@ internal sealed class Batch(Geometry geometry, MeshPart part, Picture? picture, 
 }
 
 /// Each has its own variant of the surface shader: one that branches over all of them is half as fast.
-internal enum Pass { Model, Level, Hidden, Shade, Mark, SeeThrough }
+internal enum Pass { Model, Plant, Level, Hidden, Shade, Mark, SeeThrough, Unseen }

@@ -18,8 +18,9 @@ internal sealed unsafe class DrawList
     private int _rowCount, _characters;
     private bool _isCrowd;
     private Frustum? _spot;
+    private readonly Wilderness.Taker _addPlant;
 
-    internal DrawList() => _boneTexture = new(_bones);
+    internal DrawList() => (_boneTexture, _addPlant) = (new(_bones), AddPlant);
 
     internal void Collect(View view)
     {
@@ -34,7 +35,10 @@ internal sealed unsafe class DrawList
             if (view.Frustum.Sees(renderer.Object.Layer) && view.Frustum.Touches(renderer.Middle, renderer.Radius > LEAST_CASTER ? renderer.Radius + 4 : renderer.Radius))
                 Add(renderer);
         if (LightPlan.Style is { } style && view.Frustum.Sees(Layers.Default))
-            AddRoofs(view, Roofs.Of(style));
+        {
+            AddOutside(view, style);
+            LightPlan.Wilderness?.Collect(view, _addPlant);
+        }
         foreach (var decal in Decal.All)
             AddMark(view, decal, decal.Material, decal.Size / 2, decal.TextureWindow, decal.Seed);
         foreach (var text in WorldText.All)
@@ -65,7 +69,7 @@ internal sealed unsafe class DrawList
                 continue;
             var material = renderer.MaterialOf(slot);
             instance.Wear(material, renderer.Tint);
-            var pass = instance.Extra.W < 1 ? Pass.SeeThrough : mesh.Patterns != 0 ? Pass.Level : Pass.Model;
+            var pass = renderer.IsUnseen ? Pass.Unseen : instance.Extra.W < 1 ? Pass.SeeThrough : mesh.Patterns != 0 ? Pass.Level : Pass.Model;
             var batch = Find(mesh, isWhole ? -1 : slot, material?.Picture, pass);
             if (renderer.Cast && pass != Pass.SeeThrough)
             {
@@ -80,12 +84,19 @@ internal sealed unsafe class DrawList
             AddShade(renderer);
     }
 
-    private void AddRoofs(View view, Mesh mesh)
+    private void AddOutside(View view, LevelStyle style)
     {
         var instance = new Instance { Extra = new(-1, 0, 0, 1) };
-        instance.Place(Matrix4x4.CreateScale(view.Breadth * 2, 1, view.Breadth * 2) * Matrix4x4.CreateTranslation(view.Focus with { Y = 0 }));
+        instance.Place(OutsideMesh.Place(style, view));
         instance.Wear(null, Color.White);
-        Find(mesh, -1, null, Pass.Level).Add() = instance;
+        Find(OutsideMesh.Of(style), -1, null, Pass.Level).Add() = instance;
+    }
+
+    private void AddPlant(Mesh mesh, in Instance instance, bool casts)
+    {
+        var batch = Find(mesh, -1, null, Pass.Plant);
+        batch.ShadesKey |= casts;
+        batch.Add() = instance;
     }
 
     /// Drawn out away from the lamps nearby.
@@ -160,7 +171,7 @@ internal sealed unsafe class DrawList
     }
 
     /// `patterns`: only the level surfaces that wear exactly these.
-    internal void Draw(Shader shader, Pass pass, int patterns = 0)
+    internal void Draw(Shader shader, Pass pass, long patterns = 0)
     {
         SetBones(shader);
         foreach (var batch in _batches)
@@ -200,7 +211,7 @@ internal sealed unsafe class DrawList
     }
 
     /// The sets of patterns in view; each has its own shader.
-    internal void ListPatterns(List<int> found)
+    internal void ListPatterns(List<long> found)
     {
         found.Clear();
         foreach (var batch in _batches)

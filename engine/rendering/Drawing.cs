@@ -7,14 +7,16 @@ internal static class Drawing
 {
     private static readonly View _view = new();
     private static readonly DrawList _list = new();
-    private static readonly Dictionary<int, Shader> _levels = [];
-    private static readonly List<int> _patterns = [];
-    private static readonly Shader _models = new("surface.vert", "surface.frag"), _marks = new("surface.vert", "surface.frag", "MARK"),
+    private static readonly Dictionary<long, Shader> _levels = [];
+    private static readonly List<long> _patterns = [];
+    private static readonly Shader _models = new("surface.vert", "surface.frag"), _plants = new("surface.vert", "surface.frag", "PLANT"), _marks = new("surface.vert", "surface.frag", "MARK"),
         _seeThrough = new("surface.vert", "surface.frag", "SEE_THROUGH"), _shades = new("surface.vert", "shade.frag"),
         _hidden = new("surface.vert", "hidden.frag");
 
     /// The window, or the picture that is asked for; as large as the display.
     internal static Target Output { get; set; } = Target.Window;
+    /// The middle of what was seen last, on the floor.
+    internal static Vector3 Focus => _view.Focus;
     /// The game runs on, nothing is drawn.
     internal static bool IsPaused { get; set; }
 
@@ -67,6 +69,8 @@ internal static class Drawing
         Shadows.Draw(_view, _list);
         _view.Scene.Clear(default);
         DrawSurfaces(_models, Pass.Model);
+        if (_list.Has(Pass.Plant))
+            DrawSurfaces(_plants, Pass.Plant);
         DrawLevels();
         DrawHidden();
         Gpu.GL.Disable(EnableCap.CullFace);
@@ -95,19 +99,28 @@ internal static class Drawing
     private static void DrawLevels()
     {
         _list.ListPatterns(_patterns);
-        foreach (int patterns in _patterns)
+        foreach (long patterns in _patterns)
             DrawSurfaces(LevelShader(patterns), Pass.Level, patterns);
     }
 
     /// Surfaces with these patterns will be seen: their shader is made before.
-    internal static void Expect(int patterns)
+    internal static void Expect(long patterns)
     {
         if (Gpu.IsReady && patterns != 0)
             LevelShader(patterns);
     }
 
-    private static Shader LevelShader(int patterns) =>
-        _levels.TryGetValue(patterns, out var shader) ? shader : _levels[patterns] = new("surface.vert", "surface.frag", "LEVEL", $"PATTERNS {patterns}");
+    private static Shader LevelShader(long patterns)
+    {
+        if (_levels.TryGetValue(patterns, out var shader))
+            return shader;
+        List<string> defines = ["LEVEL", $"PATTERNS 0x{(uint)patterns & ~1u:X}", $"MORE_PATTERNS 0x{(uint)((patterns & ~Mesh.OUTSIDE) >> 32):X}"];
+        if ((patterns & Mesh.LAYERED) != 0)
+            defines.Add("LAYERED");
+        if ((patterns & Mesh.OUTSIDE) != 0)
+            defines.Add("OUTSIDE");
+        return _levels[patterns] = new("surface.vert", "surface.frag", [.. defines]);
+    }
 
     private static void DrawMarks()
     {
@@ -120,7 +133,7 @@ internal static class Drawing
         Gpu.GL.Disable(EnableCap.PolygonOffsetFill);
     }
 
-    private static void DrawSurfaces(Shader shader, Pass pass, int patterns = 0)
+    private static void DrawSurfaces(Shader shader, Pass pass, long patterns = 0)
     {
         shader.Use();
         SetPlaces(shader);
@@ -128,9 +141,12 @@ internal static class Drawing
         shader.Set("focus", _view.Focus);
         float fog = _view.Camera.HasFog ? Atmosphere.Current.Fog : 0;
         shader.Set("fog", fog > 0 ? new Vector2(0.77f, 1.72f) * _view.Breadth / fog : new(1e6f, 2e6f));
+        shader.Set("fogColor", fog > 0 ? Atmosphere.Current.FogColor.Linear : default);
         shader.Set("fill", 4f);
         SetLight(shader, _view);
         shader.Set("time", (float)(Time.Now % 1000));
+        if ((patterns & Mesh.OUTSIDE) != 0)
+            shader.Set("passed", Passage.Passed);
         _list.Draw(shader, pass, patterns);
     }
 

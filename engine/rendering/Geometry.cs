@@ -17,7 +17,7 @@ internal sealed class Geometry
     }
 
     internal Bounds Bounds => _mesh.Bounds;
-    internal int Patterns => _mesh.Patterns;
+    internal long Patterns => _mesh.Patterns;
 
     /// `slot` below 0 is the whole mesh.
     internal Batch Batch(int slot, Picture? picture, Pass pass)

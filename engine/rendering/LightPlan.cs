@@ -9,38 +9,21 @@ internal static class LightPlan
     private const float STRENGTH = 1.6f;
     /// The part of the light that rises over the walls, onto the roofs.
     private const float SPILL = 0.6f;
-    /// Cells of roof round the level.
-    private const int MARGIN = 2;
+    /// Cells of roof round the level, and of open air where there is none.
+    private const int MARGIN = 2, AIR = 7;
 
     private static readonly Texture _colors = new(1, 1, Pixel.Light), _directions = new(1, 1, Pixel.Color);
     private static readonly List<LevelShape> _shapes = [];
-    private static Task<Sheet>? _work;
-    private static Sheet? _sheet, _spare;
+    private static Task<LevelPlan>? _work;
+    private static LevelPlan? _plan, _spare;
     private static bool _isStale;
     private static Vector4 _area = new(0, 0, 1, 1);
 
-    private readonly record struct Lamp(Vector3 Place, Vector3 Color, float Range);
-
     /// That of the level's first part; none while parts of the level are not on the plan.
-    internal static LevelStyle? Style => _sheet is { } sheet && _shapes.Count > 0 && _shapes.Count <= sheet.Shapes && _shapes[0] == sheet.First ? _shapes[0].Style : null;
+    internal static LevelStyle? Style => _plan is { } plan && _shapes.Count > 0 && _shapes.Count <= plan.Shapes && _shapes[0] == plan.First ? _shapes[0].Style : null;
 
-    /// The cells that light passes, and what falls on them. The alpha of colours is 1 where rooms are open.
-    private sealed record Sheet(int Width, int Height, Vector2 Corner, CellKind[] Cells, Lamp[] Lamps, int Shapes, LevelShape? First)
-    {
-        internal int UnitsAcross => Width * (int)CellMap.SIZE;
-        internal int UnitsUp => Height * (int)CellMap.SIZE;
-        internal Half[] Colors = [];
-        internal byte[] Directions = [];
-
-        /// Of an older sheet that nobody needs: they are large.
-        internal void TakeSpace(Sheet? old)
-        {
-            int size = UnitsAcross * UnitsUp * 4;
-            (Colors, Directions) = old?.Colors.Length == size ? (old.Colors, old.Directions) : (new Half[size], new byte[size]);
-            Array.Clear(Colors);
-            Array.Clear(Directions);
-        }
-    }
+    /// What grows round that level.
+    internal static Wilderness? Wilderness => Style == null ? null : _plan?.Wilderness;
 
     internal static void Add(LevelShape shape)
     {
@@ -62,14 +45,15 @@ internal static class LightPlan
         if (_isStale && _work == null)
         {
             _isStale = false;
-            var sheet = Gather();
-            sheet.TakeSpace(_spare);
-            _work = Task.Run(() => Fill(sheet));
+            var plan = Gather();
+            plan.TakeSpace(_spare);
+            plan.TakeWilderness(_plan);
+            _work = Task.Run(() => Fill(plan));
         }
         if (_work == null || !wait && !_work.IsCompleted)
             return;
         var done = _work.GetAwaiter().GetResult();
-        (_work, _sheet, _spare) = (null, done, _sheet);
+        (_work, _plan, _spare) = (null, done, _plan);
         _colors.Resize(done.UnitsAcross, done.UnitsUp);
         _colors.Write<Half>(done.Colors);
         _directions.Resize(done.UnitsAcross, done.UnitsUp);
@@ -80,14 +64,14 @@ internal static class LightPlan
     /// Where most of the light at a place comes from, and how much it outshines what comes from all round: 0 to 1.
     internal static (Vector3 Direction, float Strength) At(Vector3 place)
     {
-        if (_sheet is not { } sheet)
+        if (_plan is not { } plan)
             return (Vector3.UnitY, 0);
-        int x = (int)(place.X - sheet.Corner.X), z = (int)(place.Z - sheet.Corner.Y);
-        if (x < 0 || z < 0 || x >= sheet.UnitsAcross || z >= sheet.UnitsUp)
+        int x = (int)(place.X - plan.Corner.X), z = (int)(place.Z - plan.Corner.Y);
+        if (x < 0 || z < 0 || x >= plan.UnitsAcross || z >= plan.UnitsUp)
             return (Vector3.UnitY, 0);
-        int i = (x + z * sheet.UnitsAcross) * 4;
-        float light = (float)(sheet.Colors[i] + sheet.Colors[i + 1] + sheet.Colors[i + 2]);
-        return (new Vector3(sheet.Directions[i], sheet.Directions[i + 1], sheet.Directions[i + 2]) / 127 - Vector3.One, light / (light + 0.25f));
+        int i = (x + z * plan.UnitsAcross) * 4;
+        float light = (float)(plan.Colors[i] + plan.Colors[i + 1] + plan.Colors[i + 2]);
+        return (new Vector3(plan.Directions[i], plan.Directions[i + 1], plan.Directions[i + 2]) / 127 - Vector3.One, light / (light + 0.25f));
     }
 
     internal static void Set(Shader shader)
@@ -97,7 +81,7 @@ internal static class LightPlan
         shader.Set("bakedArea", _area);
     }
 
-    private static Sheet Gather()
+    private static LevelPlan Gather()
     {
         Vector2 low = new(float.MaxValue), high = new(float.MinValue);
         foreach (var shape in _shapes)
@@ -108,50 +92,58 @@ internal static class LightPlan
             });
         if (_shapes.Count == 0)
             (low, high) = (default, default);
-        low -= new Vector2(MARGIN * CellMap.SIZE);
-        high += new Vector2(MARGIN * CellMap.SIZE);
+        var first = _shapes.FirstOrDefault();
+        var margin = new Vector2(first?.Style.Outside == null ? MARGIN : AIR) * CellMap.SIZE;
+        (low, high) = (low - margin, high + margin);
         int width = (int)((high.X - low.X) / CellMap.SIZE) + 1, height = (int)((high.Y - low.Y) / CellMap.SIZE) + 1;
-        var cells = new CellKind[width * height];
+        var cells = new Cell[width * height];
+        var leans = new float[width * height];
         foreach (var shape in _shapes.Where(shape => !shape.IsRoofed))
-            shape.ForEachCell((at, kind) =>
+            shape.ForEachCell((at, found) =>
             {
                 var place = (at - low) / CellMap.SIZE + new Vector2(0.5f);
-                ref var cell = ref cells[(int)place.X + (int)place.Y * width];
-                if (cell is CellKind.Nothing or CellKind.Wall)
-                    cell = kind;
+                int i = (int)place.X + (int)place.Y * width;
+                if (cells[i].Kind is CellKind.Nothing or CellKind.Wall)
+                    (cells[i], leans[i]) = (found, shape.Style.IsSoft ? shape.Style.Lean : 0);
             });
-        var lamps = new List<Lamp>();
+        var lamps = new List<LevelPlan.Lamp>();
         foreach (var light in Light.All)
             if (light.Baked && light.Intensity > 0 && light.GetAbove<LevelShape>() is not { IsRoofed: true })
                 lamps.Add(new(light.Transform.Position, light.Color.Linear * light.Intensity * STRENGTH, light.Range));
-        return new(width, height, low - new Vector2(CellMap.SIZE / 2), cells, [.. lamps], _shapes.Count, _shapes.FirstOrDefault());
+        return new(width, height, low - new Vector2(CellMap.SIZE / 2), _shapes.Count, first)
+        {
+            Cells = cells,
+            Leans = leans,
+            Lamps = [.. lamps],
+            Soft = [.. _shapes.Where(shape => !shape.IsRoofed && shape.Style.IsSoft).Select(shape => shape.OnPlan())],
+        };
     }
 
-    private static Sheet Fill(Sheet sheet)
+    private static LevelPlan Fill(LevelPlan plan)
     {
-        Parallel.For(0, sheet.Height, row =>
+        Parallel.For(0, plan.Height, row =>
         {
-            var near = new List<Lamp>();
-            for (int column = 0; column < sheet.Width; column++)
+            var near = new List<LevelPlan.Lamp>();
+            for (int column = 0; column < plan.Width; column++)
             {
-                bool isOpen = sheet.Cells[column + row * sheet.Width] is not (CellKind.Nothing or CellKind.Wall);
-                var middle = sheet.Corner + new Vector2(column + 0.5f, row + 0.5f) * CellMap.SIZE;
+                bool isOpen = plan.IsOpen(column, row);
+                var middle = plan.Corner + new Vector2(column + 0.5f, row + 0.5f) * CellMap.SIZE;
                 near.Clear();
-                foreach (var lamp in sheet.Lamps)
+                foreach (var lamp in plan.Lamps)
                     if (Vector2.Distance(middle, new(lamp.Place.X, lamp.Place.Z)) < lamp.Range + CellMap.SIZE)
                         near.Add(lamp);
                 for (int i = 0; i < CellMap.SIZE * CellMap.SIZE && (isOpen || near.Count > 0); i++)
-                    FillUnit(sheet, near, column * (int)CellMap.SIZE + i % 4, row * (int)CellMap.SIZE + i / 4, isOpen);
+                    FillUnit(plan, near, column * (int)CellMap.SIZE + i % 4, row * (int)CellMap.SIZE + i / 4, isOpen);
             }
         });
-        return sheet;
+        plan.Measure();
+        return plan;
     }
 
-    private static void FillUnit(Sheet sheet, List<Lamp> lamps, int x, int z, bool isOpen)
+    private static void FillUnit(LevelPlan plan, List<LevelPlan.Lamp> lamps, int x, int z, bool isOpen)
     {
-        int i = (x + z * sheet.UnitsAcross) * 4;
-        sheet.Colors[i + 3] = isOpen ? Half.One : Half.Zero;
-        var corner = sheet.Corner + new Vector2(x + 0.5f, z + 0.5f);
+        int i = (x + z * plan.UnitsAcross) * 4;
+        var corner = plan.Corner + new Vector2(x + 0.5f, z + 0.5f);
         var at = new Vector3(corner.X, 1, corner.Y);
         Vector3 sum = default, direction = default;
         foreach (var lamp in lamps)
@@ -161,7 +153,7 @@ internal static class LightPlan
             if (far >= lamp.Range)
                 continue;
             float strength = 1 - far * far / (lamp.Range * lamp.Range);
-            strength *= strength / (1 + far * far * 0.02f) * (isOpen ? Seen(sheet, corner, lamp) : SPILL);
+            strength *= strength / (1 + far * far * 0.02f) * (isOpen ? Seen(plan, corner, lamp) : SPILL);
             var light = lamp.Color * strength;
             sum += light;
             direction += way / far * (light.X + light.Y + light.Z);
@@ -176,36 +168,36 @@ internal static class LightPlan
             direction = Vector3.UnitY;
         for (int k = 0; k < 3; k++)
         {
-            sheet.Colors[i + k] = (Half)sum[k];
-            sheet.Directions[i + k] = (byte)(direction[k] * 127 + 128);
+            plan.Colors[i + k] = (Half)sum[k];
+            plan.Directions[i + k] = (byte)(direction[k] * 127 + 128);
         }
     }
 
     /// The part of a lamp that is seen from a point of the floor.
-    private static float Seen(Sheet sheet, Vector2 from, Lamp lamp)
+    private static float Seen(LevelPlan plan, Vector2 from, LevelPlan.Lamp lamp)
     {
         int seen = 0;
         for (int i = 0; i < RAYS; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / RAYS);
-            if (IsFree(sheet, from, new Vector2(lamp.Place.X + cos * LAMP_RADIUS, lamp.Place.Z + sin * LAMP_RADIUS)))
+            if (IsFree(plan, from, new Vector2(lamp.Place.X + cos * LAMP_RADIUS, lamp.Place.Z + sin * LAMP_RADIUS)))
                 seen++;
         }
         return seen / (float)RAYS;
     }
 
     /// From cell to cell along the line.
-    private static bool IsFree(Sheet sheet, Vector2 from, Vector2 to)
+    private static bool IsFree(LevelPlan plan, Vector2 from, Vector2 to)
     {
-        Vector2 a = (from - sheet.Corner) / CellMap.SIZE, way = (to - from) / CellMap.SIZE;
+        Vector2 a = (from - plan.Corner) / CellMap.SIZE, way = (to - from) / CellMap.SIZE;
         int x = (int)a.X, z = (int)a.Y, stepX = Math.Sign(way.X), stepZ = Math.Sign(way.Y);
         float perX = way.X == 0 ? float.MaxValue : MathF.Abs(1 / way.X), perZ = way.Y == 0 ? float.MaxValue : MathF.Abs(1 / way.Y);
         float nextX = perX * (stepX > 0 ? x + 1 - a.X : a.X - x), nextZ = perZ * (stepZ > 0 ? z + 1 - a.Y : a.Y - z);
         while (true)
         {
-            if (x < 0 || z < 0 || x >= sheet.Width || z >= sheet.Height)
+            if (x < 0 || z < 0 || x >= plan.Width || z >= plan.Height)
                 return false;
-            var cell = sheet.Cells[x + z * sheet.Width];
+            var cell = plan.Cells[x + z * plan.Width].Kind;
             if (cell is CellKind.Nothing or CellKind.Wall || cell == CellKind.Pillar && HitsPillar(a - new Vector2(x + 0.5f, z + 0.5f), way))
                 return false;
             if (MathF.Min(nextX, nextZ) >= 1)

@@ -22,5 +22,10 @@ public sealed class Material
     public Material Copy() => (Material)MemberwiseClone();
 }
 
-/// Drawn by the shader itself, over one noise texture. Surfaces of levels first, then decals.
-public enum Pattern { None, Plates, Panels, Trim, Roof, Hazard, Concrete, Tiles, Bricks, Earth, Rock, Grate, Water, Flesh, Deck, Melt, Blood = 64 }
+/// Drawn by the shader itself, over one noise texture: surfaces of levels, what lies between their rooms, decals.
+public enum Pattern
+{
+    None, Plates, Panels, Trim, Roof, Hazard, Concrete, Tiles, Bricks, Earth, Rock, Grate, Water, Flesh, Deck, Melt, Boards, Carpet, Lattice, Sand, Ballast, Stream, Sea,
+    Vault = 32, Mountain, Shield, Brain, Plaster, Tracks, Clouds,
+    Blood = 64,
+}

@@ -40,6 +40,8 @@ public sealed class Renderer : Component
     public Vector4 TextureWindow { get; set; } = new(1, 1, 0, 0);
     /// Throws shadows.
     public bool Cast { get; set; } = true;
+    /// Nothing but its shadow is seen: things above the camera.
+    public bool IsUnseen { get; set; }
     /// Radius of a soft dark disc on the floor below it; none at 0.
     public float Shade { get; set; }
     /// Pushes its top over, in units along its own axes: grass that gives way.

@@ -93,6 +93,8 @@ public static partial class GameData
     public static string? currentLevelPartName;
     /// The camera's yaw in this level; movement, turrets and the map turn with it.
     public static float globalCameraRotationY;
+    /// On a ship: how far the ground leans, forward and to the side, in degrees.
+    public static Vector2 groundHeel;
     public static readonly List<string> objectivesIds = [];
     public static LevelStatsVO levelStats = new();
     public static string? completedLevelName;
@@ -162,6 +164,7 @@ public static partial class GameData
         currentOverview = null;
         currentLevelPartName = null;
         globalCameraRotationY = 0;
+        groundHeel = default;
         objectivesIds.Clear();
         numericPadCodes.Clear();
         levelStats = new();

@@ -79,7 +79,7 @@ public sealed partial class InGameMainCamera : Component
         var player = _playerMain!.Transform.Position;
         var sight = _playerMain.sightIncrement;
         Transform.Position = new Vector3(player.X, _defaultY + _yIncrement, player.Z) + offsets;
-        Transform.LocalAngles = new(-sight.Z, GameData.globalCameraRotationY, sight.X);
+        Transform.LocalAngles = new(GameData.groundHeel.X - sight.Z, GameData.globalCameraRotationY, GameData.groundHeel.Y + sight.X);
         _camera.FieldOfView = _defaultFOV + _zoomFovIncrement + _aimFovIncrement + _manualZoomValue;
     }
 

@@ -49,11 +49,13 @@ public sealed class Wave : Component
     {
         if (EnemiesPool.Instance.GetFromPool<AbstractEnemy>(type) is not { } enemy)
             return;
-        enemy.Transform.Position = Rng.Pick(_spawnPoints).Transform.Position;
+        var place = Rng.Pick(_spawnPoints);
+        enemy.Transform.Position = place.Transform.Position;
         enemy.waveId = _id;
         enemy.Activate();
         if (enemy is ZombieDrossen zombie)
             zombie.SetRunner();
+        place.Get<Boarding>()?.Bring(enemy);
     }
 
     private void OnEnemyKilled(SceneObject enemy)

@@ -63,6 +63,61 @@ public class RoomTests
         Assert.Equal(-9, LevelMesh.Floor(cells, new()).Bounds.Min.Y);
     }
 
+    [Fact]
+    public void A_bridge_leads_over_a_pit()
+    {
+        var (rooms, errors) = Read(_sound.Select(text => text switch { "#...B...#" => "#~~~=~~~#", "e radius=3.5" => "e radius=1", _ => text }));
+        Assert.Empty(errors);
+        Assert.Equal(CellKind.Bridge, rooms[0].Cells[4, 3].Kind);
+    }
+
+    [Fact]
+    public void Water_flows_on_from_where_the_map_says_it_does()
+    {
+        var (rooms, errors) = Read(_sound.Select(text => text switch { "#...B...#" => "#>~~=~~~#", "e radius=3.5" => "e radius=1", _ => text }));
+        Assert.Empty(errors);
+        var flow = rooms[0].Cells[5, 3].Flow;
+        Assert.True(flow.X > 0.1f && MathF.Abs(flow.Y) < 0.1f);
+    }
+
+    [Fact]
+    public void A_scene_needs_no_opening()
+    {
+        var lines = _sound.Select(text => text switch { "###+++###" => "#########", "#b.....k#" => "#b..S..k#", _ => text }).ToList();
+        Assert.Contains(Read(lines).Errors, error => error.Contains("there is no opening"));
+        Assert.Empty(Read(lines.Select(text => text.StartsWith("part") ? text + " alone" : text)).Errors);
+    }
+
+    [Fact]
+    public void Soft_walls_leave_each_cell_on_its_side()
+    {
+        string[] map = ["#######", "##...##", "#..#..#", "##...##", "#######"];
+        var cells = new CellMap(7, 5);
+        for (int z = 0; z < 5; z++)
+            for (int x = 0; x < 7; x++)
+                cells[x, z] = new(map[z][x] == '#' ? CellKind.Wall : CellKind.Floor);
+        var outline = Outline.OfRooms(cells, new() { Roughness = 1 });
+        for (int z = 0; z < 5; z++)
+            for (int x = 0; x < 7; x++)
+                Assert.Equal(cells.IsFloor(x, z), outline.At(new(cells.Middle(x, z).X, cells.Middle(x, z).Z)) > 0);
+    }
+
+    [Fact]
+    public void What_spreads_lies_over_the_floors_before_it()
+    {
+        var cells = new CellMap(3, 1) { [0, 0] = new(CellKind.Floor), [1, 0] = new(CellKind.Floor, 1), [2, 0] = new(CellKind.Floor) };
+        Finish earth = new(Pattern.Earth, Color.White), sand = new(Pattern.Sand, Color.White, Spread: 0);
+        Assert.Equal(0, LevelMesh.Floor(cells, new() { Floors = [earth, earth] }).Bounds.Max.Y);
+        Assert.True(LevelMesh.Floor(cells, new() { Floors = [earth, sand] }).Bounds.Max.Y > 0);
+    }
+
+    [Fact]
+    public void Coming_levels_are_no_scenes_of_the_game()
+    {
+        Contents.Register();
+        Assert.False(Scenes.Exists("Level2"));
+    }
+
     [Theory]
     [InlineData("part Hall mandatory index=3..5", "part Hall manditory", "parts.txt:6: a part has no \"manditory\"")]
     [InlineData("###+++###", "###++####", "parts.txt:7: Hall, column 4: an opening is 3 cells wide, not 2")]

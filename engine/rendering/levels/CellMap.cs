@@ -1,9 +1,10 @@
 namespace Engine;
 
-public enum CellKind : byte { Nothing, Floor, Wall, Pillar, Pit }
+/// A bridge is a floor over a pit.
+public enum CellKind : byte { Nothing, Floor, Wall, Pillar, Pit, Bridge }
 
-/// `Finish` picks one of the style's floors, or walls. A bare wall leaves room for a door or a lamp.
-public readonly record struct Cell(CellKind Kind, byte Finish = 0, bool IsBare = false);
+/// `Finish` picks one of the style's floors, walls or pits. A bare wall leaves room for a door or a lamp. `Flow` is the way that what fills a pit goes there, in units a second.
+public readonly record struct Cell(CellKind Kind, byte Finish = 0, bool IsBare = false, Vector2 Flow = default);
 
 /// The plan of a level part: cells of 4 units, rows from the bottom of the screen up.
 public sealed class CellMap(int width, int height)
@@ -25,11 +26,31 @@ public sealed class CellMap(int width, int height)
         set => _cells[x + z * width] = value;
     }
 
-    public bool IsFloor(int x, int z) => this[x, z].Kind is CellKind.Floor or CellKind.Pillar;
+    public bool IsFloor(int x, int z) => this[x, z].Kind is CellKind.Floor or CellKind.Pillar or CellKind.Bridge;
     /// Nothing but air stands there, so that light passes and the walls beside it are seen.
-    public bool IsOpen(int x, int z) => this[x, z].Kind is CellKind.Floor or CellKind.Pillar or CellKind.Pit;
+    public bool IsOpen(int x, int z) => this[x, z].Kind is not (CellKind.Nothing or CellKind.Wall);
     public bool IsWall(int x, int z) => this[x, z].Kind == CellKind.Wall;
+    /// Whether a bridge leads over it or not.
+    public bool IsPit(int x, int z) => this[x, z].Kind is CellKind.Pit or CellKind.Bridge;
 
     /// In the part's own space.
     public Vector3 Middle(int x, int z) => new((x - OriginX) * SIZE, 0, (z - OriginZ) * SIZE);
+
+    /// The cell at a place of the part's own space.
+    internal (int X, int Z) At(Vector2 place) => ((int)MathF.Floor(place.X / SIZE + 0.5f) + OriginX, (int)MathF.Floor(place.Y / SIZE + 0.5f) + OriginZ);
+
+    /// Carries the flow from the cells that have one through all pits beside them.
+    public void SettleFlow() => Flows.Settle(this);
+
+    /// How many of a kind there are among a cell and the eight round it.
+    internal static int CountNear(int x, int z, Func<int, int, bool> isMeant)
+    {
+        int count = 0;
+        for (int j = -1; j <= 1; j++)
+            for (int i = -1; i <= 1; i++)
+                count += isMeant(x + i, z + j) ? 1 : 0;
+        return count;
+    }
+
+    internal static bool IsNear(int x, int z, Func<int, int, bool> isMeant) => CountNear(x, z, isMeant) > 0;
 }

@@ -3,32 +3,39 @@ namespace Engine;
 /// Builds the floors and walls of a level part from its cells. A part takes a few milliseconds; any thread may do it.
 public static class LevelMesh
 {
-    private const float SIZE = CellMap.SIZE, PIT = 9;
-    private static readonly (int X, int Z)[] _sides = [(0, 1), (0, -1), (1, 0), (-1, 0)];
+    private const float SIZE = CellMap.SIZE;
+    internal static readonly (int X, int Z)[] Sides = [(0, 1), (0, -1), (1, 0), (-1, 0)];
 
     /// The floor alone, for parts that show and hide it by itself.
     public static Mesh Floor(CellMap cells, LevelStyle style)
     {
         var builder = new MeshBuilder();
+        bool isSoft = SoftFloor.IsNeeded(style);
+        if (isSoft)
+            SoftFloor.Add(builder, cells, style);
         for (int z = 0; z < cells.Height; z++)
             for (int x = 0; x < cells.Width; x++)
-                if (cells.IsFloor(x, z))
+            {
+                if (cells.IsPit(x, z))
+                    PitMesh.Add(builder, cells, style, x, z);
+                else if (!isSoft && cells.IsFloor(x, z))
                     AddFloor(builder, cells, style, x, z);
-                else if (cells[x, z].Kind == CellKind.Pit)
-                    AddPit(builder, cells, style, x, z);
-        return builder.ToMesh();
+            }
+        return builder.ToMesh(SoftFloor.Spreads(style) ? Mesh.LAYERED : 0);
     }
 
     public static Mesh Walls(CellMap cells, LevelStyle style)
     {
         var builder = new MeshBuilder();
+        if (style.IsSoft)
+            SoftWalls.Add(builder, cells, style);
         for (int z = 0; z < cells.Height; z++)
             for (int x = 0; x < cells.Width; x++)
-                if (cells.IsWall(x, z))
-                    AddWall(builder, cells, style, x, z);
+                if (cells.IsWall(x, z) && (!style.IsSoft || style.IsBuilt(cells[x, z])))
+                    AddWall(builder, cells, style.IsSoft ? style.Built! : style, x, z);
                 else if (cells[x, z].Kind == CellKind.Pillar)
-                    AddPillar(builder, style, cells.Middle(x, z));
-        return builder.ToMesh();
+                    AddPillar(builder, style.Built ?? style, cells.Middle(x, z));
+        return builder.ToMesh(Array.Exists(style.Floors, floor => floor.Spread > 0) ? Mesh.LAYERED : 0);
     }
 
     /// In quarters, so that the dark at the foot of the walls is soft.
@@ -45,23 +52,8 @@ public static class LevelMesh
             }
     }
 
-    /// Its ground, which little light reaches, and its sides, with a lip where one could fall in.
-    private static void AddPit(MeshBuilder builder, CellMap cells, LevelStyle style, int x, int z)
-    {
-        var middle = cells.Middle(x, z);
-        builder.Quad(middle + new Vector3(-SIZE / 2, -PIT, -SIZE / 2), new(SIZE, 0, 0), new(0, 0, SIZE), Vector3.UnitY, style.Pit, new(0.5f));
-        foreach (var (i, j) in _sides)
-            if (cells[x + i, z + j].Kind != CellKind.Pit)
-            {
-                var side = new Face(middle + new Vector3(i, 0, j) * SIZE, new(-i, 0, -j), 0);
-                builder.Quad(side.At(0, -PIT, 0), side.Along * SIZE, new(0, PIT, 0), side.Outward, style.Walls[0], new(0.3f, 0.3f, 0.8f, 0.8f));
-                if (cells.IsFloor(x + i, z + j))
-                    builder.Box(side.At(0, -0.5f, -0.35f), side.At(SIZE, 0.18f, 0.1f), style.Ledge);
-            }
-    }
-
     /// How much of the room a point of a cell sees past the walls round it.
-    private static float Open(CellMap cells, int x, int z, float u, float v)
+    internal static float Open(CellMap cells, int x, int z, float u, float v)
     {
         float open = 1;
         for (int j = -1; j <= 1; j++)
@@ -80,16 +72,17 @@ public static class LevelMesh
         for (int j = -1; j <= 1; j++)
             for (int i = -1; i <= 1; i++)
                 isSeen |= cells.IsOpen(x + i, z + j);
-        if (!isSeen)
+        if (!isSeen && style.Outside == null)
             return;
         var corner = cells.Middle(x, z) - new Vector3(SIZE / 2, 0, SIZE / 2);
         var open = new Vector4(IsNearFloor(cells, x, z), IsNearFloor(cells, x + 1, z), IsNearFloor(cells, x + 1, z + 1), IsNearFloor(cells, x, z + 1));
-        builder.Quad(corner with { Y = style.WallHeight }, new(SIZE, 0, 0), new(0, 0, SIZE), Vector3.UnitY, style.Roof, open);
-        foreach (var (i, j) in _sides)
+        if (style.Outside == null || !Shell.Add(builder, cells, style, style.Outside, x, z))
+            builder.Quad(corner with { Y = style.WallHeight }, new(SIZE, 0, 0), new(0, 0, SIZE), Vector3.UnitY, style.Roof, open);
+        foreach (var (i, j) in Sides)
             if (cells.IsOpen(x + i, z + j))
             {
                 var face = new Face(cells.Middle(x, z), new(i, 0, j), style.WallHeight);
-                AddFace(builder, style, style.Walls[cells[x, z].Finish], face);
+                AddFace(builder, style, style.Walls[Math.Min(cells[x, z].Finish, style.Walls.Length - 1)], face);
                 if (style.HasFittings && !cells[x, z].IsBare)
                     AddFittings(builder, style, face, (uint)(x * 73856093 ^ z * 19349663 ^ i * 83492791) * 2654435761 >> 8);
             }
@@ -100,7 +93,7 @@ public static class LevelMesh
         cells.IsOpen(x, z) || cells.IsOpen(x - 1, z) || cells.IsOpen(x, z - 1) || cells.IsOpen(x - 1, z - 1) ? 1 : 0;
 
     /// One side of a wall cell. Places on it are given along it, up, and out into the room.
-    private readonly struct Face(Vector3 middle, Vector3 outward, float height)
+    internal readonly struct Face(Vector3 middle, Vector3 outward, float height)
     {
         internal Vector3 Outward => outward;
         internal Vector3 Along { get; } = new(MathF.Abs(outward.Z), 0, MathF.Abs(outward.X));
@@ -114,8 +107,21 @@ public static class LevelMesh
     {
         float top = face.Height;
         builder.Quad(face.At(0, 0, 0), face.Along * SIZE, new(0, top, 0), face.Outward, finish, new(0.35f, 0.35f, 1, 1));
+        foreach (var floor in style.Floors)
+            if (floor.Spread > 0)
+                AddCreeper(builder, floor, face);
         builder.Box(face.At(0, 0, 0), face.At(SIZE, 0.7f, 0.22f), style.Trim);
         builder.Box(face.At(0, top - 0.45f, 0), face.At(SIZE, top + 0.12f, 0.2f), style.Ledge);
+    }
+
+    /// What spreads over the floors comes up at the foot of walls too.
+    private static void AddCreeper(MeshBuilder builder, Finish finish, Face face)
+    {
+        const float BEFORE = 0.3f;
+        ReadOnlySpan<(float Along, float Up)> corners = [(0, 0), (SIZE, 0), (SIZE, face.Height), (0, face.Height)];
+        foreach (var (along, up) in corners)
+            builder.Corner(face.At(along, up, BEFORE), face.Outward, finish, up > 0 ? 1 : 0.35f, new(0, finish.Spread!.Value, 1));
+        builder.Close(corners.Length);
     }
 
     private static void AddFittings(MeshBuilder builder, LevelStyle style, Face face, uint dice)

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// The floors and walls of a level part, built from its cells and lit by the baked lamps of the whole level. They show on its children "Floor" and "Walls".
+/// The floors and walls of a level part, built from its cells and lit by the baked lamps of the whole level. They show on its children "Floor" and "Walls", and what fills its pits on "Surface".
 public sealed class LevelShape : Component
 {
-    private static readonly Dictionary<(CellMap, LevelStyle), (Mesh Floor, Mesh Walls)> _built = [];
+    private static readonly Dictionary<(CellMap, LevelStyle), (Mesh Floor, Mesh Walls, Mesh Surface)> _built = [];
 
     /// Set before the part is created; parts that share both share their meshes.
     public CellMap Cells { get; set; } = new(0, 0);
@@ -22,9 +22,11 @@ public sealed class LevelShape : Component
     protected override void OnCreate()
     {
         if (!_built.TryGetValue((Cells, Style), out var meshes))
-            _built[(Cells, Style)] = meshes = (LevelMesh.Floor(Cells, Style), LevelMesh.Walls(Cells, Style));
+            _built[(Cells, Style)] = meshes = (LevelMesh.Floor(Cells, Style), LevelMesh.Walls(Cells, Style), PitMesh.Surface(Cells, Style));
         Show("Floor", meshes.Floor).Cast = false;       // nothing lies below it
         Show("Walls", meshes.Walls);
+        if (meshes.Surface.Vertices.Length > 0)
+            Show("Surface", meshes.Surface).Cast = false;
     }
 
     /// On a child that is there already, where there is one.
@@ -39,15 +41,35 @@ public sealed class LevelShape : Component
     protected override void OnEnable() => LightPlan.Add(this);
     protected override void OnDisable() => LightPlan.Remove(this);
 
+    /// The way that what fills its pits goes at a place of the world; none where there is no pit.
+    public Vector2? FlowAt(Vector3 place)
+    {
+        var own = Transform.ToLocal(place);
+        var (x, z) = Cells.At(new(own.X, own.Z));
+        if (!Cells.IsPit(x, z))
+            return null;
+        var flow = Flows.At(Cells, own) + Style.PitOf(Cells[x, z]).Drift;
+        var way = Transform.DirectionToWorld(new(flow.X, 0, flow.Y));
+        return new(way.X, way.Z);
+    }
+
+    /// With the way from the plan of the level to the part's own space.
+    internal LevelPlan.SoftPart OnPlan()
+    {
+        Vector3 corner = Transform.ToLocal(default), right = Transform.ToLocal(Vector3.UnitX) - corner, up = Transform.ToLocal(Vector3.UnitZ) - corner;
+        return new(Cells, _rooms ??= Outline.OfRooms(Cells, Style), new(right.X, right.Z, up.X, up.Z, corner.X, corner.Z));
+    }
+    private Outline? _rooms;
+
     /// Where the middle of each cell lies on the plan of the whole level.
-    internal void ForEachCell(Action<Vector2, CellKind> visit)
+    internal void ForEachCell(Action<Vector2, Cell> visit)
     {
         for (int z = 0; z < Cells.Height; z++)
             for (int x = 0; x < Cells.Width; x++)
                 if (Cells[x, z].Kind != CellKind.Nothing)
                 {
                     var at = Transform.ToWorld(Cells.Middle(x, z));
-                    visit(new(at.X, at.Z), Cells[x, z].Kind);
+                    visit(new(at.X, at.Z), Cells[x, z]);
                 }
     }
 }

@@ -6,7 +6,7 @@ internal sealed class MeshBuilder
     private readonly List<Vertex> _vertices = [];
     private readonly List<int> _indices = [];
 
-    internal Mesh ToMesh() => new([.. _vertices], [.. _indices], [new(0, _indices.Count)]);
+    internal Mesh ToMesh(long traits = 0) => new([.. _vertices], [.. _indices], [new(0, _indices.Count)]) { Traits = traits };
 
     /// From a corner along two edges; `open` is how much light reaches each corner: the first, along `u`, across, along `v`.
     internal void Quad(Vector3 corner, Vector3 u, Vector3 v, Vector3 normal, Finish finish, Vector4 open, float glow = 0)
@@ -20,6 +20,28 @@ internal sealed class MeshBuilder
             _indices.AddRange([first, first + 1, first + 2, first, first + 2, first + 3]);
         else
             _indices.AddRange([first, first + 2, first + 1, first, first + 3, first + 2]);
+    }
+
+    /// One corner of a piece of any shape. `layer` is for floors that spread: see `level.glsl`.
+    internal void Corner(Vector3 place, Vector3 normal, Finish finish, float open, Vector3 layer = default) => Add(place, normal, finish, open, 0, layer);
+
+    /// Makes a piece of so many corners added last, in their order round it. It is seen from where their normals point; a facet is lit as flat as it is.
+    internal void Close(int corners, bool isFacet = false)
+    {
+        var added = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_vertices)[^corners..];
+        Vector3 face = default, meant = default;
+        for (int i = 0; i < corners; i++)
+        {
+            face += Vector3.Cross(added[i].Position - added[0].Position, added[(i + 1) % corners].Position - added[0].Position);
+            meant += added[i].Normal;
+        }
+        int first = _vertices.Count - corners;
+        bool isTurned = Vector3.Dot(face, meant) < 0;
+        if (isFacet && face != default)
+            foreach (ref var vertex in added)
+                vertex.Normal = Vector3.Normalize(isTurned ? -face : face);
+        for (int i = 2; i < corners; i++)
+            _indices.AddRange(isTurned ? [first, first + i, first + i - 1] : [first, first + i - 1, first + i]);
     }
 
     /// Without its underside, which nobody sees.
@@ -54,12 +76,34 @@ internal sealed class MeshBuilder
             _indices.AddRange([i, i + 2, i + 1, i + 1, i + 2, i + 3]);
     }
 
-    private void Add(Vector3 place, Vector3 normal, Finish finish, float open, float glow) => _vertices.Add(new()
+    /// Through rings of their own size.
+    internal void Tube(ReadOnlySpan<(Vector3 Middle, float Radius)> rings, int sides, Finish finish)
+    {
+        int first = _vertices.Count;
+        for (int i = 0; i < rings.Length; i++)
+        {
+            var along = Vector3.Normalize(rings[Math.Min(i + 1, rings.Length - 1)].Middle - rings[Math.Max(i - 1, 0)].Middle);
+            var across = Vector3.Normalize(Vector3.Cross(MathF.Abs(along.Y) > 0.9f ? Vector3.UnitX : Vector3.UnitY, along));
+            var up = Vector3.Cross(along, across);
+            for (int side = 0; side <= sides; side++)
+            {
+                var (sin, cos) = MathF.SinCos(side * MathF.Tau / sides);
+                var outward = across * cos + up * sin;
+                Add(rings[i].Middle + outward * rings[i].Radius, outward, finish, 1, 0);
+            }
+        }
+        int ring = sides + 1;
+        for (int i = first; i < _vertices.Count - ring; i++)
+            if ((i - first) % ring < sides)
+                _indices.AddRange([i, i + 1, i + ring, i + 1, i + ring + 1, i + ring]);
+    }
+
+    private void Add(Vector3 place, Vector3 normal, Finish finish, float open, float glow, Vector3 layer = default) => _vertices.Add(new()
     {
         Position = place,
         Normal = normal,
         Color = Vertex.Pack(finish.Color.R, finish.Color.G, finish.Color.B, open),
         Surface = Vertex.Pack(glow, finish.Gloss, (int)finish.Pattern / 255f, finish.Wear),
-        Bones = 255 << 16,
+        Bones = Vertex.Pack(layer.X, layer.Y, layer.Z, 0),        // there are none
     });
 }

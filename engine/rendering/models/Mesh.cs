@@ -11,9 +11,14 @@ public sealed class Mesh(Vertex[] vertices, int[] indices, MeshPart[] parts)
     public Bounds Bounds => _bounds ??= Measure();
     private Bounds? _bounds;
 
-    /// A bit for each pattern that its surfaces wear; on models they are rare.
-    internal int Patterns => _patterns ??= vertices.Aggregate(0, (bits, vertex) => bits | 1 << (int)(vertex.Surface >> 16 & 31)) & ~1;
-    private int? _patterns;
+    /// Among the patterns: floors that lie over others, and what lies round the rooms.
+    internal const long LAYERED = 1, OUTSIDE = 1L << 62;
+
+    /// A bit for each pattern that its surfaces wear, and its traits; on models they are rare.
+    internal long Patterns => _patterns ??= vertices.Aggregate(0L, (bits, vertex) => bits | 1L << (int)(vertex.Surface >> 16 & 63)) & ~1 | Traits;
+    private long? _patterns;
+    /// `LAYERED` or `OUTSIDE`.
+    internal long Traits { get; init; }
 
     /// On the graphics card.
     internal Geometry Geometry => _geometry ??= new(this);

@@ -1,11 +1,20 @@
-// In the order of Pattern. A variant of the shader holds only those of its mesh: PATTERNS is a bit for each.
-const int PLATES = 1, PANELS = 2, TRIM = 3, ROOF = 4, HAZARD = 5, CONCRETE = 6, TILES = 7, BRICKS = 8, EARTH = 9, ROCK = 10, GRATE = 11, WATER = 12, FLESH = 13, DECK = 14, MELT = 15;
-#if PATTERNS == (1 << 14)                       // the square of roofs that covers the whole view: nothing throws shadows on it
-#define ROOFS
-#endif
-#define IS(kind) ((PATTERNS & (1 << kind)) != 0 && id == kind)
+// What floors, walls and what lies round them are made of. The numbers are those of Pattern.
+// A variant of the shader holds only those of its mesh: PATTERNS is a bit for each, MORE_PATTERNS for those from 32 on.
+const int PLATES = 1, PANELS = 2, TRIM = 3, ROOF = 4, HAZARD = 5, CONCRETE = 6, TILES = 7, BRICKS = 8, EARTH = 9, ROCK = 10, GRATE = 11, WATER = 12, FLESH = 13, DECK = 14, MELT = 15,
+    BOARDS = 16, CARPET = 17, LATTICE = 18, SAND = 19, BALLAST = 20, STREAM = 21, SEA = 22,
+    VAULT = 32, MOUNTAIN = 33, SHIELD = 34, BRAIN = 35, PLASTER = 36, TRACKS = 37, CLOUDS = 38;
+#define IS(kind) (((kind < 32 ? PATTERNS : MORE_PATTERNS) & (1 << (kind & 31))) != 0 && id == kind)
+// On water shadows would hardly be seen.
+const bool HAS_SHADOWS = PATTERNS != (1 << STREAM) && PATTERNS != (1 << SEA);
 
-uniform float time;
+#ifdef OUTSIDE
+uniform vec4 passed;                            // how far the ground has passed by, and how it is smeared by that
+#endif
+
+/// How far a place lies inside of a room, in units; below 0 between the rooms.
+float depthAt(vec2 p) {
+    return texture(bakedColor, (p - bakedArea.xy) * bakedArea.zw).a;
+}
 
 const vec3 RUST = vec3(0.15, 0.066, 0.03), SLIME = vec3(0.05, 0.07, 0.03);
 
@@ -55,9 +64,9 @@ void panels(inout Matter m, vec2 p, float wear) {
     m.normal += vec3(broad.r, streaks.r, broad.a) * 0.15 - 0.075;
 }
 
-void trim(inout Matter m, vec3 p) {
+void trim(inout Matter m, vec3 p, float wear) {
     vec4 broad = noiseAround(p, m.normal, 0.06), fine = noiseAround(p, m.normal, 0.31);
-    float chipped = smoothstep(0.56, 0.66, fine.r * 0.55 + broad.r * 0.5);
+    float chipped = smoothstep(0.56, 0.66, fine.r * 0.55 + broad.r * 0.5) * min(wear * 2.0, 1.0);
     m.color *= mix(0.75, 1.15, broad.a);
     m.color = mix(m.color, RUST * 0.6 * (0.6 + fine.r), chipped * 0.8);
     m.gloss = mix(m.gloss, 0.1, chipped);
@@ -108,30 +117,8 @@ void bricks(inout Matter m, vec2 p, float wear) {
     float own = random(floor(q));
     vec4 broad = texture(noise, p * 0.03), fine = texture(noise, p * 0.2);
     m.color *= mix(0.6, 1.25, own) * mix(0.6, 1.3, broad.r) * mix(0.35, 1.0, joint(fract(q) * SIZE, SIZE, 0.03, 0.11));
-    m.color = mix(m.color, SLIME * (0.6 + fine.r), smoothstep(0.7 - wear * 0.3, 0.95 - wear * 0.3, broad.a + fine.r * 0.25));
+    m.color = mix(m.color, SLIME * (0.6 + fine.r), smoothstep(0.7 - wear * 0.3, 0.95 - wear * 0.3, broad.a + fine.r * 0.25) * min(wear * 3.0, 1.0));
     m.normal += vec3(fine.r - 0.5, own - 0.5, fine.a - 0.5) * 0.35;
-}
-
-/// Soil, with something growing in patches.
-void earth(inout Matter m, vec2 p, float wear) {
-    vec4 broad = texture(noise, p * 0.014), middle = texture(noise, p * 0.06 + 0.3), fine = texture(noise, p * 0.23);
-    float grown = smoothstep(0.62 - wear * 0.3, 0.72 - wear * 0.3, broad.r * 0.6 + middle.a * 0.45);
-    vec3 soil = vec3(0.075, 0.052, 0.034) * mix(0.5, 1.4, middle.r);
-    soil *= 1.0 + step(0.8, fine.b) * 0.9;      // pebbles
-    vec3 grass = m.color * mix(0.35, 1.5, fine.r) * mix(0.7, 1.2, texture(noise, p * vec2(0.9, 0.4)).b);
-    m.color = mix(soil, grass, grown);
-    m.gloss = 0.08;
-    m.normal += (vec3(fine.r, 0.5, fine.a) - 0.5) * mix(0.5, 0.9, grown) + (vec3(middle.r, 0.5, middle.a) - 0.5) * 0.5;
-}
-
-void rock(inout Matter m, vec3 p) {
-    vec4 broad = noiseAround(p, m.normal, 0.03), fine = noiseAround(p, m.normal, 0.12);
-    float ridge = abs(broad.r + fine.r * 0.35 - 0.68);
-    m.color *= mix(0.35, 1.3, smoothstep(0.0, 0.16, ridge)) * mix(0.7, 1.25, fine.a);
-    float damp = smoothstep(0.5, 0.7, broad.a);
-    m.gloss = mix(0.1, 0.7, damp);
-    m.color *= mix(1.0, 0.7, damp);
-    m.normal += (vec3(broad.r, broad.a, fine.r) - 0.5) * 1.3 + (vec3(fine.a, fine.r, fine.b) - 0.5) * 0.4;
 }
 
 /// Bars over a depth that light hardly reaches.
@@ -145,100 +132,132 @@ void grate(inout Matter m, vec2 p) {
     m.gloss *= solid;
 }
 
-void water(inout Matter m, vec2 p) {
-    vec4 a = texture(noise, p * 0.03 + time * vec2(0.011, 0.007)), b = texture(noise, p * 0.05 - time * vec2(0.008, 0.013));
-    float crest = smoothstep(0.05, 0.0, abs(a.r + b.r - 1.02)), scum = smoothstep(0.5, 0.85, a.a * b.r * 2.0);
-    m.color *= 0.22 + 0.3 * a.r * b.a + 0.35 * scum + 0.5 * crest * b.a;
-    m.gloss = 0.97;
-    m.normal = normalize(vec3(a.r + b.r - 1.0, 3.0, a.a + b.a - 1.0));
+/// Planks, worn pale along their middle.
+void boards(inout Matter m, vec2 p, float wear) {
+    const vec2 SIZE = vec2(11, 1.3);
+    vec2 q = p / SIZE;
+    q.x += random(vec2(floor(q.y), 3));
+    vec2 inside = fract(q) * SIZE;
+    float own = random(floor(q));
+    vec4 broad = texture(noise, p * 0.02), grain = texture(noise, p * vec2(0.035, 0.42) + own);
+    m.color *= mix(0.6, 1.25, own) * mix(0.55, 1.35, grain.r) * mix(0.6, 1.25, broad.r) * mix(0.22, 1.0, joint(inside, SIZE, 0.02, 0.1));
+    float worn = smoothstep(0.5, 0.8, broad.a + grain.b * 0.2) * wear;
+    m.color = mix(m.color, m.color * 1.7 + 0.006, worn);
+    m.gloss *= mix(1.2, 0.3, worn) * (0.5 + grain.r);
+    m.normal += vec3(0, 0, grain.r - 0.5) * 0.3;
 }
 
-/// Poured metal: dark crusts drift on it, and it glows between them.
-void melt(inout Matter m, vec2 p) {
-    vec4 drift = texture(noise, p * 0.016 + time * vec2(0.0012, 0.0007)), crust = texture(noise, p * 0.045 + drift.ra * 0.35);
-    float seam = abs(crust.r + drift.a * 0.5 - 0.78), heat = smoothstep(0.14, 0.0, seam), open = smoothstep(0.62, 0.8, drift.r);
-    vec3 hot = mix(vec3(0.5, 0.03, 0.002), vec3(1.4, 0.36, 0.04), max(heat * heat, open));
-    m.glow = hot * max(max(heat, open), 0.06) * (0.9 + 0.1 * sin(time * 1.3 + drift.r * 20.0));
-    m.color = vec3(0.03, 0.018, 0.015) * (0.5 + crust.b);
-    m.gloss = 0.3;
+/// Woven: diamonds in three shades, and a pile that shows where one has walked.
+void carpet(inout Matter m, vec2 p) {
+    vec2 q = vec2(p.x + p.y, p.x - p.y) / 2.83, cell = floor(q), inside = abs(fract(q) - 0.5);
+    float edge = max(inside.x, inside.y);
+    vec4 pile = texture(noise, p * 0.35), broad = texture(noise, p * 0.03);
+    m.color *= mod(cell.x + cell.y, 2.0) > 0.5 ? 0.62 : 1.0;
+    m.color = mix(m.color, vec3(0.42, 0.24, 0.07), smoothstep(0.035, 0.02, abs(edge - 0.3)) * 0.8);
+    m.color *= mix(0.75, 1.2, pile.b) * mix(0.85, 1.12, broad.r);
+    m.gloss = 0.04;
+}
+
+/// A grating that one sees through.
+void lattice(inout Matter m, vec2 p) {
+    const vec2 SIZE = vec2(1.0, 4.0);
+    if (joint(fract(p / SIZE) * SIZE, SIZE, 0.2, 0.21) > 0.5)
+        discard;
+    vec4 broad = texture(noise, p * 0.04);
+    m.color = mix(m.color * mix(0.6, 1.3, broad.r), RUST, smoothstep(0.5, 0.7, broad.a) * 0.8);
 }
 
 /// It grew over what was there, and it is alive.
 void flesh(inout Matter m, vec3 p) {
     vec4 broad = noiseAround(p, m.normal, 0.035), fine = noiseAround(p + broad.a * 2.0, m.normal, 0.11);
-    float vein = smoothstep(0.06, 0.0, abs(broad.r + fine.r * 0.3 - 0.65)), lump = fine.a;
-    m.color *= mix(0.35, 1.25, lump) * mix(0.8, 1.2, broad.a);
-    m.color = mix(m.color, vec3(0.25, 0.05, 0.07), vein * 0.7);
-    m.glow += vec3(0.05, 0.004, 0.003) * vein * (0.6 + 0.4 * sin(time * 2.6 + broad.a * 9.0));
-    m.gloss = 0.8;
-    m.normal += (vec3(broad.r, lump, fine.r) - 0.5) * 1.1;
+    float vein = smoothstep(0.055, 0.0, abs(broad.r + fine.r * 0.3 - 0.65)), lump = fine.a;
+    m.color *= mix(0.3, 1.3, lump) * mix(0.75, 1.25, broad.a);
+    m.color = mix(m.color, vec3(0.3, 0.09, 0.07), smoothstep(0.62, 0.85, lump) * 0.6);     // fat
+    m.color = mix(m.color, vec3(0.1, 0.015, 0.05), vein * 0.8);
+    m.glow += vec3(0.55, 0.05, 0.03) * vein * heartbeat(p);
+    m.gloss = 0.85;
+    m.normal += (vec3(broad.r, lump, fine.r) - 0.5) * 1.5;
 }
 
-/// Pipes that run along x for a while and end: how high it is there, and how far off its middle.
-vec2 pipe(vec2 p, float lane, float seed) {
-    const float LONG = 36.0;
-    float row = floor(p.y / lane), own = random(vec2(row, seed)), x = p.x / LONG + own * 5.0;
-    float off = (fract(p.y / lane) - 0.5) * lane / mix(0.35, 1.1, own), end = min(fract(x), 1.0 - fract(x)) * LONG;
-    return vec2(step(random(vec2(row + seed, floor(x))), 0.4) * step(0.6, end) * max(1.0 - abs(off), 0.0), off);
-}
+#include ground.glsl
+#include liquid.glsl
+#include outside.glsl
 
-/// How bright a ventilator or a hatch is at this distance from its middle; few plates hold one.
-float fixture(vec2 at, float own) {
-    if (own < 0.07) {
-        float far = length(at), blade = fract(atan(at.y, at.x) * 0.9549 + far * 0.1);
-        return far > 3.0 ? 1.0 : far > 2.5 ? 5.0 : mix(0.1, 2.5, step(0.45, blade) * step(0.5, far));
-    }
-    vec2 off = abs(at) - vec2(3.2, 2.2);
-    float edge = max(off.x, off.y);
-    return own > 0.17 || edge > 0.0 ? 1.0 : edge > -0.35 ? 4.5 : mix(0.4, 2.0, step(0.4, fract(at.y * 1.2)));
-}
+#ifdef LAYERED
+in vec3 layer;                                  // of a floor that spreads: its share of the ground, how far it creeps in from walls, 1 on itself and 0 on what lies below
 
-/// What lies over the complex and between its rooms: plates, ducts, pipes. Rooms are cut out of it.
-void deck(inout Matter m, vec3 place) {
-    vec2 p = place.xz;
-#ifdef ROOFS
-    if (texture(bakedColor, (p - bakedArea.xy) * bakedArea.zw).a > 0.5)
-        discard;
+/// Above 0 where that floor lies: its edge is ragged, and what creeps breathes.
+float spread(vec3 p, vec2 across) {
+    vec4 broad = texture(noise, across * 0.027), fine = texture(noise, across * 0.12);
+    float near = layer.y * smoothstep(9.0, 0.0, depthAt(p.xz) + max(p.y, 0.0) * 0.8);
+    return layer.x + near - 0.5 + (broad.a - 0.5) * mix(0.55, 0.9, layer.y) + (fine.r - 0.5) * 0.3 + 0.015 * layer.y * sin(time * 1.4 + broad.a * 30.0);
+}
 #endif
-    const vec2 SIZE = vec2(12, 8);
-    vec2 cell = floor(p / SIZE), inside = fract(p / SIZE) * SIZE;
-    vec4 broad = texture(noise, p * 0.011 + 0.2), fine = texture(noise, p * 0.09);
-    m.color *= mix(0.5, 1.3, broad.r) * mix(0.75, 1.2, fine.r) * mix(0.8, 1.1, random(cell)) * mix(0.3, 1.0, joint(inside, SIZE, 0.05, 0.2));
-    m.normal += vec3(fine.r - 0.5, 0, fine.a - 0.5) * 0.4;
-    m.open = 1.0;
-    vec2 low = pipe(p, 7.0, 1.0), high = pipe(p.yx, 11.0, 2.0);
-    if (high.x > 0.0)
-        m.normal = normalize(vec3(high.y, 0.7, 0));
-    else if (low.x > 0.0)
-        m.normal = normalize(vec3(0, 0.7, low.y));
-    m.color *= max(low.x, high.x) > 0.0 ? 3.0 : fixture(inside - SIZE * 0.5, random(cell + 3.0));
-}
 
 /// What the surface is made of at this place. Returns how far lamps reach round its edges.
 float pattern(inout Matter m, vec3 p, int id, float wear) {
+#ifdef OUTSIDE
+    if (p.y > 0.0 && depthAt(p.xz) > 0.0)
+        discard;                                // a room
+    m.open = 1.0;
+    p.xz += passed.xy;
+    p.xz -= passed.zw * dot(p.xz, passed.zw);
+#endif
     bool isWall = abs(m.normal.y) < 0.5;
     // Cells of 4 units lie round whole multiples of it: pieces of the floor end where cells end.
     vec2 across = isWall ? vec2((abs(m.normal.x) > 0.5 ? p.z : p.x) + 2.0, p.y) : p.xz + 2.0;
+#ifdef LAYERED
+    float inside = layer == vec3(0) ? 0.0 : spread(p, across);
+    if (layer.z > 0.5 && inside < 0.0)
+        discard;
+#endif
     if (IS(PLATES)) plates(m, across, wear);
     else if (IS(PANELS)) panels(m, across, wear);
-    else if (IS(TRIM)) trim(m, p);
+    else if (IS(TRIM)) trim(m, p, wear);
     else if (IS(HAZARD)) hazard(m, across);
     else if (IS(CONCRETE)) concrete(m, across, wear, isWall);
     else if (IS(TILES)) tiles(m, across, wear, isWall);
     else if (IS(BRICKS)) bricks(m, across, wear);
+    else if (IS(BOARDS)) boards(m, across, wear);
+    else if (IS(CARPET)) carpet(m, across);
+    else if (IS(LATTICE)) lattice(m, across);
     else if (IS(EARTH)) earth(m, across, wear);
-    else if (IS(ROCK)) rock(m, p);
+    else if (IS(SAND)) sand(m, across, wear);
+    else if (IS(BALLAST)) ballast(m, across);
+    else if (IS(ROCK)) rock(m, p, wear);
     else if (IS(GRATE)) grate(m, across);
-    else if (IS(WATER)) water(m, across);
+    else if (IS(WATER)) water(m, across, wear);
+    else if (IS(STREAM)) stream(m, across, isWall);
+    else if (IS(SEA)) sea(m, p.xz);
+    else if (IS(MELT)) melt(m, across);
     else if (IS(FLESH)) flesh(m, p);
     else if (IS(DECK)) deck(m, p);
-    else if (IS(MELT)) melt(m, across);
+    else if (IS(VAULT)) vault(m, p.xz);
+    else if (IS(MOUNTAIN)) mountain(m, p);
+    else if (IS(SHIELD)) shield(m, p.xz);
+    else if (IS(BRAIN)) brain(m, p);
+    else if (IS(PLASTER)) plaster(m, p.xz);
+    else if (IS(TRACKS)) tracks(m, across);
+    else if (IS(CLOUDS)) clouds(m, across);
     else {                                      // the tops of walls
         m.color *= (0.7 + 0.6 * texture(noise, p.xz * 0.05).r) * m.open;
         m.gloss *= m.open;
     }
+#ifdef LAYERED
+    // Thin at its edge; and what creeps wets what lies before it.
+    if (layer.z > 0.5)
+        m.color *= mix(layer.y > 0.0 ? 1.6 : 0.5, 1.0, smoothstep(0.0, 0.15, inside));
+    else if (layer.y > 0.0) {
+        m.color *= mix(1.0, 0.25, smoothstep(-0.2, 0.0, inside));
+        m.gloss = mix(m.gloss, 0.9, smoothstep(-0.15, 0.0, inside));
+    }
+#endif
     if (isWall)                                 // dark at the foot
         m.color *= mix(0.35, 1.0, smoothstep(0.0, 2.6, p.y));
     m.normal = normalize(m.normal);
+#ifdef OUTSIDE
+    return 0.0;
+#else
     return isWall ? 0.9 : IS(DECK) ? 0.0 : 0.35;
+#endif
 }

@@ -7,7 +7,11 @@ uniform vec3 spotColor, spotPlace, spotDirection;
 uniform vec3 spotShape;                         // cosines of the outer and the inner cone, range
 uniform vec3 ambientBelow, ambientAbove;
 uniform vec3 eye;
+#ifdef PLANT
+const int edgeSamples = 1;
+#else
 uniform int edgeSamples;                        // samples for the edge of a shadow
+#endif
 uniform int lampCount;
 uniform vec4 lampPlace[32];                     // and range
 uniform vec4 lampColor[32];                     // and cosine of the outer cone, -2 for a lamp that shines all round

@@ -3,21 +3,26 @@ in vec4 color, surface;
 flat in vec4 wornColor, wornGlow, extra, window;
 out vec4 result;
 
-uniform vec3 focus;                             // the middle of the view on the floor
-uniform vec2 fog;                               // where the dark begins round it, and is whole
+uniform vec2 fog;                               // where the dark begins round the middle of the view, and is whole
+uniform vec3 fogColor;
 uniform float fill;                             // more light from all round on characters
 uniform bool hasPicture;
 uniform sampler2D picture;
 uniform vec4 pictureArea;                       // where it lies on the model: corner and size
 
+#include motion.glsl
 #include noise.glsl
 #include light.glsl
 #ifdef LEVEL
 #include level.glsl
+#else
+const bool HAS_SHADOWS = true;
 #endif
 #ifdef MARK
 #include mark.glsl
 #endif
+
+const float DEEP = 9.5;
 
 vec4 pictured() {
     vec2 at = (ownPlace.xy - pictureArea.xy) / pictureArea.zw;
@@ -56,20 +61,36 @@ void main() {
         m.color = mix(m.color, wornColor.rgb * ink.rgb, ink.a);
         m.glow *= ink.rgb * ink.a;
     }
+#ifdef PLANT
+    // There are hundreds: one look at the noise, and the dark between them in place of shadows.
+    vec4 leaves = texture(noise, ownPlace.xz * 0.16 + extra.z);
+    m.color *= mix(0.45, 1.5, leaves.b) * mix(0.6, 1.3, leaves.r) * smoothstep(-0.25 * window.x, window.x, place.y);
+    m.glow *= step(0.08, fract(time * 0.23 + extra.z * 9.0));       // eyes blink
+    m.normal = normalize(face + (vec3(leaves.r, leaves.a, leaves.b) - 0.5) * 0.7 + vec3(0, window.y, 0));
+#else
     vec4 broad = noiseAround(ownPlace + extra.z * 7.0, ownNormal, 0.11), fine = noiseAround(ownPlace + extra.z * 3.0, ownNormal, 0.35);
     m.color *= mix(mix(0.5, 1.35, fine.r) * mix(0.7, 1.2, broad.a), 1.0, wornColor.a);
     m.normal = normalize(face + (vec3(fine.r, fine.a, broad.r) - 0.5) * 0.55);
 #endif
+#endif
 
     bool isCharacter = extra.y > 0.5;
     vec3 light = m.color * mix(ambientBelow, ambientAbove, m.normal.y * 0.5 + 0.5) * m.open * (isCharacter ? fill : 1.0);
+#ifdef PLANT
+    // Neither glints nor shadows, but those of the flashlight.
+    vec3 falls = keyColor * max(dot(m.normal, -keyDirection), 0.0) + texture(bakedColor, (place.xz - bakedArea.xy) * bakedArea.zw).rgb * 0.7;
+    light += m.color * falls + lamps(m, place) + spot(m, place, face, 0.7);
+#else
     light += bakedLight(m, place, face, softness);
     light += lamps(m, place);
-#ifdef ROOFS
+#ifdef OUTSIDE
+    if (place.y < 0.0)                          // the flashlight does not reach roofs
+        light += spot(m, place, face, 1.0);
     light += shine(m, -keyDirection, keyColor, 0.15);
 #else
     light += spot(m, place, face, isCharacter ? 0.5 : 1.0);
-    light += keyLight(m, place, face);
+    light += HAS_SHADOWS ? keyLight(m, place, face) : shine(m, -keyDirection, keyColor, 0.15);
+#endif
 #endif
 #if !defined(LEVEL) && !defined(MARK)
     if (extra.y > 0.0) {
@@ -78,7 +99,9 @@ void main() {
     }
 #endif
     light += m.glow;
-    light *= smoothstep(fog.y, fog.x, length((place - focus).xz * vec2(1, 1.25)));
+    // What lies deeper than any pit is as dark as the depth through which it is seen.
+    vec3 seen = place.y < -DEEP ? eye - toEye * ((eye.y + DEEP) / max(toEye.y, 0.01)) : place;
+    light = mix(fogColor, light, smoothstep(fog.y, fog.x, length((seen - focus).xz * vec2(1, 1.25))));
 #if defined(MARK) || defined(SEE_THROUGH)
     result = vec4(light, opacity);
 #else

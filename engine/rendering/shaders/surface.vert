@@ -14,6 +14,12 @@ layout(location = 11) in vec4 instanceWindow;
 uniform samplerBuffer bones;
 uniform mat4 camera;
 uniform float leastMark, mostMark;              // what is drawn at all
+#ifdef LEVEL
+#include motion.glsl
+#endif
+#ifdef LAYERED
+out vec3 layer;
+#endif
 
 out vec3 place, normal, ownPlace, ownNormal;
 out vec4 color, surface;
@@ -38,6 +44,16 @@ void main() {
     }
     place = vec3(dot(rowX, vec4(p, 1)), dot(rowY, vec4(p, 1)), dot(rowZ, vec4(p, 1)));
     normal = vec3(dot(rowX.xyz, n), dot(rowY.xyz, n), dot(rowZ.xyz, n));
+#ifdef LEVEL
+    int pattern = int(vertexSurface.z * 255.0 + 0.5);
+    if (pattern == 13)                          // flesh: what wears it fully swells
+        place += normal * heartbeat(place) * max(vertexSurface.w - 0.5, 0.0);
+    else if (pattern == 22)                     // the sea
+        place.y += swell(place.xz - flowOf(normal) * time).z;
+#endif
+#ifdef LAYERED
+    layer = vertexBones.xyz / 255.0;
+#endif
     ownPlace = vertexPlace;
     ownNormal = vertexNormal;
     color = vertexColor;

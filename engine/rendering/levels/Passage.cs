@@ -1,0 +1,57 @@
+namespace Engine;
+
+/// What lies outside passes by: the ground, and all that hangs below this object. A child that is left behind comes again ahead.
+public sealed class Passage : Component
+{
+    /// How far the ground is drawn out along the way, for each unit a second.
+    private const float SMEAR = 0.2f;
+
+    private static Passage? _current;
+
+    private float[] _starts = [];
+    private float _way;
+
+    /// Units a second, against this object's forward direction.
+    public float Speed { get; set; } = 42;
+    /// The way after which a child comes again, longer than what is seen. With a length of 1 and no speed, children stay beside the view.
+    public float Length { get; set; } = 144;
+    /// The ground passes at this speed too.
+    public bool MovesGround { get; set; }
+
+    /// For the shader: how far the ground has passed, and the direction in which it is smeared.
+    internal static Vector4 Passed
+    {
+        get
+        {
+            if (_current is not { } passage)
+                return default;
+            var ahead = passage.Transform.Forward;
+            float smear = MathF.Sqrt(1 - 1 / (1 + passage.Speed * SMEAR));
+            return new(ahead.X * passage._way, ahead.Z * passage._way, ahead.X * smear, ahead.Z * smear);
+        }
+    }
+
+    protected override void OnStart() => _starts = [.. Object.Children.Select(child => child.Transform.LocalPosition.Z)];
+
+    protected override void OnDisable()
+    {
+        if (_current == this)
+            _current = null;
+    }
+
+    protected override void OnFrame()
+    {
+        _way += Speed * Time.Delta;
+        if (MovesGround)
+            _current = this;
+        if (Camera.Main is not { } camera)
+            return;
+        float behind = Transform.ToLocal(camera.Transform.Position).Z - Length / 2;
+        for (int i = 0; i < _starts.Length; i++)
+        {
+            var child = Object.Children[i].Transform;
+            float ahead = _starts[i] - _way - behind;
+            child.LocalPosition = child.LocalPosition with { Z = behind + ahead - MathF.Floor(ahead / Length) * Length };
+        }
+    }
+}

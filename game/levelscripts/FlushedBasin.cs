@@ -1,0 +1,29 @@
+namespace Drossen;
+
+/// What fills the pits of its part runs off once the flush puzzle is solved, and leaves what lay below.
+public sealed class FlushedBasin : Component
+{
+    private const float DURATION = 11;
+
+    internal float _depth = 7.6f;
+    private SceneObject? _surface;
+
+    protected override void OnCreate() => EventManager.OnFlushPuzzleViewClosed.Add(OnFlushPuzzleViewClosed);
+
+    protected override void OnStart() => _surface = Object.Child("Shell/Surface");
+
+    private void OnFlushPuzzleViewClosed(bool puzzleCompleted)
+    {
+        if (puzzleCompleted && _surface != null)
+            Run(RunOff(_surface));
+    }
+
+    private IEnumerator<Wait> RunOff(SceneObject surface)
+    {
+        for (float t = 0; t < 1; t = MathF.Min(t + Time.Delta / DURATION, 1))
+        {
+            surface.Transform.LocalPosition = new(0, -Easing.EaseInOutSine(0, _depth, t), 0);
+            yield return Wait.Frame;
+        }
+    }
+}

@@ -1,0 +1,23 @@
+namespace Drossen;
+
+/// Where enemies come up out of the water: they swing themselves over the edge. It looks inward.
+public sealed class Boarding : Component
+{
+    private const float DEPTH = 6, OUT = 4, IN = 3.5f, HIGHEST = 3, DURATION = 0.9f;
+
+    internal ParticleSystem _splash = null!;
+
+    public void Bring(AbstractEnemy enemy) => Run(Climb(enemy));
+
+    private IEnumerator<Wait> Climb(AbstractEnemy enemy)
+    {
+        _splash.Play();
+        Vector3 start = Transform.ToWorld(new(0, -DEPTH, -OUT)), end = Transform.ToWorld(new(0, 0, IN));
+        for (float t = 0; t < 1 && IsAlive(enemy) && !enemy.dead; t += Time.Delta / DURATION)
+        {
+            float up = MathF.Min(t * 1.6f, 1);
+            enemy.Transform.Position = Vector3.Lerp(start, end, t * t) with { Y = float.Lerp(-DEPTH, HIGHEST, up) * (t < 0.7f ? 1 : (1 - t) / 0.3f) };
+            yield return Wait.Frame;
+        }
+    }
+}
