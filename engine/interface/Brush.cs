@@ -164,14 +164,14 @@ public sealed class Brush : IVisitor
     private void Square(Picture? picture, Rect at, Rect dots, Color color, bool isScene = false)
     {
         var seen = at.Within(_clip);
-        if (seen.IsEmpty || color.A <= 0)
+        uint bytes = color.ToBytes();
+        if (seen.IsEmpty || bytes >> 24 == 0)
             return;
         if (seen != at)
         {
             var scale = dots.Size / at.Size;
             dots = new(dots.Min + (seen.Min - at.Min) * scale, dots.Max + (seen.Max - at.Max) * scale);
         }
-        uint bytes = color.ToBytes();
         var ink = Sheet.Add(picture, isScene);
         ink[0] = new(seen.Min, dots.Min, bytes);
         ink[1] = new(new(seen.Min.X, seen.Max.Y), new(dots.Min.X, dots.Max.Y), bytes);

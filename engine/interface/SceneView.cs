@@ -18,6 +18,9 @@ public class SceneView : Element
     protected override void OnLateFrame()
     {
         var size = Rect.Size;
+        // Its blocks are made large when the interface is drawn.
+        if (EffectPass.Blocks(Eye, (int)size.X) is { } blocks)
+            size = new(blocks, blocks * size.Y / size.X);
         _picture.Resize(Math.Max(1, (int)size.X), Math.Max(1, (int)size.Y));
     }
 

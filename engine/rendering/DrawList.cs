@@ -30,15 +30,19 @@ internal sealed unsafe class DrawList
         _isCrowd = _characters > (_isCrowd ? CROWD * 3 / 4 : CROWD);
         _rowCount = _characters = 0;
         _spot = Lamps.Spot is { } light ? new(light) : null;
+        var style = view.Frustum.Sees(Layers.Default) ? LightPlan.Style : null;
+        // Roofs before what they hide.
+        if (style is { Outside: null })
+            AddOutside(view, style);
         foreach (var renderer in Renderer.All)
             // A little more than is seen: its shadow may reach into the picture.
             if (view.Frustum.Sees(renderer.Object.Layer) && view.Frustum.Touches(renderer.Middle, renderer.Radius > LEAST_CASTER ? renderer.Radius + 4 : renderer.Radius))
                 Add(renderer);
-        if (LightPlan.Style is { } style && view.Frustum.Sees(Layers.Default))
-        {
+        // What lies further down after what hides it.
+        if (style is { Outside: not null })
             AddOutside(view, style);
+        if (style != null)
             LightPlan.Wilderness?.Collect(view, _addPlant);
-        }
         foreach (var decal in Decal.All)
             AddMark(view, decal, decal.Material, decal.Size / 2, decal.TextureWindow, decal.Seed);
         foreach (var text in WorldText.All)

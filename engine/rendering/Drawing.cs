@@ -58,7 +58,7 @@ internal static class Drawing
     {
         var (width, height) = EffectPass.SceneSize(camera, output);
         _view.Scene.Resize(width, height);
-        _view.Look(camera, EffectPass.Blocks(camera, output));
+        _view.Look(camera, EffectPass.Blocks(camera, output.Width));
         Lamps.Collect(_view);
         _list.Collect(_view);
         Gpu.Depth(test: true, write: true);
@@ -114,11 +114,13 @@ internal static class Drawing
     {
         if (_levels.TryGetValue(patterns, out var shader))
             return shader;
-        List<string> defines = ["LEVEL", $"PATTERNS 0x{(uint)patterns & ~1u:X}", $"MORE_PATTERNS 0x{(uint)((patterns & ~Mesh.OUTSIDE) >> 32):X}"];
+        List<string> defines = ["LEVEL", $"PATTERNS 0x{(uint)patterns & ~1u:X}", $"MORE_PATTERNS 0x{(uint)((patterns & ~(Mesh.OUTSIDE | Mesh.ROOFS)) >> 32):X}"];
         if ((patterns & Mesh.LAYERED) != 0)
             defines.Add("LAYERED");
         if ((patterns & Mesh.OUTSIDE) != 0)
             defines.Add("OUTSIDE");
+        if ((patterns & Mesh.ROOFS) != 0)
+            defines.Add("ROOFS");
         return _levels[patterns] = new("surface.vert", "surface.frag", [.. defines]);
     }
 

@@ -65,11 +65,12 @@ internal static class Lamps
 
     internal static void Set(Shader shader)
     {
-        shader.Set("lampCount", _count);
+        int count = Math.Max(_count, 1);
         if (_count == 0)
-            return;
-        shader.Set("lampPlace", _places.AsSpan(0, _count));
-        shader.Set("lampColor", _colors.AsSpan(0, _count));
-        shader.Set("lampDirection", _directions.AsSpan(0, _count));
+            _places[0] = default;                   // reaches nothing
+        shader.Set("lampCount", count);
+        shader.Set("lampPlace", _places.AsSpan(0, count));
+        shader.Set("lampColor", _colors.AsSpan(0, count));
+        shader.Set("lampDirection", _directions.AsSpan(0, count));
     }
 }

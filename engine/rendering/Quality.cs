@@ -7,12 +7,14 @@ namespace Engine;
 /// <param name="Scale">Points drawn for each one shown, across and up, where the picture is not pixelated.</param>
 /// <param name="Samples">The same where it is: smooth edges in motion.</param>
 /// <param name="Particles">Share of the particles that a recipe asks for.</param>
-internal sealed record Quality(int Shadows, int Softness, int Lamps, float Scale, int Samples, float Particles)
+/// <param name="Blocks">Share of the blocks across a pixelated picture.</param>
+/// <param name="Plain">Blocks end on whole pixels, and the glass over the interface shows no fringes.</param>
+internal sealed record Quality(int Shadows, int Softness, int Lamps, float Scale, int Samples, float Particles, float Blocks = 1, bool Plain = false)
 {
     private static readonly Quality[] _levels =
     [
-        new(256, 1, 6, 0.5f, 1, 0.35f),
-        new(512, 2, 10, 0.67f, 1, 0.6f),
+        new(256, 1, 6, 0.5f, 1, 0.35f, Blocks: 0.75f, Plain: true),
+        new(512, 2, 10, 0.67f, 1, 0.6f, Plain: true),
         new(512, 4, 16, 0.85f, 1, 0.8f),
         new(1024, 4, 24, 1, 1, 1),
         new(1024, 8, 32, 1, 1, 1),

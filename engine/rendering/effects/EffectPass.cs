@@ -6,7 +6,9 @@ internal static class EffectPass
     private const float BLOCKS = 448;       // the width that the strengths were chosen for
     private const float FINE_DOTS = 0.25f;  // as small as the screen's own, dots look like cloth
 
-    private static readonly Shader _film = new("screen.vert", "film.frag"), _tube = new("screen.vert", "tube.frag");
+    private static readonly Shader _film = new("screen.vert", "film.frag"), _blurredFilm = new("screen.vert", "film.frag", "BLURRED");
+    private static readonly Shader _tube = new("screen.vert", "tube.frag"), _plainTube = new("screen.vert", "tube.frag", "PLAIN"), _wornTube = new("screen.vert", "tube.frag", "WORN");
+    private static readonly Shader _glass = new("screen.vert", "tube.frag", "GLASS"), _plainGlass = new("screen.vert", "tube.frag", "GLASS", "PLAIN"), _wornGlass = new("screen.vert", "tube.frag", "GLASS", "WORN");
     private static readonly Target _developed = new(448, 252, Pixel.Color);
     private static readonly ScreenEffects _none = new();
 
@@ -14,16 +16,19 @@ internal static class EffectPass
     internal static (int Width, int Height) SceneSize(Camera camera, Target output)
     {
         var size = Size(camera, output);
-        float more = size.Width < output.Width ? Quality.Now.Samples : Quality.Now.Scale;
+        float more = Blocks(camera, output.Width) != null ? Quality.Now.Samples : Quality.Now.Scale;
         return (Math.Max(1, (int)(size.Width * more)), Math.Max(1, (int)(size.Height * more)));
     }
 
     /// Across the picture, where it is pixelated.
-    internal static int? Blocks(Camera camera, Target output) =>
-        camera.Get<ScreenEffects>()?.Pixelation.Value is { } blocks && blocks > 0 && blocks < output.Width ? (int)blocks : null;
+    internal static int? Blocks(Camera camera, int width)
+    {
+        int blocks = (int)((camera.Get<ScreenEffects>()?.Pixelation.Value ?? 0) * Quality.Now.Blocks);
+        return blocks > 0 && blocks <= width ? blocks : null;
+    }
 
     private static (int Width, int Height) Size(Camera camera, Target output) =>
-        Blocks(camera, output) is { } blocks ? (blocks, Math.Max(1, (int)MathF.Round((float)blocks * output.Height / output.Width))) : (output.Width, output.Height);
+        Blocks(camera, output.Width) is { } blocks ? (blocks, Math.Max(1, (int)MathF.Round((float)blocks * output.Height / output.Width))) : (output.Width, output.Height);
 
     internal static void Draw(View view, Target output)
     {
@@ -32,25 +37,38 @@ internal static class EffectPass
         Gpu.Depth(test: false, write: false);
         var bloom = effects.Bloom.Value > 0 ? Bloom.Of(view.Scene.Color!, 0.85f) : null;
         var (width, height) = Size(view.Camera, output);
+        float dots = Blocks(view.Camera, output.Width) != null ? 1 : FINE_DOTS;
+        if (width == output.Width && !effects.BendsPicture)
+        {
+            Develop(view, effects, bloom, dots, output);
+            return;
+        }
         _developed.Resize(width, height);
-        _developed.Bind();
-        Develop(view, effects, bloom, width < output.Width ? 1 : FINE_DOTS);
+        Develop(view, effects, bloom, dots, _developed);
         Show(_developed.Color!, effects, output, over: false, view.Shift);
     }
 
-    private static void Develop(View view, ScreenEffects effects, Texture? bloom, float dots)
+    private static void Develop(View view, ScreenEffects effects, Texture? bloom, float dots, Target output)
     {
-        _film.Use();
-        _film.Set("scene", view.Scene.Color!, 0);
-        _film.Set("depth", view.Scene.Depth!, 1);
-        _film.Set("bloom", bloom ?? view.Scene.Color!, 2);
-        _film.Set("bloomStrength", effects.Bloom.Value);
-        _film.Set("pixel", new Vector2(1f / _developed.Width, 1f / _developed.Height));
-        _film.Set("outline", effects.Outline.Value);
-        _film.Set("radialBlur", effects.RadialBlur.Value);
-        _film.Set("focus", new Vector4(effects.DepthOfField.Value * _developed.Width / BLOCKS, effects.FocusDistance, view.Near, view.Far));
-        _film.Set("exposure", effects.Film.Value);
-        _film.Set("dither", effects.Dither.Value * dots);
+        output.Bind();
+        var film = effects.RadialBlur.Value + effects.DepthOfField.Value > 0 ? _blurredFilm : _film;
+        film.Use();
+        film.Set("scene", view.Scene.Color!, 0);
+        film.Set("depth", view.Scene.Depth!, 1);
+        film.Set("bloom", bloom ?? view.Scene.Color!, 2);
+        film.Set("bloomStrength", effects.Bloom.Value);
+        film.Set("pixel", new Vector2(1f / output.Width, 1f / output.Height));
+        film.Set("outline", effects.Outline.Value);
+        film.Set("radialBlur", effects.RadialBlur.Value);
+        film.Set("focus", new Vector4(effects.DepthOfField.Value * output.Width / BLOCKS, effects.FocusDistance, view.Near, view.Far));
+        film.Set("exposure", effects.Film.Value);
+        film.Set("dither", effects.Dither.Value * dots);
+        film.Set("noise", Noise.Texture, 3);
+        film.Set("fringe", effects.ColourFringe.Value / BLOCKS);
+        film.Set("grain", effects.Grain.Value);
+        int picture = (int)(Time.RealNow * 24 % 256);
+        film.Set("grainStart", picture * 37, picture * 71);
+        film.Set("vignette", effects.Vignette.Value);
         Gpu.DrawScreen();
     }
 
@@ -64,24 +82,32 @@ internal static class EffectPass
         output.Bind();
         Gpu.Blend(over ? Blending.Premultiplied : Blending.None);
         Gpu.Depth(test: false, write: false);
-        _tube.Use();
-        _tube.Set("picture", picture, 0);
-        _tube.Set("noise", Noise.Texture, 1);
-        _tube.Set("glow", glow, 2);
-        _tube.Set("glowStrength", bloom * 0.15f);
-        _tube.Set("blocks", new Vector2(picture.Width, picture.Height));
-        _tube.Set("shift", shift);
-        _tube.Set("size", new Vector2(output.Width, output.Height));
-        _tube.Set("time", (float)(Time.RealNow % 1000));
-        _tube.Set("outside", over ? 0f : 1f);
-        _tube.Set("lines", over ? Canvas.ScreenHeight / 2 : 252);
-        _tube.Set("curve", effects.LensCurve.Value);
-        _tube.Set("fringe", effects.ColourFringe.Value / BLOCKS);
-        _tube.Set("scanLines", effects.ScanLines.Value);
-        _tube.Set("grain", effects.Grain.Value);
-        _tube.Set("vignette", effects.Vignette.Value);
-        _tube.Set("tape", effects.OldTape.Value);
-        _tube.Set("broken", effects.DigitalNoise.Value);
+        bool isWorn = effects.OldTape.Value + effects.DigitalNoise.Value > 0;
+        var tube = isWorn ? over ? _wornGlass : _wornTube
+            : Quality.Now.Plain ? over ? _plainGlass : _plainTube
+            : over ? _glass : _tube;
+        tube.Use();
+        tube.Set("picture", picture, 0);
+        tube.Set("blocks", new Vector2(picture.Width, picture.Height));
+        tube.Set("shift", shift);
+        tube.Set("size", new Vector2(output.Width, output.Height));
+        tube.Set("outside", over ? 0f : 1f);
+        tube.Set("lines", over ? Canvas.ScreenHeight / 2 : 252);
+        tube.Set("curve", effects.LensCurve.Value);
+        tube.Set("scanLines", effects.ScanLines.Value);
+        if (over)
+        {
+            tube.Set("glow", glow, 2);
+            tube.Set("glowStrength", bloom * 0.15f);
+            tube.Set("fringe", effects.ColourFringe.Value / BLOCKS);
+            tube.Set("vignette", effects.Vignette.Value);
+        }
+        if (isWorn)
+        {
+            tube.Set("time", (float)(Time.RealNow % 1000));
+            tube.Set("tape", effects.OldTape.Value);
+            tube.Set("broken", effects.DigitalNoise.Value);
+        }
         Gpu.DrawScreen();
     }
 }

@@ -22,6 +22,7 @@ public sealed class ScreenEffects : Component
     /// Strength is its width at the edge, in blocks.
     public ScreenEffect ColourFringe { get; } = new(1.1f);
     public ScreenEffect Vignette { get; } = new(0.32f);
+    /// Of what a camera sees.
     public ScreenEffect Grain { get; } = new(0.055f);
 
     /// The picture streaks away from its middle: 0 to 1.
@@ -30,6 +31,9 @@ public sealed class ScreenEffects : Component
     public ScreenEffect DigitalNoise { get; } = new(0.25f);
     /// A worn tape: 0 to 1.
     public ScreenEffect OldTape { get; } = new(1);
+
+    /// Whether more is to be done than at the size of its blocks.
+    internal bool BendsPicture => ScanLines.Value + LensCurve.Value + DigitalNoise.Value + OldTape.Value > 0;
 
     /// Whether a finished picture looks different with them.
     internal bool ChangesPicture =>

@@ -27,6 +27,7 @@ internal sealed unsafe class Shader : GpuObject
     internal void Use() => Gpu.GL.UseProgram(Id);
 
     internal void Set(string name, int value) => Gpu.GL.Uniform1(Place(name), value);
+    internal void Set(string name, int x, int y) => Gpu.GL.Uniform2(Place(name), x, y);
     internal void Set(string name, float value) => Gpu.GL.Uniform1(Place(name), value);
     internal void Set(string name, Vector2 v) => Gpu.GL.Uniform2(Place(name), v.X, v.Y);
     internal void Set(string name, Vector3 v) => Gpu.GL.Uniform3(Place(name), v.X, v.Y, v.Z);

@@ -46,7 +46,7 @@ internal sealed unsafe class Texture(int width, int height, Pixel kind, Array? p
             handle.Free();
         }
         var near = sharp ? TextureMinFilter.Nearest : TextureMinFilter.Linear;
-        Set(TextureParameterName.TextureMinFilter, (int)(small ? TextureMinFilter.LinearMipmapLinear : near));
+        Set(TextureParameterName.TextureMinFilter, (int)(small ? TextureMinFilter.LinearMipmapNearest : near));
         Set(TextureParameterName.TextureMagFilter, (int)near);
         int wrap = (int)(repeat ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge);
         Set(TextureParameterName.TextureWrapS, wrap);

@@ -11,13 +11,13 @@ public sealed class Mesh(Vertex[] vertices, int[] indices, MeshPart[] parts)
     public Bounds Bounds => _bounds ??= Measure();
     private Bounds? _bounds;
 
-    /// Among the patterns: floors that lie over others, and what lies round the rooms.
-    internal const long LAYERED = 1, OUTSIDE = 1L << 62;
+    /// Among the patterns: floors that lie over others, what lies round the rooms, and whether it is their roofs.
+    internal const long LAYERED = 1, OUTSIDE = 1L << 62, ROOFS = 1L << 63;
 
     /// A bit for each pattern that its surfaces wear, and its traits; on models they are rare.
     internal long Patterns => _patterns ??= vertices.Aggregate(0L, (bits, vertex) => bits | 1L << (int)(vertex.Surface >> 16 & 63)) & ~1 | Traits;
     private long? _patterns;
-    /// `LAYERED` or `OUTSIDE`.
+    /// `LAYERED`, `OUTSIDE`, or that with `ROOFS`.
     internal long Traits { get; init; }
 
     /// On the graphics card.

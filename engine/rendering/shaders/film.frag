@@ -1,12 +1,14 @@
 in vec2 uv;
 out vec4 result;
-uniform sampler2D scene, depth, bloom;
+uniform sampler2D scene, depth, bloom, noise;
 uniform vec2 pixel;
-uniform float outline, radialBlur, bloomStrength, exposure, dither;
+uniform float outline, radialBlur, bloomStrength, exposure, dither, fringe, grain, vignette;
+uniform ivec2 grainStart;
 uniform vec4 focus;                             // width in pixels of what is farthest out of focus, distance, near, far
 
 const float DOTS[16] = float[](0., 8., 2., 10., 12., 4., 14., 6., 3., 11., 1., 9., 15., 7., 13., 5.);
 
+#ifdef BLURRED
 float distanceAt(vec2 at) {
     float z = texture(depth, at).r * 2.0 - 1.0;
     return 2.0 * focus.z * focus.w / (focus.w + focus.z - z * (focus.w - focus.z));
@@ -36,6 +38,7 @@ vec3 blurred(vec3 c) {
     }
     return c;
 }
+#endif
 
 /// Alpha of the scene marks characters: their neighbours darken.
 float besideCharacter(float own) {
@@ -47,9 +50,13 @@ float besideCharacter(float own) {
     return step(0.2, most) * outline;
 }
 
+vec3 shown(vec3 c) {
+    return pow(clamp(c, 0.0, 1.0), vec3(1.0 / 2.2));
+}
+
 vec3 film(vec3 c) {
     c *= exposure;
-    c = pow(clamp((c * (2.51 * c + 0.03)) / (c * (2.43 * c + 0.59) + 0.14), 0.0, 1.0), vec3(1.0 / 2.2));
+    c = shown((c * (2.51 * c + 0.03)) / (c * (2.43 * c + 0.59) + 0.14));
     float light = dot(c, vec3(0.3, 0.59, 0.11));
     c = mix(vec3(light), c, 1.12);
     vec3 teal = c * vec3(0.86, 1.03, 1.02) + vec3(0, 0.010, 0.014);
@@ -58,10 +65,17 @@ vec3 film(vec3 c) {
 
 void main() {
     vec4 own = texture(scene, uv);
-    vec3 c = blurred(own.rgb) * (1.0 - besideCharacter(own.a));
+    vec2 q = uv * 2.0 - 1.0;
+    float far = dot(q, q);
+    vec2 apart = q * far * fringe;
+    vec3 c = vec3(texture(scene, uv + apart).r, own.g, texture(scene, uv - apart).b);
+#ifdef BLURRED
+    c = blurred(c);
+#endif
+    c *= 1.0 - besideCharacter(own.a);
     if (bloomStrength > 0.0)
         c += texture(bloom, uv).rgb * bloomStrength * 0.3;
-    c = exposure > 0.0 ? film(max(c, 0.0)) : pow(clamp(c, 0.0, 1.0), vec3(1.0 / 2.2));
+    c = exposure > 0.0 ? film(max(c, 0.0)) : shown(c);
     if (dither > 0.0) {
         ivec2 p = ivec2(gl_FragCoord.xy) & 3;
         float dot_ = (DOTS[p.x + p.y * 4] + 0.5) / 16.0 - 0.5;
@@ -69,6 +83,8 @@ void main() {
         // In the dark the dots would look like cloth.
         c = mix(c, shade * shade, dither * smoothstep(0.03, 0.16, dot(c, vec3(0.33))));
     }
+    c += (texelFetch(noise, ivec2(uv * vec2(448, 252)) + grainStart & 255, 0).b - 0.5) * grain * (1.0 - dot(c, vec3(0.167)));
+    c *= 1.0 - vignette * pow(far * 0.5, 1.6);
     // Nothing stands there: a model shown on its own lets the rest of its picture through.
     result = vec4(clamp(c, 0.0, 1.0), texture(depth, uv).r < 1.0 ? 1.0 : 0.0);
 }

@@ -4,11 +4,13 @@ const int PLATES = 1, PANELS = 2, TRIM = 3, ROOF = 4, HAZARD = 5, CONCRETE = 6, 
     BOARDS = 16, CARPET = 17, LATTICE = 18, SAND = 19, BALLAST = 20, STREAM = 21, SEA = 22,
     VAULT = 32, MOUNTAIN = 33, SHIELD = 34, BRAIN = 35, PLASTER = 36, TRACKS = 37, CLOUDS = 38;
 #define IS(kind) (((kind < 32 ? PATTERNS : MORE_PATTERNS) & (1 << (kind & 31))) != 0 && id == kind)
-// On water shadows would hardly be seen.
-const bool HAS_SHADOWS = PATTERNS != (1 << STREAM) && PATTERNS != (1 << SEA);
 
 #ifdef OUTSIDE
 uniform vec4 passed;                            // how far the ground has passed by, and how it is smeared by that
+const bool HAS_SHADOWS = false;
+#else
+// On water shadows would hardly be seen.
+const bool HAS_SHADOWS = PATTERNS != (1 << STREAM) && PATTERNS != (1 << SEA);
 #endif
 
 /// How far a place lies inside of a room, in units; below 0 between the rooms.
@@ -196,9 +198,11 @@ float spread(vec3 p, vec2 across) {
 
 /// What the surface is made of at this place. Returns how far lamps reach round its edges.
 float pattern(inout Matter m, vec3 p, int id, float wear) {
-#ifdef OUTSIDE
-    if (p.y > 0.0 && depthAt(p.xz) > 0.0)
+#ifdef ROOFS
+    if (depthAt(p.xz) > 0.0)
         discard;                                // a room
+#endif
+#ifdef OUTSIDE
     m.open = 1.0;
     p.xz += passed.xy;
     p.xz -= passed.zw * dot(p.xz, passed.zw);

@@ -12,7 +12,7 @@ const int edgeSamples = 1;
 #else
 uniform int edgeSamples;                        // samples for the edge of a shadow
 #endif
-uniform int lampCount;
+uniform int lampCount;                          // at least 1
 uniform vec4 lampPlace[32];                     // and range
 uniform vec4 lampColor[32];                     // and cosine of the outer cone, -2 for a lamp that shines all round
 uniform vec4 lampDirection[32];
@@ -43,8 +43,10 @@ float unshaded(sampler2DShadow map, mat4 matrix, vec3 place, float bias, float r
         return 1.0;
     c.z -= bias / q.w;
     float sum = 0.0;
-    for (int i = 0; i < edgeSamples; i++)
+    int i = 0;
+    do                                          // asked at the end: without a graphics card one more turn is taken in vain
         sum += texture(map, c + vec3(AROUND[i] * reach, 0));
+    while (++i < edgeSamples);
     return sum / float(edgeSamples);
 }
 
@@ -62,7 +64,8 @@ vec3 bakedLight(Matter m, vec3 place, vec3 face, float softness) {
 
 vec3 lamps(Matter m, vec3 place) {
     vec3 sum = vec3(0);
-    for (int i = 0; i < lampCount; i++) {
+    int i = 0;
+    do {
         vec3 way = lampPlace[i].xyz - place;
         float far = dot(way, way), range = lampPlace[i].w * lampPlace[i].w;
         if (far > range)
@@ -72,7 +75,7 @@ vec3 lamps(Matter m, vec3 place) {
         strength *= strength / (1.0 + far * 0.045) * mix(0.4, 1.0, m.open);
         strength *= smoothstep(lampColor[i].w, mix(lampColor[i].w, 1.0, 0.4), dot(-way, lampDirection[i].xyz));
         sum += shine(m, way, lampColor[i].rgb * strength, 0.25);
-    }
+    } while (++i < lampCount);
     return sum;
 }
 

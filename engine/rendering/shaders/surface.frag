@@ -83,14 +83,10 @@ void main() {
 #else
     light += bakedLight(m, place, face, softness);
     light += lamps(m, place);
-#ifdef OUTSIDE
-    if (place.y < 0.0)                          // the flashlight does not reach roofs
-        light += spot(m, place, face, 1.0);
-    light += shine(m, -keyDirection, keyColor, 0.15);
-#else
+#ifndef ROOFS                                   // the flashlight does not reach them
     light += spot(m, place, face, isCharacter ? 0.5 : 1.0);
-    light += HAS_SHADOWS ? keyLight(m, place, face) : shine(m, -keyDirection, keyColor, 0.15);
 #endif
+    light += HAS_SHADOWS ? keyLight(m, place, face) : shine(m, -keyDirection, keyColor, 0.15);
 #endif
 #if !defined(LEVEL) && !defined(MARK)
     if (extra.y > 0.0) {

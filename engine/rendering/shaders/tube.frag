@@ -1,3 +1,5 @@
+// What is off is left out: a processor that draws takes both sides of every branch.
+// WORN: the signal or the tape is damaged. GLASS: canvases have no film before this that gives them glow, fringe and vignette. PLAIN: for the lowest qualities.
 #include noise.glsl
 
 in vec2 uv;
@@ -6,15 +8,22 @@ uniform sampler2D picture, glow;
 uniform vec2 blocks, size;                      // of the picture and of the output
 uniform vec2 shift;                             // of the picture, in blocks
 uniform float outside, lines;                   // how dark it is round a curved picture; scan lines from top to bottom
-uniform float glowStrength, curve, fringe, scanLines, grain, vignette, tape, broken, time;
+uniform float glowStrength, curve, fringe, scanLines, vignette, tape, broken, time;
 
 /// Blocks of even size: they mix only where an output pixel lies across their border.
 vec4 block(vec2 at) {
+#ifdef GLASS                                    // as large as the output
+    return texture(picture, at);
+#elif defined(PLAIN)
+    return texelFetch(picture, clamp(ivec2(at * blocks + shift), ivec2(0), ivec2(blocks) - 1), 0);
+#else
     vec2 p = at * blocks + shift - 0.5, f = fract(p), zoom = size / blocks;
     f = clamp((f - 0.5) * zoom + 0.5, 0.0, 1.0);
     return texture(picture, (floor(p) + 0.5 + f) / blocks);
+#endif
 }
 
+#ifdef WORN
 /// A worn tape: lines that slip now and then, a tear that wanders, noise at the foot. What is written stays readable.
 vec2 slipped(vec2 at) {
     float line = floor(at.y * 252.0);
@@ -40,6 +49,7 @@ vec4 fail(vec2 at, vec4 c) {
     other.a = max(other.a, max(other.r, max(other.g, other.b)));
     return other;
 }
+#endif
 
 void main() {
     vec2 q = uv * 2.0 - 1.0;
@@ -49,23 +59,28 @@ void main() {
         result = vec4(0, 0, 0, outside);
         return;
     }
-    if (tape > 0.0)
-        at = slipped(at);
+#ifdef WORN
+    at = slipped(at);
+#endif
     vec4 c = block(at);
+#if defined(WORN) || defined(GLASS) && !defined(PLAIN)
     vec2 apart = q * far * fringe + vec2(tape * 0.0009, 0);
-    if (apart != vec2(0)) {
-        vec4 red = block(at + apart), blue = block(at - apart);
-        c = vec4(red.r, c.g, blue.b, max(c.a, max(red.a, blue.a)));
-    }
-    if (broken > 0.0)
-        c = fail(at, c);
-    if (glowStrength > 0.0)
-        c.rgb += texture(glow, at).rgb * glowStrength;
-    float light = dot(c.rgb, vec3(0.33));
+    vec4 red = block(at + apart), blue = block(at - apart);
+    c = vec4(red.r, c.g, blue.b, max(c.a, max(red.a, blue.a)));
+#endif
+#ifdef WORN
+    c = fail(at, c);
+#endif
+#ifdef GLASS
+    c.rgb += texture(glow, at).rgb * glowStrength;
+#endif
     float line = abs(fract(at.y * lines) - 0.5);
-    c.rgb *= 1.0 - scanLines * smoothstep(0.25, 0.5, line) * (1.0 - light * 0.6);
-    if (grain > 0.0)
-        c.rgb += (texture(noise, (floor(at * vec2(448, 252)) + 0.5 + floor(time * 24.0) * vec2(37, 71)) / 256.0).b - 0.5) * grain * (1.0 - light * 0.5) * c.a;
-    c.rgb *= (1.0 - vignette * pow(far * 0.5, 1.6)) * (1.0 - tape * 0.05 * random(vec2(floor(time * 24.0), 3)));
+    c.rgb *= 1.0 - scanLines * smoothstep(0.25, 0.5, line) * (1.0 - dot(c.rgb, vec3(0.2)));
+#ifdef GLASS
+    c.rgb *= 1.0 - vignette * pow(far * 0.5, 1.6);
+#endif
+#ifdef WORN
+    c.rgb *= 1.0 - tape * 0.05 * random(vec2(floor(time * 24.0), 3));
+#endif
     result = c;
 }
