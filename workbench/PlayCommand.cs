@@ -5,7 +5,7 @@ internal static class PlayCommand
 {
     private const float TAP = 0.05f;
 
-    [Command("play", "SCENE \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN] [weapon=AmericanAutomaticRifle] [gadget=] [pixels=448] [quality=4]")]
+    [Command("play", "SCENE or PART \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN] [weapon=AmericanAutomaticRifle] [gadget=] [pixels=448] [quality=4]")]
     internal static int Run(Arguments arguments)
     {
         Play(arguments, () => Follow(arguments[1]));
@@ -23,9 +23,15 @@ internal static class PlayCommand
         Preferences.Set("pixelationAmount", (int)arguments.Number("pixels", 448));
         Display.Quality = (int)arguments.Number("quality", 4);
         Rng.Seed((int)arguments.Number("seed", 1));
+        var room = Content.Rooms.All.FirstOrDefault(room => room.Name == arguments[0]);
+        if (room != null)
+            PartStage.Open(room);
         if (arguments[0] is not ("SplashScreen" or "StartScreen"))
-            Enter(arguments[0].StartsWith("Level") ? arguments[0] : "Level0", arguments.Text("weapon") ?? "AmericanAutomaticRifle", arguments.Text("gadget"));
-        Scenes.Load(arguments[0]);
+            Enter(room != null ? room.Level : arguments[0].StartsWith("Level") ? arguments[0] : "Level0", arguments.Text("weapon") ?? "AmericanAutomaticRifle", arguments.Text("gadget"));
+        if (room != null)
+            PartStage.Begin(room);
+        else
+            Scenes.Load(arguments[0]);
         steps();
         Directory.Delete(folder, recursive: true);
     }

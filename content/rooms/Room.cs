@@ -28,7 +28,7 @@ internal sealed class Room(string level, string name, TextLine head)
     internal CellMap Cells = new(0, 0);
     internal readonly List<Opening> Openings = [];
     internal readonly List<Thing> Things = [];
-    internal readonly List<TextLine> Scripts = [];
+    internal readonly List<TextLine> Scripts = [], Happenings = [];
 
     /// The same for a part at all times.
     internal Random Dice { get; } = new(name.Aggregate(17, (sum, letter) => sum * 31 + letter));

@@ -14,6 +14,8 @@ internal sealed class RoomBuilder
     private readonly SceneObject _root, _shell, _props, _misc;
     private readonly ILookup<char, SceneObject> _things;
     private readonly FieldText _fields;
+    /// Those that belong to the shell, each with the thing that throws it.
+    private readonly List<(SceneObject Thing, Light Light)> _lights = [];
 
     internal RoomBuilder(Room room, SceneObject root)
     {
@@ -36,6 +38,9 @@ internal sealed class RoomBuilder
             TextError.Report(() => SetFields(thing.Sign, o));
         foreach (var line in room.Scripts)
             TextError.Report(() => AddScript(line));
+        var happenings = new HappeningReader(room, root, made, _lights.ToLookup(pair => pair.Thing, pair => pair.Light));
+        foreach (var line in room.Happenings)
+            TextError.Report(() => happenings.Read(line));
     }
 
     /// What the layouts of a level are made by, without all the rest.
@@ -140,13 +145,15 @@ internal sealed class RoomBuilder
     private SceneObject Add(Thing thing)
     {
         var o = thing.Sign.IsTemplate ? Templates.Create(thing.Sign.What, _misc) ?? _misc.AddChild("Missing") : AddModel(_props, thing);
-        Arrange(o, thing, _shell);
+        if (Arrange(o, thing, _shell) is { } light)
+            _lights.Add((o, light));
         return o;
     }
 
     /// Where the map says. Its light belongs to the shell, so that it is there before the level starts.
-    internal static void Arrange(SceneObject o, Thing thing, SceneObject shell)
+    internal static Light? Arrange(SceneObject o, Thing thing, SceneObject shell)
     {
+        Light? lamp = null;
         var sign = thing.Sign;
         o.Transform.LocalPosition = thing.Place;
         o.Transform.LocalAngles = new(0, thing.Yaw, 0);
@@ -155,7 +162,8 @@ internal sealed class RoomBuilder
         if (sign.Text("scale") is { } scale)
             TextError.Report(() => o.Transform.LocalScale = scale.Contains(',') ? sign.Line.Triple(scale, "scale") : new(sign.Number("scale")));
         if (sign.Text("light") is { } light)
-            TextError.Report(() => AddLight(sign.Line, light, thing, shell));
+            TextError.Report(() => lamp = AddLight(sign.Line, light, thing, shell));
+        return lamp;
     }
 
     internal static SceneObject AddModel(SceneObject parent, Thing thing)
@@ -178,7 +186,7 @@ internal sealed class RoomBuilder
     }
 
     /// `#FFBD75,1.5,26`: colour, strength, range.
-    private static void AddLight(TextLine line, string text, Thing thing, SceneObject shell)
+    private static Light AddLight(TextLine line, string text, Thing thing, SceneObject shell)
     {
         string[] words = text.Split(',');
         if (words.Length != 3)
@@ -189,10 +197,11 @@ internal sealed class RoomBuilder
         var light = o.Add<Light>();
         (light.Color, light.Intensity, light.Range, light.Baked) = (Color.Parse(words[0]), line.Parse(words[1], "strength"), line.Parse(words[2], "range"), true);
         if (!thing.Sign.IsOnWall)
-            return;
+            return light;
         // Dust hangs in what it throws down into the room.
         light.Transform.LocalAngles = new(48, thing.Yaw, 0);
         (light.Kind, light.Angle, light.Dust) = (LightKind.Spot, 75, 0.16f);
+        return light;
     }
 
     private void SetFields(Sign sign, SceneObject o)

@@ -76,6 +76,8 @@ internal sealed class RoomReader
             if (Take() is { } line)
                 if (line.First == "script")
                     room.Scripts.Add(line);
+                else if (line.First is "when" or "then")
+                    room.Happenings.Add(line);
                 else if (!signs.Read(line))
                     throw line.Wrong($"\"{line.First}\" is no letter of the map");
         new MapReader(room, signs, rows).Read();

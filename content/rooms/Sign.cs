@@ -6,9 +6,9 @@ internal sealed class Sign
     private readonly Dictionary<string, string> _options = [];
 
     /// A line that names nothing only changes the options of what the letter stood for.
-    internal Sign(char letter, TextLine line, Sign? old)
+    internal Sign(char letter, TextLine line, Sign? old, bool isMore = false)
     {
-        (Letter, Line) = (letter, line);
+        (Letter, Line, IsMore) = (letter, line, isMore || old?.IsMore == true);
         if (old != null)
             (What, _options) = (old.What, new(old._options));
         else
@@ -22,6 +22,8 @@ internal sealed class Sign
 
     internal char Letter { get; }
     internal TextLine Line { get; }
+    /// It dresses what the letter stands for.
+    internal bool IsMore { get; }
     /// A template's path, or the name of a model.
     internal string What { get; }
     internal bool IsTemplate => What.Contains('/');

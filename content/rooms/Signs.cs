@@ -24,7 +24,7 @@ internal sealed class Signs
         char letter = word[0];
         var old = this[letter];
         if (isMore)
-            old = [.. old, new(letter, line, null)];
+            old = [.. old, new(letter, line, null, isMore: true)];
         else if (Sign.Names(line.Next) || old.Length == 0)
             old = [new(letter, line, null)];
         else

@@ -46,6 +46,7 @@ public sealed class Animator : Component
     public void Set(string number, float value) => _values[number] = value;
     /// Stays set until a state takes it.
     public void Trigger(string name) => _values[name] = 1;
+    internal bool Knows(string trigger) => _controller?.Layers.Any(layer => layer.States.Any(state => state.On == trigger)) == true;
     public bool GetFlag(string name) => GetNumber(name) != 0;
     public float GetNumber(string name) => _values.GetValueOrDefault(name);
 

@@ -60,7 +60,7 @@ public sealed class WallWaveElement : AbstractClosingElement
     }
 
     /// The first row whose draw succeeds; the last one where none does.
-    private static string? DrawKind()
+    internal static string? DrawKind()
     {
         var rows = GameData.levelData.wallWaves;
         return (rows.Find(row => Rng.Value <= row.until) ?? rows.LastOrDefault())?.enemyId;

@@ -13,6 +13,9 @@ public abstract class AbstractInteractable : Component
     private bool _disabled, _playerClose;
     private Routine? _checkPlayer, _showCircle;
 
+    /// Each time that the player uses it.
+    internal readonly GameEvent OnUsed = new();
+
     public string hint => _hint;
     public bool interacting { get; private protected set; }
 
@@ -52,6 +55,7 @@ public abstract class AbstractInteractable : Component
         interacting = true;
         EventManager.OnHintCancel.Dispatch();
         InteractingBehaviour(interactionPoint);
+        OnUsed.Dispatch();
     }
 
     public void StopInteracting()

@@ -52,6 +52,19 @@ internal sealed class TextLine(string file, int number, string[] words)
 
     internal bool IsAt(string word) => Next == word;
 
+    /// The rest of it, parted at words that end with such a sign: `near P, wait 2` are two lines.
+    internal List<TextLine> Split(char sign)
+    {
+        List<TextLine> parts = [];
+        for (int from = _next, to = from; to < words.Length; to++)
+            if (words[to].EndsWith(sign) || to == words.Length - 1)
+            {
+                parts.Add(new(file, number, [.. words[from..to], words[to].TrimEnd(sign)]));
+                from = to + 1;
+            }
+        return parts;
+    }
+
     /// Goes to the second word.
     internal void Start() => _next = 1;
 
@@ -67,6 +80,7 @@ internal sealed class TextLine(string file, int number, string[] words)
     }
 
     internal float Number(string what) => Parse(Word(what), what);
+    internal float Number(float otherwise) => IsAtNumber ? Number("") : otherwise;
 
     internal Vector3 Vector(string what) => new(Number(what), Number(what), Number(what));
 

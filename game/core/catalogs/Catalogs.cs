@@ -22,6 +22,9 @@ public static class Catalogs
     /// What the terminal of a place holds, in the player's language.
     public static ConsoleRootData ReadConsole(string place) => Read<ConsoleRootData>($"{place}ConsoleViewRootData{GameData.language}");
 
+    /// What is said in the rooms of a folder, in all languages.
+    public static List<LineVO> ReadLines(string folder) => Resources.HasText("Json/Lines/" + folder) ? Read<LinesData>("Lines/" + folder).lines : [];
+
     public static void LoadAll()
     {
         GameData.ammoData ??= Read<AmmoData>("Ammo");

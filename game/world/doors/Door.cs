@@ -14,6 +14,8 @@ public class Door : Component
     internal string _audioClipName = "";
     internal List<BaseSwitch> _switchesListened = [];
     internal bool _autoInit, _startOpen, _shakeCamera;
+    /// From the start, until a switch or something else unlocks it.
+    internal bool _locked;
     internal Obstacle _obstacle = null!;
 
     private readonly HashSet<SceneObject> _sensored = [];
@@ -44,7 +46,7 @@ public class Door : Component
         EventManager.OnEnemyKilled.Add(CheckSensoredKilled);
         _originalPositionLeft = _doorLeft.Transform.LocalPosition;
         _originalPositionRight = _doorRight.Transform.LocalPosition;
-        IsLocked = _switchesListened.Count > 0;
+        IsLocked = _locked || _switchesListened.Count > 0;
         foreach (var listened in _switchesListened)
             listened.OnSwitchStateChange.Add(OnSwitchStateChange);
         if (_startOpen)
@@ -112,8 +114,7 @@ public class Door : Component
     /// One switch settles them all.
     private void OnSwitchStateChange()
     {
-        IsLocked = false;
-        StartOpening();
+        Unlock();
         foreach (var listened in _switchesListened)
             if (!listened.disabled)
                 listened.SetAsUsed();
@@ -121,16 +122,27 @@ public class Door : Component
 
     private void OnWaveTriggered(string waveId)
     {
-        if (waveId != _waveListenedId)
-            return;
-        IsLocked = true;
-        StartClosing();
+        if (waveId == _waveListenedId)
+            Lock();
     }
 
     private void UnlockAndReOpen(string waveId)
     {
-        if (waveId != _waveListenedId)
-            return;
+        if (waveId == _waveListenedId)
+            Unlock();
+    }
+
+    /// Shuts for good.
+    public void Lock()
+    {
+        IsLocked = true;
+        _sensored.Clear();
+        StartClosing();
+    }
+
+    /// And opens.
+    public void Unlock()
+    {
         IsLocked = false;
         StartOpening();
     }

@@ -1,0 +1,193 @@
+namespace Drossen.Content;
+
+/// Reads when something happens in a room, and what: `when near P: P sounds Environment/Eerie/pipe-knocks, wait 2, L fails, e wakes`. A line that begins with `then` goes on with it.
+internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing Thing, SceneObject Object)> things, ILookup<SceneObject, Light> lights)
+{
+    private Happening _happening = null!;
+    private float _delay;
+
+    internal void Read(TextLine line)
+    {
+        line.Start();
+        var deeds = line;
+        if (line.First == "when")
+        {
+            if (line.Split(':') is not [var cue, var rest])
+                throw line.Wrong("one colon stands between when and what");
+            (_happening, _delay, deeds) = (root.Add<Happening>(), 0, rest);
+            ReadCue(cue);
+        }
+        foreach (var deed in deeds.Split(','))
+            ReadDeed(deed);
+    }
+
+    private void ReadCue(TextLine line)
+    {
+        string cue = line.Word("when it happens");
+        if (!Enum.TryParse(cue, ignoreCase: true, out _happening._cue))
+            throw line.Wrong($"nothing happens at \"{cue}\"");
+        switch (_happening._cue)
+        {
+            case Happening.CUE.NEAR:
+                _happening._things = Things(line);
+                break;
+            case Happening.CUE.USE:
+                _happening._things = Able(Things(line), thing => thing.Get<AbstractInteractable>() != null) ?? throw line.Wrong("nobody can use that");
+                break;
+            case Happening.CUE.DONE or Happening.CUE.OVER:
+                _happening._id = line.Word("its name");
+                break;
+        }
+        while (!line.IsAtEnd)
+            switch (line.Option())
+            {
+                case ("chance", var value): _happening._chance = line.Parse(value, "chance"); break;
+                case ("reach", var value): _happening._reach = line.Parse(value, "reach"); break;
+                case var (key, _): throw line.Wrong($"\"{key}\" is too much");
+            }
+    }
+
+    /// All that stand there for the letters that come next.
+    private List<SceneObject> Things(TextLine line)
+    {
+        List<SceneObject> found = [];
+        for (; line.Next is [var letter]; line.Word(""))
+            found.AddRange(things.Exists(pair => pair.Thing.Sign.Letter == letter) ? from pair in things where pair.Thing.Sign.Letter == letter select pair.Object : throw line.Wrong($"there is no {letter} on the map"));
+        return found;
+    }
+
+    /// Without what only dresses them: one voice each.
+    private List<SceneObject> Heads(List<SceneObject> who) => who.FindAll(thing => !things.Find(pair => pair.Object == thing).Thing.Sign.IsMore);
+
+    private static List<SceneObject>? Able(List<SceneObject> things, Func<SceneObject, bool> can) => things.FindAll(thing => can(thing)) is { Count: > 0 } able ? able : null;
+
+    /// Who, what and how.
+    private void ReadDeed(TextLine line)
+    {
+        var who = Things(line);
+        string verb = line.Word("what happens");
+        if (verb == "wait")
+            _delay += line.Number("the seconds");
+        else
+        {
+            _happening._deeds.Add((_delay, who.Count > 0 ? ForThings(who, verb.TrimEnd('s'), line) : verb == "doors" ? ForDoors(line) : ForRoom(verb, line)));
+            _delay = 0;
+        }
+        if (!line.IsAtEnd)
+            throw line.Wrong($"\"{line.Next}\" is too much");
+    }
+
+    /// Those between the parts of a level are not there yet.
+    private Action ForDoors(TextLine line)
+    {
+        var part = root.Get<LevelPart>()!;
+        Action<SceneObject> act = line.Take("open") ? Deeds.Open : line.Take("shut") ? Deeds.Shut : throw line.Wrong("doors open or shut");
+        return () => Deeds.DoorsOf(part).ForEach(act);
+    }
+
+    private Action ForRoom(string verb, TextLine line)
+    {
+        switch (verb)
+        {
+            case "say":
+                var text = Text(line);
+                return () => Deeds.Say(PlayerMain.Instance.Object, text);
+            case "sound":
+                var (sound, volume) = (Sound(line), line.Number(1));
+                return () => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, sound, volume);
+            case "shake":
+                var (force, seconds) = (line.Number(0.25f), line.Number(1));
+                return () => EventManager.OnShakeRequest.Dispatch(force, seconds);
+            case "complete":
+                string objective = line.Word("the objective");
+                return () => Objectives.Complete(objective);
+            case "wave":
+                string wave = line.Word("the wave");
+                return () => EventManager.OnWaveTriggered.Dispatch(wave);
+            default:
+                throw line.Wrong($"\"{verb}\" is neither a letter of the map nor anything that happens");
+        }
+    }
+
+    private Action ForThings(List<SceneObject> who, string verb, TextLine line)
+    {
+        switch (verb)
+        {
+            case "open": return Each(Deeds.Open, CanOpen);
+            case "shut": return Each(Deeds.Shut, CanOpen);
+            case "show": return Each(thing => thing.Active = true);
+            case "hide": return Each(thing => thing.Active = false);
+            case "break": return Each(Deeds.Break, thing => thing.Get<IKillable>() != null);
+            case "wake": return Each(Deeds.Wake);
+            case "fail" or "light": return Steps(thing => Deeds.Light(thing, LightsOf(thing), verb == "light"), thing => LightsOf(thing).Count > 0);
+            case "look":
+                float pace = line.Number(0.7f);
+                return Steps(thing => Deeds.Look(thing, pace));
+            case "fall":
+                float floor = line.Number(0);
+                return Steps(thing => Deeds.Fall(thing, floor));
+            case "turn":
+                var (degrees, time) = (line.Number("the degrees"), line.Number(1));
+                return Steps(thing => Deeds.Turn(thing, degrees, time));
+            case "move":
+                var (way, duration) = (line.Triple(line.Word("the way"), "the way"), line.Number(1));
+                return Steps(thing => Deeds.Move(thing, way, duration));
+            case "send":
+                who = Heads(who);
+                var (count, kind) = ((int)line.Number(1), line.IsAtEnd ? null : line.Word("the enemy"));
+                return kind == null || Templates.Exists("Objects/Enemies/" + kind) ? Steps(thing => Deeds.Send(thing, count, kind)) : throw line.Wrong($"there is no enemy {kind}");
+            case "play":
+                string trigger = line.Word("the trigger");
+                return Each(thing => thing.Get<Animator>()!.Trigger(trigger), thing => thing.Get<Animator>()?.Knows(trigger) == true);
+            case "sound":
+                var (sound, volume) = (Sound(line), line.Number(1));
+                var voices = Heads(who).ConvertAll(AddVoice);
+                return () => voices.ForEach(voice => SfxManager.Instance.PlayOneShot(voice, sound, volume));
+            case "emit":
+                string effect = line.Word("the effect");
+                var emitters = Heads(who).ConvertAll(thing => thing.AddChild("Emitter").AddEffect(effect));
+                return () => emitters.ForEach(emitter => emitter.Play());
+            case "say":
+                who = Heads(who);
+                var text = Text(line);
+                return Each(thing => Deeds.Say(thing, text));
+            default:
+                throw line.Wrong($"nothing can {verb}");
+        }
+
+        Action Each(Action<SceneObject> act, Func<SceneObject, bool>? can = null)
+        {
+            var able = Able(who, can ?? (_ => true)) ?? throw line.Wrong($"that can't {verb}");
+            return () => able.FindAll(IsAlive).ForEach(act);
+        }
+
+        Action Steps(Func<SceneObject, IEnumerator<Wait>> steps, Func<SceneObject, bool>? can = null)
+        {
+            var runner = _happening;
+            return Each(thing => runner.Run(steps(thing)), can);
+        }
+    }
+
+    private static bool CanOpen(SceneObject thing) => thing.Get<Door>() != null || thing.Get<RemoteOpenDoor>() != null || thing.Get<Animator>()?.Knows("open") == true;
+
+    private List<Light> LightsOf(SceneObject thing) => [.. lights[thing], .. thing.AllBelow<Light>(inactive: true)];
+
+    private static AudioSource AddVoice(SceneObject thing)
+    {
+        var voice = thing.AddChild("Voice").Add<AudioSource>();
+        voice.Range = 50;
+        return voice;
+    }
+
+    private static string Sound(TextLine line)
+    {
+        string name = line.Word("the sound");
+        return Resources.Clip("Audio/Sfx/" + name) != null ? name : throw line.Wrong($"there is no sound {name}");
+    }
+
+    private LineVO Text(TextLine line)
+    {
+        string id = line.Word("the line");
+        return Catalogs.ReadLines(room.Level).Find(text => text.id == id) ?? throw line.Wrong($"data/Json/Lines/{room.Level}.json has no {id}");
+    }
+}

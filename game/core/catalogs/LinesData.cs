@@ -1,0 +1,6 @@
+namespace Drossen;
+
+public sealed class LinesData
+{
+    public List<LineVO> lines = [];
+}

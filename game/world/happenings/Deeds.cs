@@ -1,0 +1,144 @@
+namespace Drossen;
+
+/// What the things of a room can be made to do. What takes its time is a routine.
+internal static class Deeds
+{
+    private const float DOOR_DISTANCE = 1, FALL = 90, BLOW_RADIUS = 4, BLOW_SHAKE = 0.3f, SEND_FREQUENCE = 0.35f, FRONT = 2.5f;
+    private const int BLOW_DAMAGE = 30, ENEMY_BLOW_FACTOR = 5;
+
+    /// A door that nothing else locks shuts again behind whoever passes.
+    internal static void Open(SceneObject thing)
+    {
+        if (thing.Get<Door>() is { } door)
+            door.Unlock();
+        else if (thing.Get<RemoteOpenDoor>() is { } remote)
+            remote.Open();
+        else
+            thing.Get<Animator>()?.Trigger("open");
+    }
+
+    internal static void Shut(SceneObject thing)
+    {
+        if (thing.Get<Door>() is { } door)
+            door.Lock();
+        else
+            thing.Get<Animator>()?.Trigger("close");
+    }
+
+    /// Those that join a part to its neighbours.
+    internal static List<SceneObject> DoorsOf(LevelPart part) =>
+        [.. from door in Scenes.All<Door>()
+            where part.anchors.Any(anchor => Vector3.Distance(anchor.Transform.Position, door.Transform.Position) < DOOR_DISTANCE)
+            select door.Object];
+
+    /// Those that wait at this place.
+    internal static void Wake(SceneObject place)
+    {
+        float reach = (place.Get<EnemiesSpawner>()?._radius ?? 0) + FRONT;
+        foreach (var enemy in place.Root.Child("Enemies")!.AllBelow<AbstractEnemy>())
+            if (!enemy.activated && Vector3.Distance(enemy.Transform.Position, place.Transform.Position) < reach)
+                enemy.Activate();
+    }
+
+    /// Out of a thing, one after the other. No kind: whoever comes through the walls of this level.
+    internal static IEnumerator<Wait> Send(SceneObject place, int count, string? kind)
+    {
+        for (; count > 0; count--)
+        {
+            if ((kind ?? WallWaveElement.DrawKind()) is { } drawn && EnemiesPool.Instance.GetFromPool<AbstractEnemy>(drawn) is { } enemy)
+            {
+                enemy.Object.SetParent(place.Root.Child("Enemies"));
+                enemy.Transform.Position = place.Transform.ToWorld(new(0, 0, place.Get<EnemiesSpawner>() == null ? FRONT : 0)) with { Y = 0 };
+                enemy.Activate();
+                place.Get<Boarding>()?.Bring(enemy);
+            }
+            yield return Wait.Seconds(SEND_FREQUENCE);
+        }
+    }
+
+    /// Flickers before it goes out for good, or comes on.
+    internal static IEnumerator<Wait> Light(SceneObject lamp, List<Light> lights, bool on)
+    {
+        const int FLICKERS = 7;
+        lamp.Get<MalfunctioningLight>()?.Destroy();
+        var renderer = lamp.GetBelow<Renderer>(inactive: true);
+        bool[] baked = [.. lights.Select(light => light.Baked)];
+        lights.ForEach(light => light.Baked = false);
+        for (int i = 0; i < FLICKERS; i++)
+        {
+            Shine(i % 2 == 0 == on);
+            yield return Wait.Seconds(Rng.Range(0.03f, 0.16f));
+        }
+        Shine(on);
+        for (int i = 0; i < baked.Length; i++)
+            lights[i].Baked = baked[i];
+
+        void Shine(bool lit)
+        {
+            lights.ForEach(light => light.Enabled = lit);
+            if (renderer != null)
+                renderer.Materials = lit ? [null, null] : [null, GameData.blackMaterial];
+        }
+    }
+
+    /// Down to this height, and onto whoever stands there.
+    internal static IEnumerator<Wait> Fall(SceneObject thing, float to)
+    {
+        var place = thing.Transform.Position;
+        for (float speed = 0; place.Y > to; speed += FALL * Time.Delta)
+        {
+            place.Y = MathF.Max(to, place.Y - speed * Time.Delta);
+            thing.Transform.Position = place;
+            yield return Wait.Frame;
+        }
+        Strike(thing, place);
+    }
+
+    private static void Strike(SceneObject thing, Vector3 place)
+    {
+        if (MiscPool.Instance.GetFromPool<HeavyImpactDebris>("HeavyImpactDebris") is { } debris)
+        {
+            debris.Transform.Position = place;
+            debris.Init();
+        }
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/thing-falls");
+        EventManager.On3DShakeRequest.Dispatch(thing, BLOW_SHAKE, BLOW_SHAKE);
+        List<Collider> hit = [];
+        Physics.OverlapSphere(place, BLOW_RADIUS, Layers.Mask("Player", "Enemies"), hit);
+        foreach (var victim in hit.Select(collider => collider.GetAbove<IKillable>()).OfType<IKillable>().Distinct())
+            victim.Damage(victim is PlayerMain ? BLOW_DAMAGE : BLOW_DAMAGE * ENEMY_BLOW_FACTOR, 0, Misc.Direction(place, victim.Object.Transform.Position), forceDamage: true);
+    }
+
+    /// <param name="way">To its right, up and ahead.</param>
+    internal static IEnumerator<Wait> Move(SceneObject thing, Vector3 way, float seconds)
+    {
+        Vector3 start = thing.Transform.Position, end = thing.Transform.ToWorld(way / thing.Transform.Scale);
+        for (float t = 0; t < 1; t += Time.Delta / seconds)
+        {
+            thing.Transform.Position = Easing.VectorEaseInOutSine(start, end, t);
+            yield return Wait.Frame;
+        }
+        thing.Transform.Position = end;
+    }
+
+    internal static IEnumerator<Wait> Turn(SceneObject thing, float degrees, float seconds)
+    {
+        float start = thing.Transform.Yaw;
+        for (float t = 0; t < 1; t += Time.Delta / seconds)
+        {
+            thing.Transform.Yaw = Easing.EaseInOutSine(start, start + degrees, t);
+            yield return Wait.Frame;
+        }
+        thing.Transform.Yaw = start + degrees;
+    }
+
+    /// Turns round to the player.
+    internal static IEnumerator<Wait> Look(SceneObject thing, float seconds) =>
+        Turn(thing, Angle.Delta(thing.Transform.Yaw, Angle.Of(PlayerMain.Instance.Transform.Position - thing.Transform.Position)), seconds);
+
+    /// Beside the speaker, for as long as it takes to read it.
+    internal static void Say(SceneObject speaker, LineVO line) =>
+        EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch(line.text, speaker, 2 + line.text.Length * 0.05f);
+
+    internal static void Break(SceneObject thing) => thing.Get<IKillable>()?.Damage(int.MaxValue / 2, 0, thing.Transform.Forward, forceDamage: true);
+}

@@ -1,0 +1,88 @@
+namespace Drossen;
+
+/// Something that happens in a room once, or not at all: a line of its map says when, and what.
+public sealed class Happening : Component
+{
+    public enum CUE { START, ENTER, NEAR, USE, DONE, KILL, CLEAR, OVER }
+
+    private const float LOOK_FREQUENCY = 0.15f, CLEAR_DELAY = 1;
+
+    internal CUE _cue;
+    /// The objective or wave that it waits for.
+    internal string _id = "";
+    /// That the player comes near to, or uses.
+    internal List<SceneObject> _things = [];
+    internal float _reach = 8, _chance = 1;
+    /// One after the other, each with the seconds before it.
+    internal readonly List<(float Delay, Action Do)> _deeds = [];
+    private bool _hasHappened;
+
+    private SceneObject Enemies => Object.Child("Enemies")!;
+
+    protected override void OnCreate()
+    {
+        switch (_cue)
+        {
+            case CUE.START: EventManager.OnLevelStart.Add(Happen); break;
+            case CUE.ENTER: Get<LevelPart>()!.floor!.OnVisitedRequest.Add(Happen); break;
+            case CUE.NEAR: EventManager.OnLevelStart.Add(() => Run(LookForPlayer())); break;
+            case CUE.USE: _things.ForEach(thing => thing.Get<AbstractInteractable>()!.OnUsed.Add(Happen)); break;
+            case CUE.DONE: EventManager.OnObjectiveCompleted.Add(HappenAt); break;
+            case CUE.OVER: EventManager.OnWaveEnd.Add(HappenAt); break;
+            default: EventManager.OnEnemyKilled.Add(OnEnemyKilled); break;
+        }
+    }
+
+    private void HappenAt(string id)
+    {
+        if (id == _id)
+            Happen();
+    }
+
+    private IEnumerator<Wait> LookForPlayer()
+    {
+        while (!_things.Exists(thing => IsAlive(thing) && IsNear(thing.Transform.Position)))
+            yield return Wait.Seconds(LOOK_FREQUENCY);
+        Happen();
+    }
+
+    private bool IsNear(Vector3 place) => Vector3.Distance(place with { Y = 0 }, PlayerMain.Instance.Transform.Position with { Y = 0 }) < _reach;
+
+    /// Those of other rooms don't count.
+    private void OnEnemyKilled(SceneObject enemy)
+    {
+        if (enemy.Parent != Enemies)
+            return;
+        if (_cue == CUE.KILL)
+            Happen();
+        else
+            Run(CheckIsClear());
+    }
+
+    /// Somebody may be on his way in.
+    private IEnumerator<Wait> CheckIsClear()
+    {
+        yield return Wait.Seconds(CLEAR_DELAY);
+        if (!Enemies.AllBelow<AbstractEnemy>().Any(enemy => !enemy.dead))
+            Happen();
+    }
+
+    internal void Happen()
+    {
+        if (_hasHappened)
+            return;
+        _hasHappened = true;
+        if (Rng.Chance(_chance))
+            Run(Unfold());
+    }
+
+    private IEnumerator<Wait> Unfold()
+    {
+        foreach (var (delay, act) in _deeds)
+        {
+            if (delay > 0)
+                yield return Wait.Seconds(delay);
+            act();
+        }
+    }
+}

@@ -1,0 +1,130 @@
+using Drossen.Content;
+using Drossen.Workbench;
+
+namespace Drossen.Tests;
+
+[Collection("one game at a time")]
+public class HappeningTests : GameFixture
+{
+    private const string ROOM = """
+        b Objects/Level/PreviousDeadPlayerTransform
+        k Objects/Level/KeyItemSpawner
+        L LampWall wall y=5.6 light=#FFBD75,1.5,26
+        P Locker solid controller=Door
+        s Objects/Misc/LeverSwitch
+        d Objects/Misc/DoorHeavy autoInit=yes locked=yes
+        C Crate y=20
+        part Cell
+        ####+++####L#####
+        #....b...k......#
+        #.....C...d.....#
+        #...............#
+        #....@........P.#
+        #.s.............#
+        #################
+
+
+        """;
+
+    private readonly List<string> _errors = [];
+
+    private SceneObject Build(params string[] happenings)
+    {
+        Contents.Register();
+        LevelStage.Prepare("Level0");
+        SaveManager.LoadSaveGameData();
+        Templates.Register("Objects/Enemies/Cook", o => o.Add<Puppet>());
+        Log.Written += Hear;
+        var rooms = new RoomReader("Level0", "parts.txt", (ROOM + string.Join('\n', happenings)).Split('\n'), null, _errors).Rooms;
+        Assert.Empty(_errors);
+        Templates.Register("Cell", o => _ = new RoomBuilder(rooms[0], o));
+        var cell = Templates.Create("Cell")!;
+        PlayerMain.Instance.Reset(default);
+        EventManager.OnLevelStart.Dispatch();
+        Run(0.3f);
+        return cell;
+    }
+
+    private void Hear(LogLevel level, string line)
+    {
+        if (level == LogLevel.Error)
+            _errors.Add(line);
+    }
+
+    public override void Dispose()
+    {
+        Log.Written -= Hear;
+        base.Dispose();
+    }
+
+    private static void Run(float seconds)
+    {
+        for (; seconds > 0; seconds -= 1 / 60f)
+            Loop.Frame(1 / 60f);
+    }
+
+    [Fact]
+    public void One_thing_leads_to_another()
+    {
+        var cell = Build("when near P: L fails, wait 1, P opens, P sends 2 Cook", "then C falls", "when clear: d opens");
+        var (lamp, door, crate) = (cell.Child("Shell")!.GetBelow<Light>()!, cell.GetBelow<Door>()!, cell.Child("Props/Crate")!.Transform);
+        Run(3);
+        Assert.Empty(_errors);
+        Assert.Equal((true, 20, Door.STATUS.CLOSED), (lamp.Enabled, crate.Position.Y, door.status));
+
+        PlayerMain.Instance.Transform.Position = new(32, 0, 0);
+        Run(1);
+        Assert.False(lamp.Enabled);
+        Run(2);
+        var cooks = cell.Child("Enemies")!.AllBelow<Puppet>();
+        Assert.Equal((2, 0), (cooks.Count, crate.Position.Y));
+
+        EventManager.OnEnemyKilled.Dispatch(cooks[0].Object);
+        Run(2);
+        Assert.Equal(Door.STATUS.CLOSED, door.status);      // the other one is still about
+        cooks.ForEach(cook => cook.Object.Active = false);
+        EventManager.OnEnemyKilled.Dispatch(cooks[1].Object);
+        Run(2);
+        Assert.Equal(Door.STATUS.OPEN, door.status);
+    }
+
+    [Fact]
+    public void It_happens_once_or_not_at_all()
+    {
+        int waves = 0;
+        EventManager.OnWaveTriggered.Add(_ => waves++);
+        var cell = Build("when use s: wave Cooks", "when done Supper: wave Waiters", "when done Supper chance=0: wave Guests");
+        cell.GetBelow<BaseSwitch>()!.StartInteracting(default);
+        EventManager.OnObjectiveCompleted.Dispatch("Breakfast");
+        Assert.Equal(1, waves);
+        EventManager.OnObjectiveCompleted.Dispatch("Supper");
+        EventManager.OnObjectiveCompleted.Dispatch("Supper");
+        Assert.Equal(2, waves);
+    }
+
+    [Theory]
+    [InlineData("when near Z: L fails", "there is no Z on the map")]
+    [InlineData("when noon: L fails", "nothing happens at \"noon\"")]
+    [InlineData("when near P, L fails", "one colon stands between when and what")]
+    [InlineData("when use P: L fails", "nobody can use that")]
+    [InlineData("when start: P fails", "that can't fail")]
+    [InlineData("when start: L sings", "nothing can sing")]
+    [InlineData("when start: P plays waltz", "that can't play")]
+    [InlineData("when start: sound Environment/waltz", "there is no sound Environment/waltz")]
+    [InlineData("when start: P sends 2 Nobody", "there is no enemy Nobody")]
+    [InlineData("when start: P says waltz", "data/Json/Lines/Level0.json has no waltz")]
+    [InlineData("when start: P turns 90 1 2", "\"2\" is too much")]
+    public void Whatever_can_t_happen_is_told_with_its_line(string happening, string error)
+    {
+        Build(happening);
+        Assert.Contains("parts.txt:17: " + error, _errors);
+    }
+
+    [Fact]
+    public void What_is_said_is_said_in_all_languages()
+    {
+        foreach (string file in Directory.GetFiles(Path.Combine(Resources.Root, "data", "Json", "Lines")))
+            foreach (var line in Catalogs.ReadLines(Path.GetFileNameWithoutExtension(file)))
+                Assert.All(LanguageVO.ALL, language => Assert.NotEqual("", typeof(LineVO).GetField(language.id)!.GetValue(line)));
+    }
+}

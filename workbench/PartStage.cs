@@ -1,0 +1,32 @@
+using Drossen.Content;
+
+namespace Drossen.Workbench;
+
+/// One part alone, as if its level had begun there.
+internal static class PartStage
+{
+    internal static void Open(Room room)
+    {
+        LevelStage.Prepare(room.IsSecret ? "Level0" : room.Level);
+        Scenes.Register("Part", () => Templates.Create(room.Path)!.Name = room.Name);
+        Scenes.Load("Part");
+        Loop.Frame(1 / 60f);
+    }
+
+    /// The volunteer stands in its middle, and those who wait there do.
+    internal static void Begin(Room room)
+    {
+        GameData.Reset();
+        (GameData.persistentAchData, GameData.compendiumProgressData) = (new(), new());
+        _ = InGameMainCamera.Instance;
+        _ = FloatingNotificationManager.Instance;
+        PlayerMain.Instance.Reset(default);
+        EventManager.OnLevelStart.Dispatch();
+        GameData.globalCameraRotationY = 0;
+        Navigation.Build();
+        foreach (var spawner in Scenes.All<EnemiesSpawner>())
+            for (int i = 0; i < spawner.maxEnemies; i++)
+                spawner.Spawn(Rng.Pick(GameData.levelData.enemiesSpawns), spawnedAtStart: true);
+        Studio.Play(0.1f);
+    }
+}
