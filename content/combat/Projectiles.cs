@@ -17,7 +17,13 @@ internal static class Projectiles
     }
 
     [Template("Objects/Projectiles/SpiderSaliva")]
-    private static void SpiderSaliva(SceneObject o) => Add<SpiderSaliva>(o, "Saliva", 0.35f);
+    private static void SpiderSaliva(SceneObject o) => Add<EnemySpit>(o, "Saliva", 0.35f);
+
+    [Template("Objects/Projectiles/SixArmedZombieProjectile")]
+    private static void SixArmedZombieProjectile(SceneObject o) => Add<EnemySpit>(o, "Saliva", 0.35f)._fullSpeed = 24;
+
+    [Template("Objects/Projectiles/BrainSaliva")]
+    private static void BrainSaliva(SceneObject o) => Add<EnemySpit>(o, "Saliva", 0.35f)._fullSpeed = 40;
 
     [Template("Objects/Projectiles/RailgunBullet")]
     private static void RailgunBullet(SceneObject o)

@@ -10,7 +10,8 @@ internal static class Beasts
         (spider._life, spider._points, spider._deathVariations) = (28, 25, 4);
         (spider._maxAttackDistance, spider._attackRadius, spider._attackDamage, spider._attackCooldownDuration) = (4, 3.2f, 14, 1);
         (spider._dropCashProbability, spider._totalCashValue, spider._huntForPlayerProbability) = (10, 15, 0.3f);
-        spider._animationHelper._shakeForce = 0.125f;
+        spider._blowShake = 0.125f;
+        EnemyBody.SetDeath(spider, "MiniSpider", stat: SteamAchievementsManager.Stat_MiniSpidersKills);
     }
 
     [Template("Objects/Enemies/HandEnemy")]
@@ -20,18 +21,18 @@ internal static class Beasts
         (hand._life, hand._points, hand._deathVariations) = (260, 150, 4);
         (hand._maxAttackDistance, hand._attackRadius, hand._attackDamage, hand._attackCooldownDuration) = (15, 3.2f, 26, 1.6f);
         (hand._dropCashProbability, hand._totalCashValue) = (60, 60);
-        hand._animationHelper = hand._animator.Object.Add<CloseRangeEnemyAnimationHelper>();
-        hand._animationHelper._shakeForce = 0.25f;
+        EnemyBody.SetDeath(hand, "Hand");
     }
 
     [Template("Objects/Enemies/Scissors")]
     private static void Scissors(SceneObject o)
     {
-        var scissors = EnemyBody.AddChaser<ScissorsEnemy, ScissorsAnimationHelper>(o, "Scissors", radius: 2.6f, speed: 9, reach: 4.5f);
+        var scissors = EnemyBody.AddChaser<ScissorsEnemy>(o, "Scissors", radius: 2.6f, speed: 9, reach: 4.5f);
         (scissors._life, scissors._points, scissors._deathVariations) = (900, 350, 4);
         (scissors._maxAttackDistance, scissors._attackRadius, scissors._attackDamage, scissors._attackCooldownDuration) = (8, 3, 34, 1.2f);
         (scissors._dropCashProbability, scissors._totalCashValue) = (100, 105);
         (scissors._attackCenterBack, scissors._attackCenterFront) = (scissors._attackCenter, o.AddAt("AttackCenterFront", new(0, 3, 5.5f)));
+        EnemyBody.SetDeath(scissors, "Scissors", "scissors-death", 2, SteamAchievementsManager.Stat_Scissors);
         scissors._backBladeSparks = o.AddAt("Sparks", new(0, 0.3f, 4.5f)).AddEffect("hits/metal");
     }
 }

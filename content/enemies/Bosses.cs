@@ -13,7 +13,8 @@ internal static class Bosses
         (zuze._minShootingDistance, zuze._spitAttackDamage) = (16, 10);
         zuze._attackCenter = o.AddAt("AttackCenter", new(0, 3, 5.5f));
         zuze._shootStartPoint = o.AddAt("Mouth", new(0, 8, 2)).Transform;
-        zuze._animationHelper = zuze._animator.Object.Add<ZuzeAnimatorHelper>();
+        EnemyBody.SetDeath(zuze, "Zuze", "zuze-death", 5);
+        (zuze._achievement, zuze._music) = (SteamAchievementsManager.Ach_Zuze, "wave-industrial-loop");
         (zuze._dropCashProbability, zuze._totalCashValue) = (100, 300);
     }
 
@@ -21,7 +22,7 @@ internal static class Bosses
     private static void FallingMonolith(SceneObject o)
     {
         var falling = o.Add<FallingMonolith>();
-        (falling._circle, falling._monolith, falling._crater) = (Show("WarningRing"), Show("Monolith"), Show("Crater"));
+        (falling._circle, falling._striker, falling._crater) = (Show("WarningRing"), Show("Monolith"), Show("Crater"));
 
         SceneObject Show(string model)
         {

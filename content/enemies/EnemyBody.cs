@@ -31,22 +31,21 @@ internal static class EnemyBody
         enemy._visibleInvisibleTrigger = figure.Add<VisibleInvisibleTrigger>();
         enemy._animator = figure.Add<Animator>();
         enemy._animator.Controller = typeof(T).Name;
-        enemy._animatorDispatcher = figure.Add<EnemyAnimatorDispatcher>();
         return enemy;
     }
 
     /// <param name="reach">From its middle to that of the blow.</param>
-    internal static T AddChaser<T>(SceneObject o, string model, float radius, float speed, float reach) where T : AbstractCloseRangeEnemy, new() =>
-        AddChaser<T, CloseRangeEnemyAnimationHelper>(o, model, radius, speed, reach);
-
-    internal static T AddChaser<T, THelper>(SceneObject o, string model, float radius, float speed, float reach)
-        where T : AbstractCloseRangeEnemy, new() where THelper : CloseRangeEnemyAnimationHelper, new()
+    internal static T AddChaser<T>(SceneObject o, string model, float radius, float speed, float reach) where T : AbstractCloseRangeEnemy, new()
     {
         var enemy = Add<T>(o, model, radius, speed);
-        enemy._animationHelper = enemy._animator.Object.Add<THelper>();
         enemy._attackCenter = o.AddAt("AttackCenter", new(0, 3, reach));
         return enemy;
     }
+
+    /// <param name="compendium">The part of its id after "Compendium".</param>
+    /// <param name="sound">Below "Enemies/".</param>
+    internal static void SetDeath(AbstractEnemy enemy, string compendium, string sound = "", float volume = 1, string stat = "") =>
+        (enemy._compendiumId, enemy._deathSound, enemy._deathSoundVolume, enemy._killStat) = ("Compendium" + compendium, sound == "" ? "" : "Enemies/" + sound, volume, stat);
 
     /// For those with the bones of a person, and its size or more.
     internal static void AddRagdoll(AbstractEnemy enemy, float size = 1)

@@ -7,12 +7,12 @@ internal static class Infected
     private static void Worker(SceneObject o) => AddZombie(o, "ZombieWorker", life: 85);
 
     [Template("Objects/Enemies/ZombieDrossenScientist")]
-    private static void Scientist(SceneObject o) => AddZombie(o, "ZombieScientist", life: 70);
+    private static void Scientist(SceneObject o) => AddZombie(o, "ZombieScientist", life: 70, compendium: "ScientistDrossen");
 
     [Template("Objects/Enemies/ZombieDrossenScientistMutated")]
     private static void MutatedScientist(SceneObject o)
     {
-        var zombie = AddZombie(o, "ZombieScientistMutated", life: 150);
+        var zombie = AddZombie(o, "ZombieScientistMutated", life: 150, compendium: "MutatedDrossen");
         (zombie._attackDamage, zombie._points, zombie._nma.Speed) = (44, 90, 8);
         zombie._tentaclesAnimator = AddTentacle(zombie);
     }
@@ -35,13 +35,14 @@ internal static class Infected
         (patient._dropCashProbability, patient._totalCashValue, patient._huntForPlayerProbability) = (20, 15, 0.5f);
     }
 
-    private static ZombieDrossen AddZombie(SceneObject o, string model, int life)
+    private static ZombieDrossen AddZombie(SceneObject o, string model, int life, string compendium = "Drossen")
     {
         var zombie = EnemyBody.AddChaser<ZombieDrossen>(o, model, radius: 1.6f, speed: 7, reach: 2.8f);
         (zombie._life, zombie._points, zombie._deathVariations) = (life, 50, 4);
         (zombie._maxAttackDistance, zombie._attackRadius, zombie._attackDamage, zombie._attackCooldownDuration) = (5, 2, 34, 1.2f);
         (zombie._dropCashProbability, zombie._totalCashValue, zombie._huntForPlayerProbability) = (30, 30, 0.3f);
         EnemyBody.AddRagdoll(zombie);
+        EnemyBody.SetDeath(zombie, compendium, "zombie-drossen-death", stat: SteamAchievementsManager.Stat_ZombiesKills);
         zombie._arms = zombie._animator.Object.AddChild("Arms");
         var arms = zombie._arms.Add<Renderer>();
         (arms.Model, arms.Mark) = ("GrownArms", ClassMark.Enemy);
@@ -57,8 +58,7 @@ internal static class Infected
         (big._minChargeAttackDistance, big._maxChargeAttackDistance, big._chargeAttackDamage, big._chargeSpeed) = (14, 45, 45, 24);
         (big._dropCashProbability, big._totalCashValue) = (100, 90);
         EnemyBody.AddRagdoll(big, size: 1.42f);
-        big._animationHelper = big._animator.Object.Add<ZombieBigDrossenAnimatorHelper>();
-        big._animationHelper._shakeForce = 0.25f;
+        EnemyBody.SetDeath(big, "ZombieBigDrossen", "zombie-big-drossen-death");
     }
 
     [Template("Objects/Enemies/BladedDrossen")]
@@ -68,6 +68,7 @@ internal static class Infected
         (bladed._life, bladed._points, bladed._deathVariations, bladed._useRootMotion) = (190, 120, 4, true);
         (bladed._maxAttackDistance, bladed._attackRadius, bladed._attackDamage, bladed._attackCooldownDuration) = (6.5f, 2.2f, 30, 1.5f);
         EnemyBody.AddRagdoll(bladed);
+        EnemyBody.SetDeath(bladed, "BladedDrossen", "bladed-drossen-death");
         (bladed._dropCashProbability, bladed._totalCashValue, bladed._huntForPlayerProbability) = (45, 45, 0.2f);
     }
 
@@ -109,6 +110,7 @@ internal static class Infected
     {
         var heavy = AddShooter(o, weapon, ammo, "HeavySecurity", radius: 2);
         (heavy._life, heavy._points, heavy._totalCashValue, heavy._nma.Speed) = (420, 260, 90, 5);
+        EnemyBody.SetDeath(heavy, "BigShootingDrossen", stat: SteamAchievementsManager.Stat_ShootingDrossenKills);
         heavy._tentaclesAnimator = AddTentacle(heavy);
         return heavy;
     }
@@ -120,6 +122,7 @@ internal static class Infected
         (shooter._weaponId, shooter._minAmmoDrop, shooter._maxAmmoDrop) = (weapon, ammo / 2 + 1, ammo + 1);
         shooter._nma.StoppingDistance = 14;
         (shooter._maxShootingDistance, shooter._averagePullTriggerDuration, shooter._shootingCooldownDuration) = (28, 0.22f, 1.8f);
+        EnemyBody.SetDeath(shooter, "ShootingDrossen", stat: SteamAchievementsManager.Stat_ShootingDrossenKills);
         shooter._weaponContainer = shooter._animator.AddHeld("grip");
         shooter._shootingLr = o.AddChild("AimingLine").Add<Line>();
         shooter._shootingLr.Color = new(1, 0.2f, 0.1f, 0.5f);

@@ -36,6 +36,9 @@ public sealed class Animator : Component
     /// What its first layer plays.
     internal string State => _layers.Length > 0 ? _layers[0].State?.Name ?? "" : "";
 
+    /// Its clips call the methods of this component too, though it is not beside the animator.
+    public Component? Hearer { get; set; }
+
     /// Also hears all events, for tests and tools.
     internal Action<string>? OnEvent;
 
@@ -273,7 +276,7 @@ public sealed class Animator : Component
             if (!state.IsFinal && IsDying)
                 return false;
             OnEvent?.Invoke(name);
-            (_listeners ??= new(Object)).Call(name);
+            (_listeners ??= new(this)).Call(name);
             if (life != _life || !IsActive)
                 return false;
         }

@@ -2,17 +2,19 @@ using System.Reflection;
 
 namespace Engine;
 
-/// The components that hear a clip's events: those beside the animator with an argument-less method of the event's name.
-internal sealed class ClipListeners(SceneObject o)
+/// The components that hear a clip's events: those beside the animator, and its hearer, with an argument-less method of the event's name.
+internal sealed class ClipListeners(Animator animator)
 {
+    private readonly SceneObject o = animator.Object;
     private readonly Dictionary<string, Action[]> _calls = [];
     private int _componentCount;
+    private Component? _hearer;
 
     internal void Call(string method)
     {
-        if (_componentCount != o.Components.Count)
+        if (_componentCount != o.Components.Count || _hearer != animator.Hearer)
             _calls.Clear();
-        _componentCount = o.Components.Count;
+        (_componentCount, _hearer) = (o.Components.Count, animator.Hearer);
         if (!_calls.TryGetValue(method, out var calls))
             _calls[method] = calls = FindAll(method);
         foreach (var call in calls)
@@ -28,11 +30,14 @@ internal sealed class ClipListeners(SceneObject o)
     }
 
     /// Apart from `Call`, which would else make a closure at each event.
-    private Action[] FindAll(string method) => [.. o.Components.Select(component => Find(component, method)).OfType<Action>()];
+    private Action[] FindAll(string method) => [.. o.Components.Append(_hearer).Select(component => Find(component, method)).OfType<Action>()];
 
-    private static Action? Find(Component component, string name)
+    /// Private ones of its bases too.
+    private static Action? Find(Component? component, string name)
     {
-        var method = component.GetType().GetMethod(name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []);
-        return method?.ReturnType == typeof(void) && method.DeclaringType != typeof(Component) ? method.CreateDelegate<Action>(component) : null;
+        for (var type = component?.GetType(); type != null && type != typeof(Component); type = type.BaseType)
+            if (type.GetMethod(name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly, []) is { } method && method.ReturnType == typeof(void))
+                return method.CreateDelegate<Action>(component);
+        return null;
     }
 }

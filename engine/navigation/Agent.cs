@@ -8,6 +8,8 @@ public sealed class Agent : Component
     private const float LEAP = 8;           // farther in one step it was put there, not pushed
     private const float HARDEST_SHOVE = 90; // units a second: nobody flies through a whole room
     private const float AIR = 0.5f;         // carried higher than this it is not walking
+    private const float SIDESTEP = 6;       // units a second: how fast the wide ones leave a wall
+    private const int HOVER = 5;            // steps that it hangs there unmoved before it falls
 
     private static int _turn;
 
@@ -17,7 +19,7 @@ public sealed class Agent : Component
     private Vector2 _from, _goal, _corner, _wish, _velocity, _shove;
     private float _rest, _pace;
     private float _held;                    // seconds without getting on
-    private int _paceSteps;
+    private int _paceSteps, _hover;
     private bool _hasGoal, _hasWay, _isAstray, _mustThink, _isCarried;
 
     internal Vector2 Place;
@@ -28,7 +30,7 @@ public sealed class Agent : Component
 
     public float Speed { get; set; } = 3.5f;
     public float Acceleration { get; set; } = 60;
-    /// Keeps walkers apart; the room they need between walls is the same for all.
+    /// Keeps walkers apart, and off the walls where there is room. They all fit through the same gaps. The wide ones yield to nobody.
     public float Radius { get; set; } = 1.5f;
     public float StoppingDistance { get; set; }
     /// Turns its object along its way.
@@ -38,6 +40,8 @@ public sealed class Agent : Component
     public bool Stopped { get; set; }
     public bool IsOnGrid { get; private set; }
     internal bool IsWalking => IsOnGrid && !_isCarried;
+    /// The share of a shove that it gives way to.
+    internal float Yield => Math.Clamp((2.6f - Radius) / 0.8f, 0, 1);
 
     /// Written, it sets the pace for the moment: an animation that carries its walker writes it every frame.
     public Vector3 Velocity
@@ -120,6 +124,8 @@ public sealed class Agent : Component
         _from = Place;
         Steer(Stopped || !_hasGoal ? default : Wish(ground), seconds);
         Place += _velocity * seconds;
+        if (Radius > Ground.RADIUS)
+            Place = ground.Widen(Place, Radius, _wish, SIDESTEP * seconds);
         if (_shove != default)
             Place = ground.Go(Place, Place + _shove * seconds);
     }
@@ -130,10 +136,12 @@ public sealed class Agent : Component
         var position = Transform.Position;
         var place = new Vector2(position.X, position.Z);
         bool isMoved = position != _left;
-        _isCarried = isMoved && position.Y > AIR;
+        _hover = isMoved ? HOVER : Math.Max(0, _hover - 1);
+        _isCarried = _hover > 0 && position.Y > AIR;
         if (_isCarried)
         {
             _left = position;
+            Leave();            // where it comes down it begins anew
             return false;
         }
         if (!IsOnGrid || isMoved && Vector2.DistanceSquared(place, Place) > LEAP * LEAP)
@@ -141,7 +149,7 @@ public sealed class Agent : Component
             if (!ground.Nearest(place, float.MaxValue, out int cell))
                 return false;
             Leave();
-            Place = ground.Room(place) < Ground.RADIUS ? ground.Middle(cell) : place;
+            Place = cell == ground.Cell(place) ? place : ground.Middle(cell);
             IsOnGrid = true;
         }
         else if (isMoved)
@@ -175,9 +183,9 @@ public sealed class Agent : Component
         if (_isAstray)
             return;
         var target = ground.IsOpen(ground.Cell(_goal)) ? _goal : ground.Middle(goal);
-        if (Vector2.DistanceSquared(Place, target) < FAR * FAR && ground.IsFree(Place, target))
+        if (Vector2.DistanceSquared(Place, target) < FAR * FAR && ground.IsFree(Place, target, Radius))
             (_corner, _rest, _hasWay) = (target, 0, true);
-        else if (Crowd.WaysTo(goal) is var map && !map.Knows(cell))
+        else if (Crowd.WaysTo(goal, Ground.SizeOf(Radius)) is var map && !map.Knows(cell))
         {
             _isAstray = map.IsCutOff(cell);
             _mustThink = !_isAstray;        // the search goes on, and so does he
@@ -186,7 +194,7 @@ public sealed class Agent : Component
         {
             (_corner, _rest, _hasWay) = (target, 0, true);
             if (cell != map.Goal)
-                _corner = map.Corner(Place, cell, out _rest);
+                _corner = map.Corner(Place, cell, out _rest, Radius);
         }
     }
 

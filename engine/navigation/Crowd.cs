@@ -72,7 +72,7 @@ internal static class Crowd
     }
 
     /// The ways to about there: those who hunt the same prey share them.
-    internal static WayMap WaysTo(int goal)
+    internal static WayMap WaysTo(int goal, int size)
     {
         const int SHARED = 16 * WayMap.STRAIGHT, SAME = 2 * WayMap.STRAIGHT;
         WayMap? free = null;
@@ -83,6 +83,8 @@ internal static class Crowd
                 free = map;
                 continue;
             }
+            if (map.Size != size)
+                continue;
             int distance = map.IsReady ? map.Distances[goal] : (int)(Vector2.Distance(Ground!.Middle(goal), Ground.Middle(map.Wanted)) * WayMap.STRAIGHT);
             if (distance <= SHARED)
             {
@@ -94,8 +96,7 @@ internal static class Crowd
         }
         if (free == null)
             _maps.Add(free = new(Ground!));
-        free.Goal = -1;
-        free.Wanted = goal;
+        (free.Goal, free.Size, free.Wanted) = (-1, size, goal);
         free.Asked = Simulation.Steps;
         return free;
     }
@@ -119,25 +120,39 @@ internal static class Crowd
 
     private static void KeepApart()
     {
-        const float SQUARE = 8;     // wider than any two walkers that touch
+        const float SQUARE = 8;
         int across = (int)(Ground!.Width / SQUARE) + 2, up = (int)(Ground.Depth / SQUARE) + 2;
         if (_squares.Length < across * up)
             _squares = new Agent?[across * up];
         Array.Clear(_squares);
+        float widest = 0;
+        foreach (var agent in _agents)
+            widest = Math.Max(widest, agent.Radius);
         foreach (var agent in _agents)
         {
             if (!agent.IsWalking)
                 continue;
             int cell = Ground.Cell(agent.Place), x = (int)(cell % Ground.Width / SQUARE), z = (int)(cell / Ground.Width / SQUARE);
-            for (int nz = Math.Max(0, z - 1); nz <= z + 1; nz++)
-                for (int nx = Math.Max(0, x - 1); nx <= x + 1; nx++)
+            int far = 1 + (int)((agent.Radius + widest) / SQUARE);
+            for (int nz = Math.Max(0, z - far); nz <= Math.Min(up - 1, z + far); nz++)
+                for (int nx = Math.Max(0, x - far); nx <= Math.Min(across - 1, x + far); nx++)
                     for (var other = _squares[nz * across + nx]; other != null; other = other.NextInSquare)
                         Part(agent, other);
             agent.NextInSquare = _squares[z * across + x];
             _squares[z * across + x] = agent;
             foreach (var round in _rounds)
-                agent.Place += Overlap(agent.Place, round.Middle, agent.Girth + round.Radius);
+                Meet(agent, round);
         }
+    }
+
+    /// Most make way for him. Through the heavy ones he must squeeze.
+    private static void Meet(Agent agent, Obstacle round)
+    {
+        var push = Overlap(agent.Place, round.Middle, agent.Girth + round.Radius);
+        if (push == default)
+            return;
+        agent.Place += push * agent.Yield;
+        round.HoldBack(push, 1 - agent.Yield);
     }
 
     /// The bigger one yields less.

@@ -6,7 +6,7 @@ namespace Engine;
 /// The floors in cells of one unit: what stands on each, and how far it is from there to the nearest edge or wall.
 internal sealed class Ground
 {
-    /// The room that every walker needs, whatever its own size.
+    /// The room that every walker needs, whatever its own size. The wide ones want more, and take what there is.
     internal const float RADIUS = 1.5f;
     internal const byte CLOSED = byte.MaxValue;
     /// On a free line there is never less.
@@ -19,7 +19,8 @@ internal sealed class Ground
 
     /// By the square of the distance to the nearest closed cell: the room there, and what it costs to walk there beyond the way itself, since the crowd keeps off the walls.
     private static readonly float[] _rooms = new float[MOST_ROOM * MOST_ROOM + 1];
-    private static readonly byte[] _tolls = new byte[MOST_ROOM * MOST_ROOM + 1];
+    private static readonly float[] _sizes = [RADIUS, 2.6f, 6];
+    private static readonly byte[][] _tolls = Array.ConvertAll(_sizes, _ => new byte[MOST_ROOM * MOST_ROOM + 1]);
 
     private readonly Vector2 _corner;
     private readonly byte[] _floors, _solids, _column, _nearest;
@@ -33,14 +34,16 @@ internal sealed class Ground
         for (int square = 0; square < _rooms.Length; square++)
         {
             _rooms[square] = Math.Max(0, MathF.Sqrt(square) - 0.5f);
-            _tolls[square] = (_rooms[square] - RADIUS) switch
-            {
-                < -0.25f => CLOSED,
-                < 1 => 8,
-                < 2 => 4,
-                < 3 => 1,
-                _ => 0,
-            };
+            for (int size = 0; size < _sizes.Length; size++)
+                _tolls[size][square] = (_rooms[square] - _sizes[size]) switch
+                {
+                    _ when _rooms[square] < RADIUS - 0.25f => CLOSED,
+                    < -0.25f => 16,
+                    < 1 => 8,
+                    < 2 => 4,
+                    < 3 => 1,
+                    _ => 0,
+                };
         }
     }
 
@@ -66,7 +69,10 @@ internal sealed class Ground
 
     internal Vector2 Middle(int cell) => new(_corner.X + cell % Width + 0.5f, _corner.Y + cell / Width + 0.5f);
 
-    internal byte Toll(int cell) => _tolls[_nearest[cell]];
+    internal byte Toll(int cell, int size = 0) => _tolls[size][_nearest[cell]];
+
+    /// Walkers of one size share their ways.
+    internal static int SizeOf(float radius) => radius <= 2.1f ? 0 : radius <= 3.5f ? 1 : 2;
 
     internal bool IsOpen(int cell) => Toll(cell) != CLOSED;
 
@@ -181,6 +187,22 @@ internal sealed class Ground
         return p;
     }
 
+    /// A step of a wide walker away from what it brushes against, but never back from where it is going.
+    internal Vector2 Widen(Vector2 p, float radius, Vector2 way, float most)
+    {
+        float room = Room(p);
+        if (room >= radius)
+            return p;
+        var aside = AwayFromWalls(p);
+        if (way != default && Vector2.Dot(aside, way) is < 0 and var against)
+            aside -= way * (against / way.LengthSquared());
+        float length = aside.Length();
+        if (length < 1e-3f)
+            return p;
+        var to = p + aside / length * Math.Min(radius - room, most);
+        return Room(to) > room ? to : p;
+    }
+
     /// As far as one gets in a straight line, `room` kept on both sides.
     internal Vector2 Go(Vector2 from, Vector2 to, float room = FREE)
     {
@@ -200,7 +222,11 @@ internal sealed class Ground
         return to;
     }
 
-    internal bool IsFree(Vector2 from, Vector2 to, float room = FREE) => Go(from, to, room) == to;
+    internal bool IsFree(Vector2 from, Vector2 to) => Go(from, to) == to;
+
+    /// For a wide walker: on the last steps it may brush a wall, as its prey does.
+    internal bool IsFree(Vector2 from, Vector2 to, float radius) =>
+        IsFree(from, to) && (radius <= RADIUS || Vector2.DistanceSquared(Go(from, to, radius), to) <= 4 * radius * radius);
 
     /// The nearest open cell.
     internal bool Nearest(Vector2 p, float maxDistance, out int nearest)

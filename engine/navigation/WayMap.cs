@@ -11,6 +11,8 @@ internal sealed class WayMap(Ground ground)
     internal int[] Distances = new int[ground.Cells];
     internal byte[] Directions = new byte[ground.Cells];
     internal int Goal = -1, Version;
+    /// Class of the walkers that it is for.
+    internal int Size;
     /// Cells farther than this were not looked at.
     internal int Limit;
 
@@ -48,7 +50,7 @@ internal sealed class WayMap(Ground ground)
     internal bool IsCutOff(int cell) => IsReady && Limit == UNKNOWN && Distances[cell] == UNKNOWN;
 
     /// The farthest place on the way that can be walked to in a straight line, and how far it is from there to the goal.
-    internal Vector2 Corner(Vector2 from, int cell, out float rest)
+    internal Vector2 Corner(Vector2 from, int cell, out float rest, float radius = 0)
     {
         const int LONGEST_LOOK = 400, STRIDE = 4;
         var corner = ground.Middle(cell);
@@ -60,7 +62,7 @@ internal sealed class WayMap(Ground ground)
                 continue;
             var place = ground.Middle(cell);
             // The first two always count, or walkers stick at corners.
-            if (steps > 2 && !ground.IsFree(from, place))
+            if (steps > 2 && !ground.IsFree(from, place, radius))
                 break;
             (corner, last) = (place, cell);
         }

@@ -48,7 +48,7 @@ internal sealed class WaySearch(Ground ground)
         for (int way = 0; way < 8; way++)
         {
             int step = _map.Ways[way], next = cell + step;
-            byte toll = ground.Toll(next);
+            byte toll = ground.Toll(next, _map.Size);
             if (toll == Ground.CLOSED)
                 continue;
             int distance = _distance + WayMap.Costs[way] + toll;

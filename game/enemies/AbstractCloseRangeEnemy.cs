@@ -8,20 +8,14 @@ public abstract class AbstractCloseRangeEnemy : AbstractEnemy
     internal float _maxAttackDistance, _attackCooldownDuration, _attackRadius;
     internal int _attackDamage;
     internal SceneObject _attackCenter = null!;
-    internal CloseRangeEnemyAnimationHelper _animationHelper = null!;
+    /// How much those who stand near feel a blow.
+    internal float _blowShake;
     private Countdown _beingHit;
 
     /// A hit within so many seconds before it spoils the blow.
     protected virtual float BeingHitDuration => 0;
     /// It rests from the end of a blow, not from its beginning.
     protected virtual bool RestsAfterBlow => false;
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        _animationHelper.OnAttackClimax.Add(OnAttackClimax);
-        _animationHelper.OnAttackEnd.Add(OnAttackEnd);
-    }
 
     public override void Activate()
     {
@@ -40,11 +34,16 @@ public abstract class AbstractCloseRangeEnemy : AbstractEnemy
         return true;
     }
 
+    /// Mostly the trigger of a clip that calls AttackClimax.
     protected abstract void Attack();
 
-    protected virtual void OnAttackClimax() => Strike(_attackCenter.Transform.Position);
+    protected virtual void AttackClimax()
+    {
+        Strike(_attackCenter.Transform.Position);
+        ShakeNear(_blowShake);
+    }
 
-    private void OnAttackEnd()
+    private void AttackEnd()
     {
         if (!RestsAfterBlow)
             return;
@@ -52,10 +51,13 @@ public abstract class AbstractCloseRangeEnemy : AbstractEnemy
         StartAttackCooldown(_attackCooldownDuration, IGNORE_ATTACK_COOLDOWN_PROBABILITY);
     }
 
+    private void MeleeAttackClimax() => AttackClimax();
+    private void MeleeAttackEnd() => AttackEnd();
+
     protected void Strike(Vector3 center)
     {
-        if (!_beingHit.IsRunning && IsPlayerWithin(center, _attackRadius))
-            DamagePlayer(_attackDamage);
+        if (!_beingHit.IsRunning)
+            Strike(center, _attackRadius, _attackDamage);
     }
 
     protected override void OnHurt() => _beingHit.Start(BeingHitDuration);

@@ -46,7 +46,24 @@ public abstract partial class AbstractEnemy
         Physics.Ray(Transform.Position + CHECK_PLAYER_RAY_HEIGHT, Misc.Direction(Transform.Position, Player.Transform.Position), distance, layers, out var hit)
         && hit.Collider.Object.Layer == Player.Object.Layer;
 
+    /// Where a leap at the player can end: on ground to stand on.
+    protected static Vector3 LandingPlace(Vector3 aside = default)
+    {
+        Navigation.Nearest(Player.Transform.Position + aside, float.MaxValue, out var place);
+        return place with { Y = 0 };
+    }
+
     protected static bool IsPlayerWithin(Vector3 center, float radius) => Physics.OverlapSphere(center, radius, PlayerLayerMask) != null;
+
+    /// A blow lands on whoever is there and not behind a wall.
+    protected void Strike(Vector3 center, float radius, int damage)
+    {
+        if (IsPlayerWithin(center, radius) && !IsWallBetween())
+            DamagePlayer(damage);
+    }
+
+    private bool IsWallBetween() =>
+        Physics.Ray(Transform.Position + CHECK_PLAYER_RAY_HEIGHT, Misc.Direction(Transform.Position, Player.Transform.Position), DistanceFromPlayer(), EnvironmentLayerMask, out _);
 
     /// A shield throws the attacker back instead. The push of a blow does not move the player.
     protected void DamagePlayer(int damage, float hitForce = HIT_FORCE)
@@ -61,6 +78,13 @@ public abstract partial class AbstractEnemy
     }
 
     protected void Play(string sound, float volume = 1, float pitch = 1) => SfxManager.Instance.PlayOneShot(_audioSource, sound, volume, pitch: pitch);
+
+    /// Felt the more the nearer one is.
+    protected void ShakeNear(float force, float duration = 1)
+    {
+        if (force > 0)
+            EventManager.On3DShakeRequest.Dispatch(Object, force, duration);
+    }
 
     protected static void Shake(float force, float duration = 1) => EventManager.OnShakeRequest.Dispatch(force, duration);
 }

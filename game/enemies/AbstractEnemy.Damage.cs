@@ -2,27 +2,17 @@ using System.Globalization;
 
 namespace Drossen;
 
-/// How it bleeds, dies and goes back to its pool.
+/// How it is hurt, and what shows of it.
 public abstract partial class AbstractEnemy
 {
     private const float
-        FLASH_DELAY = 0.2f, DEFAULT_DEAD_BODY_DURATION = 15, MIN_DEADLY_HIT_FORCE = 700, MAX_DEADLY_HIT_FORCE = 1000, EXPLOSION_SHOCK_DURATION = 1,
-        BLOOD_DECAL_WALL_MAX_DISTANCE = 30, SOLID_DURATION = 0.5f;
-    private const int AVERAGE_CASH_PIECE = 15, GIBS = 4, GIBS_FORCE = 4;
-    private static readonly string[] HIT_SOUNDS = ["enemy-hit0", "enemy-hit1", "enemy-hit2"], DEATHS = ["death0", "death1", "death2", "death3"];
-
-    internal int _dropCashProbability;                  // percent
-    internal int _totalCashValue;
-    internal int _deathVariations = 1;                  // up to 4
-    /// A body that goes limp; without one it dies by its clips.
-    internal Ragdoll? _ragdoll;
-    internal float _deadBodyDuration = DEFAULT_DEAD_BODY_DURATION;
+        FLASH_DELAY = 0.2f, EXPLOSION_SHOCK_DURATION = 1, BLOOD_DECAL_WALL_MAX_DISTANCE = 30;
+    private const int GIBS = 4, GIBS_FORCE = 4;
+    private static readonly string[] HIT_SOUNDS = ["enemy-hit0", "enemy-hit1", "enemy-hit2"];
 
     protected bool _canGetDamage;
     private bool _canFlash;
-    private Axes _originalConstraints;
-    private Material _originalMeshRendererMaterial = null!;
-    private int _cashPiecesDropped, _singlePieceCashValue;
+    private Countdown _stunned, _cannotBeStunned, _shocked;
     private HealthBar? _healthBar;
     private BossHealthBar? _bossHealthBar;
 
@@ -53,6 +43,7 @@ public abstract partial class AbstractEnemy
         {
             if (_nma.Enabled)       // walls stop only who walks
                 _rb.Push(hitOppositeDirection * (hitForce / _rb.Mass), Push.Impulse);
+            Stun();
             OnHurt();
             return;
         }
@@ -63,6 +54,19 @@ public abstract partial class AbstractEnemy
 
     /// After each hit that it survives.
     protected virtual void OnHurt() { }
+
+    /// How a hit slows it: for how long, for how long no other hit does from then on, and to which share of its speed. Most shrug it off.
+    protected virtual (float Duration, float Immunity, float Speed) StunRule => default;
+
+    protected bool Stunned => _stunned.IsRunning;
+
+    private void Stun()
+    {
+        if (_cannotBeStunned.IsRunning)
+            return;
+        _stunned.Start(StunRule.Duration);
+        _cannotBeStunned.Start(StunRule.Immunity);
+    }
 
     private void ShowNumber(float damage)
     {
@@ -83,9 +87,9 @@ public abstract partial class AbstractEnemy
 
     private IEnumerator<Wait> Flash()
     {
-        _meshRenderer.Material = GameData.victimHitMaterial;
+        _skin.Flash();
         yield return Wait.Seconds(FLASH_DELAY);
-        _meshRenderer.Material = _originalMeshRendererMaterial;
+        _skin.Restore();
         yield return Wait.Seconds(FLASH_DELAY);
         _canFlash = true;
     }
@@ -103,14 +107,11 @@ public abstract partial class AbstractEnemy
     {
         if (!_canGetDamage)
             return;
-        bool wasStopped = _nma.Stopped;
-        _nma.Stopped = true;
+        _shocked.Start(EXPLOSION_SHOCK_DURATION);
         float damage = Math.Max((radius - Vector3.Distance(origin, Transform.Position)) / radius, 0) * maxDamage;
         Damage((int)damage, force, Misc.Direction(origin, Transform.Position));
         if (dead)
             CreateGibs(Misc.Direction(origin, Transform.Position), GIBS);
-        else if (!wasStopped)
-            Run(RecoverFromExplosionHit());
     }
 
     protected void CreateGibs(Vector3 direction, int amount)
@@ -121,89 +122,6 @@ public abstract partial class AbstractEnemy
                 return;
             gib.Transform.Position = Transform.Position;
             gib.Init(direction, GIBS_FORCE);
-        }
-    }
-
-    protected virtual IEnumerator<Wait> RecoverFromExplosionHit()
-    {
-        yield return Wait.Seconds(EXPLOSION_SHOCK_DURATION);
-        _nma.Stopped = false;
-    }
-
-    public virtual void Die()
-    {
-        activated = _canGetDamage = false;
-        dead = true;
-        StopAll();
-        Play("splat");
-        var away = -Misc.Direction(Transform.Position, Player.Transform.Position) with { Y = 0 };
-        Transform.Rotation = Angle.Look(-away);
-        CreateBloodsplat(away, Bloodsplat.TYPE.DEATH);
-        if (!GameData.playingDailyChallenge && Rng.Range(0, 100) < _dropCashProbability)
-            DropCash(away);
-        Run(Flash());
-        Run(Fall());
-        _rb.Push(away * Rng.Range(MIN_DEADLY_HIT_FORCE, MAX_DEADLY_HIT_FORCE), Push.Impulse);
-        RemoveHealthBar();
-        EventManager.OnEnemyKilled.Dispatch(Object);
-        Run(Remove());
-    }
-
-    /// For a moment the body is solid, so that walls stop its flight.
-    private IEnumerator<Wait> Fall()
-    {
-        _nma.ClearPath();
-        _nma.Enabled = false;
-        _animator.Set("activated", false);
-        _animator.Set(DEATHS[Rng.Range(0, _deathVariations)], true);
-        _ragdoll?.GoLimp();
-        _boxCollider.IsTrigger = false;
-        _rb.FreezeRotation = Axes.All;
-        yield return Wait.Seconds(SOLID_DURATION);
-        RestoreCollider(enabled: false);
-    }
-
-    private void RestoreCollider(bool enabled)
-    {
-        _boxCollider.IsTrigger = true;
-        _boxCollider.Enabled = enabled;
-        _rb.FreezeRotation = _originalConstraints;
-    }
-
-    protected virtual IEnumerator<Wait> Remove()
-    {
-        yield return Wait.Seconds(_deadBodyDuration);
-        AddBackToPool();
-    }
-
-    protected virtual void AddBackToPool()
-    {
-        _ragdoll?.Recover();
-        _meshRenderer.Material = _originalMeshRendererMaterial;
-        EnemiesPool.Instance.AddToPool(Object);
-    }
-
-    /// In pieces of about 15; what is left over is lost.
-    private void SplitCash()
-    {
-        _cashPiecesDropped = _totalCashValue / AVERAGE_CASH_PIECE;
-        if (_cashPiecesDropped == 0)
-            return;
-        _singlePieceCashValue = _totalCashValue / _cashPiecesDropped;
-        if (GameData.saveGameData is { ngPlus: true } or { ironMan: true })
-            _singlePieceCashValue = (int)MathF.Round(_singlePieceCashValue * 1.5f);
-    }
-
-    protected virtual void DropCash(Vector3 hitOppositeDirection)
-    {
-        for (int i = 0; i < _cashPiecesDropped; i++)
-        {
-            if (MiscPool.Instance.GetFromPool<Cash>("Cash") is not { } cash)
-                return;
-            var way = Misc.Around(i, _cashPiecesDropped);
-            cash.Transform.Position = Transform.Position + way;
-            cash.SetValue(_singlePieceCashValue);
-            cash.Init(way);
         }
     }
 

@@ -17,7 +17,6 @@ public abstract partial class AbstractEnemy : Component, IKillable
     internal Renderer _meshRenderer = null!;
     internal VisibleInvisibleTrigger _visibleInvisibleTrigger = null!;
     internal Animator _animator = null!;
-    internal EnemyAnimatorDispatcher _animatorDispatcher = null!;
     internal AudioSource _audioSource = null!;
     internal HEALTH_BAR_TYPE _healthBarType;
     /// The walking clip sets the pace, not the agent's speed.
@@ -27,10 +26,13 @@ public abstract partial class AbstractEnemy : Component, IKillable
     internal float _findingPlayerSpeed = 5;
     /// The chance that it finds the player through walls.
     internal float _huntForPlayerProbability;
+    /// It wakes, but never leaves its place: others may move it.
+    internal bool _isRooted;
 
     protected Vector3 _direction;                       // toward the player, a little late
     protected float _speedRandomness = 1;
     protected int _originalLife;
+    protected Skin _skin = null!;
     private float _baseNmaSpeed;
     private bool _hasLivedBefore, _attacking;
     private int _checkForPlayerLayerMasks;
@@ -57,6 +59,15 @@ public abstract partial class AbstractEnemy : Component, IKillable
         set => _animator.Set("attacking", _attacking = value);
     }
 
+    /// How fast it is in this life.
+    protected float Speed { get; set; }
+
+    /// The share of its speed that it makes at the moment.
+    protected virtual float Pace => Stunned ? StunRule.Speed : 1;
+
+    /// For an attack. A blast stops it for a moment too, whatever this says.
+    protected bool StandsStill { get; set; }
+
     /// The template's, and its key in the pool.
     protected string Name => Object.Name;
     protected static PlayerMain Player => PlayerMain.Instance;
@@ -68,11 +79,12 @@ public abstract partial class AbstractEnemy : Component, IKillable
         _baseNmaSpeed = _nma.Speed;
         _originalLife = _life;
         _originalConstraints = _rb.FreezeRotation;
-        _meshRenderer.Material = _originalMeshRendererMaterial = _meshRenderer.Material?.Name == "CharacterMaterial" ? GameData.characterMaterial : GameData.characterMaterialLight;
+        _meshRenderer.Material = _meshRenderer.Material?.Name == "CharacterMaterial" ? GameData.characterMaterial : GameData.characterMaterialLight;
+        _skin = new(this);
         SplitCash();
         _visibleInvisibleTrigger.OnCustomBecameVisible.Add(OnCustomBecameVisible);
         _visibleInvisibleTrigger.OnCustomBecameInvisible.Add(OnCustomBecameInvisible);
-        _animatorDispatcher.OnStep.Add(OnStep);
+        _animator.Hearer = this;
         if (_useRootMotion)
             _animator.OnRootMotion += OnCustomAnimatorMove;
         EventManager.OnGameOver.Add(OnGameOver);
@@ -87,7 +99,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
         attacking = false;
         RestoreCollider(enabled: true);
         Transform.Rotation = Quaternion.Identity;
-        _nma.Speed = _baseNmaSpeed * (_hasLivedBefore ? Rng.Range(0.7f, 1.4f) : Rng.Range(0.8f, 1.2f));
+        Speed = _baseNmaSpeed * (_hasLivedBefore ? Rng.Range(0.7f, 1.4f) : Rng.Range(0.8f, 1.2f));
         _hasLivedBefore = true;
         _speedRandomness = Rng.Range(0.9f, 1.1f);
         _animator.Set("speedRandomness", _speedRandomness);
@@ -110,15 +122,21 @@ public abstract partial class AbstractEnemy : Component, IKillable
         }
     }
 
-    /// Hunts the player at once, seen or not.
+    /// Wakes, and hunts the player at once, seen or not.
     public virtual void Activate()
     {
         if (dead)
             return;
         activated = true;
-        _nma.Enabled = true;
-        _nma.Stopped = false;
         _animator.Set("activated", true);
+        if (!_isRooted)
+            Hunt();
+    }
+
+    private void Hunt()
+    {
+        StandsStill = false;
+        _nma.Enabled = true;
         Restart(ref _updateDestinationCO, UpdateDestination());
     }
 
@@ -141,6 +159,8 @@ public abstract partial class AbstractEnemy : Component, IKillable
     protected virtual void Live()
     {
         _direction = Vector3.Lerp(_direction, Player.Transform.Position - Transform.Position, Math.Clamp(Time.Delta * _findingPlayerSpeed, 0, 1));
+        _nma.Stopped = StandsStill || _shocked.IsRunning;
+        _nma.Speed = Speed * Pace;
         if (_nma.Speed > 0)
             _animator.Set("speed", _nma.Velocity.Length() / _nma.Speed);
     }
@@ -149,11 +169,12 @@ public abstract partial class AbstractEnemy : Component, IKillable
     protected virtual void OnCustomAnimatorMove(Vector3 moved)
     {
         bool isFar = DistanceFromPlayer() > _nma.StoppingDistance;
-        _nma.Velocity = isFar ? moved * (_rootMotionCustomMultiplier / Time.Delta) : Vector3.Zero;
+        _nma.Velocity = isFar ? moved * (_rootMotionCustomMultiplier * Pace / Time.Delta) : Vector3.Zero;
         _animator.Set("speedRandomness", isFar ? _speedRandomness : 0);
     }
 
-    protected virtual void OnStep() { }
+    /// Clips call this, as they do any method of its class by name.
+    protected virtual void Step() { }
 
     /// What is seen can be hurt.
     protected virtual void OnCustomBecameVisible() => _canGetDamage = !dead;

@@ -7,12 +7,7 @@ namespace Drossen.Tests;
 [Collection("one game at a time")]
 public class EnemyTests : GameFixture
 {
-    private sealed class Heart : AbstractBoss
-    {
-        protected override string Achievement => "Ach_Heart";
-        protected override string CompendiumId => "CompendiumHeart";
-        protected override (string, float) DeathSound => ("splat", 1);
-    }
+    private sealed class Heart : AbstractBoss;
 
     /// All in the content; tests of others leave templates of their own.
     private static IEnumerable<string> Kinds => typeof(Contents).Assembly.GetTypes()
@@ -261,6 +256,64 @@ public class EnemyTests : GameFixture
         Assert.Equal(pieces, Scenes.All<Cash>().Count);
         Run(3);
         Assert.Equal(worth, collected);
+    }
+
+    /// A misspelt id would count for nothing, and nobody would notice.
+    [Fact]
+    public void Every_death_counts()
+    {
+        foreach (string kind in Kinds.Except(["CloseRangeEnemy"]))
+        {
+            GameData.compendiumProgressData = new();
+            var enemy = Templates.Create<AbstractEnemy>("Objects/Enemies/" + kind)!;
+            enemy.Damage(99999, 0, Vector3.UnitX, forceDamage: true);
+            Assert.True(GameData.compendiumProgressData.items.Exists(item => item.killed == 1), $"{kind} counts as {enemy._compendiumId}.");
+        }
+        Assert.Empty(Warnings);
+    }
+
+    [Fact]
+    public void A_leap_holds()
+    {
+        var hand = Add("HandEnemy", 14);
+        GameData.IDDQD = true;
+        Vector3 before = default;
+        for (int i = 0; i < 900; i++)
+        {
+            before = hand.Transform.Position;
+            Run(1 / 60f);
+            Assert.InRange(Vector3.Distance(before, hand.Transform.Position), 0, 2);
+        }
+        GameData.IDDQD = false;
+    }
+
+    [Fact]
+    public void A_gun_on_a_body_spares_the_body()
+    {
+        Templates.Register("Objects/Enemies/TestGunner", o =>
+        {
+            var body = EnemyBody.Add<CloseRangeEnemy>(o, "ZombieBig", 3, 0);
+            (body._life, body._attackCenter) = (1000, o);
+        });
+        var gunner = Add("TestGunner", 14);
+        var gun = gunner.Object.AddChild("Gun").Add<TestGun>();
+        gun.Object.Layer = gunner.Object.Layer;
+        var weapon = Registry<IWeapon>.Attach(gun.Object, "MachineGun")!;
+        weapon.Init(gun, ammo: -1, isPlayerPrimaryWeapon: false);
+        weapon.PullTrigger();
+        Run(1);
+        weapon.ReleaseTrigger();
+        Assert.Equal(1000, gunner.life);
+        Assert.True(_arena.Player.life < 100);
+    }
+
+    /// On its back, so that each shot leaves through it.
+    private sealed class TestGun : Component, IShooter
+    {
+        public Transform shootStartPoint => Transform;
+        public float angle => 90;
+        public Vector3 aimingDirection => Vector3.UnitX;
+        public AudioSource audioSource => Object.GetAbove<AudioSource>()!;
     }
 
     [Fact]

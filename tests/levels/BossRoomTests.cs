@@ -10,9 +10,6 @@ public class BossRoomTests : GameFixture
     {
         internal int Fights;
         public override void Trigger() => Fights++;
-        protected override string Achievement => "";
-        protected override string CompendiumId => "";
-        protected override (string, float) DeathSound => default;
         protected override void OnCreate() { }
         protected override void OnEnable() { }
         protected override void OnDisable() { }

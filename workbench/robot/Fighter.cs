@@ -89,7 +89,7 @@ internal sealed class Fighter(Hands hands, Walker walker)
     }
 
     private static bool IsBelowMonolith(Vector3 place) =>
-        Scenes.First<Zuze>() != null && Scenes.All<FallingMonolith>().Exists(falling => !falling._crater.Active && Vector3.Distance(falling.Transform.Position, place) < FallingMonolith.DAMAGE_RADIUS);
+        Scenes.First<Zuze>() != null && Scenes.All<WarnedStrike>().Exists(strike => !strike._crater.Active && Vector3.Distance(strike.Transform.Position, place) < WarnedStrike.DAMAGE_RADIUS);
 
     /// Along a wall where there is one behind.
     private static Vector3 WayOut(Vector3 place, Vector3 way)

@@ -6,6 +6,8 @@ public abstract class AbstractProjectile : Component
     private static readonly int WALLS = Layers.Mask("Environment", "FloorRoof", "Turrets"), KILLABLES = Layers.Mask("Player", "Enemies", "Destructible");
 
     protected IShooter _owner = null!;
+    /// Whose part the owner is: a gun on a body spares the whole of it.
+    protected SceneObject _ownerBody = null!;
     /// When it was fired: the owner may be gone by now.
     protected int _ownerLayer;
 
@@ -18,6 +20,7 @@ public abstract class AbstractProjectile : Component
     protected void SetOwner(IShooter owner)
     {
         _owner = owner;
+        _ownerBody = owner.Object.GetAbove<IKillable>()?.Object ?? owner.Object;
         _ownerLayer = owner.Object.Layer;
     }
 

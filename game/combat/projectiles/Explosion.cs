@@ -48,7 +48,7 @@ public sealed class Explosion : Component
                 explosive.explodeDelay = chainDelay += CHAIN_DELAY;
             float damage = o.Layer == Layers.Number("Player") ? maxDamage : maxDamage * 2;
             victim.HitByExplosion(damage, Math.Min(damage * CHARACTERS_FORCE_MULTIPLIER, MAX_EXPLOSION_FORCE), place, radius);
-            if (o == owner && o.Name == "ShootingDrossenRocketLauncher")
+            if (o == owner && victim is ShootingEnemyWithWeapon { _weaponId: "RocketLauncher" })
                 Run(CheckIfOwnerSelfKilled(victim));
         }
     }

@@ -100,7 +100,7 @@ public abstract class FlyingProjectile : AbstractProjectile
 
     private bool IsOwners(SceneObject? o)
     {
-        while (o != null && o != _owner.Object)
+        while (o != null && o != _ownerBody)
             o = o.Parent;
         return o != null;
     }

@@ -1,46 +1,55 @@
 namespace Drossen;
 
-/// Stands in its room and can't be hurt until somebody triggers it; then the camera shows it, and the fight begins.
+/// Stands in its room and can't be hurt until somebody triggers it; then the camera shows it, and the fight begins. As it loses life, the fight changes.
 public abstract class AbstractBoss : AbstractEnemy
 {
     protected const float DEFAULT_CAMERA_INTRO_FOV = 40;
-    private const float LONGEST_INTRO = 20;
 
-    private bool _triggered, _fighting;
+    /// Unlocked by its death, on the harder difficulties.
+    internal string _achievement = "";
+    internal string _music = "";
+    internal float _musicVolume = 1;
+    /// Loud above everything else.
+    internal bool _musicIsBare;
+
+    private bool _triggered, _fighting, _hasMusic;
 
     protected virtual float CameraIntroFov => DEFAULT_CAMERA_INTRO_FOV;
     protected virtual Vector3 CameraIntroOffset => default;
-    protected abstract string Achievement { get; }
-    protected abstract string CompendiumId { get; }
-    protected abstract (string Clip, float Volume) DeathSound { get; }
+    /// Its intro ends with the clip that calls BossIntroComplete, and after so many seconds at the latest: the player can't move until then.
+    protected virtual float LongestIntro => 20;
+    /// Shares of its life; below each of them a new phase begins.
+    protected virtual IReadOnlyList<float> PhaseShares => [];
+
+    /// Grows with each share.
+    protected int phase { get; private set; }
 
     /// It never wakes by sight.
     protected override void StartCheckPlayerForActivation() { }
 
     protected override void OnCustomBecameVisible() => _canGetDamage = _fighting && !dead;
 
-    /// Shows itself, and calls the others off.
+    /// Shows itself, and calls the others off. It may have waited switched off.
     public virtual void Trigger()
     {
         if (_triggered || dead)
             return;
         _triggered = true;
+        Object.Active = true;
         ShowBossHealthBar();
         EventManager.OnBossTrigger.Dispatch(this, CameraIntroOffset, CameraIntroFov, true);
-        _animatorDispatcher.OnBossIntroComplete.Add(OnIntroEnd);
         Run(EndIntroAtLast());
     }
 
-    /// The player can't move until then.
     private IEnumerator<Wait> EndIntroAtLast()
     {
-        yield return Wait.Seconds(LONGEST_INTRO);
-        OnIntroEnd();
+        yield return Wait.Seconds(LongestIntro);
+        BossIntroComplete();
     }
 
-    protected void OnIntroEnd()
+    private void BossIntroComplete()
     {
-        if (_fighting || dead)
+        if (!_triggered || _fighting || dead)
             return;
         _fighting = true;
         EventManager.OnBossIntroEnd.Dispatch();
@@ -48,17 +57,51 @@ public abstract class AbstractBoss : AbstractEnemy
         _canGetDamage = true;
     }
 
-    public override void Die()
+    public override void Activate()
     {
-        base.Die();
+        base.Activate();
+        StartMusic();
+    }
+
+    /// With the fight, or earlier if its intro asks for it.
+    protected void StartMusic()
+    {
+        if (_hasMusic || _music == "")
+            return;
+        _hasMusic = true;
+        MusicManager.Instance.PlayMusic(MusicManager.MUSIC_REFERENCE.WAVE, _music, optionalForcedVolumeMultiplier: _musicVolume, disableWaveAudioMixer: _musicIsBare);
+    }
+
+    protected override void OnHurt()
+    {
+        int before = phase;
+        while (phase < PhaseShares.Count && life < PhaseShares[phase] * _originalLife)
+            phase++;
+        if (phase > before)
+            OnPhase();
+    }
+
+    /// Once, though a great blow may have skipped one.
+    protected virtual void OnPhase() { }
+
+    /// One after the other, each where the player stands by then.
+    protected static IEnumerator<Wait> StrikeWherePlayerStands(string kind, int count, float interval)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            yield return Wait.Seconds(interval);
+            WarnedStrike.CallDown(kind, Player.Transform.Position);
+        }
+    }
+
+    protected override void OnDeath()
+    {
         EventManager.OnBossDead.Dispatch();
-        if (GameData.difficulty >= GameData.DIFFICULTIES.HARD)
-            SteamAchievementsManager.Instance.UnlockAchievement(Achievement);
+        if (GameData.difficulty >= GameData.DIFFICULTIES.HARD && _achievement != "")
+            SteamAchievementsManager.Instance.UnlockAchievement(_achievement);
         (GameData.defeatedBossesData ??= new()).bosses.Add(Name);
         SaveManager.SaveDefeatedBosses();
         MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.WAVE, 1, stopAfterFade: true);
-        Play(DeathSound.Clip, DeathSound.Volume);
-        GameData.IncrementCompendiumProgress(CompendiumId);
     }
 
     /// It lies where it fell.

@@ -5,12 +5,11 @@ public sealed class Zuze : AbstractBoss, IShooter
 {
     private const float
         SPECIAL_ATTACK_AVAILABILITY_WAIT = 10, SHOOTING_AVAILABILITY_WAIT = 5, CREATE_FALLING_MONOLITH_FREQUENCE = 1, WAIT_BETWEEN_SPITS = 0.5f, ONE_FRAME = 0.001f;
-    private const int FALLING_MONOLITHS_AMOUNT = 4, TOT_SPITS = 4, FULL_TURN = 360, SPIT_ANGLE = 24, SPIT_TURN = 12;
+    private const int FALLING_MONOLITHS_AMOUNT = 4, TOT_SPITS = 4, RING = 16, SPIT_ANGLE = 24, SPIT_TURN = 12;
 
     internal float _maxAttackDistance, _minShootingDistance, _attackCooldownDuration, _attackRadius;
     internal int _attackDamage, _spitAttackDamage;
     internal SceneObject _attackCenter = null!;
-    internal ZuzeAnimatorHelper _animationHelper = null!;
     internal Transform _shootStartPoint = null!;
 
     private float _specialAttackAvailabilityCounter, _shootingAvailabilityCounter;
@@ -20,16 +19,10 @@ public sealed class Zuze : AbstractBoss, IShooter
     public Transform shootStartPoint => _shootStartPoint;
     public Vector3 aimingDirection => default;
 
-    protected override string Achievement => SteamAchievementsManager.Ach_Zuze;
-    protected override string CompendiumId => "CompendiumZuze";
-    protected override (string, float) DeathSound => ("Enemies/zuze-death", 5);
-
     protected override void OnCreate()
     {
         base.OnCreate();
         _nma.TurnsBody = false;
-        _animationHelper.OnAttackClimax.Add(OnAttackClimax);
-        _animationHelper.OnSpecialAttackComplete.Add(OnSpecialAttackComplete);
     }
 
     public override void Trigger()
@@ -47,7 +40,6 @@ public sealed class Zuze : AbstractBoss, IShooter
     {
         base.Activate();
         StartCheckForAttack();
-        MusicManager.Instance.PlayMusic(MusicManager.MUSIC_REFERENCE.WAVE, "wave-industrial-loop");
     }
 
     protected override void Live()
@@ -84,32 +76,21 @@ public sealed class Zuze : AbstractBoss, IShooter
     }
 
     /// A hit at that moment spoils the blow.
-    private void OnAttackClimax()
+    private void AttackClimax()
     {
-        if (!_beingHit.IsRunning && IsPlayerWithin(_attackCenter.Transform.Position, _attackRadius))
-            DamagePlayer(_attackDamage);
+        if (!_beingHit.IsRunning)
+            Strike(_attackCenter.Transform.Position, _attackRadius, _attackDamage);
     }
 
     private void SpecialAttack()
     {
-        (attacking, _nma.Stopped, _specialAttackAvailabilityCounter) = (true, true, 0);
+        (attacking, StandsStill, _specialAttackAvailabilityCounter) = (true, true, 0);
         _animator.Trigger("specialAttack");
         Scream();
-        Run(CreateFallingMonoliths());
+        Run(StrikeWherePlayerStands(FallingMonolith.NAME, FALLING_MONOLITHS_AMOUNT, CREATE_FALLING_MONOLITH_FREQUENCE));
     }
 
-    /// Each where the player stands by then.
-    private static IEnumerator<Wait> CreateFallingMonoliths()
-    {
-        for (int i = 0; i < FALLING_MONOLITHS_AMOUNT; i++)
-        {
-            yield return Wait.Seconds(CREATE_FALLING_MONOLITH_FREQUENCE);
-            if (MiscPool.Instance.GetFromPool(FallingMonolith.NAME) is { } monolith)
-                monolith.Transform.Position = Player.Transform.Position with { Y = 0 };
-        }
-    }
-
-    private void OnSpecialAttackComplete()
+    private void SpecialAttackComplete()
     {
         _specialAttackAvailabilityCounter = 0;
         Rest();
@@ -117,7 +98,7 @@ public sealed class Zuze : AbstractBoss, IShooter
 
     private IEnumerator<Wait> SpitAttack()
     {
-        (attacking, _nma.Stopped, _shootingAvailabilityCounter) = (true, true, 0);
+        (attacking, StandsStill, _shootingAvailabilityCounter) = (true, true, 0);
         _animator.Set("shooting", true);
         for (int i = 0; i < TOT_SPITS; i++)
         {
@@ -131,14 +112,13 @@ public sealed class Zuze : AbstractBoss, IShooter
     private void SpitAllAround()
     {
         Play("Enemies/spider-spit");
-        for (int angle = 0; angle <= FULL_TURN; angle += SPIT_ANGLE)
-            ProjectilesPool.Instance.GetFromPool<SpiderSaliva>("SpiderSaliva")?.Init(this, _spitStartAngle + angle, 0, _spitAttackDamage);
+        EnemySpit.Spray(this, "SpiderSaliva", _spitAttackDamage, _spitStartAngle, SPIT_ANGLE, RING);
         _spitStartAngle += SPIT_TURN;
     }
 
     private void Rest()
     {
-        (attacking, _nma.Stopped) = (false, false);
+        (attacking, StandsStill) = (false, false);
         StartAttackCooldown(_attackCooldownDuration);
     }
 
@@ -155,9 +135,9 @@ public sealed class Zuze : AbstractBoss, IShooter
         base.Damage(damageDealt, hitForce, hitOppositeDirection, forceDamage, useLaserHitSound, contributeToAccuracy, isNail, isPrecision);
     }
 
-    public override void Die()
+    protected override void OnDeath()
     {
-        base.Die();
+        base.OnDeath();
         var achievements = SteamAchievementsManager.Instance;
         if (achievements.Valid_Ach_ZuzeKillWithMonoliths)
             achievements.UnlockAchievement(SteamAchievementsManager.Ach_ZuzeKillWithMonoliths);

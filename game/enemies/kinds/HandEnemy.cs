@@ -9,16 +9,9 @@ public sealed class HandEnemy : AbstractEnemy
 
     internal float _maxAttackDistance, _attackCooldownDuration, _attackRadius;
     internal int _attackDamage;
-    internal CloseRangeEnemyAnimationHelper _animationHelper = null!;
     private Countdown _achievementTime;
 
     protected override float CheckForAttackFrequence => 0.5f;
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        _animationHelper.OnAttackEnd.Add(() => attacking = false);
-    }
 
     public override void Activate()
     {
@@ -37,16 +30,20 @@ public sealed class HandEnemy : AbstractEnemy
         return true;
     }
 
+    private void AttackClimax() => ShakeNear(0.25f);
+    private void AttackEnd() => attacking = false;
+
     private IEnumerator<Wait> Jump()
     {
         Vector3 start = Transform.Position, end = start;
         for (float t = 0; t < 1; t += Time.Delta / JUMP_DURATION)
         {
             if (t < JUMP_DURATION * FOLLOW_PLAYER_DURING_JUMP_RATIO)
-                end = Player.Transform.Position with { Y = 0 } + SMALL_DIFFERENCE;
+                end = LandingPlace(SMALL_DIFFERENCE);
             Transform.Position = Vector3.Lerp(start, end, t) + new Vector3(0, 4 * JUMP_HEIGHT * (t - t * t), 0);
             yield return Wait.Frame;
         }
+        Transform.Position = end;
         Land();
     }
 
@@ -62,16 +59,14 @@ public sealed class HandEnemy : AbstractEnemy
         StartAttackCooldown(_attackCooldownDuration, IGNORE_ATTACK_COOLDOWN_PROBABILITY);
     }
 
-    protected override void OnStep() => Play("Enemies/hand-impact");
+    protected override void Step() => Play("Enemies/hand-impact");
 
-    public override void Die()
+    protected override void OnDeath()
     {
-        base.Die();
         Run(Drop());
         if (_achievementTime.IsRunning && GameData.difficulty >= GameData.DIFFICULTIES.NIGHTMARE)
             SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_HandKillInTime);
         SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_HandKill);
-        GameData.IncrementCompendiumProgress("CompendiumHand");
     }
 
     /// Killed in the air.

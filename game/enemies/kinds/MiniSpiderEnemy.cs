@@ -8,19 +8,13 @@ public sealed class MiniSpiderEnemy : AbstractCloseRangeEnemy
 
     protected override void Attack() => _animator.Trigger("meleeAttack");
 
-    protected override void OnAttackClimax()
+    protected override void AttackClimax()
     {
         Strike(Transform.Position);
         Misc.CreateDebris(_attackCenter.Transform.Position, 5, 1);
         Shake(0.25f);
+        ShakeNear(_blowShake);
     }
 
-    protected override void OnStep() => Play("Enemies/mini-spider-step");
-
-    public override void Die()
-    {
-        base.Die();
-        SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_MiniSpidersKills, 1);
-        GameData.IncrementCompendiumProgress("CompendiumMiniSpider");
-    }
+    protected override void Step() => Play("Enemies/mini-spider-step");
 }

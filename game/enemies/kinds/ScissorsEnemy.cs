@@ -11,12 +11,6 @@ public sealed class ScissorsEnemy : AbstractCloseRangeEnemy
 
     protected override bool RestsAfterBlow => true;
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        ((ScissorsAnimationHelper)_animationHelper).OnBackBladeScraping.Add(OnBackBladeScraping);
-    }
-
     protected override void OnEnable()
     {
         base.OnEnable();
@@ -37,9 +31,9 @@ public sealed class ScissorsEnemy : AbstractCloseRangeEnemy
         Transform.Rotation = FacingPlayer;
     }
 
-    protected override void OnAttackClimax()
+    protected override void AttackClimax()
     {
-        base.OnAttackClimax();
+        base.AttackClimax();
         Misc.CreateDebris(_attackCenter.Transform.Position, 5, 1);
         Shake(0.35f);
         if (_attackCenter == _attackCenterFront)
@@ -54,17 +48,9 @@ public sealed class ScissorsEnemy : AbstractCloseRangeEnemy
         _animator.Set("limped", _limping);
     }
 
-    private void OnBackBladeScraping()
+    private void BackBladeScraping()
     {
         _backBladeSparks.Play();
         Play("Enemies/scissors-scrape", _limping ? 1 : 1.5f);
-    }
-
-    public override void Die()
-    {
-        SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_Scissors, 1);
-        base.Die();
-        GameData.IncrementCompendiumProgress("CompendiumScissors");
-        Play("Enemies/scissors-death", 2);
     }
 }

@@ -49,7 +49,7 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
             _tentaclesAnimator.Speed = 1;
     }
 
-    protected override void OnStep() => Play("Enemies/shooting-drossen-step", 3);
+    protected override void Step() => Play("Enemies/shooting-drossen-step", 3);
 
     public override void Activate()
     {
@@ -65,7 +65,7 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
             return;
         if (!attacking && HasInLine(_maxShootingDistance, SIGHT_WIDTH))
             Run(Attack());
-        _nma.Stopped = HasInLine(_nma.StoppingDistance, 0);
+        StandsStill = HasInLine(_nma.StoppingDistance, 0);
     }
 
     /// Nothing stands between them.
@@ -139,15 +139,11 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
         ReleaseTrigger();
     }
 
-    public override void Die()
+    protected override void OnDeath()
     {
         ReleaseTrigger();
         _shootingLr.Enabled = false;
         attacking = false;
-        base.Die();
-        SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_ShootingDrossenKills, 1);
-        bool isSmall = Name.Contains("AutomaticRifle") || Name.Contains("Shotgun") || Name.Contains("TripleShotSemiAuto");
-        GameData.IncrementCompendiumProgress(isSmall ? "CompendiumShootingDrossen" : "CompendiumBigShootingDrossen");
         if (_tentaclesAnimator != null)
             _tentaclesAnimator.Speed = DEAD_TENTACLES_SPEED;
         if (_minAmmoDrop > 0 && _maxAmmoDrop > 0 && !GameData.playingDailyChallenge)

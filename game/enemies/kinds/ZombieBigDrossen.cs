@@ -9,16 +9,7 @@ public sealed class ZombieBigDrossen : AbstractEnemy
     internal float _maxMeleeAttackDistance, _minChargeAttackDistance, _maxChargeAttackDistance, _attackCooldownDuration, _meleeAttackRadius;
     internal float _chargeSpeed;
     internal int _meleeAttackDamage, _chargeAttackDamage;
-    internal ZombieBigDrossenAnimatorHelper _animationHelper = null!;
     private bool _charging, _canChargeDamage, _closestEdgeCheckAvailable;
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        _animationHelper.OnAttackClimax.Add(OnMeleeAttackClimax);
-        _animationHelper.OnAttackEnd.Add(() => attacking = false);
-        _animationHelper.OnChargingStopComplete.Add(OnChargingStopComplete);
-    }
 
     protected override void OnEnable()
     {
@@ -48,13 +39,15 @@ public sealed class ZombieBigDrossen : AbstractEnemy
         return true;
     }
 
-    private void OnMeleeAttackClimax()
+    private void MeleeAttackClimax()
     {
-        if (IsPlayerWithin(Transform.Position, _meleeAttackRadius))
-            DamagePlayer(_meleeAttackDamage);
+        Strike(Transform.Position, _meleeAttackRadius, _meleeAttackDamage);
         Shake(0.25f);
+        ShakeNear(0.25f);
         StartAttackCooldown(_attackCooldownDuration, IGNORE_ATTACK_COOLDOWN_PROBABILITY);
     }
+
+    private void MeleeAttackEnd() => attacking = false;
 
     private void SetCharging(bool charging)
     {
@@ -107,17 +100,11 @@ public sealed class ZombieBigDrossen : AbstractEnemy
         Misc.CreateDebris(Transform.Position);
     }
 
-    private void OnChargingStopComplete()
+    private void ChargingStopComplete()
     {
         _nma.Enabled = true;
         StartCheckForAttack();
     }
 
-    public override void Die()
-    {
-        base.Die();
-        SetCharging(false);
-        Play("Enemies/zombie-big-drossen-death");
-        GameData.IncrementCompendiumProgress("CompendiumZombieBigDrossen");
-    }
+    protected override void OnDeath() => SetCharging(false);
 }

@@ -29,7 +29,7 @@ public sealed class ZombieDrossen : AbstractCloseRangeEnemy
         if (_animator.GetFlag("runner"))
             return;
         _animator.Set("runner", true);
-        _nma.Speed *= _runningSpeedFactor;
+        Speed *= _runningSpeedFactor;
     }
 
     public override void Activate()
@@ -44,16 +44,11 @@ public sealed class ZombieDrossen : AbstractCloseRangeEnemy
         Transform.Rotation = FacingPlayer;
     }
 
-    protected override void OnStep() => Play("Enemies/zombie-drossen-step", 1.5f);
+    protected override void Step() => Play("Enemies/zombie-drossen-step", 1.5f);
 
-    public override void Die()
+    protected override void OnDeath()
     {
-        base.Die();
         if (_tentaclesAnimator != null)
             _tentaclesAnimator.Speed = 0.3f;
-        SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_ZombiesKills, 1);
-        GameData.IncrementCompendiumProgress(
-            Name.Contains("ScientistMutated") ? "CompendiumMutatedDrossen" : Name.Contains("Scientist") ? "CompendiumScientistDrossen" : "CompendiumDrossen");
-        Play("Enemies/zombie-drossen-death");
     }
 }

@@ -1,0 +1,114 @@
+namespace Drossen;
+
+/// How it dies, what it leaves, and how it goes back to its pool.
+public abstract partial class AbstractEnemy
+{
+    private const float DEFAULT_DEAD_BODY_DURATION = 15, MIN_DEADLY_HIT_FORCE = 700, MAX_DEADLY_HIT_FORCE = 1000, SOLID_DURATION = 0.5f;
+    private const int AVERAGE_CASH_PIECE = 15;
+    private static readonly string[] DEATHS = ["death0", "death1", "death2", "death3"];
+
+    /// What its death counts for, and how it sounds.
+    internal string _compendiumId = "", _killStat = "", _deathSound = "";
+    internal float _deathSoundVolume = 1;
+    internal int _dropCashProbability;                  // percent
+    internal int _totalCashValue;
+    internal int _deathVariations = 1;                  // up to 4
+    /// A body that goes limp; without one it dies by its clips.
+    internal Ragdoll? _ragdoll;
+    internal float _deadBodyDuration = DEFAULT_DEAD_BODY_DURATION;
+
+    private Axes _originalConstraints;
+    private int _cashPiecesDropped, _singlePieceCashValue;
+
+    public void Die()
+    {
+        activated = _canGetDamage = false;
+        dead = true;
+        StopAll();
+        Play("splat");
+        var away = -Misc.Direction(Transform.Position, Player.Transform.Position) with { Y = 0 };
+        Transform.Rotation = Angle.Look(-away);
+        CreateBloodsplat(away, Bloodsplat.TYPE.DEATH);
+        if (!GameData.playingDailyChallenge && Rng.Range(0, 100) < _dropCashProbability)
+            DropCash(away);
+        Run(Flash());
+        Run(Fall());
+        _rb.Push(away * Rng.Range(MIN_DEADLY_HIT_FORCE, MAX_DEADLY_HIT_FORCE), Push.Impulse);
+        RemoveHealthBar();
+        EventManager.OnEnemyKilled.Dispatch(Object);
+        Run(Remove());
+        CountDeath();
+        OnDeath();
+    }
+
+    private void CountDeath()
+    {
+        if (_killStat != "")
+            SteamAchievementsManager.Instance.IncreaseStat(_killStat, 1);
+        if (_compendiumId != "")
+            GameData.IncrementCompendiumProgress(_compendiumId);
+        if (_deathSound != "")
+            Play(_deathSound, _deathSoundVolume);
+    }
+
+    /// What else its kind does then. All its routines have ended.
+    protected virtual void OnDeath() { }
+
+    /// For a moment the body is solid, so that walls stop its flight.
+    private IEnumerator<Wait> Fall()
+    {
+        _nma.ClearPath();
+        _nma.Enabled = false;
+        _animator.Set("activated", false);
+        _animator.Set(DEATHS[Rng.Range(0, _deathVariations)], true);
+        _ragdoll?.GoLimp();
+        _boxCollider.IsTrigger = false;
+        _rb.FreezeRotation = Axes.All;
+        yield return Wait.Seconds(SOLID_DURATION);
+        RestoreCollider(enabled: false);
+    }
+
+    private void RestoreCollider(bool enabled)
+    {
+        _boxCollider.IsTrigger = true;
+        _boxCollider.Enabled = enabled;
+        _rb.FreezeRotation = _originalConstraints;
+    }
+
+    protected virtual IEnumerator<Wait> Remove()
+    {
+        yield return Wait.Seconds(_deadBodyDuration);
+        AddBackToPool();
+    }
+
+    protected virtual void AddBackToPool()
+    {
+        _ragdoll?.Recover();
+        _skin.Restore();
+        EnemiesPool.Instance.AddToPool(Object);
+    }
+
+    /// In pieces of about 15; what is left over is lost.
+    private void SplitCash()
+    {
+        _cashPiecesDropped = _totalCashValue / AVERAGE_CASH_PIECE;
+        if (_cashPiecesDropped == 0)
+            return;
+        _singlePieceCashValue = _totalCashValue / _cashPiecesDropped;
+        if (GameData.saveGameData is { ngPlus: true } or { ironMan: true })
+            _singlePieceCashValue = (int)MathF.Round(_singlePieceCashValue * 1.5f);
+    }
+
+    protected virtual void DropCash(Vector3 hitOppositeDirection)
+    {
+        for (int i = 0; i < _cashPiecesDropped; i++)
+        {
+            if (MiscPool.Instance.GetFromPool<Cash>("Cash") is not { } cash)
+                return;
+            var way = Misc.Around(i, _cashPiecesDropped);
+            cash.Transform.Position = Transform.Position + way;
+            cash.SetValue(_singlePieceCashValue);
+            cash.Init(way);
+        }
+    }
+}

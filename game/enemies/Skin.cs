@@ -1,0 +1,33 @@
+namespace Drossen;
+
+/// All that shows of an enemy: its body, what has grown on it, its loose parts. What it carries and what can be killed by itself is no part of it.
+public sealed class Skin
+{
+    private readonly List<(Renderer Renderer, Material? Usual)> _parts = [];
+
+    internal Skin(AbstractEnemy enemy)
+    {
+        foreach (var renderer in enemy.Object.AllBelow<Renderer>(inactive: true))
+            if (renderer.Mark == ClassMark.Enemy && renderer.GetAbove<IKillable>() == enemy)
+                _parts.Add((renderer, renderer.Material));
+    }
+
+    /// White, as whoever is hit.
+    public void Flash()
+    {
+        foreach (var (renderer, _) in _parts)
+            renderer.Material = GameData.victimHitMaterial;
+    }
+
+    public void Restore()
+    {
+        foreach (var (renderer, usual) in _parts)
+            renderer.Material = usual;
+    }
+
+    public void Show(bool isShown)
+    {
+        foreach (var (renderer, _) in _parts)
+            renderer.Enabled = isShown;
+    }
+}

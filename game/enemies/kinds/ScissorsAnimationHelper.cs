@@ -1,8 +1,0 @@
-namespace Drossen;
-
-public sealed class ScissorsAnimationHelper : CloseRangeEnemyAnimationHelper
-{
-    public readonly GameEvent OnBackBladeScraping = new();
-
-    private void BackBladeScraping() => OnBackBladeScraping.Dispatch();
-}
