@@ -52,6 +52,8 @@ public abstract partial class AbstractEnemy : Component, IKillable
     public bool activated { get; private set; }
     public bool dead { get; private set; }
     public bool isBoss => this is AbstractBoss;
+    /// Not while nobody sees it.
+    public bool canGetDamage => _canGetDamage;
 
     public bool attacking
     {

@@ -56,6 +56,21 @@ public class DeployedGadgetTests : RangeTest
     }
 
     [Fact]
+    public void A_turret_hits_whoever_stands_on_it()
+    {
+        var turret = Deploy<AutoTurret>("MachineGunAutoTurretGadget");
+        var enemy = FiringRange.AddEnemy("ZombieBigDrossen", At(0, 10)).Get<AbstractEnemy>()!;
+        int life = enemy.life;
+        Player.Transform.Position = At(0, -3);
+        for (int i = 0; i < 150; i++)
+        {
+            enemy.Transform.Position = turret.Transform.Position;
+            Play(FRAME);
+        }
+        Assert.True(enemy.life < life - 100);
+    }
+
+    [Fact]
     public void A_laser_trap_counts_to_three_and_burns_by_time()
     {
         var trap = Deploy<LaserTrap>("LaserTrapGadget");

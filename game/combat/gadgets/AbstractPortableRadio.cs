@@ -12,6 +12,7 @@ public abstract class AbstractPortableRadio(string songFileName, float volume) :
         EventManager.OnInGameOverviewHidden.Add(PlayMusic);
         EventManager.OnInGameOverviewShown.Add(StopMusic);
         EventManager.OnLevelComplete.Add(StopMusic);
+        EventManager.OnGameOver.Add(StopMusic);
         if (GameData.currentOverview == null)
             PlayMusic();
     }

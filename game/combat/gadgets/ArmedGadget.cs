@@ -23,10 +23,11 @@ public abstract class ArmedGadget : HuntingGadget
         _weapon.Init(this, _ammo, isPlayerPrimaryWeapon: false);
     }
 
-    protected override bool IsInSight(SceneObject target)
+    /// Only walls are in the way: whoever stands on it is seen too.
+    protected override bool IsInSight(AbstractEnemy target)
     {
         Vector3 from = Eye with { Y = SIGHT_HEIGHT }, way = target.Transform.Position with { Y = SIGHT_HEIGHT } - from;
-        return Physics.Ray(from, way, way.Length() + 1, Layers.Mask("Enemies", "Environment"), out var seen) && seen.Collider.Object.Layer == Layers.Number("Enemies");
+        return !Physics.Ray(from, way, way.Length(), Layers.Mask("Environment"), out _);
     }
 
     protected void HoldTrigger(bool held)

@@ -46,7 +46,7 @@ public sealed class AutoTurret : ArmedGadget
         _lightRenderer.Material = GameData.environmentMaterialEmissiveBlue;
     }
 
-    protected override void Attend(SceneObject? target)
+    protected override void Attend(AbstractEnemy? target)
     {
         if (target == null)
             _rotatingPart.Yaw += IDLE_ROTATION_SPEED * Time.Delta;

@@ -33,7 +33,7 @@ public sealed class Drone : ArmedGadget
         (_rb.IsKinematic, _rb.UseGravity, _boxCollider.Enabled) = (flies, !flies, !flies);
     }
 
-    protected override void Attend(SceneObject? target)
+    protected override void Attend(AbstractEnemy? target)
     {
         var player = PlayerMain.Instance;
         _yaw -= DroneFlight.Turn;

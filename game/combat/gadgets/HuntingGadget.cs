@@ -7,7 +7,8 @@ public abstract class HuntingGadget : DeployedGadget, IShooter
 
     internal Transform _shootStartPoint = null!;
     internal float _checkRadius;
-    private SceneObject? _currentTarget;
+    private readonly List<Collider> _around = [];
+    private AbstractEnemy? _currentTarget;
 
     public Transform shootStartPoint => _shootStartPoint;
     public virtual float angle => 0;
@@ -30,23 +31,34 @@ public abstract class HuntingGadget : DeployedGadget, IShooter
         yield return Wait.Seconds(SearchDelay);
         while (!_dismissed)
         {
-            var nearest = Physics.OverlapSphere(Transform.Position, _checkRadius, Layers.Mask("Enemies"));
-            _currentTarget = nearest != null && IsInSight(nearest.Object) ? nearest.Object : null;
+            _currentTarget = FindTarget();
             OnSearched(_currentTarget != null);
             yield return Wait.Seconds(CHECK_FREQUENCE);
         }
     }
 
-    protected virtual bool IsInSight(SceneObject target) => true;
+    /// The nearest of all that can be hurt now: one behind a wall must not hide another.
+    private AbstractEnemy? FindTarget()
+    {
+        Physics.OverlapSphere(Transform.Position, _checkRadius, Layers.Mask("Enemies"), _around);
+        foreach (var collider in _around)
+            if (collider.Get<AbstractEnemy>() is { } enemy && IsPrey(enemy) && IsInSight(enemy))
+                return enemy;
+        return null;
+    }
+
+    private static bool IsPrey(AbstractEnemy enemy) => enemy.activated && enemy.canGetDamage;
+
+    protected virtual bool IsInSight(AbstractEnemy target) => true;
     protected virtual void OnSearched(bool found) { }
 
     /// Not in a pause: a trigger pulled while time stands still would fire in every frame.
     protected override void OnFrame()
     {
         if (!_dismissed && Time.Delta > 0)
-            Attend(IsAlive(_currentTarget) && _currentTarget!.Get<AbstractEnemy>() is { activated: true } ? _currentTarget : null);
+            Attend(IsAlive(_currentTarget) && IsPrey(_currentTarget!) ? _currentTarget : null);
     }
 
     /// In every frame, with an enemy that is awake, or with none.
-    protected abstract void Attend(SceneObject? target);
+    protected abstract void Attend(AbstractEnemy? target);
 }

@@ -22,7 +22,7 @@ public sealed class TeslaCoil : HuntingGadget
         SfxManager.Instance.PlayOneShot(_audioSource, "Gadgets/auto-turret-deploy", 8);
     }
 
-    protected override void Attend(SceneObject? target)
+    protected override void Attend(AbstractEnemy? target)
     {
         if (target == null)
             EndDischarge();
