@@ -20,6 +20,8 @@ public class EnergyWeaponTests : RangeTest
     {
         Enter("ElectricBaton");
         Dummy[] row = [AddDummy(0, 4), AddDummy(5, 8), AddDummy(-5, 10), AddDummy(0, 13)];
+        Play(0.5f);
+        Assert.All(row, dummy => Assert.Equal(0, dummy.Hits));
         Hold(Key.MouseLeft, FRAME);
         Play(1);
         int damage = DamageOf("ElectricBaton");

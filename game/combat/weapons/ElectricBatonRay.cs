@@ -5,7 +5,7 @@ public sealed class ElectricBatonRay : Lightning
 {
     private const float CHECK_ENEMIES_RADIUS = 15, DAMAGE_REDUCTION_FACTOR = 0.5f, DAMAGING_CLOSE_ENEMIES_DURATION = 0.25f;
 
-    private float _damagingCloseEnemiesDurationCounter;
+    private float _damagingCloseEnemiesDurationCounter = DAMAGING_CLOSE_ENEMIES_DURATION;
     private int _damage;
 
     public void Init(IShooter owner, int damage) => (_owner, _damage) = (owner, damage);
