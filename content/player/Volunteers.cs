@@ -24,13 +24,13 @@ internal static class Volunteers
         var figure = AddFigure(o, model);
         AddMain(o, figure);
         var noises = o.Add<AudioSource>();      // a gun that falls silent must not cut off steps and blows
-        AddHealth(o, figure, noises);
-        AddMovements(o, figure, noises);
-        AddMelee(o, figure, noises);
-        AddShoot(o, figure);
-        o.Add<Obstacle>();
+        AddShoot(o, figure);        // before the blade: who raises his gun and fires at once does not strike
         o.Add<PlayerGadget>();
         o.Add<PlayerAbilities>();
+        AddMovements(o, figure, noises);
+        AddHealth(o, figure, noises);
+        AddMelee(o, figure, noises);
+        o.Add<Obstacle>();
         o.Add<PlayerInteractions>();
         AddLights(o);
     }

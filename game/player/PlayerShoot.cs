@@ -62,6 +62,7 @@ public sealed partial class PlayerShoot : Component
             AimWithStick();
         else if (Input.LastController != Controller.None)
             AimWithMouse();
+        TakeAimWithStick();
         if (aiming && !_playerMelee.swinging && !_playerMovements.dashing)
             Transform.LocalAngles = new(0, angle, 0);
         if (primaryWeapon != null && !swappingWeapon)
@@ -135,14 +136,19 @@ public sealed partial class PlayerShoot : Component
         LeanTo(Misc.Normalize(stick) * Math.Min(stick.Length() * SIGHT_JOYSTICK_MULTIPLIER, SIGHT_RADIUS));
     }
 
+    /// Before the body turns: a trigger that is held already fires in this frame, from the muzzle.
+    private void TakeAimWithStick()
+    {
+        if (UsesGamepad && !StickRests && !_playerMovements.dashing && !swappingWeapon && primaryWeapon is { reloading: false })
+            SetAiming(true);
+    }
+
     private void LeanTo(Vector3 pan) => sightIncrement = Vector3.Lerp(sightIncrement, pan, Math.Clamp(Time.Delta * SIGHT_SPEED, 0, 1));
 
     private void KeepAim(IWeapon weapon)
     {
         if (Input.Pressed("Run") && weapon.reloading && GameData.HasModifier("NoReloadWhileRunning"))
             weapon.InterruptReload();
-        if (UsesGamepad && !aiming && !StickRests && !_playerMovements.dashing && !weapon.reloading)
-            SetAiming(true);
         if (!aiming)
             return;
         DrawLine(weapon);
@@ -242,7 +248,7 @@ public sealed partial class PlayerShoot : Component
 
     private void StopFight()
     {
-        ReleaseTrigger();
+        (primaryWeapon as Gun)?.LowerWeapon();
         InterruptReload();
         SetAiming(false);
         _aimTogglePending = _lr.Enabled = false;

@@ -104,6 +104,39 @@ public class GunTests : RangeTest
     }
 
     [Fact]
+    public void An_aimed_rifle_is_lowered_unfired_when_something_else_begins()
+    {
+        Enter("SniperRifle");
+        int inClip = Player.primaryWeapon!.ammoInClip;
+        foreach (var begins in new[] { EventManager.OnInGameOverviewShown, EventManager.OnLootViewerShown })
+        {
+            Press(Key.MouseRight);
+            Input.Set(Key.MouseLeft, 1);
+            Play(0.1f);
+            Assert.True(Player.primaryWeapon.aiming);
+            begins.Dispatch();
+            Input.Set(Key.MouseLeft, 0);
+            Play(0.1f);
+            Assert.Equal((inClip, false, 1), (Player.primaryWeapon.ammoInClip, Player.aiming, Time.Scale));
+        }
+    }
+
+    /// Also when the trigger is held before the stick is tilted, as after a dash.
+    [Fact]
+    public void With_a_stick_the_first_shot_goes_where_it_points()
+    {
+        Enter("HighCaliberRevolver");
+        Input.SetGamepad(true);
+        Hold(Key.LeftStickX, 0.2f);
+        Player.Transform.Position = At(0, 0);
+        var dummy = AddDummy(0, 14);
+        Input.Set(Key.RightStickY, 1);
+        Input.Set(Key.RightTrigger, 1);
+        Play(0.2f);
+        Assert.Equal(1, dummy.Hits);
+    }
+
+    [Fact]
     public void A_name_from_a_damaged_file_leaves_the_hands_empty()
     {
         Enter("OldRevolver");

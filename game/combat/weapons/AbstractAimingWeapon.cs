@@ -16,7 +16,6 @@ public abstract class AbstractAimingWeapon(string shotSound, string boltSound) :
 
     public override void PullTrigger() { }
     public override void ReleaseTrigger() { }
-    private protected override void LowerWeapon() => _aiming = false;
 
     public override void Aim()
     {
@@ -27,11 +26,17 @@ public abstract class AbstractAimingWeapon(string shotSound, string boltSound) :
             TimeManager.Instance.ChangeTimeScale(CONCENTRATION, STOP_CONCENTRATING_DELAY);
     }
 
+    internal override void LowerWeapon()
+    {
+        bool slowsTime = _aiming && !IsTimeTaken && Time.Scale > 0;     // a view that opens has stopped it
+        _aiming = false;
+        if (slowsTime)
+            TimeManager.Instance.ChangeTimeScale(1);
+    }
+
     public override void TargetConfirm()
     {
-        if (!IsTimeTaken)
-            TimeManager.Instance.ChangeTimeScale(1);
-        _aiming = false;
+        LowerWeapon();
         if (HasRound)
             Shoot();
         else

@@ -17,7 +17,7 @@ public abstract class AbstractWeapon : Gun
 
     public override void ReleaseTrigger() => triggerPulled = false;
 
-    private protected override void LowerWeapon() => ReleaseTrigger();
+    internal override void LowerWeapon() => ReleaseTrigger();
 
     /// One shot, unless the last one was a moment ago.
     protected virtual void Shoot()

@@ -150,8 +150,8 @@ public abstract class Gun : Component, IWeapon
         _reload = Run(singleRoundReload ? LoadRounds() : LoadMagazine());
     }
 
-    /// A reload ends all aiming and firing.
-    private protected abstract void LowerWeapon();
+    /// Ends all aiming and firing, without a shot.
+    internal abstract void LowerWeapon();
 
     private IEnumerator<Wait> LoadMagazine()
     {
