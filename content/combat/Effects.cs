@@ -12,6 +12,9 @@ internal static class Effects
     [Template("Objects/Misc/SparksExplosionBig")]
     private static void BigSparks(SceneObject o) => AddBurst<SparksExplosion>(o, "hits/sparks");
 
+    [Template("Objects/Misc/ShieldImpact")]
+    private static void ShieldImpact(SceneObject o) => AddBurst<SparksExplosion>(o, "shields/impact");
+
     [Template("Objects/Misc/GibsPS")]
     private static void Gibs(SceneObject o) => AddBurst<GibsPS>(o, "blood/gibs");
 

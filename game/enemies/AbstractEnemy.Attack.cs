@@ -70,6 +70,7 @@ public abstract partial class AbstractEnemy
     {
         if (GameData.IsShieldingAbilityInProgress())
         {
+            Shield.Flash(Transform.Position);
             _rb.Push(Misc.Direction(Player.Transform.Position, Transform.Position) * BOUNCE_BACK_FORCE, Push.Impulse);
             return;
         }

@@ -185,4 +185,21 @@ public class PlayerTests : RangeTest
         Press(Key.Q);
         Assert.True(GameData.IsShieldingAbilityInProgress());
     }
+
+    [Fact]
+    public void Nobody_comes_through_a_shield()
+    {
+        Enter("Crowbar", ability: "Shield");
+        var zombies = Enumerable.Range(0, 4).Select(i => FiringRange.AddEnemy("ZombieDrossen", At(i - 2, 3)).Transform).ToArray();
+        Press(Key.Q);
+        Play(0.5f);
+        for (int i = 0; i < 60; i++)
+        {
+            Play(0.05f);
+            Assert.All(zombies, zombie => Assert.True(Vector3.Distance(zombie.Position, Player.Transform.Position) > 4.5f));
+        }
+        Assert.Equal(100, Player.life);
+        Play(2);
+        Assert.True(Player.life < 100);
+    }
 }

@@ -40,6 +40,11 @@ public abstract class AbstractProjectile : Component
     /// Chips and sparks, back toward the shooter.
     protected virtual void CreateDebris(Collider hit)
     {
+        if (CollidingWithPlayerShield(hit.Object.Layer))
+        {
+            Shield.Flash(Transform.Position);
+            return;
+        }
         var back = Misc.Direction(Transform.Position, _owner.Object.Transform.Position);
         if (MiscPool.Instance.GetFromPool<Debris>("GenericDebris") is { } debris)
         {

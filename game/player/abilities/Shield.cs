@@ -1,17 +1,38 @@
 namespace Drossen;
 
-/// A bubble that stops shots and throws back whoever strikes it.
+/// A bubble that nobody gets through: it stops shots, and throws back whoever strikes it.
 public sealed class Shield() : AbstractAbility(SHIELD_DURATION, COOLDOWN_TIME)
 {
     private const float COOLDOWN_TIME = 44, SHIELD_DURATION = 4, TURN_SPEED = 60;
+    /// Enemies stand so far from its middle, and still near enough to strike; the bubble is drawn a little wider, before their feet.
+    private const float KEEPS_OFF = 3.2f, RADIUS = 3.4f;
 
+    private Obstacle _body = null!;
+    private float _bodyRadius;
     private SceneObject? _barrier;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _body = Get<Obstacle>()!;
+        _bodyRadius = _body.Radius;
+    }
+
+    /// Where something meets it that comes from there.
+    public static void Flash(Vector3 origin)
+    {
+        var middle = PlayerMain.Instance.hitPoint.Position;
+        var way = Misc.Direction(middle, origin with { Y = middle.Y });
+        MiscPool.Instance.GetFromPool<SparksExplosion>("ShieldImpact")?.Play(middle + way * RADIUS, way);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "shield-hit");
+    }
 
     protected override void StartEffect()
     {
         _barrier = TakeExtra("ShieldBarrier");
         if (_barrier != null)
             _barrier.Transform.Position = PlayerMain.Instance.hitPoint.Position;
+        _body.Radius = KEEPS_OFF;
         SfxManager.Instance.Play(_audioSource, "pressure-shield", loop: true);
         Run(ExpireAfter(SHIELD_DURATION));
     }
@@ -25,6 +46,7 @@ public sealed class Shield() : AbstractAbility(SHIELD_DURATION, COOLDOWN_TIME)
     protected override void EndEffect()
     {
         ReturnExtra(ref _barrier);
+        _body.Radius = _bodyRadius;
         SfxManager.Instance.Stop(_audioSource);
     }
 }
