@@ -5,7 +5,7 @@ internal static class PlayCommand
 {
     private const float TAP = 0.05f;
 
-    [Command("play", "SCENE or PART \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN] [weapon=AmericanAutomaticRifle] [gadget=] [pixels=448] [quality=4]")]
+    [Command("play", "SCENE or PART \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN] [weapon=AmericanAutomaticRifle] [gadget=] [modifiers=StrayCat,…] [pixels=448] [quality=4]")]
     internal static int Run(Arguments arguments)
     {
         Play(arguments, () => Follow(arguments[1]));
@@ -28,6 +28,8 @@ internal static class PlayCommand
             PartStage.Open(room);
         if (arguments[0] is not ("SplashScreen" or "StartScreen"))
             Enter(room != null ? room.Level : arguments[0].StartsWith("Level") ? arguments[0] : "Level0", arguments.Text("weapon") ?? "AmericanAutomaticRifle", arguments.Text("gadget"));
+        if (arguments.Text("modifiers") is { } modifiers)
+            GameData.saveGameData.gameplayModifiers.AddRange(modifiers.Split(','));
         if (room != null)
             PartStage.Begin(room);
         else

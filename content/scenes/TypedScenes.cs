@@ -32,7 +32,7 @@ internal static class TypedScenes
         screen._audioSource = o.Add<AudioSource>();
         var page = o.AddChild("Page");
         Terminal.KeyLine(page);
-        screen._text = Terminal.Page(page, "Text", Corner.Center, 0, 6, WIDTH, lines * 22);
+        screen._text = Terminal.Page(page, "Text", Corner.Center, 0, 6, WIDTH, lines * 20);
         screen._text.LineSpacing = 1.25f;
         screen._text.Color = Hue.Paper;
         return screen;

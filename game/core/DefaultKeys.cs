@@ -31,6 +31,8 @@ internal static class DefaultKeys
         new("NavigateDown", Key.Down),
         new("NavigateLeft", Key.Left),
         new("NavigateRight", Key.Right),
+        new("LootUp", Key.Up),
+        new("LootDown", Key.Down),
         new("AltNavigateUp", Key.W),
         new("AltNavigateDown", Key.S),
         new("AltNavigateLeft", Key.A),
@@ -74,6 +76,8 @@ internal static class DefaultKeys
         new("NavigateDown", Key.CrossDown),
         new("NavigateLeft", Key.CrossLeft),
         new("NavigateRight", Key.CrossRight),
+        new("LootUp", Key.CrossUp),         // the stick walks meanwhile
+        new("LootDown", Key.CrossDown),
         new("NavigateUp", Key.LeftStickUp),
         new("NavigateDown", Key.LeftStickDown),
         new("NavigateLeft", Key.LeftStickLeft),

@@ -10,7 +10,7 @@ public sealed class ItemsItem : LockableItem
 
     public bool IsFound { get; private set; }
     public string itemName => IsFound ? _data.name : _encryptedName;
-    public string itemDescription => IsFound ? Controls.NameKeys(_data.description.Replace("{CODE}", _data.numericPadCode)) : GameData.locale.contentEncrypted;
+    public string itemDescription => IsFound ? _data.Story : GameData.locale.contentEncrypted;
 
     public void Init(ItemVO data, int number)
     {

@@ -54,7 +54,7 @@ public sealed class MainMenu : MenuView
         _btnNGIronMan.SetText(Texts.menuNGIronMan);
         _btnNGPlus.SetText(Texts.menuNGPlus + (Saved.ngCounter >= 2 ? Saved.ngCounter : ""));
         _btnNewGame.SetText(Texts.menuNewGame);
-        _btnGameplayModifiers.SetText(Texts.menuGameplayModifiers.ToUpperInvariant());
+        _btnGameplayModifiers.SetText(Texts.menuGameplayModifiers);
         _btnDailyChallenge.SetText(Texts.menuDailyChallenge + (Saved.ngPlusAvailable ? "" : $" ({Texts.dailyChallengeLockedLabel.ToUpperInvariant()})"));
         _btnTutorial.SetText(Texts.menuTutorial);
         _btnAbilities.SetText(Texts.menuAbilities + (GameData.newAvailableAbilities is { Count: > 0 } ? $" ({Texts.newAvailable})" : ""));

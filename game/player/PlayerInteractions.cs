@@ -5,6 +5,7 @@ public sealed class PlayerInteractions : Component
 {
     private const float CHECK_INTERACTABLES_FREQUENCE = 0.25f, CHECK_INTERACTABLES_RADIUS = 5, CHECK_ENEMIES_FREQUENCE = 0.25f, CHECK_ENEMIES_RADIUS = 15;
 
+    private readonly List<Collider> _interactablesColliders = [];
     private PlayerMain _playerMain = null!;
     private AbstractInteractable? _closestInteractable;
     /// Until the key is released or the volunteer has gone.
@@ -80,8 +81,8 @@ public sealed class PlayerInteractions : Component
         int layers = Layers.Mask("Interactables", "Turrets");
         while (true)
         {
-            if (Physics.OverlapSphere(Transform.Position, CHECK_INTERACTABLES_RADIUS, layers) is { } found)
-                Offer(found.GetAbove<AbstractInteractable>());
+            if (FindInteractable(layers) is { } found)
+                Offer(found);
             else
             {
                 StopInteracting();
@@ -92,13 +93,24 @@ public sealed class PlayerInteractions : Component
         }
     }
 
-    private void Offer(AbstractInteractable? found)
+    /// The nearest one that is of use still.
+    private AbstractInteractable? FindInteractable(int layers)
+    {
+        Physics.OverlapSphere(Transform.Position, CHECK_INTERACTABLES_RADIUS, layers, _interactablesColliders);
+        foreach (var collider in _interactablesColliders)
+            if (collider.GetAbove<AbstractInteractable>() is { disabled: false } found)
+                return found;
+        return null;
+    }
+
+    private void Offer(AbstractInteractable found)
     {
         bool usesGamepad = Input.LastController == Controller.Gamepad;
         if (found == _closestInteractable && usesGamepad == _hintNamesGamepad)
             return;
         (_closestInteractable, _hintNamesGamepad) = (found, usesGamepad);
-        if (found is { interacting: false })
+        EventManager.OnHintCancel.Dispatch();       // the new one may have nothing to say
+        if (!found.interacting)
             found.ShowHint();
     }
 

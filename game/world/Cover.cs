@@ -11,7 +11,7 @@ public sealed class Cover : AbstractInteractable
     protected override void OnCreate()
     {
         base.OnCreate();
-        _hint = "Press [Use] for cover";
+        _hint = GameData.locale.useCoverMessage;
         _defaultMaterial = _meshRenderer.Material;
         EventManager.OnInGameOverviewHidden.Add(StopInteracting);       // the key may have been released meanwhile
     }

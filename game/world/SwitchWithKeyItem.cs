@@ -16,6 +16,6 @@ public class SwitchWithKeyItem : BaseSwitch
             return;
         }
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Misc/beep-error");
-        EventManager.OnFloatingNotificationRequest.Dispatch(GameData.locale.Text(_keyItemId + "MissingMessage"), PlayerMain.Instance.Object, false);
+        FloatingNotification.Say(GameData.locale.Text(_keyItemId + "MissingMessage"), PlayerMain.Instance.Object);
     }
 }

@@ -244,6 +244,25 @@ public class ThingsTests : GameFixture
     }
 
     [Fact]
+    public void What_is_used_up_hides_nothing_behind_it()
+    {
+        var locker = The<Crate>("CrewLocker");
+        var used = The<BaseSwitch>("Switch");
+        used.Transform.Position = locker.Transform.Position + new Vector3(0, 0, -5.5f);
+        used.SetAsUsed();
+        string hint = "";
+        EventManager.OnHintRequest.Add(text => hint = text);
+        Input.Set(Key.W, 1);
+        Input.Set(Key.W, 0);
+        GoTo(locker, -4);
+        Run(0.5f);
+        Assert.Equal("[E] Open", hint);
+        Input.Set(Key.E, 1);
+        Run(1);
+        Assert.Same(locker, LootViewer.Instance.owner);
+    }
+
+    [Fact]
     public void Hints_and_floors_name_the_keys_of_what_the_player_uses()
     {
         string hint = "";

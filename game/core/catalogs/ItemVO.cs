@@ -8,5 +8,8 @@ public sealed class ItemVO : CatalogRecord
     public string numericPadCode = "";      // written by the wall pad that draws the code
     public bool recordingSfx;
 
+    /// What it has to tell, with the player's own keys. A code that is not drawn yet can't be read.
+    internal string Story => Controls.NameKeys(description.Replace("{CODE}", numericPadCode == "" ? "????" : numericPadCode));
+
     protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.items;
 }

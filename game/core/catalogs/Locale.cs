@@ -27,7 +27,7 @@ public sealed class Locale
 
     // Stat and bonus labels
     public string shootingDamage = "", meleeDamage = "", criticalDamageIncr = "", criticalChance = "", rateOfFire = "", stamina = "";
-    public string weaponJammed = "", weaponUnjammed = "", difficultyMult = "", accuracy = "", accuracyBonusMalus = "", damageTakenMalus = "";
+    public string weaponJammed = "", weaponUnjammed = "", critical = "", difficultyMult = "", accuracy = "", accuracyBonusMalus = "", damageTakenMalus = "";
     public string totMalus = "", equipmentFoundBonus = "", totBonus = "", finalMalusBonusDiff = "";
 
     // Key-hint and command labels
@@ -57,9 +57,9 @@ public sealed class Locale
     public string consoleViewFileCorrupted = "";
 
     // Loot containers and interaction prompts
-    public string crateType0 = "", crateType1 = "", crewLocker = "", droppedItems = "", strayCatItemBox = "", lootableBody = "", suppliesBox = "";
+    public string crateType0 = "", crateType1 = "", crewLocker = "", droppedItems = "", strayCatItemBox = "", strokeCatMessage = "", lootableBody = "", suppliesBox = "";
     public string dailyChallengeSupplyBox = "", useMachineGunTurretMessage = "", useSwitchMessage = "", searchMessage = "";
-    public string searchDroppedBoxMessage = "", radioMicrophoneSwitchMessage = "", previousDeadPlayer = "", recoverPreviousDeadPlayerStuff = "";
+    public string searchDroppedBoxMessage = "", useCoverMessage = "", radioMicrophoneSwitchMessage = "", previousDeadPlayer = "", recoverPreviousDeadPlayerStuff = "";
     public string contentEncrypted = "";
 
     // Main-menu entries

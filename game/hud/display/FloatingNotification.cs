@@ -5,6 +5,7 @@ public sealed class FloatingNotification : Component
 {
     private const float
         MOVE_DURATION = 0.5f, Y_OFFSET = 50, CRITICAL_Y_OFFSET = 100, OBJECTIVE_NOTIFICATION_STAY_DURATION = 3, BIGGER_LABEL_SIZE = 20,
+        READING_DURATION = 1.5f,
         SPREAD = 5, RISE = 24, SWAY = 12;       // around the owner, in the world; then on the canvas
 
     internal Label _label = null!;
@@ -15,6 +16,9 @@ public sealed class FloatingNotification : Component
         if (GameData.IS_STEAM_DECK)
             _label.FontSize = BIGGER_LABEL_SIZE;
     }
+
+    /// A whole sentence, which stays until it is read.
+    internal static void Say(string sentence, SceneObject owner) => EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch(sentence, owner, READING_DURATION);
 
     /// <param name="customDuration">Seconds that it stays after its rise; 0 for the usual time.</param>
     public void Init(string content, SceneObject owner, bool levelObjective, bool critical, float customDuration)

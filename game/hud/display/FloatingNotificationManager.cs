@@ -20,7 +20,7 @@ public sealed class FloatingNotificationManager : Component
 
     private void OnCustomDurationFloatingNotificationRequest(string content, SceneObject owner, float customDuration) => Show(content, owner, customDuration: customDuration);
 
-    private void OnCriticalFloatingNotificationRequest(SceneObject owner) => Show("CRITICAL!", owner, critical: true);
+    private void OnCriticalFloatingNotificationRequest(SceneObject owner) => Show(GameData.locale.critical, owner, critical: true);
 
     private static void Show(string content, SceneObject owner, bool levelObjective = false, bool critical = false, float customDuration = 0) =>
         FloatingNotificationsPool.Instance.GetFromPool().Init(content, owner, levelObjective, critical, customDuration);

@@ -39,7 +39,7 @@ public sealed class ItemPickUpView : InGameOverview
         _confirmed = false;
         EventManager.OnItemPickUpViewAppear.Dispatch();
         Open();
-        _pages.Begin(Controls.NameKeys(data.description.Replace("{CODE}", data.numericPadCode)));
+        _pages.Begin(data.Story);
         if (data.recordingSfx)
             SfxManager.Instance.PlayOneShot(_recordingsAudioSource, "ItemsRecordings/" + itemId);
     }
@@ -68,11 +68,14 @@ public sealed class ItemPickUpView : InGameOverview
     protected override void OnFrame()
     {
         _itemsContainer.Transform.Turn(0, 0, ROTATION_SPEED * Time.RealDelta);
-        if (_confirmed || !_pages.Read())
+        if (_confirmed || !IsRead())
             return;
         _confirmed = true;
         Hide();
     }
+
+    /// The key that took it up puts it away too, and so does a click.
+    private bool IsRead() => _pages.Read() || !Input.Pressed("Confirm") && (Input.Pressed("Use") || Input.Pressed("MouseConfirm")) && _pages.GoOn();
 
     protected override void OnClose()
     {

@@ -89,9 +89,9 @@ public sealed class LootViewer : MenuView
         if (GameData.gamePaused || _items.Count == 0)
             return;
         int step = _wheel.Read();
-        if (step > 0 || Input.Pressed("NavigateUp"))
+        if (step > 0 || Input.Pressed("LootUp"))
             NavigateUp();
-        else if (step < 0 || Input.Pressed("NavigateDown"))
+        else if (step < 0 || Input.Pressed("LootDown"))
             NavigateDown();
         if (Input.Pressed("Use") || Input.Pressed("MouseConfirm"))
             Confirm();
@@ -124,7 +124,7 @@ public sealed class LootViewer : MenuView
     {
         bool isHeld = item.itemType is not (InventoryLootItemVO.ITEM_TYPE.LOOTABLE_CASH or InventoryLootItemVO.ITEM_TYPE.LOOTABLE_UPGRADED_STAT);
         if (isHeld && !Inventory.Instance.SpaceAvailable(item))
-            EventManager.OnFloatingNotificationRequest.Dispatch(GameData.locale.inventoryFull, owner!.Object, false);
+            FloatingNotification.Say(GameData.locale.inventoryFull, owner!.Object);
         else
             Inventory.Instance.AddItem(owner, item);
     }

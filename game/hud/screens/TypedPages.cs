@@ -42,16 +42,21 @@ public sealed class TypedPages(Component owner, Label label, int maxLinesPerPage
     {
         bool confirm = Input.Pressed("Confirm");
         if (confirm || Input.Pressed("NavigateRight") || withMouse && Input.Pressed("MouseConfirm"))
-        {
-            if (!_typewriter.IsDone)
-                _typewriter.Finish();
-            else if (_pageInd < _pages.Count - 1)
-                ChangePage(_pageInd + 1);
-            else
-                return confirm;
-        }
-        else if (Input.Pressed("NavigateLeft") && _pageInd > 0)
+            return GoOn() && confirm;
+        if (Input.Pressed("NavigateLeft") && _pageInd > 0)
             ChangePage(_pageInd - 1);
+        return false;
+    }
+
+    /// Completes the page, or turns it. True where no other follows.
+    public bool GoOn()
+    {
+        if (!_typewriter.IsDone)
+            _typewriter.Finish();
+        else if (_pageInd < _pages.Count - 1)
+            ChangePage(_pageInd + 1);
+        else
+            return true;
         return false;
     }
 }

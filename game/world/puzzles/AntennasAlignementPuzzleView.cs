@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Drossen;
 
 /// The antennas must be brought to the line, in the right order: each moves another. The room learns of it when the view closes.
@@ -51,7 +53,7 @@ public sealed class AntennasAlignementPuzzleView : InGameOverview
         else if ((Input.Pressed("NavigateLeft") || Input.Pressed("AltNavigateLeft")) && focused > 0)
             FocusOnColumn(focused - 1);
         _centralLine.Color = IsAligned ? CENTRAL_LINE_ALIGNED_COLOR : CENTRAL_LINE_DEFAULT_COLOR;
-        _misalignementValue.Text = $"{GetMisalignmentValue()}";
+        _misalignementValue.Text = GetMisalignmentValue().ToString("0.0", CultureInfo.InvariantCulture);
     }
 
     /// It flickers, and tells how much is wrong, not what.

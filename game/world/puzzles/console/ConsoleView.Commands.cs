@@ -4,11 +4,14 @@ namespace Drossen;
 public abstract partial class ConsoleView
 {
     private const int COLUMN = 20, EXTENSION = 4;
+    private static readonly string[] _commands = ["help", "dir", "open", "cd", "cd..", @"cd\", "status", "id"];
 
     /// From the root to the current one.
     private readonly List<ConsoleDirectoryData> _history = [];
 
     protected abstract ConsoleRootData RootData { get; }
+    /// What only this terminal knows.
+    private protected virtual string[] OwnCommands => [];
 
     private protected ConsoleDirectoryData CurrentDirectory => _history[^1];
     private string Prompt => $@"C:\{string.Join('\\', _history.Select(directory => directory.name))}> ";
@@ -47,7 +50,8 @@ public abstract partial class ConsoleView
     {
         BlankLines(1, prompt: false);
         foreach (string line in GameData.locale.consoleViewHelpList)
-            OutputLine(line);
+            if (AvailableCommand(line.Split(' ')[0]))
+                OutputLine(line);
         BlankLines(2);
     }
 
@@ -63,6 +67,8 @@ public abstract partial class ConsoleView
 
         static string Row(string type, string date, string name) => $"{Space($"<{type}>")}{date}          {name}";
     }
+
+    private bool AvailableCommand(string command) => _commands.Contains(command) || OwnCommands.Contains(command);
 
     private static string Space(string content) => content.PadRight(COLUMN);
 

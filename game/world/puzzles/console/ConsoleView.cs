@@ -47,8 +47,10 @@ public abstract partial class ConsoleView : InGameOverview
 
     protected override void OnOpen()
     {
-        _scrollable.Size = Misc.GetResolutionRatio() == Misc.RESOLUTION_RATIO.TWENTYONE_BY_NINE ? VISIBLE_AREA_SIZE_ULTRAWIDE : VISIBLE_AREA_SIZE_DEFAULT;
+        var visible = Misc.GetResolutionRatio() == Misc.RESOLUTION_RATIO.TWENTYONE_BY_NINE ? VISIBLE_AREA_SIZE_ULTRAWIDE : VISIBLE_AREA_SIZE_DEFAULT;
+        _scrollable.Size = visible with { Y = visible.Y - visible.Y % (_text.PreferredSize.Y / _text.Lines.Count) };       // whole lines
         _scrolltrack.Size = _scrolltrack.Size with { Y = _scrollable.Size.Y };
+        ScrollToEnd();
         SfxManager.Instance.Play(_audioSource, "UI/console-view-loop", loop: true, 0.5f, ignoreTimeScale: true);
         Run(BlinkCursor());
         if (!_initialized)
@@ -135,6 +137,7 @@ public abstract partial class ConsoleView : InGameOverview
             return;
         _currentLineText = _prevText;
         Click();
+        ScrollToEnd();
     }
 
     private static void Click() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "keyboard-typing", 0.15f);

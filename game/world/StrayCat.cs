@@ -1,3 +1,0 @@
-namespace Drossen;
-
-public sealed partial class StrayCat : AbstractInteractable;
