@@ -4,7 +4,7 @@ namespace Drossen.Tests;
 public abstract class GameFixture : IDisposable
 {
     protected string Folder { get; } = Directory.CreateTempSubdirectory("drossen").FullName;
-    protected List<string> Warnings { get; } = [];
+    private readonly List<string> _warnings = [];
 
     protected GameFixture()
     {
@@ -35,13 +35,17 @@ public abstract class GameFixture : IDisposable
     private void Listen(LogLevel level, string text)
     {
         if (level == LogLevel.Warning)
-            Warnings.Add(text);
+            _warnings.Add(text);
     }
+
+    /// A test that is warned of anything else fails: mostly it is a name that doesn't exist.
+    protected void ExpectWarning(string part) => Assert.NotEqual(0, _warnings.RemoveAll(text => text.Contains(part)));
 
     public virtual void Dispose()
     {
         Log.Written -= Listen;
         Loop.Reset();
         Directory.Delete(Folder, recursive: true);
+        Assert.Empty(_warnings);
     }
 }

@@ -26,7 +26,7 @@ internal static class LevelCommand
     {
         Log.Least = LogLevel.Warning;
         int faults = 0;
-        Log.Written += (level, _) => faults += level == LogLevel.Error ? 1 : 0;
+        Log.Written += (level, _) => faults += level >= LogLevel.Warning ? 1 : 0;
         LevelStage.Prepare(arguments[0]);
         var layouts = Layouts(arguments[0]);
         var times = new List<double>();

@@ -26,5 +26,8 @@ internal sealed class AnimationState(string name)
     /// Only ever comes after another.
     internal bool IsFollowUp;
 
+    /// The flags, numbers and triggers that it heeds.
+    internal IEnumerable<string> Words => When.Select(condition => condition.Name).Concat(Rates).Append(On ?? "").Append(Until ?? "");
+
     internal bool IsTriggered => On != null || IsFollowUp;
 }

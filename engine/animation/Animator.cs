@@ -45,11 +45,21 @@ public sealed class Animator : Component
     /// Once in each animated frame, with the way that the clip goes in the world.
     public event Action<Vector3>? OnRootMotion;
 
-    public void Set(string flag, bool value) => _values[flag] = value ? 1 : 0;
-    public void Set(string number, float value) => _values[number] = value;
+    public void Set(string flag, bool value) => Set(flag, value ? 1f : 0);
     /// Stays set until a state takes it.
-    public void Trigger(string name) => _values[name] = 1;
-    internal bool Knows(string trigger) => _controller?.Layers.Any(layer => layer.States.Any(state => state.On == trigger)) == true;
+    public void Trigger(string name) => Set(name, 1f);
+    public void Set(string number, float value)
+    {
+        if (_controller != null && !Knows(number))
+            Log.WarnOnce($"The controller {Controller} has no state that heeds {number}.");
+        Offer(number, value);
+    }
+
+    /// What a controller may heed and need not.
+    public void Offer(string flag, bool value) => Offer(flag, value ? 1f : 0);
+    public void Offer(string number, float value) => _values[number] = value;
+    internal bool Knows(string word) => _controller?.Knows(word) == true;
+
     public bool GetFlag(string name) => GetNumber(name) != 0;
     public float GetNumber(string name) => _values.GetValueOrDefault(name);
 

@@ -195,6 +195,8 @@ public static partial class GameData
     {
         if (compendiumProgressData.items.Find(x => x.id == id) is { } entry)
             entry.killed++;
+        else
+            Log.WarnOnce($"The compendium has no {id}.");
     }
 
     public static bool IsCompendiumEnemyUnlocked(string id) =>

@@ -58,7 +58,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
     public bool attacking
     {
         get => _attacking;
-        set => _animator.Set("attacking", _attacking = value);
+        set => _animator.Offer("attacking", _attacking = value);
     }
 
     /// How fast it is in this life.
@@ -104,7 +104,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
         Speed = _baseNmaSpeed * (_hasLivedBefore ? Rng.Range(0.7f, 1.4f) : Rng.Range(0.8f, 1.2f));
         _hasLivedBefore = true;
         _speedRandomness = Rng.Range(0.9f, 1.1f);
-        _animator.Set("speedRandomness", _speedRandomness);
+        _animator.Offer("speedRandomness", _speedRandomness);
         _audioSource.Pitch = Rng.Range(0.85f, 1.1f);
         _checkForPlayerLayerMasks = Rng.Chance(_huntForPlayerProbability) ? PlayerLayerMask : PlayerLayerMask | EnvironmentLayerMask;
         SetupHealthBar();
@@ -164,7 +164,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
         _nma.Stopped = StandsStill || _shocked.IsRunning;
         _nma.Speed = Speed * Pace;
         if (_nma.Speed > 0)
-            _animator.Set("speed", _nma.Velocity.Length() / _nma.Speed);
+            _animator.Offer("speed", _nma.Velocity.Length() / _nma.Speed);
     }
 
     /// A clip that carries its walker sets the pace, up to where the player is in reach.
@@ -172,7 +172,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
     {
         bool isFar = DistanceFromPlayer() > _nma.StoppingDistance;
         _nma.Velocity = isFar ? moved * (_rootMotionCustomMultiplier * Pace / Time.Delta) : Vector3.Zero;
-        _animator.Set("speedRandomness", isFar ? _speedRandomness : 0);
+        _animator.Offer("speedRandomness", isFar ? _speedRandomness : 0);
     }
 
     /// Clips call this, as they do any method of its class by name.

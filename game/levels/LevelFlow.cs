@@ -68,7 +68,7 @@ public abstract partial class LevelFlow : Component
         if (GameData.DEBUG_UI)
             _ = DebugUI.Instance;
         PlayerMain.Instance.Reset(playerSpawnPosition);
-        if (GameData.HasModifier("StrayCat"))
+        if (GameData.HasModifier("StrayCat") && Templates.Exists("Objects/Misc/StrayCat"))
             Templates.Create("Objects/Misc/StrayCat");
     }
 

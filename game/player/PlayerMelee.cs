@@ -139,7 +139,6 @@ public sealed class PlayerMelee : Component
     private void OnMeleeComplete()
     {
         swinging = false;
-        _playerMain.animator.Set("swinging", false);
         OnMeleeEnd.Dispatch();
         _meleeWeaponContainer.Active = false;
     }

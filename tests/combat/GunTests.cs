@@ -147,6 +147,7 @@ public class GunTests : RangeTest
         Press(Key.MouseRight);
         Hold(Key.MouseLeft, 0.2f);
         Press(Key.F);
+        ExpectWarning("There is no");
     }
 
     [Fact]

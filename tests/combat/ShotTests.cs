@@ -143,6 +143,5 @@ public class ShotTests : RangeTest
         }
         GameData.IDDQD = false;
         Assert.Empty(idle);
-        Assert.Empty(Warnings);
     }
 }

@@ -30,9 +30,8 @@ public class SavedFilesTests : GameFixture
         {
             DataFolder.Write(file, damaged);
             load();
-            Assert.Contains(Warnings, line => line.Contains("CORRUPTED JSON"));
+            ExpectWarning("CORRUPTED JSON");
             Assert.Equal(Json.Write(record()!), Plain(file));
-            Warnings.Clear();
         }
     }
 
@@ -45,6 +44,7 @@ public class SavedFilesTests : GameFixture
             load();
             Assert.NotNull(record());
         }
+        ExpectWarning("already exists");
     }
 
     [Fact]
@@ -90,6 +90,7 @@ public class SavedFilesTests : GameFixture
         Assert.True(DemoPrologueLoadManager.OtherSaveFileExists("Prologue"));
         Assert.False(DemoPrologueLoadManager.OtherUnlockedItemsFileExists("Prologue"));
         DemoPrologueLoadManager.InjectOtherSaveFile("Demo");                // damaged: nothing happens
+        ExpectWarning("Demo drossensavedata.json");
         Assert.False(SaveManager.SaveFileExists());
         DemoPrologueLoadManager.InjectOtherSaveFile("Prologue");
         SaveManager.LoadSaveGameData();

@@ -234,7 +234,7 @@ public class ThingsTests : GameFixture
         var walls = new[] { "", "OpenGate" }.Select(objective =>
         {
             var wall = new SceneObject("Wall") { Active = false };
-            wall.Add<InvisibleWall>()._destroyAfterObjective = objective;
+            (wall.Add<InvisibleWall>()._destroyAfterObjective, wall.Get<InvisibleWall>()!._messageLocaleID) = (objective, "woodsWrongWay");
             wall.Active = true;
             return wall;
         }).ToArray();

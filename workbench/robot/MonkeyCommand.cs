@@ -32,7 +32,7 @@ internal static class MonkeyCommand
         var chance = new Random(seed);
         var robot = new Robot();
         string? fault = null;
-        void Listen(LogLevel level, string text) => fault ??= level == LogLevel.Error ? text : null;
+        void Listen(LogLevel level, string text) => fault ??= level >= LogLevel.Warning ? text : null;
         Log.Written += Listen;
         Scenes.Load("SplashScreen");
         float stuck = 0;

@@ -19,7 +19,7 @@ internal sealed class Referee : IDisposable
 
     private void Listen(LogLevel level, string text)
     {
-        if (level == LogLevel.Error)
+        if (level >= LogLevel.Warning)
             Fault ??= text;
     }
 

@@ -151,5 +151,11 @@ public sealed class Locale
     }
 
     /// The text of the field with this name: templates say by it what they show.
-    public string Text(string field) => typeof(Locale).GetField(field)?.GetValue(this) as string ?? "";
+    public string Text(string field)
+    {
+        if (typeof(Locale).GetField(field)?.GetValue(this) is string text)
+            return text;
+        Log.WarnOnce($"There is no text {field}.");
+        return "";
+    }
 }
