@@ -182,7 +182,7 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
     private static string Sound(TextLine line)
     {
         string name = line.Word("the sound");
-        return Resources.Clip("Audio/Sfx/" + name) != null ? name : throw line.Wrong($"there is no sound {name}");
+        return Sounds.Find("Audio/Sfx/" + name) != null ? name : throw line.Wrong($"there is no sound {name}");
     }
 
     private LineVO Text(TextLine line)

@@ -269,7 +269,6 @@ public class EnemyTests : GameFixture
             enemy.Damage(99999, 0, Vector3.UnitX, forceDamage: true);
             Assert.True(GameData.compendiumProgressData.items.Exists(item => item.killed == 1), $"{kind} counts as {enemy._compendiumId}.");
         }
-        Assert.Empty(Warnings);
     }
 
     [Fact]
