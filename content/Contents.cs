@@ -10,6 +10,7 @@ public static class Contents
         Materials.Register();
         GameData.PrepareMaterials();
         Weapons.Register();
+        Levels.Register();
         Closings.Register();
         Containers.Register();
         Rooms.Register();

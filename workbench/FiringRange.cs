@@ -71,7 +71,7 @@ internal static class FiringRange
                 cells[x, z] = new(rows[rows.Length - 1 - z][x] switch { '#' => CellKind.Wall, 'P' => CellKind.Pillar, _ => CellKind.Floor });
         var hall = new SceneObject("Hall");
         var shape = hall.Add<LevelShape>();
-        (shape.Cells, shape.Style) = (cells, LevelStyles.Industrial);
+        (shape.Cells, shape.Style) = (cells, LevelStyles.Find("Industrial")!);
         AddBoxes(hall, "FloorRoof", cells, (_, _) => true, -4, 0, CellMap.SIZE);
         AddBoxes(hall, "Environment", cells, cells.IsWall, 0, 10, CellMap.SIZE);
         AddBoxes(hall, "Environment", cells, (x, z) => cells[x, z].Kind == CellKind.Pillar, 0, 10, 2.6f);

@@ -224,7 +224,14 @@ internal sealed class LevelBuilderSaver
             });
         _dataToWrite.combinations.Add(_combination);
         _dataToWrite.totCombinations = _dataToWrite.combinations.Count;
-        File.WriteAllText(_file + ".new", Json.Write(_dataToWrite));
+        File.WriteAllText(_file + ".new", Text(_dataToWrite));
         File.Move(_file + ".new", _file, overwrite: true);
+    }
+
+    /// One layout a line, so that changes can be read and merged.
+    private static string Text(GeneratedLevelData data)
+    {
+        string head = Json.Write(new GeneratedLevelData { levelId = data.levelId, totCombinations = data.totCombinations });
+        return head[..^"]}".Length] + "\n" + string.Join(",\n", data.combinations.Select(Json.Write)) + "\n]}\n";
     }
 }

@@ -18,7 +18,6 @@ internal static class LevelStage
         if (index < 0)
             throw new ArgumentException($"There is no level {level}.");
         Catalogs.LoadLevel(index);
-        ComingLevels.Open(level);
         GameData.saveGameData = new() { level = index };
         GameData.sessionPlayerStats = new();
         GameData.unlockedItemsData = new();

@@ -6,7 +6,6 @@ internal static class PictureCommand
     internal static int Run(Arguments arguments)
     {
         string scene = arguments[0], file = arguments[1];
-        Content.ComingLevels.Open(scene);
         if (!Scenes.Exists(scene))
             throw new ArgumentException($"There is no scene {scene}. There are {string.Join(", ", Scenes.Names)}.");
         PlayCommand.Play(arguments, () =>

@@ -10,7 +10,7 @@ internal static class RoomCommand
     internal static int Run(Arguments arguments)
     {
         Studio.Open(arguments.Text("size"));
-        if (typeof(LevelStyles).GetField(arguments.Text("style") ?? "Industrial")?.GetValue(null) is LevelStyle style)
+        if (LevelStyles.Find(arguments.Text("style") ?? "Industrial") is { } style)
             TestRoom.Style = style;
         (TestRoom.Height, TestRoom.Tilt) = (arguments.Number("height", 47), arguments.Number("tilt", 0.32f));
         Scenes.Register("TestRoom", () => TestRoom.Build((int)arguments.Number("horde", 0)));

@@ -12,22 +12,21 @@ internal static class Closings
     /// For each style of level: "Objects/Misc/Wall" and its name, and the same with what stands before it.
     internal static void Register()
     {
-        foreach (var field in typeof(LevelStyles).GetFields())
-            if (field.GetValue(null) is LevelStyle style)
-            {
-                var mesh = new Lazy<Mesh>(() => WallMesh(style));
-                Templates.Register("Objects/Misc/Wall" + field.Name, o => AddWall(o, mesh.Value));
-                foreach (var (name, model) in _heaps)
-                    Templates.Register($"Objects/Misc/{name}{field.Name}", o =>
-                    {
-                        AddWall(o, mesh.Value);
-                        var heap = o.AddAt(model, new(0, 0, -DEPTH));
-                        heap.Layer = Layers.Number("Environment");
-                        heap.Add<Renderer>().Model = model;
-                        var box = heap.Add<BoxCollider>();
-                        (box.Center, box.Size) = (new(0, 1.5f, -1.2f), new(WIDTH - 1, 3, 2.4f));
-                    });
-            }
+        foreach (var (look, style) in LevelStyles.All)
+        {
+            var mesh = new Lazy<Mesh>(() => WallMesh(style));
+            Templates.Register("Objects/Misc/Wall" + look, o => AddWall(o, mesh.Value));
+            foreach (var (name, model) in _heaps)
+                Templates.Register($"Objects/Misc/{name}{look}", o =>
+                {
+                    AddWall(o, mesh.Value);
+                    var heap = o.AddAt(model, new(0, 0, -DEPTH));
+                    heap.Layer = Layers.Number("Environment");
+                    heap.Add<Renderer>().Model = model;
+                    var box = heap.Add<BoxCollider>();
+                    (box.Center, box.Size) = (new(0, 1.5f, -1.2f), new(WIDTH - 1, 3, 2.4f));
+                });
+        }
     }
 
     private static void AddWall(SceneObject o, Mesh mesh)

@@ -2,15 +2,26 @@ namespace Drossen.Content;
 
 internal static class Exits
 {
-    /// Hangs on a wall: the doors of a lift that goes down.
+    /// Hangs on a wall.
     [Template("Objects/Misc/Exit")]
-    private static void Exit(SceneObject o)
+    private static void Exit(SceneObject o) => AddLift<Exit>(o)._arrow = AddArrow(o, 7, 180, 6);
+
+    /// The same, to a level off the usual way.
+    [Template("Objects/Misc/Level5SpecialExit")]
+    private static void Level5SpecialExit(SceneObject o) => AddLift<Level5SpecialExit>(o)._arrow = AddArrow(o, 7, 180, 6);
+
+    /// `platformId=A messageId=trainPlatformAExitMessage`
+    [Template("Objects/Misc/TrainPlatformExit")]
+    private static void TrainPlatformExit(SceneObject o) => AddLift<TrainPlatformExit>(o);
+
+    /// The doors of a lift that goes down.
+    private static T AddLift<T>(SceneObject o) where T : AbstractInteractable, new()
     {
-        var exit = Interactables.Add<Exit>(o, "DoorFrameIndustrial", 5);
+        var exit = Interactables.Add<T>(o, "DoorFrameIndustrial", 5);
         Add("Right", "DoorLeafIndustrial", default, 0);
         Add("Left", "DoorLeafIndustrial", default, 180);
         Add("Sign", "SignExit", new(0, 8, 0.8f), 0);
-        exit._arrow = AddArrow(o, 7, 180, 6);
+        return exit;
 
         void Add(string name, string model, Vector3 place, float yaw)
         {

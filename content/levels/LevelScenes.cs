@@ -1,43 +1,46 @@
 namespace Drossen.Content;
 
-/// The scenes of the assembled levels: a controller, and a builder with what closes the openings there.
+/// The scene of a level: one hand-made map, or a builder that puts parts together. Its script is the class that bears its name.
 internal static class LevelScenes
 {
-    private static readonly string[] EERIE_SOUNDS = ["distant-scream", "metal-groan", "pipe-knocks", "breath", "far-machine", "something-runs", "whisper", "low-moan"];
-    private static readonly Dictionary<string, string[]> _closingElements = new()
+    internal static void Build(Level level)
     {
-        ["Level0"] = ["WallIndustrial", "WallIndustrial", "ShutterIndustrial", "ShutterIndustrial", "BarricadeIndustrial", "FallenIndustrial", "WallWave"],
-        ["Level1"] = ["WallLaboratories", "ShutterLaboratories", "FallenLaboratories", "WallWave", "WallWave"],
-        ["Level2"] = ["WallSewers", "WallSewers", "FallenSewers", "WallWave"],
-        ["Level3"] = ["ThicketWoods"],
-        ["Level5"] = ["WallReactor"],
-        ["Level5Special"] = ["WallSite"],
-        ["Level6"] = ["WallStation", "BarricadeStation"],
-        ["Level7"] = ["WallTrain"],
-        ["Level8A"] = ["WallCaves", "WallCaves", "FallenCaves"],
-        ["Level8B"] = ["WallOffices"],
-        ["Level9"] = ["WallLastBase"],
-    };
+        if (Rooms.Of(level.Id).FirstOrDefault(room => room.IsAlone) is { } map)
+            AddMap(level, map);
+        else
+            AddParts(level);
+    }
 
-    [Scene("Level0")]
-    private static void Level0() => Add<GenericLevel>("Level0", "Ambient/industrial-complex");
-
-    [Scene("Level1")]
-    private static void Level1() => Add<Level1>("Level1", "Ambient/laboratories");
-
-    internal static void Add<T>(string name, string ambient) where T : AbstractLevel, new()
+    private static void AddMap(Level level, Room map)
     {
-        var builder = AddBuilder(name);
-        var level = builder.Object.Add<T>();
-        (level._levelBuilder, level._baseAmbientAudioClip) = (builder, ambient);
-        var sounds = builder.Object.Add<RandomEerieSounds>();
-        (sounds._audioSource, sounds._sounds) = (builder.Object.Add<AudioSource>(), [.. EERIE_SOUNDS]);
+        var o = Templates.Create(map.Path)!;
+        AddScript<AbstractWaveLevel>(level, o, null)._playerSpawnPoint = o.Child("Misc/PlayerSpawnPoint")!;
+    }
+
+    private static void AddParts(Level level)
+    {
+        var builder = AddBuilder(level.Id);
+        AddScript<AbstractLevel>(level, builder.Object, typeof(GenericLevel))._levelBuilder = builder;
+    }
+
+    private static T AddScript<T>(Level level, SceneObject o, Type? usual) where T : LevelFlow
+    {
+        var type = typeof(LevelFlow).Assembly.GetType("Drossen." + level.Id) ?? usual ?? throw new InvalidOperationException($"{level.Id} is one map, and needs a script of its name.");
+        var script = (T)o.Add(type);
+        (script._baseAmbientAudioClip, script._baseAmbientVolume) = (level.Ambience, level.AmbienceVolume);
+        if (level.Unfinished.Count > 0)
+            o.Add<UnfinishedObjectives>()._ids = level.Unfinished;
+        if (level.EerieSounds.Count == 0)
+            return script;
+        var sounds = o.Add<RandomEerieSounds>();
+        (sounds._audioSource, sounds._sounds) = (o.Add<AudioSource>(), [.. level.EerieSounds]);
+        return script;
     }
 
     internal static LevelBuilder AddBuilder(string level)
     {
         var builder = new SceneObject("Level").Add<LevelBuilder>();
-        builder._closingElements = [.. _closingElements[level].Select(name => "Objects/Misc/" + name)];
+        builder._closingElements = [.. Levels.Find(level)!.Closings.Select(name => "Objects/Misc/" + name)];
         return builder;
     }
 }

@@ -7,6 +7,14 @@ internal static class Waters
     [Template("Objects/Level/Boarding")]
     private static void Boarding(SceneObject o) => o.Add<Boarding>()._splash = o.AddAt("Splash", new(0, -4, -3)).AddEffect("water/splash");
 
+    /// It lightens, in the air of its level.
+    [Template("Objects/Outside/Thunderstorm")]
+    private static void Thunderstorm(SceneObject o)
+    {
+        if (Levels.Find(GameData.levelData.id)?.Style?.Air is { } air)
+            o.Add<Thunderstorm>()._air = air;
+    }
+
     /// Hangs from a crane. Its place is the end of the jib.
     [Template("Objects/Props/HangingCage")]
     private static void HangingCage(SceneObject o)

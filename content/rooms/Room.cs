@@ -14,7 +14,7 @@ internal sealed class Room(string level, string name, TextLine head)
     internal bool IsStart => name.Contains("Start");
     internal bool IsSecret => name.Contains("Secret");
 
-    internal LevelStyle Style = LevelStyles.Industrial;
+    internal LevelStyle Style = new();
     internal bool IsMandatory;
     /// A whole scene: it has no openings, and what it holds is there at once.
     internal bool IsAlone;

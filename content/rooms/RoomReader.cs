@@ -6,13 +6,14 @@ internal sealed class RoomReader
     private readonly string _level, _file;
     private readonly string[] _lines;
     private readonly List<string> _errors;
-    private LevelStyle _style = LevelStyles.Industrial;
+    private LevelStyle _style;
     private IReadOnlyList<string> _litter = ["Rubble", "Rubble", "Rubble", "Paper", "Paper", "Debris"];
     private int _next;
 
     internal RoomReader(string level, string file, string[] lines, Signs? common, List<string> errors)
     {
         (_level, _file, _lines, _errors, Signs) = (level, file, lines, errors, new(common));
+        _style = Levels.Find(level)?.Style ?? new();
         while (_next < _lines.Length)
             try
             {
@@ -58,7 +59,7 @@ internal sealed class RoomReader
     }
 
     private static LevelStyle Style(TextLine line, string name) =>
-        typeof(LevelStyles).GetField(name)?.GetValue(null) as LevelStyle ?? throw line.Wrong($"there is no style {name}");
+        LevelStyles.Find(name) ?? throw line.Wrong($"there is no style {name}");
 
     private Room ReadPart(TextLine head)
     {

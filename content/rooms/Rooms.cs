@@ -27,7 +27,7 @@ internal static class Rooms
         _all.Clear();
         var signs = new RoomReader("", "signs.txt", File.ReadAllLines(Path.Combine(folder, "signs.txt")), null, errors).Signs;
         foreach (string path in Directory.GetFiles(folder, "*.txt", SearchOption.AllDirectories).Order())
-            if (Path.GetRelativePath(folder, path).Replace('\\', '/') is var file && file.Split('/') is [var level, _])
+            if (Path.GetRelativePath(folder, path).Replace('\\', '/') is var file && file.Split('/') is [var level, not "level.txt"])
                 foreach (var room in new RoomReader(level, file, File.ReadAllLines(path), signs, errors).Rooms)
                     if (!_all.TryAdd(room.Path, room))
                         errors.Add(room.Wrong("there are two of this name").Message);

@@ -3,23 +3,14 @@ namespace Drossen.Content;
 /// Pictures of places, taken while somebody stands in them: rooms with their lamps and furniture, and nothing in them that acts.
 internal static class Scenery
 {
-    private readonly record struct View(string Room, Vector3 From, Vector3 At);
-
-    /// What lies ahead in each level.
-    private static readonly Dictionary<string, View> _levels = new()
-    {
-        ["Level0"] = new("Level0GeneratorRoom", new(27, 11, -5), new(-2, -3, 15)),
-        ["Level1"] = new("Level1Theatre", new(20, 10, -7), new(1, 1, 15)),
-    };
-
     /// The coming level, faint behind the words of a screen.
     internal static void AddBehind(SceneObject screen)
     {
-        if (GameData.levelData?.id is not { } level || !_levels.TryGetValue(level, out var view))
+        if (Levels.Find(GameData.levelData?.id) is not { Scenery: { } view } level)
             return;
         var picture = Terminal.Add<SceneView>(screen, "Scenery", Corner.Center, 0, 0);
         (picture.Stretch, picture.Color) = (Vector2.One, Color.White with { A = 0.35f });
-        AddRoom($"Levels/{level}/{view.Room}");
+        AddRoom($"Levels/{level.Id}/{view.Room}");
         Look(picture, view.From, view.At, 50);
     }
 

@@ -14,6 +14,8 @@ public static class EventManager
     public static readonly GameEvent OnGameOver = new();
     /// enemy
     public static readonly GameEvent<SceneObject> OnEnemyKilled = new();
+    /// enemy: gone without a death
+    public static readonly GameEvent<SceneObject> OnEnemyPurged = new();
     public static readonly GameEvent OnEquipmentFound = new();
     public static readonly GameEvent OnLanguageChange = new();
     /// partIndexInCombination, itemVO

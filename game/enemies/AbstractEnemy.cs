@@ -188,8 +188,10 @@ public abstract partial class AbstractEnemy : Component, IKillable
     /// A boss fights alone: those that hunt already are gone, those that wait may join in.
     private void OnBossTrigger(AbstractBoss boss, Vector3 cameraOffset, float fov, bool purgeOtherEnemies)
     {
-        if (purgeOtherEnemies && activated && boss != this)
-            Object.Destroy();
+        if (!purgeOtherEnemies || !activated || boss == this)
+            return;
+        Object.Destroy();
+        EventManager.OnEnemyPurged.Dispatch(Object);
     }
 
     protected override void OnDisable()

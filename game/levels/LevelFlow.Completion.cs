@@ -2,7 +2,7 @@ namespace Drossen;
 
 public abstract partial class LevelFlow
 {
-    private const int MIN_HEALTH_AFTER_LEVEL = 50, LAST_LEVEL = 11;
+    private const int MIN_HEALTH_AFTER_LEVEL = 50;
 
     protected virtual void OnLevelComplete()
     {
@@ -13,6 +13,7 @@ public abstract partial class LevelFlow
         AddRunStats();
         EventManager.OnShakeImmediateStopRequest.Dispatch();
         UnlockLevelRelatedAchievements();
+        UnlockOwnAchievements();
         FadeOutMusic(0.5f);
         GoOn(run);
         KeepGains(run, isLast: GameData.prologueComplete || GameData.gameComplete);
@@ -26,10 +27,7 @@ public abstract partial class LevelFlow
     private static void GoOn(SaveGameDataVO run)
     {
         GameData.completedLevelName = GameData.levelData.name;
-        int completed = run.level;
         ChooseNextLevel(run);
-        if (!GameData.gameComplete && !Scenes.Exists(GameData.levelsListData.levelsList[run.level]))
-            (run.level, GameData.prologueComplete) = (completed, true);     // the way ends where no level follows yet
         Log.Info($"game complete? {GameData.gameComplete}");
         if (GameData.CHEAT_CODES && GameData.JUMP_TO_LEVEL != -1)
             run.level = GameData.JUMP_TO_LEVEL;
@@ -78,32 +76,9 @@ public abstract partial class LevelFlow
                 GameData.prologueComplete = true;
             return;
         }
-        switch (run.level)
-        {
-            case 4 when !run.bargeDeath && run.difficulty >= GameData.DIFFICULTIES.NIGHTMARE:
-                Unlock(SteamAchievementsManager.Ach_BargeNoDeath);
-                break;
-            case 7 when SteamAchievementsManager.Instance.Valid_Ach_NoSpecialMask:
-                Unlock(SteamAchievementsManager.Ach_NoSpecialMask);
-                break;
-            case 9:
-                Unlock(SteamAchievementsManager.Ach_Caves);
-                break;
-            case 10:
-                Unlock(SteamAchievementsManager.Ach_NorthWingBuildingB);
-                break;
-            case LAST_LEVEL:
-                CompleteGame(run);
-                break;
-        }
-        run.level = run.level switch
-        {
-            5 => run.specialLevelExitTaken ? 6 : 7,
-            8 => run.trainPlatformChoice == "A" ? 9 : 10,
-            9 or 10 => LAST_LEVEL,
-            >= 0 and < LAST_LEVEL => run.level + 1,
-            _ => run.level,
-        };
+        if (GameData.levelsListData.IsLast(run.level))
+            CompleteGame(run);
+        run.level = GameData.levelsListData.After(run);
     }
 
     private static void CompleteGame(SaveGameDataVO run)
@@ -119,12 +94,15 @@ public abstract partial class LevelFlow
         run.ironManCompleted |= run.difficulty == GameData.DIFFICULTIES.IRON_MAN;
     }
 
-    private static void Unlock(string id) => SteamAchievementsManager.Instance.UnlockAchievement(id);
+    private protected static void Unlock(string id) => SteamAchievementsManager.Instance.UnlockAchievement(id);
+
+    /// What only this level grants to those who complete it.
+    private protected virtual void UnlockOwnAchievements() { }
 
     private static void UnlockLevelRelatedAchievements()
     {
         var (run, conditions) = (GameData.saveGameData, SteamAchievementsManager.Instance);
-        if (run.level == LAST_LEVEL)
+        if (GameData.levelsListData.IsLast(run.level))
             UnlockForTheWholeGame(run);
         if (run.level == 0)
             Unlock(SteamAchievementsManager.Ach_LevelComplete0);

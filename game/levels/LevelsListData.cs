@@ -4,4 +4,16 @@ namespace Drossen;
 public sealed class LevelsListData
 {
     public List<string> levelsList = [];
+    public List<LevelWayVO> ways = [];
+
+    internal bool IsLast(int level) => level == levelsList.Count - 1;
+
+    /// The last level leads nowhere.
+    internal int After(SaveGameDataVO run)
+    {
+        if (run.level < 0 || run.level >= levelsList.Count || IsLast(run.level))
+            return run.level;
+        var way = ways.Find(way => way.from == levelsList[run.level] && way.IsOpen(run));
+        return way == null ? run.level + 1 : levelsList.IndexOf(way.to);
+    }
 }

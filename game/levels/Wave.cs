@@ -23,7 +23,8 @@ public sealed class Wave : Component
         _data = GameData.levelData.waves.Find(wave => wave.id == _id) ?? throw new InvalidOperationException($"{GameData.levelData.id} has no wave {_id}.");
         _totEnemies = _allEnemiesLeft = _data.phases.Sum(phase => phase.amount);
         EventManager.OnWaveTriggered.Add(OnWaveTriggered);
-        EventManager.OnEnemyKilled.Add(OnEnemyKilled);
+        EventManager.OnEnemyKilled.Add(OnEnemyGone);
+        EventManager.OnEnemyPurged.Add(OnEnemyGone);
         EventManager.OnGameOver.Add(StopAll);
     }
 
@@ -40,16 +41,20 @@ public sealed class Wave : Component
         yield return Wait.Seconds(phase.startAfterSeconds);
         for (int i = 0; i < phase.amount; i++)
         {
-            Release(Rng.Pick(phase.enemyTypes));
+            while (!_spawnPoints.Exists(IsAlive))
+                yield return Wait.Frame;        // a moving level may have none for a moment
+            Release(Rng.Pick(phase.enemyTypes), Rng.Pick(_spawnPoints.FindAll(IsAlive)));
             yield return Wait.Seconds(phase.spawnFrequence);
         }
     }
 
-    private void Release(string type)
+    private void Release(string type, SceneObject place)
     {
         if (EnemiesPool.Instance.GetFromPool<AbstractEnemy>(type) is not { } enemy)
+        {
+            CountDown();        // nobody can kill it
             return;
-        var place = Rng.Pick(_spawnPoints);
+        }
         enemy.Transform.Position = place.Transform.Position;
         enemy.waveId = _id;
         enemy.Activate();
@@ -58,10 +63,14 @@ public sealed class Wave : Component
         place.Get<Boarding>()?.Bring(enemy);
     }
 
-    private void OnEnemyKilled(SceneObject enemy)
+    private void OnEnemyGone(SceneObject enemy)
     {
-        if (enemy.Get<AbstractEnemy>()?.waveId != _id)
-            return;
+        if (enemy.Get<AbstractEnemy>()?.waveId == _id)
+            CountDown();
+    }
+
+    private void CountDown()
+    {
         _allEnemiesLeft--;
         int target = (int)MathF.Ceiling(_totEnemies * 0.1f);
         Log.Info($"wave - on enemy killed. left: {_allEnemiesLeft}");

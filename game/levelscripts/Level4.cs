@@ -9,6 +9,13 @@ public sealed class Level4 : AbstractWaveLevel
     {
         base.OnCreate();
         EventManager.OnLevelStart.Add(EventManager.OnRainWholeLevelRequest.Dispatch);
+        EventManager.OnGameOver.Add(() => GameData.saveGameData.bargeDeath = true);
+    }
+
+    private protected override void UnlockOwnAchievements()
+    {
+        if (!GameData.saveGameData.bargeDeath && GameData.saveGameData.difficulty >= GameData.DIFFICULTIES.NIGHTMARE)
+            Unlock(SteamAchievementsManager.Ach_BargeNoDeath);
     }
 
     protected override void OnFrame()

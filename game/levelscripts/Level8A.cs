@@ -4,4 +4,6 @@ namespace Drossen;
 public sealed class Level8A : LevelScript
 {
     protected override void OnLevelStart() => SpawnKey("DrillingMachineSwitch", "caveEngineerKeycard");
+
+    private protected override void UnlockOwnAchievements() => Unlock(SteamAchievementsManager.Ach_Caves);
 }

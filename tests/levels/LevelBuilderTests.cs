@@ -8,18 +8,21 @@ public class LevelBuilderTests : GameFixture
 {
     public LevelBuilderTests() => Contents.Register();
 
-    [Theory]
-    [InlineData("Level0")]
-    [InlineData("Level1")]
-    public void Every_stored_layout_can_be_played(string level)
+    /// `assemble` looks at all of them.
+    [Fact]
+    public void Stored_layouts_can_be_played()
     {
-        LevelStage.Prepare(level);
-        var layouts = Catalogs.ReadLayouts(level).combinations;
-        for (int i = 0; i < layouts.Count; i++)
+        const int SAMPLE = 8;
+        foreach (string level in GameData.levelsListData.levelsList.Where(Catalogs.HasLayouts))
         {
-            var builder = LevelStage.Build(layouts[i]);
-            Assert.True(builder != null, $"{level}, layout {i} is never done");
-            Assert.True(LevelStage.FindFault(builder, checkWay: i % 10 == 0) is var fault && fault == null, $"{level}, layout {i}: {fault}");
+            LevelStage.Prepare(level);
+            var layouts = Catalogs.ReadLayouts(level).combinations;
+            for (int i = 0; i < layouts.Count; i += Math.Max(1, layouts.Count / SAMPLE))
+            {
+                var builder = LevelStage.Build(layouts[i]);
+                Assert.True(builder != null, $"{level}, layout {i} is never done");
+                Assert.True(LevelStage.FindFault(builder) is var fault && fault == null, $"{level}, layout {i}: {fault}");
+            }
         }
     }
 

@@ -15,7 +15,7 @@ public class PlaythroughTests
     }
 
     [Theory]
-    [InlineData(1, "EndPrologueScreen", 2000)]
+    [InlineData(1, "FinalStatsScreen", 6000)]
     [InlineData(2, null, 200)]
     [InlineData(3, null, 200)]
     public void The_robot_plays_without_a_fault(int seed, string? until, float seconds) => Assert.Null(new Playthrough(seed).Run(until, seconds));

@@ -111,13 +111,6 @@ public class RoomTests
         Assert.True(LevelMesh.Floor(cells, new() { Floors = [earth, sand] }).Bounds.Max.Y > 0);
     }
 
-    [Fact]
-    public void Coming_levels_are_no_scenes_of_the_game()
-    {
-        Contents.Register();
-        Assert.False(Scenes.Exists("Level2"));
-    }
-
     [Theory]
     [InlineData("part Hall mandatory index=3..5", "part Hall manditory", "parts.txt:6: a part has no \"manditory\"")]
     [InlineData("###+++###", "###++####", "parts.txt:7: Hall, column 4: an opening is 3 cells wide, not 2")]

@@ -49,6 +49,31 @@ public class WaveTests : GameFixture
     }
 
     [Fact]
+    public void A_wave_waits_for_a_place_to_come_from()
+    {
+        Start(new WavePhaseVO { enemyTypes = ["Dummy"], amount = 2 });
+        var wave = Scenes.First<Wave>()!;
+        wave.DynamicUpdateSpawnPoints([]);
+        EventManager.OnWaveTriggered.Dispatch("siege");
+        int before = Alive.Count;
+        Run(1);
+        Assert.Equal(before, Alive.Count);
+        wave.DynamicUpdateSpawnPoints([new("Door")]);
+        Run(1);
+        Assert.True(Alive.Count > before);
+    }
+
+    [Fact]
+    public void Who_is_gone_without_a_death_ends_a_wave_too()
+    {
+        Start(new WavePhaseVO { enemyTypes = ["Dummy"], amount = 2 }, new() { enemyTypes = ["Nobody"], amount = 1 });
+        Run(1);
+        foreach (var enemy in Alive)
+            EventManager.OnEnemyPurged.Dispatch(enemy.Object);
+        Assert.Contains("end siege", _told);
+    }
+
+    [Fact]
     public void Phases_run_side_by_side()
     {
         Start(new WavePhaseVO { enemyTypes = ["Dummy"], amount = 3, spawnFrequence = 2 }, new() { enemyTypes = ["Dummy"], amount = 2, startAfterSeconds = 3, spawnFrequence = 0.5f });

@@ -42,7 +42,7 @@ internal sealed class Goals(Newcomer? newcomer)
             if (distance < best && IsWanted(thing, distance) && Navigation.Way(place, thing.Transform.Position, _way))
                 (nearest, best) = (thing, distance);
         }
-        return nearest ?? (Scenes.First<Exit>() is { } exit && IsKnown(exit) ? exit : null);
+        return nearest ?? Scenes.All<AbstractInteractable>().Find(thing => thing is Exit or TrainPlatformExit && IsKnown(thing));
     }
 
     private bool IsWanted(AbstractInteractable thing, float distance) => !thing.disabled && IsKnown(thing) && thing switch

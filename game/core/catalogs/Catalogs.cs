@@ -17,7 +17,11 @@ public static class Catalogs
     public static void LoadLevel(int index) => GameData.levelData = Read<LevelData>("Levels/" + GameData.levelsListData.levelsList[index]);
 
     /// The stored layouts of a level.
-    public static GeneratedLevelData ReadLayouts(string levelId) => Read<GeneratedLevelData>($"Levels/GeneratedLevelsCombinations/{levelId}Combinations");
+    public static GeneratedLevelData ReadLayouts(string levelId) => Read<GeneratedLevelData>(LayoutsOf(levelId));
+
+    public static bool HasLayouts(string levelId) => Resources.HasText("Json/" + LayoutsOf(levelId));
+
+    private static string LayoutsOf(string levelId) => $"Levels/GeneratedLevelsCombinations/{levelId}Combinations";
 
     /// What the terminal of a place holds, in the player's language.
     public static ConsoleRootData ReadConsole(string place) => Read<ConsoleRootData>($"{place}ConsoleViewRootData{GameData.language}");

@@ -100,7 +100,7 @@ public sealed class PreLevelScreen : Component
     {
         yield return Wait.Frame;
         string id = GameData.levelData.id;
-        if (id != "Level4" && GameData.generatedLevelData?.levelId != id)      // that one stands as it is
+        if (GameData.generatedLevelData?.levelId != id && Catalogs.HasLayouts(id))      // a level of one map stands as it is
             GameData.generatedLevelData = Catalogs.ReadLayouts(id);
     }
 

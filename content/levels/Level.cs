@@ -1,0 +1,23 @@
+namespace Drossen.Content;
+
+/// What holds for a whole level, as its level.txt tells it.
+internal sealed class Level(string id)
+{
+    internal readonly record struct View(string Room, Vector3 From, Vector3 At);
+
+    internal string Id => id;
+    /// That of parts which name no other.
+    internal LevelStyle? Style;
+    /// What closes openings that lead nowhere. One that stands there twice comes twice as often.
+    internal readonly List<string> Closings = [];
+    internal string Ambience = "";
+    internal float AmbienceVolume = 0.5f;
+    /// One of them is heard now and then.
+    internal readonly List<string> EerieSounds = [];
+    /// What lies faint behind the words of the screens before it.
+    internal View? Scenery;
+    /// In Hz, by the story items that are recordings.
+    internal readonly Dictionary<string, float[]> Voices = [];
+    /// Objectives that nothing in the level completes yet.
+    internal readonly List<string> Unfinished = [];
+}

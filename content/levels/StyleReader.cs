@@ -1,0 +1,189 @@
+namespace Drossen.Content;
+
+/// Reads one style. It begins as the one it is like, and each line changes only what it names.
+internal sealed class StyleReader
+{
+    private const string FLOORS = ".:,;", WALLS = "#%", PITS = "~_";
+
+    private readonly TextLine _head;
+    private readonly string _name;
+    private readonly List<Growth> _growths = [];
+    private LevelStyle _style = new();
+    /// What fills a pit, and the stripe round it, stand below it.
+    private int _pit;
+
+    /// `style Hut like Woods height=5 bare`
+    internal StyleReader(TextLine head)
+    {
+        (_head, _name) = (head, head.Word("the name of the style"));
+        if (head.Take("like"))
+            _style = Known(head, head.Word("the other style"));
+        _style = Change(head, _style, (style, key, value) => key switch
+        {
+            "height" => style with { WallHeight = head.Parse(value, key) },
+            "rough" => style with { Roughness = head.Parse(value, key) },
+            "straight" => style with { Roughness = null },
+            "lean" => style with { Lean = head.Parse(value, key) },
+            "built" => style with { Built = Known(head, value) },
+            "bare" => style with { HasFittings = value == "no" },
+            _ => null,
+        });
+    }
+
+    private static LevelStyle Known(TextLine line, string name) => LevelStyles.Find(name) ?? throw line.Wrong($"no style {name} stands above");
+
+    internal LevelStyle Finish()
+    {
+        if (_growths.Count > 0)
+            _style = _style with { Growths = [.. _growths] };
+        if (!LevelStyles.Add(_name, _style))
+            TextError.Report(() => throw _head.Wrong($"there are two styles {_name}"));
+        return _style;
+    }
+
+    internal void Read(TextLine line)
+    {
+        char sign = line.First.Length == 1 ? line.First[0] : ' ';
+        if (FLOORS.Contains(sign))
+            _style = _style with { Floors = With(line, _style.Floors, FLOORS.IndexOf(sign), floor => ReadFloor(line, floor)) };
+        else if (WALLS.Contains(sign))
+            _style = _style with { Walls = With(line, _style.Walls, WALLS.IndexOf(sign), wall => ReadFinish(line, wall)) };
+        else if (PITS.Contains(sign))
+            ChangePit(line, _pit = PITS.IndexOf(sign), ReadPit);
+        else if (line.First == "fill")
+            ChangePit(line, _pit, ReadFill);
+        else if (line.First == "stripe")
+            ChangePit(line, _pit, (stripe, pit) => pit with { Line = ReadFinish(stripe, pit.Line ?? default) });
+        else if (line.First == "growth")
+            _growths.Add(ReadGrowth(line));
+        else
+            _style = ReadPart(line);
+        if (!line.IsAtEnd)
+            throw line.Wrong($"\"{line.Next}\" means nothing here");
+    }
+
+    private LevelStyle ReadPart(TextLine line) => line.First switch
+    {
+        "=" => _style with { Bridge = ReadFinish(line, _style.Bridge) },
+        "railing" => _style with { Railing = ReadFinish(line, _style.Railing) },
+        "trim" => _style with { Trim = ReadFinish(line, _style.Trim) },
+        "ledge" => _style with { Ledge = ReadFinish(line, _style.Ledge) },
+        "pipe" => _style with { Pipe = ReadFinish(line, _style.Pipe) },
+        "cap" => _style with { Cap = ReadFinish(line, _style.Cap) },
+        "roof" => _style with { Roof = ReadFinish(line, _style.Roof) },
+        "outside" => _style with { Outside = ReadOutside(line, _style.Outside ?? new(default, 0)) },
+        "shell" => _style with { Outside = ReadShell(line, _style.Outside ?? throw line.Wrong("a shell is seen from outside: tell of that first")) },
+        "air" => _style with { Air = ReadAir(line, _style.Air ?? new()) },
+        _ => throw line.Wrong($"a style has no \"{line.First}\""),
+    };
+
+    private static T[] With<T>(TextLine line, T[] all, int index, Func<T?, T> change)
+    {
+        if (index > all.Length)
+            throw line.Wrong("the one before it is missing");
+        var changed = new T[Math.Max(all.Length, index + 1)];
+        all.CopyTo(changed, 0);
+        changed[index] = change(changed[index]);
+        return changed;
+    }
+
+    private void ChangePit(TextLine line, int index, Func<TextLine, Pit, Pit> read) =>
+        _style = _style with { Pits = With(line, _style.Pits, index, pit => read(line, pit ?? new())) };
+
+    /// All the options of the line, one after the other.
+    private static T Change<T>(TextLine line, T thing, Func<T, string, string, T?> change) where T : class
+    {
+        while (!line.IsAtEnd)
+        {
+            var (key, value) = line.Option();
+            thing = change(thing, key, value) ?? throw line.Wrong($"{line.First} has no \"{key}\"");
+        }
+        return thing;
+    }
+
+    /// `Tiles #566062 .8 .3`: pattern, colour, gloss, wear. Where no pattern stands, it stays as it was.
+    private static Finish ReadFinish(TextLine line, Finish old)
+    {
+        if (line.Take("none"))
+            return default;
+        if (line.IsAtEnd || !char.IsUpper(line.Next![0]))
+            return old;
+        string name = line.Word("the pattern");
+        if (!Enum.TryParse<Pattern>(name, out var pattern))
+            throw line.Wrong($"there is no pattern {name}");
+        var finish = new Finish(pattern, ReadColor(line, line.Word("the colour")));
+        if (line.IsAtNumber)
+            finish = finish with { Gloss = line.Number("gloss") };
+        if (line.IsAtNumber)
+            finish = finish with { Wear = line.Number("wear") };
+        return finish;
+    }
+
+    private static Color ReadColor(TextLine line, string text) => text is ['#', _, _, _, _, _, _] ? Color.Parse(text) : throw line.Wrong($"a colour looks like #566062, not \"{text}\"");
+
+    private static Finish ReadFloor(TextLine line, Finish old)
+    {
+        var finish = ReadFinish(line, old);
+        return line.IsAtEnd ? finish : line.Option() is ("spread", var value) ? finish with { Spread = line.Parse(value, "spread") } : throw line.Wrong("a floor may only spread");
+    }
+
+    private static Pit ReadPit(TextLine line, Pit old) => Change(line, old with { Ground = ReadFinish(line, old.Ground) }, (pit, key, value) => key switch
+    {
+        "depth" => pit with { Depth = line.Parse(value, key) },
+        "bank" => pit with { Bank = line.Parse(value, key) },
+        "railing" => pit with { HasRailing = value != "no" },
+        "tracks" => pit with { HasTracks = value != "no" },
+        _ => null,
+    });
+
+    private static Pit ReadFill(TextLine line, Pit old) => Change(line, old with { Surface = ReadFinish(line, old.Surface ?? default) }, (pit, key, value) => key switch
+    {
+        "level" => pit with { Level = line.Parse(value, key) },
+        "drift" => pit with { Drift = line.Triple(value, key) is var drift ? new(drift.X, drift.Y) : default },
+        "dries" => pit with { CanRunDry = value != "no" },
+        _ => null,
+    });
+
+    private static Outside ReadOutside(TextLine line, Outside old) => Change(line, old with { Ground = ReadFinish(line, old.Ground) }, (outside, key, value) => key switch
+    {
+        "height" => outside with { Height = line.Parse(value, key) },
+        "keel" => outside with { Keel = line.Parse(value, key) },
+        "columns" => outside with { HasColumns = value != "no" },
+        _ => null,
+    });
+
+    private static Outside ReadShell(TextLine line, Outside old) => Change(line, old with { Shell = ReadFinish(line, old.Shell) }, (outside, key, value) =>
+        key == "depth" ? outside with { WallDepth = line.Parse(value, key) } : null);
+
+    /// `growth Fir 5 share=.85 away=3.4`: a model, and how far they stand apart.
+    private static Growth ReadGrowth(TextLine line) => Change(line, new Growth(line.Word("the model"), line.Number("spacing")), (growth, key, value) => key switch
+    {
+        "share" => growth with { Share = line.Parse(value, key) },
+        "size" => growth with { Size = line.Parse(value, key) },
+        "away" => growth with { Away = line.Parse(value, key) },
+        "reach" => growth with { Reach = line.Parse(value, key) },
+        "sway" => growth with { Sway = line.Parse(value, key) },
+        "casts" => growth with { Casts = value != "no" },
+        "on" when value.Length == 1 && FLOORS.Contains(value[0]) => growth with { Floor = FLOORS.IndexOf(value[0]) },
+        _ => null,
+    });
+
+    private static Atmosphere ReadAir(TextLine line, Atmosphere old)
+    {
+        var air = new Atmosphere { AmbientBelow = old.AmbientBelow, AmbientAbove = old.AmbientAbove, KeyColor = old.KeyColor, KeyDirection = old.KeyDirection, Fog = old.Fog, FogColor = old.FogColor };
+        return Change(line, air, (_, key, value) =>
+        {
+            switch (key)
+            {
+                case "below": air.AmbientBelow = ReadColor(line, value); break;
+                case "above": air.AmbientAbove = ReadColor(line, value); break;
+                case "key": air.KeyColor = ReadColor(line, value); break;
+                case "from": air.KeyDirection = line.Triple(value, key); break;
+                case "fog": air.Fog = line.Parse(value, key); break;
+                case "far": air.FogColor = ReadColor(line, value); break;
+                default: return null;
+            }
+            return air;
+        });
+    }
+}

@@ -1,0 +1,33 @@
+namespace Drossen;
+
+/// The transport centre, where trains have forgotten the way.
+public sealed class Level6 : LevelScript
+{
+    private const string RESET = "reset", GPS = "kq-617-25";
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        EventManager.OnConsoleViewActionSuccess.Add(OnConsoleViewActionSuccess);
+    }
+
+    private static void OnConsoleViewActionSuccess(string action, string systemId)
+    {
+        if (action == RESET && systemId == GPS)
+            Objectives.Complete("ResetTrainGPS");
+    }
+
+    protected override void TestBoss()
+    {
+        Objectives.Complete("ResetTrainGPS");
+        Objectives.Complete("RestorePowerPlatformAorB");
+        EventManager.OnPlatformAPowerRestored.Dispatch();
+        base.TestBoss();
+    }
+
+    private protected override void UnlockOwnAchievements()
+    {
+        if (SteamAchievementsManager.Instance.Valid_Ach_NoSpecialMask)
+            Unlock(SteamAchievementsManager.Ach_NoSpecialMask);
+    }
+}
