@@ -5,17 +5,18 @@ internal static class PlayCommand
 {
     private const float TAP = 0.05f;
 
-    [Command("play", "SCENE or PART \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN] [weapon=AmericanAutomaticRifle] [gadget=] [modifiers=StrayCat,…] [pixels=448] [quality=4]")]
+    [Command("play", "SCENE or PART \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN] [weapon=AmericanAutomaticRifle] [gadget=] [modifiers=StrayCat,…] [pixels=448] [quality=4] [data=FOLDER]")]
     internal static int Run(Arguments arguments)
     {
         Play(arguments, () => Follow(arguments[1]));
         return 0;
     }
 
-    /// The scene as a new player meets it; the runs saved on this machine are left alone.
+    /// The scene as a new player meets it, or as whoever left the records in `data`; the runs saved on this machine are left alone.
     internal static void Play(Arguments arguments, Action steps)
     {
-        string folder = Directory.CreateTempSubdirectory("drossen-play-").FullName;
+        string? kept = arguments.Text("data");
+        string folder = kept ?? Directory.CreateTempSubdirectory("drossen-play-").FullName;
         DataFolder.Use(folder);
         Studio.Open(arguments.Text("size"));
         if (arguments.Text("language") is { } language)
@@ -35,7 +36,8 @@ internal static class PlayCommand
         else
             Scenes.Load(arguments[0]);
         steps();
-        Directory.Delete(folder, recursive: true);
+        if (kept == null)
+            Directory.Delete(folder, recursive: true);
     }
 
     [Command("things", "\"beside Crate; press E; wait 1; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN]")]

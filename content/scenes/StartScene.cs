@@ -2,7 +2,7 @@ namespace Drossen.Content;
 
 internal static class StartScene
 {
-    private const float LEFT = Terminal.LEFT, TOP = -140, DESCRIPTION = 84;
+    private const float LEFT = Terminal.LEFT, MENU_TOP = -140, TOP = Terminal.TOP, DESCRIPTION = 84;
 
     [Scene("StartScreen")]
     private static void Build()
@@ -15,7 +15,7 @@ internal static class StartScene
         AddBackdrop(screen);
 
         Terminal.Shade(o);
-        Terminal.Desk(o);
+        Terminal.Desk(o, () => screen._title.Enabled ? "" : GameData.locale.title);
         Terminal.KeyLine(o);
 
         screen._title = Terminal.Text(o, "Title", "", Corner.TopLeft, LEFT, Terminal.TOP, Hue.Paper);
@@ -47,13 +47,14 @@ internal static class StartScene
         Add<Tutorial>(screen, StartScreen.VIEWS.TUTORIAL, view =>
         {
             Terminal.Heading(view.Object, "menuTutorial", TOP);
-            view._text = Terminal.Page(view.Object, "Text", Corner.TopLeft, LEFT, TOP - Terminal.HEAD, 720, 290);
+            view._text = Terminal.Page(view.Object, "Text", Corner.TopLeft, LEFT, TOP - Terminal.HEAD, 720, 350);
             (view._text.ShowsKeys, view._text.LineSpacing, view._text.Color) = (true, 1.25f, Hue.Paper);
         });
         Add<Abilities>(screen, StartScreen.VIEWS.ABILITIES, view => ListPages.FillShop(view, TOP, screen._audioSource, Leave));
         Add<Items>(screen, StartScreen.VIEWS.ITEMS, view =>
         {
             ListPages.Fill(view, "itemsTitle", TOP, screen._audioSource, Leave);
+            view._separator = Terminal.Text(view._scrollableList.Object, "Separator", "", Corner.TopLeft, 8, 0, Hue.Amber);
             ListPages.AddModel(view, TOP);
         });
         Add<Compendium>(screen, StartScreen.VIEWS.COMPENDIUM, view =>
@@ -65,12 +66,13 @@ internal static class StartScene
 
         Add<Credits>(screen, StartScreen.VIEWS.CREDITS, view =>
         {
-            const float Width = 640, Height = 290, Top = TOP - Terminal.HEAD;
+            const float Width = 640, Height = 390, Top = TOP - Terminal.HEAD;
+            Terminal.Ground(view.Object, TOP, Width + 14, Terminal.HEAD + Height);
             Terminal.Heading(view.Object, "creditsTitle", TOP);
             view._scrollable = Terminal.Add<ScrollArea>(view.Object, "List", Corner.TopLeft, LEFT, Top, Width, Height);
             (view._scrolltrack, view._ruler) = Terminal.Ruler(view.Object, Corner.TopLeft, LEFT + Width + 8, Top, Height);
             view._text = Terminal.Page(view._scrollable.Object, "Text", Corner.TopLeft, 0, 0, Width, 0);
-            view._text.Color = Hue.Signal;
+            (view._text.Color, view._text.Heading) = (Hue.Signal, Hue.Amber);
         });
 
         void Leave() => screen.ChangeView(StartScreen.VIEWS.MAIN_MENU);
@@ -107,7 +109,7 @@ internal static class StartScene
     private static void FillMainMenu(MainMenu menu)
     {
         menu._rowHeight = Rows.HEIGHT;
-        var list = List(menu, TOP);
+        var list = List(menu, MENU_TOP);
         MenuItem Row(string name) => Rows.Add(list, name);
         menu._btnContinue = Row("Continue");
         menu._btnNGIronMan = Row("IronMan");
@@ -133,23 +135,31 @@ internal static class StartScene
 
     private static void FillDifficulties(DifficultySelection view)
     {
+        Terminal.Ground(view.Object, TOP, 480, 262);
         Terminal.Heading(view.Object, "selectDifficulty", TOP);
         var list = List(view, TOP - Terminal.HEAD);
         view._btnEasy = Rows.Add(list, "Easy");
         view._btnMedium = Rows.Add(list, "Medium", -Rows.HEIGHT);
         view._btnHard = Rows.Add(list, "Hard", -2 * Rows.HEIGHT);
         view._btnNightmare = Rows.Add(list, "Nightmare", -3 * Rows.HEIGHT);
+        float top = TOP - Terminal.HEAD - 4 * Rows.HEIGHT - 24;
+        view._description = Terminal.Page(view.Object, "Description", Corner.TopLeft, LEFT + 8, top, 464, 60);
+        view._description.Color = Hue.Paper;
+        view._factors = Terminal.Page(view.Object, "Factors", Corner.TopLeft, LEFT + 8, top - 52, 300, 60);
+        (view._factors.Color, view._factors.IsTable, view._factors.LineSpacing) = (Hue.Amber, true, 1.2f);
     }
 
     /// What is told about it stands above the question.
     private static void FillConfirm(HeldConfirmView view, string heading, float description = 0)
     {
+        Terminal.Ground(view.Object, TOP, 480, Terminal.HEAD + description + 142);
         Terminal.Heading(view.Object, heading, TOP);
         float y = TOP - Terminal.HEAD - description;
         view._info = Terminal.Page(view.Object, "Info", Corner.TopLeft, LEFT, y, 480, 80);
         view._info.ShowsKeys = true;
         view._btnConfirm = Rows.Add(List(view, y - 90), "Confirm");
-        Terminal.Text(view.Object, "Arrow", "►", Corner.TopLeft, LEFT - 16, y - 93, Hue.Alarm).Object.Add<RedArrow>();
+        view._arrow = Terminal.Text(view.Object, "Arrow", "►", Corner.TopLeft, LEFT - 10, y - 93, Hue.Alarm).Object;
+        view._arrow.Add<RedArrow>();
         view._newGameConfirmCounterLabel = Terminal.Text(view.Object, "Counter", "", Corner.TopLeft, LEFT + 8, y - 120, Hue.Amber);
     }
 

@@ -5,6 +5,9 @@ internal static class CarriedThings
 {
     private const float SIZE = 26, CLOSE_SIZE = 6.8f;
 
+    /// What shines on a find, so that it is seen on a dark floor, would blind who reads it.
+    private static readonly Material _lightOff = new() { Name = "PickupLightOff", Color = Color.Parse("#3A4A28"), Cover = 1 };
+
     /// Names of records whose model has another name.
     private static readonly Dictionary<string, string> _models = new()
     {
@@ -31,19 +34,21 @@ internal static class CarriedThings
         foreach (string name in carried.Select(record => record.inventoryModel).Distinct())
             Templates.Register("Objects/InventoryModels/" + name, o => Fit(o, _models.GetValueOrDefault(name, name), SIZE));
         foreach (string name in GameData.itemsData.items.Select(item => item.resource).Distinct())
-            Templates.Register("Objects/Items/" + name, o => Fit(o, name, CLOSE_SIZE));
+            Templates.Register("Objects/Items/" + name, o => Fit(o, name, CLOSE_SIZE).Materials = [null, _lightOff]);
         foreach (string name in GameData.compendiumData.items.Select(enemy => enemy.resource))
             Templates.Register("Objects/Compendium/" + name, o => Fit(o, _enemies.GetValueOrDefault(name, name), CLOSE_SIZE));
     }
 
     /// All are shown equally large, and turn about their middle.
-    private static void Fit(SceneObject o, string name, float size)
+    private static Renderer Fit(SceneObject o, string name, float size)
     {
         var bounds = Models.Get(name).Bounds;
         float scale = size / bounds.Size.Length();
         var thing = o.AddChild("Model");
         thing.Transform.LocalScale = new(scale);
         thing.Transform.LocalPosition = -bounds.Center * scale;
-        thing.Add<Renderer>().Model = name;
+        var renderer = thing.Add<Renderer>();
+        renderer.Model = name;
+        return renderer;
     }
 }

@@ -7,12 +7,14 @@ internal static class ControlsPage
 
     internal static void Fill(ControlsMapping view, string heading, float top)
     {
+        if (!view._inGame)
+            Terminal.Ground(view.Object, top, 2 * WIDTH + GAP, Terminal.HEAD + 10 * Rows.HEIGHT);
         Terminal.Heading(view.Object, heading, top);
         view._entriesContainer = Rows.List(view.Object, Terminal.LEFT, top - Terminal.HEAD);
         view._columnDistance = WIDTH + GAP;
         view._btnReset = Rows.Add(view._entriesContainer, "Reset", width: WIDTH);
         var message = Terminal.Panel(view.Object, null, Corner.BottomLeft, Terminal.LEFT, 58, WIDTH, 60);
-        Terminal.Static(message.Object, "pressAnyKey", Corner.Center, 0, 0, Hue.Amber);
+        view._message = Terminal.Text(message.Object, "Question", "", Corner.Center, 0, 0, Hue.Amber);
         view._messageGO = message.Object;
     }
 

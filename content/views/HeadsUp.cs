@@ -13,7 +13,8 @@ internal static class HeadsUp
         AddState(o);
         var equipment = Terminal.Sized(o, "Equipment", Corner.BottomRight);
         AddEquipment(equipment);
-        AddAbility(o, equipment);
+        AddAbility(o, equipment, isSecond: false);
+        AddAbility(o, equipment, isSecond: true);
         AddNearVolunteer(o);
         AddChain(o);
         AddHints(o);
@@ -98,12 +99,12 @@ internal static class HeadsUp
         (indicator._gadgetLabel, indicator._equippedGadgetLabel, indicator._gadgetAmountLabel) = Row(list, "gameUIGadgetLabel", 2);
     }
 
-    private static void AddAbility(SceneObject o, SceneObject list)
+    private static void AddAbility(SceneObject o, SceneObject list, bool isSecond)
     {
         var row = list.AddChild("Ability");
         var indicator = o.Add<GameUIAbilitiesIndicator>();
-        indicator._canvas = row.Add<Canvas>();
-        (indicator._caption, indicator._primaryAbilityLabel, indicator._primaryAbilityCooldownPercLabel) = Row(row, "gameUIAbilitiesLabel", 3);
+        (indicator._canvas, indicator._isSecond) = (row.Add<Canvas>(), isSecond);
+        (indicator._caption, indicator._primaryAbilityLabel, indicator._primaryAbilityCooldownPercLabel) = Row(row, "gameUIAbilitiesLabel", isSecond ? 4 : 3);
     }
 
     /// The name ends where its number begins; the caption goes before it.

@@ -3,18 +3,18 @@ namespace Drossen.Content;
 /// The shop of abilities and the catalogues: the list at the left, what it is about at the right.
 internal static class ListPages
 {
-    private const float WIDTH = 376, ROWS = 13, TEXT_HEIGHT = 130;
+    private const float WIDTH = 376, TEXT_HEIGHT = 130, RIGHT = Terminal.LEFT + WIDTH + 30;
 
     internal static void Fill<T>(ListView<T> view, string heading, float top, AudioSource voice, Action leave) where T : MenuItem
     {
         (view._audioSource, view._leave) = (voice, leave);
         Terminal.Heading(view.Object, heading, top);
         top -= Terminal.HEAD;
-        float height = ROWS * ListView<T>.HEIGHT;
+        float height = Terminal.RowsBelow(top, ListView<T>.HEIGHT);
         view._scrollableList = Terminal.Add<ScrollArea>(view.Object, "List", Corner.TopLeft, Terminal.LEFT, top, WIDTH, height);
         (view._scrolltrack, view._ruler) = Terminal.Ruler(view.Object, Corner.TopLeft, Terminal.LEFT + WIDTH + 4, top, height);
-        view._description = Terminal.Page(view.Object, "Description", Corner.TopRight, -Terminal.LEFT, top, -Terminal.LEFT, TEXT_HEIGHT);
-        (view._description.Stretch, view._description.Heading, view._description.Color, view._description.LineSpacing) = (new(0.5f, 0), Hue.Amber, Hue.Paper, 1.2f);
+        view._description = Terminal.Page(view.Object, "Description", Corner.TopRight, -Terminal.LEFT, top, -Terminal.LEFT - RIGHT, TEXT_HEIGHT);
+        (view._description.Stretch, view._description.Heading, view._description.Color, view._description.LineSpacing) = (Vector2.UnitX, Hue.Amber, Hue.Paper, 1.2f);
     }
 
     internal static void FillShop(Abilities view, float top, AudioSource voice, Action leave)
@@ -27,8 +27,9 @@ internal static class ListPages
     /// The model turns below the text.
     internal static void AddModel<T>(CatalogueView<T> view, float top) where T : MenuItem
     {
-        var models = Terminal.Add<ModelView>(view.Object, "Models", Corner.TopRight, -Terminal.LEFT, top - Terminal.HEAD - TEXT_HEIGHT, -Terminal.LEFT, ROWS * ListView<T>.HEIGHT - TEXT_HEIGHT);
-        (models.Stretch, models.FieldOfView, models.Blocks) = (new(0.5f, 0), 20, 200);
+        top -= Terminal.HEAD;
+        var models = Terminal.Add<ModelView>(view.Object, "Models", Corner.TopRight, -Terminal.LEFT, top - TEXT_HEIGHT, -Terminal.LEFT - RIGHT, Terminal.RowsBelow(top, ListView<T>.HEIGHT) - TEXT_HEIGHT);
+        (models.Stretch, models.FieldOfView, models.Blocks) = (Vector2.UnitX, 20, 200);
         var slant = models.Object.AddChild("Slant");
         slant.Transform.LocalPosition = new(0, 0, 17);
         slant.Transform.LocalAngles = new(-14, 0, 0);
@@ -66,7 +67,7 @@ internal static class ListPages
         padlock.Picture = Resources.Picture("UI/Padlock");
         padlock.Fit();
         row._padlock = padlock;
-        row._censorRect = Terminal.Add<Image>(row._text.Object, "Censor", Corner.Left, 0, 0, 0, 13);
+        row._censorRect = Terminal.Add<Image>(row._text.Object, "Censor", Corner.Left, 0, 0, 0, 17);
         row._censorRect.Color = Hue.Line;
     }
 }

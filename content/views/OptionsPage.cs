@@ -3,16 +3,19 @@ namespace Drossen.Content;
 /// The settings as a list under their title.
 internal static class OptionsPage
 {
-    private const float WIDTH = 640, HEIGHT = 300;
+    private const float WIDTH = 640;
 
     internal static void Fill(Options view, float top)
     {
+        float height = Terminal.RowsBelow(top - Terminal.HEAD, Options.HEIGHT);
+        if (!view._inGame)
+            Terminal.Ground(view.Object, top, WIDTH + 14, Terminal.HEAD + height);
         Terminal.Heading(view.Object, "optionsTitle", top);
         var reminder = Terminal.Static(view.Object, "optionsReminder", Corner.TopLeft, Terminal.LEFT, top - 6);
         (reminder.Size, reminder.Align) = (new(WIDTH, 0), Corner.TopRight);
-        var area = Terminal.Add<ScrollArea>(view.Object, "List", Corner.TopLeft, Terminal.LEFT, top - Terminal.HEAD, WIDTH, HEIGHT);
+        var area = Terminal.Add<ScrollArea>(view.Object, "List", Corner.TopLeft, Terminal.LEFT, top - Terminal.HEAD, WIDTH, height);
         view._scrollableList = area;
-        (view._scrolltrack, view._ruler) = Terminal.Ruler(view.Object, Corner.TopLeft, Terminal.LEFT + WIDTH + 8, top - Terminal.HEAD, HEIGHT);
+        (view._scrolltrack, view._ruler) = Terminal.Ruler(view.Object, Corner.TopLeft, Terminal.LEFT + WIDTH + 8, top - Terminal.HEAD, height);
         foreach (var setting in SettingsList.BeforeKeys())
             Add(setting);
         view._btnControlsKM = AddPlain("Keyboard");
@@ -24,6 +27,8 @@ internal static class OptionsPage
         {
             var row = Row(area.Object, -view._rows.Count * Options.HEIGHT);
             row._setting = setting;
+            if (setting.HasSample)
+                row._sample = AddSample(view.Object);
             view._rows.Add(row);
         }
 
@@ -33,6 +38,16 @@ internal static class OptionsPage
             view._rows.Add(row);
             return row;
         }
+    }
+
+    /// Two lines as they are shown in play, as large as they will be there.
+    private static SceneObject AddSample(SceneObject view)
+    {
+        var corner = Terminal.Sized(view, "Sample", Corner.BottomRight);
+        Terminal.Text(corner, "Ammo", "6/48", Corner.BottomRight, -30, 74, Hue.Amber).FontSize = 24;
+        Terminal.Static(corner, "gameUIWeaponsLabel", Corner.BottomRight, -30, 104, Hue.Paper);
+        corner.Active = false;
+        return corner;
     }
 
     private static OptionsEntry Row(SceneObject list, float y)

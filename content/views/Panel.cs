@@ -11,7 +11,11 @@ internal class Panel : Element
     internal Func<string>? _titleOf;
     private string _title = "";
 
-    protected override void OnCreate() => EventManager.OnLanguageChange.Add(Translate);
+    protected override void OnCreate()
+    {
+        EventManager.OnLanguageChange.Add(Translate);
+        EventManager.OnStartScreenViewChange.Add(_ => Translate());
+    }
 
     protected override void OnEnable() => Translate();
 

@@ -6,6 +6,9 @@ internal static class Terminal
     /// From the edge of the screen to what stands on it, and from its top to the first line.
     internal const float LEFT = 40, TOP = -52, HEAD = 34;
 
+    /// The whole rows that have room between a height and the screen's foot.
+    internal static float RowsBelow(float top, float rowHeight) => MathF.Floor((482 + top) / rowHeight) * rowHeight;
+
     internal static T Add<T>(SceneObject parent, string name, Vector2 corner, float x, float y, float width = 0, float height = 0) where T : Element, new()
     {
         var element = parent.AddChild(name).Add<T>();
@@ -113,6 +116,13 @@ internal static class Terminal
         var view = o.Add<T>();
         view._canvas = screen.Get<Canvas>()!;
         return view;
+    }
+
+    /// Behind a view's heading and rows, so that they can be read over a picture.
+    internal static void Ground(SceneObject view, float top, float width, float height)
+    {
+        const float Edge = 12;
+        Panel(view, null, Corner.TopLeft, LEFT - Edge, top + Edge, width + 2 * Edge, height + 2 * Edge);
     }
 
     /// Over a view's rows, which begin `HEAD` below it.

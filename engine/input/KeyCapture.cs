@@ -18,6 +18,8 @@ public sealed class KeyCapture
     public Action<Binding>? OnCaptured { get; set; }
     /// Nothing has changed: the conflict was answered so, the time is over, or the gamepad has gone.
     public Action? OnCancelled { get; set; }
+    /// On another device than the one that is listened to, this action calls it off too.
+    public string? WayOut { get; set; }
     /// Asked when the key has other actions. Without an answer they share it.
     public Func<Key, Conflict>? OnConflict { get; set; }
 
@@ -45,8 +47,16 @@ public sealed class KeyCapture
         var key = Find(binding.Controller, axis);
         if (key != Key.None)
             Take(binding, key);
-        else if (Time.RealNow >= _end || binding.Controller == Controller.Gamepad && !Input.HasGamepad || axis && Find(binding.Controller, axis: false) != Key.None)
+        else if (Time.RealNow >= _end || binding.Controller == Controller.Gamepad && !Input.HasGamepad || axis && Find(binding.Controller, axis: false) != Key.None || IsCalledOff(binding.Controller))
             Cancel();
+    }
+
+    private bool IsCalledOff(Controller asked)
+    {
+        foreach (var binding in WayOut == null ? [] : Bindings.Of(WayOut))
+            if (binding.Controller != asked && Input.IsNew(binding.Key))
+                return true;
+        return false;
     }
 
     /// Both ends of a stick for a binding that had them, else whatever goes down; sticks are no buttons here, they are never quite at rest.

@@ -18,7 +18,7 @@ public static class KeyKinds
     public static bool IsAxis(this Key key) => key is Key.Wheel or >= Key.LeftStickX;
 
     /// An axis that swings both ways.
-    internal static bool IsWholeAxis(this Key key) => key is Key.Wheel or >= Key.LeftStickX and <= Key.RightStickY;
+    public static bool IsWholeAxis(this Key key) => key is Key.Wheel or >= Key.LeftStickX and <= Key.RightStickY;
 
     internal static Key Of(char character) => CHARACTERS.IndexOf(character) is var i and >= 0 && character != '\0' ? Key.A + i : Key.None;
 

@@ -97,7 +97,7 @@ public sealed class Brush : IVisitor
         return at.X - start;
     }
 
-    /// The same, but what stands in square brackets looks like keys, with "/" between them. Nothing moves by it.
+    /// The same, but what stands in square brackets looks like keys, with "/" between them. Nothing moves by it but a sign that ends a sentence: it comes closer.
     public float WriteKeys(ReadOnlySpan<char> line, Vector2 at, Color color, float dot)
     {
         float start = at.X;
@@ -120,6 +120,8 @@ public sealed class Brush : IVisitor
                 keys = end > 0 ? keys[(end + 1)..] : default;
             }
             line = line[(close + 1)..];
+            if (line is ['.' or ',' or ':' or ';' or ')', ..])
+                at.X -= 4 * dot;
         }
         return at.X - start;
     }

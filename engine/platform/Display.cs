@@ -38,13 +38,28 @@ public static unsafe class Display
         }
     }
 
-    /// For the whole screen; lasts beyond the end of the game.
+    /// Of the whole screen, or of the window where the game has one; the mode stays. Lasts beyond the end of the game.
     public static void SetResolution(Resolution resolution)
     {
         Preferences.Set(WIDTH, resolution.Width);
         Preferences.Set(HEIGHT, resolution.Height);
         Preferences.Set(RATE, resolution.RefreshRate);
-        Mode = WindowMode.Exclusive;
+        if (!Window.IsOpen)
+            return;
+        if (Mode is WindowMode.Windowed or WindowMode.Maximised)
+            Resize();
+        else
+            Apply();
+        Measure();
+    }
+
+    private static void Resize()
+    {
+        var (width, height) = WindowSize();
+        SDL_RestoreWindow(Window.Handle);
+        SDL_SetWindowSize(Window.Handle, width, height);
+        SDL_SyncWindow(Window.Handle);
+        Window.Settle();
     }
 
     public static bool VerticalSync
@@ -89,12 +104,15 @@ public static unsafe class Display
         Target.Window.Resize(width, height);
     }
 
-    /// The largest that leaves some of the desktop free.
+    /// The player's choice; without one, or where it has no room, the largest that leaves some of the desktop free.
     internal static (int Width, int Height) WindowSize()
     {
-        (int Width, int Height) size = (960, 540);
+        (int Width, int Height) size = (960, 540), chosen = (Preferences.GetInt(WIDTH, 0), Preferences.GetInt(HEIGHT, 0));
         SDL_Rect desktop;
-        if (SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop))
+        bool isKnown = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop);
+        if (chosen is { Width: > 0, Height: > 0 } && isKnown && chosen.Width <= desktop.w && chosen.Height <= desktop.h)
+            return chosen;
+        if (isKnown)
             foreach (int height in (int[])[720, 900, 1080, 1440, 2160])
                 if (height < desktop.h * 0.9f && height * 16 / 9 < desktop.w * 0.9f)
                     size = (height * 16 / 9, height);

@@ -28,11 +28,9 @@ public static partial class Controls
     /// Where a stick points, as the camera of the level sees the ground.
     public static Vector3 OnGround(Vector3 tilt) => Vector3.Transform(tilt, Angle.About(Vector3.UnitY, GameData.globalCameraRotationY));
 
-    /// The first key of an action on what the player uses now; nothing before anything was used.
+    /// The first key of an action on what the player uses now.
     public static string GetKeyLabel(string action)
     {
-        if (Input.LastController == Controller.None)
-            return "";
         foreach (var binding in InUse())
             if (binding.Action == action && binding.Key != Key.None)
                 return Input.Label(binding.Key);
@@ -42,8 +40,6 @@ public static partial class Controls
     /// All keys of all these actions, with "/" between them. The sticks are left out where they only repeat the buttons of a menu.
     public static string GetKeyLabel(IReadOnlyList<string> actions)
     {
-        if (Input.LastController == Controller.None)
-            return "";
         List<string> labels = [];
         foreach (var binding in InUse())
             foreach (string action in actions)
@@ -63,8 +59,9 @@ public static partial class Controls
     [GeneratedRegex(@"(\[[^]]+\]) ?\w+ ?\1")]
     private static partial Regex Repeated();
 
+    /// Who has touched nothing yet will take the gamepad, if there is one.
     private static IEnumerable<Binding> InUse() =>
-        GameData.IS_STEAM_DECK || Input.LastController == Controller.Gamepad
+        GameData.IS_STEAM_DECK || Input.LastController == Controller.Gamepad || Input.LastController == Controller.None && Input.HasGamepad
             ? Bindings.Of(Controller.Gamepad)
             : Bindings.Of(Controller.Keyboard).Concat(Bindings.Of(Controller.Mouse));
 }

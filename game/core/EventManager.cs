@@ -90,6 +90,8 @@ public static class EventManager
     public static readonly GameEvent<int, int> OnStoryUpdate = new();
     /// currentPageInd, totPages
     public static readonly GameEvent<int, int> OnItemsUpdate = new();
+    /// What the keys do for the row in focus.
+    public static readonly GameEvent<KeysHint.ACTIONS[]> OnHintsRequest = new();
     /// currentPageInd, totPages
     public static readonly GameEvent<int, int> OnCompendiumUpdate = new();
     /// currentPageInd, totPages

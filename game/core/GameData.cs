@@ -129,20 +129,25 @@ public static partial class GameData
         set
         {
             saveGameData.difficulty = value;
-            int cycle = saveGameData.ngCounter;
-            (float received, float dealt, float score)? factors = value switch
-            {
-                DIFFICULTIES.EASY => (0.12f, 1.65f, 1),
-                DIFFICULTIES.MEDIUM => (0.3f, 1.4f, 1.07f),
-                DIFFICULTIES.HARD => (0.85f, 1, 1.15f),
-                DIFFICULTIES.NIGHTMARE => (1.3f, 0.95f, 1.25f),
-                DIFFICULTIES.NEW_GAME_PLUS => (1.4f * NGPlusDamageReceivedScale(cycle), 0.95f * NGPlusDamageDealtScale(cycle), 1.3f * NGPlusScoreScale(cycle)),
-                DIFFICULTIES.IRON_MAN => (1.8f, 1.8f, 1.35f),
-                _ => null,
-            };
-            if (factors is { } f)
+            if (FactorsOf(value) is { } f)
                 (damageReceivedMultiplier, damageDealtMultiplier, scoreMultiplier) = f;
         }
+    }
+
+    /// What it makes of the damage received and dealt, and of the score.
+    public static (float Received, float Dealt, float Score)? FactorsOf(DIFFICULTIES value)
+    {
+        int cycle = saveGameData.ngCounter;
+        return value switch
+        {
+            DIFFICULTIES.EASY => (0.12f, 1.65f, 1),
+            DIFFICULTIES.MEDIUM => (0.3f, 1.4f, 1.07f),
+            DIFFICULTIES.HARD => (0.85f, 1, 1.15f),
+            DIFFICULTIES.NIGHTMARE => (1.3f, 0.95f, 1.25f),
+            DIFFICULTIES.NEW_GAME_PLUS => (1.4f * NGPlusDamageReceivedScale(cycle), 0.95f * NGPlusDamageDealtScale(cycle), 1.3f * NGPlusScoreScale(cycle)),
+            DIFFICULTIES.IRON_MAN => (1.8f, 1.8f, 1.35f),
+            _ => null,
+        };
     }
 
     public static float NGPlusDamageReceivedScale(int counter) => 1 - 1 / MathF.Pow(counter, 0.45f) + 1;

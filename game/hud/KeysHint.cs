@@ -8,10 +8,11 @@ public sealed class KeysHint : Component
     {
         CONFIRM, BACK, EQUIP_PRIMARY, UNEQUIP, HIGHSCORES_CHANGE, HIGHSCORES_SWITCH, OPTIONS_CHANGE, TEXT_PREV_PAGE_NEXT_PAGE, TEXT_CONTINUE, TEXT_PAGINATION,
         INVENTORY_EQUIP, INVENTORY_DROP, MAP_ZOOM, MAP_NAVIGATION, UPGRADES_BUY, ALIGNEMENT_PUZZLE_MOVE, ALIGNEMENT_PUZZLE_CHANGE, FLUSH_PUZZLE_MOVE, FLUSH_PUZZLE_TOGGLE,
-        SIMPLE_CONSOLE_VIEW_HOLD, START_DAILY_CHALLENGE, RESET_NEW_GAME_PLUS_CYCLES,
+        SIMPLE_CONSOLE_VIEW_HOLD, START_DAILY_CHALLENGE, RESET_NEW_GAME_PLUS_CYCLES, EQUIP_SECONDARY, TICK,
     }
 
     private const string SEPARATOR = " | ";
+    private static readonly ACTIONS[] SHOP = [ACTIONS.EQUIP_PRIMARY, ACTIONS.EQUIP_SECONDARY, ACTIONS.UNEQUIP, ACTIONS.BACK];
 
     internal Label _label = null!;
     private ACTIONS[] _currentActions = [];
@@ -28,8 +29,12 @@ public sealed class KeysHint : Component
         EventManager.OnInGameOverviewShown.Add(() => Show((GameData.currentOverview as InGameOverview)?.Hints ?? []));
         EventManager.OnStoryUpdate.Add((page, pages) => ShowPage(page, pages, []));
         EventManager.OnEndPrologueScreenUpdate.Add((page, pages) => ShowPage(page, pages, []));
-        foreach (var update in new[] { EventManager.OnTutorialScreenUpdate, EventManager.OnItemsUpdate, EventManager.OnCompendiumUpdate, EventManager.OnGameplayModifiersUpdate, EventManager.OnItemPickUpViewUpdate })
+        foreach (var update in new[] { EventManager.OnTutorialScreenUpdate, EventManager.OnItemPickUpViewUpdate })
             update.Add((page, pages) => ShowPage(page, pages, [ACTIONS.BACK]));
+        foreach (var update in new[] { EventManager.OnItemsUpdate, EventManager.OnCompendiumUpdate })
+            update.Add((page, pages) => ShowPage(page, pages, [ACTIONS.BACK], continues: pages > 1));
+        EventManager.OnGameplayModifiersUpdate.Add((page, pages) => ShowPage(page, pages, [ACTIONS.TICK, ACTIONS.BACK], continues: false));
+        EventManager.OnHintsRequest.Add(Show);
         EventManager.OnInventoryDescriptionUpdate.Add((page, pages) => ShowPage(page, pages, [ACTIONS.BACK], continues: false));
         EventManager.OnLanguageChange.Add(() => Show(Of(StartScreen.VIEWS.OPTIONS)));       // where it is changed
     }
@@ -41,7 +46,7 @@ public sealed class KeysHint : Component
             or StartScreen.VIEWS.CONTROLS_REMAPPING_KM or StartScreen.VIEWS.CONTROLS_REMAPPING_J => [ACTIONS.CONFIRM, ACTIONS.BACK],
         StartScreen.VIEWS.NEW_GAME_PLUS_CONFIRM => [ACTIONS.CONFIRM, ACTIONS.RESET_NEW_GAME_PLUS_CYCLES, ACTIONS.BACK],
         StartScreen.VIEWS.DAILY_CHALLENGE => [ACTIONS.START_DAILY_CHALLENGE, ACTIONS.HIGHSCORES_CHANGE, ACTIONS.HIGHSCORES_SWITCH, ACTIONS.BACK],
-        StartScreen.VIEWS.ABILITIES => [ACTIONS.EQUIP_PRIMARY, ACTIONS.UNEQUIP, ACTIONS.BACK],
+        StartScreen.VIEWS.ABILITIES => SHOP,
         StartScreen.VIEWS.ITEMS or StartScreen.VIEWS.CREDITS => [ACTIONS.BACK],
         StartScreen.VIEWS.HIGH_SCORES => [ACTIONS.HIGHSCORES_CHANGE, ACTIONS.HIGHSCORES_SWITCH, ACTIONS.BACK],
         StartScreen.VIEWS.OPTIONS => [ACTIONS.OPTIONS_CHANGE, ACTIONS.BACK],
@@ -51,7 +56,7 @@ public sealed class KeysHint : Component
     private static ACTIONS[] Of(PauseScreen.VIEWS view) => [view == PauseScreen.VIEWS.OPTIONS ? ACTIONS.OPTIONS_CHANGE : ACTIONS.CONFIRM, ACTIONS.BACK];
 
     private static ACTIONS[] Of(BetweenLevelsScreen.VIEWS view) =>
-        view == BetweenLevelsScreen.VIEWS.MENU ? [ACTIONS.CONFIRM] : [ACTIONS.EQUIP_PRIMARY, ACTIONS.UNEQUIP, ACTIONS.BACK];
+        view == BetweenLevelsScreen.VIEWS.MENU ? [ACTIONS.CONFIRM] : SHOP;
 
     private void Show(ACTIONS[] actions)
     {
@@ -62,7 +67,8 @@ public sealed class KeysHint : Component
     private void ShowPage(int page, int pages, ACTIONS[] first, bool continues = true)
     {
         _page = $"({page + 1}/{pages})";
-        Show([.. first, ACTIONS.TEXT_PREV_PAGE_NEXT_PAGE, .. continues ? [ACTIONS.TEXT_CONTINUE] : Array.Empty<ACTIONS>(), ACTIONS.TEXT_PAGINATION]);
+        ACTIONS[] confirm = continues ? [ACTIONS.TEXT_CONTINUE] : [];
+        Show(pages > 1 ? [.. first, ACTIONS.TEXT_PREV_PAGE_NEXT_PAGE, .. confirm, ACTIONS.TEXT_PAGINATION] : [.. first, .. confirm]);
     }
 
     protected override void OnFrame()
@@ -88,7 +94,7 @@ public sealed class KeysHint : Component
     private void Write()
     {
         _controller = Input.LastController;
-        _label.Text = _controller == Controller.None ? "" : string.Join(SEPARATOR, _currentActions.Select(action => Parse(Template(action))));
+        _label.Text = string.Join(SEPARATOR, _currentActions.Select(action => Parse(Template(action))));
     }
 
     private string Template(ACTIONS action) => action switch
@@ -96,6 +102,8 @@ public sealed class KeysHint : Component
         ACTIONS.CONFIRM => "[Confirm] " + Texts.confirm,
         ACTIONS.BACK => "[Back] " + Texts.back,
         ACTIONS.EQUIP_PRIMARY => "[Confirm] " + Texts.equipPrimary,
+        ACTIONS.EQUIP_SECONDARY => "[ExecuteSecondaryAbility] " + Texts.equipSecondary,
+        ACTIONS.TICK => "[Confirm] " + Texts.change,
         ACTIONS.UNEQUIP => "[Unequip] " + Texts.unequip,
         ACTIONS.HIGHSCORES_CHANGE => "[NavigateUp/NavigateDown] " + Texts.changePage,
         ACTIONS.HIGHSCORES_SWITCH => "[ExecutePrimaryAbility] " + Texts.leaderboardSwitch,

@@ -3,9 +3,10 @@ namespace Drossen;
 /// Where the saved cash becomes abilities, and one of them is taken along.
 public sealed class Abilities : ListView<AbilitiesItem>
 {
-    private const float CASH_INCREMENT_DURATION = 1, CHEAT_SECONDS = 2.5f;
+    private const float CASH_INCREMENT_DURATION = 1, DENIED_DURATION = 0.3f, CHEAT_SECONDS = 2.5f;
 
     internal Label _cash = null!;
+    private Color _cashColor;
     private CountingLabel _cashCounter = null!;
     private Typewriter _typewriter = null!;
     private float _cheatCodesUnlockAbilitiesCounter;
@@ -18,7 +19,9 @@ public sealed class Abilities : ListView<AbilitiesItem>
         base.OnCreate();
         _cashCounter = new(this, _cash, CASH_INCREMENT_DURATION) { Prefix = "¢" };
         _typewriter = new(this, _description, _audioSource);
+        _cashColor = _cash.Color;
         EventManager.OnAbilitiesPurchase.Add(OnAbilitiesPurchase);
+        EventManager.OnAbilitiesDenied.Add(OnAbilitiesDenied);
     }
 
     public override void Show()
@@ -31,12 +34,25 @@ public sealed class Abilities : ListView<AbilitiesItem>
 
     protected override void Fill(AbilitiesItem row, int index) => row.Init(GameData.abilitiesData.abilities[index]);
 
-    protected override void Describe() => _typewriter.Type($"{Focused.itemName}\n{Focused.description}");
+    protected override void Describe()
+    {
+        _typewriter.Type($"{Focused.itemName}\n{Focused.description}");
+        Run(Hint());
+    }
+
+    /// The line of keys learns of the view first.
+    private IEnumerator<Wait> Hint()
+    {
+        yield return Wait.EndOfFrame;
+        EventManager.OnHintsRequest.Dispatch(Focused.hints);
+    }
 
     protected override void ReadKeys(bool isClicked)
     {
         if (isClicked || Input.Pressed("Confirm"))
             Focused.Confirm();
+        if (Input.Pressed("ExecuteSecondaryAbility"))
+            Focused.Confirm(confirmPrimary: false);
         if (Input.Pressed("Unequip"))
             Focused.Unequip();
         if (GameData.CHEAT_CODES)
@@ -50,6 +66,19 @@ public sealed class Abilities : ListView<AbilitiesItem>
         _cashCounter.CountTo(GameData.saveGameData.cash);
         Focused.Confirm();
         SaveManager.SaveGame();
+    }
+
+    private void OnAbilitiesDenied()
+    {
+        if (IsActive && Focused.isTooDear)
+            Run(FlashCash());
+    }
+
+    private IEnumerator<Wait> FlashCash()
+    {
+        _cash.Color = AbilitiesItem.DENIED_COLOR;
+        yield return Wait.RealSeconds(DENIED_DURATION);
+        _cash.Color = _cashColor;
     }
 
     private void ReadCheat()

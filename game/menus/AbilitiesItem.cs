@@ -4,6 +4,7 @@ namespace Drossen;
 public sealed class AbilitiesItem : LockableItem
 {
     private const float BLINK_DURATION = 0.3f;
+    internal static readonly Color DENIED_COLOR = Color.Bytes(255, 91, 72);
     private static readonly Color FEEDBACK_COLOR = Color.Bytes(255, 255, 255, 150);
 
     private AbilityVO _data = null!;
@@ -12,7 +13,15 @@ public sealed class AbilitiesItem : LockableItem
     private int _price;
 
     public string itemName => _censored ? _encryptedName : _data.name;
-    public string description => _censored ? GameData.locale.contentEncrypted : _data.description;
+    public string description => _censored ? GameData.locale.abilityNotRevealed.Replace("[LEVEL]", RevealingLevel) : _data.description;
+    public KeysHint.ACTIONS[] hints => _censored ? [KeysHint.ACTIONS.BACK]
+        : !_unlocked ? [KeysHint.ACTIONS.UPGRADES_BUY, KeysHint.ACTIONS.BACK]
+        : IsEquipped ? [KeysHint.ACTIONS.UNEQUIP, KeysHint.ACTIONS.BACK]
+        : [KeysHint.ACTIONS.EQUIP_PRIMARY, KeysHint.ACTIONS.EQUIP_SECONDARY, KeysHint.ACTIONS.BACK];
+
+    public bool isTooDear => !_censored && !_unlocked && Saved.cash < _price;
+    private bool IsEquipped => Saved.primaryAbility == _data.id || Saved.secondaryAbility == _data.id;
+    private string RevealingLevel => GameData.locale.levels.Find(level => level.id == GameData.levelsListData.levelsList[_data.revealAtLevel])?.name ?? "";
 
     private static SaveGameDataVO Saved => GameData.saveGameData;
 
@@ -34,11 +43,11 @@ public sealed class AbilitiesItem : LockableItem
             Run(Blink());
     }
 
-    /// "(1)" and "(2)" stand for the places that it may be taken along in.
+    /// "(1)" and " (2)" stand for the places that it may be taken along in.
     private void ShowState()
     {
         _valueLabel.Text = _unlocked ? "" : $"¢{_price}";
-        Show(itemName + (Saved.primaryAbility == _data.id ? "(1)" : "") + (Saved.secondaryAbility == _data.id ? "(2)" : ""), !_unlocked, _censored);
+        Show(itemName + (Saved.primaryAbility == _data.id ? " (1)" : "") + (Saved.secondaryAbility == _data.id ? " (2)" : ""), !_unlocked, _censored);
     }
 
     /// It is seen now: nothing calls for attention any more.
@@ -48,19 +57,29 @@ public sealed class AbilitiesItem : LockableItem
         base.Focus();
     }
 
-    /// Buys it, or takes it along in the first place.
-    public override void Confirm()
+    public override void Confirm() => Confirm(confirmPrimary: true);
+
+    /// Buys it, or takes it along. What is taken along alone always has the first place.
+    public void Confirm(bool confirmPrimary)
     {
-        if (_censored || !_unlocked && Saved.cash < _price)
+        if (_censored || isTooDear)
+        {
             EventManager.OnAbilitiesDenied.Dispatch();
+            StopAll();
+            Run(Flash(DENIED_COLOR));
+        }
         else if (!_unlocked)
         {
             Saved.unlockedAbilities.Add(_data.id);
             _unlocked = true;
             EventManager.OnAbilitiesPurchase.Dispatch(_price);
         }
-        else if (Saved.primaryAbility != _data.id)
+        else if (Saved.primaryAbility == _data.id || !confirmPrimary && Saved.secondaryAbility == _data.id)
+            return;
+        else if (confirmPrimary || Saved.primaryAbility == "")
             Equip(_data.id, Saved.secondaryAbility == _data.id ? "" : Saved.secondaryAbility);
+        else
+            Equip(Saved.primaryAbility, _data.id);
     }
 
     public void Unequip()

@@ -7,10 +7,11 @@ public abstract class ControlsMapping : MenuView
     private const float PAUSE = 0.1f, HEIGHT = 22;
 
     internal SceneObject _entriesContainer = null!, _messageGO = null!;
+    internal Label _message = null!;
     internal MenuItem _btnReset = null!;
     internal float _columnDistance;
     internal bool _inGame;
-    private readonly KeyCapture _inputMapper = new();
+    private readonly KeyCapture _inputMapper = new() { WayOut = "Back" };
     private bool _waitingForKey;
 
     /// Rows in each of the two columns.
@@ -20,6 +21,8 @@ public abstract class ControlsMapping : MenuView
     /// The actions that may have another key.
     protected abstract string[] Actions { get; }
     protected abstract bool IsListed(Binding binding);
+
+    private IEnumerable<Binding> Listed => Controllers.SelectMany(Bindings.Of).Where(binding => Actions.Contains(binding.Action) && IsListed(binding));
 
     protected override void OnCreate()
     {
@@ -43,7 +46,7 @@ public abstract class ControlsMapping : MenuView
         foreach (var item in _items)
             if (item != _btnReset)
                 item.Object.Destroy();
-        _items = [.. Controllers.SelectMany(Bindings.Of).Where(binding => Actions.Contains(binding.Action) && IsListed(binding)).Select(AddEntry), _btnReset];
+        _items = [.. Listed.Select(AddEntry), _btnReset];
         _btnReset.SetText(GameData.locale.reset);
         for (int i = 0; i < _items.Count; i++)
             _items[i].Get<Element>()!.Position = new(i / Half * _columnDistance, -(i % Half) * HEIGHT);
@@ -52,7 +55,7 @@ public abstract class ControlsMapping : MenuView
     private MenuItem AddEntry(Binding binding)
     {
         var entry = Templates.Create<ControlsMappingEntry>("UI/ControlsMappingEntry", _entriesContainer)!;
-        entry.Init(binding);
+        entry.Init(binding, Listed.Any(other => other != binding && other.Key == binding.Key && other.Default != binding.Default));
         entry.OnMappingStart.Add(asked => Run(WaitForKey(asked)));
         return entry;
     }
@@ -70,10 +73,19 @@ public abstract class ControlsMapping : MenuView
 
     private IEnumerator<Wait> WaitForKey(Binding binding)
     {
+        _message.Text = Question(binding);
         _messageGO.Active = _waitingForKey = true;
         yield return Wait.RealSeconds(PAUSE);
         _inputMapper.Start(binding);
     }
+
+    /// Only the device that the action belongs to can answer.
+    private static string Question(Binding binding) => binding.Controller switch
+    {
+        Controller.Mouse => GameData.locale.pressAnyMouseButton,
+        Controller.Gamepad => binding.Default.IsWholeAxis() ? GameData.locale.tiltAnyStick : GameData.locale.pressAnyButton,
+        _ => GameData.locale.pressAnyKey,
+    };
 
     private void ResetDefaultBindings()
     {

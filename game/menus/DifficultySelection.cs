@@ -1,9 +1,10 @@
 namespace Drossen;
 
-/// The last step before a new run.
+/// The last step before a new run. What is in focus says what it changes.
 public sealed class DifficultySelection : MenuView
 {
     internal MenuItem _btnEasy = null!, _btnMedium = null!, _btnHard = null!, _btnNightmare = null!;
+    internal Label _description = null!, _factors = null!;
     private bool _chosen;
 
     protected override void SetupActions()
@@ -25,6 +26,21 @@ public sealed class DifficultySelection : MenuView
         _btnHard.SetText(texts.hard);
         _btnNightmare.SetText(texts.nightmare);
         base.Show();
+        Describe();
+    }
+
+    protected override void NavigateToItem(int itemInd)
+    {
+        base.NavigateToItem(itemInd);
+        Describe();
+    }
+
+    private void Describe()
+    {
+        var texts = GameData.locale;
+        _description.Text = ((string[])[texts.easyDescription, texts.mediumDescription, texts.hardDescription, texts.nightmareDescription])[_focusedItemInd];
+        var (received, dealt, score) = GameData.FactorsOf((GameData.DIFFICULTIES)_focusedItemInd)!.Value;
+        _factors.Text = $"{texts.damageReceivedFactor}: {received * 100:0}%\n{texts.damageDealtFactor}: {dealt * 100:0}%\n{texts.leaderboardScore}: {score * 100:0}%";
     }
 
     protected override void OnFrame()

@@ -25,6 +25,7 @@ public sealed class GameplayModifiersItem : ValuedItem
         }
         if (!Chosen.Remove(_data.id))
             Chosen.Add(_data.id);
+        SaveManager.SaveGame();
         ShowState();
         EventManager.OnMenuNavigate.Dispatch();
     }

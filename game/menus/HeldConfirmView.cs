@@ -7,6 +7,8 @@ public abstract class HeldConfirmView : MenuView
 
     internal Label _info = null!, _newGameConfirmCounterLabel = null!;
     internal MenuItem _btnConfirm = null!;
+    /// Points at it.
+    internal SceneObject _arrow = null!;
     private Routine? _countdown;
 
     protected abstract string Info { get; }

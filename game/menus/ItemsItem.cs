@@ -2,9 +2,6 @@ namespace Drossen;
 
 public sealed class ItemsItem : LockableItem
 {
-    /// What follows was found in daily challenges.
-    private const int LAST_OF_THE_STORY = 98;
-
     private ItemVO _data = null!;
     private string _encryptedName = "";
 
@@ -17,7 +14,7 @@ public sealed class ItemsItem : LockableItem
         _data = data;
         _encryptedName = Misc.Encrypt(data.name);
         IsFound = GameData.IsItemUnlocked(data.id);
-        _valueLabel.Text = number > LAST_OF_THE_STORY ? $"{GameData.locale.dailyChallengeTitle} {number}" : number.ToString();
+        _valueLabel.Text = number.ToString();
         Show(itemName, locked: !IsFound, censored: !IsFound);
     }
 }

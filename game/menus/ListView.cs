@@ -36,10 +36,13 @@ public abstract class ListView<T> : MenuView where T : MenuItem
     private MenuItem AddRow(int index)
     {
         var row = Templates.Create<T>(RowTemplate, _scrollableList.Object)!;
-        row.Get<Element>()!.Position = new(0, -index * HEIGHT);
+        row.Get<Element>()!.Position = new(0, -LinesAbove(index) * HEIGHT);
         Fill(row, index);
         return row;
     }
+
+    /// Of rows and of whatever else stands between them.
+    protected virtual int LinesAbove(int index) => index;
 
     protected abstract void Fill(T row, int index);
     protected abstract void Describe();

@@ -52,10 +52,10 @@ public sealed class MainMenu : MenuView
     {
         _btnContinue.SetText(Texts.menuContinueGame);
         _btnNGIronMan.SetText(Texts.menuNGIronMan);
-        _btnNGPlus.SetText(Texts.menuNGPlus + (Saved.ngCounter >= 2 ? Saved.ngCounter : ""));
+        _btnNGPlus.SetText(Texts.menuNGPlus + (Saved.ngCounter >= 2 ? $" {Saved.ngCounter}" : ""));
         _btnNewGame.SetText(Texts.menuNewGame);
         _btnGameplayModifiers.SetText(Texts.menuGameplayModifiers);
-        _btnDailyChallenge.SetText(Texts.menuDailyChallenge + (Saved.ngPlusAvailable ? "" : $" ({Texts.dailyChallengeLockedLabel.ToUpperInvariant()})"));
+        _btnDailyChallenge.SetText(Texts.menuDailyChallenge + (Saved.ngPlusAvailable ? "" : $" ({Texts.dailyChallengeLockedLabel})"));
         _btnTutorial.SetText(Texts.menuTutorial);
         _btnAbilities.SetText(Texts.menuAbilities + (GameData.newAvailableAbilities is { Count: > 0 } ? $" ({Texts.newAvailable})" : ""));
         _btnItems.SetText(Texts.menuItems);
@@ -64,9 +64,9 @@ public sealed class MainMenu : MenuView
         _btnOptions.SetText(Texts.menuOptions);
         _btnCredits.SetText(Texts.menuCredits);
         _btnIntro.SetText(Texts.menuIntro);
-        _btnPlayQX7Demo.SetText(Texts.menuPlayQX7Demo.ToUpperInvariant());
+        _btnPlayQX7Demo.SetText(Texts.menuPlayQX7Demo);
         _btnDiscord.SetText(Texts.menuDiscord);
-        _btnWishlistOstrel.SetText(Texts.menuWishlistOstrel.ToUpperInvariant());
+        _btnWishlistOstrel.SetText(Texts.menuWishlistOstrel);
         _btnExit.SetText(Texts.menuExit);
     }
 

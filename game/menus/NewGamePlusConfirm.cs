@@ -18,7 +18,8 @@ public sealed class NewGamePlusConfirm : HeldConfirmView
 
     public override void Show()
     {
-        _resetDialog.Active = _resetCounterLabel.Enabled = false;
+        ShowDialog(false);
+        _resetCounterLabel.Enabled = false;
         base.Show();
     }
 
@@ -30,18 +31,30 @@ public sealed class NewGamePlusConfirm : HeldConfirmView
             if (!Input.Pressed("Back"))
                 return;
             Stop(_resetCountdown);
-            _resetDialog.Active = false;
+            ShowDialog(false);
         }
         else if (Input.Pressed("Unequip"))
-            _resetDialog.Active = true;
+            ShowDialog(true);
         else
             base.OnFrame();
+    }
+
+    /// Only one of the two can be held for, and only that one is lit.
+    private void ShowDialog(bool shown)
+    {
+        _resetDialog.Active = shown;
+        _arrow.Active = !shown;
+        if (shown)
+            _btnConfirm.Unfocus();
+        else
+            _btnConfirm.Focus();
     }
 
     private void ResetCycles()
     {
         GameData.saveGameData.ngCounter = 1;
         GameData.saveGameData.ngPlusVolunteersLeft = GameData.GetNGPlusVolunteersLeft();
+        SaveManager.SaveGame();
         Back();
     }
 

@@ -20,6 +20,7 @@ public sealed class Options : MenuView
         _list = new(this, _scrollableList, _scrolltrack, _ruler, HEIGHT);
         EventManager.OnVSyncOptionChange.Add(ListRows);
         EventManager.OnLanguageChange.Add(UpdateLabels);
+        EventManager.OnResolutionOptionChange.Add(UpdateLabels);
         Input.Connected.Add(_ => UpdateLabels());
         Input.Disconnected.Add(_ => UpdateLabels());
     }

@@ -8,6 +8,8 @@ public sealed class OptionsEntry : ValuedItem
 
     internal Element _btnLeft = null!, _btnRight = null!;
     internal Setting _setting = null!;
+    /// Shown while the row has the focus.
+    internal SceneObject? _sample;
 
     protected override void OnCreate()
     {
@@ -21,7 +23,7 @@ public sealed class OptionsEntry : ValuedItem
         if (_focused)
             Focus();
         _valueLabel.Text = _setting.Text(_setting.Get());
-        _btnLeft.Enabled = _btnRight.Enabled = _setting.Count > 0;
+        _btnLeft.Enabled = _btnRight.Enabled = _setting.Count > 0 && !_setting.IsFixed();
     }
 
     protected override void OnFrame()
@@ -34,10 +36,24 @@ public sealed class OptionsEntry : ValuedItem
             Step(-1);
     }
 
+    public override void Focus()
+    {
+        base.Focus();
+        _sample?.Active = true;
+    }
+
+    public override void Unfocus()
+    {
+        base.Unfocus();
+        _sample?.Active = false;
+    }
+
     public override void Confirm() { }
 
     internal void Step(int step)
     {
+        if (_setting.IsFixed())
+            return;
         Run(Flash(step > 0 ? _btnRight : _btnLeft));
         int place = _setting.Get() + step;
         if (place < 0 || place >= _setting.Count)

@@ -19,11 +19,14 @@ public sealed class ScrollingList(Component owner, ScrollArea area, Element trac
     public int WheelFramesLimiter { init => _wheel = new(value); }
     public Action? OnFocused { get; init; }
 
-    private float Height => Rows.Count * rowHeight;
+    private float Height => Rows.Count == 0 ? 0 : rowHeight - Place(Rows.Count - 1);
     private float Band => area.Size.Y;
 
     /// Rows that the band must move for: those that can stand in its middle.
-    private bool IsStep(int row) => -row * rowHeight >= Band / 2 - Height && -row * rowHeight <= -Band / 2;
+    private bool IsStep(int row) => Place(row) is var y && y >= Band / 2 - Height && y <= -Band / 2;
+
+    /// Lines that are no rows may stand between them.
+    private float Place(int row) => Rows[row].Get<Element>()!.Position.Y;
 
     private int StepsTo(int row)
     {

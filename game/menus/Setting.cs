@@ -3,6 +3,12 @@ namespace Drossen;
 /// One thing the player can set: the places of its list, and what each of them does. A change acts and lasts at once.
 internal sealed record Setting(Func<string> Label, int Count, Func<int> Get, Action<int> Set, Func<int, string> Text)
 {
+    /// While something else decides.
+    internal Func<bool> IsFixed { get; init; } = () => false;
+
+    /// Beside its row something shows what it does.
+    internal bool HasSample { get; init; }
+
     /// A whole number that is kept as a preference.
     internal static Setting Of(string label, string key, int[] values, string[] texts, Func<int> get, Action<int> set, GameEvent? changed = null) =>
         new(() => GameData.locale.Text(label), values.Length, () => Array.IndexOf(values, get()), place =>

@@ -34,7 +34,7 @@ internal static class SettingsList
             () => GameData.pixelationAmount, v => GameData.pixelationAmount = v, EventManager.OnPixelationAmountOptionChange);
         yield return Setting.Switch("optionsUIEffects", "uiEffects", () => GameData.uiEffects, v => GameData.uiEffects = v, EventManager.OnUIEffectsOptionChange);
         yield return Setting.Of("optionsUISize", "uiSize", [0, 1, 2], ["optionsUISizeOriginal", "optionsUISizeMedium", "optionsUISizeBig"],
-            () => GameData.uiSize, v => GameData.uiSize = v, EventManager.OnUISizeOptionChange);
+            () => GameData.uiSize, v => GameData.uiSize = v, EventManager.OnUISizeOptionChange) with { HasSample = true };
         yield return Setting.Of("optionsZoomType", "zoomType", [0, 1], ["optionsZoomTypeOriginal", "optionsZoomTypeManual"],
             () => GameData.zoomType, v => GameData.zoomType = v, EventManager.OnZoomTypeOptionChange);
         yield return Setting.Switch("optionsRunInBackground", "runInBackground", () => Display.RunInBackground ? 1 : 0, v => Display.RunInBackground = v == 1);
@@ -49,13 +49,19 @@ internal static class SettingsList
         var modes = Display.Resolutions.Where(mode => Misc.RatioOf(mode.Width, mode.Height) != null).ToArray();
         if (modes.Length == 0)
             return null;
-        int chosen = Math.Max(0, Array.FindIndex(modes, mode => mode.Width == Display.Width && mode.Height == Display.Height));
-        return new(() => Texts.optionsResolution, modes.Length, () => chosen, place =>
+        int chosen = 0;
+        return new(() => Texts.optionsResolution, modes.Length, Find, place =>
         {
             Display.SetResolution(modes[chosen = place]);
             EventManager.OnResolutionOptionChange.Dispatch();
-        }, place => $"{modes[place].Width} x {modes[place].Height} @ {modes[place].RefreshRate}Hz");
+        }, place => $"{modes[place].Width} x {modes[place].Height} @ {modes[place].RefreshRate}Hz")
+        { IsFixed = () => Display.Mode == WindowMode.Borderless };
+
+        // sizes may have several rates
+        int Find() => IsInForce(modes[chosen]) ? chosen : chosen = Math.Max(0, Array.FindIndex(modes, IsInForce));
     }
+
+    private static bool IsInForce(Resolution mode) => (mode.Width, mode.Height) == (Display.Width, Display.Height);
 
     private static Setting Language() => new(() => Texts.optionsLanguage, LanguageVO.ALL.Length, () => Array.FindIndex(LanguageVO.ALL, language => language.id == GameData.language), place =>
     {
@@ -76,6 +82,7 @@ internal static class SettingsList
     {
         Display.Mode = WINDOW_MODES[place];
         Preferences.Set("windowMode", (int)Display.Mode);
+        EventManager.OnResolutionOptionChange.Dispatch();
     }
 
     private static void SetVSync(int value)

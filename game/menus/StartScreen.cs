@@ -11,7 +11,7 @@ public sealed class StartScreen : Component
 
     private static readonly Color
         COVER_IMAGE_COLOR_DEFAULT = Color.Bytes(255, 255, 255, 200), COVER_IMAGE_COLOR_LIGHT = Color.Bytes(255, 255, 255, 20),
-        COVER_IMAGE_COLOR_BARELY_VISIBLE = Color.Bytes(255, 255, 255, 5);
+        COVER_IMAGE_COLOR_BARELY_VISIBLE = Color.Bytes(255, 255, 255, 5), COVER_IMAGE_COLOR_BESIDE = Color.Bytes(255, 255, 255, 110);       // what stands at the left leaves room for it
     private const float COVER_ANIMATION_SPEED = 0.75f, COVER_ANIMATION_RADIUS = 7, BLINK_TITLE_CURSOR_INTERVAL = 0.3f;
 
     internal Label _title = null!, _version = null!;
@@ -104,6 +104,7 @@ public sealed class StartScreen : Component
     public void ChangeView(VIEWS view)
     {
         _views.Show(view);
+        _title.Enabled = view == VIEWS.MAIN_MENU;        // elsewhere it stands small in the frame
         bool isCatalogue = view is VIEWS.ITEMS or VIEWS.COMPENDIUM;
         _backImageCanvas.Enabled = !isCatalogue;
         EventManager.OnFloatingUIStartPauseRequest.Dispatch(isCatalogue);
@@ -112,7 +113,8 @@ public sealed class StartScreen : Component
         {
             VIEWS.MAIN_MENU => COVER_IMAGE_COLOR_DEFAULT,
             VIEWS.COMPENDIUM => COVER_IMAGE_COLOR_BARELY_VISIBLE,
-            _ => COVER_IMAGE_COLOR_LIGHT,
+            VIEWS.TUTORIAL or VIEWS.ABILITIES or VIEWS.ITEMS or VIEWS.GAMEPLAY_MODIFIERS or VIEWS.HIGH_SCORES or VIEWS.DAILY_CHALLENGE => COVER_IMAGE_COLOR_LIGHT,
+            _ => COVER_IMAGE_COLOR_BESIDE,
         };
         EventManager.OnStartScreenViewChange.Dispatch(view);
     }

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Carries the equipped abilities, and executes the first.
+/// Carries the equipped abilities, and executes them.
 public sealed class PlayerAbilities : Component
 {
     public IAbility? primaryAbility { get; private set; }
@@ -25,9 +25,17 @@ public sealed class PlayerAbilities : Component
 
     protected override void OnFrame()
     {
-        if (GameData.IsPlayHeld || primaryAbility == null || !Input.Pressed("ExecutePrimaryAbility"))
+        if (GameData.IsPlayHeld)
             return;
-        primaryAbility.Execute();
+        Execute(primaryAbility, "ExecutePrimaryAbility");
+        Execute(secondaryAbility, "ExecuteSecondaryAbility");
+    }
+
+    private static void Execute(IAbility? ability, string action)
+    {
+        if (ability == null || !Input.Pressed(action))
+            return;
+        ability.Execute();
         SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_UseAbility);
     }
 }

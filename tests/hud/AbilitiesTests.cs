@@ -30,6 +30,19 @@ public class AbilitiesTests : HudFixture
         Assert.Equal((9999, 1), (Saved.cash, refusals));
     }
 
+    [Fact]
+    public void A_second_ability_is_taken_along_beside_the_first_and_works()
+    {
+        Saved.unlockedAbilities.AddRange(["Shield", "PressureShield"]);
+        OpenShop(0, ironMan: false);
+        Press(Key.C);               // the first is always in the first place
+        Press(Key.Down);
+        Press(Key.C);
+        Assert.Equal(("Shield", "PressureShield"), (Saved.primaryAbility, Saved.secondaryAbility));
+        Press(Key.Enter);
+        Assert.Equal(("PressureShield", ""), (Saved.primaryAbility, Saved.secondaryAbility));
+    }
+
     private static void OpenShop(int cash, bool ironMan)
     {
         (Saved.cash, Saved.ironMan) = (cash, ironMan);

@@ -29,4 +29,25 @@ public class ControlsMappingTests : HudFixture
             Run(0.15f);
         }
     }
+
+    [Theory]
+    [InlineData(0, Key.East)]
+    [InlineData(16, Key.Escape)]        // a button of the mouse
+    public void Who_asked_for_a_new_key_may_leave_it_with_any_device(int row, Key wayOut)
+    {
+        var binding = Bindings.Of(row == 0 ? Controller.Keyboard : Controller.Mouse)[0];
+        PauseScreen.Instance.Show();
+        PauseScreen.Instance.ChangeView(PauseScreen.VIEWS.CONTROLS_REMAPPING_KM);
+        Run(0.1f);
+        for (int i = 0; i < row; i++)
+            Press(Key.Down);
+        Press(Key.Enter);
+        Run(0.15f);
+        Press(wayOut);
+        Run(0.15f);
+        Assert.Equal(binding.Default, binding.Key);
+        Press(Key.Escape);
+        Run(0.15f);
+        Assert.Equal(PauseScreen.VIEWS.OPTIONS, PauseScreen.Instance._views.Shown);
+    }
 }

@@ -52,6 +52,9 @@ public class ScreensTests : HudFixture
                     {
                         StartScreen.Instance.ChangeView(view);
                         Check($"{language.id} {view}");
+                        foreach (var list in Scenes.All<ScrollArea>())
+                            list.Offset = 0;
+                        Check($"{language.id} {view}, its end");
                     }
             }
         Speak("EN");

@@ -67,4 +67,19 @@ public class AbilityTests : RangeTest
         Assert.InRange(neighbour.Taken, 20, 100);
         Assert.Equal(100, Player.life);
     }
+
+    [Fact]
+    public void A_second_ability_has_its_own_key_and_takes_no_shield_away()
+    {
+        Enter("Crowbar");
+        (GameData.saveGameData.primaryAbility, GameData.saveGameData.secondaryAbility) = ("Shield", "MeleeDamageIncreaser");
+        EventManager.OnLevelStart.Dispatch();
+        Player.primaryAbility!.Execute();
+        Input.Set(Key.C, 1);
+        Play(0.1f);
+        Assert.False(Player.secondaryAbility!.ready);
+        Assert.True(GameData.IsShieldingAbilityInProgress());
+        Play(8);
+        Assert.False(GameData.IsShieldingAbilityInProgress());
+    }
 }

@@ -34,7 +34,7 @@ public sealed class Locale
     public string confirm = "", back = "", equipPrimary = "", equipSecondary = "", unequip = "", resetNewGamePlusCycles = "", changePage = "";
     public string change = "", nextPage = "", prevPageNextPage = "", continueLabel = "", leaderboardSwitch = "", equip = "", drop = "", mapMove = "";
     public string mapZoom = "", mapSignalStrength = "", mapDetail = "", mapTooltipHint = "", upgradesBuy = "", equipped = "", male = "", female = "";
-    public string transactionError = "", insufficientFunds = "", pressAnyKey = "";
+    public string transactionError = "", insufficientFunds = "", pressAnyKey = "", pressAnyMouseButton = "", pressAnyButton = "", tiltAnyStick = "";
 
     // Pause menu, heads-up display and view labels
     public string startDailyChallenge = "", pauseMenuResume = "", pauseMenuExit = "", pauseMenuTerminateVolunteer = "";
@@ -60,7 +60,7 @@ public sealed class Locale
     public string crateType0 = "", crateType1 = "", crewLocker = "", droppedItems = "", strayCatItemBox = "", strokeCatMessage = "", lootableBody = "", suppliesBox = "";
     public string dailyChallengeSupplyBox = "", useMachineGunTurretMessage = "", useSwitchMessage = "", searchMessage = "";
     public string searchDroppedBoxMessage = "", useCoverMessage = "", radioMicrophoneSwitchMessage = "", previousDeadPlayer = "", recoverPreviousDeadPlayerStuff = "";
-    public string contentEncrypted = "";
+    public string contentEncrypted = "", abilityNotRevealed = "";
 
     // Main-menu entries
     public string menuNGIronMan = "", menuNGPlus = "", menuContinueGame = "", menuNewGame = "", menuDailyChallenge = "", menuTutorial = "";
@@ -88,7 +88,8 @@ public sealed class Locale
     public string optionsValueBorderless = "", optionsValueWindowed = "", optionsReminder = "";
 
     // Difficulty and run labels
-    public string selectDifficulty = "", easy = "", medium = "", hard = "", nightmare = "", wastedAmmo = "", newGamePlus = "", ironMan = "";
+    public string selectDifficulty = "", easy = "", medium = "", hard = "", nightmare = "", easyDescription = "", mediumDescription = "", hardDescription = "";
+    public string nightmareDescription = "", damageReceivedFactor = "", damageDealtFactor = "", wastedAmmo = "", newGamePlus = "", ironMan = "";
     public string endPrologueMessage = "";
 
     // Statistics screens

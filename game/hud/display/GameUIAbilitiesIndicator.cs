@@ -1,10 +1,20 @@
 namespace Drossen;
 
-/// Shows how far the ability's effect and then its recharge have run. Nobody else makes it usable again.
+/// Shows how far one ability's effect and then its recharge have run. Nobody else makes it usable again.
 public sealed class GameUIAbilitiesIndicator : Component
 {
     internal Canvas _canvas = null!;
     internal Label _caption = null!, _primaryAbilityLabel = null!, _primaryAbilityCooldownPercLabel = null!;
+
+    internal bool _isSecond;
+
+    private string? Ability => (GameData.playingDailyChallenge, _isSecond) switch
+    {
+        (true, false) => DailyChallengeData.abilityId,
+        (false, false) => GameData.saveGameData.primaryAbility,
+        (false, true) => GameData.saveGameData.secondaryAbility,
+        _ => null,
+    };
 
     protected override void OnCreate()
     {
@@ -20,18 +30,17 @@ public sealed class GameUIAbilitiesIndicator : Component
 
     private void OnLevelStart()
     {
-        string? ability = GameData.playingDailyChallenge ? DailyChallengeData.abilityId : GameData.saveGameData.primaryAbility;
-        _canvas.Enabled = !string.IsNullOrEmpty(ability);
+        _canvas.Enabled = !string.IsNullOrEmpty(Ability);
         if (!_canvas.Enabled)
             return;
-        _primaryAbilityLabel.Text = GameData.GetAbilityName(ability!)?.ToUpperInvariant() ?? "";
+        _primaryAbilityLabel.Text = GameData.GetAbilityName(Ability!)?.ToUpperInvariant() ?? "";
         _primaryAbilityCooldownPercLabel.Text = "100%";
         _caption.PlaceBefore(_primaryAbilityLabel);
     }
 
     private void OnPlayerAbilityExecute(string abilityId)
     {
-        if (PlayerMain.Instance.primaryAbility is { } ability)
+        if (abilityId == Ability && (_isSecond ? PlayerMain.Instance.secondaryAbility : PlayerMain.Instance.primaryAbility) is { } ability)
             Run(UpdatePerc(ability));
     }
 

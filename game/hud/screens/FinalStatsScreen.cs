@@ -60,7 +60,7 @@ public sealed class FinalStatsScreen : Component
     };
 
     /// The first cycles go without a number.
-    private static string GetNGCounter() => GameData.saveGameData.ngCounter > 2 ? (GameData.saveGameData.ngCounter - 1).ToString() : "";
+    private static string GetNGCounter() => GameData.saveGameData.ngCounter > 2 ? $" {GameData.saveGameData.ngCounter - 1}" : "";
 
     protected override void OnFrame()
     {

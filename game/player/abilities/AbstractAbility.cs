@@ -29,7 +29,8 @@ public abstract class AbstractAbility(float effectDuration, float cooldownTime) 
             return;
         ready = false;
         _executing = true;
-        GameData.abilityInProgressId = _id;
+        if (!GameData.IsShieldingAbilityInProgress())       // a second one takes no shield away
+            GameData.abilityInProgressId = _id;
         if (IsPlayers)
             EventManager.OnPlayerAbilityExecute.Dispatch(_id);
         Misc.CountFirstTime(GameData.persistentAchData.usedDevices, _id, SteamAchievementsManager.Stat_UsedDevices);
@@ -38,8 +39,7 @@ public abstract class AbstractAbility(float effectDuration, float cooldownTime) 
 
     protected void Expire()
     {
-        GameData.abilityInProgressId = null;
-        _executing = false;
+        Forget();
         EndEffect();
         EventManager.OnPlayerAbilityExpire.Dispatch(_id);
     }
@@ -71,9 +71,11 @@ public abstract class AbstractAbility(float effectDuration, float cooldownTime) 
         extra = null;
     }
 
-    protected override void OnDestroy()
+    protected override void OnDestroy() => Forget();
+
+    private void Forget()
     {
-        if (_executing)
+        if (_executing && GameData.abilityInProgressId == _id)
             GameData.abilityInProgressId = null;
         _executing = false;
     }
