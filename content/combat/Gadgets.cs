@@ -4,7 +4,11 @@ namespace Drossen.Content;
 internal static class Gadgets
 {
     [Template("Objects/Gadgets/HandGrenade")]
-    private static void HandGrenade(SceneObject o) => o.Add<HandGrenade>()._rb = Projectiles.AddThrown(o, "HandGrenade", 0.35f, mass: 1.6f);
+    private static void HandGrenade(SceneObject o)
+    {
+        var grenade = o.Add<HandGrenade>();
+        (grenade._rb, grenade._fuse) = (Projectiles.AddThrown(o, "HandGrenade", 0.35f, mass: 1.6f), o.Add<Fuse>());
+    }
 
     [Template("Objects/Gadgets/AntiTankMine")]
     private static void AntiTankMine(SceneObject o)

@@ -42,6 +42,29 @@ internal static class EnemyBody
         return enemy;
     }
 
+    /// For long bodies, which reach far out of the box on their root.
+    /// <param name="size">Wide, high and long; it must reach higher than 3.</param>
+    internal static void AddHitBox(AbstractEnemy enemy, string bone, Vector3 size) =>
+        enemy._hitBoxes.Add(AddBox(enemy._animator.AddHeld(bone), size));
+
+    /// A piece with a life of its own, on a bone of the body.
+    internal static T AddPart<T>(AbstractEnemy enemy, string bone, string model, int life, Vector3 size) where T : BodyPart, new()
+    {
+        var o = enemy._animator.AddHeld(bone);
+        var part = o.Add<T>();
+        (part._mainEnemy, part._life, part._boxCollider, part._meshRenderer) = (enemy, life, AddBox(o, size), o.Add<Renderer>());
+        (part._meshRenderer.Model, part._meshRenderer.Mark) = (model, ClassMark.Enemy);
+        return part;
+    }
+
+    private static BoxCollider AddBox(SceneObject o, Vector3 size)
+    {
+        o.Layer = Layers.Number("Enemies");
+        var box = o.Add<BoxCollider>();
+        (box.Size, box.IsTrigger) = (size, true);
+        return box;
+    }
+
     /// <param name="compendium">The part of its id after "Compendium".</param>
     /// <param name="sound">Below "Enemies/".</param>
     internal static void SetDeath(AbstractEnemy enemy, string compendium, string sound = "", float volume = 1, string stat = "") =>

@@ -53,6 +53,22 @@ public sealed class BoneHandle
     /// The bone always goes where this object is, whatever the clip does.
     public SceneObject? Follows { get; set; }
 
+    /// Its tip is held at a place in the world, whatever the clip does.
+    /// <param name="tip">As the model rests, in its space.</param>
+    /// <param name="shin">Bends there as a knee does; without it the bone stretches a little.</param>
+    public void Reach(Vector3 tip, Vector3 place, string? shin = null)
+    {
+        Grip = new(tip, place, shin);
+        _animator.Redo();
+    }
+
+    public void LetGo()
+    {
+        Grip = null;
+        _animator.Redo();
+    }
+
+    internal Reach? Grip { get; private set; }
     internal BonePose Own { get; private set; } = BonePose.Rest;
     internal SceneObject? Leader => IsAlive(Follows) ? Follows : !_animator.Enabled && IsAlive(_load) ? _load : null;
     internal bool IsLoaded => IsAlive(_load);

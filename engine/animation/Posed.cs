@@ -31,6 +31,9 @@ internal sealed class Posed(Model model)
         foreach (var handle in handles)
             if (handle.Leader is { } leader && model.BoneNumber(handle.Name) is >= 0 and var bone)
                 Follow(animator, bone, leader, pose);
+        foreach (var handle in handles)
+            if (handle.Grip is { } grip && model.BoneNumber(handle.Name) is >= 0 and var bone)
+                Hold(animator, bone, grip, pose);
     }
 
     /// How a clip holds these bones at one moment.
@@ -90,6 +93,46 @@ internal sealed class Posed(Model model)
         for (int i = bone + 1; i < _bones.Length; i++)
             if (_bones[i].Parent >= bone && IsBelow(i, bone))
                 Place(i, pose[i]);
+    }
+
+    private void Hold(Animator animator, int bone, Reach grip, Span<BonePose> pose)
+    {
+        var to = animator.Transform.ToLocal(grip.Place);
+        int shin = grip.Shin == null ? -1 : model.BoneNumber(grip.Shin);
+        if (shin < 0)
+            Point(bone, grip.Tip, to, stretches: true);
+        else
+        {
+            var rest = _bones[shin].Place;
+            Point(bone, rest, Knee(_places[bone], to, Vector3.Distance(_bones[bone].Place, rest) * _sizes[bone], Vector3.Distance(rest, grip.Tip) * _sizes[bone]));
+            Place(shin, pose[shin]);
+            Point(shin, grip.Tip, to, stretches: true);
+        }
+        for (int i = bone + 1; i < _bones.Length; i++)
+            if (i != shin && IsBelow(i, bone))
+                Place(i, pose[i]);
+    }
+
+    /// Turns it from how it rests, so that this point of it lies that way.
+    private void Point(int bone, Vector3 point, Vector3 to, bool stretches = false)
+    {
+        const float MOST = 1.3f;
+        Vector3 rest = point - _bones[bone].Place, way = to - _places[bone];
+        _turns[bone] = Angle.Between(rest, way);
+        if (stretches)
+            _sizes[bone] = Math.Clamp(way.Length() / rest.Length(), 1 / MOST, MOST);
+        SetMatrix(bone);
+    }
+
+    /// Above the line from the hip to the foot.
+    private static Vector3 Knee(Vector3 hip, Vector3 foot, float thigh, float shin)
+    {
+        var way = foot - hip;
+        float length = Math.Clamp(way.Length(), 0.01f, thigh + shin);
+        way = Vector3.Normalize(way);
+        float along = Math.Clamp((thigh * thigh - shin * shin + length * length) / (2 * length), -thigh, thigh);
+        var up = Vector3.UnitY - way * way.Y;
+        return hip + way * along + (up.LengthSquared() < 1e-6f ? Vector3.UnitZ : Vector3.Normalize(up)) * MathF.Sqrt(thigh * thigh - along * along);
     }
 
     private bool IsBelow(int bone, int above)

@@ -48,6 +48,14 @@ public static class Angle
         return new(axis * sin, cos);
     }
 
+    /// The shortest turn from one direction to another.
+    public static Quaternion Between(Vector3 from, Vector3 to)
+    {
+        (from, to) = (Vector3.Normalize(from), Vector3.Normalize(to));
+        float cos = Vector3.Dot(from, to);
+        return cos < -0.9999f ? About(Vector3.UnitY, 180) : Quaternion.Normalize(new(Vector3.Cross(from, to), 1 + cos));
+    }
+
     /// 0 to 360 about each axis; quarter turns come back exactly. Where x is a quarter turn, y holds all the turning.
     public static Vector3 Of(Quaternion q)
     {

@@ -17,6 +17,9 @@ public abstract partial class AbstractEnemy
     internal Ragdoll? _ragdoll;
     internal float _deadBodyDuration = DEFAULT_DEAD_BODY_DURATION;
 
+    /// More to hit than the box on itself: long bodies have some on their bones.
+    internal List<BoxCollider> _hitBoxes = [];
+
     private Axes _originalConstraints;
     private int _cashPiecesDropped, _singlePieceCashValue;
 
@@ -38,6 +41,8 @@ public abstract partial class AbstractEnemy
         EventManager.OnEnemyKilled.Dispatch(Object);
         Run(Remove());
         CountDeath();
+        foreach (var part in Object.AllBelow<BodyPart>(inactive: true))
+            part.Die(deathByMainEnemy: true);
         OnDeath();
     }
 
@@ -72,6 +77,8 @@ public abstract partial class AbstractEnemy
     {
         _boxCollider.IsTrigger = true;
         _boxCollider.Enabled = enabled;
+        foreach (var box in _hitBoxes)
+            box.Enabled = enabled;
         _rb.FreezeRotation = _originalConstraints;
     }
 

@@ -176,7 +176,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
     }
 
     /// Clips call this, as they do any method of its class by name.
-    protected virtual void Step() { }
+    protected internal virtual void Step() { }
 
     /// What is seen can be hurt.
     protected virtual void OnCustomBecameVisible() => _canGetDamage = !dead;

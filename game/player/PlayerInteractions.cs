@@ -121,7 +121,7 @@ public sealed class PlayerInteractions : Component
         {
             if (Physics.OverlapSphere(Transform.Position, CHECK_ENEMIES_RADIUS, layers) is { } found)
             {
-                _closestEnemy = found.Get<AbstractEnemy>();
+                _closestEnemy = found.GetAbove<AbstractEnemy>();
                 if (_closestEnemy is { isBoss: false, life: > 0 } && !Ticking.IsPlaying && !GameData.gameOver)
                     Ticking.Play();
             }

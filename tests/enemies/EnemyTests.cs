@@ -315,6 +315,34 @@ public class EnemyTests : GameFixture
         public AudioSource audioSource => Object.GetAbove<AudioSource>()!;
     }
 
+    private sealed class Blade : BodyPart
+    {
+        protected override void OnDeath(bool deathByMainEnemy) { }
+    }
+
+    [Fact]
+    public void A_piece_is_shot_off_or_dies_with_its_body_and_grows_again()
+    {
+        Templates.Register("Objects/Enemies/TestPieces", o =>
+        {
+            var body = EnemyBody.AddChaser<CloseRangeEnemy>(o, "ZombieBig", 2, 5, 2);
+            (body._life, EnemyBody.AddPart<Blade>(body, "armR", "Tentacle", 50, new(1))._bodyShare) = (200, 2);
+            EnemyBody.AddPart<Blade>(body, "armL", "Tentacle", 50, new(1));
+        });
+        var enemy = Add("TestPieces");
+        RunUntil(() => !PlayerStats.critical);
+        var pieces = enemy.Object.AllBelow<Blade>();
+        pieces[0].Damage(30, 0, Vector3.UnitX);
+        Assert.Equal((20, 50, 140), (pieces[0].life, pieces[1].life, enemy.life));
+        pieces[0].Damage(30, 0, Vector3.UnitX);
+        Assert.Equal((false, true, 80), (pieces[0]._boxCollider.Enabled, pieces[1]._boxCollider.Enabled, enemy.life));
+        enemy.Damage(80, 0, Vector3.UnitX);
+        Assert.False(pieces[1]._boxCollider.Enabled);
+        Run(15.1f);
+        Assert.Same(enemy, Add("TestPieces"));
+        Assert.Equal((50, true), (pieces[0].life, pieces[0]._boxCollider.Enabled));
+    }
+
     [Fact]
     public void Who_is_killed_while_aiming_never_fires()
     {

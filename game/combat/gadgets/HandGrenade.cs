@@ -7,9 +7,7 @@ public sealed class HandGrenade : AbstractProjectile
     private const float SHOOT_FORCE = 2250, EXPLOSION_RADIUS = 10, AUTO_EXPLODE_DURATION = 1, MAX_RANDOMNESS = 10;
 
     internal Body _rb = null!;
-    private TimerNotification? _timerNotification;
-
-    protected override void OnEnable() => Run(AutoExplode());
+    internal Fuse _fuse = null!;
 
     public void Init(IShooter owner)
     {
@@ -18,14 +16,7 @@ public sealed class HandGrenade : AbstractProjectile
         Transform.Angles = Transform.Angles with { Y = owner.angle + Rng.Range(-MAX_RANDOMNESS, MAX_RANDOMNESS) };
         _rb.Wake();
         _rb.Push(Transform.Forward * SHOOT_FORCE);
-        _timerNotification = TimerNotificationsPool.Instance.GetFromPool();
-        _timerNotification.Init(AUTO_EXPLODE_DURATION, Object);
-    }
-
-    private IEnumerator<Wait> AutoExplode()
-    {
-        yield return Wait.Seconds(AUTO_EXPLODE_DURATION);
-        Explode();
+        _fuse.Light(AUTO_EXPLODE_DURATION, Explode);
     }
 
     private void Explode()
@@ -33,13 +24,5 @@ public sealed class HandGrenade : AbstractProjectile
         Transform.LocalRotation = Quaternion.Identity;
         MiscPool.Instance.GetFromPool<Explosion>("Explosion")?.Init(Transform.Position, Object, DAMAGE, EXPLOSION_RADIUS, false);
         GadgetsPool.Instance.AddToPool(Object);
-    }
-
-    /// Also when the level ends before the fuse: the countdown would outlive it.
-    protected override void OnDisable()
-    {
-        if (_timerNotification != null)
-            TimerNotificationsPool.Instance.AddToPool(_timerNotification);
-        _timerNotification = null;
     }
 }

@@ -26,5 +26,5 @@ public sealed class BladedDrossen : AbstractCloseRangeEnemy
         base.AttackClimax();
     }
 
-    protected override void Step() => Play("Enemies/bladed-drossen-step", 1.5f);
+    protected internal override void Step() => Play("Enemies/bladed-drossen-step", 1.5f);
 }

@@ -59,7 +59,7 @@ public sealed class HandEnemy : AbstractEnemy
         StartAttackCooldown(_attackCooldownDuration, IGNORE_ATTACK_COOLDOWN_PROBABILITY);
     }
 
-    protected override void Step() => Play("Enemies/hand-impact");
+    protected internal override void Step() => Play("Enemies/hand-impact");
 
     protected override void OnDeath()
     {

@@ -16,5 +16,5 @@ public sealed class MiniSpiderEnemy : AbstractCloseRangeEnemy
         ShakeNear(_blowShake);
     }
 
-    protected override void Step() => Play("Enemies/mini-spider-step");
+    protected internal override void Step() => Play("Enemies/mini-spider-step");
 }

@@ -44,7 +44,7 @@ public sealed class ZombieDrossen : AbstractCloseRangeEnemy
         Transform.Rotation = FacingPlayer;
     }
 
-    protected override void Step() => Play("Enemies/zombie-drossen-step", 1.5f);
+    protected internal override void Step() => Play("Enemies/zombie-drossen-step", 1.5f);
 
     protected override void OnDeath()
     {

@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// Where the tip of a limb is held.
+internal readonly record struct Reach(Vector3 Tip, Vector3 Place, string? Shin);

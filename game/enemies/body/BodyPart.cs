@@ -1,0 +1,74 @@
+namespace Drossen;
+
+/// A piece of an enemy that is hurt by itself, and can be shot off: what hits it may hurt the whole body less, or more.
+public abstract class BodyPart : Component, IKillable
+{
+    private const float FLASH_DELAY = 0.2f;
+    private static readonly string[] HIT_SOUNDS = ["enemy-hit0", "enemy-hit1", "enemy-hit2"];
+
+    internal int _life = 1;
+    internal AbstractEnemy _mainEnemy = null!;
+    internal Renderer _meshRenderer = null!;
+    internal BoxCollider _boxCollider = null!;
+    /// The share of each hit that the body feels as well: a weak point has more than 1.
+    internal float _bodyShare;
+    private int _originalLife;
+    private bool _canFlash;
+
+    public virtual int life => _life;
+
+    protected override void OnCreate() => _originalLife = _life;
+
+    /// It has grown again.
+    protected override void OnEnable()
+    {
+        (_life, _canFlash, _boxCollider.Enabled) = (_originalLife, true, true);
+        _meshRenderer.Material = GameData.characterMaterial;
+    }
+
+    public virtual void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage = false, bool useLaserHitSound = false, bool contributeToAccuracy = false, bool isNail = false, bool isPrecision = false)
+    {
+        if (_bodyShare > 0)
+            _mainEnemy.Damage((int)(damageDealt * _bodyShare), 0, hitOppositeDirection, forceDamage, useLaserHitSound, contributeToAccuracy, isNail, isPrecision);
+        if (_life <= 0)
+            return;
+        _life -= (int)MathF.Ceiling(GameData.damageDealtMultiplier * damageDealt);
+        SfxManager.Instance.PlayOneShot(_mainEnemy.audioSource, useLaserHitSound ? "Weapons/laser-hitting" : Rng.Pick(HIT_SOUNDS), 1);
+        if (_life <= 0)
+            Die(deathByMainEnemy: false);
+        else if (_canFlash)
+            Run(Flash());
+    }
+
+    public virtual void HitByExplosion(float maxDamage, float force, Vector3 origin, float radius, bool forceDamage = false)
+    {
+        float damage = Math.Max((radius - Vector3.Distance(origin, Transform.Position)) / radius, 0) * maxDamage;
+        if (_life > 0)
+            Damage((int)damage, force, Misc.Direction(origin, Transform.Position));
+    }
+
+    private IEnumerator<Wait> Flash()
+    {
+        _canFlash = false;
+        _meshRenderer.Material = GameData.victimHitMaterial;
+        yield return Wait.Seconds(FLASH_DELAY);
+        _meshRenderer.Material = GameData.characterMaterial;
+        yield return Wait.Seconds(FLASH_DELAY);
+        _canFlash = true;
+    }
+
+    /// With its body it goes silently.
+    public void Die(bool deathByMainEnemy)
+    {
+        if (!_boxCollider.Enabled)
+            return;
+        (_life, _boxCollider.Enabled) = (Math.Min(_life, 0), false);
+        StopAll();
+        if (!deathByMainEnemy)
+            SfxManager.Instance.PlayOneShot(_mainEnemy.audioSource, "splat");
+        OnDeath(deathByMainEnemy);
+    }
+
+    /// It falls off, goes dark, or bursts.
+    protected abstract void OnDeath(bool deathByMainEnemy);
+}
