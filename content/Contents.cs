@@ -12,6 +12,7 @@ public static class Contents
         Weapons.Register();
         Levels.Register();
         Closings.Register();
+        Doors.Register();
         Containers.Register();
         Rooms.Register();
         Tapes.Register();

@@ -12,6 +12,9 @@ internal static class Materials
         new() { Name = "CharacterMaterialLight", Color = new(1.4f, 1.4f, 1.4f) },
         Flat("BlackMaterial", "#000000"),
         new() { Name = "VictimHitMaterial", Color = Color.Parse("#FFC49A"), Cover = 1, Glow = Color.Parse("#E0845A"), Gloss = 0 },
+        Lamp("LampLockedMaterial", "#FF3018"),
+        Flat("LampFreeMaterial", "#8FA39B"),
+        Lamp("LampExitMaterial", "#35FF9A"),
         Flat("FloorMapMaterial", "#2F8C72"),
         Flat("FloorMapHiddenMaterial", "#0C2620"),
         Flat("WallWaveTriggeredMapSymbolMaterial", "#FF5B48"),
@@ -28,6 +31,15 @@ internal static class Materials
 
     /// The same colour in any light.
     internal static Material Flat(string name, string color) => new() { Name = name, Color = Color.Black, Cover = 1, Glow = Color.Parse(color), Gloss = 0 };
+
+    /// As bright as what models call light.
+    private static Material Lamp(string name, string color)
+    {
+        const float BRIGHT = 1.88f;
+        var material = Flat(name, color);
+        material.Glow = new(material.Glow.R * BRIGHT, material.Glow.G * BRIGHT, material.Glow.B * BRIGHT);
+        return material;
+    }
 
     private static Material Blood(string name) => new() { Name = name, Color = GameData.ORIGINAL_BLOOD };
 }

@@ -7,7 +7,7 @@ internal static class Closings
     private const float DEPTH = CellMap.SIZE, HEIGHT = 10;
 
     /// What may stand before a wall, and the model of it.
-    private static readonly (string Name, string Model)[] _heaps = [("Shutter", "ShutterShut"), ("Barricade", "BarricadeWall"), ("Fallen", "FallenWall")];
+    private static readonly (string Name, string Model)[] _heaps = [("Shutter", "ClosingShutter"), ("Barricade", "ClosingBarricade"), ("Fallen", "ClosingFallen")];
 
     /// For each style of level: "Objects/Misc/Wall" and its name, and the same with what stands before it.
     internal static void Register()
@@ -79,7 +79,7 @@ internal static class Closings
         var wall = o.AddChild("Wall");
         wall.Layer = Layers.Number("Environment");
         wall.Transform.LocalPosition = new(0, 0, -0.75f);
-        wall.Add<Renderer>().Model = "BrokenWall";
+        wall.Add<Renderer>().Model = "Cracked";
         AddBox(wall, WIDTH, 1.5f);
     }
 
@@ -89,7 +89,7 @@ internal static class Closings
     {
         o.Layer = Layers.Number("Destructible");
         o.Add<DestructibleWall>()._life = 100;
-        o.Add<Renderer>().Model = "BrokenWall";
+        o.Add<Renderer>().Model = "Cracked";
         AddBox(o, WIDTH, 2);
     }
 }

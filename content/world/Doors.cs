@@ -5,25 +5,41 @@ internal static class Doors
 {
     private const float WIDTH = Closings.WIDTH;
 
-    [Template("Objects/Misc/DoorIndustrial")]
-    private static void Industrial(SceneObject o) => Add<Door>(o, "Industrial", "DoorLeafIndustrial", "Environment/door-metal");
+    private static readonly Dictionary<string, string> _frames = new() { ["Steel"] = "Industrial" };
 
-    [Template("Objects/Misc/DoorSteel")]
-    private static void Steel(SceneObject o) => Add<Door>(o, "Industrial", "DoorLeafSteel", "Environment/door-slide");
+    /// All others slide, in 0.7 seconds.
+    private static readonly Dictionary<string, (Door.WAY Way, float Range, float Duration)> _ways = new()
+    {
+        ["Sewers"] = (Door.WAY.SINK, 7, 1.1f),
+        ["Caves"] = (Door.WAY.SWING, WIDTH / 2, 0.8f),
+        ["Woods"] = (Door.WAY.SWING, WIDTH / 2, 0.7f),
+        ["Offices"] = (Door.WAY.SWING, WIDTH / 2, 0.9f),
+        ["Reactor"] = (Door.WAY.SLIDE, WIDTH / 2, 1.2f),
+        ["Flesh"] = (Door.WAY.SLIDE, WIDTH / 2 - 0.6f, 0.5f),
+    };
 
-    [Template("Objects/Misc/DoorLaboratory")]
-    private static void Laboratory(SceneObject o) => Add<Door>(o, "Lab", "DoorLeafLab", "Environment/door-glass");
+    /// A model "DoorLeaf…" makes a door of that name, "DoorFrame…" a passage.
+    internal static void Register()
+    {
+        foreach (string model in Models.Names)
+            if (model.StartsWith("DoorLeaf") && model[8..] is var leaf && leaf != "Heavy")
+                Templates.Register("Objects/Misc/Door" + leaf, o => Add<Door>(o, leaf));
+            else if (model.StartsWith("DoorFrame") && model[9..] is var frame)
+                Templates.Register("Objects/Misc/Passage" + frame, o => AddFrame(o, frame));
+    }
 
-    [Template("Objects/Misc/DoorWood")]
-    private static void Wood(SceneObject o) => Add<Door>(o, "Wood", "DoorLeafWood", "Environment/door-wood");
-
-    [Template("Objects/Misc/DoorBars")]
-    private static void Bars(SceneObject o) => Add<Door>(o, "Bars", "GateLeaf", "Environment/door-metal");
+    private static Renderer AddFrame(SceneObject o, string name)
+    {
+        var frame = o.AddChild("Frame").Add<Renderer>();
+        frame.Model = "DoorFrame" + name;
+        frame.Materials = [null, GameData.lampFreeMaterial];
+        return frame;
+    }
 
     [Template("Objects/Misc/DoorHeavy")]
     private static void Heavy(SceneObject o)
     {
-        var door = Add<DoorWithCylinder>(o, "Heavy", "DoorLeafHeavy", "Environment/big-door-open-close");
+        var door = Add<DoorWithCylinder>(o, "Heavy");
         (door._openCloseDuration, door._shakeCamera) = (1.4f, true);
         var bolt = o.AddAt("Cylinder", new(0, 7.6f, 0));
         bolt.Add<Renderer>().Model = "DoorCylinder";
@@ -32,15 +48,16 @@ internal static class Doors
         door._cylinder._audioSource.Range = 100;
     }
 
-    private static T Add<T>(SceneObject o, string frame, string leaf, string sound) where T : Door, new()
+    private static T Add<T>(SceneObject o, string name) where T : Door, new()
     {
         const float PLAYER_REACH = 18, ENEMY_REACH = 14;
-        o.AddChild("Frame").Add<Renderer>().Model = "DoorFrame" + frame;
+        string leaf = "DoorLeaf" + name, sound = "Environment/door-" + name.ToLowerInvariant();
         var door = o.Add<T>();
-        (door._openingRange, door._openCloseDuration) = (WIDTH / 2, 0.7f);
+        door._lamp = AddFrame(o, _frames.GetValueOrDefault(name, name));
+        (door._way, door._openingRange, door._openCloseDuration) = _ways.GetValueOrDefault(name, (Door.WAY.SLIDE, WIDTH / 2, 0.7f));
         (door._doorRight, door._doorLeft) = (AddLeaf(o, "DoorRight", 0, leaf, WIDTH / 2), AddLeaf(o, "DoorLeft", 180, leaf, WIDTH / 2));
         (door._sensorPlayer, door._sensorEnemies) = (AddSensor("SensorPlayer", PLAYER_REACH), AddSensor("SensorEnemies", ENEMY_REACH));
-        (door._audioSource, door._audioClipName) = (o.Add<AudioSource>(), sound);
+        (door._audioSource, door._audioClipName) = (o.Add<AudioSource>(), Resources.Clip("Audio/Sfx/" + sound) != null ? sound : "Environment/door-metal");
         door._audioSource.Range = 100;
         door._obstacle = o.Add<Obstacle>();
         door._obstacle.Enabled = false;
@@ -101,27 +118,4 @@ internal static class Doors
             return leaf;
         }
     }
-
-    /// Doorways without a door.
-    [Template("Objects/Misc/PassageIndustrial")]
-    private static void PassageIndustrial(SceneObject o) => o.Add<Renderer>().Model = "DoorFrameIndustrial";
-
-    [Template("Objects/Misc/PassageLaboratory")]
-    private static void PassageLaboratory(SceneObject o) => o.Add<Renderer>().Model = "DoorFrameLab";
-
-    [Template("Objects/Misc/PassageWood")]
-    private static void PassageWood(SceneObject o) => o.Add<Renderer>().Model = "DoorFrameWood";
-
-    /// Two stones that somebody painted once.
-    [Template("Objects/Misc/PassageWoods")]
-    private static void PassageWoods(SceneObject o) => o.Add<Renderer>().Model = "WayStones";
-
-    [Template("Objects/Misc/PassageCaves")]
-    private static void PassageCaves(SceneObject o) => o.Add<Renderer>().Model = "PitProps";
-
-    [Template("Objects/Misc/PassageRibs")]
-    private static void PassageRibs(SceneObject o) => o.Add<Renderer>().Model = "Ribs";
-
-    [Template("Objects/Misc/PassageHeavy")]
-    private static void PassageHeavy(SceneObject o) => o.Add<Renderer>().Model = "DoorFrameHeavy";
 }

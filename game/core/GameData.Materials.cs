@@ -6,6 +6,8 @@ public static partial class GameData
     public static Material environmentMaterial = null!;
     public static Material environmentMaterialLighter = null!;
     public static Material environmentMaterialEmissiveBlue = null!;
+    /// Of doors and exits.
+    public static Material lampLockedMaterial = null!, lampFreeMaterial = null!, lampExitMaterial = null!;
     public static Material floorMapMaterial = null!;
     public static Material floorMapHiddenMaterial = null!;
     public static Material blackMaterial = null!;
@@ -29,6 +31,9 @@ public static partial class GameData
         environmentMaterial = Load("EnvironmentMaterial");
         environmentMaterialLighter = Load("EnvironmentMaterialLighter");
         environmentMaterialEmissiveBlue = Load("EnvironmentMaterialEmissiveBlue");
+        lampLockedMaterial = Load("LampLockedMaterial");
+        lampFreeMaterial = Load("LampFreeMaterial");
+        lampExitMaterial = Load("LampExitMaterial");
         floorMapMaterial = Load("FloorMapMaterial");
         floorMapHiddenMaterial = Load("FloorMapHiddenMaterial");
         blackMaterial = Load("BlackMaterial");

@@ -1,14 +1,19 @@
 namespace Drossen;
 
-/// Two leaves that slide apart for whoever comes, and shut behind the last. Switches and waves may lock it.
+/// Two leaves that make way for whoever comes, and shut behind the last. Switches and waves may lock it.
 public class Door : Component
 {
     public enum STATUS { CLOSED, OPEN }
+    public enum WAY { SLIDE, SINK, SWING }
 
-    private const float SHAKE_FORCE = 0.25f;
+    private const float SHAKE_FORCE = 0.25f, SWING_ANGLE = 96;
 
     internal SceneObject _doorLeft = null!, _doorRight = null!;
+    /// Apart, into the ground, or like a gate.
+    internal WAY _way;
     internal float _openingRange, _openCloseDuration = 1;
+    /// Its second material tells whether one gets through.
+    internal Renderer? _lamp;
     internal DoorSensor _sensorPlayer = null!, _sensorEnemies = null!;
     internal AudioSource _audioSource = null!;
     internal string _audioClipName = "";
@@ -21,12 +26,25 @@ public class Door : Component
     private readonly HashSet<SceneObject> _sensored = [];
     private string? _waveListenedId;
     private Vector3 _originalPositionLeft, _originalPositionRight;
+    /// 0 is shut, 1 open.
+    private float _gap;
+    /// Gates swing away from who opens them.
+    private float _ahead = 1;
     private Routine? _move;
 
     public STATUS status { get; private set; }
 
     /// The crowd walks through doors that will open for it, and round those that won't.
-    private bool IsLocked { get => _obstacle.Enabled; set => _obstacle.Enabled = value; }
+    private bool IsLocked
+    {
+        get => _obstacle.Enabled;
+        set
+        {
+            _obstacle.Enabled = value;
+            if (_lamp != null)
+                _lamp.Materials = [null, value ? GameData.lampLockedMaterial : GameData.lampFreeMaterial];
+        }
+    }
 
     protected override void OnCreate()
     {
@@ -96,8 +114,11 @@ public class Door : Component
 
     private void Enter(SceneObject o)
     {
-        if (!IsLocked && _sensored.Add(o) && _sensored.Count == 1)
-            StartOpening();
+        if (IsLocked || !_sensored.Add(o) || _sensored.Count > 1)
+            return;
+        if (_gap == 0)
+            _ahead = Transform.ToLocal(o.Transform.Position).Z < 0 ? 1 : -1;
+        StartOpening();
     }
 
     /// Also who was there before the door was unlocked.
@@ -152,7 +173,7 @@ public class Door : Component
         if (status == STATUS.OPEN)
             return;
         status = STATUS.OPEN;
-        Move(Open(immediate));
+        Start(Open(immediate));
     }
 
     private void StartClosing()
@@ -160,11 +181,11 @@ public class Door : Component
         if (status == STATUS.CLOSED)
             return;
         status = STATUS.CLOSED;
-        Move(Close());
+        Start(Close());
     }
 
     /// From wherever the leaves are.
-    private void Move(IEnumerator<Wait> movement)
+    private void Start(IEnumerator<Wait> movement)
     {
         Stop(_move);
         _move = Run(movement);
@@ -174,16 +195,15 @@ public class Door : Component
     {
         if (!immediate)
             Sound();
-        var range = new Vector3(_openingRange, 0, 0);
-        return Slide(_originalPositionLeft - range, _originalPositionRight + range, immediate ? 0 : _openCloseDuration, Easing.VectorEaseOutExpo);
+        return Move(1, immediate ? 0 : _openCloseDuration, Easing.EaseOutExpo);
     }
 
     protected virtual IEnumerator<Wait> Close()
     {
         yield return Wait.Frame;
         Sound();
-        for (var slide = Slide(_originalPositionLeft, _originalPositionRight, _openCloseDuration, Easing.VectorEaseInOutExpo); slide.MoveNext();)
-            yield return slide.Current;
+        for (var move = Move(0, _openCloseDuration, Easing.EaseInOutExpo); move.MoveNext();)
+            yield return move.Current;
     }
 
     private void Sound()
@@ -193,16 +213,45 @@ public class Door : Component
             EventManager.OnShakeRequest.Dispatch(SHAKE_FORCE, _openCloseDuration + 0.25f);
     }
 
-    private IEnumerator<Wait> Slide(Vector3 left, Vector3 right, float duration, Func<Vector3, Vector3, float, Vector3> ease)
+    private IEnumerator<Wait> Move(float to, float duration, Func<float, float, float, float> ease)
     {
-        var (startLeft, startRight) = (_doorLeft.Transform.LocalPosition, _doorRight.Transform.LocalPosition);
+        float from = _gap;
         for (float t = 0; t < 1; t += Time.Delta / duration)
         {
-            _doorLeft.Transform.LocalPosition = ease(startLeft, left, t);
-            _doorRight.Transform.LocalPosition = ease(startRight, right, t);
+            Part(ease(from, to, t));
             yield return Wait.Frame;
         }
-        _doorLeft.Transform.LocalPosition = left;
-        _doorRight.Transform.LocalPosition = right;
+        Part(to);
+    }
+
+    private void Part(float gap)
+    {
+        _gap = gap;
+        Place(_doorLeft, _originalPositionLeft, -1);
+        Place(_doorRight, _originalPositionRight, 1);
+    }
+
+    /// <param name="side">To its right or left.</param>
+    private void Place(SceneObject leaf, Vector3 shut, float side)
+    {
+        float range = _openingRange * _gap;
+        leaf.Transform.LocalPosition = shut + _way switch
+        {
+            WAY.SLIDE => new(range * side, 0, 0),
+            WAY.SINK => new(0, -range, 0),
+            _ => Swing(leaf, side),
+        };
+        // What slides pushes people aside; what swings or sinks would crush them.
+        if (_way != WAY.SLIDE)
+            leaf.Get<Collider>()!.Enabled = _gap == 0;
+    }
+
+    /// About its outer edge.
+    private Vector3 Swing(SceneObject leaf, float side)
+    {
+        float angle = SWING_ANGLE * _gap * side * _ahead;
+        leaf.Transform.LocalAngles = new(0, (side < 0 ? 180 : 0) + angle, 0);
+        var (sin, cos) = Angle.SinCos(angle);
+        return new Vector3(side * (1 - cos), 0, side * sin) * _openingRange;
     }
 }
