@@ -69,6 +69,7 @@ internal static class Volunteers
     {
         var health = o.Add<PlayerHealth>();
         (health._rb, health._collider, health._meshRenderer, health._audioSource) = (o.Get<Body>()!, o.Get<CapsuleCollider>()!, figure.Get<Renderer>()!, noises);
+        health._hitMaterial = Resources.Get<Material>("Materials/VolunteerHitMaterial")!;
         health._hitPoint = o.AddAt("HitPoint", new(0, CHEST, 0)).Transform;
     }
 

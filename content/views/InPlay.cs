@@ -13,6 +13,16 @@ internal static class InPlay
         Shade(o);
     }
 
+    [Template("UI/DamageNumber")]
+    private static void DamageNumber(SceneObject o)
+    {
+        Canvas(o);
+        var number = o.Add<DamageNumber>();
+        number._label = Terminal.Text(o, "Label", "", Corner.Center, 0, 0);
+        (number._color, number._criticalColor) = (Color.White, Hue.Amber);
+        Shade(o);
+    }
+
     [Template("UI/TimerNotification")]
     private static void TimerNotification(SceneObject o)
     {

@@ -1,18 +1,17 @@
-using System.Globalization;
-
 namespace Drossen;
 
 /// How it is hurt, and what shows of it.
 public abstract partial class AbstractEnemy
 {
     private const float
-        FLASH_DELAY = 0.2f, EXPLOSION_SHOCK_DURATION = 1, BLOOD_DECAL_WALL_MAX_DISTANCE = 30;
+        FLASH_DURATION = 0.1f, FLASH_DELAY = 0.3f, EXPLOSION_SHOCK_DURATION = 1, BLOOD_DECAL_WALL_MAX_DISTANCE = 30;
     private const int GIBS = 4, GIBS_FORCE = 4;
     private static readonly string[] HIT_SOUNDS = ["enemy-hit0", "enemy-hit1", "enemy-hit2"];
 
     protected bool _canGetDamage;
     private bool _canFlash;
     private Countdown _stunned, _cannotBeStunned, _shocked;
+    private DamageNumber? _number;
     private HealthBar? _healthBar;
     private BossHealthBar? _bossHealthBar;
 
@@ -70,9 +69,9 @@ public abstract partial class AbstractEnemy
 
     private void ShowNumber(float damage)
     {
-        EventManager.OnFloatingNotificationRequest.Dispatch(damage.ToString("N0", CultureInfo.InvariantCulture), Object, false);
-        if (PlayerStats.critical)
-            EventManager.OnCriticalFloatingNotificationRequest.Dispatch(Object);
+        if (_number?.Counts(Object) != true)
+            (_number = DamageNumbersPool.Instance.GetFromPool()).Begin(Object);
+        _number.Add(damage, PlayerStats.critical);
     }
 
     /// Every hit counts, but it shows only a few each second.
@@ -88,7 +87,7 @@ public abstract partial class AbstractEnemy
     private IEnumerator<Wait> Flash()
     {
         _skin.Flash();
-        yield return Wait.Seconds(FLASH_DELAY);
+        yield return Wait.RealSeconds(FLASH_DURATION);      // a blow that lands slows the clock: they must not stay white for so long
         _skin.Restore();
         yield return Wait.Seconds(FLASH_DELAY);
         _canFlash = true;

@@ -14,6 +14,7 @@ public sealed class PlayerHealth : Component
     internal Renderer _meshRenderer = null!;
     internal AudioSource _audioSource = null!;
     internal Transform _hitPoint = null!;
+    internal Material _hitMaterial = null!;         // not that of his victims: he must find himself among them
 
     private PlayerMain _playerMain = null!;
     private Material? _originalMaterial;
@@ -102,8 +103,8 @@ public sealed class PlayerHealth : Component
 
     private IEnumerator<Wait> Flash()
     {
-        _meshRenderer.Material = GameData.victimHitMaterial;
-        yield return Wait.Seconds(FLASH_DURATION);
+        _meshRenderer.Material = _hitMaterial;
+        yield return Wait.RealSeconds(FLASH_DURATION);
         _meshRenderer.Material = _originalMaterial;
     }
 

@@ -22,6 +22,25 @@ public class ShotTests : RangeTest
         Assert.Equal(5, Player.primaryWeapon!.ammoInClip);
     }
 
+    [Fact]
+    public void Hits_that_follow_closely_are_counted_in_one_number()
+    {
+        Enter("Crowbar");
+        GameData.numbersIndicator = 1;
+        var enemy = FiringRange.AddEnemy("ZombieBigDrossen", At(0, 14)).Get<AbstractEnemy>()!;
+        for (int hit = 0; hit < 3; hit++)
+        {
+            enemy.Damage(10, 0, default, forceDamage: true);
+            Play(0.3f);
+        }
+        var number = Scenes.All<DamageNumber>().Single(number => number.IsActive);
+        Assert.Equal("30", number._label.Text);
+        Play(0.3f);
+        Assert.False(number.IsActive);
+        enemy.Damage(10, 0, default, forceDamage: true);
+        Assert.Equal("10", number._label.Text);
+    }
+
     /// By mouse and by stick, however the camera leans and turns.
     [Theory]
     [InlineData(15, 6, false)]
