@@ -9,6 +9,8 @@ public static class Registry<T> where T : class
 
     public static IEnumerable<string> Names => _types.Keys;
 
+    public static bool Is<TKind>(string name) => _types.TryGetValue(name, out var type) && type.IsAssignableTo(typeof(TKind));
+
     /// None, and a log line, for an unknown name.
     public static T? Attach(SceneObject o, string name)
     {

@@ -7,6 +7,8 @@ public abstract class AbstractAimingWeapon(string shotSound, string boltSound) :
 
     private bool _aiming, _boltActionInProgress;
 
+    internal static float SecondsPerShot(float boltTime) => START_BOLT_ACTION_DELAY + boltTime;
+
     /// The catalog holds the seconds that the bolt takes in this place.
     public override float rateOfFire => 1;
     public override bool aiming => _aiming;

@@ -24,5 +24,8 @@ public sealed class WeaponVO : CarriedRecord
     public float jammingProbability;
     public float swapTime;
 
+    /// As fast as it goes.
+    public float shotsPerMinute => Registry<IWeapon>.Is<AbstractAimingWeapon>(id) ? MathF.Round(60 / AbstractAimingWeapon.SecondsPerShot(rateOfFire)) : rateOfFire * 60;
+
     protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.weapons;
 }

@@ -56,7 +56,7 @@ internal static class ItemTexts
     private static string ShootingStats(WeaponVO weapon) => string.Join(" | ",
     [
         Stat(Texts.damageDealtLabel, weapon.damageDealt),
-        Stat(Texts.rateOfFireLabel, weapon.rateOfFire * 60),
+        Stat(Texts.rateOfFireLabel, weapon.shotsPerMinute),
         Stat(Texts.bulletForceLabel, weapon.bulletForce),
         .. weapon.maxShootingRandomness != 0 ? [Stat(Texts.maxShootingRandomnessLabel, weapon.maxShootingRandomness)] : Array.Empty<string>(),
         Stat(Texts.clipSizeLabel, weapon.clipSize),
