@@ -24,16 +24,16 @@ internal static class Gadgets
     }
 
     [Template("Objects/Gadgets/MachineGunAutoTurret")]
-    private static void MachineGunAutoTurret(SceneObject o) => AddTurret<MachineGun>(o, "MachineGunAutoTurret", "machinegun", ammo: 150);
+    private static void MachineGunAutoTurret(SceneObject o) => AddTurret<MachineGun>(o, "MachineGunAutoTurret", "machinegun", ammo: 60);
 
     [Template("Objects/Gadgets/HammerGunAutoTurret")]
-    private static void HammerGunAutoTurret(SceneObject o) => AddTurret<HammerGun>(o, "HammerGunAutoTurret", "hammer", ammo: 90);
+    private static void HammerGunAutoTurret(SceneObject o) => AddTurret<HammerGun>(o, "HammerGunAutoTurret", "hammer", ammo: 40);
 
     [Template("Objects/Gadgets/RocketLauncherAutoTurret")]
-    private static void RocketLauncherAutoTurret(SceneObject o) => AddTurret<RocketLauncher>(o, "RocketLauncherAutoTurret", "launcher", ammo: 8, delay: 3);       // its owner had better be away
+    private static void RocketLauncherAutoTurret(SceneObject o) => AddTurret<RocketLauncher>(o, "RocketLauncherAutoTurret", "launcher", ammo: 3, delay: 3);       // its owner had better be away
 
     [Template("Objects/Gadgets/FlamethrowerAutoTurret")]
-    private static void FlamethrowerAutoTurret(SceneObject o) => AddTurret<Flamethrower>(o, "FlamethrowerAutoTurret", "heat", ammo: 150, reach: 18);
+    private static void FlamethrowerAutoTurret(SceneObject o) => AddTurret<Flamethrower>(o, "FlamethrowerAutoTurret", "heat", ammo: 30, reach: 18);
 
     private static void AddTurret<T>(SceneObject o, string model, string fire, int ammo, float reach = 32, float delay = 1) where T : Gun, new()
     {
@@ -86,13 +86,13 @@ internal static class Gadgets
     }
 
     [Template("Objects/Gadgets/MachineGunDrone")]
-    private static void MachineGunDrone(SceneObject o) => AddDrone<MachineGun>(o, "machinegun", ammo: 120);
+    private static void MachineGunDrone(SceneObject o) => AddDrone<MachineGun>(o, "machinegun", ammo: 50);
 
     [Template("Objects/Gadgets/PlasmaRifleDrone")]
-    private static void PlasmaRifleDrone(SceneObject o) => AddDrone<PlasmaRifle>(o, "plasma", ammo: 80);
+    private static void PlasmaRifleDrone(SceneObject o) => AddDrone<PlasmaRifle>(o, "plasma", ammo: 36);
 
     [Template("Objects/Gadgets/LaserRifleLightDrone")]
-    private static void LaserRifleLightDrone(SceneObject o) => AddDrone<LaserRifleLight>(o, "heat", ammo: 120);
+    private static void LaserRifleLightDrone(SceneObject o) => AddDrone<LaserRifleLight>(o, "heat", ammo: 40);
 
     private static void AddDrone<T>(SceneObject o, string fire, int ammo) where T : Gun, new()
     {

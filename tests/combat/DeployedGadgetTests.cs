@@ -49,7 +49,7 @@ public class DeployedGadgetTests : RangeTest
         AddWall(8, 1);
         FiringRange.AddEnemy("ZombieBigDrossen", At(0, 16));
         Play(1.5f);
-        Assert.Equal("150", Counter);
+        Assert.Equal("60", Counter);
         EventManager.OnReloadingLevel.Dispatch();
         Play(FRAME);
         Assert.DoesNotContain(Scenes.All<Component>(), left => left is DeployedGadget or GadgetAmmoCounter);
