@@ -11,6 +11,7 @@ internal static class OwnFolder
     internal static void Start()
     {
         UseNew();
+        DataFolder.Patience = 100;
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(_path, recursive: true);
     }
 

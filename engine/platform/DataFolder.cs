@@ -1,12 +1,20 @@
+using System.Diagnostics;
 using System.Text;
 
 namespace Engine;
 
-/// The player's files. Each is replaced in one step, so a crash at any moment leaves the old or the new one whole.
+/// The player's files. Each is replaced in one step, so a crash at any moment leaves the old or the new one whole. What is there but can't be read is never written over.
 public static class DataFolder
 {
-    private const int TRIES = 5, PAUSE = 20;
+    private const int PAUSE = 20;
+    private static readonly HashSet<string> _unread = [];
     private static string? _path;
+
+    /// Asked with a file's full path when it can't be read, or written, for longer than a moment: whether to try once more.
+    public static Func<string, bool>? RepeatsReading { get; set; }
+    public static Func<string, bool>? RepeatsWriting { get; set; }
+    /// Milliseconds: virus scanners and backups hold a file for a moment.
+    internal static int Patience { get; set; } = 1000;
 
     /// Of the folder among the user's application data.
     public static string Name { get; set; } = "Engine";
@@ -19,45 +27,71 @@ public static class DataFolder
 
     public static bool Exists(string file) => File.Exists(Full(file));
 
-    /// None when there is no such file, or it can't be read.
-    public static string? Read(string file) => Try(file, () => Exists(file) ? File.ReadAllText(Full(file)) : null);
+    /// None when there is no such file. Also none when it can't be read: it is then left alone.
+    public static string? Read(string file)
+    {
+        string path = Full(file);
+        string? text = null;
+        if (Try(path, RepeatsReading, () => text = ReadIfThere(path)))
+            _unread.Remove(path);
+        else
+            _unread.Add(path);
+        return text;
+    }
+
+    private static string? ReadIfThere(string path)
+    {
+        try
+        {
+            return File.ReadAllText(path);
+        }
+        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException)
+        {
+            return null;
+        }
+    }
 
     /// False, and a log line, when it can't be written: the old file is still there.
-    public static bool Write(string file, string text) => Try(file, () =>
+    public static bool Write(string file, string text)
     {
-        Directory.CreateDirectory(Path);
-        string draft = Full(file) + ".new";
-        using (var stream = File.Create(draft))
+        string path = Full(file), draft = path + ".new";
+        if (_unread.Contains(path))
         {
-            stream.Write(Encoding.UTF8.GetBytes(text));
-            stream.Flush(flushToDisk: true);
+            Log.WarnOnce($"{file} could not be read, so nothing is written over it.");
+            return false;
         }
-        File.Move(draft, Full(file), overwrite: true);
-        return true;
-    });
+        return Try(path, RepeatsWriting, () =>
+        {
+            Directory.CreateDirectory(Path);
+            using (var stream = File.Create(draft))
+            {
+                stream.Write(Encoding.UTF8.GetBytes(text));
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(draft, path, overwrite: true);
+        });
+    }
 
-    public static bool Delete(string file) => Try(file, () =>
-    {
-        File.Delete(Full(file));
-        return true;
-    });
+    public static bool Delete(string file) => Try(Full(file), null, () => File.Delete(Full(file)));
 
     private static string Full(string file) => System.IO.Path.Combine(Path, file.TrimStart('/'));
 
-    /// Virus scanners and backups hold a file for a moment.
-    private static T? Try<T>(string file, Func<T?> act)
+    private static bool Try(string path, Func<string, bool>? repeats, Action act)
     {
-        for (int left = TRIES; ; Thread.Sleep(PAUSE))
+        for (var since = Stopwatch.StartNew(); ; Thread.Sleep(PAUSE))
             try
             {
-                return act();
+                act();
+                return true;
             }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException)
             {
-                if (--left > 0)
+                if (since.ElapsedMilliseconds < Patience)
                     continue;
-                Log.Warn($"{file}: {e.Message}");
-                return default;
+                Log.Warn($"{System.IO.Path.GetFileName(path)}: {e.Message}");
+                if (repeats?.Invoke(path) != true)
+                    return false;
+                since.Restart();
             }
     }
 }

@@ -35,6 +35,25 @@ public class SavedFilesTests : GameFixture
         }
     }
 
+    /// A backup or a virus scanner may hold any of them while the game starts.
+    [Fact]
+    public void A_record_that_cannot_be_read_for_a_while_is_never_replaced()
+    {
+        foreach (var (file, load, record) in _files)
+        {
+            load();
+            string saved = DataFolder.Read(file)!;
+            using (File.Open(Path.Combine(DataFolder.Path, file), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            {
+                load();
+                Assert.NotNull(record());
+            }
+            SaveManager.SaveGame();
+            SingleRunStatsManager.SaveStats(ignoreAccuracyDivider: false);
+            Assert.Equal(saved, DataFolder.Read(file));
+        }
+    }
+
     [Fact]
     public void A_place_that_cannot_be_written_does_not_stop_the_game()
     {

@@ -38,6 +38,28 @@ public class DataFolderTests
     }
 
     [Fact]
+    public void What_cannot_be_read_is_left_as_it_is_until_it_can()
+    {
+        string path = Path.Combine(_folder, "save.json");
+        DataFolder.Write("save.json", "months of play");
+        using (File.Open(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            Assert.Null(DataFolder.Read("save.json"));
+        Assert.False(DataFolder.Write("save.json", "nothing"));
+        Assert.Equal("months of play", DataFolder.Read("save.json"));
+        Assert.True(DataFolder.Write("save.json", "more"));
+
+        var held = File.Open(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        DataFolder.RepeatsReading = file =>
+        {
+            Assert.Equal(path, file);
+            held.Dispose();                                                 // the player closes the other program, and says so
+            return true;
+        };
+        Assert.Equal("more", DataFolder.Read("save.json"));
+        DataFolder.RepeatsReading = null;
+    }
+
+    [Fact]
     public void Preferences_last_and_damaged_ones_start_anew()
     {
         Preferences.Set("volume", 0.7f);
