@@ -1,7 +1,17 @@
+using Drossen;
 using Drossen.Content;
 using Engine;
 
-Contents.Register();
-Display.Mode = (WindowMode)Preferences.GetInt("windowMode");
-Scenes.Load("SplashScreen");
-Loop.Run("Drossen");
+try
+{
+    Trouble.Watch();
+    Contents.Register();
+    Display.Mode = (WindowMode)Preferences.GetInt("windowMode");
+    Scenes.Load("SplashScreen");
+    Loop.Run("Drossen");
+    return 0;
+}
+catch (Exception e)
+{
+    return Trouble.Tell(e);
+}

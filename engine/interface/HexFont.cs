@@ -17,9 +17,11 @@ internal sealed class HexFont
         for (int start = 0, end; start < _text.Length; start = end + 1)
         {
             end = _text.IndexOf('\n', start);
+            if (end < 0)
+                end = _text.Length;
             _rows[(char)int.Parse(_text.AsSpan(start, 4), NumberStyles.HexNumber)] = (start + 5)..end;
         }
     }
 
-    internal Glyph? Find(char c) => _rows.TryGetValue(c, out var rows) ? Glyph.Parse(_text.AsSpan()[rows]) : null;
+    internal Glyph? Find(char c) => _rows.TryGetValue(c, out var rows) ? Glyph.Parse(_text.AsSpan()[rows].TrimEnd('\r')) : null;
 }

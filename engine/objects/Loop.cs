@@ -18,25 +18,25 @@ public static class Loop
 
     public static void Quit() => IsQuitting = true;
 
-    /// Until the game quits or the player closes the window. Without a display it goes on unseen.
+    /// Until the game quits or the player closes the window. Throws a `GraphicsException` where nothing can be drawn.
     public static void Run(string title)
     {
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitCleanly);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitCleanly);
         try
         {
+            if (IsQuitting)
+                return;
             Window.Open(title);
             Audio.Open();
             _clock.Restart();
             while (!IsQuitting)
                 RunFrame();
         }
-        catch
+        finally
         {
-            Close();        // the screen gets its own resolution back even now
-            throw;
+            Close();        // the screen gets its own resolution back whatever happens
         }
-        Close();
     }
 
     private static void RunFrame()

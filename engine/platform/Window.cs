@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Engine;
 
-/// The game's window, its graphics context and the events of all devices. What this machine lacks is told once, and the game goes on without it.
+/// The game's window, its graphics context and the events of all devices.
 internal static unsafe class Window
 {
     internal static SDL_Window* Handle { get; private set; }
@@ -12,16 +12,13 @@ internal static unsafe class Window
     private static bool _hasFocus;
     private static ulong _settled;
 
+    /// Throws a `GraphicsException` where nothing could be seen.
     internal static void Open(string title)
     {
-        if (!Start(""))
-            return;
+        Start("");
         Gamepads.Start();
         var (width, height) = Display.WindowSize();
-        const SDL_WindowFlags FLAGS = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        Create(title, width, height, FLAGS);
-        if (Handle == null)
-            Handle = SDL_CreateWindow(title, width, height, FLAGS);       // an unseen game can still be heard and closed
+        Create(title, width, height, SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         _hasFocus = true;
         Display.Open();
         Cursor.Apply();
@@ -30,28 +27,26 @@ internal static unsafe class Window
     /// Graphics without a window, for pictures that nobody watches being made. False where there is no driver for it.
     internal static bool OpenUnseen()
     {
-        if (!Gpu.IsReady && Start("offscreen"))
+        if (Gpu.IsReady)
+            return true;
+        try
+        {
+            Start("offscreen");
             Create("", 64, 64, SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+        }
+        catch (Exception e) when (e is GraphicsException or DllNotFoundException)
+        {
+            Log.Warn($"Nothing can be drawn here: {e.Message}");
+        }
         return Gpu.IsReady;
     }
 
-    private static bool Start(string driver)
+    private static void Start(string driver)
     {
-        string lack;
-        try
-        {
-            if (driver != "")
-                SDL_SetHint(SDL_HINT_VIDEO_DRIVER, driver);
-            if (SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-                return true;
-            lack = SDL_GetError() ?? "no driver";
-        }
-        catch (DllNotFoundException e)
-        {
-            lack = e.Message;
-        }
-        Log.Warn($"There is no display, the game goes on unseen: {lack}");
-        return false;
+        if (driver != "")
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, driver);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw Lacking("no display");
     }
 
     private static void Create(string title, int width, int height, SDL_WindowFlags flags)
@@ -63,11 +58,12 @@ internal static unsafe class Window
         Handle = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
         if (Handle != null)
             _context = SDL_GL_CreateContext(Handle);
-        if (_context != null)
-            Gpu.Start(name => SDL_GL_GetProcAddress(name));
-        else
-            Gpu.Lose(SDL_GetError() ?? "no OpenGL 3.3");
+        if (_context == null)
+            throw Lacking("no OpenGL 3.3");
+        Gpu.Start(name => SDL_GL_GetProcAddress(name));
     }
+
+    private static GraphicsException Lacking(string what) => new(SDL_GetError() is { Length: > 0 } reason ? reason : what);
 
     internal static void Close()
     {

@@ -32,7 +32,7 @@ internal static class Drawing
         catch (Exception e)
         {
             Gpu.Stop();
-            Log.Error($"Drawing has failed, the game goes on unseen: {e}");
+            throw new GraphicsException(e.Message, e);
         }
     }
 

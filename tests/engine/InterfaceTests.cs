@@ -68,6 +68,16 @@ public class InterfaceTests : IDisposable
     }
 
     [Fact]
+    public void AFontIsReadWithEitherLineEnd()
+    {
+        string file = Path.GetTempFileName();
+        File.WriteAllText(file, "0041:0102030405060708090A0B0C0D0E0F10\r\n0042:FF000000000000000000000000000000");
+        var font = new HexFont(file);
+        File.Delete(file);
+        Assert.Equal((8, 8, 255), (font.Find('A')!.Width, font.Find('B')!.Width, font.Find('B')!.Dots[7]));
+    }
+
+    [Fact]
     public void ThePointerFindsTheTopmostOfWhatCatchesItInsideItsWindow()
     {
         var area = Add<ScrollArea>();

@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// The graphics context, when there is one. Without it the game goes on unseen.
+/// The graphics context, when there is one. Without it the game can run unseen.
 internal static class Gpu
 {
     internal static GL GL { get; private set; } = null!;
@@ -15,30 +15,15 @@ internal static class Gpu
     private static readonly VertexArray _nothing = new();
 
     /// The context is current on this thread; `find` gives the address of an OpenGL function.
-    internal static bool Start(Func<string, nint> find)
+    internal static void Start(Func<string, nint> find)
     {
-        try
-        {
-            GL = GL.GetApi(find);
-            Context++;
-            IsReady = true;
-            Log.Info($"Graphics: {GL.GetStringS(StringName.Renderer)}, OpenGL {GL.GetStringS(StringName.Version)}");
-        }
-        catch (Exception e)
-        {
-            Lose(e.Message);
-        }
-        return IsReady;
+        GL = GL.GetApi(find);
+        Context++;
+        IsReady = true;
+        Log.Info($"Graphics: {GL.GetStringS(StringName.Renderer)}, OpenGL {GL.GetStringS(StringName.Version)}");
     }
 
     internal static void Stop() => IsReady = false;
-
-    /// Said once; from then on nothing is drawn.
-    internal static void Lose(string why)
-    {
-        IsReady = false;
-        Log.Warn($"Nothing can be drawn: {why}");
-    }
 
     /// One triangle over the whole target; `screen.vert` needs no buffer.
     internal static void DrawScreen()

@@ -11,6 +11,10 @@ public sealed class Locale
     public string title = "", epilepsyWarning = "", introStory = "", skipIntro = "", presents = "", tutorialText = "", tutorialKeyboardAim = "";
     public string tutorialKeyboardMelee = "", tutorialJoystickMelee = "";
 
+    // Boxes of the desktop, where the game can't go on; without its files it still has to say that
+    public string troubleGraphics = "", troubleFiles = "Files of the game are missing.\n\nStart it in its own folder, with all that came with it.";
+    public string troubleCrash = "", troubleReading = "", troubleWriting = "", troubleAgain = "", troubleQuit = "Quit", troubleGoOn = "";
+
     // Prompts, confirmations and messages during play
     public string openCrateMessage = "", pickupItemMessage = "", newGameConfirmMessage = "", newGamePlusConfirmMessage = "";
     public string newGamePlusDescription = "", newGamePlusResetMessage = "", newGameIronManConfirmMessage = "", newGameIronManDescription = "";
