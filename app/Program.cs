@@ -8,7 +8,7 @@ try
     Contents.Register();
     Display.Mode = (WindowMode)Preferences.GetInt("windowMode");
     Scenes.Load("SplashScreen");
-    Loop.Run("Drossen");
+    Loop.Run("Drossen", Resources.Picture("UI/Icon"));
     return 0;
 }
 catch (Exception e)

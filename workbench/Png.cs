@@ -4,22 +4,29 @@ using System.Text;
 
 namespace Drossen.Workbench;
 
-/// Writes pictures of 3 bytes a pixel, the top row first.
+/// Writes pictures of 3 bytes a pixel, or 4 with how solid it is, the top row first.
 public static class Png
 {
     public static void Save(string file, int width, int height, byte[] pixels)
     {
         if (Path.GetDirectoryName(file) is { Length: > 0 } folder)
             Directory.CreateDirectory(folder);
-        using var stream = File.Create(file);
+        File.WriteAllBytes(file, Encode(width, height, pixels));
+    }
+
+    internal static byte[] Encode(int width, int height, byte[] pixels)
+    {
+        int bytes = pixels.Length / (width * height);
+        using var stream = new MemoryStream();
         stream.Write([0x89, (byte)'P', (byte)'N', (byte)'G', 13, 10, 26, 10]);
         var head = new byte[13];
         BinaryPrimitives.WriteInt32BigEndian(head, width);
         BinaryPrimitives.WriteInt32BigEndian(head.AsSpan(4), height);
-        (head[8], head[9]) = (8, 2);
+        (head[8], head[9]) = (8, bytes == 4 ? (byte)6 : (byte)2);
         Write(stream, "IHDR", head);
-        Write(stream, "IDAT", Pack(width * 3, height, pixels));
+        Write(stream, "IDAT", Pack(width * bytes, height, pixels));
         Write(stream, "IEND", []);
+        return stream.ToArray();
     }
 
     private static byte[] Pack(int rowLength, int height, byte[] pixels)

@@ -19,7 +19,7 @@ public static class Loop
     public static void Quit() => IsQuitting = true;
 
     /// Until the game quits or the player closes the window. Throws a `GraphicsException` where nothing can be drawn.
-    public static void Run(string title)
+    public static void Run(string title, Picture? icon = null)
     {
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitCleanly);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitCleanly);
@@ -27,7 +27,7 @@ public static class Loop
         {
             if (IsQuitting)
                 return;
-            Window.Open(title);
+            Window.Open(title, icon);
             Audio.Open();
             _clock.Restart();
             while (!IsQuitting)

@@ -13,15 +13,29 @@ internal static unsafe class Window
     private static ulong _settled;
 
     /// Throws a `GraphicsException` where nothing could be seen.
-    internal static void Open(string title)
+    internal static void Open(string title, Picture? icon)
     {
         Start("");
         Gamepads.Start();
         var (width, height) = Display.WindowSize();
         Create(title, width, height, SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        if (icon?.Pixels != null && !OperatingSystem.IsWindows())        // there the program has one for each size
+            SetIcon(icon);
         _hasFocus = true;
         Display.Open();
         Cursor.Apply();
+    }
+
+    private static void SetIcon(Picture icon)
+    {
+        // SDL's rows run from the top down.
+        byte[] rows = [.. icon.Pixels!.Chunk(icon.Width * 4).Reverse().SelectMany(row => row)];
+        fixed (byte* first = rows)
+        {
+            var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PIXELFORMAT_RGBA32, (nint)first, icon.Width * 4);
+            SDL_SetWindowIcon(Handle, surface);
+            SDL_DestroySurface(surface);
+        }
     }
 
     /// Graphics without a window, for pictures that nobody watches being made. False where there is no driver for it.
