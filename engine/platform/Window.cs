@@ -13,7 +13,7 @@ internal static unsafe class Window
     private static ulong _settled;
 
     /// Throws a `GraphicsException` where nothing could be seen.
-    internal static void Open(string title, Picture? icon)
+    internal static void Open(string title, Picture? icon = null)
     {
         Start("");
         Gamepads.Start();
