@@ -51,6 +51,7 @@ public class SavedFilesTests : GameFixture
             SaveManager.SaveGame();
             SingleRunStatsManager.SaveStats(ignoreAccuracyDivider: false);
             Assert.Equal(saved, DataFolder.Read(file));
+            ExpectWarning(file);
         }
     }
 
