@@ -66,7 +66,7 @@ public class WaveTests : GameFixture
     [Fact]
     public void Who_is_gone_without_a_death_ends_a_wave_too()
     {
-        Start(new WavePhaseVO { enemyTypes = ["Dummy"], amount = 2 });
+        Start(new WavePhaseVO { enemyTypes = ["Dummy"], amount = 2 }, new() { enemyTypes = ["Nobody"], amount = 1 });
         Run(1);
         foreach (var enemy in Alive)
             EventManager.OnEnemyPurged.Dispatch(enemy.Object);
