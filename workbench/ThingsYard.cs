@@ -25,6 +25,7 @@ internal static class ThingsYard
         m Objects/Misc/KeySwitch keyItemId=woodsBridgeKeycard yaw=180
         n Objects/Misc/UpgradeStation yaw=180
         1 Objects/Misc/BotanicalLabConsole yaw=180
+        2 Objects/Misc/NumericPadPost yaw=180 pickableItemIdWithCode=Level1_Item4
         o Objects/Misc/Cover
         p Objects/Misc/ExplosiveBarrel
         q Objects/Items/PickableItem itemId=Level0_Item0
@@ -59,7 +60,7 @@ internal static class ThingsYard
         #....................................#
         #...................................b#
         L....................................L
-        #.i..j..m...n....o...p.pp...1..v..y..#
+        #.i..j..m...n....o...p.pp...1.2v..y..#
         #....................................#
         #..................@.................#
         #..............z.....................#

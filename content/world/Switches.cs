@@ -27,6 +27,13 @@ internal static class Switches
     [Template("Objects/Misc/KeySwitch")]
     private static void KeySwitch(SceneObject o) => Add<SwitchWithKeyItem>(o, "SwitchKey", new(0.3f, 2.85f, 0.05f));
 
+    /// For walls. `pickableItemIdWithCode=Level1_Item4` names the document that tells its code, which must lie in the level.
+    [Template("Objects/Misc/NumericPad")]
+    private static void NumericPad(SceneObject o) => Add<WallNumericPad>(o, "NumericPad", new(0, 4.05f, 0.2f));
+
+    [Template("Objects/Misc/NumericPadPost")]
+    private static void NumericPadPost(SceneObject o) => Add<WallNumericPad>(o, "NumericPadPost", new(0, 3.9f, -1.05f));
+
     [Template("Objects/Misc/AntennasConsole")]
     private static void AntennasConsole(SceneObject o) => AddConsole<AntennasAlignementConsole>(o);
 

@@ -27,6 +27,9 @@ public abstract class InGameOverview : Component, IInGameOverview
     /// Views that need to be told what to show have a `Show` of their own, which calls `Open`.
     public virtual void Show() => Open();
 
+    /// What lies under the pointer, while the mouse is in use.
+    protected T? Pointed<T>() where T : Component => Input.LastController == Controller.Mouse ? Get<Canvas>()!.Topmost(Input.Mouse)?.GetAbove<T>() : null;
+
     /// The view is filled before anybody hears of it.
     protected void Open()
     {

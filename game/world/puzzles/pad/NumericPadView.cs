@@ -1,0 +1,135 @@
+namespace Drossen;
+
+/// A pad of twelve keys and the four digits that it asks for. Whoever has found the code is reminded of it.
+public sealed class NumericPadView : InGameOverview
+{
+    internal const string ERASE = "<<", CONFIRM = "OK";
+    private const int COLUMNS = 3;
+
+    private static NumericPadView? _instance;
+    internal Label _foundCode = null!;
+    /// Row by row.
+    internal List<NumericPadKey> _keys = [];
+    internal List<NumericPadCodeSlot> _codeSlots = [];
+    private int _keyFocusInd, _codeSlotFocusInd;
+    private string _finalCode = "";
+
+    public static NumericPadView Instance => Single.Of(ref _instance, "UI/NumericPadView");
+
+    public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.CONFIRM, KeysHint.ACTIONS.BACK];
+
+    internal string Entered => string.Concat(_codeSlots.Select(slot => slot.GetData()));
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var key in _keys)
+            key.OnPress.Add(OnKeyPress);
+    }
+
+    /// It has to be told what it asks for.
+    public override void Show() { }
+
+    public void Show(string finalCode)
+    {
+        _finalCode = finalCode;
+        Open();
+    }
+
+    protected override void OnOpen()
+    {
+        _foundCode.Text = GameData.numericPadCodes.Contains(_finalCode) ? $"({_finalCode})" : "";
+        Empty();
+        FocusOnKey(0);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Pointed<NumericPadKey>() is { } pointed)
+        {
+            if (pointed != _keys[_keyFocusInd])
+                FocusOnKey(_keys.IndexOf(pointed));
+            if (Input.Pressed("MouseConfirm"))
+                pointed.Press();
+        }
+        Navigate("NavigateUp", -COLUMNS);
+        Navigate("NavigateDown", COLUMNS);
+        Navigate("NavigateLeft", -1);
+        Navigate("NavigateRight", 1);
+        Type();
+    }
+
+    private void Navigate(string action, int step)
+    {
+        if (Input.Pressed(action) && _keyFocusInd + step >= 0 && _keyFocusInd + step < _keys.Count)
+            FocusOnKey(_keyFocusInd + step);
+    }
+
+    /// Whoever has a keyboard types the code, and Enter confirms it.
+    private void Type()
+    {
+        foreach (var press in Input.Keys)
+        {
+            string caption = press.Key == Key.Backspace ? ERASE : ConsoleViewUtils.AcceptedKeyCode(press.Key) ? ConsoleViewUtils.GetCharFromKeyCode(press.Key) : "";
+            if (_keys.Find(key => key.Caption == caption) is not { } typed)
+                continue;
+            typed.Press();
+            FocusOnKey(_keys.FindIndex(key => key.Caption == CONFIRM));
+        }
+    }
+
+    private void FocusOnKey(int ind)
+    {
+        _keys[_keyFocusInd].Unfocus();
+        _keyFocusInd = ind;
+        _keys[ind].Focus();
+        SfxManager.Instance.PlayOneShot(Voice, "Misc/beep-select", ignoreMinTimePassed: true);
+    }
+
+    private void FocusOnCodeSlot(int ind)
+    {
+        _codeSlots[_codeSlotFocusInd].Unfocus();
+        _codeSlotFocusInd = ind;
+        _codeSlots[ind].Focus();
+    }
+
+    private void OnKeyPress(string data)
+    {
+        SfxManager.Instance.PlayOneShot(Voice, "Misc/beep-confirm", 0.25f, ignoreMinTimePassed: true);
+        if (data == CONFIRM)
+            ConfirmCode();
+        else if (data == ERASE)
+            Erase();
+        else
+        {
+            _codeSlots[_codeSlotFocusInd].Fill(data);
+            FocusOnCodeSlot(Math.Min(_codeSlotFocusInd + 1, _codeSlots.Count - 1));
+        }
+    }
+
+    /// The digit that blinks, or the one before it.
+    private void Erase()
+    {
+        int ind = _codeSlots[_codeSlotFocusInd].GetData() == "" ? Math.Max(0, _codeSlotFocusInd - 1) : _codeSlotFocusInd;
+        _codeSlots[ind].Empty();
+        FocusOnCodeSlot(ind);
+    }
+
+    private void ConfirmCode()
+    {
+        if (Entered == _finalCode)
+        {
+            EventManager.OnNumericPadViewSuccess.Dispatch(_finalCode);
+            return;
+        }
+        SfxManager.Instance.PlayOneShot(Voice, "Misc/beep-error", 0.5f);
+        Empty();
+    }
+
+    private void Empty()
+    {
+        foreach (var slot in _codeSlots)
+            slot.Empty();
+        FocusOnCodeSlot(0);
+    }
+}

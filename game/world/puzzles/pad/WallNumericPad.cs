@@ -1,0 +1,46 @@
+namespace Drossen;
+
+/// Locks whatever listens to it until its code is entered. Each level start draws a new code, which one document of the level tells.
+public sealed class WallNumericPad : BaseSwitch
+{
+    private const int MIN_CODE = 1000, MAX_CODE = 9999;
+
+    internal string _pickableItemIdWithCode = "";
+    private ItemVO? _item;
+
+    internal string FinalCode { get; private set; } = "";
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        EventManager.OnNumericPadViewSuccess.Add(OnNumericPadViewSuccess);
+        EventManager.OnInGameOverviewHidden.Add(StopInteracting);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        FinalCode = Rng.Range(MIN_CODE, MAX_CODE).ToString();
+        _item = GameData.itemsData.items.Find(item => item.id == _pickableItemIdWithCode);
+        if (_item != null)
+            _item.numericPadCode = FinalCode;
+        else
+            Log.Error($"There is no item {_pickableItemIdWithCode} to tell the code of a pad.");
+    }
+
+    protected override void InteractingBehaviour(Vector3 interactionPoint) => NumericPadView.Instance.Show(FinalCode);
+
+    private void OnNumericPadViewSuccess(string finalCode)
+    {
+        if (finalCode != FinalCode || disabled)
+            return;
+        base.InteractingBehaviour(default);
+        NumericPadView.Instance.Hide();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (_item != null)
+            _item.numericPadCode = "";
+    }
+}
