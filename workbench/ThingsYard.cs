@@ -26,6 +26,9 @@ internal static class ThingsYard
         n Objects/Misc/UpgradeStation yaw=180
         1 Objects/Misc/BotanicalLabConsole yaw=180
         2 Objects/Misc/NumericPadPost yaw=180 pickableItemIdWithCode=Level1_Item4
+        3 Objects/Misc/ValveRed
+        4 Objects/Misc/ValveYellow
+        5 Objects/Misc/ValveBlue
         o Objects/Misc/Cover
         p Objects/Misc/ExplosiveBarrel
         q Objects/Items/PickableItem itemId=Level0_Item0
@@ -63,7 +66,7 @@ internal static class ThingsYard
         #.i..j..m...n....o...p.pp...1.2v..y..#
         #....................................#
         #..................@.................#
-        #..............z.....................#
+        #..............z........3.4.5........#
         #..ttttt..uuuu.......................#
         #..ttttt..uuuu.......................#
         #....................................#

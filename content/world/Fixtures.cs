@@ -15,6 +15,26 @@ internal static class Fixtures
         (hum.Clip, hum.Loop, hum.AutoPlay, hum.Volume, hum.Range) = (Resources.Clip("Audio/Sfx/Environment/hum-transformer"), true, true, 0.6f, 35);
     }
 
+    /// They report 0, 1 and 2 to the script of their room.
+    [Template("Objects/Misc/ValveRed")]
+    private static void ValveRed(SceneObject o) => AddValve(o, "ValveWheelRed", 0);
+
+    [Template("Objects/Misc/ValveYellow")]
+    private static void ValveYellow(SceneObject o) => AddValve(o, "ValveWheelYellow", 1);
+
+    [Template("Objects/Misc/ValveBlue")]
+    private static void ValveBlue(SceneObject o) => AddValve(o, "ValveWheelBlue", 2);
+
+    private static void AddValve(SceneObject o, string wheel, int value)
+    {
+        var valve = Interactables.Add<ValvesPuzzleValve>(o, "ValveColumn", 3);
+        valve._value = value;
+        valve._valveContainer = o.AddAt("Wheel", new(0, 3, 0));
+        valve._valveContainer.Transform.LocalAngles = new(-90, 0, 0);
+        valve._valveContainer.Add<Renderer>().Model = wheel;
+        o.AddLight(new(0, 6, 1), "#FFD9A0", 0.7f, 10);
+    }
+
     [Template("Objects/Misc/Cover")]
     private static void Cover(SceneObject o)
     {

@@ -40,6 +40,10 @@ internal static class Switches
     [Template("Objects/Misc/BotanicalLabConsole")]
     private static void BotanicalLabConsole(SceneObject o) => AddConsole<BotanicalLabConsole>(o);
 
+    /// `poiSymbol=j` takes its own mark from the map when the depot is flushed.
+    [Template("Objects/Misc/FlushConsole")]
+    private static void FlushConsole(SceneObject o) => AddConsole<FlushControlRoomConsole>(o);
+
     private static void AddConsole<T>(SceneObject o) where T : BaseSwitch, new() => Add<T>(o, "ConsoleStanding", new(0, 3.15f, -0.25f));
 
     private static void AddLever<T>(SceneObject o) where T : BaseSwitch, new()

@@ -112,6 +112,22 @@ public class ThingsTests : GameFixture
     }
 
     [Fact]
+    public void A_valve_tells_of_each_quarter_turn_once()
+    {
+        var valve = The<ValvesPuzzleValve>("ValveYellow");
+        List<int> turns = [];
+        valve.OnTurnComplete.Add(turns.Add);
+        for (int i = 0; i < 4; i++)
+        {
+            valve.StartInteracting(default);
+            valve.StartInteracting(default);
+            Run(0.6f);
+        }
+        Assert.Equal([1, 1, 1, 1], turns);
+        Assert.InRange(Vector3.Distance(valve._valveContainer.Transform.Right, Vector3.UnitX), 0, 0.001f);
+    }
+
+    [Fact]
     public void A_crate_shows_what_is_in_it_until_the_player_leaves()
     {
         var crate = The<Crate>("CrewLocker");

@@ -1,0 +1,117 @@
+namespace Drossen;
+
+/// Eight levers, of which some add up to the pressure that flushes the depot. It learns of it when the view closes.
+public sealed class FlushPuzzleView : InGameOverview
+{
+    internal const int TARGET_VALUE = 320;
+    private const int GROUP = 5, STEP = 5;
+    private const float COUNT_SPEED = 45, NOISE_VOLUME = 0.25f;
+    /// That the needle turns for each unit. At the target it points up.
+    internal const float DEGREES = 0.45f;
+    /// Those of the first group add up to the target, whatever they give each other.
+    private static readonly int[] VALUES = [60, 120, 100, 20, 20, 10, 80, -40];
+
+    private static FlushPuzzleView? _instance;
+    internal List<FlushPuzzleSwitch> _switches = [];
+    internal Label _labelFinalValue = null!, _labelResult = null!;
+    /// Of the gauge.
+    internal SceneObject _needle = null!, _lamp = null!;
+    private int _switchFocusInd, _finalValue, _tmpFinalValue;
+    private Routine? _updateValue;
+
+    public static FlushPuzzleView Instance => Single.Of(ref _instance, "UI/FlushPuzzleView");
+
+    public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.FLUSH_PUZZLE_MOVE, KeysHint.ACTIONS.FLUSH_PUZZLE_TOGGLE, KeysHint.ACTIONS.BACK];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        EventManager.OnGameOver.Add(End);
+        int[] values = DrawValues();
+        for (int i = 0; i < values.Length; i++)
+        {
+            _switches[i].Init(values[i]);
+            _switches[i].SetStatus(i == 0 || i == 1 && Rng.Chance(0.5f));
+            _switches[i].OnStatusChange.Add(OnSwitchStatusChange);
+        }
+        _finalValue = Total;
+        UpdateLabels(_finalValue);
+    }
+
+    private int Total => _switches.Sum(lever => lever.on ? lever.value : 0);
+
+    private static int[] DrawValues()
+    {
+        int[] values = [.. VALUES];
+        for (int i = 0; i < values.Length; i++)
+        {
+            int other = i < GROUP ? Rng.Range(i, GROUP) : Rng.Range(GROUP, values.Length), given = STEP * Rng.Range(1, 4);
+            values[i] += given;
+            values[other] -= given;
+        }
+        Misc.Shuffle(values);
+        return values;
+    }
+
+    protected override void OnOpen() => FocusOnSwitch(0);
+
+    protected override void OnFrame()
+    {
+        if (Pointed<FlushPuzzleSwitch>() is { } pointed)
+        {
+            if (!pointed.IsFocused)
+                FocusOnSwitch(_switches.IndexOf(pointed));
+            if (Input.Pressed("MouseConfirm"))
+                pointed.Flip();
+        }
+        if ((Input.Pressed("NavigateRight") || Input.Pressed("AltNavigateRight")) && _switchFocusInd < _switches.Count - 1)
+            FocusOnSwitch(_switchFocusInd + 1);
+        if ((Input.Pressed("NavigateLeft") || Input.Pressed("AltNavigateLeft")) && _switchFocusInd > 0)
+            FocusOnSwitch(_switchFocusInd - 1);
+    }
+
+    private void FocusOnSwitch(int ind)
+    {
+        _switches[_switchFocusInd].IsFocused = false;
+        _switchFocusInd = ind;
+        _switches[ind].IsFocused = true;
+        SfxManager.Instance.PlayOneShot(Voice, "Misc/beep-select", ignoreMinTimePassed: true);
+    }
+
+    private void OnSwitchStatusChange()
+    {
+        int before = _finalValue;
+        _finalValue = Total;
+        SfxManager.Instance.PlayOneShot(Voice, _finalValue > before ? "Environment/pressure-up" : "Environment/steam-blow", NOISE_VOLUME, ignoreMinTimePassed: true);
+        Stop(_updateValue);
+        _updateValue = Run(UpdateValue());
+    }
+
+    /// The gauge takes its time.
+    private IEnumerator<Wait> UpdateValue()
+    {
+        for (float shown = _tmpFinalValue; shown != _finalValue;)
+        {
+            shown = shown < _finalValue ? MathF.Min(shown + COUNT_SPEED * Time.RealDelta, _finalValue) : MathF.Max(shown - COUNT_SPEED * Time.RealDelta, _finalValue);
+            UpdateLabels((int)MathF.Round(shown));
+            yield return Wait.Frame;
+        }
+        if (_finalValue == TARGET_VALUE)
+            SfxManager.Instance.PlayOneShot(Voice, "UI/flush-puzzle-confirmation", ignoreMinTimePassed: true);
+    }
+
+    private void UpdateLabels(int value)
+    {
+        _tmpFinalValue = value;
+        _labelFinalValue.Text = string.Join(' ', value.ToString("+000;-000;0000").AsEnumerable());
+        bool isRight = value == TARGET_VALUE;
+        _labelResult.Text = isRight ? GameData.locale.flushPuzzleAuthorized : GameData.locale.flushPuzzleUnauthorized;
+        _lamp.Active = isRight;
+        _needle.Transform.LocalAngles = new(0, 0, (value - TARGET_VALUE) * DEGREES);
+    }
+
+    /// What was not counted to its end shows as it is when the view opens again.
+    protected override void OnClose() => UpdateLabels(_finalValue);
+
+    protected override void OnClosed() => EventManager.OnFlushPuzzleViewClosed.Dispatch(_finalValue == TARGET_VALUE);
+}

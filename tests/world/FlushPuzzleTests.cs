@@ -1,0 +1,57 @@
+namespace Drossen.Tests;
+
+[Collection("one game at a time")]
+public class FlushPuzzleTests : PuzzleFixture
+{
+    private readonly List<bool> _closed = [];
+
+    public FlushPuzzleTests() => EventManager.OnFlushPuzzleViewClosed.Add(_closed.Add);
+
+    private static FlushPuzzleView View => FlushPuzzleView.Instance;
+
+    private static void Open()
+    {
+        View.Show();
+        Run(0.4f);
+    }
+
+    private static void Close()
+    {
+        Press(Key.Escape);
+        Run(0.5f);
+    }
+
+    /// Any levers that add up to the pressure will do.
+    private static List<FlushPuzzleSwitch> Solve() =>
+        Enumerable.Range(0, 256).Select(set => View._switches.Where((_, i) => (set >> i & 1) > 0).ToList()).First(levers => levers.Sum(lever => lever.value) == FlushPuzzleView.TARGET_VALUE);
+
+    [Fact]
+    public void It_can_be_solved_whatever_is_drawn()
+    {
+        for (int run = 0; run < 50; run++)
+        {
+            Assert.Equal(370, View._switches.Sum(lever => lever.value));
+            Assert.DoesNotContain("3 2 0", View._labelFinalValue.Text);
+            Assert.InRange(Solve().Count, 1, 8);
+            EventManager.OnGameOver.Dispatch();
+            Run(0.02f);
+        }
+    }
+
+    [Fact]
+    public void The_room_learns_of_it_when_the_view_closes()
+    {
+        Open();
+        Press(Key.Right, Key.Right, Key.Space);
+        Assert.True(View._switches[2].on);
+        Close();
+        Open();
+        var right = Solve();
+        foreach (var lever in View._switches)
+            if (lever.on != right.Contains(lever))
+                Click(lever);
+        Close();
+        Assert.Equal([false, true], _closed);
+        Assert.Equal("+ 3 2 0", View._labelFinalValue.Text);
+    }
+}
