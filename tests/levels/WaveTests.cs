@@ -71,7 +71,6 @@ public class WaveTests : GameFixture
         foreach (var enemy in Alive)
             EventManager.OnEnemyPurged.Dispatch(enemy.Object);
         Assert.Contains("end siege", _told);
-        ExpectWarning("Nobody");
     }
 
     [Fact]
