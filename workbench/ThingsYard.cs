@@ -29,6 +29,8 @@ internal static class ThingsYard
         3 Objects/Misc/ValveRed
         4 Objects/Misc/ValveYellow
         5 Objects/Misc/ValveBlue
+        6 Objects/Misc/MachineGunTurret
+        7 Objects/Misc/TurretTrapIndustrial z=2
         o Objects/Misc/Cover
         p Objects/Misc/ExplosiveBarrel
         q Objects/Items/PickableItem itemId=Level0_Item0
@@ -57,7 +59,7 @@ internal static class ThingsYard
 
         part ThingsYard litter=0
         ###L####l#####r###L####w###x###s###L##
-        #....................................#
+        #...............................7....#
         #...................................k#
         #.a..c..d..e....f...g..h..q..........#
         #....................................#
@@ -67,7 +69,7 @@ internal static class ThingsYard
         #....................................#
         #..................@.................#
         #..............z........3.4.5........#
-        #..ttttt..uuuu.......................#
+        #..ttttt..uuuu...........6...........#
         #..ttttt..uuuu.......................#
         #....................................#
         ##.A.##.B.##.C.##.D.##.E.##.F.##.G.###

@@ -15,28 +15,30 @@ internal static class Closings
         foreach (var (look, style) in LevelStyles.All)
         {
             var mesh = new Lazy<Mesh>(() => WallMesh(style));
-            Templates.Register("Objects/Misc/Wall" + look, o => AddWall(o, mesh.Value));
+            Templates.Register("Objects/Misc/Wall" + look, o => AddWall<SimpleClosingElement>(o, mesh.Value));
             foreach (var (name, model) in _heaps)
                 Templates.Register($"Objects/Misc/{name}{look}", o =>
                 {
-                    AddWall(o, mesh.Value);
+                    AddWall<SimpleClosingElement>(o, mesh.Value);
                     var heap = o.AddAt(model, new(0, 0, -DEPTH));
                     heap.Layer = Layers.Number("Environment");
                     heap.Add<Renderer>().Model = model;
                     var box = heap.Add<BoxCollider>();
                     (box.Center, box.Size) = (new(0, 1.5f, -1.2f), new(WIDTH - 1, 3, 2.4f));
                 });
+            Templates.Register("Objects/Misc/TurretTrap" + look, o => Turrets.AddTrap(o, AddWall<MountedTurretTrapWall>(o, mesh.Value)));
         }
     }
 
-    private static void AddWall(SceneObject o, Mesh mesh)
+    private static T AddWall<T>(SceneObject o, Mesh mesh) where T : AbstractClosingElement, new()
     {
-        o.Add<SimpleClosingElement>();
+        var element = o.Add<T>();
         var wall = o.AddChild("Wall");
         wall.Layer = Layers.Number("Environment");
         wall.Transform.LocalPosition = new(0, 0.15f, -DEPTH / 2);        // over the ledges of the opening
         wall.Add<Renderer>().Mesh = mesh;
         AddBox(wall, WIDTH, DEPTH);
+        return element;
     }
 
     /// One row of wall, seen from the row of floor before it.

@@ -1,0 +1,130 @@
+namespace Drossen;
+
+/// A gun that is fixed to the floor. Who holds the key stands behind it, turns it and fires, until its rounds are spent for good.
+public abstract class AbstractTurret : AbstractInteractable, IShooter
+{
+    private const float SIGHT_LINE_RENDERER_DEFAULT_LENGTH = 30, BLINK_SPEED = 0.5f, KICK = 0.35f, RETURN = 14;
+
+    internal AudioSource _audioSource = null!;
+    internal int _totAmmo;
+    /// Lit while it can be used.
+    internal SceneObject[] _blinkingParts = [];
+    internal Transform _shootStartPoint = null!;
+    /// Thrown back by each shot.
+    internal Transform _kickingPart = null!;
+    internal ParticleSystem _shootSparks = null!;
+    internal Line _sightLr = null!;
+
+    internal Gun _weapon = null!;
+    private Routine? _blinkCO;
+
+    public Transform shootStartPoint => _shootStartPoint;
+    public float angle { get; private set; }
+    public Vector3 aimingDirection => default;
+    public AudioSource audioSource => _audioSource;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        angle = Transform.Yaw;
+        _sightLr.Enabled = false;
+        EventManager.OnInGameOverviewShown.Add(StopInteracting);
+        EventManager.OnGameOver.Add(StopInteracting);
+        EventManager.OnBossTrigger.Add((_, _, _, _) => StopInteracting());
+        EventManager.OnLevelComplete.Add(StopInteracting);      // the volunteer goes on, the turret goes with its level
+    }
+
+    protected override void OnStart()
+    {
+        _weapon.OnShoot.Add(OnShoot);
+        _blinkCO = Run(Blink());
+    }
+
+    /// In a pause too.
+    private IEnumerator<Wait> Blink()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(BLINK_SPEED);
+            Light(!_blinkingParts[0].Active);
+        }
+    }
+
+    private void Light(bool shown)
+    {
+        foreach (var part in _blinkingParts)
+            part.Active = shown;
+    }
+
+    protected override void InteractingBehaviour(Vector3 interactionPoint)
+    {
+        ShowAmmo();
+        EventManager.OnPlayerUseTurretRequest.Dispatch(Object);
+        Stop(_blinkCO);
+        Light(_totAmmo > 0);
+    }
+
+    protected override void StopInteractingBehaviour()
+    {
+        HoldTrigger(false);
+        _sightLr.Enabled = false;
+        EventManager.OnHintCancel.Dispatch();
+        EventManager.OnPlayerUseTurretCancel.Dispatch();
+        if (_totAmmo > 0)
+            _blinkCO = Run(Blink());
+        else
+            Light(false);
+    }
+
+    private void ShowAmmo() => EventManager.OnHintRequest.Dispatch($"{GameData.locale.ammoLabel}: {_totAmmo}");
+
+    protected override void OnFrame()
+    {
+        _kickingPart.LocalPosition *= MathF.Exp(-RETURN * Time.Delta);
+        if (!interacting)
+            return;
+        Aim();
+        ShowSight();
+        HoldTrigger(Input.Held("Shoot"));
+    }
+
+    /// By the stick that walks: the other thumb holds the key.
+    private void Aim()
+    {
+        var tilt = Input.LastController == Controller.Gamepad
+            ? new Vector3(Input.Axis("MoveHorizontal"), 0, Input.Axis("MoveVertical"))
+            : new(Input.Mouse.X - Display.Width / 2, 0, Input.Mouse.Y - Display.Height / 2);
+        Transform.Yaw = angle = Misc.PositiveAngle(Angle.Of(Controls.OnGround(tilt)));
+    }
+
+    private void ShowSight()
+    {
+        Vector3 from = _shootStartPoint.Position with { Y = GameData.projectilesHeightFromGround }, way = Transform.Forward;
+        int seen = Layers.Mask("Enemies", "Environment", "FloorRoof", "Destructible", "CollidingWithFloor");
+        float length = Physics.Ray(from, way, SIGHT_LINE_RENDERER_DEFAULT_LENGTH, seen, out var hit) ? hit.Distance : SIGHT_LINE_RENDERER_DEFAULT_LENGTH;
+        _sightLr.Points = [from, from + way * length];
+        _sightLr.Enabled = true;
+    }
+
+    private void HoldTrigger(bool held)
+    {
+        if (held == _weapon.triggerPulled)
+            return;
+        if (held)
+            _weapon.PullTrigger();
+        else
+            _weapon.ReleaseTrigger();
+    }
+
+    private void OnShoot()
+    {
+        _shootSparks.Play();
+        _kickingPart.LocalPosition = new(0, 0, -KICK);
+        _totAmmo--;
+        ShowAmmo();
+        if (_totAmmo > 0)
+            return;
+        StopInteracting();
+        disabled = true;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Drossen;
+
+public sealed class MachineGunTurret : AbstractTurret
+{
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _hint = GameData.locale.useMachineGunTurretMessage;
+        _weapon = Get<MachineGunForInteractableTurret>()!;
+        _weapon.Init(this, _totAmmo, isPlayerPrimaryWeapon: false);
+    }
+}

@@ -1,0 +1,82 @@
+namespace Drossen;
+
+/// A gun in a wall that only looks like a way on: two beeps after the player has come near it fires, until he is far away.
+public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
+{
+    private const float ESCAPE_DISTANCE = 20;
+    private const int ACTIVATION_DELAY = 2;
+
+    internal string _weaponId = "";
+    /// Turns to the player.
+    internal SceneObject _turretContainer = null!;
+    internal Transform _shootStartPoint = null!;
+    internal ParticleSystem _shootSparks = null!;
+    /// Lit while it is awake.
+    internal SceneObject _lamp = null!;
+    internal AudioSource _audioSource = null!;
+
+    private IWeapon _weapon = null!;
+    private int _activationSecondsLeft = ACTIVATION_DELAY;
+    private bool _alerted;
+    private Routine? _countdownCo;
+
+    public Transform shootStartPoint => _shootStartPoint;
+    public float angle { get; private set; }
+    public Vector3 aimingDirection => default;
+    public AudioSource audioSource => _audioSource;
+    /// Shots begin at whoever fires them, and would not leave the wall.
+    SceneObject IShooter.Object => _turretContainer;
+
+    protected override void OnStart()
+    {
+        _lamp.Active = false;
+        _weapon = Registry<IWeapon>.Attach(Object, _weaponId)!;
+        _weapon.Init(this, ammo: -1, isPlayerPrimaryWeapon: false);
+        _weapon.OnShoot.Add(_shootSparks.Play);
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Object.Layer != Layers.Number("Player") || GameData.gameOver)
+            return;
+        _alerted = true;
+        Stop(_countdownCo);
+        _countdownCo = Run(CountDown());
+    }
+
+    private IEnumerator<Wait> CountDown()
+    {
+        do
+        {
+            _activationSecondsLeft--;
+            SfxManager.Instance.PlayOneShot(_audioSource, "Misc/mounted-turret-countdown-beep");
+            _lamp.Active = true;
+            yield return Wait.Seconds(0.5f);
+            _lamp.Active = false;
+            yield return Wait.Seconds(0.5f);
+        }
+        while (_activationSecondsLeft > 0);
+        _lamp.Active = true;
+        _weapon.PullTrigger();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!_alerted)
+            return;
+        var player = PlayerMain.Instance;
+        var way = Misc.Direction(_shootStartPoint.Position, player.hitPoint.Position);
+        angle = Misc.PositiveAngle(Angle.Of(way));
+        _turretContainer.Transform.Rotation = Angle.Look(way);
+        if (GameData.gameOver || Vector3.Distance(player.Transform.Position, Transform.Position) > ESCAPE_DISTANCE)
+            StandDown();
+    }
+
+    private void StandDown()
+    {
+        Stop(_countdownCo);
+        (_activationSecondsLeft, _alerted, _lamp.Active) = (ACTIVATION_DELAY, false, false);
+        if (_weapon.triggerPulled)
+            _weapon.ReleaseTrigger();
+    }
+}

@@ -1,0 +1,88 @@
+using Drossen.Workbench;
+
+namespace Drossen.Tests.Combat;
+
+/// Guns that belong to a place.
+public class TurretTests : RangeTest
+{
+    private string _hint = "";
+
+    private MachineGunTurret Man(int rounds = 150)
+    {
+        Enter("AmericanAutomaticRifle");
+        EventManager.OnHintRequest.Add(text => _hint = text);
+        EventManager.OnHintCancel.Add(() => _hint = "");
+        var mount = Templates.Create("Objects/Misc/MachineGunTurret")!;
+        mount.Transform.Position = At(0, 3);
+        mount.Transform.Yaw = 90;
+        var turret = mount.GetBelow<MachineGunTurret>()!;
+        turret._totAmmo = rounds;
+        Play(0.5f);
+        Assert.Contains(GameData.locale.useMachineGunTurretMessage.Split(']')[1], _hint);
+        Input.Set(Key.E, 1);
+        Play(0.6f);
+        return turret;
+    }
+
+    /// As long as the key is held.
+    [Fact]
+    public void Whoever_mans_it_turns_with_it_and_fires_where_he_points()
+    {
+        var turret = Man();
+        Assert.Equal((true, $"{GameData.locale.ammoLabel}: 150"), (Player.usingTurret, _hint));
+        var dummy = AddDummy(16, 3);
+        Input.MoveMouse(new(Display.Width * 0.9f, Display.Height / 2));
+        Play(0.2f);
+        Assert.Equal((90, -2), (MathF.Round(turret.angle), MathF.Round(Player.Transform.Position.X - turret.Transform.Position.X)));
+        Hold(Key.MouseLeft, 1);
+        Assert.Equal(_hint, $"{GameData.locale.ammoLabel}: {turret._totAmmo}");
+        Assert.InRange(turret._totAmmo, 136, 139);
+        Assert.True(dummy.Hits > 5);
+        Input.Set(Key.E, 0);
+        Play(0.1f);
+        Assert.Equal((false, false, null), (Player.usingTurret, turret.interacting, Player.Object.Parent));
+    }
+
+    [Fact]
+    public void A_spent_one_is_dark_and_of_no_use()
+    {
+        var turret = Man(rounds: 3);
+        Hold(Key.MouseLeft, 0.5f);
+        Assert.Equal((0, true, false, false), (turret._totAmmo, turret.disabled, Player.usingTurret, turret._weapon.triggerPulled));
+        Input.Set(Key.E, 0);
+        Play(0.6f);
+        Press(Key.E);
+        Assert.False(Player.usingTurret);
+        Assert.False(turret._blinkingParts[0].Active);
+    }
+
+    [Fact]
+    public void The_volunteer_outlives_the_turret_that_he_mans()
+    {
+        var turret = Man();
+        EventManager.OnLevelComplete.Dispatch();
+        turret.Object.Root.Destroy();
+        Play(0.1f);
+        Assert.True(Player.IsActive);
+    }
+
+    [Fact]
+    public void A_trap_beeps_twice_before_it_fires_and_lets_go_of_whoever_is_far_away()
+    {
+        Enter("Crowbar");
+        GameData.damageReceivedMultiplier = 1;
+        var trap = Templates.Create<MountedTurretTrapWall>("Objects/Misc/TurretTrapIndustrial")!;
+        trap.Transform.Position = At(0, 14);
+        Play(1.9f);
+        Assert.Equal(100, Player.life);
+        Play(0.6f);
+        Assert.True(Player.life < 100);
+        Player.Transform.Position = At(0, 14 - 21);
+        Play(0.5f);
+        int life = Player.life;
+        Play(1);
+        Player.Transform.Position = At(0, 0);
+        Play(1.9f);
+        Assert.Equal(life, Player.life);
+    }
+}
