@@ -71,6 +71,7 @@ public class WaveTests : GameFixture
         foreach (var enemy in Alive)
             EventManager.OnEnemyPurged.Dispatch(enemy.Object);
         Assert.Contains("end siege", _told);
+        ExpectWarning("Nobody");        // an enemy that doesn't exist is what this phase is about
     }
 
     [Fact]
