@@ -12,6 +12,7 @@ internal sealed class FieldText(Func<char, IEnumerable<SceneObject>> things)
     /// On the first component of the object, or below it, that has the field.
     internal void Set(SceneObject o, string name, string text, TextLine line)
     {
+        KnownNames.Check(name, text, line);
         foreach (var component in o.AllBelow<Component>(inactive: true))
         {
             var type = component.GetType();
@@ -70,6 +71,7 @@ internal sealed class FieldText(Func<char, IEnumerable<SceneObject>> things)
     /// `AMMO:shortBullets:20`
     private static InventoryLootItemVO? ReadItem(string text) =>
         text.Split(':') is [var type, var id, var amount] && Enum.TryParse<InventoryLootItemVO.ITEM_TYPE>(type, out var kind) && int.TryParse(amount, out int count)
-            ? new(kind, id, count)
+        && new InventoryLootItemVO(kind, id, count) is { IsKnown: true } item
+            ? item
             : null;
 }

@@ -34,8 +34,11 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
             case Happening.CUE.USE:
                 _happening._things = Able(Things(line), thing => thing.Get<AbstractInteractable>() != null) ?? throw line.Wrong("nobody can use that");
                 break;
-            case Happening.CUE.DONE or Happening.CUE.OVER:
-                _happening._id = line.Word("its name");
+            case Happening.CUE.DONE:
+                _happening._id = Objective(line);
+                break;
+            case Happening.CUE.OVER:
+                _happening._id = line.Word("the wave");
                 break;
         }
         while (!line.IsAtEnd)
@@ -99,7 +102,7 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
                 var (force, seconds) = (line.Number(0.25f), line.Number(1));
                 return () => EventManager.OnShakeRequest.Dispatch(force, seconds);
             case "complete":
-                string objective = line.Word("the objective");
+                string objective = Objective(line);
                 return () => Objectives.Complete(objective);
             case "wave":
                 string wave = line.Word("the wave");
@@ -177,6 +180,12 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
         var voice = thing.AddChild("Voice").Add<AudioSource>();
         voice.Range = 50;
         return voice;
+    }
+
+    private static string Objective(TextLine line)
+    {
+        string id = line.Word("the objective");
+        return KnownNames.IsObjective(id) ? id : throw line.Wrong($"there is no objective {id}");
     }
 
     private static string Sound(TextLine line)

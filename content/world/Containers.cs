@@ -4,13 +4,13 @@ namespace Drossen.Content;
 internal static class Containers
 {
     [Template("Objects/Misc/LootCrate")]
-    private static void LootCrate(SceneObject o) => AddCrate(o, "LootCrateInPlay", "LootCrateMarks", "Lid", "crateType0");
+    private static void LootCrate(SceneObject o) => AddCrate(o, "LootCrateInPlay", "LootCrateMarks", "Lid", nameof(Locale.crateType0));
 
     [Template("Objects/Misc/LootCrateMilitary")]
-    private static void LootCrateMilitary(SceneObject o) => AddCrate(o, "LootCrateMilitaryInPlay", "LootCrateMarks", "Lid", "crateType1");
+    private static void LootCrateMilitary(SceneObject o) => AddCrate(o, "LootCrateMilitaryInPlay", "LootCrateMarks", "Lid", nameof(Locale.crateType1));
 
     [Template("Objects/Misc/CrewLocker")]
-    private static void CrewLocker(SceneObject o) => AddCrate(o, "Locker", "LockerMarks", "Door", "crewLocker");
+    private static void CrewLocker(SceneObject o) => AddCrate(o, "Locker", "LockerMarks", "Door", nameof(Locale.crewLocker));
 
     /// Stands only where a key item is asked for.
     [Template("Objects/Misc/KeyItemCrate")]
@@ -24,13 +24,13 @@ internal static class Containers
     internal static void Register()
     {
         foreach (string corpse in new[] { "CorpseWorker", "CorpseScientist", "CorpseSoldier", "CorpseSitting", "CorpseGuard", "CorpseTechnician" })
-            Templates.Register("Objects/Misc/Lootable" + corpse, o => AddGlow(AddBody<LootableBody>(o, corpse, "lootableBody"), ""));
+            Templates.Register("Objects/Misc/Lootable" + corpse, o => AddGlow(AddBody<LootableBody>(o, corpse, nameof(Locale.lootableBody)), ""));
     }
 
     [Template("Objects/Misc/previousDeadPlayer")]
     private static void PreviousDeadPlayer(SceneObject o)
     {
-        AddBody<PreviousDeadPlayer>(o, "CorpseVolunteer", "previousDeadPlayer");
+        AddBody<PreviousDeadPlayer>(o, "CorpseVolunteer", nameof(Locale.previousDeadPlayer));
         o.Child("Body")!.Transform.LocalPosition = -(o.Get<BoxCollider>()!.Center with { Y = 0 });       // it lies in a corner
         o.Get<BoxCollider>()!.Center *= Vector3.UnitY;
         var visor = o.Child("Body")!.Add<MalfunctioningLight>();
@@ -41,12 +41,12 @@ internal static class Containers
     [Template("Objects/Misc/DroppedBox")]
     private static void DroppedBox(SceneObject o)
     {
-        var box = AddTurning<DroppedBox>(o, "FieldCase", "droppedItems");
+        var box = AddTurning<DroppedBox>(o, "FieldCase", nameof(Locale.droppedItems));
         box._mapSymbol = MapTemplates.AddMark(o, "#B8FF5A", 45, new(2, 2));
     }
 
     [Template("Objects/Misc/StrayCatItemBox")]
-    private static void StrayCatItemBox(SceneObject o) => AddTurning<StrayCatItemBox>(o, "OldTin", "strayCatItemBox");
+    private static void StrayCatItemBox(SceneObject o) => AddTurning<StrayCatItemBox>(o, "OldTin", nameof(Locale.strayCatItemBox));
 
     private static void AddCrate(SceneObject o, string model, string marks, string lid, string name)
     {

@@ -102,7 +102,7 @@ internal static class Doors
         Closings.AddBox(o, WIDTH, REACH);
         o.Get<BoxCollider>()!.IsTrigger = true;
         var door = o.Add<RemoteOpenDoor>();
-        (door._messageLocaleID, door._openingRange) = ("remoteDoorMessage", WIDTH / 2);
+        (door._messageLocaleID, door._openingRange) = (nameof(Locale.remoteDoorMessage), WIDTH / 2);
         o.AddChild("Frame").Add<Renderer>().Model = "DoorFrameHeavy";
         (door._doorRight, door._doorLeft) = (AddLook("DoorRight", 0), AddLook("DoorLeft", 180));
         var wall = o.AddChild("Wall");

@@ -8,6 +8,6 @@ internal sealed class AnimationController(string name)
     internal IReadOnlyDictionary<string, Clip> Clips = new Dictionary<string, Clip>();
     private HashSet<string>? _words;
 
-    /// Whether any state waits for this flag, number or trigger.
-    internal bool Knows(string word) => (_words ??= [.. Layers.SelectMany(layer => layer.States).SelectMany(state => state.Words)]).Contains(word);
+    /// The flags, numbers and triggers that its states heed.
+    internal HashSet<string> Words => _words ??= [.. Layers.SelectMany(layer => layer.States).SelectMany(state => state.Words)];
 }

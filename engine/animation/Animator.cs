@@ -58,7 +58,7 @@ public sealed class Animator : Component
     /// What a controller may heed and need not.
     public void Offer(string flag, bool value) => Offer(flag, value ? 1f : 0);
     public void Offer(string number, float value) => _values[number] = value;
-    internal bool Knows(string word) => _controller?.Knows(word) == true;
+    internal bool Knows(string word) => _controller?.Words.Contains(word) == true;
 
     public bool GetFlag(string name) => GetNumber(name) != 0;
     public float GetNumber(string name) => _values.GetValueOrDefault(name);

@@ -11,6 +11,7 @@ public static class Templates
     /// Hooks wait until the outermost template or scene is complete.
     internal static bool IsBuilding => _depth > 0;
 
+    public static IEnumerable<string> Paths => _builders.Keys;
     public static bool Exists(string path) => _builders.ContainsKey(path);
 
     public static void Register(string path, Action<SceneObject> build) => _builders[path] = build;

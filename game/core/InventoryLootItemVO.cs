@@ -38,6 +38,9 @@ public sealed class InventoryLootItemVO
         lootableUpgradedStatValue = pLootableUpgradedStatValue;
     }
 
+    /// Whether the catalogs have it; cash and upgrades are in none.
+    public bool IsKnown => itemType is ITEM_TYPE.LOOTABLE_CASH or ITEM_TYPE.LOOTABLE_UPGRADED_STAT || ItemTexts.Record(this) != null;
+
     /// Rows of level data name their kind in words: this makes them items.
     public void ParseType() => itemType = Enum.Parse<ITEM_TYPE>(itemTypeString);
 }

@@ -93,12 +93,12 @@ public class HappeningTests : GameFixture
     {
         int waves = 0;
         EventManager.OnWaveTriggered.Add(_ => waves++);
-        var cell = Build("when use s: wave Cooks", "when done Supper: wave Waiters", "when done Supper chance=0: wave Guests");
+        var cell = Build("when use s: wave Cooks", "when done LowerBridge: wave Waiters", "when done LowerBridge chance=0: wave Guests");
         cell.GetBelow<BaseSwitch>()!.StartInteracting(default);
-        EventManager.OnObjectiveCompleted.Dispatch("Breakfast");
+        EventManager.OnObjectiveCompleted.Dispatch("StartGenerator");
         Assert.Equal(1, waves);
-        EventManager.OnObjectiveCompleted.Dispatch("Supper");
-        EventManager.OnObjectiveCompleted.Dispatch("Supper");
+        EventManager.OnObjectiveCompleted.Dispatch("LowerBridge");
+        EventManager.OnObjectiveCompleted.Dispatch("LowerBridge");
         Assert.Equal(2, waves);
     }
 
@@ -107,6 +107,7 @@ public class HappeningTests : GameFixture
     [InlineData("when noon: L fails", "nothing happens at \"noon\"")]
     [InlineData("when near P, L fails", "one colon stands between when and what")]
     [InlineData("when use P: L fails", "nobody can use that")]
+    [InlineData("when done Supper: L fails", "there is no objective Supper")]
     [InlineData("when start: P fails", "that can't fail")]
     [InlineData("when start: L sings", "nothing can sing")]
     [InlineData("when start: P plays waltz", "that can't play")]

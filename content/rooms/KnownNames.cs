@@ -1,0 +1,27 @@
+namespace Drossen.Content;
+
+/// What the names in a room's text must lead to: a misspelt one would leave a door shut for ever, and nobody would know why.
+internal static class KnownNames
+{
+    private static readonly Dictionary<string, Func<string, bool>> _fields = new()
+    {
+        ["itemId"] = id => GameData.itemsData.items.Exists(item => item.id == id),
+        ["keyItemId"] = id => GameData.GetKeyItemData(id) != null,
+        ["objectiveId"] = IsObjective,
+        ["objectiveListened"] = IsObjective,
+        ["destroyAfterObjective"] = IsObjective,
+        ["messageLocaleID"] = IsText,
+        ["messageId"] = IsText,
+    };
+
+    internal static void Check(string field, string name, TextLine line)
+    {
+        if (name != "" && _fields.TryGetValue(field, out var exists) && !exists(name))
+            throw line.Wrong($"there is no {name} for {field}");
+    }
+
+    /// Of whatever level.
+    internal static bool IsObjective(string id) => GameData.locale.levels.Exists(level => level.objectives.Exists(objective => objective.id == id));
+
+    private static bool IsText(string id) => typeof(Locale).GetField(id) != null;
+}

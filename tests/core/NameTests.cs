@@ -1,0 +1,54 @@
+using System.Text.RegularExpressions;
+using Drossen.Content;
+
+namespace Drossen.Tests;
+
+/// Names that code gives as text. Those that it comes upon the robot tells by itself; this finds the rest. Sounds have a test of their own.
+[Collection("one game at a time")]
+public class NameTests : GameFixture
+{
+    /// Where a name doesn't end here ("Objects/Enemies/" + kind) one must begin like it.
+    private const string END = """(?<end>(?<!/)"(?! \+))?""";
+
+    private static readonly string _code = string.Join('\n', new[] { "game", "content" }
+        .SelectMany(folder => Directory.GetFiles(Path.Combine(Resources.Root, folder), "*.cs", SearchOption.AllDirectories))
+        .SelectMany(File.ReadLines)
+        .Where(line => !line.TrimStart().StartsWith("//")));
+
+    [Theory]
+    [InlineData("template", """(?<!Template\()"(?<name>Objects/[\w/]*)|Single\.Of\(ref \w+, "(?<name>UI/\w+)""")]
+    [InlineData("pooled template", """GetFromPool(<\w+>)?\((\w+ \? )?"(?<name>[A-Z]\w*)(?![\w/])""")]
+    [InlineData("action", """Input\.\w+\("(?<name>\w+)""")]
+    [InlineData("word of an animator", """nimator\??\.(Set|Trigger|GetFlag)\([^",)\n]*"(?<name>\w+)""")]
+    [InlineData("text", """(locale\.Text\(|Terminal\.Static\([^"\n]*)"(?<name>\w+)""")]
+    public void Every_name_leads_to_something(string kind, string pattern)
+    {
+        Contents.Register();
+        string[] known = [.. Known(kind)];
+        var names = Regex.Matches(_code, $"({pattern}){END}").Select(match => (Text: match.Groups["name"].Value, IsWhole: match.Groups["end"].Success)).ToArray();
+        Assert.NotEmpty(names);
+        Assert.DoesNotContain(names, name => !known.Any(one => name.IsWhole ? one == name.Text : one.StartsWith(name.Text)));
+    }
+
+    [Fact]
+    public void Levels_hold_what_exists() => Assert.All(GameData.levelsListData.levelsList, name =>
+    {
+        Contents.Register();
+        var level = Read<LevelData>("Levels/" + name);
+        string[] enemies = [.. level.enemiesSpawns.Select(row => row.id), .. level.wallWaves.Select(wave => wave.enemyId), .. level.waves.SelectMany(wave => wave.phases).SelectMany(phase => phase.enemyTypes)];
+        string[] between = [.. level.doorVariants, .. level.hollowPassagesVariants, .. level.destructibleWallsVariants];
+        Assert.All(enemies.Select(id => "Objects/Enemies/" + id).Concat(between.Select(id => "Objects/Misc/" + id)), path => Assert.True(Templates.Exists(path), path));
+        var loot = level.cratesLoots.Concat(level.secretLoots).ToList();
+        loot.ForEach(row => row.ParseType());
+        Assert.All(loot, row => Assert.True(row.IsKnown, row.id));
+    });
+
+    private static IEnumerable<string> Known(string kind) => kind switch
+    {
+        "template" => Templates.Paths,
+        "pooled template" => Templates.Paths.Select(path => path[(path.LastIndexOf('/') + 1)..]),
+        "action" => DefaultKeys.ALL.Select(binding => binding.Action),
+        "word of an animator" => Animations.Names.SelectMany(name => Animations.Get(name).Words),
+        _ => typeof(Locale).GetFields().Select(field => field.Name),
+    };
+}
