@@ -46,6 +46,6 @@ public abstract class GameFixture : IDisposable
         Log.Written -= Listen;
         Loop.Reset();
         Directory.Delete(Folder, recursive: true);
-        Assert.Empty(_warnings);
+        Assert.True(_warnings.Count == 0, string.Join('\n', _warnings));
     }
 }

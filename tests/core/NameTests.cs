@@ -27,7 +27,7 @@ public class NameTests : GameFixture
         string[] known = [.. Known(kind)];
         var names = Regex.Matches(_code, $"({pattern}){END}").Select(match => (Text: match.Groups["name"].Value, IsWhole: match.Groups["end"].Success)).ToArray();
         Assert.NotEmpty(names);
-        Assert.DoesNotContain(names, name => !known.Any(one => name.IsWhole ? one == name.Text : one.StartsWith(name.Text)));
+        Assert.All(names, name => Assert.True(known.Any(one => name.IsWhole ? one == name.Text : one.StartsWith(name.Text)), $"There is no {kind} {name.Text}."));
     }
 
     [Fact]
