@@ -5,7 +5,7 @@ namespace Drossen.Workbench;
 internal static class RobotCommand
 {
     /// Fails on an error, on a level that can't be finished, and on whatever else the referee sees.
-    [Command("robot", "[seed=1] [until=SCENE] [seconds=600] [pictures=FOLDER] [every=5] [from=0] [new=0] [difficulty=EASY]   (new=1 finds the way and misses, as a newcomer does)")]
+    [Command("robot", "[seed=1] [level=LEVEL] [until=SCENE] [seconds=600] [pictures=FOLDER] [every=5] [from=0] [new=0] [difficulty=EASY]   (new=1 finds the way and misses, as a newcomer does)")]
     internal static int Run(Arguments arguments)
     {
         string folder = Directory.CreateTempSubdirectory("drossen-robot-").FullName;
@@ -21,6 +21,12 @@ internal static class RobotCommand
             if (Scenes.Current == "PreLevelScreen")
                 GameData.difficulty = difficulty;
         };
+        if (arguments.Text("level") is { } level)
+            play.AfterFrame += () =>
+            {
+                if (GameData.saveGameData?.level == 0 && Scenes.Current == "StoryScreen")
+                    GoTo(level);
+            };
         if (arguments.Text("pictures") is { } pictures)
             TakePictures(play, pictures, arguments);
         var clock = Stopwatch.StartNew();
@@ -30,6 +36,18 @@ internal static class RobotCommand
         Console.WriteLine($"seed {seed}: {play.Played:0} s of play at {play.Played / clock.Elapsed.TotalSeconds:0} times real speed; {fault ?? "fine"}");
         Directory.Delete(folder, recursive: true);
         return fault == null ? 0 : 1;
+    }
+
+    /// As a volunteer who is sent there first.
+    private static void GoTo(string level)
+    {
+        int index = GameData.levelsListData.levelsList.IndexOf(level);
+        if (index < 0)
+            throw new ArgumentException($"There is no level {level}.");
+        GameData.saveGameData.level = index;
+        Catalogs.LoadLevel(index);
+        SaveManager.EnlistVolunteer(modelKnown: true);
+        Scenes.Load("PreLevelScreen");
     }
 
     private static void TellScenes(Playthrough play, Diary diary)

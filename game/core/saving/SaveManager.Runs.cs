@@ -57,7 +57,7 @@ public static partial class SaveManager
         GameData.saveGameData.serializedDate = Misc.DateToDateVO(date);
     }
 
-    private static void EnlistVolunteer(bool modelKnown)
+    internal static void EnlistVolunteer(bool modelKnown)
     {
         var run = GameData.saveGameData;
         run.employeeData = EmployeeDataGenerator.GetNewEmployeeData();
