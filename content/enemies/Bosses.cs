@@ -7,10 +7,10 @@ internal static class Bosses
     {
         o.Name = "Zuze";
         var zuze = EnemyBody.Add<Zuze>(o, "Zuze", radius: 2.6f, speed: 6.2f);
-        (zuze._life, zuze._points, zuze._deathVariations, zuze._healthBarType) = (950, 1500, 4, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
+        (zuze._life, zuze._points, zuze._deathVariations, zuze._healthBarType) = (2800, 1500, 4, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
         EnemyBody.AddRagdoll(zuze, size: 1.9f);
-        (zuze._maxAttackDistance, zuze._attackRadius, zuze._attackDamage, zuze._attackCooldownDuration) = (8.5f, 4, 25, 2.5f);
-        (zuze._minShootingDistance, zuze._spitAttackDamage) = (16, 10);
+        (zuze._maxAttackDistance, zuze._attackRadius, zuze._attackDamage, zuze._attackCooldownDuration) = (8.5f, 4, 14, 2.5f);
+        (zuze._minShootingDistance, zuze._spitAttackDamage) = (16, 5);
         zuze._attackCenter = o.AddAt("AttackCenter", new(0, 3, 5.5f));
         zuze._shootStartPoint = o.AddAt("Mouth", new(0, 8, 2)).Transform;
         EnemyBody.SetDeath(zuze, "Zuze", "zuze-death", 5);
@@ -19,16 +19,34 @@ internal static class Bosses
     }
 
     [Template("Objects/Misc/FallingMonolith")]
-    private static void FallingMonolith(SceneObject o)
-    {
-        var falling = o.Add<FallingMonolith>();
-        (falling._circle, falling._striker, falling._crater) = (Show("WarningRing"), Show("Monolith"), Show("Crater"));
+    private static void FallingMonolith(SceneObject o) => AddStrike<FallingMonolith>(o, "Monolith")._remains = "MonolithRemains";
 
-        SceneObject Show(string model)
-        {
-            var part = o.AddChild(model);
-            part.Add<Renderer>().Model = model;
-            return part;
-        }
+    /// Where he fell.
+    [Template("Objects/Misc/Tombstone")]
+    private static void Tombstone(SceneObject o)
+    {
+        var stone = AddStrike<WarnedStrike>(o, "Monolith");
+        (stone._damage, stone._stays) = (0, true);
+    }
+
+    [Template("Objects/Misc/MonolithRemains")]
+    private static void MonolithRemains(SceneObject o) => o.Add<Renderer>().Model = "MonolithRemains";
+
+    /// Falls from 80 within 0.4 s; other values make it a tentacle that comes from below.
+    internal static T AddStrike<T>(SceneObject o, params string[] models) where T : WarnedStrike, new()
+    {
+        var strike = o.Add<T>();
+        (strike._rim, strike._circle, strike._crater) = (Show(o, "WarningRim"), Show(o, "WarningRing"), Show(o, "Crater"));
+        strike._striker = o.AddChild("Striker");
+        foreach (string model in models)
+            strike._variants.Add(Show(strike._striker, model));
+        return strike;
+    }
+
+    private static SceneObject Show(SceneObject o, string model)
+    {
+        var part = o.AddChild(model);
+        part.Add<Renderer>().Model = model;
+        return part;
     }
 }

@@ -22,6 +22,7 @@ internal static class EnemyBody
         enemy._nma = o.Add<Agent>();
         enemy._nma.Enabled = false;
         (enemy._nma.Speed, enemy._nma.Radius, enemy._nma.StoppingDistance) = (speed, radius, radius + 1.6f);
+        enemy._nma.TurnSpeed = Math.Min(360, 640 / radius);
         enemy._audioSource = o.Add<AudioSource>();
 
         var figure = o.AddChild("Figure");

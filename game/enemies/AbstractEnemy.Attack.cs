@@ -13,6 +13,10 @@ public abstract partial class AbstractEnemy
     /// Yaw only.
     protected Quaternion FacingPlayer => Angle.About(Vector3.UnitY, Angle.Of(_direction));
 
+    /// As fast as its size allows; in a blow slower, so that one can step round it.
+    protected void TurnToPlayer(float share = 1) =>
+        Transform.Yaw = Angle.Toward(Transform.Yaw, Angle.Of(_direction), _nma.TurnSpeed * share * Time.Delta);
+
     /// Begins an attack if one is due. Whoever says yes starts the next check himself, mostly through a cooldown.
     protected virtual bool CheckForAttack() => true;
 

@@ -1,32 +1,49 @@
 namespace Drossen;
 
-/// A ring closes on the ground, and something strikes there from above or below: until then is the time to be elsewhere. Whoever takes it from its pool only puts it in its place.
+/// A ring closes on the ground, and something strikes there from above or from below: until then is the time to be elsewhere.
 public class WarnedStrike : Component
 {
-    private const float AUTODESTROY_DELAY = 5, HIT_VIBRATION_FORCE = 0.5f, FORCE_MULTIPLIER = 25;
     internal const float DAMAGE_RADIUS = 8;
+    private const float AUTODESTROY_DELAY = 5, SINK_DURATION = 0.8f, HIT_VIBRATION_FORCE = 0.5f, FORCE_MULTIPLIER = 25, DARKEST = 6;
 
-    internal SceneObject _circle = null!, _striker = null!, _crater = null!;
+    /// The ring that closes, the one that shows how far it will reach, what strikes, and what that leaves.
+    internal SceneObject _circle = null!, _rim = null!, _striker = null!, _crater = null!;
     /// Its looks, one of which shows at a time.
     internal List<SceneObject> _variants = [];
     internal ParticleSystem? _smoke;
     /// Above the ground or below it.
     internal float _startY = 80;
     internal float _warningDuration = 0.25f, _moveDuration = 0.4f;
-    /// The share of its way at which it hurts; it shakes the ground at 0 or at its end.
+    /// The share of its way at which it hurts.
     internal float _hitAt = 1;
     internal int _damage = 250;
+    /// Template of what lies there ever after.
+    internal string _remains = "";
+    /// It stands there for ever.
+    internal bool _stays;
 
     private readonly List<Collider> _victims = [];
     private Vector3 _circleStartScale;
 
+    /// Its place is settled, and whoever is within the rim must leave now.
+    internal bool IsComing { get; private set; }
+
     private bool IsFromBelow => _startY < 0;
 
     /// <param name="kind">Its template below "Objects/Misc/".</param>
-    public static void CallDown(string kind, Vector3 place)
+    public static void At(Vector3 place, string kind)
     {
         if (MiscPool.Instance.GetFromPool(kind) is { } strike)
             strike.Transform.Position = place with { Y = 0 };
+    }
+
+    /// Its rim goes with the player for so long before it strikes where he is. Who calls it must live until then.
+    public static void AtPlayer(string kind, float pursuit, AbstractEnemy caller)
+    {
+        if (MiscPool.Instance.GetFromPool<WarnedStrike>(kind) is not { } strike)
+            return;
+        strike.StopAll();
+        strike.Run(strike.Pursue(pursuit, caller));
     }
 
     protected override void OnCreate() => _circleStartScale = _circle.Transform.LocalScale;
@@ -41,39 +58,69 @@ public class WarnedStrike : Component
         Run(Strike());
     }
 
+    private IEnumerator<Wait> Pursue(float seconds, AbstractEnemy caller)
+    {
+        _circle.Transform.LocalScale = default;
+        IsComing = false;
+        for (float t = 0; t < 1; t += Time.Delta / seconds)
+        {
+            Transform.Position = PlayerMain.Instance.Transform.Position with { Y = 0 };
+            ShowRim(size: 1.5f - 0.5f * t, dark: 0);
+            yield return Wait.Frame;
+        }
+        if (caller.dead)
+            MiscPool.Instance.AddToPool(Object);
+        else
+            Run(Strike());
+    }
+
+    private void ShowRim(float size, float dark)
+    {
+        _rim.Active = true;
+        _rim.Transform.LocalScale = new(size, 1, size);
+        _rim.Transform.Yaw += 60 * Time.Delta;
+        _rim.Get<Renderer>()!.Shade = dark * DARKEST;
+    }
+
     private IEnumerator<Wait> Strike()
     {
+        IsComing = true;
         for (float t = 0; t < 1; t += Time.Delta / _warningDuration)
         {
             _circle.Transform.LocalScale = _circleStartScale * (1 - t);
+            ShowRim(1, t / 2);
             yield return Wait.Frame;
         }
         _circle.Transform.LocalScale = default;
         _striker.Active = true;
         if (IsFromBelow)
-            ShakeGround();
+            BreakGround();
         bool hasHit = false;
         for (float t = 0; t < 1; t += Time.Delta / _moveDuration)
         {
             _striker.Transform.LocalPosition = new(0, _startY * (1 - Way(t)), 0);
-            if (t >= _hitAt && !hasHit)
-                HitAll();
-            hasHit |= t >= _hitAt;
+            if (!hasHit && t >= _hitAt)
+                HitAll(out hasHit);
+            ShowRim(1, 0.5f + t / 2);
             yield return Wait.Frame;
         }
         _striker.Transform.LocalPosition = default;
+        _rim.Active = false;
         if (!IsFromBelow)
-            ShakeGround();
+            BreakGround();
         if (!hasHit)
-            HitAll();
-        yield return Wait.Seconds(AUTODESTROY_DELAY);
+            HitAll(out _);
+        if (_stays)
+            yield break;
+        yield return Wait.Seconds(AUTODESTROY_DELAY - SINK_DURATION);
+        yield return Wait.For(Run(Sink()));
         MiscPool.Instance.AddToPool(Object);
     }
 
     /// Falls ever faster, or bursts out and comes to rest.
     private float Way(float t) => IsFromBelow ? 1 - MathF.Pow(2, -10 * t) : Easing.VectorEaseInExpo(default, Vector3.UnitY, t).Y;
 
-    private void ShakeGround()
+    private void BreakGround()
     {
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Misc/falling-monolith-crash" + Rng.Range(0, 3));
         _striker.Transform.LocalAngles = new(Rng.Range(-15, 15), Rng.Range(0, 359), Rng.Range(-15, 15));
@@ -87,8 +134,9 @@ public class WarnedStrike : Component
         debris.Init(0.85f, 1);
     }
 
-    private void HitAll()
+    private void HitAll(out bool hasHit)
     {
+        (hasHit, IsComing) = (true, false);
         Physics.OverlapSphere(Transform.Position, DAMAGE_RADIUS, Layers.All, _victims);
         foreach (var collider in _victims)
         {
@@ -101,4 +149,17 @@ public class WarnedStrike : Component
 
     protected virtual void Hit(IKillable victim) =>
         victim.HitByExplosion(_damage, _damage * FORCE_MULTIPLIER, Transform.Position, DAMAGE_RADIUS, forceDamage: true);
+
+    /// Into the hole that it made. The room remembers.
+    private IEnumerator<Wait> Sink()
+    {
+        if (_remains != "" && Templates.Create("Objects/Misc/" + _remains) is { } remains)
+            (remains.Transform.Position, remains.Transform.Yaw) = (Transform.Position, _striker.Transform.Yaw);
+        const float DEPTH = 12;
+        for (float t = 0; t < 1; t += Time.Delta / SINK_DURATION)
+        {
+            _striker.Transform.LocalPosition = new(0, -DEPTH * t * t, 0);
+            yield return Wait.Frame;
+        }
+    }
 }

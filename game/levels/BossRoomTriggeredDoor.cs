@@ -6,6 +6,8 @@ public sealed class BossRoomTriggeredDoor : Component
     private const float OPEN_CLOSE_DURATION = 1, CLOSE_DELAY = 0, OPENING_RANGE = 9, OPEN_AFTER_BOSS_DELAY = 2;
 
     internal SceneObject _doorLeft = null!, _doorRight = null!;
+    /// Shut, it is no way for anybody.
+    internal Obstacle _obstacle = null!;
     private Vector3 _originalPositionLeft, _originalPositionRight;
     private Routine? _openCo, _closeCo;
 
@@ -51,5 +53,6 @@ public sealed class BossRoomTriggeredDoor : Component
             yield return Wait.Frame;
         }
         (left.LocalPosition, right.LocalPosition) = (toLeft, toRight);
+        _obstacle.Enabled = range == 0;
     }
 }

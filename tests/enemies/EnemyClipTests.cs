@@ -34,7 +34,7 @@ public class EnemyClipTests : IDisposable
     [InlineData("HeadEnemy", "attack", "PreAttackComplete PostAttackComplete")]
     [InlineData("MaggotEnemy", "attack", "AttackClimax SpikesOut AttackEnd")]
     [InlineData("WormEnemy", "attack", "AttackClimax SpikesOut AttackEnd")]
-    [InlineData("Zuze", "intro", "BossIntroComplete")]
+    [InlineData("Zuze", "intro", "Summon BossIntroComplete")]
     [InlineData("Zuze", "meleeAttack0", "AttackClimax AttackEnd")]
     [InlineData("Zuze", "specialAttack", "SpecialAttackComplete")]
     [InlineData("Heart", "intro", "IntroHeartbeat IntroHeartbeat IntroHeartbeat BossIntroComplete")]

@@ -9,7 +9,7 @@ public class BossRoomTests : GameFixture
     private sealed class Boss : AbstractBoss
     {
         internal int Fights;
-        public override void Trigger() => Fights++;
+        protected override void Appear() => Fights++;
         protected override void OnCreate() { }
         protected override void OnEnable() { }
         protected override void OnDisable() { }

@@ -6,6 +6,7 @@ internal sealed class Fighter(Hands hands, Walker walker)
     private const float SIGHT = 34, BLOW = 4, LETTING_GO = 0.5f, LOOK_TIME = 0.1f, GADGET_REST = 10, COMMON_RADIUS = 1.6f;
     private static readonly (float TooNear, float DashRest) SURE = (9, 1), AFRAID = (6, 5);
 
+    private readonly Dodger _dodger = new();
     private AbstractEnemy? _enemy;
     private float _nextLook;
 
@@ -46,19 +47,20 @@ internal sealed class Fighter(Hands hands, Walker walker)
             Hands.Point(enemy.Transform.Position + new Vector3(MathF.Sin(time * 3.1f), 0, MathF.Cos(time * 2.3f)) * Sway);
         if (player.gadget != null)
             hands.Tap(Key.F, GADGET_REST);
+        if (_dodger.Leave(player.Transform.Position) is var exit && exit != default)
+        {
+            Aim(player, false);     // whoever aims is slow
+            hands.Walk(exit);
+            return;
+        }
         bool isArmed = player.primaryWeapon is Gun gun && gun.ammo >= gun.RoundsPerShot;
         Aim(player, isArmed);
         if (isArmed || player.aiming)
             Shoot(player, time);
         else if (way.Length() < BLOW)
             hands.Tap(Key.MouseLeft, 0.4f);
-        if (IsBelowMonolith(player.Transform.Position))
-        {
-            hands.Walk(WayOut(player.Transform.Position, way));
-            hands.Tap(Key.Space, 1);
-        }
-        else if (isArmed)
-            KeepAway(player, way, enemy._nma.Radius / COMMON_RADIUS);
+        if (isArmed)
+            KeepAway(player, enemy, way);
         else if (way.Length() > BLOW - 1)
             walker.Go(player.Transform.Position, enemy.Transform.Position, seconds);
         else
@@ -79,17 +81,15 @@ internal sealed class Fighter(Hands hands, Walker walker)
         hands.Hold(Key.MouseLeft, player is { aiming: true, primaryWeapon.ammo: > 0 } && !(player.primaryWeapon is AbstractAimingWeapon && time % LETTING_GO < LETTING_GO / 2));
     }
 
-    private void KeepAway(PlayerMain player, Vector3 way, float size)
+    private void KeepAway(PlayerMain player, AbstractEnemy enemy, Vector3 way)
     {
         var (tooNear, dashRest) = Newcomer == null ? SURE : AFRAID;
-        bool isNear = way.Length() < tooNear * size;
-        hands.Walk(isNear ? WayOut(player.Transform.Position, way) : default);
+        bool isNear = way.Length() < tooNear * enemy._nma.Radius / COMMON_RADIUS;
+        var place = player.Transform.Position;
+        hands.Walk(!isNear ? default : enemy is AbstractBoss ? _dodger.Circle(place, way) : WayOut(place, way));
         if (isNear && player.primaryWeapon is { reloading: false } && player.sprintLeft > 0.5f)
             hands.Tap(Key.Space, dashRest);
     }
-
-    private static bool IsBelowMonolith(Vector3 place) =>
-        Scenes.First<Zuze>() != null && Scenes.All<WarnedStrike>().Exists(strike => !strike._crater.Active && Vector3.Distance(strike.Transform.Position, place) < WarnedStrike.DAMAGE_RADIUS);
 
     /// Along a wall where there is one behind.
     private static Vector3 WayOut(Vector3 place, Vector3 way)

@@ -4,6 +4,7 @@ namespace Drossen;
 public abstract class AbstractBoss : AbstractEnemy
 {
     protected const float DEFAULT_CAMERA_INTRO_FOV = 40;
+    private const float DEATH_TIME_SCALE = 0.25f, DEATH_TIME = 1.6f;
 
     /// Unlocked by its death, on the harder difficulties.
     internal string _achievement = "";
@@ -30,7 +31,7 @@ public abstract class AbstractBoss : AbstractEnemy
     protected override void OnCustomBecameVisible() => _canGetDamage = _fighting && !dead;
 
     /// Shows itself, and calls the others off. It may have waited switched off.
-    public virtual void Trigger()
+    public void Trigger()
     {
         if (_triggered || dead)
             return;
@@ -39,7 +40,11 @@ public abstract class AbstractBoss : AbstractEnemy
         ShowBossHealthBar();
         EventManager.OnBossTrigger.Dispatch(this, CameraIntroOffset, CameraIntroFov, true);
         Run(EndIntroAtLast());
+        Appear();
     }
+
+    /// Its entrance: a clip, a sound, a shake of the ground.
+    protected virtual void Appear() { }
 
     private IEnumerator<Wait> EndIntroAtLast()
     {
@@ -84,18 +89,20 @@ public abstract class AbstractBoss : AbstractEnemy
     /// Once, though a great blow may have skipped one.
     protected virtual void OnPhase() { }
 
-    /// One after the other, each where the player stands by then.
-    protected static IEnumerator<Wait> StrikeWherePlayerStands(string kind, int count, float interval)
+    /// One after the other, each where the player stands by then: whoever keeps moving is missed.
+    protected IEnumerator<Wait> StrikeWherePlayerStands(string kind, int count, float interval)
     {
         for (int i = 0; i < count; i++)
         {
+            WarnedStrike.AtPlayer(kind, interval, this);
             yield return Wait.Seconds(interval);
-            WarnedStrike.CallDown(kind, Player.Transform.Position);
         }
     }
 
+    /// The moment is worth a look: time holds its breath.
     protected override void OnDeath()
     {
+        TimeManager.Instance.ChangeTimeScale(DEATH_TIME_SCALE, DEATH_TIME);
         EventManager.OnBossDead.Dispatch();
         if (GameData.difficulty >= GameData.DIFFICULTIES.HARD && _achievement != "")
             SteamAchievementsManager.Instance.UnlockAchievement(_achievement);

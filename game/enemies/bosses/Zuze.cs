@@ -4,8 +4,11 @@ namespace Drossen;
 public sealed class Zuze : AbstractBoss, IShooter
 {
     private const float
-        SPECIAL_ATTACK_AVAILABILITY_WAIT = 10, SHOOTING_AVAILABILITY_WAIT = 5, CREATE_FALLING_MONOLITH_FREQUENCE = 1, WAIT_BETWEEN_SPITS = 0.5f, ONE_FRAME = 0.001f;
-    private const int FALLING_MONOLITHS_AMOUNT = 4, TOT_SPITS = 4, RING = 16, SPIT_ANGLE = 24, SPIT_TURN = 12;
+        SPECIAL_ATTACK_AVAILABILITY_WAIT = 10, SHOOTING_AVAILABILITY_WAIT = 5, CREATE_FALLING_MONOLITH_FREQUENCE = 1, WAIT_BETWEEN_SPITS = 0.5f, ONE_FRAME = 0.001f,
+        STONE_DISTANCE = 13, TURN_IN_BLOW = 0.25f, FURY_LIFE = 0.5f, FURY_SPEED = 1.3f, BURIAL_DELAY = 1.5f;
+    private const int FALLING_MONOLITHS_AMOUNT = 4, TOT_SPITS = 4, RING = 16, SPIT_ANGLE = 24, SPIT_TURN = 12, FULL_TURN = 360, SPLASHES = 9;
+
+    private static readonly float[] PHASES = [FURY_LIFE];
 
     internal float _maxAttackDistance, _minShootingDistance, _attackCooldownDuration, _attackRadius;
     internal int _attackDamage, _spitAttackDamage;
@@ -14,10 +17,14 @@ public sealed class Zuze : AbstractBoss, IShooter
 
     private float _specialAttackAvailabilityCounter, _shootingAvailabilityCounter;
     private int _spitStartAngle;
+    /// Calls stones at the next chance, however near his victim is.
+    private bool _isFurious;
     private Countdown _beingHit, _beingHitByMonolith;
 
     public Transform shootStartPoint => _shootStartPoint;
     public Vector3 aimingDirection => default;
+
+    protected override IReadOnlyList<float> PhaseShares => PHASES;
 
     protected override void OnCreate()
     {
@@ -25,9 +32,8 @@ public sealed class Zuze : AbstractBoss, IShooter
         _nma.TurnsBody = false;
     }
 
-    public override void Trigger()
+    protected override void Appear()
     {
-        base.Trigger();
         Scream();
         Shake(0.25f, 4);
         _animator.Trigger("intro");
@@ -35,6 +41,14 @@ public sealed class Zuze : AbstractBoss, IShooter
     }
 
     private void Scream() => Play("Enemies/zuze-screaming", 4);
+
+    /// What he can do is seen before it counts: the first stone falls beside him, where nobody stands.
+    private void Summon()
+    {
+        var side = Transform.Right * STONE_DISTANCE;
+        var place = Transform.Position + (Vector3.Dot(side, Player.Transform.Position - Transform.Position) > 0 ? -side : side);
+        WarnedStrike.At(place, FallingMonolith.NAME);
+    }
 
     public override void Activate()
     {
@@ -47,7 +61,7 @@ public sealed class Zuze : AbstractBoss, IShooter
         base.Live();
         if (!activated)
             return;
-        Transform.Rotation = FacingPlayer;
+        TurnToPlayer(attacking ? TURN_IN_BLOW : 1);
         if (!_nma.Enabled || _nma.Stopped)
             return;
         _specialAttackAvailabilityCounter += Time.Delta;
@@ -57,7 +71,9 @@ public sealed class Zuze : AbstractBoss, IShooter
     protected override bool CheckForAttack()
     {
         float distance = DistanceFromPlayer();
-        if (distance <= _maxAttackDistance)
+        if (_isFurious)
+            SpecialAttack();
+        else if (distance <= _maxAttackDistance)
             Attack();
         else if (_specialAttackAvailabilityCounter >= SPECIAL_ATTACK_AVAILABILITY_WAIT)
             SpecialAttack();
@@ -80,11 +96,24 @@ public sealed class Zuze : AbstractBoss, IShooter
     {
         if (!_beingHit.IsRunning)
             Strike(_attackCenter.Transform.Position, _attackRadius, _attackDamage);
+        Misc.CreateDebris(_attackCenter.Transform.Position, 8, 1);
+        ShakeNear(0.4f, 0.4f);
+        if (phase > 0)
+            EnemySpit.Spray(this, "SpiderSaliva", _spitAttackDamage, Rng.Range(0, FULL_TURN), FULL_TURN / SPLASHES, SPLASHES);
+    }
+
+    /// In his fury he calls stones at once, is faster, and his slab splashes: near him it is no longer safe.
+    protected override void OnPhase()
+    {
+        _isFurious = true;
+        Speed *= FURY_SPEED;
+        Scream();
+        Shake(0.4f);
     }
 
     private void SpecialAttack()
     {
-        (attacking, StandsStill, _specialAttackAvailabilityCounter) = (true, true, 0);
+        (attacking, StandsStill, _specialAttackAvailabilityCounter, _isFurious) = (true, true, 0, false);
         _animator.Trigger("specialAttack");
         Scream();
         Run(StrikeWherePlayerStands(FallingMonolith.NAME, FALLING_MONOLITHS_AMOUNT, CREATE_FALLING_MONOLITH_FREQUENCE));
@@ -144,6 +173,14 @@ public sealed class Zuze : AbstractBoss, IShooter
         if (achievements.Valid_Ach_ZuzeNoDamage)
             achievements.UnlockAchievement(SteamAchievementsManager.Ach_ZuzeNoDamage);
         LeaveDiary();
+        Run(Bury());
+    }
+
+    /// The last stone that he has called comes for him.
+    private IEnumerator<Wait> Bury()
+    {
+        yield return Wait.Seconds(BURIAL_DELAY);
+        WarnedStrike.At(_animator.Bone("chest").Position, "Tombstone");
     }
 
     private static void LeaveDiary()

@@ -14,7 +14,7 @@ public sealed class CloseRangeEnemy : AbstractCloseRangeEnemy
     protected override void Live()
     {
         base.Live();
-        Transform.Rotation = FacingPlayer;
+        TurnToPlayer();
     }
 
     protected override void Attack() => _animator.Trigger("attack");

@@ -1,0 +1,112 @@
+namespace Drossen.Workbench;
+
+/// The fight with a boss in its own room, from its entrance to somebody's end.
+internal static class BossCommand
+{
+    private const float LONGEST = 240;
+    private const int ARMOR = 50;
+
+    /// How the robot fares, weapon by weapon, and what the boss did; or pictures of one fight, in which nobody dies unless `life` says what the boss begins with.
+    [Command("boss", "PART [FILE.png] [weapons=Muzi,…] [fights=4] [difficulty=HARD] [seed=1] [life=] [from=0] [step=0.4] [pictures=24] [across=6] [size=480x300] [stands=0]")]
+    internal static int Run(Arguments arguments)
+    {
+        string[] weapons = (arguments.Text("weapons") ?? "Muzi,PumpActionShotgunCal12,MD5A2,AutomaticRifleCal762x39").Split(',');
+        if (arguments.Count > 1)
+            Film(arguments, weapons[0]);
+        else
+            foreach (string weapon in weapons)
+                Console.WriteLine($"{weapon}: {string.Join("; ", Enumerable.Range(1, (int)arguments.Number("fights", 4)).Select(seed => Fight(arguments, weapon, seed)))}");
+        return 0;
+    }
+
+    private static AbstractBoss Enter(Arguments arguments, string weapon, int seed)
+    {
+        Rng.Seed(seed);
+        var room = Content.Rooms.All.FirstOrDefault(room => room.Name == arguments[0]) ?? throw new ArgumentException($"There is no part {arguments[0]}.");
+        LevelStage.Prepare(room.Level);
+        GameData.defeatedBossesData = new();
+        FiringRange.Equip(weapon);
+        PartStage.Open(room);
+        FiringRange.Equip(weapon);
+        PartStage.Begin(room);
+        GameData.difficulty = Enum.Parse<GameData.DIFFICULTIES>(arguments.Text("difficulty") ?? "HARD");
+        var boss = Scenes.All<AbstractBoss>(inactive: true).FirstOrDefault() ?? throw new ArgumentException($"Nobody waits in {room.Name}.");
+        ShutDoors();
+        PlayerMain.Instance.Transform.Position = EntryOf(boss, seed * 137);
+        EventManager.OnArmorUse.Dispatch(ARMOR);
+        boss.Trigger();
+        return boss;
+    }
+
+    /// As they do behind whoever walks in.
+    private static void ShutDoors()
+    {
+        foreach (var trigger in Scenes.All<DoorsLockTrigger>())
+        {
+            trigger._doors.ForEach(door => door.Close());
+            trigger.Object.Destroy();
+        }
+        Studio.Play(1.5f);
+    }
+
+    /// Somewhere within its sight.
+    private static Vector3 EntryOf(AbstractBoss boss, float yaw)
+    {
+        for (float distance = 24; distance > 10; distance -= 2)
+            for (int turn = 0; turn < 360; turn += 20)
+                if (boss.Transform.Position + Angle.Direction(yaw + turn) * distance is var place && Navigation.EdgeDistance(place) > 4 && Navigation.CanWalk(boss.Transform.Position, place))
+                    return place;
+        return boss.Transform.Position - new Vector3(0, 0, 16);
+    }
+
+    private static string Fight(Arguments arguments, string weapon, int seed)
+    {
+        Loop.Reset();
+        var boss = Enter(arguments, weapon, seed);
+        var robot = new Robot(sway: 2.5f);
+        Dictionary<string, int> seen = [];
+        string last = "";
+        float seconds = 0;
+        for (; seconds < LONGEST && !boss.dead && !GameData.gameOver; seconds += 1 / 60f)
+        {
+            robot.Act(1 / 60f);
+            Loop.Frame(1 / 60f);
+            string state = boss._animator.State;
+            if (state != last && state is not ("idle" or "walk" or ""))
+                seen[state] = seen.GetValueOrDefault(state) + 1;
+            last = state;
+        }
+        return $"{(boss.dead ? "won" : "lost")} in {seconds:F0} s, {(boss.dead ? PlayerMain.Instance.life : boss.life)} life left, {string.Join(" ", seen.Select(pair => $"{pair.Key} {pair.Value}"))}";
+    }
+
+    private static void Film(Arguments arguments, string weapon)
+    {
+        string size = arguments.Text("size") ?? "480x300";
+        Studio.Open(size);
+        var boss = Enter(arguments, weapon, (int)arguments.Number("seed", 1));
+        GameData.IDDQD = true;
+        boss._life = (int)arguments.Number("life", 1000000);
+        var robot = new Robot(sway: 2.5f);
+        int pictures = (int)arguments.Number("pictures", 24);
+        var strip = new FilmStrip(pictures, (int)arguments.Number("across", 6), Drawing.Output.Width, Drawing.Output.Height);
+        Play(arguments.Number("from", 0));
+        for (int i = 0; i < pictures; i++)
+        {
+            strip.Add(Camera.Main!.Transform.Position);
+            Play(arguments.Number("step", 0.4f));
+        }
+        strip.Save(arguments[1]);
+
+        void Play(float seconds)
+        {
+            Drawing.IsPaused = true;
+            for (; seconds > 0.001f; seconds -= 1 / 60f)
+            {
+                if (arguments.Number("stands", 0) == 0 && !boss.dead)
+                    robot.Act(1 / 60f);
+                Loop.Frame(1 / 60f);
+            }
+            Drawing.IsPaused = false;
+        }
+    }
+}

@@ -1,0 +1,45 @@
+namespace Drossen.Workbench;
+
+/// Gets out from under what comes down, and does not let itself be driven into a corner.
+internal sealed class Dodger
+{
+    private const float STEP = 2, FAR = 20;
+
+    private WarnedStrike? _above;
+    private Vector3 _way;
+
+    /// Where to run; none while the place is safe.
+    internal Vector3 Leave(Vector3 place)
+    {
+        var above = Scenes.All<WarnedStrike>().Find(strike => strike.IsComing && Vector3.Distance(strike.Transform.Position, place) < WarnedStrike.DAMAGE_RADIUS + 0.5f);
+        if (above == null)
+            _above = null;
+        else if (above != _above || Free(place, _way, STEP) < STEP)
+        {
+            _above = above;
+            _way = Best(way => Vector3.Distance(place + way * Free(place, way, WarnedStrike.DAMAGE_RADIUS + 4), above.Transform.Position));
+        }
+        return _above == null ? default : _way;
+    }
+
+    /// Round him, where there is room.
+    internal Vector3 Circle(Vector3 place, Vector3 enemy)
+    {
+        enemy = Vector3.Normalize(enemy);
+        if (_way == default || Vector3.Dot(_way, enemy) > 0.6f || Free(place, _way, 2 * STEP) < 2 * STEP)
+            _way = Best(way => Free(place, way, FAR) * (1.2f - Math.Max(0, Vector3.Dot(way, enemy))));
+        return _way;
+    }
+
+    /// Of the eight that four keys give.
+    private static Vector3 Best(Func<Vector3, float> worth) =>
+        Enumerable.Range(0, 8).Select(key => Angle.Direction(key * 45 + GameData.globalCameraRotationY)).MaxBy(worth);
+
+    private static float Free(Vector3 place, Vector3 way, float farthest)
+    {
+        float free = 0;
+        while (free < farthest && Navigation.CanWalk(place, place + way * (free + STEP)))
+            free += STEP;
+        return free;
+    }
+}
