@@ -92,6 +92,7 @@ internal static class Doors
         var door = o.Add<BossRoomTriggeredDoor>();
         (door._doorRight, door._doorLeft) = (AddLeaf(o, "DoorRight", 0, "BossDoorLeaf", LEAF), AddLeaf(o, "DoorLeft", 180, "BossDoorLeaf", LEAF));
         door._obstacle = o.Add<Obstacle>();
+        door._obstacle.Enabled = false;
     }
 
     /// Tells why it is shut, with `messageLocaleID=`; a script opens it.
