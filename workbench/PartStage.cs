@@ -8,7 +8,14 @@ internal static class PartStage
     internal static void Open(Room room)
     {
         LevelStage.Prepare(room.IsSecret ? "Level0" : room.Level);
-        Scenes.Register("Part", () => Templates.Create(room.Path)!.Name = room.Name);
+        var closings = Levels.Find(GameData.levelData.id)!.Closings;
+        Scenes.Register("Part", () =>
+        {
+            var part = Templates.Create<LevelPart>(room.Path)!;
+            part.Object.Name = room.Name;
+            for (int i = 0; i < part.anchors.Count && closings.Count > 0; i++)
+                LevelBuilder.Close(part.anchors[i], "Objects/Misc/" + closings[i % closings.Count]);
+        });
         Scenes.Load("Part");
         Loop.Frame(1 / 60f);
     }

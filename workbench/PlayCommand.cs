@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Plays by a list of steps, as a person would, and takes pictures on the way; `film FILE.png 8 2` shows 8 moments round the volunteer, every second frame; `time 30` tells what it costs to draw what is seen; `crowding` tells of texts that are cut or overlap; `robot 20` plays on for so long, `newcomer 20` as somebody who has to find the way, `enemies MiniSpider 5` brings some that hunt him. `beside Crate` puts the volunteer before the nearest one, `at 12 -8` anywhere, `in Level0Pumps 9 5` into a cell of a part (column and row, as an editor counts them), `hit ExplosiveBarrel 50` hurts it; `down LeftStickX -1` tilts a stick, `pad in` and `pad out` plug one; `raise OnCashCollected 25` tells the game of an event, `call UpgradesView.Show` asks the one of its kind.
+/// Plays by a list of steps, as a person would, and takes pictures on the way; `film FILE.png 8 2` shows 8 moments round the volunteer, every second frame; `time 30` tells what it costs to draw what is seen; `crowding` tells of texts that are cut or overlap; `robot 20` plays on for so long, `newcomer 20` as somebody who has to find the way, `enemies MiniSpider 5` brings some that hunt him. `beside Crate` puts the volunteer before the nearest one, `at 12 -8` anywhere, `in Level0Pumps 9 5` into a cell of a part (column and row, as an editor counts them), `hit ExplosiveBarrel 50` hurts it; `down LeftStickX -1` tilts a stick, `pad in` and `pad out` plug one; `done StartGenerator` completes an objective, `raise OnCashCollected 25` tells the game of an event, `call UpgradesView.Show` asks the one of its kind.
 internal static class PlayCommand
 {
     private const float TAP = 0.05f;
@@ -81,6 +81,7 @@ internal static class PlayCommand
             case "hit": ((IKillable)Nearest(words[1])).Damage((int)Number(words[2]), 300, PlayerMain.Instance.Transform.Forward, forceDamage: true); break;
             case "at": PlayerMain.Instance.Transform.Position = new(Number(words[1]), 0, Number(words[2])); break;
             case "in": GoInto(words[1], (int)Number(words[2]), (int)Number(words[3])); break;
+            case "done": Objectives.Complete(words[1]); break;
             case "raise": Raise(words[1], words[2..]); break;
             case "call": Call(words[1].Split('.'), words[2..]); break;
             default: throw new ArgumentException($"There is no step {words[0]}.");

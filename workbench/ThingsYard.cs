@@ -30,7 +30,7 @@ internal static class ThingsYard
         4 Objects/Misc/ValveYellow
         5 Objects/Misc/ValveBlue
         6 Objects/Misc/MachineGunTurret
-        7 Objects/Misc/TurretTrapIndustrial z=2
+        7 Objects/Misc/TurretTrap z=2
         o Objects/Misc/Cover
         p Objects/Misc/ExplosiveBarrel
         q Objects/Items/PickableItem itemId=Level0_Item0

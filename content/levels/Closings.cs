@@ -1,44 +1,49 @@
 namespace Drossen.Content;
 
-/// What stands in the openings of parts that lead nowhere, or to a secret. All face out of the opening and stand behind its edge.
+/// What stands in the openings of parts that lead nowhere, or to a secret. All face out of the opening and stand behind its edge, and wear what the walls of their part are made of.
 internal static class Closings
 {
     internal const float WIDTH = CellMap.SIZE * Room.OPENING;
     private const float DEPTH = CellMap.SIZE, HEIGHT = 10;
 
-    /// What may stand before a wall, and the model of it.
-    private static readonly (string Name, string Model)[] _heaps = [("Shutter", "ClosingShutter"), ("Barricade", "ClosingBarricade"), ("Fallen", "ClosingFallen")];
+    private static readonly Dictionary<LevelStyle, (Mesh Wall, Material Material)> _own = [];
 
-    /// For each style of level: "Objects/Misc/Wall" and its name, and the same with what stands before it.
+    /// By the names of the models: "Closing…", "Wave…" with "Wave…Burst", and "Cracked…".
     internal static void Register()
     {
-        foreach (var (look, style) in LevelStyles.All)
-        {
-            var mesh = new Lazy<Mesh>(() => WallMesh(style));
-            Templates.Register("Objects/Misc/Wall" + look, o => AddWall<SimpleClosingElement>(o, mesh.Value));
-            foreach (var (name, model) in _heaps)
-                Templates.Register($"Objects/Misc/{name}{look}", o =>
-                {
-                    AddWall<SimpleClosingElement>(o, mesh.Value);
-                    var heap = o.AddAt(model, new(0, 0, -DEPTH));
-                    heap.Layer = Layers.Number("Environment");
-                    heap.Add<Renderer>().Model = model;
-                    var box = heap.Add<BoxCollider>();
-                    (box.Center, box.Size) = (new(0, 1.5f, -1.2f), new(WIDTH - 1, 3, 2.4f));
-                });
-            Templates.Register("Objects/Misc/TurretTrap" + look, o => Turrets.AddTrap(o, AddWall<MountedTurretTrapWall>(o, mesh.Value)));
-        }
+        foreach (string model in Models.Names)
+            if (model.StartsWith("Closing"))
+                Templates.Register("Objects/Misc/" + model, o => AddClosing(o, model));
+            else if (model.StartsWith("Wave") && Models.Names.Contains(model + "Burst"))
+                Templates.Register("Objects/Misc/WallWave" + model[4..], o => AddWallWave(o, model));
+            else if (model.StartsWith("Cracked"))
+                Templates.Register("Objects/Misc/DestructibleWall" + model[7..], o => AddDestructibleWall(o, model));
     }
 
-    private static T AddWall<T>(SceneObject o, Mesh mesh) where T : AbstractClosingElement, new()
+    [Template("Objects/Misc/Wall")]
+    private static void Wall(SceneObject o) => AddWall<SimpleClosingElement>(o);
+
+    /// A gun in it wakes when the player comes.
+    [Template("Objects/Misc/TurretTrap")]
+    private static void TurretTrap(SceneObject o) => Turrets.AddTrap(o, AddWall<MountedTurretTrapWall>(o));
+
+    private static T AddWall<T>(SceneObject o) where T : AbstractClosingElement, new()
     {
         var element = o.Add<T>();
         var wall = o.AddChild("Wall");
         wall.Layer = Layers.Number("Environment");
         wall.Transform.LocalPosition = new(0, 0.15f, -DEPTH / 2);        // over the ledges of the opening
-        wall.Add<Renderer>().Mesh = mesh;
+        wall.Add<Renderer>().Mesh = Own(o).Wall;
         AddBox(wall, WIDTH, DEPTH);
         return element;
+    }
+
+    private static (Mesh Wall, Material Material) Own(SceneObject o)
+    {
+        var style = o.Parent?.GetBelow<LevelShape>(inactive: true)?.Style ?? new();
+        if (!_own.TryGetValue(style, out var own))
+            _own[style] = own = (WallMesh(style), new() { Name = "OwnWall", Color = style.Walls[0].Color });
+        return own;
     }
 
     /// One row of wall, seen from the row of floor before it.
@@ -52,46 +57,54 @@ internal static class Closings
         return LevelMesh.Walls(cells, style);
     }
 
+    /// A wall, and what stands before it.
+    private static void AddClosing(SceneObject o, string model)
+    {
+        const float HIGH = 3, FAR = 2.4f;
+        AddWall<SimpleClosingElement>(o);
+        var heap = AddLook(o, model, new(0, 0, -DEPTH));
+        heap.Layer = Layers.Number("Environment");
+        var box = heap.Add<BoxCollider>();
+        (box.Center, box.Size) = (new(0, HIGH / 2, -FAR / 2), new(WIDTH - 1, HIGH, FAR));
+    }
+
+    /// Slot 1 is made of the room's own walls.
+    private static SceneObject AddLook(SceneObject o, string model, Vector3 place)
+    {
+        var look = o.AddAt(model, place);
+        var renderer = look.Add<Renderer>();
+        (renderer.Model, renderer.Materials) = (model, [null, Own(o).Material]);
+        return look;
+    }
+
     internal static void AddBox(SceneObject o, float width, float depth, float x = 0)
     {
         var box = o.Add<BoxCollider>();
         (box.Center, box.Size) = (new(x, HEIGHT / 2, 0), new(width, HEIGHT, depth));
     }
 
-    /// A way that has grown over.
-    [Template("Objects/Misc/ThicketWoods")]
-    private static void ThicketWoods(SceneObject o)
-    {
-        o.Add<SimpleClosingElement>();
-        o.Layer = Layers.Number("Environment");
-        o.Add<Renderer>().Model = "Thicket";
-        AddBox(o, WIDTH, DEPTH);
-    }
-
     /// Broken open from behind: enemies come through when the player passes.
-    [Template("Objects/Misc/WallWave")]
-    private static void WallWave(SceneObject o)
+    private static void AddWallWave(SceneObject o, string model)
     {
-        const float REACH = 12;
+        const float REACH = 12, THICK = 1.5f;
         var element = o.Add<WallWaveElement>();
         element._showMapPassageSymbol = true;
         var sight = o.Add<BoxCollider>();
         (sight.Center, sight.Size, sight.IsTrigger) = (new(0, 3, -DEPTH - REACH / 2), new(WIDTH + 4, 6, REACH), true);
         element._spawnPoint = o.AddAt("SpawnPoint", new(0, 0, -3));
-        var wall = o.AddChild("Wall");
+        var wall = o.AddAt("Wall", new(0, 0, -THICK / 2));
         wall.Layer = Layers.Number("Environment");
-        wall.Transform.LocalPosition = new(0, 0, -0.75f);
-        wall.Add<Renderer>().Model = "Cracked";
-        AddBox(wall, WIDTH, 1.5f);
+        AddBox(wall, WIDTH, THICK);
+        (element._whole, element._burst) = (AddLook(o, model, wall.Transform.LocalPosition), AddLook(o, model + "Burst", wall.Transform.LocalPosition));
+        element._burst.Active = false;
     }
 
     /// Hides a secret part.
-    [Template("Objects/Misc/DestructibleWall")]
-    private static void DestructibleWall(SceneObject o)
+    private static void AddDestructibleWall(SceneObject o, string model)
     {
         o.Layer = Layers.Number("Destructible");
         o.Add<DestructibleWall>()._life = 100;
-        o.Add<Renderer>().Model = "Cracked";
+        AddLook(o, model, default);
         AddBox(o, WIDTH, 2);
     }
 }

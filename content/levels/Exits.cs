@@ -14,21 +14,17 @@ internal static class Exits
     [Template("Objects/Misc/TrainPlatformExit")]
     private static void TrainPlatformExit(SceneObject o) => AddLift<TrainPlatformExit>(o);
 
-    /// The doors of a lift that goes down.
+    /// Doors as the level has them, and a cabin that goes down.
     private static T AddLift<T>(SceneObject o) where T : AbstractInteractable, new()
     {
-        var exit = Interactables.Add<T>(o, "DoorFrameIndustrial", 5);
-        Add("Right", "DoorLeafIndustrial", default, 0);
-        Add("Left", "DoorLeafIndustrial", default, 180);
-        Add("Sign", "SignExit", new(0, 8, 0.8f), 0);
+        var exit = Interactables.Add<T>(o, "ExitCabin", 5);
+        var door = Doors.AddExitDoor(o.AddChild("Door"), GameData.levelData?.doorVariants.FirstOrDefault() ?? "");
+        var sign = o.AddAt("Sign", new(0, 8, 0.8f)).Add<Renderer>();
+        sign.Model = "SignExit";
+        door._lamps.Add(sign);
+        if (exit is Exit guarded)
+            (guarded._door, door._locked) = (door, true);
         return exit;
-
-        void Add(string name, string model, Vector3 place, float yaw)
-        {
-            var part = o.AddAt(name, place);
-            part.Transform.LocalAngles = new(0, yaw, 0);
-            part.Add<Renderer>().Model = model;
-        }
     }
 
     /// Shows the volunteer the way out, from when something switches it on.

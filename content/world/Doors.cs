@@ -53,7 +53,7 @@ internal static class Doors
         const float PLAYER_REACH = 18, ENEMY_REACH = 14;
         string leaf = "DoorLeaf" + name, sound = "Environment/door-" + name.ToLowerInvariant();
         var door = o.Add<T>();
-        door._lamp = AddFrame(o, _frames.GetValueOrDefault(name, name));
+        door._lamps.Add(AddFrame(o, _frames.GetValueOrDefault(name, name)));
         (door._way, door._openingRange, door._openCloseDuration) = _ways.GetValueOrDefault(name, (Door.WAY.SLIDE, WIDTH / 2, 0.7f));
         (door._doorRight, door._doorLeft) = (AddLeaf(o, "DoorRight", 0, leaf, WIDTH / 2), AddLeaf(o, "DoorLeft", 180, leaf, WIDTH / 2));
         (door._sensorPlayer, door._sensorEnemies) = (AddSensor("SensorPlayer", PLAYER_REACH), AddSensor("SensorEnemies", ENEMY_REACH));
@@ -71,6 +71,17 @@ internal static class Doors
             sensor.Get<BoxCollider>()!.IsTrigger = true;
             return sensor.Add<DoorSensor>();
         }
+    }
+
+    /// Such a door as those of the level, or an iron one.
+    internal static Door AddExitDoor(SceneObject o, string like)
+    {
+        string name = like.Replace("Door", "");
+        var door = Add<Door>(o, Models.Names.Contains("DoorLeaf" + name) ? name : "Industrial");
+        (door._autoInit, door._freeLamp) = (true, GameData.lampExitMaterial);
+        if (door._way == Door.WAY.SLIDE)        // there is a wall on both sides
+            (door._way, door._openingRange) = (Door.WAY.SINK, 7);
+        return door;
     }
 
     private static SceneObject AddLeaf(SceneObject door, string name, float yaw, string model, float width)

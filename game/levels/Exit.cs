@@ -7,6 +7,8 @@ public class Exit : AbstractInteractable
 
     /// Blinks from the first visit to the exit's part, over the pause too.
     internal SceneObject _arrow = null!;
+    /// Locked until then.
+    internal Door? _door;
     private readonly List<string> _objectiveIds = [];
     private bool _used;
 
@@ -30,8 +32,17 @@ public class Exit : AbstractInteractable
         _objectiveIds.RemoveAll(GameData.objectivesIds.Contains);
         CanBeUsed = _objectiveIds.Count == 0;
         _hint = CanBeUsed ? GameData.locale.exitGrantedMessage : GameData.locale.exitBlockMessage;
-        if (CanBeUsed)
-            EventManager.OnAllObjectiveCompleted.Dispatch();
+        if (!CanBeUsed)
+            return;
+        Run(OpenDoor());
+        EventManager.OnAllObjectiveCompleted.Dispatch();
+    }
+
+    /// It may not have been set up yet.
+    private IEnumerator<Wait> OpenDoor()
+    {
+        yield return Wait.Frame;
+        _door?.Unlock();
     }
 
     public void ShowArrow() => Run(BlinkArrow());

@@ -66,8 +66,13 @@ public sealed partial class LevelBuilder : Component
     {
         foreach (var part in _addedParts)
             foreach (var anchor in part.GetAllFreeAnchors())
-                if (Place(Rng.Pick(_closingElements), anchor, part.Object)?.Get<AbstractClosingElement>() is { showMapPassageSymbol: true } element)
-                    element.LinkMapPassageSymbol(AddMapPassageSymbol(anchor));
+                Close(anchor, Rng.Pick(_closingElements));
+    }
+
+    internal static void Close(LevelPartAnchor anchor, string closingElement)
+    {
+        if (Place(closingElement, anchor, anchor.Object.Root)?.Get<AbstractClosingElement>() is { showMapPassageSymbol: true } element)
+            element.LinkMapPassageSymbol(AddMapPassageSymbol(anchor));
     }
 
     private void AddDoor(LevelPartAnchor anchor)
@@ -90,7 +95,7 @@ public sealed partial class LevelBuilder : Component
 
     private void AddDestructibleWall(LevelPartAnchor anchor)
     {
-        if (Place("Objects/Misc/" + Rng.Pick(GameData.levelData.destructibleWallsVariants), anchor)?.Get<DestructibleWall>() is not { } wall)
+        if (Place("Objects/Misc/" + Rng.Pick(GameData.levelData.destructibleWallsVariants), anchor, anchor.Object.Root)?.Get<DestructibleWall>() is not { } wall)
             return;
         wall.Transform.Position -= wall.Transform.Forward * 2;          // into the middle of the wall
         var joint = anchor.Transform.Position;

@@ -7,6 +7,8 @@ public sealed class WallWaveElement : AbstractClosingElement
     private static readonly string[] BURST = ["DestructibleWallSmokePS", "DestructibleWallDebrisPS"];
 
     internal SceneObject _spawnPoint = null!;
+    /// What is seen before and after they have come through.
+    internal SceneObject? _whole, _burst;
     private bool _active, _triggered;
     private int _count;
 
@@ -43,6 +45,8 @@ public sealed class WallWaveElement : AbstractClosingElement
     private void Trigger()
     {
         _triggered = true;
+        if (_whole != null && _burst != null)
+            (_whole.Active, _burst.Active) = (false, true);
         Run(SpawnEnemies());
     }
 

@@ -71,7 +71,7 @@ public class TurretTests : RangeTest
     {
         Enter("Crowbar");
         GameData.damageReceivedMultiplier = 1;
-        var trap = Templates.Create<MountedTurretTrapWall>("Objects/Misc/TurretTrapIndustrial")!;
+        var trap = Templates.Create<MountedTurretTrapWall>("Objects/Misc/TurretTrap")!;
         trap.Transform.Position = At(0, 14);
         Play(1.9f);
         Assert.Equal(100, Player.life);

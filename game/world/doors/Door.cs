@@ -12,8 +12,9 @@ public class Door : Component
     /// Apart, into the ground, or like a gate.
     internal WAY _way;
     internal float _openingRange, _openCloseDuration = 1;
-    /// Its second material tells whether one gets through.
-    internal Renderer? _lamp;
+    /// Their second material tells whether one gets through.
+    internal List<Renderer> _lamps = [];
+    internal Material _freeLamp = GameData.lampFreeMaterial;
     internal DoorSensor _sensorPlayer = null!, _sensorEnemies = null!;
     internal AudioSource _audioSource = null!;
     internal string _audioClipName = "";
@@ -41,8 +42,8 @@ public class Door : Component
         set
         {
             _obstacle.Enabled = value;
-            if (_lamp != null)
-                _lamp.Materials = [null, value ? GameData.lampLockedMaterial : GameData.lampFreeMaterial];
+            foreach (var lamp in _lamps)
+                lamp.Materials = [null, value ? GameData.lampLockedMaterial : _freeLamp];
         }
     }
 
