@@ -18,8 +18,8 @@ internal static class Beasts
     private static void Hand(SceneObject o)
     {
         var hand = EnemyBody.Add<HandEnemy>(o, "Hand", radius: 2.2f, speed: 8);
-        (hand._life, hand._points, hand._deathVariations) = (260, 150, 4);
-        (hand._maxAttackDistance, hand._attackRadius, hand._attackDamage, hand._attackCooldownDuration) = (15, 3.2f, 26, 1.6f);
+        (hand._life, hand._points, hand._deathVariations) = (200, 150, 4);
+        (hand._maxAttackDistance, hand._attackRadius, hand._attackDamage, hand._attackCooldownDuration) = (15, 3.2f, 22, 1.6f);
         (hand._dropCashProbability, hand._totalCashValue) = (60, 60);
         EnemyBody.SetDeath(hand, "Hand");
     }

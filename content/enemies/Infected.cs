@@ -78,38 +78,40 @@ internal static class Infected
     [Template("Objects/Enemies/ShootingDrossenShotgun")]
     private static void Shotgunner(SceneObject o)
     {
-        var shooter = AddShooter(o, "PumpActionShotgunCal12", ammo: 4);
+        var shooter = AddShooter(o, "PumpActionShotgunCal12", ammo: 4, "ShootingDrossenShotgun");
         (shooter._maxShootingDistance, shooter._nma.StoppingDistance) = (18, 10);
     }
 
     [Template("Objects/Enemies/ShootingDrossenTripleShotSemiAuto")]
     private static void Marksman(SceneObject o)
     {
-        var shooter = AddShooter(o, "TripleShotSemiAuto", ammo: 9);
+        var shooter = AddShooter(o, "TripleShotSemiAuto", ammo: 9, "ShootingDrossenMarksman");
         (shooter._maxShootingDistance, shooter._nma.StoppingDistance, shooter._useAlternateWalking) = (34, 20, true);
     }
 
     [Template("Objects/Enemies/ShootingDrossenMachineGun")]
     private static void MachineGunner(SceneObject o)
     {
-        var heavy = AddHeavy(o, "MachineGun", ammo: 25);
-        (heavy._averagePullTriggerDuration, heavy._keepFollowingPlayerWhileShooting, heavy._findingPlayerSpeedWhileShooting) = (1.4f, true, 1.5f);
+        var heavy = AddHeavy(o, "MachineGun", ammo: 25, "HeavySecurity");
+        (heavy._averagePullTriggerDuration, heavy._keepFollowingPlayerWhileShooting, heavy._findingPlayerSpeedWhileShooting) = (0.7f, true, 1.5f);
     }
 
     [Template("Objects/Enemies/ShootingDrossenPlasmaRifle")]
-    private static void PlasmaGunner(SceneObject o) => AddHeavy(o, "PlasmaRifle", ammo: 20)._averagePullTriggerDuration = 0.6f;
+    private static void PlasmaGunner(SceneObject o) => AddHeavy(o, "PlasmaRifle", ammo: 20, "HeavyPlasma")._averagePullTriggerDuration = 0.3f;
 
     [Template("Objects/Enemies/ShootingDrossenRocketLauncher")]
     private static void RocketMan(SceneObject o)
     {
-        var heavy = AddHeavy(o, "RocketLauncher", ammo: 2);
-        (heavy._maxShootingDistance, heavy._nma.StoppingDistance, heavy._acquiringTargetDuration, heavy._shootingCooldownDuration) = (40, 24, 0.7f, 3);
+        var heavy = AddHeavy(o, "RocketLauncher", ammo: 2, "HeavyRocket");
+        (heavy._maxShootingDistance, heavy._nma.StoppingDistance, heavy._acquiringTargetDuration, heavy._shootingCooldownDuration) = (40, 24, 1.2f, 5);
     }
 
-    private static ShootingEnemyWithWeapon AddHeavy(SceneObject o, string weapon, int ammo)
+    /// Whoever can kill that fast takes his time to aim, and rests.
+    private static ShootingEnemyWithWeapon AddHeavy(SceneObject o, string weapon, int ammo, string model)
     {
-        var heavy = AddShooter(o, weapon, ammo, "HeavySecurity", radius: 2);
-        (heavy._life, heavy._points, heavy._totalCashValue, heavy._nma.Speed) = (420, 260, 90, 5);
+        var heavy = AddShooter(o, weapon, ammo, model, radius: 2);
+        (heavy._life, heavy._points, heavy._totalCashValue, heavy._nma.Speed) = (360, 260, 90, 5);
+        (heavy._acquiringTargetDuration, heavy._shootingCooldownDuration) = (0.8f, 2.6f);
         EnemyBody.SetDeath(heavy, "BigShootingDrossen", stat: SteamAchievementsManager.Stat_ShootingDrossenKills);
         heavy._tentaclesAnimator = AddTentacle(heavy);
         return heavy;
