@@ -33,6 +33,7 @@ internal static class Beasts
         (scissors._dropCashProbability, scissors._totalCashValue) = (100, 105);
         (scissors._attackCenterBack, scissors._attackCenterFront) = (scissors._attackCenter, o.AddAt("AttackCenterFront", new(0, 3, 5.5f)));
         EnemyBody.SetDeath(scissors, "Scissors", "scissors-death", 2, SteamAchievementsManager.Stat_Scissors);
+        EnemyBody.AddLegs(scissors, stride: 1.8f, ("leg", "shin", new(1.95f, 0.1f, 1.5f)), ("hind", "hock", new(1.75f, 0.1f, -2)));
         scissors._backBladeSparks = o.AddAt("Sparks", new(0, 0.3f, 4.5f)).AddEffect("hits/metal");
     }
 }

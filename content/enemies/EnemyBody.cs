@@ -58,6 +58,17 @@ internal static class EnemyBody
         return part;
     }
 
+    /// Feet that stand on the ground, in pairs from the front to the back: the bone, the one below its knee if it has one, and where the right foot rests on the model.
+    internal static SteppingLegs AddLegs(AbstractEnemy enemy, float stride, params (string Bone, string? Shin, Vector3 Foot)[] pairs)
+    {
+        var legs = enemy.Object.Add<SteppingLegs>();
+        (legs._owner, legs._stride) = (enemy, stride);
+        var right = pairs.Select(pair => new SteppingLegs.Leg(pair.Bone + "R", pair.Shin == null ? null : pair.Shin + "R", pair.Foot));
+        var left = pairs.Select(pair => new SteppingLegs.Leg(pair.Bone + "L", pair.Shin == null ? null : pair.Shin + "L", pair.Foot with { X = -pair.Foot.X }));
+        legs._legs = [.. right, .. left.Reverse()];
+        return legs;
+    }
+
     private static BoxCollider AddBox(SceneObject o, Vector3 size)
     {
         o.Layer = Layers.Number("Enemies");

@@ -37,6 +37,8 @@ public sealed class Agent : Component
     public bool TurnsBody { get; set; } = true;
     /// Degrees a second.
     public float TurnSpeed { get; set; } = 360;
+    /// -1 to 1: how far to the left or right of the straight line it comes when nothing stands between. A pack of several looks like as many.
+    public float Aside { get; set; }
     public bool Stopped { get; set; }
     public bool IsOnGrid { get; private set; }
     internal bool IsWalking => IsOnGrid && !_isCarried;
@@ -171,8 +173,18 @@ public sealed class Agent : Component
         float distance = way.Length(), left = distance + _rest - StoppingDistance;
         if (!_hasWay || _isAstray || left < 0.05f || distance < 1e-3f)
             return default;
+        if (Aside != 0 && _rest == 0)
+            way = Bend(way, left);
         float speed = _paceSteps > 0 ? _pace : Speed;
         return way / distance * Math.Min(speed, MathF.Sqrt(2 * Acceleration * left));
+    }
+
+    /// The less, the nearer.
+    private Vector2 Bend(Vector2 way, float left)
+    {
+        const float WIDEST = 0.9f, FROM = 24;
+        var (sin, cos) = MathF.SinCos(Aside * WIDEST * Math.Min(1, left / FROM));
+        return new(way.X * cos + way.Y * sin, way.Y * cos - way.X * sin);
     }
 
     private void Think(Ground ground)

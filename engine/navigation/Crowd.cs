@@ -158,7 +158,11 @@ internal static class Crowd
     /// The bigger one yields less.
     private static void Part(Agent a, Agent b)
     {
-        var push = Overlap(a.Place, b.Place, a.Girth + b.Girth) / 2;
+        const float ELBOW_ROOM = 1.35f, NUDGE = 0.04f;
+        float apart = a.Girth + b.Girth;
+        var push = Overlap(a.Place, b.Place, apart) / 2;
+        if (push == default)
+            push = Overlap(a.Place, b.Place, apart * ELBOW_ROOM) * NUDGE;
         if (push == default)
             return;
         float share = b.Radius * b.Radius / (a.Radius * a.Radius + b.Radius * b.Radius);

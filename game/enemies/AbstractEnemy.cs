@@ -103,6 +103,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
         Transform.Rotation = Quaternion.Identity;
         Speed = _baseNmaSpeed * (_hasLivedBefore ? Rng.Range(0.7f, 1.4f) : Rng.Range(0.8f, 1.2f));
         _hasLivedBefore = true;
+        _nma.Aside = Rng.Range(-1f, 1);
         _speedRandomness = Rng.Range(0.9f, 1.1f);
         _animator.Offer("speedRandomness", _speedRandomness);
         _audioSource.Pitch = Rng.Range(0.85f, 1.1f);
