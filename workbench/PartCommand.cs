@@ -11,7 +11,7 @@ internal static class PartCommand
     {
         var room = Rooms.All.FirstOrDefault(room => room.Name == arguments[0]) ?? throw new ArgumentException($"There is no part {arguments[0]}.");
         Studio.Open(arguments.Text("size"));
-        LevelStage.Prepare(room.IsSecret ? "Level0" : room.Level);
+        LevelStage.Prepare(room.IsShared ? "Level0" : room.Level);
         Scenes.Register("Part", () => Templates.Create(room.Path));
         Scenes.Load("Part");
         Studio.Play(0.1f);

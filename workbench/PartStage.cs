@@ -7,7 +7,7 @@ internal static class PartStage
 {
     internal static void Open(Room room)
     {
-        LevelStage.Prepare(room.IsSecret ? "Level0" : room.Level);
+        LevelStage.Prepare(room.IsShared ? "Level0" : room.Level);
         var closings = Levels.Find(GameData.levelData.id)!.Closings;
         Scenes.Register("Part", () =>
         {

@@ -23,8 +23,8 @@ internal static class Dressing
     [Template("Objects/Props/Words")]
     internal static void Words(SceneObject o)
     {
-        o.Add<UprightText>();
-        var text = o.AddChild("Text").Add<WorldText>();
+        var upright = o.Add<UprightText>();
+        var text = upright._words = o.AddChild("Text").Add<WorldText>();
         text.Transform.LocalPosition = new(0, 0.05f, 0);
         text.Transform.LocalAngles = new(90, 0, 0);
         (text.Size, text.Color, text.IsPaint) = (3, Color.Parse("#B9B08F"), true);

@@ -10,9 +10,11 @@ internal sealed class Room(string level, string name, TextLine head)
     internal string Level => level;
     internal string Name => name;
     internal TextLine Head => head;
-    internal string Path => $"Levels/{level}/{name}";
+    internal string Path => $"Levels/{(IsSecret ? SECRET_LEVEL : level)}/{name}";
     internal bool IsStart => name.Contains("Start");
     internal bool IsSecret => name.Contains("Secret");
+    /// Of no level in particular.
+    internal bool IsShared => level == SECRET_LEVEL;
 
     internal LevelStyle Style = new();
     internal bool IsMandatory;

@@ -36,6 +36,10 @@ internal sealed class RoomBuilder
         _fields = new(letter => _things[letter]);
         foreach (var (thing, o) in made)
             TextError.Report(() => SetFields(thing.Sign, o));
+        var allWords = FloorWords.In(room);
+        foreach (var words in allWords)
+            if (made.Find(pair => pair.Thing == words.Thing).Object.Get<UprightText>() is { } text)
+                (text._turnsAcross, text._isBrokenAcross) = (words.Fits(isAcross: true, allWords), words.IsBroken);
         foreach (var line in room.Scripts)
             TextError.Report(() => AddScript(line));
         var happenings = new HappeningReader(room, root, made, _lights.ToLookup(pair => pair.Thing, pair => pair.Light));

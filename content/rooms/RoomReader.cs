@@ -10,10 +10,10 @@ internal sealed class RoomReader
     private IReadOnlyList<string> _litter = ["Rubble", "Rubble", "Rubble", "Paper", "Paper", "Debris"];
     private int _next;
 
-    internal RoomReader(string level, string file, string[] lines, Signs? common, List<string> errors)
+    internal RoomReader(string level, string file, string[] lines, Signs? common, List<string> errors, LevelStyle? style = null)
     {
         (_level, _file, _lines, _errors, Signs) = (level, file, lines, errors, new(common));
-        _style = Levels.Find(level)?.Style ?? new();
+        _style = style ?? Levels.Find(level)?.Style ?? new();
         while (_next < _lines.Length)
             try
             {

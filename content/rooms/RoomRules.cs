@@ -26,6 +26,7 @@ internal sealed class RoomRules
         rules.CheckMarks();
         foreach (var spawner in room.AllOf(ENEMIES))
             rules.CheckSpawner(spawner);
+        rules.CheckWords();
     }
 
     private void Add(string why) => _errors.Add(_room.Wrong(why).Message);
@@ -34,8 +35,8 @@ internal sealed class RoomRules
 
     private void CheckKind()
     {
-        if (_room.IsSecret != (_room.Level == Room.SECRET_LEVEL))
-            Add($"parts with \"Secret\" in their name, and no others, lie in {Room.SECRET_LEVEL}");
+        if (_room.IsShared && !_room.IsSecret)
+            Add($"only parts with \"Secret\" in their name lie in {Room.SECRET_LEVEL}");
         if (_room.IsSecret && _room.IsMandatory)
             Add("a secret part can't be mandatory");
         if (_room.MinIndex > _room.MaxIndex)
@@ -102,6 +103,14 @@ internal sealed class RoomRules
         foreach (var mark in marks)
             if (!IsReached(mark.Place))
                 Add(mark.Place, $"there is no way to the {name}");
+    }
+
+    /// They are to be read.
+    private void CheckWords()
+    {
+        var all = FloorWords.In(_room);
+        foreach (var words in all.Where(words => !words.Fits(isAcross: false, all)))
+            Add(words.Thing.Place, $"something lies on the words {words.Thing.Sign.Text("text")}");
     }
 
     /// Its enemies come up anywhere within its radius.

@@ -58,7 +58,6 @@ internal static class Fixtures
     private static void TutorialText(SceneObject o)
     {
         Dressing.Words(o);
-        o.Get<UprightText>()!._step = 90;
         o.Add<TutorialText>()._label = o.Child("Text")!.Get<WorldText>()!;
     }
 

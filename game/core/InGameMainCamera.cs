@@ -78,7 +78,7 @@ public sealed partial class InGameMainCamera : Component
         }
         var player = _playerMain!.Transform.Position;
         var sight = _playerMain.sightIncrement;
-        Transform.Position = new Vector3(player.X, _defaultY + _yIncrement, player.Z) + offsets;
+        Transform.Position = new Vector3(player.X, _defaultY + _yIncrement, player.Z) + LookAtFirst(player) + offsets;
         Transform.LocalAngles = new(GameData.groundHeel.X - sight.Z, GameData.globalCameraRotationY, GameData.groundHeel.Y + sight.X);
         _camera.FieldOfView = _defaultFOV + _zoomFovIncrement + _aimFovIncrement + _manualZoomValue;
     }
@@ -125,7 +125,8 @@ public sealed partial class InGameMainCamera : Component
         _lastInteractedTurret = null;
         GameData.globalCameraRotationY = GLOBAL_CAMERA_ROTATION_Y_STEP_DEGREES * Rng.Range(-GLOBAL_CAMERA_ROTATION_Y_MAX_STEPS, GLOBAL_CAMERA_ROTATION_Y_MAX_STEPS + 1);
         var player = _playerMain.Transform.Position;
-        Transform.Position = new(player.X, _defaultY, player.Z);
+        PrepareFirstLook();
+        Transform.Position = new Vector3(player.X, _defaultY, player.Z) + _firstLook;
         _camera.Object.Active = true;
         FlashNoise();
     }

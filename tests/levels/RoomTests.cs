@@ -44,12 +44,12 @@ public class RoomTests
     [Fact]
     public void Things_get_what_their_signs_say()
     {
-        var (rooms, errors) = Read([.. _sound, "B Objects/Props/Words text=\"HALL 3\\nKEEP LEFT\" size=4 color=#FF0000", "also B Objects/Props/Sound clip=Environment/hum-machine range=30"]);
+        var (rooms, errors) = Read([.. _sound, "B Objects/Props/Words text=\"HALL 3\\nKEEP LEFT\" size=1 color=#FF0000", "also B Objects/Props/Sound clip=Environment/hum-machine range=30"]);
         Assert.Empty(errors);
         var o = new SceneObject("Hall");
         _ = new RoomBuilder(Assert.Single(rooms), o);
         var text = o.GetBelow<WorldText>(inactive: true)!;
-        Assert.Equal(("HALL 3\nKEEP LEFT", 4, Color.Parse("#FF0000")), (text.Text, text.Size, text.Color));
+        Assert.Equal(("HALL 3\nKEEP LEFT", 1, Color.Parse("#FF0000")), (text.Text, text.Size, text.Color));
         Assert.Equal(("Audio/Sfx/Environment/hum-machine", 30), (o.AllBelow<AudioSource>(inactive: true)[^1].Clip!.Name, o.AllBelow<AudioSource>(inactive: true)[^1].Range));
     }
 
@@ -121,6 +121,7 @@ public class RoomTests
     [InlineData("#.e.@...#", "#.e.@..k#", "parts.txt:6: Hall: there must be one place for a key item, not 2")]
     [InlineData("#b.....k#", "#b..S..k#", "parts.txt:6: Hall: there must be no place where the player starts, not 1")]
     [InlineData("e radius=3.5", "e radius=7", "parts.txt:9: Hall, column 3: radius=7 reaches into a wall")]
+    [InlineData("B Barrel solid", "B Objects/Props/Words text=KEEP size=9", "parts.txt:8: Hall, column 5: something lies on the words KEEP")]
     [InlineData("e radius=3.5", "?", "parts.txt:13: \"?\" is no letter of the map")]
     [InlineData("B Barrel solid", "style Baroque", "parts.txt:5: there is no style Baroque")]
     public void Whatever_is_wrong_is_told_with_its_line(string line, string instead, string error)

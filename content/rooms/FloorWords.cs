@@ -1,0 +1,76 @@
+using System.Text.RegularExpressions;
+
+namespace Drossen.Content;
+
+/// Words that are painted on the floor of a part, and the room they take up there: as the map has them, and turned by a quarter.
+internal sealed class FloorWords
+{
+    private const string WORDS = "Objects/Props/Words", TUTORIAL = "Objects/Props/TutorialText";
+    /// What keys and actions are reckoned with: they differ with the player and his language.
+    private const string ANY_KEY = "KEY", ANY_ACTION = "LANGUAGE";
+    private const float GIRTH = 1.5f;
+
+    private readonly Room _room;
+    private readonly Vector2 _half, _halfAcross;
+    private readonly bool _fits, _fitsAcross;
+
+    private FloorWords(Room room, Thing thing)
+    {
+        (_room, Thing) = (room, thing);
+        string text = (thing.Sign.Text("keyboardButton") ?? thing.Sign.Text("text") ?? "").Replace("\\n", "\n");
+        text = Regex.Replace(Regex.Replace(text, @"\[\w+\]", ANY_KEY), @"\{\w+\}", ANY_ACTION);
+        _half = _halfAcross = Half(text);
+        _fits = IsOnFreeFloor(_half, isAcross: false);
+        _fitsAcross = IsOnFreeFloor(_half, isAcross: true);
+        if (_fitsAcross)
+            return;
+        _halfAcross = Half(text.Replace(' ', '\n'));
+        _fitsAcross = IsBroken = IsOnFreeFloor(_halfAcross, isAcross: true);
+    }
+
+    internal static List<FloorWords> In(Room room) =>
+        [.. from thing in room.Things where thing.Sign.What is WORDS or TUTORIAL && thing.Place.Y < 1 select new FloorWords(room, thing)];
+
+    internal Thing Thing { get; }
+    /// Turned by a quarter its words stand below each other, or there would be no room.
+    internal bool IsBroken { get; }
+
+    /// Beside all others.
+    internal bool Fits(bool isAcross, List<FloorWords> all) =>
+        (isAcross ? _fitsAcross : _fits) && all.TrueForAll(other => other == this || !Points(isAcross ? _halfAcross : _half, isAcross).Any(place => other.Covers(place, isAcross)));
+
+    private Vector2 Half(string text)
+    {
+        var lines = text.Split('\n');
+        return new Vector2(lines.Max(line => Font.Width(line)), lines.Length * Font.Height) * (Thing.Sign.Number("size", 3) / Font.Height / 2);
+    }
+
+    private bool IsOnFreeFloor(Vector2 half, bool isAcross) => Points(half, isAcross).All(IsFree);
+
+    private IEnumerable<Vector3> Points(Vector2 half, bool isAcross)
+    {
+        var (sin, cos) = Angle.SinCos(Thing.Yaw + (isAcross ? 90 : 0));
+        for (int i = -6; i <= 6; i++)
+            for (int j = -2; j <= 2; j++)
+            {
+                float x = half.X * i / 6, z = half.Y * j / 2;
+                yield return Thing.Place + new Vector3(x * cos + z * sin, 0, z * cos - x * sin);
+            }
+    }
+
+    private bool Covers(Vector3 place, bool isAcross)
+    {
+        var (sin, cos) = Angle.SinCos(Thing.Yaw + (isAcross ? 90 : 0));
+        var (away, half) = (place - Thing.Place, isAcross ? _halfAcross : _half);
+        return MathF.Abs(away.X * cos - away.Z * sin) < half.X && MathF.Abs(away.X * sin + away.Z * cos) < half.Y;
+    }
+
+    private bool IsFree(Vector3 place)
+    {
+        var (x, z) = _room.Cells.At(new(place.X, place.Z));
+        return _room.Cells.IsFloor(x, z) && !_room.Things.Exists(thing => thing.Blocks(place) || IsUsed(thing) && Vector3.Distance(thing.Place, place) < GIRTH);
+    }
+
+    /// Crates, switches, stations; one walks over the dead.
+    private static bool IsUsed(Thing thing) => thing.Sign.What.StartsWith("Objects/Misc/") && !thing.Sign.What.Contains("Corpse") && !thing.Sign.IsOnWall && thing.Place.Y == 0;
+}
