@@ -58,12 +58,15 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
         '^' => new(CellKind.Pit, Flow: new(0, FLOW)),
         '!' => new(CellKind.Pit, Flow: new(0, -FLOW)),
         '=' => new(CellKind.Bridge),
-        var floor when Finishes.IndexOf(floor) is >= 0 and var finish => new(CellKind.Floor, (byte)finish),
-        '+' => new(CellKind.Floor, 1),
-        '@' => new(CellKind.Floor, FinishUnder(x, z)),
-        var letter when signs[letter] is [var sign, ..] => sign.IsOnWall ? new(CellKind.Wall, WallUnder(x, z)) : sign.IsOverPit ? new(CellKind.Pit, PitUnder(x, z)) : IsOnBridge(x, z) ? new(CellKind.Bridge) : new(CellKind.Floor, FinishUnder(x, z)),
+        var floor when Finishes.IndexOf(floor) is >= 0 and var finish => finish < room.Style.Floors.Length || room.IsShared ? Floor(finish) : throw room.Wrong(x, z, $"the style has no floor {floor}"),
+        '+' => Floor(1),
+        '@' => Floor(FinishUnder(x, z)),
+        var letter when signs[letter] is [var sign, ..] => sign.IsOnWall ? new(CellKind.Wall, WallUnder(x, z)) : sign.IsOverPit ? new(CellKind.Pit, PitUnder(x, z)) : IsOnBridge(x, z) ? new(CellKind.Bridge) : Floor(FinishUnder(x, z)),
         var letter => throw room.Wrong(x, z, $"nobody says what {letter} is"),
     };
+
+    /// Of a style with few floors the last one.
+    private Cell Floor(int finish) => new(CellKind.Floor, (byte)Math.Min(finish, room.Style.Floors.Length - 1));
 
     private bool IsBetween(int x, int z, char what) => At(x - 1, z) == what && At(x + 1, z) == what || At(x, z - 1) == what && At(x, z + 1) == what;
 
