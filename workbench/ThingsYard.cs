@@ -31,6 +31,9 @@ internal static class ThingsYard
         5 Objects/Misc/ValveBlue
         6 Objects/Misc/MachineGunTurret
         7 Objects/Misc/TurretTrap z=2
+        N Objects/Misc/TransportCenterConsole yaw=180
+        O Objects/Misc/SSLWConsole yaw=180
+        P Objects/Misc/FlushConsole yaw=180
         o Objects/Misc/Cover
         p Objects/Misc/ExplosiveBarrel
         q Objects/Items/PickableItem itemId=Level0_Item0
@@ -68,7 +71,7 @@ internal static class ThingsYard
         #.i..j..m...n....o...p.pp...1.2v..y..#
         #....................................#
         #..................@.................#
-        #..............z........3.4.5........#
+        #..............z........3.4.5.N.O.P..#
         #..ttttt..uuuu...........6...........#
         #..ttttt..uuuu.......................#
         #....................................#
@@ -110,6 +113,9 @@ internal static class ThingsYard
         _ = PlayerStats.Instance;
         UpgradesView.Instance.Reset();
         Level1.LoadConsole();
+        Level6.LoadConsole();
+        Level9.ResetPower();
+        Level9.LoadConsole();
         PlayerMain.Instance.Reset(default);
         EventManager.OnLevelStart.Dispatch();
         GameData.globalCameraRotationY = 0;

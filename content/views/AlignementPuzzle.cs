@@ -23,7 +23,9 @@ internal static class AlignementPuzzle
 
     private static AntennasAlignementPuzzleColumn AddColumn(SceneObject o, int index)
     {
-        var place = Terminal.Place(o, "Column", Corner.Center, (index - (_links.Length - 1) / 2f) * COLUMN, 0).Object;
+        var area = Terminal.Place(o, "Column", Corner.Center, (index - (_links.Length - 1) / 2f) * COLUMN, 0, COLUMN, HEIGHT);
+        area.CatchesPointer = true;
+        var place = area.Object;
         var column = place.Add<AntennasAlignementPuzzleColumn>();
         var focus = Terminal.Add<Image>(place, "Focus", Corner.Center, 0, 0, COLUMN - 8, HEIGHT);
         (focus.Color, focus.Object.Active, column._focusSquare) = (Hue.Focus, false, focus.Object);

@@ -25,4 +25,30 @@ internal static class Apparatus
         part.Add<Renderer>().Model = model;
         return part;
     }
+
+    /// Its marks stand where the needle, which is returned, points for their value. Long ones have a number.
+    internal static SceneObject AddGauge(SceneObject view, SceneObject machine, float x, float y, int from, int to, int step, int longStep, Func<float, float> angleOf)
+    {
+        const float MARKS = 48;
+        AddPart(machine, "GaugeFace", x, y);
+        for (int value = from; value <= to; value += step)
+        {
+            bool isLong = value % longStep == 0;
+            AddPart(machine, isLong ? "GaugeTickLong" : "GaugeTick", x, y, 0.3f).Transform.LocalAngles = new(0, 180, angleOf(value));
+            var at = Angle.Direction(angleOf(value)) * MARKS;
+            if (isLong)
+                Terminal.Text(view, "Mark", $"{value}", Corner.Center, x + at.X, y + at.Z, Hue.Night);
+        }
+        var needle = AddPart(machine, "GaugePin", x, y, 0.4f).AddChild("Needle");
+        needle.Add<Renderer>().Model = "GaugeNeedle";
+        return needle;
+    }
+
+    /// On the machine's screen; long ones are broken.
+    internal static Label AddNote(SceneObject view, float x, float y, float width, Color color)
+    {
+        var note = Terminal.Page(view, "Note", Corner.Center, x, y, width, 0);
+        (note.Pivot, note.Color) = (Corner.TopLeft, color);
+        return note;
+    }
 }

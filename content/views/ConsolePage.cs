@@ -3,10 +3,25 @@ namespace Drossen.Content;
 /// The screen of a terminal that is typed at, and the panel in which it shows pictures.
 internal static class ConsolePage
 {
-    private const float WIDTH = 1280, HEIGHT = 500, LEFT = 40;
+    private const float WIDTH = 1280, HEIGHT = 640, LEFT = 40;
 
     [Template("UI/BotanicalLabConsoleView")]
     private static void BotanicalLab(SceneObject o) => Fill(Terminal.Overview<BotanicalLabConsoleView>(o, () => "", WIDTH + 2 * LEFT));
+
+    [Template("UI/TransportCenterConsoleView")]
+    private static void TransportCenter(SceneObject o) => Fill(Terminal.Overview<TransportCenterConsoleView>(o, () => "", WIDTH + 2 * LEFT));
+
+    /// The known ports stand beside the text.
+    [Template("UI/SSLWCenterAngledConsoleView")]
+    private static void SSLWCenter(SceneObject o)
+    {
+        const float PORTS = 240;
+        var view = Terminal.Overview<SSLWCenterAngledConsoleView>(o, () => "", WIDTH + 2 * LEFT);
+        Fill(view);
+        view._text.Size -= new Vector2(PORTS, 0);
+        view._portNumbers = Terminal.Page(o, "Ports", Corner.TopRight, -2 * LEFT, Terminal.TOP, PORTS - LEFT, 0);
+        view._portNumbers.Color = Hue.Amber;
+    }
 
     private static void Fill(ConsoleView view)
     {

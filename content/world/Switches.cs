@@ -44,6 +44,12 @@ internal static class Switches
     [Template("Objects/Misc/FlushConsole")]
     private static void FlushConsole(SceneObject o) => AddConsole<FlushControlRoomConsole>(o);
 
+    [Template("Objects/Misc/TransportCenterConsole")]
+    private static void TransportCenterConsole(SceneObject o) => AddConsole<TransportCenterConsole>(o);
+
+    [Template("Objects/Misc/SSLWConsole")]
+    private static void SSLWConsole(SceneObject o) => AddConsole<SSLWCenterAngledConsole>(o);
+
     private static void AddConsole<T>(SceneObject o) where T : BaseSwitch, new() => Add<T>(o, "ConsoleStanding", new(0, 3.15f, -0.25f));
 
     private static void AddLever<T>(SceneObject o) where T : BaseSwitch, new()

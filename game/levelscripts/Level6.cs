@@ -3,17 +3,23 @@ namespace Drossen;
 /// The transport centre, where trains have forgotten the way.
 public sealed class Level6 : LevelScript
 {
-    private const string RESET = "reset", GPS = "kq-617-25";
+    /// The system that knows where the train is.
+    internal const string GPS = "kq-617-25";
+
+    public static ConsoleRootData rootData { get; private set; } = new();
 
     protected override void OnCreate()
     {
         base.OnCreate();
+        LoadConsole();
         EventManager.OnConsoleViewActionSuccess.Add(OnConsoleViewActionSuccess);
     }
 
+    internal static void LoadConsole() => rootData = Catalogs.ReadConsole("TransportCenter");
+
     private static void OnConsoleViewActionSuccess(string action, string systemId)
     {
-        if (action == RESET && systemId == GPS)
+        if (action == "reset" && systemId == GPS)
             Objectives.Complete("ResetTrainGPS");
     }
 

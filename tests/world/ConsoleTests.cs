@@ -1,26 +1,30 @@
-using Drossen.Content;
-
 namespace Drossen.Tests;
 
 [Collection("one game at a time")]
-public class ConsoleTests : GameFixture
+public class ConsoleTests : PuzzleFixture
 {
-    private readonly BotanicalLabConsoleView _view;
+    private ConsoleView _view = null!;
+    private readonly List<string> _told = [];
 
     public ConsoleTests()
     {
-        Contents.Register();
-        GameData.language = "EN";
-        Level1.LoadConsole();
-        _view = BotanicalLabConsoleView.Instance;
+        EventManager.OnConsoleViewActionSuccess.Add((action, value) => _told.Add($"{action} {value}"));
+        Open(BotanicalLabConsoleView.Instance);
+    }
+
+    private void Open(ConsoleView view)
+    {
+        if (_view != null)
+            Close();
+        _view = view;
         _view.Show();
         Run(7);
     }
 
-    private static void Run(float seconds)
+    private static void Close()
     {
-        for (; seconds > 0; seconds -= 1 / 60f)
-            Loop.Frame(1 / 60f);
+        Press(Key.Escape);
+        Run(0.5f);
     }
 
     /// What is printed after the line.
@@ -58,12 +62,79 @@ public class ConsoleTests : GameFixture
     [InlineData("status welcome.log", "NO SYSTEM ANSWERS TO \"welcome.log\"")]
     public void What_is_not_there_is_answered(string line, string answer) => Assert.Contains(answer, Enter(line));
 
+    [Fact]
+    public void The_train_is_reset_by_the_number_of_its_guidance()
+    {
+        Open(TransportCenterConsoleView.Instance);
+        Assert.Contains("kq-617-25", Enter("reset kq-617-25"));
+        Enter("cd trains");
+        Assert.Contains("ID: kq-617-25", Enter("id guidance"));
+        Enter("reset kq-617-25");
+        Press(Key.Escape);
+        Run(5);
+        Assert.Contains("STATUS: CALIBRATED", Enter("status guidance"));
+        Assert.EndsWith("CALIBRATED. THE TRAIN IS HERE.\n\nC:\\transport-center\\trains> ", Enter("reset kq-617-25"));
+        Assert.Empty(_told);
+        Close();
+        _view.Show();
+        Close();
+        Assert.Equal(["reset kq-617-25"], _told);
+    }
+
+    [Fact]
+    public void Power_goes_to_the_system_from_ports_that_are_known_and_back()
+    {
+        Level9.inspectedGeneratorsPortNumbers.AddRange(["3737", "5252", "1414"]);
+        Open(SSLWCenterAngledConsoleView.Instance);
+        Assert.Contains("9898", Enter("dirpower 9898"));
+        foreach (string line in new[] { "dirpower 3737", "dirpower 5252", "dirpower 5252", "dirpower 1414", "undirpower 3737" })
+        {
+            Enter(line);
+            Run(4);
+        }
+        Assert.Equal(100, Level9.sslwPower);
+        Assert.Contains(GameData.locale.sslwPower100, Enter("status sslw-power-monitor"));
+        Close();
+        Assert.Equal(["dirpower 100"], _told);
+
+        SSLWCenterAngledSimpleConsoleView.Instance.Show();
+        Run(0.4f);
+        Assert.Equal([false, true, true], SSLWCenterAngledSimpleConsoleView.Instance._buttons.Select(button => button.completed));
+        Input.Set(Key.Space, 1);
+        Run(1);
+        Input.Set(Key.Space, 0);
+        Run(0.3f);
+        Assert.InRange(SSLWCenterAngledSimpleConsoleView.Instance._buttons[0].Progress, 0.1f, 0.4f);
+        Input.Set(Key.Space, 1);
+        Run(2);
+        Assert.Equal(150, Level9.sslwPower);
+    }
+
+    /// Whoever plays with a gamepad gets a button, and can finish the level too.
+    [Fact]
+    public void A_gamepad_holds_a_button_where_others_type()
+    {
+        Close();
+        Input.Set(Key.South, 1);
+        Run(0.05f);
+        Scenes.First<TransportCenterConsole>()!.StartInteracting(default);
+        Input.Set(Key.South, 0);
+        Run(0.4f);
+        Input.Set(Key.South, 1);
+        Run(2);
+        Input.Set(Key.South, 0);
+        Press(Key.East);
+        Run(0.5f);
+        Assert.Equal(["reset kq-617-25"], _told);
+    }
+
     /// What is typed is the same in every language.
     [Theory]
     [InlineData("DE"), InlineData("ES"), InlineData("FR"), InlineData("IT"), InlineData("JP"), InlineData("RU"), InlineData("ZH")]
-    public void Every_language_has_the_same_tree(string language)
+    public void Every_language_has_the_same_trees(string language)
     {
-        Assert.Equal(Names(Read<ConsoleRootData>("BotanicalLabConsoleViewRootDataEN").rootData), Names(Read<ConsoleRootData>("BotanicalLabConsoleViewRootData" + language).rootData));
+        foreach (string place in new[] { "BotanicalLab", "TransportCenter", "SSLWCenter" })
+            Assert.Equal(Names(Read<ConsoleRootData>($"{place}ConsoleViewRootDataEN").rootData), Names(Read<ConsoleRootData>($"{place}ConsoleViewRootData{language}").rootData));
 
         static IEnumerable<string> Names(ConsoleDirectoryData directory) =>
             [directory.name, .. directory.files.Select(file => $"{file.date} {file.name} {file.fileType} {file.id} {file.content == null}"), .. directory.directories.SelectMany(Names)];

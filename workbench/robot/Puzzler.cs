@@ -9,7 +9,7 @@ internal sealed class Puzzler(Hands hands)
     internal void Align(AntennasAlignementPuzzleView view)
     {
         var columns = view._columns;
-        int focused = view.FocusedColumn;
+        int focused = view.Focused;
         if (columns.Where(column => column.marker.step != 0).MaxBy(column => CountRelated(column.marker)) is not { } wrong)
             hands.Tap(Key.Escape, CLOSING_TIME);
         else if (columns.IndexOf(wrong) is var place && place != focused)

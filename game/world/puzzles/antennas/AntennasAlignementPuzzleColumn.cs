@@ -1,13 +1,13 @@
 namespace Drossen;
 
 /// While it has the focus, up and down move its marker.
-public sealed class AntennasAlignementPuzzleColumn : Component
+public sealed class AntennasAlignementPuzzleColumn : Component, IFocusable
 {
     internal AntennasAlignementPuzzleMarker _marker = null!;
     internal SceneObject _focusSquare = null!;
 
     public AntennasAlignementPuzzleMarker marker => _marker;
-    internal bool IsFocused { get => _focusSquare.Active; set => _focusSquare.Active = value; }
+    public bool IsFocused { get => _focusSquare.Active; set => _focusSquare.Active = value; }
 
     protected override void OnFrame()
     {
@@ -19,7 +19,7 @@ public sealed class AntennasAlignementPuzzleColumn : Component
             Move(-1);
     }
 
-    private void Move(int steps)
+    internal void Move(int steps)
     {
         _marker.Move(steps);
         AntennasAlignementPuzzleView.Beep();

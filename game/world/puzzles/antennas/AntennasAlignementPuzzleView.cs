@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Drossen;
 
 /// The antennas must be brought to the line, in the right order: each moves another. The room learns of it when the view closes.
-public sealed class AntennasAlignementPuzzleView : InGameOverview
+public sealed class AntennasAlignementPuzzleView : RowOverview<AntennasAlignementPuzzleColumn>
 {
     private const int FARTHEST = 4;
     private static readonly Color
@@ -18,10 +18,8 @@ public sealed class AntennasAlignementPuzzleView : InGameOverview
 
     public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.ALIGNEMENT_PUZZLE_MOVE, KeysHint.ACTIONS.ALIGNEMENT_PUZZLE_CHANGE, KeysHint.ACTIONS.BACK];
 
-    internal int FocusedColumn => _columns.FindIndex(column => column.IsFocused);
+    protected override List<AntennasAlignementPuzzleColumn> Row => _columns;
     private bool IsAligned => _columns.TrueForAll(column => column.marker.step == 0);
-
-    internal static void Beep() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "Misc/beep-select", ignoreMinTimePassed: true);
 
     /// From where they stand. What is aligned from the start could never be finished.
     public void Init()
@@ -36,22 +34,12 @@ public sealed class AntennasAlignementPuzzleView : InGameOverview
     private void DispatchSteps(bool immediate) =>
         EventManager.OnAntennasAlignementPuzleViewChange.Dispatch([.. _columns.Select(column => column.marker.step)], immediate, IsAligned);
 
-    protected override void OnOpen() => FocusOnColumn(0);
-
-    private void FocusOnColumn(int index)
-    {
-        for (int i = 0; i < _columns.Count; i++)
-            _columns[i].IsFocused = i == index;
-        Beep();
-    }
+    /// Toward the pointer.
+    protected override void Click(AntennasAlignementPuzzleColumn column) => column.Move(Input.Mouse.Y > column.marker.Get<Element>()!.ScreenPosition.Y ? 1 : -1);
 
     protected override void OnFrame()
     {
-        int focused = FocusedColumn;
-        if ((Input.Pressed("NavigateRight") || Input.Pressed("AltNavigateRight")) && focused < _columns.Count - 1)
-            FocusOnColumn(focused + 1);
-        else if ((Input.Pressed("NavigateLeft") || Input.Pressed("AltNavigateLeft")) && focused > 0)
-            FocusOnColumn(focused - 1);
+        base.OnFrame();
         _centralLine.Color = IsAligned ? CENTRAL_LINE_ALIGNED_COLOR : CENTRAL_LINE_DEFAULT_COLOR;
         _misalignementValue.Text = GetMisalignmentValue().ToString("0.0", CultureInfo.InvariantCulture);
     }

@@ -5,6 +5,10 @@ public abstract class AbstractConsole : BaseSwitch
 {
     protected abstract IInGameOverview View { get; }
 
+    /// Who holds a gamepad can't type, and some don't want to.
+    private protected static bool IsTypingHard =>
+        Input.LastController == Controller.Gamepad || GameData.IS_STEAM_DECK || GameData.saveGameData?.gameplayModifiers.Contains("NoInteractiveTerminals") == true;
+
     protected override void OnCreate()
     {
         base.OnCreate();

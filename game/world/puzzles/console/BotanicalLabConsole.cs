@@ -1,14 +1,14 @@
 namespace Drossen;
 
-/// Opens the terminal of the botanical laboratory, as often as the player likes. Who has no keyboard finds it used.
-public sealed class BotanicalLabConsole : BaseSwitch
+/// The terminal of the botanical laboratory. Who has no keyboard finds it used.
+public sealed class BotanicalLabConsole : AbstractConsole
 {
+    protected override IInGameOverview View => BotanicalLabConsoleView.Instance;
+
     protected override void OnCreate()
     {
         base.OnCreate();
-        _hint = GameData.locale.useConsoleMessage;
-        EventManager.OnInGameOverviewHidden.Add(StopInteracting);
-        if (Input.LastController == Controller.Gamepad || GameData.IS_STEAM_DECK || GameData.saveGameData?.gameplayModifiers.Contains("NoInteractiveTerminals") == true)
+        if (IsTypingHard)
             Run(SwitchOff());
     }
 
@@ -17,6 +17,4 @@ public sealed class BotanicalLabConsole : BaseSwitch
         yield return Wait.RealSeconds(1);
         SetAsUsed();
     }
-
-    protected override void InteractingBehaviour(Vector3 interactionPoint) => BotanicalLabConsoleView.Instance.Show();
 }

@@ -4,7 +4,7 @@ namespace Drossen;
 public abstract partial class ConsoleView : InGameOverview
 {
     private const float BLINK_CURSOR_INTERVAL = 0.3f, LINE_INTERVAL = 0.2f;
-    private static readonly Vector2 VISIBLE_AREA_SIZE_DEFAULT = new(1280, 500), VISIBLE_AREA_SIZE_ULTRAWIDE = new(1280, 400);
+    private static readonly Vector2 VISIBLE_AREA_SIZE_DEFAULT = new(1280, 640), VISIBLE_AREA_SIZE_ULTRAWIDE = new(1280, 460);
     private static readonly string[] HEADER =
     [
         "██      ██  ██      ██  ██      ██    ██████",
@@ -67,6 +67,26 @@ public abstract partial class ConsoleView : InGameOverview
         }
         BlankLines(2);
         _initialized = true;
+        _busy = _preventClose = false;
+    }
+
+    /// Tells what it does line by line, and hears nothing meanwhile.
+    private protected void Work(string title, IEnumerable<string> steps, Action done)
+    {
+        _busy = _preventClose = true;
+        BlankLines(1, prompt: false);
+        OutputLine(title);
+        Run(WorkOn(steps, done));
+    }
+
+    private IEnumerator<Wait> WorkOn(IEnumerable<string> steps, Action done)
+    {
+        foreach (string step in steps)
+        {
+            yield return Wait.RealSeconds(1);
+            OutputLine(step);
+        }
+        done();
         _busy = _preventClose = false;
     }
 
@@ -171,7 +191,18 @@ public abstract partial class ConsoleView : InGameOverview
             _bar.ScrollTo(_bar.Offset + steps * _scrollable.Size.Y / _scrollable.ContentHeight / 10);
     }
 
-    protected override void OnClose() => SfxManager.Instance.Stop(_audioSource);
+    /// What is typed while it closes would begin work that nobody ends.
+    public override void Hide()
+    {
+        _busy = true;
+        base.Hide();
+    }
+
+    protected override void OnClose()
+    {
+        _busy = _preventClose = false;
+        SfxManager.Instance.Stop(_audioSource);
+    }
 
     protected override void OnClosed()
     {

@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// A lever that adds its value to the pressure while it is up.
-public sealed class FlushPuzzleSwitch : Component
+public sealed class FlushPuzzleSwitch : Component, IFocusable
 {
     private const float TILT = 42, SPEED = 14;
 
@@ -14,7 +14,7 @@ public sealed class FlushPuzzleSwitch : Component
 
     public bool on { get; private set; }
     public int value { get; private set; }
-    internal bool IsFocused { get => _selector.Enabled; set => _selector.Enabled = value; }
+    public bool IsFocused { get => _selector.Enabled; set => _selector.Enabled = value; }
 
     public void Init(int value)
     {

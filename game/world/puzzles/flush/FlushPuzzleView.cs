@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// Eight levers, of which some add up to the pressure that flushes the depot. It learns of it when the view closes.
-public sealed class FlushPuzzleView : InGameOverview
+public sealed class FlushPuzzleView : RowOverview<FlushPuzzleSwitch>
 {
     internal const int TARGET_VALUE = 320;
     private const int GROUP = 5, STEP = 5;
@@ -16,12 +16,15 @@ public sealed class FlushPuzzleView : InGameOverview
     internal Label _labelFinalValue = null!, _labelResult = null!;
     /// Of the gauge.
     internal SceneObject _needle = null!, _lamp = null!;
-    private int _switchFocusInd, _finalValue, _tmpFinalValue;
+    private int _finalValue, _tmpFinalValue;
     private Routine? _updateValue;
 
     public static FlushPuzzleView Instance => Single.Of(ref _instance, "UI/FlushPuzzleView");
 
     public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.FLUSH_PUZZLE_MOVE, KeysHint.ACTIONS.FLUSH_PUZZLE_TOGGLE, KeysHint.ACTIONS.BACK];
+
+    protected override List<FlushPuzzleSwitch> Row => _switches;
+    private int Total => _switches.Sum(lever => lever.on ? lever.value : 0);
 
     protected override void OnCreate()
     {
@@ -38,8 +41,6 @@ public sealed class FlushPuzzleView : InGameOverview
         UpdateLabels(_finalValue);
     }
 
-    private int Total => _switches.Sum(lever => lever.on ? lever.value : 0);
-
     private static int[] DrawValues()
     {
         int[] values = [.. VALUES];
@@ -53,30 +54,7 @@ public sealed class FlushPuzzleView : InGameOverview
         return values;
     }
 
-    protected override void OnOpen() => FocusOnSwitch(0);
-
-    protected override void OnFrame()
-    {
-        if (Pointed<FlushPuzzleSwitch>() is { } pointed)
-        {
-            if (!pointed.IsFocused)
-                FocusOnSwitch(_switches.IndexOf(pointed));
-            if (Input.Pressed("MouseConfirm"))
-                pointed.Flip();
-        }
-        if ((Input.Pressed("NavigateRight") || Input.Pressed("AltNavigateRight")) && _switchFocusInd < _switches.Count - 1)
-            FocusOnSwitch(_switchFocusInd + 1);
-        if ((Input.Pressed("NavigateLeft") || Input.Pressed("AltNavigateLeft")) && _switchFocusInd > 0)
-            FocusOnSwitch(_switchFocusInd - 1);
-    }
-
-    private void FocusOnSwitch(int ind)
-    {
-        _switches[_switchFocusInd].IsFocused = false;
-        _switchFocusInd = ind;
-        _switches[ind].IsFocused = true;
-        SfxManager.Instance.PlayOneShot(Voice, "Misc/beep-select", ignoreMinTimePassed: true);
-    }
+    protected override void Click(FlushPuzzleSwitch lever) => lever.Flip();
 
     private void OnSwitchStatusChange()
     {

@@ -1,0 +1,87 @@
+namespace Drossen;
+
+/// The last level. Generators that were inspected can give their power to the system, and how much it has in the end decides the ending.
+public sealed class Level9 : LevelScript
+{
+    internal const int PORT_POWER = 50, ENOUGH_POWER = 100, TOO_MUCH_POWER = 150;
+    private const int MIN_PORT = 10, MAX_PORT = 98;
+
+    private static readonly List<int> _tmpPortNumbers = [];
+
+    public static ConsoleRootData rootData { get; private set; } = new();
+    public static int sslwPower { get; private set; }
+    /// In the order in which the player found them.
+    public static List<string> inspectedGeneratorsPortNumbers { get; private set; } = [];
+    /// Those whose power goes to the system.
+    internal static readonly List<string> DirectedPorts = [];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ResetPower();
+        LoadConsole();
+        EventManager.OnConsoleViewActionSuccess.Add(OnConsoleViewActionSuccess);
+        EventManager.OnSSLWCountdownEnd.Add(OnSSLWCountdownEnd);
+        EventManager.OnDebugTestEndReboot.Add(() => JumpToEnding(GameData.ENDING.REBOOT));
+        EventManager.OnDebugTestEndDestruction.Add(() => JumpToEnding(GameData.ENDING.DESTRUCTION));
+    }
+
+    internal static void ResetPower()
+    {
+        sslwPower = 0;
+        inspectedGeneratorsPortNumbers = [];
+        DirectedPorts.Clear();
+        _tmpPortNumbers.Clear();
+    }
+
+    internal static void LoadConsole() => rootData = Catalogs.ReadConsole("SSLWCenter");
+
+    protected override void OnLevelStart() => SpawnKey("Level9SSLWRoomSwitch", "sslwRoomKeycard");
+
+    /// Two digits, written twice; each generator of the level has its own.
+    public static string GeneratePortNumber()
+    {
+        int number;
+        do
+            number = Rng.Range(MIN_PORT, MAX_PORT + 1);
+        while (_tmpPortNumbers.Contains(number) && _tmpPortNumbers.Count <= MAX_PORT - MIN_PORT);
+        _tmpPortNumbers.Add(number);
+        return $"{number}{number}";
+    }
+
+    /// To the system, or back to the generator.
+    internal static void Direct(string port, bool toSystem)
+    {
+        if (toSystem)
+            DirectedPorts.Add(port);
+        else
+            DirectedPorts.Remove(port);
+        sslwPower += toSystem ? PORT_POWER : -PORT_POWER;
+    }
+
+    private static void OnConsoleViewActionSuccess(string action, string systemId)
+    {
+        if (action == "dirpower")
+            Objectives.Complete("PowerUpSSLWSystem");
+    }
+
+    /// The final switch was held to the end.
+    private static void OnSSLWCountdownEnd()
+    {
+        GameData.saveGameData.ending = sslwPower == TOO_MUCH_POWER ? GameData.ENDING.DESTRUCTION : GameData.ENDING.REBOOT;
+        MonitorOverlay.Instance.ShowBlackScreen(EventManager.OnLevelComplete.Dispatch);
+    }
+
+    protected override void TestBoss()
+    {
+        sslwPower = ENOUGH_POWER;
+        Objectives.Complete("PowerUpSSLWSystem");
+        base.TestBoss();
+    }
+
+    private static void JumpToEnding(GameData.ENDING ending)
+    {
+        GameData.saveGameData.ending = ending;
+        EventManager.OnDebugJumpToLevel.Dispatch();
+    }
+}

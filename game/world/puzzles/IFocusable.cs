@@ -1,0 +1,6 @@
+namespace Drossen;
+
+public interface IFocusable
+{
+    bool IsFocused { get; set; }
+}

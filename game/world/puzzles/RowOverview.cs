@@ -1,0 +1,39 @@
+namespace Drossen;
+
+/// A machine with a row of parts to work at. One has the focus: keys, stick and pointer move it.
+public abstract class RowOverview<T> : InGameOverview where T : Component, IFocusable
+{
+    /// From left to right.
+    protected abstract List<T> Row { get; }
+
+    internal int Focused => Row.FindIndex(part => part.IsFocused);
+
+    protected override void OnOpen() => FocusOn(0);
+
+    private void FocusOn(int index)
+    {
+        for (int i = 0; i < Row.Count; i++)
+            Row[i].IsFocused = i == index;
+        Beep();
+    }
+
+    internal static void Beep() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "Misc/beep-select", ignoreMinTimePassed: true);
+
+    protected override void OnFrame()
+    {
+        if (Pointed<T>() is { } pointed)
+        {
+            if (!pointed.IsFocused)
+                FocusOn(Row.IndexOf(pointed));
+            if (Input.Pressed("MouseConfirm"))
+                Click(pointed);
+        }
+        int focused = Focused;
+        if ((Input.Pressed("NavigateRight") || Input.Pressed("AltNavigateRight")) && focused < Row.Count - 1)
+            FocusOn(focused + 1);
+        else if ((Input.Pressed("NavigateLeft") || Input.Pressed("AltNavigateLeft")) && focused > 0)
+            FocusOn(focused - 1);
+    }
+
+    protected virtual void Click(T part) { }
+}

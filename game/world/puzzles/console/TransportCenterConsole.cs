@@ -1,0 +1,6 @@
+namespace Drossen;
+
+public sealed class TransportCenterConsole : AbstractConsole
+{
+    protected override IInGameOverview View => IsTypingHard ? TransportCenterSimpleConsoleView.Instance : TransportCenterConsoleView.Instance;
+}

@@ -1,0 +1,35 @@
+namespace Drossen;
+
+/// Its "reset" makes a system of the directory forget. The level learns of it when the view closes.
+public sealed class TransportCenterConsoleView : ConsoleView
+{
+    private static TransportCenterConsoleView? _instance;
+
+    public static TransportCenterConsoleView Instance => Single.Of(ref _instance, "UI/TransportCenterConsoleView");
+
+    protected override ConsoleRootData RootData { get; } = Level6.rootData;
+    private protected override string[] OwnCommands => ["reset"];
+
+    private protected override void Execute(string command, string argument)
+    {
+        if (command == "reset")
+            Reset(argument);
+        else
+            base.Execute(command, argument);
+    }
+
+    private void Reset(string systemId)
+    {
+        if (CurrentDirectory.files.Find(file => file.id == systemId && file.Is(ConsoleFileData.FILE_TYPE.SYSTEM) && file.action == "reset") is not { } system)
+            Answer(GameData.locale.consoleViewResetInvalidId.Replace("{COMMAND}", "reset").Replace("{SYSTEM_ID}", systemId));
+        else if (system.actionSuccess)
+            Answer(system.postActionStatus);
+        else
+            Work($"SYSTEM {system.id} RESET IN PROGRESS", system.actionProgressInfo, () =>
+            {
+                Answer(system.postActionStatus);
+                system.actionSuccess = true;
+                _actionsSucceded["reset"] = systemId;
+            });
+    }
+}

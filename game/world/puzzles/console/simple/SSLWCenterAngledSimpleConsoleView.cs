@@ -1,0 +1,56 @@
+namespace Drossen;
+
+/// Each generator that was inspected has a button, which gives its power away for good.
+public sealed class SSLWCenterAngledSimpleConsoleView : SimpleConsoleView
+{
+    internal const float DEGREES = 1.2f;
+
+    private static SSLWCenterAngledSimpleConsoleView? _instance;
+    internal Label _powerText = null!, _warning = null!;
+    /// Of the gauge: it points up where the system can start.
+    internal SceneObject _needle = null!;
+    private float _shownPower;
+
+    public static SSLWCenterAngledSimpleConsoleView Instance => Single.Of(ref _instance, "UI/SSLWCenterAngledSimpleConsoleView");
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        var ports = Level9.inspectedGeneratorsPortNumbers;
+        for (int i = 0; i < _buttons.Count; i++)
+        {
+            _buttons[i].disabled = i >= ports.Count;
+            if (i >= ports.Count)
+                continue;
+            _buttons[i].completed = Level9.DirectedPorts.Contains(ports[i]);
+            _buttons[i].SetLabelText($"{GameData.locale.sslwCenterAngledSimpleConsoleViewConnectPort} {ports[i]}");
+        }
+        ShowPower();
+    }
+
+    protected override void OnButtonComplete(int index)
+    {
+        Level9.Direct(Level9.inspectedGeneratorsPortNumbers[index], toSystem: true);
+        ShowPower();
+    }
+
+    private void ShowPower()
+    {
+        _powerText.Text = GameData.locale.Text($"sslwCenterAngledSimpleConsoleViewPower{Level9.sslwPower}");
+        _warning.Enabled = Level9.sslwPower >= Level9.ENOUGH_POWER;
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        float power = Level9.sslwPower + Level9.PORT_POWER * _buttons.Sum(button => button.completed ? 0 : button.Progress);
+        _shownPower += (power - _shownPower) * Math.Min(1, 6 * Time.RealDelta);
+        _needle.Transform.LocalAngles = new(0, 0, (_shownPower - Level9.ENOUGH_POWER) * DEGREES);
+    }
+
+    protected override void OnClosed()
+    {
+        if (Level9.sslwPower >= Level9.ENOUGH_POWER && !GameData.objectivesIds.Contains("PowerUpSSLWSystem"))
+            EventManager.OnConsoleViewActionSuccess.Dispatch("dirpower", $"{Level9.sslwPower}");
+    }
+}

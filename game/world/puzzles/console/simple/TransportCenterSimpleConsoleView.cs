@@ -1,0 +1,44 @@
+namespace Drossen;
+
+/// A train that has lost its way drifts over a map. Whoever holds the button brings it back.
+public sealed class TransportCenterSimpleConsoleView : SimpleConsoleView
+{
+    private static TransportCenterSimpleConsoleView? _instance;
+    internal Label _statusLabel = null!, _statusText = null!;
+    internal SceneObject _train = null!;
+    /// How far it strays, in units of the view.
+    internal float _stray = 6;
+    private bool _resetComplete;
+
+    public static TransportCenterSimpleConsoleView Instance => Single.Of(ref _instance, "UI/TransportCenterSimpleConsoleView");
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        _statusLabel.Text = GameData.locale.transportCenterSimpleConsoleViewStatusLabel + ":";
+        ShowStatus();
+    }
+
+    protected override void OnButtonComplete(int index)
+    {
+        _resetComplete = true;
+        ShowStatus();
+    }
+
+    private void ShowStatus() =>
+        _statusText.Text = _resetComplete ? GameData.locale.transportCenterSimpleConsoleViewCalibratedStatus : GameData.locale.transportCenterSimpleConsoleViewUncalibratedStatus;
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        float time = (float)(Time.RealNow % 1000), lost = 1 - _buttons[0].Progress;
+        _train.Transform.LocalPosition = new Vector3(MathF.Sin(time * 0.9f) + MathF.Sin(time * 2.3f) * 0.4f, MathF.Sin(time * 1.4f) * 0.5f, 0) * _stray * lost;
+        _train.Transform.LocalAngles = new(0, 0, MathF.Sin(time * 1.1f) * 160 * lost);
+    }
+
+    protected override void OnClosed()
+    {
+        if (_resetComplete && !GameData.objectivesIds.Contains("ResetTrainGPS"))
+            EventManager.OnConsoleViewActionSuccess.Dispatch("reset", Level6.GPS);
+    }
+}
