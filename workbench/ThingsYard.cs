@@ -34,6 +34,7 @@ internal static class ThingsYard
         N Objects/Misc/TransportCenterConsole yaw=180
         O Objects/Misc/SSLWConsole yaw=180
         P Objects/Misc/FlushConsole yaw=180
+        Q Objects/Misc/WarehouseConsole yaw=180
         o Objects/Misc/Cover
         p Objects/Misc/ExplosiveBarrel
         q Objects/Items/PickableItem itemId=Level0_Item0
@@ -71,7 +72,7 @@ internal static class ThingsYard
         #.i..j..m...n....o...p.pp...1.2v..y..#
         #....................................#
         #..................@.................#
-        #..............z........3.4.5.N.O.P..#
+        #..............z........3.4.5.N.O.P.Q#
         #..ttttt..uuuu...........6...........#
         #..ttttt..uuuu.......................#
         #....................................#

@@ -50,6 +50,10 @@ internal static class Switches
     [Template("Objects/Misc/SSLWConsole")]
     private static void SSLWConsole(SceneObject o) => AddConsole<SSLWCenterAngledConsole>(o);
 
+    /// Doors listen to it.
+    [Template("Objects/Misc/WarehouseConsole")]
+    private static void WarehouseConsole(SceneObject o) => AddConsole<SpaceCenterWarehouseSwitch>(o);
+
     private static void AddConsole<T>(SceneObject o) where T : BaseSwitch, new() => Add<T>(o, "ConsoleStanding", new(0, 3.15f, -0.25f));
 
     private static void AddLever<T>(SceneObject o) where T : BaseSwitch, new()

@@ -20,6 +20,7 @@ public class ScreensTests : HudFixture
         GameData.saveGameData.primaryAbility = "BulletsDamageIncreaser";
         GameData.saveGameData.equippedMeleeWeapon = new(InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON, "ElectricBaton", 1);
         GameData.saveGameData.equippedShootingWeapon = new(InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON, "AmericanAutomaticRifle", 1);
+        Level9.inspectedGeneratorsPortNumbers.AddRange(["8888", "7777"]);
         List<string> faults = [];
         foreach (var language in LanguageVO.ALL)
         {
@@ -33,7 +34,11 @@ public class ScreensTests : HudFixture
                 Check($"{language.id} {view}");
             }
             Close();
-            foreach (InGameOverview view in (InGameOverview[])[Inventory.Instance, UpgradesView.Instance])
+            foreach (InGameOverview view in (InGameOverview[])
+            [
+                Inventory.Instance, UpgradesView.Instance, FlushPuzzleView.Instance, AntennasAlignementPuzzleView.Instance, SpaceCenterWarehousePuzzleView.Instance,
+                TransportCenterSimpleConsoleView.Instance, SSLWCenterAngledSimpleConsoleView.Instance,
+            ])
             {
                 view.Show();
                 Check($"{language.id} {view.GetType().Name}");

@@ -13,6 +13,12 @@ public sealed class Typewriter(Component owner, Label label, AudioSource voice, 
     {
         label.Text = text;
         label.Shown = 0;
+        Resume();
+    }
+
+    /// Goes on where it was broken off.
+    public void Resume()
+    {
         owner.Stop(_typeCharacters);
         _typeCharacters = owner.Run(TypeCharacters());
         owner.Stop(_blinkCursor);
@@ -27,7 +33,7 @@ public sealed class Typewriter(Component owner, Label label, AudioSource voice, 
 
     private IEnumerator<Wait> TypeCharacters()
     {
-        for (float typed = 0; !IsDone; typed += Time.RealDelta * TYPING_SPEED)
+        for (float typed = label.Shown; !IsDone; typed += Time.RealDelta * TYPING_SPEED)
         {
             for (int next = Math.Min((int)typed, label.Text.Length); label.Shown < next;)
             {

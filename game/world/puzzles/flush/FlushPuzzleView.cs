@@ -43,13 +43,18 @@ public sealed class FlushPuzzleView : RowOverview<FlushPuzzleSwitch>
 
     private static int[] DrawValues()
     {
-        int[] values = [.. VALUES];
-        for (int i = 0; i < values.Length; i++)
+        int[] values;
+        do
         {
-            int other = i < GROUP ? Rng.Range(i, GROUP) : Rng.Range(GROUP, values.Length), given = STEP * Rng.Range(1, 4);
-            values[i] += given;
-            values[other] -= given;
+            values = [.. VALUES];
+            for (int i = 0; i < values.Length; i++)
+            {
+                int other = i < GROUP ? Rng.Range(i, GROUP) : Rng.Range(GROUP, values.Length), given = STEP * Rng.Range(1, 4);
+                values[i] += given;
+                values[other] -= given;
+            }
         }
+        while (values.Contains(0));      // no lever is there for nothing
         Misc.Shuffle(values);
         return values;
     }

@@ -1,0 +1,95 @@
+namespace Drossen;
+
+/// Turns a ring of marks. The one at the top can be chosen.
+public sealed class SpaceCenterWarehousePuzzleKnob : Component
+{
+    private const float ROTATION_DURATION = 0.25f;
+
+    /// In the order of the ring, clockwise.
+    internal List<SpaceCenterWarehousePuzzleIcon> _icons = [];
+    internal SceneObject _grip = null!;
+    internal float _radius;
+    private int _rotationStep;
+    private float _currentRotationAngle;
+    private bool _busy;
+    private Routine? _rotate;
+
+    public readonly GameEvent<int, string> OnKnobConfirm = new();
+
+    public bool disabled { get; set; }
+
+    private float AnglePortion => 360f / _icons.Count;
+
+    /// With the first mark at the top.
+    public void Reset()
+    {
+        Stop(_rotate);
+        (_rotationStep, _currentRotationAngle, _busy, disabled) = (0, 0, false, false);
+        PositionIcons();
+    }
+
+    private void PositionIcons()
+    {
+        for (int i = 0; i < _icons.Count; i++)
+        {
+            var way = Angle.Direction(i * AnglePortion - _currentRotationAngle);
+            _icons[i].MoveTo(new Vector2(way.X, way.Z) * _radius);
+        }
+        _grip.Transform.LocalAngles = new(0, 0, -_currentRotationAngle);
+    }
+
+    protected override void OnFrame()
+    {
+        if (_busy || disabled)
+            return;
+        if (Input.Pressed("NavigateLeft") || Input.Pressed("AltNavigateLeft"))
+            Turn(-1);
+        else if (Input.Pressed("NavigateRight") || Input.Pressed("AltNavigateRight"))
+            Turn(1);
+        if (Input.Pressed("Confirm"))
+            Confirm();
+    }
+
+    /// What is pointed at comes to the top; there it is chosen.
+    public void Click(SpaceCenterWarehousePuzzleIcon icon)
+    {
+        int steps = (_icons.IndexOf(icon) - GetCurrentIconInd() + _icons.Count) % _icons.Count;
+        if (_busy || disabled)
+            return;
+        if (steps == 0)
+            Confirm();
+        else
+            Turn(steps > _icons.Count / 2 ? steps - _icons.Count : steps);
+    }
+
+    private void Turn(int steps)
+    {
+        _rotationStep += steps;
+        _rotate = Run(Rotate());
+    }
+
+    private IEnumerator<Wait> Rotate()
+    {
+        _busy = true;
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "Misc/beep-select", ignoreMinTimePassed: true);
+        float start = _currentRotationAngle, end = _rotationStep * AnglePortion;
+        for (float t = 0; t < 1; t += Time.RealDelta / ROTATION_DURATION)
+        {
+            _currentRotationAngle = Easing.EaseOutExpo(start, end, t);
+            PositionIcons();
+            yield return Wait.Frame;
+        }
+        _currentRotationAngle = end;
+        PositionIcons();
+        _busy = false;
+    }
+
+    public int GetCurrentIconInd() => (_rotationStep % _icons.Count + _icons.Count) % _icons.Count;
+
+    private void Confirm()
+    {
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "Misc/beep-confirm", 0.25f, ignoreMinTimePassed: true);
+        int index = GetCurrentIconInd();
+        OnKnobConfirm.Dispatch(index, _icons[index].Sign);
+    }
+}
