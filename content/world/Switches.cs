@@ -62,13 +62,13 @@ internal static class Switches
         AddHandle(o, new(0, 2.1f, 0.1f));
     }
 
-    private static void AddWallSwitch<T>(SceneObject o) where T : BaseSwitch, new()
+    internal static void AddWallSwitch<T>(SceneObject o) where T : BaseSwitch, new()
     {
         Add<T>(o, "SwitchWall", new(0, 4.25f, 0.5f));
         AddHandle(o, new(0, 3, 1));
     }
 
-    private static void Add<T>(SceneObject o, string model, Vector3 lamp) where T : BaseSwitch, new()
+    internal static void Add<T>(SceneObject o, string model, Vector3 lamp) where T : BaseSwitch, new()
     {
         var used = Interactables.Add<T>(o, model);
         used._lightRenderer = Interactables.AddLamp(o, lamp);

@@ -5,8 +5,8 @@ public sealed class Level2 : LevelScript
 {
     private const float FLUSH_SHAKE = 0.15f, FLUSH_DURATION = 11;
 
-    /// Stays until the game is closed, also in later runs.
-    public static bool wasteDepotFlushed { get; private set; }
+    /// Stays for the volunteers who come after, until a new run begins.
+    public static bool wasteDepotFlushed { get; internal set; }
 
     protected override void OnCreate()
     {

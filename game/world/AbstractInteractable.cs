@@ -10,13 +10,14 @@ public abstract class AbstractInteractable : Component
     internal bool _hideCircle;
     private protected string _hint = "";
     private Vector3 _circleVisibleScale;
-    private bool _disabled, _playerClose;
+    private bool _disabled;
     private Routine? _checkPlayer, _showCircle;
 
     /// Each time that the player uses it.
     internal readonly GameEvent OnUsed = new();
 
     public string hint => _hint;
+    private protected bool playerClose { get; private set; }
     public bool interacting { get; private protected set; }
 
     /// Once the object has done its job. Taking it back restores use and hint, not the circle.
@@ -105,9 +106,9 @@ public abstract class AbstractInteractable : Component
 
     private void SetPlayerClose(bool close)
     {
-        if (_playerClose == close)
+        if (playerClose == close)
             return;
-        _playerClose = close;
+        playerClose = close;
         if (_circle == null || _hideCircle && !disabled)
             return;
         Stop(_showCircle);

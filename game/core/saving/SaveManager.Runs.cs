@@ -31,6 +31,7 @@ public static partial class SaveManager
     private static void BeginRun(SaveGameDataVO run)
     {
         GameData.saveGameData = run;
+        Level2.wasteDepotFlushed = false;
         EnlistVolunteer(modelKnown: true);
         SetDate(GetStartDate());
     }

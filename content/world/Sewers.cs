@@ -1,0 +1,38 @@
+namespace Drossen.Content;
+
+/// What only the sewers have.
+internal static class Sewers
+{
+    /// For walls. Opens the sluice once the depot is empty.
+    [Template("Objects/Misc/SewersSwitch")]
+    private static void SewersSwitch(SceneObject o)
+    {
+        Switches.AddWallSwitch<SewersCustomObjectiveSwitch>(o);
+        o.Get<CustomObjectiveSwitch>()!._objectiveId = "OpenSluiceGate";
+    }
+
+    /// For walls. Hears the radio that always lies in the sewers.
+    [Template("Objects/Misc/RadioMicrophoneSwitch")]
+    private static void RadioMicrophoneSwitch(SceneObject o)
+    {
+        Switches.Add<RadioMicrophoneSwitch>(o, "SwitchMicrophone", new(0, 5.6f, 0.5f));
+        o.Get<RadioMicrophoneSwitch>()!._radioGadgetId = "PortableRadio2Gadget";
+    }
+
+    /// For walls.
+    [Template("Objects/Props/DepotMonitor")]
+    private static void DepotMonitor(SceneObject o)
+    {
+        o.Add<Renderer>().Model = "DepotMonitor";
+        var monitor = o.Add<SewersSignalWallMountedMonitor>();
+        (monitor._quadNegative, monitor._quadPositive) = (AddSign("SignDepotFull", "#FF513B"), AddSign("SignDepotEmpty", "#35FF9A"));
+
+        SceneObject AddSign(string model, string colour)
+        {
+            var sign = o.AddAt(model, default);
+            sign.Add<Renderer>().Model = model;
+            sign.AddLight(new(0, 5, 2), colour, 0.8f, 16);
+            return sign;
+        }
+    }
+}

@@ -1,0 +1,38 @@
+namespace Drossen;
+
+/// No hand can use it. It listens for three seconds to a radio that somebody holds near it.
+public sealed class RadioMicrophoneSwitch : BaseSwitch
+{
+    private const float LISTEN_RADIO_FREQUENCE = 1;
+    private const int OPEN_COUNTDOWN_DURATION = 3;
+
+    internal string _radioGadgetId = "";
+    private int _openCountdownCounter;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _hint = GameData.locale.radioMicrophoneSwitchMessage;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Run(ListenRadio());
+    }
+
+    private IEnumerator<Wait> ListenRadio()
+    {
+        while (_openCountdownCounter < OPEN_COUNTDOWN_DURATION)
+        {
+            yield return Wait.RealSeconds(LISTEN_RADIO_FREQUENCE);
+            bool heard = playerClose && GameData.saveGameData.equippedGadget?.id == _radioGadgetId;
+            _openCountdownCounter = heard ? _openCountdownCounter + 1 : 0;
+        }
+        CustomInteractiveBehaviour();
+    }
+
+    protected override void InteractingBehaviour(Vector3 interactionPoint) { }
+
+    internal void CustomInteractiveBehaviour() => base.InteractingBehaviour(default);
+}

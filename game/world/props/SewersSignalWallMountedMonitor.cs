@@ -1,0 +1,37 @@
+namespace Drossen;
+
+/// Blinks a sign that the waste depot is full, and another one once it was flushed.
+public sealed class SewersSignalWallMountedMonitor : Component
+{
+    private const float BLINK_DELAY = 0.5f;
+
+    internal SceneObject _quadPositive = null!, _quadNegative = null!;
+    private SceneObject _currentActiveSign = null!;
+
+    protected override void OnCreate()
+    {
+        _quadPositive.Active = false;
+        _currentActiveSign = _quadNegative;
+        EventManager.OnFlushPuzzleViewClosed.Add(OnFlushPuzzleViewClosed);
+    }
+
+    protected override void OnStart() => Run(Blink());
+
+    private IEnumerator<Wait> Blink()
+    {
+        while (true)
+        {
+            _currentActiveSign.Active = !_currentActiveSign.Active;
+            yield return Wait.Seconds(BLINK_DELAY);
+        }
+    }
+
+    private void OnFlushPuzzleViewClosed(bool puzzleCompleted)
+    {
+        if (!puzzleCompleted)
+            return;
+        _quadNegative.Active = false;
+        _quadPositive.Active = true;
+        _currentActiveSign = _quadPositive;
+    }
+}
