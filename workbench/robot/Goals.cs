@@ -47,6 +47,7 @@ internal sealed class Goals(Newcomer? newcomer)
 
     private bool IsWanted(AbstractInteractable thing, float distance) => !thing.disabled && IsKnown(thing) && thing switch
     {
+        SewersCustomObjectiveSwitch when !Level2.wasteDepotFlushed => false,
         BaseSwitch or PickableItem => Tries(thing) < MOST_TRIES,
         UpgradeStation => GameData.sessionCash >= SHOPPING_CASH && distance < LOOT_WAY && Tries(thing) == 0,
         DroppedBox => false,

@@ -18,5 +18,17 @@ internal sealed class Puzzler(Hands hands)
             hands.Tap(wrong.marker.step > 0 ? Key.Down : Key.Up, STEP);
     }
 
+    /// Tries all that eight levers can show, in its head.
+    internal void Flush(FlushPuzzleView view)
+    {
+        var levers = view._switches;
+        int right = Enumerable.Range(0, 1 << levers.Count).First(set => levers.Where((_, i) => (set >> i & 1) != 0).Sum(lever => lever.value) == FlushPuzzleView.TARGET_VALUE);
+        int focused = levers.FindIndex(lever => lever.IsFocused), wrong = levers.FindIndex(lever => lever.on != ((right >> levers.IndexOf(lever) & 1) != 0));
+        if (wrong < 0)
+            hands.Tap(Key.Escape, CLOSING_TIME);
+        else
+            hands.Tap(wrong == focused ? Key.Space : wrong > focused ? Key.Right : Key.Left, STEP);
+    }
+
     private static int CountRelated(AntennasAlignementPuzzleMarker marker) => marker._relatedMarker is { } related ? 1 + CountRelated(related) : 0;
 }

@@ -61,6 +61,9 @@ internal sealed class Robot
             case AntennasAlignementPuzzleView puzzle:
                 _puzzler.Align(puzzle);
                 break;
+            case FlushPuzzleView puzzle:
+                _puzzler.Flush(puzzle);
+                break;
             default:
                 if (!_curiosity.Browse(seconds))
                     _hands.Tap(Key.Escape, 0.4f);
