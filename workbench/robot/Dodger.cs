@@ -9,7 +9,9 @@ internal sealed class Dodger
     private Vector3 _way;
 
     /// Where to run; none while the place is safe.
-    internal Vector3 Leave(Vector3 place)
+    internal Vector3 Leave(Vector3 place) => Scenes.First<WarnedStrike>() == null ? default : LeaveFor(place);
+
+    private Vector3 LeaveFor(Vector3 place)
     {
         var above = Scenes.All<WarnedStrike>().Find(strike => strike.IsComing && Vector3.Distance(strike.Transform.Position, place) < WarnedStrike.DAMAGE_RADIUS + 0.5f);
         if (above == null)

@@ -47,12 +47,6 @@ internal sealed class Fighter(Hands hands, Walker walker)
             Hands.Point(enemy.Transform.Position + new Vector3(MathF.Sin(time * 3.1f), 0, MathF.Cos(time * 2.3f)) * Sway);
         if (player.gadget != null)
             hands.Tap(Key.F, GADGET_REST);
-        if (_dodger.Leave(player.Transform.Position) is var exit && exit != default)
-        {
-            Aim(player, false);     // whoever aims is slow
-            hands.Walk(exit);
-            return;
-        }
         bool isArmed = player.primaryWeapon is Gun gun && gun.ammo >= gun.RoundsPerShot;
         Aim(player, isArmed);
         if (isArmed || player.aiming)
@@ -65,6 +59,17 @@ internal sealed class Fighter(Hands hands, Walker walker)
             walker.Go(player.Transform.Position, enemy.Transform.Position, seconds);
         else
             hands.Walk(default);
+    }
+
+    /// Out from under what comes down.
+    internal bool Dodge(PlayerMain player)
+    {
+        var way = _dodger.Leave(player.Transform.Position);
+        if (way == default)
+            return false;
+        Aim(player, false);     // whoever aims is slow
+        hands.Walk(way);
+        return true;
     }
 
     internal void Aim(PlayerMain player, bool aims)

@@ -80,6 +80,8 @@ internal sealed class Robot
             Take(place);
         else if (_bag.Open(player))
             Doing = "looks into its bag";
+        else if (_fighter.Dodge(player))
+            Doing = "runs for its life";
         else if (_fighter.FindEnemy(place, seconds) is { } enemy && _newcomer?.Notices(enemy) != false)
         {
             Doing = "fights " + enemy.Object.Name;
