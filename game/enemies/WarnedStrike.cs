@@ -50,7 +50,7 @@ public class WarnedStrike : Component
 
     protected override void OnEnable()
     {
-        _striker.Active = _crater.Active = false;
+        (_rim.Active, _striker.Active, _crater.Active) = (true, false, false);
         _striker.Transform.LocalRotation = Quaternion.Identity;
         int shown = _variants.Count > 0 ? Rng.Range(0, _variants.Count) : 0;
         for (int i = 0; i < _variants.Count; i++)
@@ -76,7 +76,6 @@ public class WarnedStrike : Component
 
     private void ShowRim(float size, float dark)
     {
-        _rim.Active = true;
         _rim.Transform.LocalScale = new(size, 1, size);
         _rim.Transform.Yaw += 60 * Time.Delta;
         _rim.Get<Renderer>()!.Shade = dark * DARKEST;
@@ -85,6 +84,17 @@ public class WarnedStrike : Component
     private IEnumerator<Wait> Strike()
     {
         IsComing = true;
+        yield return Wait.For(Run(Warn()));
+        yield return Wait.For(Run(Come()));
+        if (_stays)
+            yield break;
+        yield return Wait.Seconds(AUTODESTROY_DELAY - SINK_DURATION);
+        yield return Wait.For(Run(Sink()));
+        MiscPool.Instance.AddToPool(Object);
+    }
+
+    private IEnumerator<Wait> Warn()
+    {
         for (float t = 0; t < 1; t += Time.Delta / _warningDuration)
         {
             _circle.Transform.LocalScale = _circleStartScale * (1 - t);
@@ -92,29 +102,25 @@ public class WarnedStrike : Component
             yield return Wait.Frame;
         }
         _circle.Transform.LocalScale = default;
+    }
+
+    private IEnumerator<Wait> Come()
+    {
         _striker.Active = true;
         if (IsFromBelow)
             BreakGround();
-        bool hasHit = false;
         for (float t = 0; t < 1; t += Time.Delta / _moveDuration)
         {
             _striker.Transform.LocalPosition = new(0, _startY * (1 - Way(t)), 0);
-            if (!hasHit && t >= _hitAt)
-                HitAll(out hasHit);
             ShowRim(1, 0.5f + t / 2);
+            if (t >= _hitAt)
+                HitAll();
             yield return Wait.Frame;
         }
         _striker.Transform.LocalPosition = default;
-        _rim.Active = false;
         if (!IsFromBelow)
             BreakGround();
-        if (!hasHit)
-            HitAll(out _);
-        if (_stays)
-            yield break;
-        yield return Wait.Seconds(AUTODESTROY_DELAY - SINK_DURATION);
-        yield return Wait.For(Run(Sink()));
-        MiscPool.Instance.AddToPool(Object);
+        HitAll();
     }
 
     /// Falls ever faster, or bursts out and comes to rest.
@@ -134,9 +140,12 @@ public class WarnedStrike : Component
         debris.Init(0.85f, 1);
     }
 
-    private void HitAll(out bool hasHit)
+    /// Once.
+    private void HitAll()
     {
-        (hasHit, IsComing) = (true, false);
+        if (!IsComing)
+            return;
+        _rim.Active = IsComing = false;
         Physics.OverlapSphere(Transform.Position, DAMAGE_RADIUS, Layers.All, _victims);
         foreach (var collider in _victims)
         {
