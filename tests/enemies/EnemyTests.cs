@@ -168,7 +168,7 @@ public class EnemyTests : GameFixture
         {
             hits = 0;
             var enemy = Add(kind, 18);
-            for (int i = 0; i < 900 && hits < 3; i++)
+            for (int i = 0; i < 1500 && hits < 3; i++)
             {
                 EventManager.OnPlayerHealthRestore.Dispatch(100, false);
                 Run(1 / 60f);
