@@ -151,5 +151,10 @@ internal static class HeadsUp
         var line = Terminal.Hints(Terminal.Sized(o, "Hints", Corner.Bottom), "", Corner.Bottom, 0, 74);
         line.Color = Hue.Paper;
         line.Object.Add<GameUIPlayerHints>()._label = line;
+        var lesson = Terminal.Hints(line.Object.Parent!, "", Corner.Bottom, 0, 104);
+        lesson.Color = Hue.Amber;
+        var message = o.Get<GameUI>()!._message = lesson.Object.Add<GameUIMessage>();
+        message._label = message._bg = lesson;
+        lesson.Object.Active = false;
     }
 }

@@ -11,6 +11,8 @@ public sealed partial class GameUI : Component
     internal Label _life = null!, _armor = null!, _radiationLevel = null!, _score = null!, _cash = null!, _autoEndingLevelCountdown = null!;
     internal Image _lifeBar = null!, _armorBar = null!;
     internal AudioSource _audioSource = null!;
+    /// For what must be read once.
+    internal GameUIMessage _message = null!;
     private CountingLabel _scoreCounter = null!, _cashCounter = null!;
     private Jolt _jolt = null!;
     private Routine? _blinkingLife;

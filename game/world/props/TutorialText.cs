@@ -5,12 +5,15 @@ namespace Drossen;
 /// Letters in the world that name the player's own keys: `{Run}: [Run]` is the word for running in his language, and the key that runs.
 public sealed partial class TutorialText : Component
 {
-    private const float CHECK_LAST_ACTIVE_CONTROLLER_FREQUENCE = 0.5f;
+    private const float CHECK_LAST_ACTIVE_CONTROLLER_FREQUENCE = 0.5f, READING_DISTANCE = 9, READING_DURATION = 5;
     private const string WILD_CARD = "[BUTTON]";
+
+    /// Said by the display too, since the game was started.
+    private static readonly HashSet<string> _taught = [];
 
     internal WorldText _label = null!;
     internal string _joystickButton = "", _keyboardButton = "";
-    private string _message = "";
+    private string _message = "", _lesson = "";
     private Controller? _named;
 
     protected override void OnCreate()
@@ -18,6 +21,21 @@ public sealed partial class TutorialText : Component
         _message = _label.Text;
         EventManager.OnInGameOverviewHidden.Add(UpdateMessage);     // the keys may be others now
         Run(CheckController());
+        Run(Teach());
+    }
+
+    /// Whoever can't make out the floor reads it at the lower edge, once.
+    private IEnumerator<Wait> Teach()
+    {
+        int player = Layers.Mask("Player");
+        do
+            yield return Wait.Seconds(CHECK_LAST_ACTIVE_CONTROLLER_FREQUENCE);
+        while (Physics.OverlapSphere(Transform.Position, READING_DISTANCE, player) == null || Input.LastController == Controller.None || GameUI.Instance._message.active);
+        if (!_lesson.Contains('[') || !_taught.Add(_message))
+            yield break;
+        GameUI.Instance._message.text = _lesson;
+        GameUI.Instance._message.Show();
+        GameUI.Instance._message.Hide(READING_DURATION);
     }
 
     private IEnumerator<Wait> CheckController()
@@ -35,6 +53,7 @@ public sealed partial class TutorialText : Component
         _named = Input.LastController;
         string message = _message.Replace(WILD_CARD, Input.LastController == Controller.Gamepad ? _joystickButton : _keyboardButton);
         message = ActionName().Replace(message, action => GameData.locale.Text("controls_" + action.Groups[1].Value));
+        _lesson = Controls.NameKeys(message).Replace("\n", "   ").ToUpperInvariant();
         _label.Text = message.Contains('[') ? Controls.NameKeys(message).Replace("[", "").Replace("]", "").ToUpperInvariant() : message;
     }
 
