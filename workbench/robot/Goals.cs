@@ -48,6 +48,9 @@ internal sealed class Goals(Newcomer? newcomer)
     private bool IsWanted(AbstractInteractable thing, float distance) => !thing.disabled && IsKnown(thing) && thing switch
     {
         SewersCustomObjectiveSwitch when !Level2.wasteDepotFlushed => false,
+        WallNumericPad pad => GameData.numericPadCodes.Contains(pad.FinalCode) && Tries(thing) < MOST_TRIES,
+        SSLWCenterAngledConsole => Level9.inspectedGeneratorsPortNumbers.Count * Level9.PORT_POWER >= Level9.ENOUGH_POWER && Level9.sslwPower < Level9.ENOUGH_POWER,
+        TransportCenterConsole or BotanicalLabConsole => Tries(thing) == 0,
         BaseSwitch or PickableItem => Tries(thing) < MOST_TRIES,
         UpgradeStation => GameData.sessionCash >= SHOPPING_CASH && distance < LOOT_WAY && Tries(thing) == 0,
         DroppedBox => false,

@@ -1,34 +1,105 @@
 namespace Drossen.Workbench;
 
-/// Solves what a screen asks for.
+/// Solves what a screen asks for, by the keys.
 internal sealed class Puzzler(Hands hands)
 {
-    private const float STEP = 0.15f, CLOSING_TIME = 0.5f;
+    private const float STEP = 0.15f, TURN = 0.35f, CLOSING_TIME = 0.5f;
+
+    private readonly Typist _typist = new(hands);
+    /// Eye, moon, hand, key, flame, door.
+    private static readonly string[] _answers = ["MarkEye", "MarkMoon", "MarkHand", "MarkKey", "MarkFlame", "MarkDoor"];
+
+    /// False where it is no puzzle.
+    internal bool Solve(IInGameOverview? view, float seconds)
+    {
+        switch (view)
+        {
+            case AntennasAlignementPuzzleView antennas: Align(antennas); break;
+            case FlushPuzzleView levers: Flip(levers); break;
+            case NumericPadView pad: Enter(pad, seconds); break;
+            case SpaceCenterWarehousePuzzleView riddle: Answer(riddle); break;
+            case SimpleConsoleView console: Hold(console); break;
+            case ConsoleView console: Write(console, seconds); break;
+            default: return false;
+        }
+        return true;
+    }
+
+    private void Leave() => hands.Tap(Key.Escape, CLOSING_TIME);
 
     /// First the antenna that moves most others.
-    internal void Align(AntennasAlignementPuzzleView view)
+    private void Align(AntennasAlignementPuzzleView view)
     {
         var columns = view._columns;
-        int focused = view.Focused;
         if (columns.Where(column => column.marker.step != 0).MaxBy(column => CountRelated(column.marker)) is not { } wrong)
-            hands.Tap(Key.Escape, CLOSING_TIME);
-        else if (columns.IndexOf(wrong) is var place && place != focused)
-            hands.Tap(place > focused ? Key.Right : Key.Left, STEP);
-        else
+            Leave();
+        else if (GoTo(columns.IndexOf(wrong), view.Focused))
             hands.Tap(wrong.marker.step > 0 ? Key.Down : Key.Up, STEP);
     }
 
-    /// Tries all that eight levers can show, in its head.
-    internal void Flush(FlushPuzzleView view)
+    private static int CountRelated(AntennasAlignementPuzzleMarker marker) => marker._relatedMarker is { } related ? 1 + CountRelated(related) : 0;
+
+    private bool GoTo(int place, int focused)
     {
-        var levers = view._switches;
-        int right = Enumerable.Range(0, 1 << levers.Count).First(set => levers.Where((_, i) => (set >> i & 1) != 0).Sum(lever => lever.value) == FlushPuzzleView.TARGET_VALUE);
-        int focused = levers.FindIndex(lever => lever.IsFocused), wrong = levers.FindIndex(lever => lever.on != ((right >> levers.IndexOf(lever) & 1) != 0));
-        if (wrong < 0)
-            hands.Tap(Key.Escape, CLOSING_TIME);
-        else
-            hands.Tap(wrong == focused ? Key.Space : wrong > focused ? Key.Right : Key.Left, STEP);
+        if (place != focused)
+            hands.Tap(place > focused ? Key.Right : Key.Left, STEP);
+        return place == focused;
     }
 
-    private static int CountRelated(AntennasAlignementPuzzleMarker marker) => marker._relatedMarker is { } related ? 1 + CountRelated(related) : 0;
+    /// The first levers found that add up.
+    private void Flip(FlushPuzzleView view)
+    {
+        var levers = view._switches;
+        int set = Enumerable.Range(0, 1 << levers.Count).First(set => levers.Where((_, i) => IsIn(set, i)).Sum(lever => lever.value) == FlushPuzzleView.TARGET_VALUE);
+        int wrong = levers.FindIndex(lever => lever.on != IsIn(set, levers.IndexOf(lever)));
+        if (wrong < 0)
+            Leave();
+        else if (GoTo(wrong, view.Focused))
+            hands.Tap(Key.Space, STEP);
+
+        static bool IsIn(int set, int lever) => (set >> lever & 1) > 0;
+    }
+
+    /// If it has found the code.
+    private void Enter(NumericPadView view, float seconds)
+    {
+        if (_typist.IsTyping(seconds))
+            return;
+        if (view._foundCode.Text == "" || view.Entered != "")
+            Leave();
+        else
+            _typist.Type(view._foundCode.Text.Trim('(', ')'));
+    }
+
+    private void Answer(SpaceCenterWarehousePuzzleView view)
+    {
+        int answered = view._slots.Count(slot => slot._icon.Enabled);
+        if (answered == _answers.Length)
+            return;     // it closes by itself
+        var marks = view._knob._icons;
+        hands.Tap(marks[view._knob.GetCurrentIconInd()].Sign == _answers[answered] ? Key.Enter : Key.Right, TURN);
+    }
+
+    private void Hold(SimpleConsoleView view)
+    {
+        int next = view._buttons.FindIndex(button => !button.completed && !button.disabled);
+        hands.Hold(Key.Space, next >= 0 && next == view.Focused);
+        if (next < 0 || Level9.sslwPower >= Level9.ENOUGH_POWER)
+            Leave();
+        else
+            GoTo(next, view.Focused);
+    }
+
+    /// Only what the level needs.
+    private void Write(ConsoleView view, float seconds)
+    {
+        if (view.preventClose || _typist.IsTyping(seconds))
+            return;
+        if (view is TransportCenterConsoleView && !view.Screen.Contains("reset " + Level6.GPS))
+            _typist.Type($"cd trains\nreset {Level6.GPS}");
+        else if (view is SSLWCenterAngledConsoleView && Level9.sslwPower < Level9.ENOUGH_POWER && Level9.inspectedGeneratorsPortNumbers.Except(Level9.DirectedPorts).FirstOrDefault() is { } port)
+            _typist.Type("dirpower " + port);
+        else
+            Leave();
+    }
 }

@@ -58,14 +58,8 @@ internal sealed class Robot
             case Inventory when PlayerMain.Current is { } player:
                 _bag.Use(player);
                 break;
-            case AntennasAlignementPuzzleView puzzle:
-                _puzzler.Align(puzzle);
-                break;
-            case FlushPuzzleView puzzle:
-                _puzzler.Flush(puzzle);
-                break;
             default:
-                if (!_curiosity.Browse(seconds))
+                if (!_puzzler.Solve(GameData.currentOverview, seconds) && !_curiosity.Browse(seconds))
                     _hands.Tap(Key.Escape, 0.4f);
                 break;
         }

@@ -1,0 +1,48 @@
+using Drossen.Workbench;
+
+namespace Drossen.Tests;
+
+/// Whatever stands in the way of an objective can be solved by keys alone, so the robot does it.
+[Collection("one game at a time")]
+public class RobotPuzzleTests : PuzzleFixture
+{
+    private static void Solve(AbstractInteractable thing)
+    {
+        var robot = new Robot();
+        Press(Key.W);
+        thing.StartInteracting(default);
+        for (float seconds = 60; seconds > 0 && GameData.currentOverview != null; seconds -= 1 / 60f)
+        {
+            robot.Act(1 / 60f);
+            Loop.Frame(1 / 60f);
+        }
+        robot.ReleaseAll();
+    }
+
+    [Fact]
+    public void Levers_riddles_and_codes()
+    {
+        var (levers, riddle, pad) = (Scenes.First<FlushControlRoomConsole>()!, Scenes.First<SpaceCenterWarehouseSwitch>()!, Scenes.First<WallNumericPad>()!);
+        GameData.numericPadCodes.Add(pad.FinalCode);
+        foreach (BaseSwitch thing in new BaseSwitch[] { levers, riddle, pad })
+        {
+            Solve(thing);
+            Assert.True(thing.disabled, thing.Object.Name);
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Terminals_typed_at_or_not(bool isSimple)
+    {
+        if (isSimple)
+            GameData.saveGameData.gameplayModifiers.Add("NoInteractiveTerminals");
+        List<string> told = [];
+        EventManager.OnConsoleViewActionSuccess.Add((action, value) => told.Add($"{action} {value}"));
+        Level9.inspectedGeneratorsPortNumbers.AddRange(["3737", "5252", "1414"]);
+        Solve(Scenes.First<TransportCenterConsole>()!);
+        Solve(Scenes.First<SSLWCenterAngledConsole>()!);
+        Assert.Equal(["reset kq-617-25", "dirpower 100"], told);
+    }
+}
