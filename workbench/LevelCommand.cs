@@ -21,14 +21,23 @@ internal static class LevelCommand
     }
 
     /// Puts every stored layout together, and looks for a way from the start to the exit.
-    [Command("assemble", "LEVEL")]
+    [Command("assemble", "[LEVEL]   (all levels without one)")]
     internal static int AssembleAll(Arguments arguments)
     {
         Log.Least = LogLevel.Warning;
         int faults = 0;
         Log.Written += (level, _) => faults += level >= LogLevel.Warning ? 1 : 0;
-        LevelStage.Prepare(arguments[0]);
-        var layouts = Layouts(arguments[0]);
+        Catalogs.LoadLevelList();
+        foreach (string level in arguments.Count > 0 ? [arguments[0]] : GameData.levelsListData.levelsList.Where(Catalogs.HasLayouts))
+            faults += Assemble(level);
+        return faults == 0 ? 0 : 1;
+    }
+
+    private static int Assemble(string level)
+    {
+        int faults = 0;
+        LevelStage.Prepare(level);
+        var layouts = Layouts(level);
         var times = new List<double>();
         for (int i = 0; i < layouts.Count; i++)
         {
@@ -42,8 +51,8 @@ internal static class LevelCommand
             faults++;
         }
         times.Sort();
-        Console.WriteLine($"{arguments[0]}: {layouts.Count} layouts, {faults} faults, built in {times[times.Count / 2]:F0} ms, at worst {times[^1]:F0} ms");
-        return faults == 0 ? 0 : 1;
+        Console.WriteLine($"{level}: {layouts.Count} layouts, {faults} faults, built in {times[times.Count / 2]:F0} ms, at worst {times[^1]:F0} ms");
+        return faults;
     }
 
     /// From the moment its scene is asked for until the volunteer can walk, as a player with 60 frames a second waits for it.
@@ -78,5 +87,6 @@ internal static class LevelCommand
         return 0;
     }
 
-    private static List<LevelPartsCombination> Layouts(string level) => Catalogs.ReadLayouts(level).combinations;
+    private static List<LevelPartsCombination> Layouts(string level) =>
+        Catalogs.HasLayouts(level) ? Catalogs.ReadLayouts(level).combinations : throw new ArgumentException($"{level} has no layouts: `layouts {level}` makes them, unless it is one map.");
 }

@@ -20,4 +20,16 @@ internal sealed class Level(string id)
     internal readonly Dictionary<string, float[]> Voices = [];
     /// Objectives that nothing in the level completes yet.
     internal readonly List<string> Unfinished = [];
+    private readonly List<(TextLine Line, string What, string Name, Func<string, bool> Exists)> _names = [];
+
+    /// That a name leads to something is looked at when the level is first needed: only then all is there.
+    internal void Expect(TextLine line, string what, string name, Func<string, bool> exists) => _names.Add((line, what, name, exists));
+
+    internal void CheckNames()
+    {
+        foreach (var (line, what, name, exists) in _names)
+            if (!exists(name))
+                Log.Error(line.Wrong($"there is no {what} {name}").Message);
+        _names.Clear();
+    }
 }

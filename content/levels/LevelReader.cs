@@ -22,11 +22,11 @@ internal sealed class LevelReader
         switch (line.First)
         {
             case "style": Finish(); _style = new(line); break;
-            case "closings": Level.Closings.AddRange(line.Rest); break;
-            case "eerie": Level.EerieSounds.AddRange(line.Rest); break;
-            case "unfinished": Level.Unfinished.AddRange(line.Rest); break;
-            case "voice": Level.Voices[line.Word("the recording")] = [.. line.Rest.Skip(1).Select(pitch => line.Parse(pitch, "pitch"))]; break;
+            case "closings": ReadNames(line, Level.Closings, "closing", name => Templates.Exists("Objects/Misc/" + name)); break;
+            case "eerie": ReadNames(line, Level.EerieSounds, "sound", name => IsSound("Audio/Sfx/Environment/Eerie/" + name)); break;
+            case "unfinished": ReadNames(line, Level.Unfinished, "objective", KnownNames.IsObjective); break;
             case "ambience": ReadAmbience(line); break;
+            case "voice": ReadVoice(line); break;
             case "view": ReadView(line); break;
             default: (_style ?? throw line.Wrong($"\"{line.First}\" means nothing before the first style")).Read(line); break;
         }
@@ -40,14 +40,41 @@ internal sealed class LevelReader
         Level.Style ??= style;
     }
 
+    private static bool IsSound(string path) => Sounds.Find(path) != null;
+
+    private void ReadNames(TextLine line, List<string> names, string what, Func<string, bool> exists)
+    {
+        foreach (string name in line.Rest)
+        {
+            names.Add(name);
+            Level.Expect(line, what, name, exists);
+        }
+    }
+
+    /// `voice Level9_Item6 214 47`: two who speak in turn.
+    private void ReadVoice(TextLine line)
+    {
+        string item = line.Word("the recording");
+        List<float> voices = [];
+        while (!line.IsAtEnd)
+            voices.Add(line.Number("the pitch"));
+        Level.Voices[item] = [.. voices];
+        Level.Expect(line, "item", item, id => GameData.itemsData.items.Exists(known => known.id == id));
+    }
+
     private void ReadAmbience(TextLine line)
     {
         Level.Ambience = line.Word("the music");
+        Level.Expect(line, "music", Level.Ambience, name => IsSound("Audio/Music/" + name));
         while (!line.IsAtEnd)
             Level.AmbienceVolume = line.Option() is ("volume", var value) ? line.Parse(value, "volume") : throw line.Wrong("ambience has a volume, and nothing else");
     }
 
     /// `view Level0GeneratorRoom 27,11,-5 -2,-3,15`: where the eye is in the part, and what it looks at.
-    private void ReadView(TextLine line) =>
-        Level.Scenery = new(line.Word("the part"), line.Triple(line.Word("the place of the eye"), "place"), line.Triple(line.Word("what it looks at"), "place"));
+    private void ReadView(TextLine line)
+    {
+        var view = new Level.View(line.Word("the part"), line.Triple(line.Word("the place of the eye"), "place"), line.Triple(line.Word("what it looks at"), "place"));
+        Level.Scenery = view;
+        Level.Expect(line, "part", view.Room, name => Rooms.Find($"Levels/{Level.Id}/{name}") != null);
+    }
 }

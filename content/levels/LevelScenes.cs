@@ -1,40 +1,43 @@
 namespace Drossen.Content;
 
-/// The scene of a level: one hand-made map, or a builder that puts parts together. Its script is the class that bears its name.
+/// The scene of a level: one hand-made map, or a builder that puts parts together.
 internal static class LevelScenes
 {
     internal static void Build(Level level)
     {
-        if (Rooms.Of(level.Id).FirstOrDefault(room => room.IsAlone) is { } map)
-            AddMap(level, map);
-        else
-            AddParts(level);
-    }
-
-    private static void AddMap(Level level, Room map)
-    {
-        var o = Templates.Create(map.Path)!;
-        AddScript<AbstractWaveLevel>(level, o, null)._playerSpawnPoint = o.Child("Misc/PlayerSpawnPoint")!;
-    }
-
-    private static void AddParts(Level level)
-    {
-        var builder = AddBuilder(level.Id);
-        AddScript<AbstractLevel>(level, builder.Object, typeof(GenericLevel))._levelBuilder = builder;
-    }
-
-    private static T AddScript<T>(Level level, SceneObject o, Type? usual) where T : LevelFlow
-    {
-        var type = typeof(LevelFlow).Assembly.GetType("Drossen." + level.Id) ?? usual ?? throw new InvalidOperationException($"{level.Id} is one map, and needs a script of its name.");
-        var script = (T)o.Add(type);
-        (script._baseAmbientAudioClip, script._baseAmbientVolume) = (level.Ambience, level.AmbienceVolume);
+        level.CheckNames();
+        var o = Rooms.Of(level.Id).FirstOrDefault(room => room.IsAlone) is { } map ? AddMap(level, map) : AddParts(level);
+        if (o.Get<LevelFlow>() is { } flow)
+            (flow._baseAmbientAudioClip, flow._baseAmbientVolume) = (level.Ambience, level.AmbienceVolume);
         if (level.Unfinished.Count > 0)
             o.Add<UnfinishedObjectives>()._ids = level.Unfinished;
-        if (level.EerieSounds.Count == 0)
-            return script;
+        if (level.EerieSounds.Count > 0)
+            AddEerieSounds(o, level.EerieSounds);
+    }
+
+    /// The class that bears the level's name.
+    private static Type? ScriptOf(Level level) => typeof(LevelFlow).Assembly.GetType("Drossen." + level.Id);
+
+    /// Without a class of its name, the map itself names its script.
+    private static SceneObject AddMap(Level level, Room map)
+    {
+        var o = Templates.Create(map.Path)!;
+        if (ScriptOf(level) is { } script)
+            ((AbstractWaveLevel)o.Add(script))._playerSpawnPoint = o.Child("Misc/PlayerSpawnPoint")!;
+        return o;
+    }
+
+    private static SceneObject AddParts(Level level)
+    {
+        var builder = AddBuilder(level.Id);
+        ((AbstractLevel)builder.Object.Add(ScriptOf(level) ?? typeof(GenericLevel)))._levelBuilder = builder;
+        return builder.Object;
+    }
+
+    private static void AddEerieSounds(SceneObject o, List<string> names)
+    {
         var sounds = o.Add<RandomEerieSounds>();
-        (sounds._audioSource, sounds._sounds) = (o.Add<AudioSource>(), [.. level.EerieSounds]);
-        return script;
+        (sounds._audioSource, sounds._sounds) = (o.Add<AudioSource>(), [.. names]);
     }
 
     internal static LevelBuilder AddBuilder(string level)

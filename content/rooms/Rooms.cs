@@ -1,64 +1,56 @@
 namespace Drossen.Content;
 
-/// All level parts. Each folder below content/rooms is a level, or the secret parts that levels share.
+/// All level parts. Each folder below content/rooms is a level, or the secret parts that levels share; it is read when somebody first asks for it.
 internal static class Rooms
 {
-    private static readonly Dictionary<string, Room> _all = [];
-    /// The files of shared secret parts, to be read anew for each level, and what came of them.
-    private static readonly List<(string Name, string[] Lines)> _shared = [];
-    private static readonly Dictionary<(string Level, string Path), Room> _suited = [];
-    private static Signs _signs = null!;
+    private static readonly Dictionary<(string Folder, string Level), List<Room>> _read = [];
+    private static Signs _signs = new(null);
 
-    internal static IEnumerable<Room> All => _all.Values;
+    private static string Root => Path.Combine(Resources.Root, "content", "rooms");
 
-    internal static Room? Find(string path) => _all.GetValueOrDefault(path);
+    internal static IEnumerable<Room> All => Directory.GetDirectories(Root).Order().Select(path => Path.GetFileName(path)).SelectMany(folder => In(folder, folder));
 
-    /// Those that a level can be made of. One without secret parts of its own has those that all share.
+    /// "Levels/Level0/Level0Pumps". Secret ones are those of the level that is played.
+    internal static Room? Find(string path) => path.Split('/') is [_, var folder, var name]
+        ? Of(folder == Room.SECRET_LEVEL ? GameData.levelData?.id ?? folder : folder).FirstOrDefault(room => room.Name == name)
+        : null;
+
+    /// Those that a level can be made of. One without secret parts of its own has those that all share, in its own style.
     internal static IEnumerable<Room> Of(string level)
     {
-        var own = _all.Values.Where(room => room.Level == level);
-        return own.Any(room => room.IsSecret) ? own : own.Concat(_all.Values.Where(room => room.IsShared));
+        var own = In(level, level);
+        return own.Exists(room => room.IsSecret) ? own : own.Concat(In(Room.SECRET_LEVEL, level));
     }
 
     internal static void Register()
     {
         List<string> errors = [];
-        Load(Path.Combine(Resources.Root, "content", "rooms"), errors);
-        foreach (string error in errors)
-            Log.Error(error);
-        foreach (var room in _all.Values)
-            Templates.Register(room.Path, o => _ = new RoomBuilder(Suited(room), o));
+        _read.Clear();
+        _signs = new RoomReader("", "signs.txt", File.ReadAllLines(Path.Combine(Root, "signs.txt")), null, errors).Signs;
+        errors.ForEach(Log.Error);
+        Templates.Provide("Levels/", path => Find(path) is { } room ? o => _ = new RoomBuilder(room, o) : null);
     }
 
-    /// What all levels share looks like the one that it stands in.
-    private static Room Suited(Room room)
+    private static List<Room> In(string folder, string level)
     {
-        if (!room.IsShared || GameData.levelData is not { } level || Levels.Find(level.id)?.Style is not { } style)
-            return room;
-        if (!_suited.ContainsKey((level.id, room.Path)))
-            foreach (var (name, lines) in _shared)
-                foreach (var suited in new RoomReader(Room.SECRET_LEVEL, name, lines, _signs, [], style).Rooms)
-                    _suited[(level.id, suited.Path)] = suited;
-        return _suited[(level.id, room.Path)];
+        if (!_read.TryGetValue((folder, level), out var rooms))
+            _read[(folder, level)] = rooms = Read(folder, Levels.Find(level)?.Style);
+        return rooms;
     }
 
-    private static void Load(string folder, List<string> errors)
+    private static List<Room> Read(string folder, LevelStyle? style)
     {
-        _all.Clear();
-        _shared.Clear();
-        _suited.Clear();
-        _signs = new RoomReader("", "signs.txt", File.ReadAllLines(Path.Combine(folder, "signs.txt")), null, errors).Signs;
-        foreach (string path in Directory.GetFiles(folder, "*.txt", SearchOption.AllDirectories).Order())
-            if (Path.GetRelativePath(folder, path).Replace('\\', '/') is var file && file.Split('/') is [var level, not "level.txt"])
-                Load(level, file, File.ReadAllLines(path), errors);
-    }
-
-    private static void Load(string level, string file, string[] lines, List<string> errors)
-    {
-        if (level == Room.SECRET_LEVEL)
-            _shared.Add((file, lines));
-        foreach (var room in new RoomReader(level, file, lines, _signs, errors).Rooms)
-            if (!_all.TryAdd(room.Path, room))
-                errors.Add(room.Wrong("there are two of this name").Message);
+        List<Room> rooms = [];
+        List<string> errors = [];
+        string place = Path.Combine(Root, folder);
+        foreach (string path in Directory.Exists(place) ? Directory.GetFiles(place, "*.txt").Order().ToArray() : [])
+            if (Path.GetFileName(path) is not "level.txt" and var file)
+                foreach (var room in new RoomReader(folder, $"{folder}/{file}", File.ReadAllLines(path), _signs, errors, style).Rooms)
+                    if (rooms.Exists(other => other.Name == room.Name))
+                        errors.Add(room.Wrong("there are two of this name").Message);
+                    else
+                        rooms.Add(room);
+        errors.ForEach(Log.Error);
+        return rooms;
     }
 }

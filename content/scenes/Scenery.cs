@@ -8,9 +8,13 @@ internal static class Scenery
     {
         if (Levels.Find(GameData.levelData?.id) is not { Scenery: { } view } level)
             return;
+        level.CheckNames();
+        string room = $"Levels/{level.Id}/{view.Room}";
+        if (Rooms.Find(room) == null)
+            return;
         var picture = Terminal.Add<SceneView>(screen, "Scenery", Corner.Center, 0, 0);
         (picture.Stretch, picture.Color) = (Vector2.One, Color.White with { A = 0.35f });
-        AddRoom($"Levels/{level.Id}/{view.Room}");
+        AddRoom(room);
         Look(picture, view.From, view.At, 50);
     }
 

@@ -6,15 +6,22 @@ namespace Engine;
 public static class Templates
 {
     private static readonly Dictionary<string, Action<SceneObject>> _builders = [];
+    private static readonly Dictionary<string, Func<string, Action<SceneObject>?>> _providers = [];
     private static int _depth;
 
     /// Hooks wait until the outermost template or scene is complete.
     internal static bool IsBuilding => _depth > 0;
 
     public static IEnumerable<string> Paths => _builders.Keys;
-    public static bool Exists(string path) => _builders.ContainsKey(path);
+    public static bool Exists(string path) => Find(path) != null;
 
     public static void Register(string path, Action<SceneObject> build) => _builders[path] = build;
+
+    /// Templates below a folder that are looked for when somebody asks for them.
+    public static void Provide(string folder, Func<string, Action<SceneObject>?> find) => _providers[folder] = find;
+
+    private static Action<SceneObject>? Find(string path) =>
+        _builders.GetValueOrDefault(path) ?? (_providers.GetValueOrDefault(path[..(path.IndexOf('/') + 1)]) is { } find ? find(path) : null);
 
     /// Takes every method marked as a template or a scene.
     public static void Register(Assembly assembly)
@@ -32,7 +39,7 @@ public static class Templates
     /// Returns the finished object, its creation and enable hooks run; none, and one log line, for an unknown path.
     public static SceneObject? Create(string path, SceneObject? parent = null)
     {
-        if (!_builders.TryGetValue(path, out var build))
+        if (Find(path) is not { } build)
         {
             Log.WarnOnce($"There is no template {path}.");
             return null;

@@ -19,6 +19,7 @@ public class LevelBuilderTests : GameFixture
             var layouts = Catalogs.ReadLayouts(level).combinations;
             for (int i = 0; i < layouts.Count; i += Math.Max(1, layouts.Count / SAMPLE))
             {
+                Rng.Seed(i);
                 var builder = LevelStage.Build(layouts[i]);
                 Assert.True(builder != null, $"{level}, layout {i} is never done");
                 Assert.True(LevelStage.FindFault(builder) is var fault && fault == null, $"{level}, layout {i}: {fault}");

@@ -17,8 +17,7 @@ public class LevelTextTests : GameFixture
             Assert.Equal(id, Read<LevelData>("Levels/" + id).id);
             Assert.Contains(GameData.locale.levels, level => level.id == id);
             Assert.True(Catalogs.HasLayouts(id) != Rooms.Of(id).Any(room => room.IsAlone), $"{id} has no layouts");
-            Assert.All(Levels.Find(id)!.Closings, name => Assert.True(Templates.Exists("Objects/Misc/" + name), $"{id} is closed by {name}, which does not exist"));
-            Assert.All(Levels.Find(id)!.Unfinished, objective => Assert.Contains(GameData.locale.levels, level => level.id == id && level.objectives.Exists(known => known.id == objective)));
+            Assert.Empty(ErrorsOf(Levels.Find(id)!.CheckNames));
         }
         Assert.All(list.ways, way => Assert.True(list.levelsList.Contains(way.from) && list.levelsList.Contains(way.to), $"{way.from} leads to {way.to}"));
     }
@@ -38,18 +37,26 @@ public class LevelTextTests : GameFixture
     [InlineData("trim Trim #3A2A1E", "\"trim\" means nothing before the first style")]
     [InlineData("style Swamp like Nothing", "no style Nothing stands above")]
     [InlineData("style Industrial", "there are two styles Industrial")]
+    [InlineData("closings WallWave WallWafe", "there is no closing WallWafe")]
+    [InlineData("view Level0Cellar 1,2,3 0,0,0", "there is no part Level0Cellar")]
     [InlineData("style Swamp|. Mud #3A2A1E", "there is no pattern Mud")]
     [InlineData("style Swamp|. Earth brown", "a colour looks like #566062, not \"brown\"")]
     [InlineData("style Swamp|~ depth=deep", "depth should be a number, not \"deep\"")]
     [InlineData("style Swamp|_ depth=2|~ depth=2 colour=3", "~ has no \"colour\"")]
     public void Whatever_is_wrong_is_told_with_its_line(string text, string error)
     {
+        string[] lines = text.Split('|');
+        var errors = ErrorsOf(() => new LevelReader("Swamp", "Swamp/level.txt", lines).Level.CheckNames());
+        Assert.Contains($"Swamp/level.txt:{lines.Length}: {error}", errors);
+    }
+
+    private static List<string> ErrorsOf(Action act)
+    {
         List<string> errors = [];
         void Listen(LogLevel level, string message) => errors.Add(message);
         Log.Written += Listen;
-        string[] lines = text.Split('|');
-        _ = new LevelReader("Swamp", "Swamp/level.txt", lines);
+        act();
         Log.Written -= Listen;
-        Assert.Contains($"Swamp/level.txt:{lines.Length}: {error}", errors);
+        return errors;
     }
 }

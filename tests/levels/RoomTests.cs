@@ -111,6 +111,26 @@ public class RoomTests
         Assert.True(LevelMesh.Floor(cells, new() { Floors = [earth, sand] }).Bounds.Max.Y > 0);
     }
 
+    [Fact]
+    public void A_floor_must_be_one_of_the_style()
+    {
+        var errors = Read(_sound.Select(text => text switch { "#...B...#" => "#..;B...#", _ when text.StartsWith("part") => text + " style=Caves", _ => text })).Errors;
+        Assert.Equal("parts.txt:8: Hall, column 4: the style has no floor ;", Assert.Single(errors));
+    }
+
+    /// Each level's are read when it is first asked for, so a fault might wait there.
+    [Fact]
+    public void The_rooms_of_all_levels_are_sound()
+    {
+        List<string> errors = [];
+        Contents.Register();
+        void Listen(LogLevel level, string text) => errors.Add(text);
+        Log.Written += Listen;
+        Assert.NotEmpty(Rooms.All);
+        Log.Written -= Listen;
+        Assert.Empty(errors);
+    }
+
     [Theory]
     [InlineData("part Hall mandatory index=3..5", "part Hall manditory", "parts.txt:6: a part has no \"manditory\"")]
     [InlineData("###+++###", "###++####", "parts.txt:7: Hall, column 4: an opening is 3 cells wide, not 2")]

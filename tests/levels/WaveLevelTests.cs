@@ -26,6 +26,21 @@ public class WaveLevelTests : GameFixture
     }
 
     [Fact]
+    public void A_level_that_is_one_map_has_loot_in_its_crates()
+    {
+        Contents.Register();
+        LevelStage.Prepare("Level4");
+        SaveManager.LoadSaveGameData();
+        (GameData.singleRunStatsData, GameData.compendiumProgressData, GameData.persistentAchData) = (new(), new(), new());
+        Scenes.Load("Level4");
+        for (int i = 0; i < 10; i++)
+            Loop.Frame(1 / 60f);
+        var crates = Scenes.All<Crate>();
+        Assert.NotEmpty(crates);
+        Assert.All(crates, crate => Assert.False(crate.empty));
+    }
+
+    [Fact]
     public void A_hand_made_level_fills_its_crates_and_starts_in_its_first_frame()
     {
         Contents.Register();
