@@ -14,8 +14,9 @@ public class PlaythroughTests
         OwnFolder.UseNew();
     }
 
+    /// Through the levels that are finished: whoever finishes one moves the end on. `robot level=` plays any of them.
     [Theory]
-    [InlineData(1, "FinalStatsScreen", 6000)]
+    [InlineData(1, "Level2", 2000)]
     [InlineData(2, null, 200)]
     [InlineData(3, null, 200)]
     public void The_robot_plays_without_a_fault(int seed, string? until, float seconds) => Assert.Null(new Playthrough(seed).Run(until, seconds));
