@@ -87,15 +87,17 @@ internal static class BossCommand
         GameData.IDDQD = true;
         boss._life = (int)arguments.Number("life", 1000000);
         var robot = new Robot(sway: 2.5f);
-        int pictures = (int)arguments.Number("pictures", 24);
+        int pictures = (int)arguments.Number("pictures", 24), calls = 0;
         var strip = new FilmStrip(pictures, (int)arguments.Number("across", 6), Drawing.Output.Width, Drawing.Output.Height);
         Play(arguments.Number("from", 0));
         for (int i = 0; i < pictures; i++)
         {
             strip.Add(Camera.Main!.Transform.Position);
+            calls = Math.Max(calls, Gpu.DrawCalls);
             Play(arguments.Number("step", 0.4f));
         }
         strip.Save(arguments[1]);
+        Console.WriteLine($"{calls} draw calls at most");
 
         void Play(float seconds)
         {
