@@ -50,7 +50,7 @@ internal static class Fixtures
         o.Add<InvisibleWall>();
         var reach = o.Add<BoxCollider>();
         (reach.Size, reach.IsTrigger) = (new(1, 6, 1), true);
-        AddBlock(o, "IgnoreRaycast", new(1, 6, 1));         // shots and looks go through
+        AddBlock(o, "IgnoreRaycast", new(1, 6, 1)).Add<Obstacle>();         // shots and looks go through
     }
 
     /// `text="Run with [Run]"`, on the floor.
@@ -78,11 +78,12 @@ internal static class Fixtures
         o.Add<Obstacle>().Radius = 1.2f;
     }
 
-    private static void AddBlock(SceneObject o, string layer, Vector3 size)
+    private static SceneObject AddBlock(SceneObject o, string layer, Vector3 size)
     {
         var block = o.AddChild("Block");
         block.Layer = Layers.Number(layer);
         var box = block.Add<BoxCollider>();
         (box.Center, box.Size) = (new(0, size.Y / 2, 0), size);
+        return block;
     }
 }

@@ -47,6 +47,7 @@ internal sealed class Goals(Newcomer? newcomer)
 
     private bool IsWanted(AbstractInteractable thing, float distance) => !thing.disabled && IsKnown(thing) && thing switch
     {
+        SwitchWithKeyItem locked when !Inventory.Instance.ContainsItem(locked._keyItemId) => false,
         SewersCustomObjectiveSwitch when !Level2.wasteDepotFlushed => false,
         WallNumericPad pad => GameData.numericPadCodes.Contains(pad.FinalCode) && Tries(thing) < MOST_TRIES,
         SSLWCenterAngledConsole => Level9.inspectedGeneratorsPortNumbers.Count * Level9.PORT_POWER >= Level9.ENOUGH_POWER && Level9.sslwPower < Level9.ENOUGH_POWER,
@@ -54,9 +55,11 @@ internal sealed class Goals(Newcomer? newcomer)
         BaseSwitch or PickableItem => Tries(thing) < MOST_TRIES,
         UpgradeStation => GameData.sessionCash >= SHOPPING_CASH && distance < LOOT_WAY && Tries(thing) == 0,
         DroppedBox => false,
-        AbstractLootable lootable => !lootable.empty && distance < LOOT_WAY && Tries(thing) == 0,
+        AbstractLootable lootable => !lootable.empty && (distance < LOOT_WAY || HoldsKey(lootable)) && Tries(thing) == 0,
         _ => false,
     };
+
+    private static bool HoldsKey(AbstractLootable lootable) => lootable.items.Exists(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.KEY_ITEM);
 
     private bool IsKnown(AbstractInteractable thing) => newcomer == null || newcomer.Knows(thing);
 }

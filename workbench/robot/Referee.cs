@@ -24,12 +24,14 @@ internal sealed class Referee : IDisposable
     }
 
     /// After each frame.
+    private static IEnumerable<string> OpenObjectives() => GameData.levelData.objectives.Select(objective => objective.id).Except(GameData.objectivesIds);
+
     internal void Look(Robot robot, float seconds)
     {
         var deeds = (Scenes.Current, GameData.levelStats.kills, robot.Deeds);
         _standstill = deeds == _deeds ? _standstill + seconds : 0;
         if (_standstill > LONGEST_STANDSTILL)
-            Fault ??= $"It gets no farther in {Scenes.Current}: {robot.Doing}";
+            Fault ??= $"It gets no farther in {Scenes.Current}: {robot.Doing}; left of it: {string.Join(", ", OpenObjectives())}";
         if (deeds.Current != _deeds.Scene && deeds.Current == "PreLevelScreen")
             Fault ??= FindGrowth();
         _deeds = deeds;

@@ -1,0 +1,36 @@
+namespace Drossen.Content;
+
+/// What only the woods have.
+internal static class Woods
+{
+    /// `boss=` tells whom the flares wake.
+    [Template("Objects/Misc/FlareLauncher")]
+    private static void FlareLauncher(SceneObject o)
+    {
+        const float FIRST = -1.5f, STEP = 1.5f;
+        Switches.Add<WoodsFlaresLauncher>(o, "FlareMortar", new(2.3f, 0.9f, 0.7f));
+        var launcher = o.Get<WoodsFlaresLauncher>()!;
+        launcher._ps = o.AddAt("Flare", default).AddEffect("woods/launch");
+        for (int i = 0; i < 4; i++)
+            launcher._launchPoints.Add(o.AddAt("LaunchPoint", new(FIRST + i * STEP, 2.6f, 0)));
+    }
+
+    /// Hangs raised at `y=10`; a script lets it down. It reaches 12 ahead.
+    [Template("Objects/Misc/Drawbridge")]
+    private static void DrawbridgeUp(SceneObject o)
+    {
+        var leaf = o.AddChild("Leaf");
+        leaf.Add<Renderer>().Model = "BridgeLeaf";
+        o.Add<Drawbridge>()._leaf = leaf;
+    }
+
+    /// Twelve wide; a script slides it.
+    [Template("Objects/Misc/GateLeaf")]
+    private static void GateLeaf(SceneObject o)
+    {
+        o.Layer = Layers.Number("Environment");
+        Closings.AddBox(o, 12, 1.2f);
+        o.Add<Obstacle>();
+        o.Add<Renderer>().Model = "GateLeafWoods";
+    }
+}

@@ -1,0 +1,44 @@
+namespace Drossen;
+
+/// Whoever launches the flares is shut in on the beach with what they wake.
+public sealed class Level3BossBeachPart : RoomScript
+{
+    private const float GATE_MOVE_OFFSET = 12;
+
+    internal SceneObject _gateLeft = null!, _gateRight = null!, _giantEyeWallsCollider = null!;
+    internal string _objectiveId = "";
+    internal WoodsFlaresLauncher _flaresSwitch = null!;
+
+    protected override void OnCreate()
+    {
+        _flaresSwitch.OnSwitchStateChange.Add(OnSwitchStateChange);
+        _flaresSwitch.OnFlaresLaunched.Add(OnFlaresLaunched);
+        EventManager.OnBossTrigger.Add(OnBossTrigger);
+        EventManager.OnBossDead.Add(OnBossDead);
+        _gateLeft.Transform.LocalPosition += new Vector3(-GATE_MOVE_OFFSET, 0, 0);
+        _gateRight.Transform.LocalPosition += new Vector3(GATE_MOVE_OFFSET, 0, 0);
+        _giantEyeWallsCollider.Active = false;
+    }
+
+    private void OnSwitchStateChange()
+    {
+        if (_flaresSwitch.WakesBoss)
+            MoveGates(GATE_MOVE_OFFSET);
+    }
+
+    private void OnFlaresLaunched() => Objectives.Complete(_objectiveId);
+
+    private void OnBossTrigger(AbstractBoss boss, Vector3 cameraOffset, float fov, bool purgeOtherEnemies) => _giantEyeWallsCollider.Active = true;
+
+    private void OnBossDead()
+    {
+        _giantEyeWallsCollider.Active = false;
+        MoveGates(-GATE_MOVE_OFFSET);
+    }
+
+    private void MoveGates(float inward)
+    {
+        CloseGate(_gateLeft, inward);
+        CloseGate(_gateRight, -inward);
+    }
+}

@@ -1,0 +1,48 @@
+namespace Drossen;
+
+/// Its bridge comes down with a noise that brings a wave; its dark path waits for the woods' electricity.
+public sealed class Level3EndPart : RoomScript
+{
+    private const float LOWERING_DURATION = 4;
+
+    internal SceneObject _bridge = null!, _bridgePassageBound = null!, _nonWalkableObstacle = null!, _darkPathInvisibleWallGO = null!;
+    internal string _objectiveId = "";
+    internal BaseSwitch _listenedSwitch = null!;
+    internal List<SceneObject> _darkPathLights = [], _darkPathElectricityPoleEmissives = [];
+    private Vector3 _loweredPosition;
+
+    protected override void OnCreate()
+    {
+        _listenedSwitch.OnSwitchStateChange.Add(() => Run(LowerBridge()));
+        _loweredPosition = _bridge.Transform.LocalPosition with { Y = 1 };
+        EventManager.OnWoodsElectricitySwitchedOn.Add(OnWoodsElectricitySwitchedOn);
+        SetDarkPathAccessible(false);
+    }
+
+    private IEnumerator<Wait> LowerBridge()
+    {
+        var start = _bridge.Transform.LocalPosition;
+        PlayOneShot("Environment/woods-bridge-lowering", 2);
+        EventManager.OnShakeRequest.Dispatch(0.3f, 4);
+        for (float t = 0; t < 1; t += Time.Delta / LOWERING_DURATION)
+        {
+            _bridge.Transform.LocalPosition = Vector3.Lerp(start, _loweredPosition, t);
+            yield return Wait.Frame;
+        }
+        _bridge.Transform.LocalPosition = _loweredPosition;
+        _bridgePassageBound.Active = _nonWalkableObstacle.Active = false;
+        TriggerOneWaveOrTheOther();
+        Objectives.Complete(_objectiveId);
+        PlayOneShot("Environment/woods-bridge-stop", 2);
+        EventManager.OnShakeRequest.Dispatch(0.5f, 1);
+    }
+
+    private void OnWoodsElectricitySwitchedOn() => SetDarkPathAccessible(true);
+
+    private void SetDarkPathAccessible(bool accessible)
+    {
+        _darkPathInvisibleWallGO.Active = !accessible;
+        SetActive(_darkPathLights, accessible);
+        SetActive(_darkPathElectricityPoleEmissives, accessible);
+    }
+}

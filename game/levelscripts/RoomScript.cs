@@ -1,0 +1,35 @@
+namespace Drossen;
+
+/// What the scripts of rooms share.
+public abstract class RoomScript : Component
+{
+    internal const float GATE_CLOSE_DURATION = 1;
+
+    /// Along its own x axis: the same routine opens and shuts.
+    protected void CloseGate(SceneObject gate, float offset) => Run(Slide(gate.Transform, offset));
+
+    private static IEnumerator<Wait> Slide(Transform gate, float offset)
+    {
+        Vector3 start = gate.LocalPosition, end = start + new Vector3(offset, 0, 0);
+        for (float t = 0; t < 1; t += Time.Delta / GATE_CLOSE_DURATION)
+        {
+            gate.LocalPosition = Easing.VectorEaseInOutExpo(start, end, t);
+            yield return Wait.Frame;
+        }
+        gate.LocalPosition = end;
+    }
+
+    /// One of the level's own, drawn by chance.
+    protected static void TriggerOneWaveOrTheOther()
+    {
+        if (GameData.levelData.waves.Count == 0)
+            return;
+        string id = Rng.Pick(GameData.levelData.waves).id;
+        EventManager.OnWaveTriggered.Dispatch(id);
+        Log.Info("TRIGGERING WAVE " + id);
+    }
+
+    protected static void PlayOneShot(string clip, float volume = 1) => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, clip, volume);
+
+    protected static void SetActive(List<SceneObject> things, bool active) => things.ForEach(thing => thing.Active = active);
+}

@@ -1,0 +1,49 @@
+namespace Drossen;
+
+/// Sends up one flare after the other. The captain sees them, and so does something else.
+public sealed class WoodsFlaresLauncher : BaseSwitch
+{
+    private const float OBJECTIVE_COMPLETE_DELAY = 1, BOSS_TRIGGER_DELAY = 3, FLARE_DELAY = 0.25f;
+
+    internal ParticleSystem _ps = null!;
+    internal List<SceneObject> _launchPoints = [];
+    /// None where it can't wake anything.
+    internal AbstractBoss? _boss;
+
+    public readonly GameEvent OnFlaresLaunched = new();
+
+    internal bool WakesBoss => IsAlive(_boss) && !GameData.IsBossAlreadyDefeated("GiantEye");
+
+    protected override void InteractingBehaviour(Vector3 interactionPoint)
+    {
+        base.InteractingBehaviour(interactionPoint);
+        Run(LaunchFlares());
+    }
+
+    private IEnumerator<Wait> LaunchFlares()
+    {
+        foreach (var point in _launchPoints)
+        {
+            _ps.Transform.Position = point.Transform.Position;
+            _ps.Play();
+            SfxManager.Instance.Play(GlobalAudioSources.Instance.generic, "Environment/flare-launch", volume: 4);
+            EventManager.OnShakeRequest.Dispatch(0.15f, 0.5f);
+            yield return Wait.Seconds(FLARE_DELAY);
+        }
+        Run(SetObjectiveComplete());
+        if (WakesBoss)
+            Run(TriggerBoss());
+    }
+
+    private IEnumerator<Wait> SetObjectiveComplete()
+    {
+        yield return Wait.Seconds(OBJECTIVE_COMPLETE_DELAY);
+        OnFlaresLaunched.Dispatch();
+    }
+
+    private IEnumerator<Wait> TriggerBoss()
+    {
+        yield return Wait.Seconds(BOSS_TRIGGER_DELAY);
+        _boss?.Trigger();
+    }
+}
