@@ -26,6 +26,6 @@ public sealed class Material
 public enum Pattern
 {
     None, Plates, Panels, Trim, Roof, Hazard, Concrete, Tiles, Bricks, Earth, Rock, Grate, Water, Flesh, Deck, Melt, Boards, Carpet, Lattice, Sand, Ballast, Stream, Sea,
-    Vault = 32, Mountain, Shield, Brain, Plaster, Tracks, Clouds,
+    Vault = 32, Mountain, Shield, Brain, Plaster, Tracks, Clouds, Shells,
     Blood = 64,
 }

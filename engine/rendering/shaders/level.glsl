@@ -2,7 +2,7 @@
 // A variant of the shader holds only those of its mesh: PATTERNS is a bit for each, MORE_PATTERNS for those from 32 on.
 const int PLATES = 1, PANELS = 2, TRIM = 3, ROOF = 4, HAZARD = 5, CONCRETE = 6, TILES = 7, BRICKS = 8, EARTH = 9, ROCK = 10, GRATE = 11, WATER = 12, FLESH = 13, DECK = 14, MELT = 15,
     BOARDS = 16, CARPET = 17, LATTICE = 18, SAND = 19, BALLAST = 20, STREAM = 21, SEA = 22,
-    VAULT = 32, MOUNTAIN = 33, SHIELD = 34, BRAIN = 35, PLASTER = 36, TRACKS = 37, CLOUDS = 38;
+    VAULT = 32, MOUNTAIN = 33, SHIELD = 34, BRAIN = 35, PLASTER = 36, TRACKS = 37, CLOUDS = 38, SHELLS = 39;
 #define IS(kind) (((kind < 32 ? PATTERNS : MORE_PATTERNS) & (1 << (kind & 31))) != 0 && id == kind)
 
 #ifdef OUTSIDE
@@ -236,6 +236,7 @@ float pattern(inout Matter m, vec3 p, int id, float wear) {
     else if (IS(MELT)) melt(m, across);
     else if (IS(FLESH)) flesh(m, p);
     else if (IS(DECK)) deck(m, p);
+    else if (IS(SHELLS)) shells(m, p);
     else if (IS(VAULT)) vault(m, p.xz);
     else if (IS(MOUNTAIN)) mountain(m, p);
     else if (IS(SHIELD)) shield(m, p.xz);
@@ -262,6 +263,6 @@ float pattern(inout Matter m, vec3 p, int id, float wear) {
 #ifdef OUTSIDE
     return 0.0;
 #else
-    return isWall ? 0.9 : IS(DECK) ? 0.0 : 0.35;
+    return isWall ? 0.9 : IS(DECK) || IS(SHELLS) ? 0.0 : 0.35;
 #endif
 }

@@ -8,32 +8,87 @@ vec2 pipe(vec2 p, float lane, float seed) {
     return vec2(step(random(vec2(row + seed, floor(x))), 0.4) * step(0.6, end) * max(1.0 - abs(off), 0.0), off);
 }
 
-/// How bright a ventilator or a hatch is at this distance from its middle; few plates hold one.
-float fixture(vec2 at, float own) {
-    if (own < 0.07) {
-        float far = length(at), blade = fract(atan(at.y, at.x) * 0.9549 + far * 0.1);
-        return far > 3.0 ? 1.0 : far > 2.5 ? 5.0 : mix(0.1, 2.5, step(0.45, blade) * step(0.5, far));
-    }
-    vec2 off = abs(at) - vec2(3.2, 2.2);
-    float edge = max(off.x, off.y);
-    return own > 0.17 || edge > 0.0 ? 1.0 : edge > -0.35 ? 4.5 : mix(0.4, 2.0, step(0.4, fract(at.y * 1.2)));
+/// Runs along a lane, stops, runs on: how far a place is from it.
+float runner(vec2 p, float lane) {
+    const float WAY = 130.0;
+    float row = floor(p.y / lane), own = random(vec2(row, 8)), t = time * (0.25 + own * 0.3) + own * 40.0;
+    float at = (floor(t) + smoothstep(0.0, 0.3, fract(t))) * 13.0 * (own > 0.5 ? 1.0 : -1.0);
+    return length(vec2(mod(p.x - at, WAY) - WAY * 0.5, (fract(p.y / lane) - 0.5) * lane * 2.0));
 }
 
-/// What lies over the complex and between its rooms: plates, ducts, pipes.
+/// A lamp that somebody left on: the fewest still burn as they should.
+float lampLeftOn(float far, float own) {
+    float on = own > 0.5 ? 1.0 : step(0.3, random(vec2(floor(time * mix(2.0, 11.0, own)), own)));
+    return on * (step(far, 0.45) * 2.2 + 0.12 * exp2(-far * 0.9));
+}
+
+/// Over the industrial complex: plates and pipes, fans that still turn, and the fire that never went out.
 void deck(inout Matter m, vec3 place) {
     vec2 p = place.xz;
     const vec2 SIZE = vec2(12, 8);
-    vec2 cell = floor(p / SIZE), inside = fract(p / SIZE) * SIZE;
+    vec2 cell = floor(p / SIZE), inside = fract(p / SIZE) * SIZE, at = inside - SIZE * 0.5;
     vec4 broad = texture(noise, p * 0.011 + 0.2), fine = texture(noise, p * 0.09);
-    m.color *= mix(0.5, 1.3, broad.r) * mix(0.75, 1.2, fine.r) * mix(0.8, 1.1, random(cell)) * mix(0.3, 1.0, joint(inside, SIZE, 0.05, 0.2));
+    float own = random(cell + 3.0), far = length(at);
+    m.color *= mix(0.5, 1.3, broad.r) * mix(0.75, 1.2, fine.r) * mix(0.8, 1.1, fract(own * 7.0)) * mix(0.3, 1.0, joint(inside, SIZE, 0.05, 0.2));
     m.normal += vec3(fine.r - 0.5, 0, fine.a - 0.5) * 0.4;
     m.open = 1.0;
-    vec2 low = pipe(p, 7.0, 1.0), high = pipe(p.yx, 11.0, 2.0);
+    float shake = (fract(time * 19.0) - 0.5) * 0.2 * step(0.88, fract(time * 0.13 + p.x * 0.003));      // something goes through them
+    vec2 low = pipe(p + vec2(0, shake), 7.0, 1.0), high = pipe(p.yx, 11.0, 2.0);
     if (high.x > 0.0)
         m.normal = normalize(vec3(high.y, 0.7, 0));
     else if (low.x > 0.0)
         m.normal = normalize(vec3(0, 0.7, low.y));
-    m.color *= max(low.x, high.x) > 0.0 ? 3.0 : fixture(inside - SIZE * 0.5, random(cell + 3.0));
+    if (max(low.x, high.x) > 0.0)
+        m.color *= 3.0;
+    else if (own < 0.09) {                      // a ventilator; what it blows out drifts off
+        float blade = fract(atan(at.y, at.x) * 0.9549 + far * 0.1 + time * (own < 0.06 ? 0.7 : 0.0));
+        m.color *= far > 3.0 ? 1.0 : far > 2.5 ? 5.0 : mix(0.1, 2.5, step(0.45, blade) * step(0.5, far));
+        float steam = texture(noise, (at + vec2(time * 1.4, time * 0.6)) * 0.06).r;
+        m.glow = vec3(0.03, 0.038, 0.038) * smoothstep(0.42, 0.8, steam) * smoothstep(4.8, 1.0, far);
+    } else if (own < 0.2) {                     // a hatch, and what burns below it
+        vec2 off = abs(at) - vec2(3.2, 2.2);
+        float edge = max(off.x, off.y), slit = step(0.4, fract(at.y * 1.2));
+        m.color *= edge > 0.0 ? 1.0 : edge > -0.35 ? 4.5 : mix(0.4, 2.0, slit);
+        if (own > 0.12 && edge < -0.35)
+            m.glow = vec3(0.34, 0.085, 0.012) * (1.0 - slit) * (0.7 + 0.3 * sin(time * 2.0 + own * 90.0 + fine.r * 6.0)) * broad.r;
+    } else if (own < 0.27)
+        m.glow = vec3(0.6, 0.3, 0.1) * lampLeftOn(far, fract(own * 50.0));
+    float body = runner(p, 21.0);
+    m.color *= smoothstep(0.5, 0.9, body);
+}
+
+/// Over the laboratories: smooth shells, tubes in which something is sent about, and skylights. Somebody still walks below them.
+void shells(inout Matter m, vec3 place) {
+    vec2 p = place.xz;
+    const vec2 SIZE = vec2(16, 12);
+    vec2 cell = floor(p / SIZE), inside = fract(p / SIZE) * SIZE, at = inside - SIZE * 0.5;
+    vec4 broad = texture(noise, p * 0.011 + 0.2), fine = texture(noise, p * 0.09);
+    float own = random(cell + 3.0);
+    vec2 off = abs(at) - SIZE * 0.5 + 1.8;
+    float edge = length(max(off, 0.0)) + min(max(off.x, off.y), 0.0) - 1.4;      // round corners
+    m.color *= mix(0.7, 1.25, broad.r) * mix(0.85, 1.1, fine.r) * (edge > 0.0 ? 0.35 : edge > -0.5 ? 1.7 : 1.0);
+    m.normal += vec3(fine.r - 0.5, 0, fine.a - 0.5) * 0.2;
+    m.open = 1.0;
+    vec2 tube = pipe(p.yx, 17.0, 5.0);
+    if (tube.x > 0.0) {
+        float sent = fract(p.y / 72.0 - time * 0.35 + random(vec2(floor(p.x / 17.0), 4)));
+        m.normal = normalize(vec3(tube.y, 0.7, 0));
+        m.color *= 2.2;
+        m.gloss = 0.9;
+        m.glow = vec3(0.06, 0.42, 0.4) * smoothstep(0.975, 1.0, sent);
+    } else if (own < 0.14) {                    // frosted glass
+        vec2 pane = abs(at) - vec2(5.0, 3.0);
+        float rim = max(pane.x, pane.y);
+        if (rim < 0.0) {
+            float bar = step(0.07, abs(fract(at.x * 0.2) - 0.5)), t = time * 0.13 + own * 30.0;
+            vec2 walker = at - vec2(sin(t * 2.0) * 8.0, sin(t * 3.1) * 2.0);
+            float lit = own < 0.05 ? step(0.3, random(vec2(floor(time * 7.0), own))) : 1.0;
+            m.color *= 0.4;
+            m.glow = vec3(0.013, 0.032, 0.03) * bar * lit * smoothstep(0.7, 2.2, length(walker)) * (0.5 + fine.r) * smoothstep(-4.0, 0.5, rim * -2.0 - 2.0);
+        } else
+            m.color *= rim < 0.4 ? 2.6 : 1.0;
+    } else if (own > 0.86)                      // a lamp that tells that all is well
+        m.glow = vec3(0.1, 0.6, 0.5) * step(length(at - vec2(5.5, 3.5)), 0.3) * step(0.5, fract(time * 0.5 + own * 20.0));
 }
 
 /// Tunnels seen from above: round backs of brick, side by side, and what has leaked out of them runs off between.
