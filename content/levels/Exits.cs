@@ -18,6 +18,8 @@ internal static class Exits
     private static T AddLift<T>(SceneObject o) where T : AbstractInteractable, new()
     {
         var exit = Interactables.Add<T>(o, "ExitCabin", 5);
+        var reach = o.Get<BoxCollider>()!;      // nearer than what lies before it
+        (reach.Center, reach.Size) = (new(0, 3.8f, 0), new(13, 7.6f, 2.4f));
         var door = Doors.AddExitDoor(o.AddChild("Door"), GameData.levelData?.doorVariants.FirstOrDefault() ?? "");
         var sign = o.AddAt("Sign", new(0, 8, 0.8f)).Add<Renderer>();
         sign.Model = "SignExit";
