@@ -58,7 +58,7 @@ vec3 film(vec3 c) {
     c *= exposure;
     c = shown((c * (2.51 * c + 0.03)) / (c * (2.43 * c + 0.59) + 0.14));
     float light = dot(c, vec3(0.3, 0.59, 0.11));
-    c = mix(vec3(light), c, 1.12);
+    c = max(mix(vec3(light), c, 1.12), 0.0);    // fire would have less than no blue
     vec3 teal = c * vec3(0.86, 1.03, 1.02) + vec3(0, 0.010, 0.014);
     return mix(c, teal, 1.0 - smoothstep(0.0, 0.45, light));
 }
