@@ -34,6 +34,9 @@ internal static class Beams
         o.Add<FlamethrowerJet>()._ps = flames;
     }
 
+    [Template("Objects/WeaponsExtra/RailgunCharge")]
+    private static void RailgunCharge(SceneObject o) => o.AddEffect("weapons/charge");
+
     private static Line AddLine(SceneObject o, LineStyle style)
     {
         var line = o.Add<Line>();

@@ -8,8 +8,22 @@ public sealed class Railgun : AbstractWeapon
 
     private Routine? _delayedShoot;
     private bool _chargingShot;
+    private SceneObject? _glow;
 
     internal override int RoundsPerShot => AMMO_PER_SHOT;
+
+    public override void Init(IShooter owner, int ammo, bool isPlayerPrimaryWeapon)
+    {
+        base.Init(owner, ammo, isPlayerPrimaryWeapon);
+        _glow ??= Templates.Create("Objects/WeaponsExtra/RailgunCharge", Object);
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (_chargingShot && _glow != null)
+            _glow.Transform.Position = _owner.shootStartPoint.Position;
+    }
 
     protected override void Shoot()
     {
@@ -20,6 +34,7 @@ public sealed class Railgun : AbstractWeapon
     private IEnumerator<Wait> DelayedShoot()
     {
         _chargingShot = true;
+        _glow?.Get<ParticleSystem>()!.Play();
         SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/laser-charging", 1.5f);
         yield return Wait.Seconds(CHARGE_SHOT_DURATION);
         _chargingShot = false;
@@ -36,7 +51,12 @@ public sealed class Railgun : AbstractWeapon
     {
         base.ReleaseTrigger();
         Stop(_delayedShoot);
-        if (_chargingShot)
-            SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/railgun-end");
+        if (!_chargingShot)
+            return;
+        _chargingShot = false;
+        _glow?.Get<ParticleSystem>()!.Clear();
+        SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/railgun-end");
     }
+
+    protected override void OnDestroy() => _glow?.Destroy();
 }
