@@ -15,6 +15,18 @@ internal static class Effects
     [Template("Objects/Misc/ShieldImpact")]
     private static void ShieldImpact(SceneObject o) => AddBurst<SparksExplosion>(o, "shields/impact");
 
+    [Template("Objects/Misc/BlowImpact")]
+    private static void BlowImpact(SceneObject o) => AddBurst<SparksExplosion>(o, "hits/blow");
+
+    [Template("Objects/Misc/BloodImpact")]
+    private static void BloodImpact(SceneObject o) => AddBurst<BloodBurst>(o, "blood/hit");
+
+    [Template("Objects/Misc/BloodGraze")]
+    private static void BloodGraze(SceneObject o) => AddBurst<BloodBurst>(o, "blood/graze");
+
+    [Template("Objects/Misc/BloodBurst")]
+    private static void BloodBurst(SceneObject o) => AddBurst<BloodBurst>(o, "blood/burst");
+
     [Template("Objects/Misc/GibsPS")]
     private static void Gibs(SceneObject o) => AddBurst<GibsPS>(o, "blood/gibs");
 

@@ -32,6 +32,7 @@ public abstract partial class AbstractEnemy
         var away = -Misc.Direction(Transform.Position, Player.Transform.Position) with { Y = 0 };
         Transform.Rotation = Angle.Look(-away);
         CreateBloodsplat(away, Bloodsplat.TYPE.DEATH);
+        MiscPool.Instance.GetFromPool<BloodBurst>("BloodBurst")?.Play(Transform.Position + Vector3.UnitY * 3, away);
         if (!GameData.playingDailyChallenge && Rng.Range(0, 100) < _dropCashProbability)
             DropCash(away);
         Run(Flash());

@@ -26,7 +26,7 @@ public sealed class Bullet : FlyingProjectile
             CreateDebris(collider);
         }
         else if (MayDamage(collider))
-            Damage(collider, (int)(_damageDealt * BulletsDamageIncreaser.multiplierValue), _bulletForce, _isNail, _isPrecisionBullet);
+            DrawBlood(Damage(collider, (int)(_damageDealt * BulletsDamageIncreaser.multiplierValue), _bulletForce, _isNail, _isPrecisionBullet));
         else
             return;
         Return();

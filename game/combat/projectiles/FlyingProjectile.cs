@@ -130,6 +130,13 @@ public abstract class FlyingProjectile : AbstractProjectile
         return victim;
     }
 
+    /// Out of the other side.
+    protected void DrawBlood(IKillable? victim, string effect = "BloodImpact")
+    {
+        if (victim is AbstractEnemy)
+            MiscPool.Instance.GetFromPool<BloodBurst>(effect)?.Play(Transform.Position, Transform.Forward);
+    }
+
     /// A ricochet, not for every shot.
     protected static void Whistle()
     {

@@ -36,7 +36,7 @@ public sealed class Pellet : FlyingProjectile
         }
         else if (MayDamage(collider))
         {
-            Damage(collider, (int)(_damage * BulletsDamageIncreaser.multiplierValue), _bulletForce);
+            DrawBlood(Damage(collider, (int)(_damage * BulletsDamageIncreaser.multiplierValue), _bulletForce), "BloodGraze");
             if (Rng.Value > PASS_THROUGH_ENEMIES_PROBABILITY)
                 Return();
         }

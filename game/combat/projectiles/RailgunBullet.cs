@@ -34,6 +34,7 @@ public sealed class RailgunBullet : FlyingProjectile
         }
         else if (MayDamage(collider) && Damage(collider, (int)(_damageDealt * BulletsDamageIncreaser.multiplierValue), _bulletForce, _isNail, _isPrecisionBullet) is { } victim and not PlayerMain)
         {
+            DrawBlood(victim);
             _enemiesHits.Add(victim);
             Stop(_checkVictimsInARow);
             _checkVictimsInARow = Run(CheckVictimsInARow());

@@ -1,4 +1,4 @@
 namespace Drossen;
 
 /// A burst of flesh.
-public sealed class GibsPS : PooledBurst;
+public sealed class GibsPS : BloodBurst;
