@@ -6,8 +6,8 @@ internal sealed class Level(string id)
     internal readonly record struct View(string Room, Vector3 From, Vector3 At);
 
     internal string Id => id;
-    /// That of parts which name no other.
-    internal LevelStyle? Style;
+    /// Of parts that name no other style.
+    internal string? StyleName;
     /// What closes openings that lead nowhere. One that stands there twice comes twice as often.
     internal readonly List<string> Closings = [];
     internal string Ambience = "";
@@ -21,6 +21,8 @@ internal sealed class Level(string id)
     /// Objectives that nothing in the level completes yet.
     internal readonly List<string> Unfinished = [];
     private readonly List<(TextLine Line, string What, string Name, Func<string, bool> Exists)> _names = [];
+
+    internal LevelStyle? Style => StyleName == null ? null : LevelStyles.Find(StyleName);
 
     /// That a name leads to something is looked at when the level is first needed: only then all is there.
     internal void Expect(TextLine line, string what, string name, Func<string, bool> exists) => _names.Add((line, what, name, exists));

@@ -3,7 +3,8 @@ namespace Drossen.Content;
 /// Reads the level.txt of a level; the README of content/rooms tells how it is written. A faulty line is said and skipped.
 internal sealed class LevelReader
 {
-    private StyleReader? _style;
+    /// The lines of the style that comes last so far.
+    private List<TextLine>? _style;
 
     internal LevelReader(string id, string file, string[] lines)
     {
@@ -11,7 +12,6 @@ internal sealed class LevelReader
         for (int i = 0; i < lines.Length; i++)
             if (TextLine.Of(file, i + 1, lines[i]) is { } line)
                 TextError.Report(() => Read(line));
-        Finish();
     }
 
     internal Level Level { get; }
@@ -21,23 +21,23 @@ internal sealed class LevelReader
         line.Start();
         switch (line.First)
         {
-            case "style": Finish(); _style = new(line); break;
+            case "style": BeginStyle(line); break;
             case "closings": ReadNames(line, Level.Closings, "closing", name => Templates.Exists("Objects/Misc/" + name)); break;
             case "eerie": ReadNames(line, Level.EerieSounds, "sound", name => IsSound("Audio/Sfx/Environment/Eerie/" + name)); break;
             case "unfinished": ReadNames(line, Level.Unfinished, "objective", KnownNames.IsObjective); break;
             case "ambience": ReadAmbience(line); break;
             case "voice": ReadVoice(line); break;
             case "view": ReadView(line); break;
-            default: (_style ?? throw line.Wrong($"\"{line.First}\" means nothing before the first style")).Read(line); break;
+            default: (_style ?? throw line.Wrong($"\"{line.First}\" means nothing before the first style")).Add(line); break;
         }
     }
 
-    private void Finish()
+    private void BeginStyle(TextLine line)
     {
-        if (_style == null)
-            return;
-        var style = _style.Finish();
-        Level.Style ??= style;
+        _style = [line];
+        string name = line.Word("the name of the style");
+        LevelStyles.Add(name, line, _style);
+        Level.StyleName ??= name;
     }
 
     private static bool IsSound(string path) => Sounds.Find(path) != null;

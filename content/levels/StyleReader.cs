@@ -5,20 +5,28 @@ internal sealed class StyleReader
 {
     private const string FLOORS = ".:,;", WALLS = "#%", PITS = "~_";
 
-    private readonly TextLine _head;
-    private readonly string _name;
-    private readonly List<Growth> _growths = [];
-    private LevelStyle _style = new();
     /// What fills a pit, and the stripe round it, stand below it.
     private int _pit;
+    private bool _hasOwnGrowths;
+
+    /// The first line is its head. A faulty line is said and skipped.
+    internal StyleReader(List<TextLine> lines)
+    {
+        TextError.Report(() => ReadHead(lines[0]));
+        foreach (var line in lines.Skip(1))
+            TextError.Report(() => Read(line));
+    }
+
+    internal LevelStyle Style { get; private set; } = new();
 
     /// `style Hut like Woods height=5 bare`
-    internal StyleReader(TextLine head)
+    private void ReadHead(TextLine head)
     {
-        (_head, _name) = (head, head.Word("the name of the style"));
+        head.Start();
+        head.Word("the name of the style");
         if (head.Take("like"))
-            _style = Known(head, head.Word("the other style"));
-        _style = Change(head, _style, (style, key, value) => key switch
+            Style = Known(head, head.Word("the other style"));
+        Style = Change(head, Style, (style, key, value) => key switch
         {
             "height" => style with { WallHeight = head.Parse(value, key) },
             "rough" => style with { Roughness = head.Parse(value, key) },
@@ -30,24 +38,16 @@ internal sealed class StyleReader
         });
     }
 
-    private static LevelStyle Known(TextLine line, string name) => LevelStyles.Find(name) ?? throw line.Wrong($"no style {name} stands above");
+    private static LevelStyle Known(TextLine line, string name) => LevelStyles.Find(name) ?? throw line.Wrong($"there is no style {name}");
 
-    internal LevelStyle Finish()
+    private void Read(TextLine line)
     {
-        if (_growths.Count > 0)
-            _style = _style with { Growths = [.. _growths] };
-        if (!LevelStyles.Add(_name, _style))
-            TextError.Report(() => throw _head.Wrong($"there are two styles {_name}"));
-        return _style;
-    }
-
-    internal void Read(TextLine line)
-    {
+        line.Start();
         char sign = line.First.Length == 1 ? line.First[0] : ' ';
         if (FLOORS.Contains(sign))
-            _style = _style with { Floors = With(line, _style.Floors, FLOORS.IndexOf(sign), floor => ReadFloor(line, floor)) };
+            Style = Style with { Floors = With(line, Style.Floors, FLOORS.IndexOf(sign), floor => ReadFloor(line, floor)) };
         else if (WALLS.Contains(sign))
-            _style = _style with { Walls = With(line, _style.Walls, WALLS.IndexOf(sign), wall => ReadFinish(line, wall)) };
+            Style = Style with { Walls = With(line, Style.Walls, WALLS.IndexOf(sign), wall => ReadFinish(line, wall)) };
         else if (PITS.Contains(sign))
             ChangePit(line, _pit = PITS.IndexOf(sign), ReadPit);
         else if (line.First == "fill")
@@ -55,27 +55,34 @@ internal sealed class StyleReader
         else if (line.First == "stripe")
             ChangePit(line, _pit, (stripe, pit) => pit with { Line = ReadFinish(stripe, pit.Line ?? default) });
         else if (line.First == "growth")
-            _growths.Add(ReadGrowth(line));
+            AddGrowth(ReadGrowth(line));
         else
-            _style = ReadPart(line);
+            Style = ReadPart(line);
         if (!line.IsAtEnd)
             throw line.Wrong($"\"{line.Next}\" means nothing here");
     }
 
     private LevelStyle ReadPart(TextLine line) => line.First switch
     {
-        "=" => _style with { Bridge = ReadFinish(line, _style.Bridge) },
-        "railing" => _style with { Railing = ReadFinish(line, _style.Railing) },
-        "trim" => _style with { Trim = ReadFinish(line, _style.Trim) },
-        "ledge" => _style with { Ledge = ReadFinish(line, _style.Ledge) },
-        "pipe" => _style with { Pipe = ReadFinish(line, _style.Pipe) },
-        "cap" => _style with { Cap = ReadFinish(line, _style.Cap) },
-        "roof" => _style with { Roof = ReadFinish(line, _style.Roof) },
-        "outside" => _style with { Outside = ReadOutside(line, _style.Outside ?? new(default, 0)) },
-        "shell" => _style with { Outside = ReadShell(line, _style.Outside ?? throw line.Wrong("a shell is seen from outside: tell of that first")) },
-        "air" => _style with { Air = ReadAir(line, _style.Air ?? new()) },
+        "=" => Style with { Bridge = ReadFinish(line, Style.Bridge) },
+        "railing" => Style with { Railing = ReadFinish(line, Style.Railing) },
+        "trim" => Style with { Trim = ReadFinish(line, Style.Trim) },
+        "ledge" => Style with { Ledge = ReadFinish(line, Style.Ledge) },
+        "pipe" => Style with { Pipe = ReadFinish(line, Style.Pipe) },
+        "cap" => Style with { Cap = ReadFinish(line, Style.Cap) },
+        "roof" => Style with { Roof = ReadFinish(line, Style.Roof) },
+        "outside" => Style with { Outside = ReadOutside(line, Style.Outside ?? new(default, 0)) },
+        "shell" => Style with { Outside = ReadShell(line, Style.Outside ?? throw line.Wrong("a shell is seen from outside: tell of that first")) },
+        "air" => Style with { Air = ReadAir(line, Style.Air ?? new()) },
         _ => throw line.Wrong($"a style has no \"{line.First}\""),
     };
+
+    /// The first one takes the place of those taken over.
+    private void AddGrowth(Growth growth)
+    {
+        Style = Style with { Growths = _hasOwnGrowths ? [.. Style.Growths, growth] : [growth] };
+        _hasOwnGrowths = true;
+    }
 
     private static T[] With<T>(TextLine line, T[] all, int index, Func<T?, T> change)
     {
@@ -88,7 +95,7 @@ internal sealed class StyleReader
     }
 
     private void ChangePit(TextLine line, int index, Func<TextLine, Pit, Pit> read) =>
-        _style = _style with { Pits = With(line, _style.Pits, index, pit => read(line, pit ?? new())) };
+        Style = Style with { Pits = With(line, Style.Pits, index, pit => read(line, pit ?? new())) };
 
     /// All the options of the line, one after the other.
     private static T Change<T>(TextLine line, T thing, Func<T, string, string, T?> change) where T : class

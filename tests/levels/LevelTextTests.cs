@@ -19,6 +19,7 @@ public class LevelTextTests : GameFixture
             Assert.True(Catalogs.HasLayouts(id) != Rooms.Of(id).Any(room => room.IsAlone), $"{id} has no layouts");
             Assert.Empty(ErrorsOf(Levels.Find(id)!.CheckNames));
         }
+        Assert.Empty(ErrorsOf(() => Assert.All(LevelStyles.Names, name => Assert.NotNull(LevelStyles.Find(name)))));
         Assert.All(list.ways, way => Assert.True(list.levelsList.Contains(way.from) && list.levelsList.Contains(way.to), $"{way.from} leads to {way.to}"));
     }
 
@@ -35,7 +36,8 @@ public class LevelTextTests : GameFixture
 
     [Theory]
     [InlineData("trim Trim #3A2A1E", "\"trim\" means nothing before the first style")]
-    [InlineData("style Swamp like Nothing", "no style Nothing stands above")]
+    [InlineData("style Swamp like Nothing", "there is no style Nothing")]
+    [InlineData("style Swamp like Swamp", "there is no style Swamp")]
     [InlineData("style Industrial", "there are two styles Industrial")]
     [InlineData("closings WallWave WallWafe", "there is no closing WallWafe")]
     [InlineData("view Level0Cellar 1,2,3 0,0,0", "there is no part Level0Cellar")]
@@ -46,8 +48,14 @@ public class LevelTextTests : GameFixture
     public void Whatever_is_wrong_is_told_with_its_line(string text, string error)
     {
         string[] lines = text.Split('|');
-        var errors = ErrorsOf(() => new LevelReader("Swamp", "Swamp/level.txt", lines).Level.CheckNames());
+        var errors = ErrorsOf(() => Read(lines));
         Assert.Contains($"Swamp/level.txt:{lines.Length}: {error}", errors);
+    }
+
+    private static void Read(string[] lines)
+    {
+        new LevelReader("Swamp", "Swamp/level.txt", lines).Level.CheckNames();
+        LevelStyles.Find("Swamp");
     }
 
     private static List<string> ErrorsOf(Action act)
