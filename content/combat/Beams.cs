@@ -24,7 +24,7 @@ internal static class Beams
         var lightning = o.Add<T>();
         lightning._light = o.AddLight(default, "#80B8FF", 0, 20);
         var line = lightning._lr = AddLine(o, LineStyle.Bolt);
-        (line.Color, line.StartWidth, line.EndWidth) = (new(1.4f, 2.5f, 4.5f), width, width * 0.6f);
+        (line.Color, lightning._width) = (new(1.4f, 2.5f, 4.5f), width);
     }
 
     [Template("Objects/WeaponsExtra/FlamethrowerJet")]

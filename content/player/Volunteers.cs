@@ -95,6 +95,7 @@ internal static class Volunteers
         shoot._weaponContainer = figure.Get<Animator>()!.AddHeld("grip").AddChild("Weapon");
         shoot._lr = o.AddChild("AimingLine").Add<Line>();
         (shoot._lr.StartWidth, shoot._lr.EndWidth, shoot._lr.Color) = (0.2f, 0.1f, new(1, 0.25f, 0.15f, 0.5f));
+        shoot._magazine = o.AddAt("Magazine", new(0.8f, 3, 0.8f)).AddEffect("weapons/magazine");
         shoot._recoil = figure.Add<Recoil>();
         shoot._recoil._animator = figure.Get<Animator>()!;
     }

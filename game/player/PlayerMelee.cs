@@ -6,7 +6,7 @@ public sealed class PlayerMelee : Component
     private const int MELEE_VARIATIONS = 2, ACH_AXE_KILLS_IN_A_ROW_AMOUNT = 5, MAX_ENEMIES = 8;
     private const float
         ARBITRARY_MELEE_ANIMATION_SPEED = 2.2f, HIT_WIDTH = 1.75f, OVERLAP_CHECK_DURATION = 0.15f, EFFECT_DISTANCE = 4,
-        HIT_VIBRATION = 0.2f, ROW_DURATION = 1, IMPACT_HEIGHT = 4;
+        HIT_VIBRATION = 0.2f, ROW_DURATION = 1, IMPACT_HEIGHT = 6.5f;
     private static readonly Vector3 MELEE_WEAPON_DEFAULT_POSITION = new(-0.21f, 0, -0.78f), MELEE_WEAPON_DEFAULT_ROTATION = new(0, -165, 0);
 
     internal AudioSource _audioSource = null!;
@@ -107,7 +107,7 @@ public sealed class PlayerMelee : Component
             var place = last.Object.Transform.Position;
             var way = Misc.Direction(Transform.Position, place);
             last.Damage((int)(MeleeDamageIncreaser.multiplierValue * weapon.damageDealt), weapon.hitForce, way);
-            ShowImpact(last, place - way + Vector3.UnitY * IMPACT_HEIGHT, way);
+            ShowImpact(last, place + Vector3.UnitY * IMPACT_HEIGHT, way);
             EventManager.OnMeleeDamage.Dispatch(place);
         }
         return last;

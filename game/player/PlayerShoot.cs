@@ -11,6 +11,8 @@ public sealed partial class PlayerShoot : Component
     internal Line _lr = null!;
     internal SceneObject _weaponContainer = null!;
     internal Recoil _recoil = null!;
+    /// The empty one falls to the floor.
+    internal ParticleSystem _magazine = null!;
 
     private PlayerMain _playerMain = null!;
     private PlayerMelee _playerMelee = null!;
@@ -345,6 +347,8 @@ public sealed partial class PlayerShoot : Component
     private void OnReloadStart()
     {
         _playerMain.animator.Trigger("reloadingStart");
+        if (!primaryWeapon!.singleRoundReload)
+            _magazine.Play();
         EventManager.OnReloadBarShowRequest.Dispatch(primaryWeapon!.GetReloadTime());
     }
 

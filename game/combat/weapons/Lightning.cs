@@ -4,10 +4,13 @@ namespace Drossen;
 public abstract class Lightning : Component
 {
     private const int TOT_FRAGMENTS = 6, MAX_ENEMIES_DETECTED = 3;
+    /// A leap as long as this is drawn in full; shorter ones are thinner and straighter, or all of it would be one white spot.
+    private const float FULL_LEAP = 9, THINNEST = 0.3f;
     private const float SHOCK_RANDOMNESS = 1, BRIGHTNESS = 2, LIGHT_HEIGHT = 3;
 
     internal Line _lr = null!;
     internal Light _light = null!;
+    internal float _width;
 
     protected readonly List<Collider> _enemiesColliders = [];
     protected readonly List<IKillable> _closeEnemies = [];
@@ -40,9 +43,15 @@ public abstract class Lightning : Component
     protected void DrawChain()
     {
         _lr.Points.Clear();
+        float thickest = THINNEST;
         for (int i = 1; i < _positions.Count; i++)
+        {
+            float share = Math.Clamp(Vector3.Distance(_positions[i - 1], _positions[i]) / FULL_LEAP, THINNEST, 1);
+            thickest = Math.Max(thickest, share);
             for (int k = i == 1 ? 0 : 1; k <= TOT_FRAGMENTS; k++)
-                _lr.Points.Add(Vector3.Lerp(_positions[i - 1], _positions[i], (float)k / TOT_FRAGMENTS) + (_lr.Points.Count == 0 ? default : Stray()));
+                _lr.Points.Add(Vector3.Lerp(_positions[i - 1], _positions[i], (float)k / TOT_FRAGMENTS) + (_lr.Points.Count == 0 ? default : Stray() * share));
+        }
+        (_lr.StartWidth, _lr.EndWidth) = (_width * thickest, _width * thickest * 0.6f);
         Shine();
     }
 
