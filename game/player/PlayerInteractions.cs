@@ -106,7 +106,7 @@ public sealed class PlayerInteractions : Component
     private void Offer(AbstractInteractable found)
     {
         bool usesGamepad = Input.LastController == Controller.Gamepad;
-        if (found == _closestInteractable && usesGamepad == _hintNamesGamepad)
+        if (_playerMain.usingTurret || found == _closestInteractable && usesGamepad == _hintNamesGamepad)
             return;
         (_closestInteractable, _hintNamesGamepad) = (found, usesGamepad);
         EventManager.OnHintCancel.Dispatch();       // the new one may have nothing to say

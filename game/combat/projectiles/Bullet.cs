@@ -3,7 +3,7 @@ namespace Drossen;
 /// The round of rifles, pistols, machine guns and nail guns.
 public sealed class Bullet : FlyingProjectile
 {
-    private const float AUTO_DESTROY_DELAY = 1, SPEED = 180;
+    private const float AUTO_DESTROY_DELAY = 1, SPEED = 180, HEAVY_FORCE = 1400;
 
     private int _damageDealt;
     private float _bulletForce;
@@ -26,7 +26,12 @@ public sealed class Bullet : FlyingProjectile
             CreateDebris(collider);
         }
         else if (MayDamage(collider))
-            DrawBlood(Damage(collider, (int)(_damageDealt * BulletsDamageIncreaser.multiplierValue), _bulletForce, _isNail, _isPrecisionBullet));
+        {
+            var victim = Damage(collider, (int)(_damageDealt * BulletsDamageIncreaser.multiplierValue), _bulletForce, _isNail, _isPrecisionBullet);
+            DrawBlood(victim);
+            if (_bulletForce >= HEAVY_FORCE)
+                ShowBlow(victim);
+        }
         else
             return;
         Return();

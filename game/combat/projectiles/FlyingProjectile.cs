@@ -5,6 +5,7 @@ public abstract class FlyingProjectile : AbstractProjectile
 {
     /// From so far behind it looks again: its victims move too.
     private const float LOOK_BACK = 1;
+    private const float HEAD_HEIGHT = 6.5f;
     private static readonly int MET = Layers.Mask("Environment", "FloorRoof", "Turrets", "PlayerShield", "Player", "Enemies", "Destructible");
 
     internal float _radius = 0.15f;
@@ -135,6 +136,13 @@ public abstract class FlyingProjectile : AbstractProjectile
     {
         if (victim is AbstractEnemy)
             MiscPool.Instance.GetFromPool<BloodBurst>(effect)?.Play(Transform.Position, Transform.Forward);
+    }
+
+    /// Seen over the victim's head.
+    protected void ShowBlow(IKillable? victim)
+    {
+        if (victim is AbstractEnemy)
+            MiscPool.Instance.GetFromPool<SparksExplosion>("BlowImpact")?.Play(Transform.Position with { Y = HEAD_HEIGHT }, Transform.Forward);
     }
 
     /// A ricochet, not for every shot.
