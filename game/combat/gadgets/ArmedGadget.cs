@@ -30,15 +30,7 @@ public abstract class ArmedGadget : HuntingGadget
         return !Physics.Ray(from, way, way.Length(), Layers.Mask("Environment"), out _);
     }
 
-    protected void HoldTrigger(bool held)
-    {
-        if (held == _weapon.triggerPulled)
-            return;
-        if (held)
-            _weapon.PullTrigger();
-        else
-            _weapon.ReleaseTrigger();
-    }
+    protected void HoldTrigger(bool held) => _weapon.HoldTrigger(held);
 
     protected override void Dismiss()
     {

@@ -66,7 +66,7 @@ public abstract class AbstractTurret : AbstractInteractable, IShooter
 
     protected override void StopInteractingBehaviour()
     {
-        HoldTrigger(false);
+        _weapon.HoldTrigger(false);
         _sightLr.Enabled = false;
         EventManager.OnHintCancel.Dispatch();
         EventManager.OnPlayerUseTurretCancel.Dispatch();
@@ -85,7 +85,7 @@ public abstract class AbstractTurret : AbstractInteractable, IShooter
             return;
         Aim();
         ShowSight();
-        HoldTrigger(Input.Held("Shoot"));
+        _weapon.HoldTrigger(Input.Held("Shoot"));
     }
 
     /// By the stick that walks: the other thumb holds the key.
@@ -104,16 +104,6 @@ public abstract class AbstractTurret : AbstractInteractable, IShooter
         float length = Physics.Ray(from, way, SIGHT_LINE_RENDERER_DEFAULT_LENGTH, seen, out var hit) ? hit.Distance : SIGHT_LINE_RENDERER_DEFAULT_LENGTH;
         _sightLr.Points = [from, from + way * length];
         _sightLr.Enabled = true;
-    }
-
-    private void HoldTrigger(bool held)
-    {
-        if (held == _weapon.triggerPulled)
-            return;
-        if (held)
-            _weapon.PullTrigger();
-        else
-            _weapon.ReleaseTrigger();
     }
 
     private void OnShoot()

@@ -69,6 +69,17 @@ public abstract class Gun : Component, IWeapon
 
     public abstract void PullTrigger();
     public abstract void ReleaseTrigger();
+    /// For owners who say in every frame what they want.
+    public void HoldTrigger(bool held)
+    {
+        if (held == triggerPulled)
+            return;
+        if (held)
+            PullTrigger();
+        else
+            ReleaseTrigger();
+    }
+
     public virtual void Aim() { }
     public virtual void TargetConfirm() { }
 
