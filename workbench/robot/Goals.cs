@@ -32,6 +32,11 @@ internal sealed class Goals(Newcomer? newcomer)
 
     internal void CountTry(Component thing) => _tries[thing.Object] = Tries(thing) + 1;
 
+    /// What it would like to have and finds no way to.
+    internal IEnumerable<string> OutOfReach(Vector3 place) => Scenes.All<AbstractInteractable>()
+        .Where(thing => IsWanted(thing, Vector3.Distance(place, thing.Transform.Position)) && !Navigation.Way(place, thing.Transform.Position, _way))
+        .Select(thing => $"{thing.Object.Name} of {thing.Object.Root.Name}");
+
     private AbstractInteractable? Find(Vector3 place)
     {
         AbstractInteractable? nearest = null;
@@ -55,7 +60,8 @@ internal sealed class Goals(Newcomer? newcomer)
         BaseSwitch or PickableItem => Tries(thing) < MOST_TRIES,
         UpgradeStation => GameData.sessionCash >= SHOPPING_CASH && distance < LOOT_WAY && Tries(thing) == 0,
         DroppedBox => false,
-        AbstractLootable lootable => !lootable.empty && (distance < LOOT_WAY || HoldsKey(lootable)) && Tries(thing) == 0,
+        AbstractLootable lootable when HoldsKey(lootable) => Tries(thing) < MOST_TRIES,
+        AbstractLootable lootable => !lootable.empty && distance < LOOT_WAY && Tries(thing) == 0,
         _ => false,
     };
 

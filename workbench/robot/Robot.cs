@@ -20,6 +20,8 @@ internal sealed class Robot
     /// How many things it has dealt with.
     internal int Deeds => _goals.Count;
 
+    internal IEnumerable<string> OutOfReach => PlayerMain.Current is { } player ? _goals.OutOfReach(player.Transform.Position) : [];
+
     internal Robot(float sway = 0, bool isNew = false)
     {
         _newcomer = isNew ? new() : null;

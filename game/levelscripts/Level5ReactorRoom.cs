@@ -1,0 +1,58 @@
+namespace Drossen;
+
+/// Two batteries start the reactor, and it calls everybody. The door stays shut until most of them are dead.
+public sealed class Level5ReactorRoom : RoomScript
+{
+    private const float TRIGGER_WAVE_DELAY = 0.75f, SECOND_SWITCH_DELAY = 0.1f;
+
+    internal string _objectiveId = "";
+    internal BaseSwitch _switch0 = null!, _switch1 = null!;
+    internal Door _blockingDoor = null!;
+    internal SceneObject _shaker = null!;
+    private int _switchesCounter;
+
+    protected override void OnCreate()
+    {
+        _switch0.OnSwitchStateChange.Add(OnSwitchesStateChange);
+        _switch1.OnSwitchStateChange.Add(OnSwitchesStateChange);
+        EventManager.OnWaveNinetyPercent.Add(OnWaveNinetyPercent);
+        EventManager.OnDebugTestWaveLevel5.Add(OnDebugTestWaveLevel5);
+        _shaker.Active = false;
+    }
+
+    private void OnSwitchesStateChange()
+    {
+        if (++_switchesCounter == 2)
+            Run(TriggerRandomWave());
+    }
+
+    private IEnumerator<Wait> TriggerRandomWave()
+    {
+        _shaker.Active = true;
+        yield return Wait.Seconds(TRIGGER_WAVE_DELAY);
+        string id = Rng.Pick(GameData.levelData.waves).id;
+        _blockingDoor.SetWaveListened(id, ninetyPercent: true);
+        EventManager.OnWaveTriggered.Dispatch(id);
+    }
+
+    private void OnWaveNinetyPercent(string waveId) => Objectives.Complete(_objectiveId);
+
+    private void OnDebugTestWaveLevel5()
+    {
+        if (Scenes.Find("TestWavePlayerPosition") is { } place)
+            PlayerMain.Instance.Transform.Position = place.Transform.Position;
+        foreach (string gadget in (string[])["TeslaCoilGadget", "FlamethrowerAutoTurretGadget", "LaserRifleLightDroneGadget"])
+            Inventory.Instance.AddItem(null, new(InventoryLootItemVO.ITEM_TYPE.GADGET, gadget, 1));
+        foreach (string battery in (string[])["reactorRoomBattery0", "reactorRoomBattery1"])
+            Inventory.Instance.AddItem(null, new(InventoryLootItemVO.ITEM_TYPE.KEY_ITEM, battery, 1));
+        GameData.IDDQD = true;
+        Run(DebugActivateSwitch(_switch0, 0));
+        Run(DebugActivateSwitch(_switch1, SECOND_SWITCH_DELAY));
+    }
+
+    private static IEnumerator<Wait> DebugActivateSwitch(BaseSwitch used, float delay)
+    {
+        yield return Wait.Seconds(delay);
+        used.StartInteracting(used.Transform.Position);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Drossen;
+
+/// Which of the nine sectors this is: they follow each other from the start to the end of the level.
+public sealed class Level5SectorLabel : Component
+{
+    private const int SECTORS = 9;
+
+    internal WorldText _label = null!;
+
+    protected override void OnStart()
+    {
+        int parts = GameData.currentCombination?.levelPartsData.Count ?? 0, changeAfter = Math.Max(1, parts / SECTORS);
+        int index = Object.Root.Get<LevelPart>()?.indexInCombination ?? 0;
+        _label.Text = $"{Math.Clamp(index / changeAfter, 0, SECTORS - 1) + 1}";
+    }
+}

@@ -1,0 +1,59 @@
+namespace Drossen;
+
+/// Six turns of three valves, in an order that changes each time. Whoever listens hears when he is right.
+public sealed class Level5SpecialValvesRoom : RoomScript
+{
+    internal const int COMBINATION_LENGTH = 6;
+    private const int VALUES = 3;
+
+    internal List<ValvesPuzzleValve> _valves = [];
+    internal List<SceneObject> _indicators = [];
+    internal SceneObject _steamSoundZone = null!;
+    internal ParticleSystem _steamPS = null!;
+    internal readonly int[] _finalCombination = new int[COMBINATION_LENGTH];
+    private int _combinationInd;
+
+    internal int NextValue => _finalCombination[_combinationInd];
+
+    protected override void OnCreate()
+    {
+        SetupCombination();
+        foreach (var valve in _valves)
+            valve.OnTurnComplete.Add(OnTurnComplete);
+        SetActive(_indicators, false);
+        _steamSoundZone.Active = false;
+    }
+
+    private void SetupCombination()
+    {
+        for (int i = 0; i < COMBINATION_LENGTH; i++)
+            _finalCombination[i] = Rng.Range(0, VALUES);
+        Log.Info("Valves room combination: " + string.Concat(_finalCombination));
+    }
+
+    private void OnTurnComplete(int value)
+    {
+        if (value != NextValue)
+        {
+            PlayOneShot("Misc/beep-error");
+            SetActive(_indicators, false);
+            _combinationInd = 0;
+            return;
+        }
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/valve-puzzle-beep-confirm", ignoreMinTimePassed: true);
+        _indicators[_combinationInd].Active = true;
+        if (_combinationInd < COMBINATION_LENGTH - 1)
+            _combinationInd++;
+        else
+            ReleaseSteam();
+    }
+
+    private void ReleaseSteam()
+    {
+        _valves.ForEach(valve => valve.disabled = true);
+        _steamSoundZone.Active = true;
+        _steamPS.Play();
+        EventManager.OnShakeRequest.Dispatch(0.25f, 1);
+        Objectives.Complete("TurnOffSteamValves");
+    }
+}
