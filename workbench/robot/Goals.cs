@@ -57,6 +57,7 @@ internal sealed class Goals(Newcomer? newcomer)
         WallNumericPad pad => GameData.numericPadCodes.Contains(pad.FinalCode) && Tries(thing) < MOST_TRIES,
         SSLWCenterAngledConsole => Level9.inspectedGeneratorsPortNumbers.Count * Level9.PORT_POWER >= Level9.ENOUGH_POWER && Level9.sslwPower < Level9.ENOUGH_POWER,
         TransportCenterConsole or BotanicalLabConsole => Tries(thing) == 0,
+        ValvesPuzzleValve valve => valve._value == Scenes.First<Level5SpecialValvesRoom>()?.NextValue,
         BaseSwitch or PickableItem => Tries(thing) < MOST_TRIES,
         UpgradeStation => GameData.sessionCash >= SHOPPING_CASH && distance < LOOT_WAY && Tries(thing) == 0,
         DroppedBox => false,

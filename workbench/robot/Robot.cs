@@ -126,7 +126,7 @@ internal sealed class Robot
             if (!_hands.Tap(Key.E, 0.6f))
                 return;
             _goals.CountTry(goal);
-            _lidLeft = goal is AbstractLootable ? LID_TIME : 0;
+            _lidLeft = goal is AbstractLootable or ValvesPuzzleValve ? LID_TIME : 0;
         }
     }
 }
