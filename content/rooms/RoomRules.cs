@@ -27,6 +27,7 @@ internal sealed class RoomRules
         foreach (var spawner in room.AllOf(ENEMIES))
             rules.CheckSpawner(spawner);
         rules.CheckWords();
+        rules.CheckThings();
     }
 
     private void Add(string why) => _errors.Add(_room.Wrong(why).Message);
@@ -103,6 +104,16 @@ internal sealed class RoomRules
         foreach (var mark in marks)
             if (!IsReached(mark.Place))
                 Add(mark.Place, $"there is no way to the {name}");
+    }
+
+    /// Nobody lies in a wall. What is built into one is solid, or larger than anything that lies about.
+    private void CheckThings()
+    {
+        const float DEEPEST = 1.6f, HIGHEST = 2.5f, LARGEST = 9;
+        foreach (var thing in _room.Things)
+            if (!thing.Sign.IsOnWall && thing.Sign.Text("solid") == null && thing.Place.Y is > -1 and < HIGHEST && thing.Look is { } look && MathF.Max(look.Bounds.Size.X, look.Bounds.Size.Z) < LARGEST
+                && thing.Corners(DEEPEST).Any(corner => _cells.At(new(corner.X, corner.Z)) is var (x, z) && _cells.IsWall(x, z)))
+                Add(thing.Place, $"{thing.Sign.What} lies in a wall");
     }
 
     /// They are to be read.

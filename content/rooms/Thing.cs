@@ -3,8 +3,26 @@ namespace Drossen.Content;
 /// What stands in one place of a part.
 internal readonly record struct Thing(Sign Sign, Vector3 Place, float Yaw)
 {
+    private const string CORPSE = "Objects/Misc/Lootable";
+
     /// Its model, where it is nothing but one.
     internal Model? Model => Sign.IsTemplate ? null : Models.Get(Sign.What);
+
+    /// What is seen of it, so far as its sign tells: of the dead whom one searches too.
+    internal Model? Look => Model ?? (Sign.What.StartsWith(CORPSE) ? Models.Get(Sign.What[CORPSE.Length..]) : null);
+
+    /// The four corners of the floor that it covers, drawn in by a margin.
+    internal IEnumerable<Vector3> Corners(float margin)
+    {
+        if (Look is not { } look)
+            yield break;
+        var (sin, cos) = Angle.SinCos(Yaw);
+        float scale = Sign.Text("scale") is { } text && !text.Contains(',') ? Sign.Number("scale") : 1;
+        Vector3 middle = look.Bounds.Center * scale, half = Vector3.Max(look.Bounds.Size * scale / 2 - new Vector3(margin), default);
+        foreach (float x in (float[])[middle.X - half.X, middle.X + half.X])
+            foreach (float z in (float[])[middle.Z - half.Z, middle.Z + half.Z])
+                yield return Place + new Vector3(x * cos + z * sin, 0, z * cos - x * sin);
+    }
 
     /// Whether it stands in the way there.
     internal bool Blocks(Vector3 point)

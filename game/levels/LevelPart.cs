@@ -61,6 +61,8 @@ public sealed class LevelPart : Component
             Show(_props, true);
         Show(_misc, true);
         Show(_enemies, true);
+        if (_misc != null)
+            NearWall.StepOut(_misc);
     }
 
     private static void Show(SceneObject? o, bool shown)

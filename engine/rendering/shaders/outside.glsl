@@ -49,7 +49,7 @@ void deck(inout Matter m, vec3 place) {
         vec2 off = abs(at) - vec2(3.2, 2.2);
         float edge = max(off.x, off.y), slit = step(0.4, fract(at.y * 1.2));
         m.color *= edge > 0.0 ? 1.0 : edge > -0.35 ? 4.5 : mix(0.4, 2.0, slit);
-        if (own > 0.12 && edge < -0.35)
+        if (own > 0.165 && edge < -0.35)
             m.glow = vec3(0.34, 0.085, 0.012) * (1.0 - slit) * (0.7 + 0.3 * sin(time * 2.0 + own * 90.0 + fine.r * 6.0)) * broad.r;
     } else if (own < 0.27)
         m.glow = vec3(0.6, 0.3, 0.1) * lampLeftOn(far, fract(own * 50.0));
