@@ -109,7 +109,7 @@ internal sealed class RoomRules
     /// Nobody lies in a wall. What is built into one is solid, or larger than anything that lies about.
     private void CheckThings()
     {
-        const float DEEPEST = 1.6f, HIGHEST = 2.5f, LARGEST = 9;
+        const float DEEPEST = 1.6f, HIGHEST = 2.5f, LARGEST = 11;
         foreach (var thing in _room.Things)
             if (!thing.Sign.IsOnWall && thing.Sign.Text("solid") == null && thing.Place.Y is > -1 and < HIGHEST && thing.Look is { } look && MathF.Max(look.Bounds.Size.X, look.Bounds.Size.Z) < LARGEST
                 && thing.Corners(DEEPEST).Any(corner => _cells.At(new(corner.X, corner.Z)) is var (x, z) && _cells.IsWall(x, z)))

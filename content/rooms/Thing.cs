@@ -3,13 +3,13 @@ namespace Drossen.Content;
 /// What stands in one place of a part.
 internal readonly record struct Thing(Sign Sign, Vector3 Place, float Yaw)
 {
-    private const string CORPSE = "Objects/Misc/Lootable";
+    private const string SEARCHED = "/Lootable";
 
     /// Its model, where it is nothing but one.
     internal Model? Model => Sign.IsTemplate ? null : Models.Get(Sign.What);
 
     /// What is seen of it, so far as its sign tells: of the dead whom one searches too.
-    internal Model? Look => Model ?? (Sign.What.StartsWith(CORPSE) ? Models.Get(Sign.What[CORPSE.Length..]) : null);
+    internal Model? Look => Model ?? (Sign.What.Split(SEARCHED) is [_, var corpse] ? Models.Get(corpse) : null);
 
     /// The four corners of the floor that it covers, drawn in by a margin.
     internal IEnumerable<Vector3> Corners(float margin)

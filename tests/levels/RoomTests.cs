@@ -142,7 +142,7 @@ public class RoomTests
     [InlineData("#b.....k#", "#b..S..k#", "parts.txt:6: Hall: there must be no place where the player starts, not 1")]
     [InlineData("e radius=3.5", "e radius=7", "parts.txt:9: Hall, column 3: radius=7 reaches into a wall")]
     [InlineData("B Barrel solid", "B Objects/Props/Words text=KEEP size=9", "parts.txt:8: Hall, column 5: something lies on the words KEEP")]
-    [InlineData("B Barrel solid", "B CorpseWorker x=12", "parts.txt:8: Hall, column 8: CorpseWorker lies in a wall")]
+    [InlineData("B Barrel solid", "B CorpseWorker x=15", "parts.txt:8: Hall, column 9: CorpseWorker lies in a wall")]
     [InlineData("e radius=3.5", "?", "parts.txt:13: \"?\" is no letter of the map")]
     [InlineData("B Barrel solid", "style Baroque", "parts.txt:5: there is no style Baroque")]
     public void Whatever_is_wrong_is_told_with_its_line(string line, string instead, string error)
