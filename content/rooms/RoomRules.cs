@@ -112,7 +112,7 @@ internal sealed class RoomRules
         const float DEEPEST = 1.6f, HIGHEST = 2.5f, LARGEST = 11;
         foreach (var thing in _room.Things)
             if (!thing.Sign.IsOnWall && thing.Sign.Text("solid") == null && thing.Place.Y is > -1 and < HIGHEST && thing.Look is { } look && MathF.Max(look.Bounds.Size.X, look.Bounds.Size.Z) < LARGEST
-                && thing.Corners(DEEPEST).Any(corner => _cells.At(new(corner.X, corner.Z)) is var (x, z) && _cells.IsWall(x, z)))
+                && thing.Corners(DEEPEST).Any(corner => _cells.At(new(corner.X, corner.Z)) is var (x, z) && !_cells.IsOpen(x, z)))
                 Add(thing.Place, $"{thing.Sign.What} lies in a wall");
     }
 
