@@ -50,6 +50,9 @@ public static class Navigation
         OnBuilt?.Invoke();
     }
 
+    /// What has moved stands still again, since the last physics step: it closes the ground under it anew.
+    public static void Settle(SceneObject o) => o.TellBelow<Collider>(static collider => collider.ForgetGround());
+
     internal static void Forget()
     {
         Crowd.Enter(null);

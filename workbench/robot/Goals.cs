@@ -58,6 +58,7 @@ internal sealed class Goals(Newcomer? newcomer)
         SSLWCenterAngledConsole => Level9.inspectedGeneratorsPortNumbers.Count * Level9.PORT_POWER >= Level9.ENOUGH_POWER && Level9.sslwPower < Level9.ENOUGH_POWER,
         TransportCenterConsole or BotanicalLabConsole => Tries(thing) == 0,
         ValvesPuzzleValve valve => valve._value == Scenes.First<Level5SpecialValvesRoom>()?.NextValue,
+        AbstractConsole => Tries(thing) < MOST_TRIES * 4,
         BaseSwitch or PickableItem => Tries(thing) < MOST_TRIES,
         UpgradeStation => GameData.sessionCash >= SHOPPING_CASH && distance < LOOT_WAY && Tries(thing) == 0,
         DroppedBox => false,

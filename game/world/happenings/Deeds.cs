@@ -119,6 +119,8 @@ internal static class Deeds
             yield return Wait.Frame;
         }
         thing.Transform.Position = end;
+        yield return Wait.Physics;
+        Navigation.Settle(thing);
     }
 
     internal static IEnumerator<Wait> Turn(SceneObject thing, float degrees, float seconds)
@@ -130,6 +132,8 @@ internal static class Deeds
             yield return Wait.Frame;
         }
         thing.Transform.Yaw = start + degrees;
+        yield return Wait.Physics;
+        Navigation.Settle(thing);
     }
 
     /// Turns round to the player.
