@@ -89,7 +89,7 @@ internal static class PlayCommand
     }
 
     /// A level can be played at once, with a weapon and at most a gadget.
-    private static void Enter(string level, string weapon, string? gadget)
+    internal static void Enter(string level, string weapon, string? gadget)
     {
         Settings.Load();
         LevelStage.Prepare(level);

@@ -24,5 +24,7 @@ public class SceneView : Element
         _picture.Resize(Math.Max(1, (int)size.X), Math.Max(1, (int)size.Y));
     }
 
+    protected override void OnDestroy() => _picture.Free();
+
     protected override void Draw(Brush brush) => brush.Scene(_picture, brush.Area, Color);
 }

@@ -80,7 +80,10 @@ public static class Loop
         Destruction.Carry();
         Routines.Sweep();
         if (Scenes.Change())
+        {
+            Geometry.BeginScene();
             _clock.Restart();       // the time it took to load is no time of the game
+        }
         Preferences.Save();
     }
 

@@ -38,6 +38,7 @@ internal static class Drawing
 
     private static void DrawAll()
     {
+        GpuObject.FreeLost();
         Gpu.DrawCalls = Gpu.Triangles = 0;
         LightPlan.Update();
         ParticlePass.Collect();

@@ -2,13 +2,19 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// A mesh on the graphics card, with the batches that draw it.
+/// A mesh on the graphics card, with the batches that draw it. It leaves the card when no scene shows it for a while.
 internal sealed class Geometry
 {
+    /// Whoever dies comes back to the same level after one or two screens.
+    private const int SCENES_KEPT = 4, MOST_BATCHES = 20;
+    private static readonly List<Geometry> _onCard = [];
+    private static int _scene;
+
     private readonly Mesh _mesh;
     private readonly GpuBuffer _vertices = new(), _indices = new(BufferTargetARB.ElementArrayBuffer);
     private readonly VertexArray _layout;
     private readonly List<Batch> _batches = [];
+    private int _drawnIn;
 
     internal Geometry(Mesh mesh)
     {
@@ -26,6 +32,9 @@ internal sealed class Geometry
         foreach (var batch in _batches)
             if (batch.Pass == pass && batch.Picture == picture && batch.Part == part)
                 return batch;
+        // Pictures come and go with what wears them.
+        if (_batches.Count > MOST_BATCHES)
+            _batches.RemoveAll(batch => batch.Count == 0 && batch.Picture != null);
         var made = new Batch(this, part, picture, pass);
         _batches.Add(made);
         return made;
@@ -33,6 +42,7 @@ internal sealed class Geometry
 
     internal unsafe void Draw(MeshPart part, GpuBuffer instances, int first, int count)
     {
+        _drawnIn = _scene;
         _layout.Bind();
         instances.Bind();
         for (uint i = 0; i < 7; i++)
@@ -42,8 +52,25 @@ internal sealed class Geometry
         Gpu.Triangles += part.Count / 3 * count;
     }
 
+    internal static void BeginScene()
+    {
+        _scene++;
+        foreach (var geometry in _onCard)
+            if (_scene - geometry._drawnIn > SCENES_KEPT)
+                geometry.Free();
+        _onCard.RemoveAll(geometry => _scene - geometry._drawnIn > SCENES_KEPT);
+    }
+
+    private void Free()
+    {
+        _layout.Free();
+        _vertices.Free();
+        _indices.Free();
+    }
+
     private void Fill()
     {
+        _onCard.Add(this);
         _vertices.Write<Vertex>(_mesh.Vertices, often: false);
         _indices.Write<int>(_mesh.Indices, often: false);
         VertexArray.Floats(0, 3, 36, 0);

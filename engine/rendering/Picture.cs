@@ -17,6 +17,13 @@ public sealed class Picture(int width, int height, byte[]? pixels = null)
     internal Target Canvas => _canvas ??= new(Width, Height, Pixel.Color, sharp: Sharp);
     internal Texture Texture => _canvas?.Color ?? (_texture ??= new(Width, Height, Pixel.Color, Pixels, Sharp));
 
+    /// It leaves the graphics card until it is drawn again.
+    internal void Free()
+    {
+        _canvas?.Free();
+        (_canvas?.Color ?? _texture)?.Free();
+    }
+
     /// Its old content is gone.
     public void Resize(int width, int height)
     {

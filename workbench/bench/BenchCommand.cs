@@ -34,6 +34,7 @@ internal static class BenchCommand
         _sounds.Wait();                 // they keep the other cores busy
         MeasurePlay(seconds);
         MeasureSpeed(seconds * 4);
+        MeasureLeftovers();
         _figures.AtMost(500, "MB", "memory", Process.GetCurrentProcess().PeakWorkingSet64 / 1048576);
         Directory.Delete(folder, recursive: true);
         return _figures.AreReached ? 0 : 1;
@@ -108,6 +109,32 @@ internal static class BenchCommand
             Loop.Frame(FRAME);
         }
         _figures.AtLeast(20, "times", "speed of unseen play", seconds / clock.Elapsed.TotalSeconds);
+    }
+
+    /// What levels leave behind on the graphics card when they are gone.
+    private static void MeasureLeftovers()
+    {
+        const int LEVELS = 3, ROUNDS = 5;
+        (Display.Width, Display.Height) = (1920, 1080);
+        long first = Tour();
+        for (int i = 2; i < ROUNDS; i++)
+            Tour();
+        _figures.AtMost(5, "MB", $"graphics memory after {LEVELS * ROUNDS} levels: more", (Tour() - first) / 1048576.0);
+
+        static long Tour()
+        {
+            foreach (string level in GameData.levelsListData.levelsList.Take(LEVELS))
+            {
+                PlayCommand.Enter(level, "AmericanAutomaticRifle", null);
+                foreach (string scene in (string[])["PreLevelScreen", level])
+                {
+                    Scenes.Load(scene);
+                    Studio.Play(1);
+                    Loop.Frame(FRAME);
+                }
+            }
+            return GpuObject.Held;
+        }
     }
 
     private static Costs Play(float seconds, Horde? horde = null)

@@ -12,6 +12,7 @@ internal sealed unsafe class GpuBuffer(BufferTargetARB kind = BufferTargetARB.Ar
         Bind();
         fixed (T* p = items)
             Gpu.GL.BufferData(kind, (nuint)(items.Length * sizeof(T)), p, often ? BufferUsageARB.StreamDraw : BufferUsageARB.StaticDraw);
+        Count((long)items.Length * sizeof(T));
     }
 
     protected override uint Make() => Gpu.GL.GenBuffer();

@@ -71,6 +71,7 @@ internal sealed unsafe class Texture(int width, int height, Pixel kind, Array? p
         Gpu.GL.TexImage2D(TextureTarget.Texture2D, 0, inner, (uint)Width, (uint)Height, 0, format, type, data);
         if (small)
             Gpu.GL.GenerateMipmap(TextureTarget.Texture2D);
+        Count((long)Width * Height * (kind switch { Pixel.Grey => 1, Pixel.Light => 8, _ => 4 }));
     }
 
     private static void Set(TextureParameterName name, int value) => Gpu.GL.TexParameter(TextureTarget.Texture2D, name, value);
