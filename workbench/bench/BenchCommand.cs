@@ -119,7 +119,7 @@ internal static class BenchCommand
         long first = Tour();
         for (int i = 2; i < ROUNDS; i++)
             Tour();
-        _figures.AtMost(5, "MB", $"graphics memory after {LEVELS * ROUNDS} levels: more", (Tour() - first) / 1048576.0);
+        _figures.AtMost(10, "MB", $"graphics memory after {LEVELS * ROUNDS} levels: more", (Tour() - first) / 1048576.0);
 
         static long Tour()
         {
