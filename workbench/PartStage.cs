@@ -26,6 +26,8 @@ internal static class PartStage
         GameData.Reset();
         (GameData.persistentAchData, GameData.compendiumProgressData) = (new(), new());
         _ = InGameMainCamera.Instance;
+        _ = InGameUICamera.Instance;
+        _ = GameUI.Instance;        // full-screen views stop the game through it
         _ = FloatingNotificationManager.Instance;
         PlayerMain.Instance.Reset(default);
         EventManager.OnLevelStart.Dispatch();
