@@ -4,11 +4,14 @@ namespace Drossen;
 public sealed class AntennasAlignementPuzzleMarker : Component
 {
     private const int MAX_RANGE = 4;
-    private const float STEP = 128;
+    private const float STEP = 128, GLIDE = 12;
 
     internal AntennasAlignementPuzzleMarker? _relatedMarker;
     /// How far the other one goes for each step, and which way.
     internal int _relatedMarkerSteps;
+    /// What slides on its rail, so far for each step.
+    internal SceneObject? _slider;
+    internal float _sliderStep;
 
     public int step { get; private set; }
 
@@ -22,5 +25,13 @@ public sealed class AntennasAlignementPuzzleMarker : Component
             _relatedMarker?.Move(way * _relatedMarkerSteps);
         }
         Transform.LocalPosition = Transform.LocalPosition with { Y = step * STEP * Transform.LocalScale.Y };
+    }
+
+    protected override void OnFrame()
+    {
+        if (_slider == null)
+            return;
+        float place = _slider.Transform.LocalPosition.Y;
+        _slider.Transform.LocalPosition = new(0, place + (step * _sliderStep - place) * Math.Min(1, GLIDE * Time.RealDelta), 0);
     }
 }
