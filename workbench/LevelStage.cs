@@ -15,12 +15,18 @@ internal static class LevelStage
         Catalogs.LoadLevelList();
         Catalogs.LoadAll();
         int index = GameData.levelsListData.levelsList.IndexOf(level);
-        if (index < 0)
+        if (index >= 0)
+            Catalogs.LoadLevel(index);
+        else if (Resources.HasText("Json/DailyChallengeRooms/" + level))
+        {
+            DailyChallenge.GenerateDailyContent();
+            Catalogs.LoadDailyRoom(level);
+        }
+        else
             throw new ArgumentException($"There is no level {level}.");
-        Catalogs.LoadLevel(index);
-        GameData.saveGameData = new() { level = index };
+        GameData.saveGameData = new() { level = Math.Max(0, index) };
         GameData.sessionPlayerStats = new();
-        GameData.unlockedItemsData = new();
+        (GameData.unlockedItemsData, GameData.persistentAchData) = (new(), new());
         GameData.difficulty = GameData.DIFFICULTIES.HARD;
     }
 

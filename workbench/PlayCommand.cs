@@ -5,7 +5,7 @@ internal static class PlayCommand
 {
     private const float TAP = 0.05f;
 
-    [Command("play", "SCENE or PART \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN] [weapon=AmericanAutomaticRifle] [gadget=] [modifiers=StrayCat,…] [pixels=448] [quality=4] [data=FOLDER]")]
+    [Command("play", "SCENE or PART \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN] [weapon=AmericanAutomaticRifle] [gadget=] [modifiers=StrayCat,…] [pixels=448] [quality=4] [data=FOLDER] [day=200] [shop=40]")]
     internal static int Run(Arguments arguments)
     {
         Play(arguments, () => Follow(arguments[1]));
@@ -23,11 +23,19 @@ internal static class PlayCommand
             Preferences.Set("language", language);
         Preferences.Set("pixelationAmount", (int)arguments.Number("pixels", 448));
         Display.Quality = (int)arguments.Number("quality", 4);
-        Rng.Seed((int)arguments.Number("seed", 1));
+        int seed = (int)arguments.Number("seed", 1);
+        Rng.Seed(seed);
+        if (arguments.Text("shop") != null)
+            PretendedStorefront.Open((int)arguments.Number("shop", 0)).Day = (int)arguments.Number("day", 200);
         var room = Content.Rooms.All.FirstOrDefault(room => room.Name == arguments[0]);
         if (room != null)
             PartStage.Open(room);
-        if (arguments[0] is not ("SplashScreen" or "StartScreen"))
+        if (arguments[0].StartsWith(DailyStage.ROOM))
+        {
+            Settings.Load();
+            DailyStage.Prepare(arguments[0], arguments.Text("day") == null ? null : (int)arguments.Number("day", 0), seed);
+        }
+        else if (arguments[0] is not ("SplashScreen" or "StartScreen"))
             Enter(room != null ? room.Level : arguments[0].StartsWith("Level") ? arguments[0] : "Level0", arguments.Text("weapon") ?? "AmericanAutomaticRifle", arguments.Text("gadget"));
         if (arguments.Text("modifiers") is { } modifiers)
             GameData.saveGameData.gameplayModifiers.AddRange(modifiers.Split(','));

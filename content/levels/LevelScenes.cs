@@ -9,6 +9,8 @@ internal static class LevelScenes
         var o = Rooms.Of(level.Id).FirstOrDefault(room => room.IsAlone) is { } map ? AddMap(level, map) : AddParts(level);
         if (o.Get<LevelFlow>() is { } flow)
             (flow._baseAmbientAudioClip, flow._baseAmbientVolume) = (level.Ambience, level.AmbienceVolume);
+        if (o.Get<AbstractDailyChallengeRoom>() is { } room)
+            (room._baseAmbientAudioClip, room._baseAmbientVolume) = (level.Ambience, level.AmbienceVolume);
         if (level.Unfinished.Count > 0)
             o.Add<UnfinishedObjectives>()._ids = level.Unfinished;
         if (level.EerieSounds.Count > 0)

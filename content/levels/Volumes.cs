@@ -20,7 +20,7 @@ internal static class Volumes
     [Template("Objects/Level/Shaker")]
     private static void Shaker(SceneObject o) => Add<Shaker>(o);
 
-    private static void Add<T>(SceneObject o) where T : Component, new()
+    internal static void Add<T>(SceneObject o) where T : Component, new()
     {
         o.Layer = Layers.IgnoreRaycast;
         o.Add<T>();

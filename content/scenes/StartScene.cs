@@ -64,6 +64,13 @@ internal static class StartScene
         });
         Add<GameplayModifiers>(screen, StartScreen.VIEWS.GAMEPLAY_MODIFIERS, view => ListPages.Fill(view, "gameplayModifiersTitle", TOP, screen._audioSource, Leave));
 
+        Add<DailyChallenge>(screen, StartScreen.VIEWS.DAILY_CHALLENGE, view => DailyScenes.FillView(view, TOP));
+        Add<HighScores>(screen, StartScreen.VIEWS.HIGH_SCORES, view =>
+        {
+            Terminal.Heading(view.Object, "menuHighscores", TOP);
+            view._board = Boards.AddHighScores(view.Object, TOP - Terminal.HEAD);
+        });
+
         Add<Credits>(screen, StartScreen.VIEWS.CREDITS, view =>
         {
             const float Width = 640, Height = 390, Top = TOP - Terminal.HEAD;

@@ -8,6 +8,9 @@ internal static class TypedScenes
     [Scene("StoryScreen")]
     private static void Story() => Build<StoryScreen>("StoryScreen", 16, () => GameData.levelData?.name ?? "", showsLevel: true);
 
+    [Scene("DailyChallengeStoryScreen")]
+    private static void DailyStory() => Build<DailyChallengeStoryScreen>("DailyChallengeStoryScreen", 16);
+
     [Scene("EpilogueScreen")]
     private static void Epilogue() => Build<EpilogueScreen>("EpilogueScreen", 21);
 

@@ -4,13 +4,13 @@ namespace Drossen.Content;
 internal static class Containers
 {
     [Template("Objects/Misc/LootCrate")]
-    private static void LootCrate(SceneObject o) => AddCrate(o, "LootCrateInPlay", "LootCrateMarks", "Lid", nameof(Locale.crateType0));
+    private static void LootCrate(SceneObject o) => AddCrate<Crate>(o, "LootCrateInPlay", "LootCrateMarks", "Lid", nameof(Locale.crateType0));
 
     [Template("Objects/Misc/LootCrateMilitary")]
-    private static void LootCrateMilitary(SceneObject o) => AddCrate(o, "LootCrateMilitaryInPlay", "LootCrateMarks", "Lid", nameof(Locale.crateType1));
+    private static void LootCrateMilitary(SceneObject o) => AddCrate<Crate>(o, "LootCrateMilitaryInPlay", "LootCrateMarks", "Lid", nameof(Locale.crateType1));
 
     [Template("Objects/Misc/CrewLocker")]
-    private static void CrewLocker(SceneObject o) => AddCrate(o, "Locker", "LockerMarks", "Door", nameof(Locale.crewLocker));
+    private static void CrewLocker(SceneObject o) => AddCrate<Crate>(o, "Locker", "LockerMarks", "Door", nameof(Locale.crewLocker));
 
     /// Stands only where a key item is asked for.
     [Template("Objects/Misc/KeyItemCrate")]
@@ -48,13 +48,14 @@ internal static class Containers
     [Template("Objects/Misc/StrayCatItemBox")]
     private static void StrayCatItemBox(SceneObject o) => AddTurning<StrayCatItemBox>(o, "OldTin", nameof(Locale.strayCatItemBox));
 
-    private static void AddCrate(SceneObject o, string model, string marks, string lid, string name)
+    internal static T AddCrate<T>(SceneObject o, string model, string marks, string lid, string name) where T : Crate, new()
     {
-        var crate = Interactables.Add<Crate>(o, model);
+        var crate = Interactables.Add<T>(o, model);
         crate._lootableName = name;
         crate._animator = o.Add<Animator>();
         crate._animator.Controller = lid;
         AddGlow(crate, marks);
+        return crate;
     }
 
     /// Blinks while there is something in it.

@@ -97,10 +97,13 @@ internal static class Doors
 
     /// Of a boss room, in a passage five cells wide inside its part.
     [Template("Objects/Misc/BossDoor")]
-    private static void BossDoor(SceneObject o)
+    private static void BossDoor(SceneObject o) => AddGate(o.Add<BossRoomTriggeredDoor>());
+
+    /// Two leaves, each nine units wide.
+    internal static void AddGate(TriggeredDoor door)
     {
         const float LEAF = 9;
-        var door = o.Add<BossRoomTriggeredDoor>();
+        var o = door.Object;
         (door._doorRight, door._doorLeft) = (AddLeaf(o, "DoorRight", 0, "BossDoorLeaf", LEAF), AddLeaf(o, "DoorLeft", 180, "BossDoorLeaf", LEAF));
         door._obstacle = o.Add<Obstacle>();
         door._obstacle.Enabled = false;

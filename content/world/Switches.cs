@@ -54,7 +54,7 @@ internal static class Switches
     [Template("Objects/Misc/WarehouseConsole")]
     private static void WarehouseConsole(SceneObject o) => AddConsole<SpaceCenterWarehouseSwitch>(o);
 
-    private static void AddConsole<T>(SceneObject o) where T : BaseSwitch, new() => Add<T>(o, "ConsoleStanding", new(0, 3.15f, -0.25f));
+    internal static void AddConsole<T>(SceneObject o) where T : BaseSwitch, new() => Add<T>(o, "ConsoleStanding", new(0, 3.15f, -0.25f));
 
     private static void AddLever<T>(SceneObject o) where T : BaseSwitch, new()
     {

@@ -169,7 +169,7 @@ public static class Misc
     /// Raises the statistic once for each id in the player's whole history. The list is one of the persistent achievement data.
     public static void CountFirstTime(List<string> ids, string id, string stat)
     {
-        if (ids.Contains(id))
+        if (ids.Contains(id) || GameData.playingDailyChallenge)
             return;
         ids.Add(id);
         SaveManager.SavePersistentAchData();

@@ -1,8 +1,22 @@
 namespace Drossen;
 
-/// The choices of the day.
+/// The choices of the day, and how far the volunteer has come with them. None of it is saved.
 public static class DailyChallengeData
 {
+    /// Also the name of the room's scene.
+    public static string roomId = "";
+    public static string firstRangedWeaponId = "";
+    public static string? secondRangedWeaponId;
+    public static string meleeWeaponId = "";
+    /// By the kind of round, in the order of the weapons.
+    public static Dictionary<string, int> ammo = [];
     public static string? abilityId;
     public static EmployeeDataVO employeeData = new();
+
+    /// Waves survived.
+    public static int currentWaveInd;
+    public static int enemiesKilled;
+    public static DateTime startTime;
+
+    public static void ResetCounters() => (currentWaveInd, enemiesKilled, startTime) = (0, 0, DateTime.Now);
 }

@@ -126,17 +126,20 @@ public class WarnedStrike : Component
     /// Falls ever faster, or bursts out and comes to rest.
     private float Way(float t) => IsFromBelow ? 1 - MathF.Pow(2, -10 * t) : Easing.VectorEaseInExpo(default, Vector3.UnitY, t).Y;
 
-    private void BreakGround()
+    private void BreakGround() => Crash(Transform.Position, _striker, _crater, _smoke);
+
+    /// Something heavy has come down, and lies askew in its crater.
+    internal static void Crash(Vector3 place, SceneObject striker, SceneObject crater, ParticleSystem? smoke, float volume = 1)
     {
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Misc/falling-monolith-crash" + Rng.Range(0, 3));
-        _striker.Transform.LocalAngles = new(Rng.Range(-15, 15), Rng.Range(0, 359), Rng.Range(-15, 15));
-        _crater.Active = true;
-        _smoke?.Play();
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Misc/falling-monolith-crash" + Rng.Range(0, 3), volume);
+        striker.Transform.LocalAngles = new(Rng.Range(-15, 15), Rng.Range(0, 359), Rng.Range(-15, 15));
+        crater.Active = true;
+        smoke?.Play();
         EventManager.OnShakeRequest.Dispatch(1, 0.5f);
         Controls.Vibrate(0, HIT_VIBRATION_FORCE, 0.25f);
         if (MiscPool.Instance.GetFromPool<RadialDebris>("RadialDebris") is not { } debris)
             return;
-        debris.Transform.Position = Transform.Position;
+        debris.Transform.Position = place;
         debris.Init(0.85f, 1);
     }
 

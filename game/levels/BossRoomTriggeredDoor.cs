@@ -1,58 +1,13 @@
 namespace Drossen;
 
-/// A double door of a boss room. It stands open until its trigger closes it, and opens again after a boss has died.
-public sealed class BossRoomTriggeredDoor : Component
+/// That of a boss room opens again after the boss has died.
+public sealed class BossRoomTriggeredDoor : TriggeredDoor
 {
-    private const float OPEN_CLOSE_DURATION = 1, CLOSE_DELAY = 0, OPENING_RANGE = 9, OPEN_AFTER_BOSS_DELAY = 2;
-
-    internal SceneObject _doorLeft = null!, _doorRight = null!;
-    /// Shut, it is no way for anybody.
-    internal Obstacle _obstacle = null!;
-    private Vector3 _originalPositionLeft, _originalPositionRight;
-    private Routine? _openCo, _closeCo;
+    private const float OPEN_AFTER_BOSS_DELAY = 2;
 
     protected override void OnCreate()
     {
-        EventManager.OnBossDead.Add(OnBossDead);
-        _originalPositionLeft = _doorLeft.Transform.LocalPosition;
-        _originalPositionRight = _doorRight.Transform.LocalPosition;
-        Open();
-    }
-
-    /// At once, without a sound.
-    public void Open()
-    {
-        Stop(_openCo);
-        _openCo = Run(Slide(OPENING_RANGE, immediate: true, 0));
-    }
-
-    public void Close()
-    {
-        Stop(_closeCo);
-        _closeCo = Run(Slide(0, immediate: false, CLOSE_DELAY));
-    }
-
-    private void OnBossDead() => _openCo = Run(Slide(OPENING_RANGE, immediate: false, OPEN_AFTER_BOSS_DELAY));
-
-    private IEnumerator<Wait> Slide(float range, bool immediate, float delay)
-    {
-        yield return Wait.Seconds(delay);
-        if (!immediate)
-        {
-            SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/big-door-open-close");
-            EventManager.OnShakeRequest.Dispatch(0.25f, 1.25f);
-        }
-        var (left, right) = (_doorLeft.Transform, _doorRight.Transform);
-        var (fromLeft, fromRight) = (left.LocalPosition, right.LocalPosition);
-        var toLeft = _originalPositionLeft - Vector3.UnitX * range;
-        var toRight = _originalPositionRight + Vector3.UnitX * range;
-        for (float t = 0; t < 1; t += immediate ? 1 : Time.Delta / OPEN_CLOSE_DURATION)
-        {
-            left.LocalPosition = Vector3.Lerp(fromLeft, toLeft, t);
-            right.LocalPosition = Vector3.Lerp(fromRight, toRight, t);
-            yield return Wait.Frame;
-        }
-        (left.LocalPosition, right.LocalPosition) = (toLeft, toRight);
-        _obstacle.Enabled = range == 0;
+        base.OnCreate();
+        EventManager.OnBossDead.Add(() => Open(immediate: false, OPEN_AFTER_BOSS_DELAY));
     }
 }

@@ -30,7 +30,8 @@ public sealed class LevelData
 
     private static readonly LocaleLevelVO _none = new();
 
-    public string name => Texts.name;
+    /// The rooms of the daily challenge have theirs in a field of their own.
+    public string name => GameData.playingDailyChallenge ? GameData.locale.Text(id + "Name") : Texts.name;
     public string story => Texts.story;
     public List<ObjectiveVO> objectives => Texts.objectives;
 

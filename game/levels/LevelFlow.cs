@@ -51,20 +51,9 @@ public abstract partial class LevelFlow : Component
             run.playerModelIndex = Rng.Range(0, GameData.TOT_PLAYER_MESH_VARIANTS);
             SaveManager.SaveGame();
         }
-        _ = PauseScreen.Instance;
-        _ = ItemPickUpView.Instance;
-        _ = GameUI.Instance;
-        _ = InGameMainCamera.Instance;
-        _ = InGameUICamera.Instance;
-        _ = InGameMapViewer.Instance;
-        _ = Inventory.Instance;
+        PlayObjects.Bring();
         UpgradesView.Instance.Reset();
-        _ = LootViewer.Instance;
-        _ = CustomCursor.Instance;
-        _ = FloatingNotificationManager.Instance;
-        _ = PPVGame.Instance;
         _player = PlayerMain.Instance.Object;
-        _ = PlayerStats.Instance;
         if (GameData.DEBUG_UI)
             _ = DebugUI.Instance;
         PlayerMain.Instance.Reset(playerSpawnPosition);

@@ -42,9 +42,11 @@ public class BaseSwitch : AbstractInteractable
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {
         OnSwitchStateChange.Dispatch();
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/switch-on");
+        PlaySound();
         SetAsUsed();
     }
+
+    protected static void PlaySound() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/switch-on");
 
     /// Tells nobody.
     public void SetAsUsed()
@@ -52,5 +54,13 @@ public class BaseSwitch : AbstractInteractable
         Stop(_blink);
         disabled = true;
         Shine(true);
+    }
+
+    /// Blinks again, for whoever comes.
+    protected void SetAsUnused()
+    {
+        disabled = false;
+        Shine(false);
+        _blink = Run(Blink());
     }
 }

@@ -28,7 +28,7 @@ internal sealed class Referee : IDisposable
 
     internal void Look(Robot robot, float seconds)
     {
-        var deeds = (Scenes.Current, GameData.levelStats.kills, robot.Deeds);
+        var deeds = (Scenes.Current, GameData.levelStats.kills + DailyChallengeData.enemiesKilled, robot.Deeds);
         _standstill = deeds == _deeds ? _standstill + seconds : 0;
         if (_standstill > LONGEST_STANDSTILL)
             Fault ??= $"It gets no farther in {Scenes.Current}: {robot.Doing}; left of it: {string.Join(", ", OpenObjectives())}; out of reach: {string.Join(", ", robot.OutOfReach)}";
@@ -69,6 +69,6 @@ internal sealed class Referee : IDisposable
     private static bool IsAstray(Component one)
     {
         var place = one.Transform.Position;
-        return place.Y is < -1 or > HIGHEST || !Navigation.Nearest(place, MOST_ASTRAY, out _);
+        return place.Y is < -7 or > HIGHEST || !Navigation.Nearest(place, MOST_ASTRAY, out _);
     }
 }

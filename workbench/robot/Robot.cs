@@ -89,6 +89,11 @@ internal sealed class Robot
             Doing = "looks round";
         else if (_goals.Next(place, seconds) is { } goal)
             GoAndUse(player, goal, seconds);
+        else if (GameData.playingDailyChallenge && place.Length() > REACH)
+        {
+            Doing = "goes to the middle";       // the run begins on the way
+            _walker.Go(place, default, seconds);
+        }
         else if (_newcomer?.NextPlace(place) is { } next)
         {
             Doing = "explores";

@@ -16,6 +16,9 @@ public static class Catalogs
     /// The record of the level at this index of the list.
     public static void LoadLevel(int index) => GameData.levelData = Read<LevelData>("Levels/" + GameData.levelsListData.levelsList[index]);
 
+    /// Of the daily challenge.
+    public static void LoadDailyRoom(string name) => GameData.levelData = Read<LevelData>("DailyChallengeRooms/" + name);
+
     /// The stored layouts of a level.
     public static GeneratedLevelData ReadLayouts(string levelId) => Read<GeneratedLevelData>(LayoutsOf(levelId));
 

@@ -6,7 +6,12 @@ namespace Drossen;
 /// Each record of the player lies in a file of its own, as the base64 of its JSON. Plain JSON is read too.
 internal static class SavedFiles
 {
-    public static void Write(string file, object record) => DataFolder.Write(file, Convert.ToBase64String(Encoding.UTF8.GetBytes(Json.Write(record))));
+    /// A daily challenge leaves nothing behind but what was found in it, however it ends.
+    public static void Write(string file, object record)
+    {
+        if (!GameData.playingDailyChallenge || file == SaveManager.UNLOCKED_ITEMS_FILE)
+            DataFolder.Write(file, Convert.ToBase64String(Encoding.UTF8.GetBytes(Json.Write(record))));
+    }
 
     /// None where there is no file, or a damaged one, which is then deleted.
     public static T? Read<T>(string file, string loader) where T : class

@@ -1,0 +1,44 @@
+namespace Drossen.Content;
+
+internal static class DailyScenes
+{
+    private const float LEFT = Terminal.LEFT, PICTURE_WIDTH = 320, PICTURE_HEIGHT = 180;
+
+    /// The room's picture with what waits there, the equipment beside it, and the board where there is one.
+    internal static void FillView(DailyChallenge view, float top)
+    {
+        var o = view.Object;
+        Terminal.Heading(o, "dailyChallengeTitle", top);
+        top -= Terminal.HEAD + 4;
+        view._roomPic = Terminal.Add<Image>(o, "Picture", Corner.TopLeft, LEFT, top, PICTURE_WIDTH, PICTURE_HEIGHT);
+        var edge = Terminal.Add<Box>(view._roomPic.Object, "Edge", Corner.Center, 0, 0);
+        (edge.Stretch, edge.Color) = (Vector2.One, Hue.Line);
+        view._roomName = Terminal.Text(o, "Room", "", Corner.TopLeft, LEFT, top - PICTURE_HEIGHT - 12, Hue.Paper);
+        view._roomName.FontSize = 32;
+        view._startDailyChallengeLabel = Terminal.Hints(o, "", Corner.TopLeft, LEFT, top - PICTURE_HEIGHT - 60);
+        view._startDailyChallengeLabel.Color = Hue.Amber;
+        view._info = Terminal.Text(o, "Equipment", "", Corner.TopLeft, LEFT + PICTURE_WIDTH + 24, top, Hue.Signal);
+        (view._info.Heading, view._info.LineSpacing) = (Hue.Amber, 1.15f);
+        view._board = Boards.AddDaily(o, Corner.TopRight, -LEFT, top);
+    }
+
+    [Scene("DailyChallengeRecapScreen")]
+    private static void Recap()
+    {
+        var o = Terminal.Screen("DailyChallengeRecapScreen", () => GameData.locale.dailyChallengeTitle, showsLevel: true);
+        var screen = o.Add<DailyChallengeRecapScreen>();
+        screen._audioSource = o.Add<AudioSource>();
+        screen._roomName = Terminal.Text(o, "Room", "", Corner.TopLeft, LEFT, -80, Hue.Paper);
+        screen._roomName.FontSize = 32;
+        screen._text = Terminal.Text(o, "Report", "", Corner.TopLeft, LEFT, -136, Hue.Signal);
+        (screen._text.IsTable, screen._text.Size, screen._text.LineSpacing) = (true, new(360, 0), 1.4f);
+        screen._score = Terminal.Text(o, "Score", "", Corner.TopLeft, LEFT, -226, Hue.Amber);
+        screen._score.FontSize = 32;
+        screen._newRecordLabel = Terminal.Static(o, "dailyChallengeNewRecord", Corner.TopLeft, LEFT, -270, Hue.Alarm);
+        screen._holdToExit = Terminal.Hints(o, "", Corner.BottomLeft, 28, 21);
+        screen._board = Boards.AddDaily(o, Corner.TopRight, -LEFT, -80);
+        var panel = Terminal.Panel(o, () => Panel.MARK, Corner.Center, 0, 0, 420, 110);
+        screen._exitConfirmPanel = panel.Object;
+        screen._exitConfirmMessage = Terminal.Text(panel.Object, "Message", "", Corner.Center, 0, -12, Hue.Amber);
+    }
+}

@@ -1,0 +1,88 @@
+namespace Drossen.Content;
+
+/// What only the rooms of the daily challenge have.
+internal static class DailyThings
+{
+    [Template("Objects/Misc/DailyChallengeWave")]
+    private static void Wave(SceneObject o) => o.Add<DailyChallengeWave>();
+
+    /// `_radius` tells how far from it boxes land.
+    [Template("Objects/Level/SupplyArea")]
+    private static void SupplyArea(SceneObject o) => o.Add<DailyChallengeSupplyBoxSpawnArea>();
+
+    /// Begins the run: `doors=` names those that shut.
+    [Template("Objects/Level/DailyChallengeTrigger")]
+    private static void Trigger(SceneObject o) => Volumes.Add<DailyChallengeTrigger>(o);
+
+    /// In a passage five cells wide.
+    [Template("Objects/Misc/DailyChallengeDoor")]
+    private static void Door(SceneObject o) => Doors.AddGate(o.Add<DailyChallengeDoor>());
+
+    [Template("Objects/Misc/DailyChallengeSupplyBox")]
+    private static void SupplyBox(SceneObject o)
+    {
+        var box = Containers.AddCrate<DailyChallengeSupplyBox>(o, "LootCrateMilitaryInPlay", "LootCrateMarks", "Lid", "dailyChallengeSupplyBox");
+        box._excludeFromStats = true;
+        box._fallingObject = o.Child("Body")!;
+        foreach (var glow in box._blinkingParts)
+            glow.SetParent(box._fallingObject, keepWorld: false);
+        (box.fallIndicator, box._crater) = (Show("WarningRing"), Show("Crater"));
+        box.fallIndicator.Transform.LocalScale = new(0.6f);
+        box._boxCollider = o.Get<BoxCollider>()!;
+        box._smokePS = o.AddEffect("dust/smoke");
+
+        SceneObject Show(string model)
+        {
+            var part = o.AddChild(model);
+            part.Add<Renderer>().Model = model;
+            return part;
+        }
+    }
+
+    [Template("Objects/Misc/TimeoutSwitch")]
+    private static void TimeoutSwitch(SceneObject o) => Switches.AddConsole<DailyChallengeRoomTimeoutSwitch>(o);
+
+    /// Faces its receiver. `powerSwitch=` names the switch.
+    [Template("Objects/Misc/DailyChallengeRoom2Laser")]
+    private static void Laser(SceneObject o)
+    {
+        var laser = o.Add<DailyChallengeRoom2Laser>();
+        laser._emissiveMeshRenderer = AddPost(o);
+        (laser._laser, laser._audioSource) = (o.Add<LaserRifleHeavy>(), o.Add<AudioSource>());
+        laser._shootStartPoint = o.AddAt("Muzzle", new(0, 3, 1.6f)).Transform;
+        laser._shootingLight = o.AddLight(new(0, 4, 3), "#FF7A3A", 0, 30);
+        laser._activationLight = o.AddLight(new(0, 6, 0), "#59E8FF", 1, 14);
+    }
+
+    [Template("Objects/Misc/DailyChallengeRoom2LaserReceiver")]
+    private static void Receiver(SceneObject o)
+    {
+        o.Layer = Layers.Number("Destructible");
+        var receiver = o.Add<DailyChallengeRoom2LaserReceiver>();
+        receiver._emissiveMeshRenderer = AddPost(o);
+        receiver._receivingLight = o.AddLight(new(0, 4, 2), "#FF7A3A", 1.4f, 24);
+    }
+
+    /// Its lamp tells whether it has power.
+    private static Renderer AddPost(SceneObject o)
+    {
+        o.AddChild("Post").Add<Renderer>().Model = "BeamPost";
+        var box = o.Add<BoxCollider>();
+        (box.Center, box.Size) = (new(0, 3, 0), new(2.4f, 6, 2));
+        return Interactables.AddLamp(o, new(0, 5.2f, 0.9f), 1.6f);
+    }
+
+    /// `ind=1` to 4: which quarter of the picture it shows.
+    [Template("Objects/Props/FleshDisposalLabel")]
+    private static void Label(SceneObject o)
+    {
+        var label = o.Add<DailyChallengeFleshDisposalCenterWallLabel>();
+        var sheet = o.AddChild("Sheet");
+        sheet.Transform.LocalScale = new(1.6f, 1.6f, 1);
+        label._meshRenderer = sheet.Add<Renderer>();
+        (label._meshRenderer.Mesh, label._meshRenderer.Cast) = (Marks.Quad, false);
+        label._meshRenderer.Material = _labels;
+    }
+
+    private static readonly Material _labels = new() { Name = "FleshDisposalLabels", Picture = Resources.Picture("Signs/FleshDisposal") };
+}

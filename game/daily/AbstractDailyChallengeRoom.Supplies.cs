@@ -1,0 +1,78 @@
+namespace Drossen;
+
+/// All that the volunteer gets: boxes that fall from the sky, and what the dead leave.
+public abstract partial class AbstractDailyChallengeRoom
+{
+    private const int HEALTH_DROP_COUNTER_THRESHOLD = 3, ARMOR_DROP_COUNTER_THRESHOLD = 3, HIGH_SCORE_ENEMY_THRESHOLD = 1500;
+    /// Who has this share of his life or armour needs no more.
+    private const float ENOUGH = 0.8f;
+
+    private int _healthDropWaitCounter = HEALTH_DROP_COUNTER_THRESHOLD, _armorDropWaitCounter = ARMOR_DROP_COUNTER_THRESHOLD;
+    private DailyChallengeSupplyBoxSpawnArea _supplyBoxSpawnArea = null!;
+
+    private void SpawnSupplyBox()
+    {
+        if (MiscPool.Instance.GetFromPool<DailyChallengeSupplyBox>(DailyChallengeSupplyBox.NAME) is not { } box)
+            return;
+        FillBox(box);
+        _supplyBoxSpawnArea = Rng.Pick(_supplyBoxSpawnAreas);
+        var offset = Rng.InCircle * _supplyBoxSpawnArea.radius;
+        box.Transform.Position = _supplyBoxSpawnArea.Transform.Position + new Vector3(offset.X, 0, offset.Y);
+    }
+
+    private static void FillBox(DailyChallengeSupplyBox box)
+    {
+        for (int count = GetGadgetsInSupplyBoxAmount(); count > 0; count--)
+        {
+            var loot = Rng.Pick(Config.suppliesBoxesLoot);
+            box.Fill(new() { itemTypeString = loot.itemTypeString, id = loot.id, amount = loot.amount, rarity = loot.rarity }, fromJson: true);
+        }
+    }
+
+    private static int GetGadgetsInSupplyBoxAmount() => Rng.Value < DailyChallengeData.currentWaveInd switch { <= 3 => 0.3f, <= 7 => 0.5f, _ => 0.75f } ? 2 : 1;
+
+    private void HandleDrops(SceneObject enemy)
+    {
+        if (Rng.Value < DailyChallengeMisc.DropAmmoProbability(enemy))
+            DropAmmo(enemy);
+        if (DropHealthConditionMet(enemy))
+            Drop<EnemyMagnetHealth>(EnemyMagnetHealth.NAME, enemy, drop => drop.SetAmount(DailyChallengeMisc.GetDroppedHealthAmount(enemy)));
+        if (DropArmorConditionMet(enemy))
+            Drop<EnemyMagnetArmor>(EnemyMagnetArmor.NAME, enemy, drop => drop.SetAmount(DailyChallengeMisc.GetDroppedArmorAmount(enemy)));
+    }
+
+    private static bool DropConditionMet(SceneObject enemy, float chance, int left, int most, ref int waitCounter, int threshold)
+    {
+        if (DailyChallengeMisc.PointsOf(enemy) >= HIGH_SCORE_ENEMY_THRESHOLD)
+            return Rng.Value < chance;
+        if (left >= ENOUGH * most)
+            return false;
+        bool isDue = waitCounter == 0;
+        waitCounter = isDue ? threshold : waitCounter - 1;
+        return isDue;
+    }
+
+    private bool DropHealthConditionMet(SceneObject enemy) =>
+        DropConditionMet(enemy, 0.75f, PlayerMain.Instance.life, PlayerMain.Instance.maxHealth, ref _healthDropWaitCounter, HEALTH_DROP_COUNTER_THRESHOLD);
+
+    private bool DropArmorConditionMet(SceneObject enemy) =>
+        DropConditionMet(enemy, 0.6f, PlayerMain.Instance.armor, PlayerMain.Instance.maxArmor, ref _armorDropWaitCounter, ARMOR_DROP_COUNTER_THRESHOLD);
+
+    /// For one of the weapons of the day.
+    private static void DropAmmo(SceneObject enemy)
+    {
+        string weapon = DailyChallengeData.secondRangedWeaponId is { } second && Rng.Value >= 0.5f ? second : DailyChallengeData.firstRangedWeaponId;
+        string id = GameData.GetWeaponData(weapon)!.ammoType;
+        int amount = DailyChallengeMisc.GetDroppedAmmoAmount(enemy, id);
+        Drop<EnemyMagnetAmmo>(EnemyMagnetAmmo.NAME, enemy, drop => drop.SetData(new(InventoryLootItemVO.ITEM_TYPE.AMMO, id, amount)));
+    }
+
+    private static void Drop<T>(string name, SceneObject enemy, Action<T> fill) where T : AbstractCollectible
+    {
+        if (MiscPool.Instance.GetFromPool<T>(name) is not { } drop)
+            return;
+        drop.Transform.Position = enemy.Transform.Position + new Vector3(2 * Rng.InSphere.X, 0, 2 * Rng.InSphere.Z);
+        fill(drop);
+        drop.Init(Vector3.Zero);
+    }
+}

@@ -1,0 +1,128 @@
+using static Drossen.InventoryLootItemVO;
+
+namespace Drossen;
+
+/// The life of a daily run: the volunteer walks in, the doors shut, and waves follow one another until he dies.
+public abstract partial class AbstractDailyChallengeRoom : Component
+{
+    private const float CLEAN_BLOODSPLATS_FREQUENCE = 15, RECAP_DELAY = 2, NAVIGATION_DELAY = 0.5f, FIRST_SUPPLY_BOX_PROBABILITY = 0.3f;
+
+    internal SceneObject _playerSpawnPoint = null!;
+    internal string _baseAmbientAudioClip = "";
+    internal float _baseAmbientVolume = 0.5f;
+    internal List<SceneObject> _enemiesSpawnPoints = [];
+    internal DailyChallengeTrigger _trigger = null!;
+    internal List<DailyChallengeSupplyBoxSpawnArea> _supplyBoxSpawnAreas = [];
+
+    protected override void OnCreate()
+    {
+        if (GameData.DIRECT_DEBUG_LEVEL)
+        {
+            Scenes.Load("SplashScreen");
+            return;
+        }
+        GameData.TintBlood(standard: false);
+        DailyRun.Begin();
+        _trigger.OnEntered.Add(Init);
+    }
+
+    protected override void OnStart()
+    {
+        if (GameData.DIRECT_DEBUG_LEVEL)
+            return;
+        MonitorOverlay.Instance.HideBlackScreen();
+        GameData.Reset();
+        GameData.levelStats.startTime = DateTime.Now;
+        EventManager.OnLeavingGame.Add(OnLeavingGame);
+        EventManager.OnEnemyKilled.Add(OnEnemyKilled);
+        EventManager.OnWaveEnd.Add(OnWaveEnd);
+        EventManager.OnGameOver.Add(OnGameOver);
+        PlayObjects.Bring();
+        _ = DailyChallengeAdditionalUI.Instance;
+        Inventory.Instance.Reset();
+        PlayerMain.Instance.Reset(_playerSpawnPoint.Transform.Position);
+        (GameData.damageReceivedMultiplier, GameData.damageDealtMultiplier, GameData.scoreMultiplier) = (0.4f, 1.2f, 1);
+        Run(HandOutLoadout());
+        Run(BuildNavMesh());
+        EventManager.OnLevelStart.Dispatch();
+        if (_baseAmbientAudioClip != "")
+            MusicManager.Instance.PlayMusic(MusicManager.MUSIC_REFERENCE.BASE, _baseAmbientAudioClip, fadeIn: true, 0, _baseAmbientVolume);
+    }
+
+    private static IEnumerator<Wait> BuildNavMesh()
+    {
+        yield return Wait.Seconds(NAVIGATION_DELAY);
+        Navigation.Build();
+    }
+
+    private static IEnumerator<Wait> HandOutLoadout()
+    {
+        yield return Wait.Frame;
+        var run = GameData.saveGameData;
+        Inventory.Instance.inventoryItems.Clear();
+        run.equippedShootingWeapon = Give(ITEM_TYPE.SHOOTING_WEAPON, DailyChallengeData.firstRangedWeaponId);
+        if (DailyChallengeData.secondRangedWeaponId is { } second)
+            Give(ITEM_TYPE.SHOOTING_WEAPON, second);
+        run.equippedMeleeWeapon = Give(ITEM_TYPE.MELEE_WEAPON, DailyChallengeData.meleeWeaponId);
+        foreach (var (id, amount) in DailyChallengeData.ammo)
+            Give(ITEM_TYPE.AMMO, id, amount);
+        EventManager.OnPrimaryWeaponSwap.Dispatch(DailyChallengeData.firstRangedWeaponId);
+        EventManager.OnMeleeWeaponSwap.Dispatch(DailyChallengeData.meleeWeaponId);
+        EventManager.OnGadgetUnequipped.Dispatch();
+    }
+
+    private static InventoryLootItemVO Give(ITEM_TYPE type, string id, int amount = 0)
+    {
+        var item = new InventoryLootItemVO(type, id, amount);
+        Inventory.Instance.AddItem(null, item);
+        return item;
+    }
+
+    /// He has walked in.
+    private void Init()
+    {
+        Run(CleanBlood());
+        Run(StartWave(FIRST_WAVE_DELAY));
+        if (Rng.Value < FIRST_SUPPLY_BOX_PROBABILITY)
+            SpawnSupplyBox();
+    }
+
+    private static IEnumerator<Wait> CleanBlood()
+    {
+        while (true)
+        {
+            EventManager.OnCleanBloodsplatRequest.Dispatch();
+            yield return Wait.RealSeconds(CLEAN_BLOODSPLATS_FREQUENCE);
+        }
+    }
+
+    private void OnEnemyKilled(SceneObject enemy)
+    {
+        DailyChallengeData.enemiesKilled++;
+        HandleDrops(enemy);
+    }
+
+    private void OnGameOver()
+    {
+        TimeManager.Instance.ChangeTimeScale(1);
+        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, 0, stopAfterFade: true);
+        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.WAVE, 0, stopAfterFade: true);
+        Inventory.Instance.Reset();
+        Run(ShowRecap());
+    }
+
+    private static IEnumerator<Wait> ShowRecap()
+    {
+        yield return Wait.Seconds(RECAP_DELAY);
+        EventManager.OnLeavingGame.Dispatch();
+        Scenes.Load("DailyChallengeRecapScreen");
+    }
+
+    private static void OnLeavingGame()
+    {
+        Misc.ClearAudioSources();
+        GameData.ApplyBloodColor();
+    }
+
+    protected override void OnDestroy() => DailyRun.End();
+}

@@ -1,0 +1,120 @@
+using static Drossen.PlayerStats;
+
+namespace Drossen;
+
+/// What a day holds. Each draw is made even where its result is known: it decides all that follow.
+public sealed partial class DailyChallenge
+{
+    private static readonly STATS[] DRAWN_STATS =
+        [STATS.MAX_HEALTH, STATS.MAX_ARMOR, STATS.SHOOTING_DAMAGE, STATS.MELEE_DAMAGE, STATS.CRITICAL_DAMAGE, STATS.CRITICAL_CHANCE, STATS.RATE_OF_FIRE, STATS.STAMINA];
+
+    private static DailyChallengeConfigData Config => GameData.dailyChallengeConfigData;
+
+    /// The same for everybody who has the same day; only the volunteer is another one each time. Returns the room, and the equipment in words.
+    public static (DailyChallengeRoomVO Room, string Info) GenerateDailyContent()
+    {
+        DailyChallengeData.employeeData = EmployeeDataGenerator.GetNewEmployeeData();
+        DailyChallengeData.ResetCounters();
+        GameData.sessionPlayerStats = new();
+        Rng.Seed(Misc.GetDailyTimestampInSeconds());
+        var room = Rng.Pick(Config.rooms);
+        DailyChallengeData.roomId = room.id;
+        DailyChallengeData.firstRangedWeaponId = Rng.Pick(Config.rangedWeapons);
+        string second = Rng.Pick(Config.rangedWeapons);
+        DailyChallengeData.secondRangedWeaponId = second == DailyChallengeData.firstRangedWeaponId ? null : second;
+        DailyChallengeData.meleeWeaponId = Rng.Pick(Config.meleeWeapons);
+        GenerateAmmo();
+        DailyChallengeData.abilityId = Rng.Pick(Config.abilities);
+        var stats = GenerateBuffsDebuffs();
+        Catalogs.LoadDailyRoom(room.data);
+        Rng.Seed((int)DateTime.Now.Ticks);          // what happens in the room is nobody's to foresee
+        return (room, string.Join('\n', [.. Equipment(), .. stats]));
+    }
+
+    /// A lone weapon gets twice as much.
+    private static void GenerateAmmo()
+    {
+        DailyChallengeData.ammo = [];
+        var drawn = Draw(DailyChallengeData.firstRangedWeaponId);
+        Add(drawn);
+        Add(DailyChallengeData.secondRangedWeaponId is { } second ? Draw(second) : drawn);
+
+        static (string Id, int Amount) Draw(string weaponId)
+        {
+            var weapon = GameData.GetWeaponData(weaponId)!;
+            return (weapon.ammoType, Round(Rng.Range(0.85f, 1.15f) * weapon.averageInitialAmmo));
+        }
+
+        static void Add((string Id, int Amount) rounds) => DailyChallengeData.ammo[rounds.Id] = DailyChallengeData.ammo.GetValueOrDefault(rounds.Id) + rounds.Amount;
+    }
+
+    /// Two stats are raised, one or two lowered.
+    private static List<string> GenerateBuffsDebuffs()
+    {
+        List<STATS> stats = [.. DRAWN_STATS];
+        Misc.Shuffle(stats);
+        int count = Rng.Range(3, 5);
+        stats.RemoveRange(0, stats.Count - count);
+        int raised = Rng.Range(2, 3);
+        return [.. stats.Select((stat, i) => AlterStat(stat, buff: i < raised))];
+    }
+
+    /// Returns what it is now, and how much that is more or less than usual.
+    private static string AlterStat(STATS stat, bool buff)
+    {
+        const string Signed = "+0.00;-0.00;0.00";
+        var stats = GameData.sessionPlayerStats;
+        var (value, change) = stat switch
+        {
+            STATS.MAX_HEALTH => Whole(ref stats.maxHealthMult),
+            STATS.MAX_ARMOR => Whole(ref stats.maxArmorMult),
+            STATS.SHOOTING_DAMAGE => Share(ref stats.shootingDamageMult, 0.06f, 0.2f, -0.03f, -0.08f),
+            STATS.MELEE_DAMAGE => Share(ref stats.meleeDamageMult, 0.06f, 0.2f, -0.03f, -0.08f),
+            STATS.CRITICAL_DAMAGE => Share(ref stats.criticalDamageIncr, 0.1f, 0.2f, -0.05f, -0.2f, BASE_RUNTIME_CRITICAL_DAMAGE_MULT),
+            STATS.CRITICAL_CHANCE => Chance(),
+            STATS.RATE_OF_FIRE => Share(ref stats.rateOfFireMult, 0.1f, 0.2f, -0.05f, -0.1f),
+            _ => Share(ref stats.staminaMult, 0.15f, 0.6f, -0.05f, -0.15f),
+        };
+        return $"{GameData.locale.dailyChallengeStats[(int)stat]} {value} ({change})";
+
+        (string, string) Whole(ref float mult)
+        {
+            float draw = buff ? Rng.Range(0.1f, 0.3f) : Rng.Range(-0.05f, -0.15f);
+            mult += draw;
+            return ($"{Round(mult * 100)}", $"{Round(draw * 100):+##;-##;0}");
+        }
+
+        (string, string) Share(ref float mult, float leastMore, float mostMore, float leastLess, float mostLess, float usual = 0)
+        {
+            float draw = buff ? Rng.Range(leastMore, mostMore) : Rng.Range(leastLess, mostLess);
+            mult += draw;
+            return ($"{(usual + mult) * 100:0.00}%", $"{(draw * 100).ToString(Signed)}%");
+        }
+
+        (string, string) Chance()
+        {
+            int draw = buff ? Rng.Range(6, 12) : Rng.Range(-1, -3);
+            stats.criticalChanceFramesIncr += draw;
+            return ($"{stats.criticalChanceFramesIncr + CRITICAL_FRAMES_THRESHOLD}%", $"{draw:+#;-#;0}%");
+        }
+    }
+
+    /// Halves to the even neighbour.
+    private static int Round(float value) => (int)Math.Round((double)value);
+
+    private static IEnumerable<string> Equipment()
+    {
+        var texts = GameData.locale;
+        yield return $"{texts.loadoutLabel.ToUpperInvariant()}:";
+        foreach (string? weapon in (string?[])[DailyChallengeData.firstRangedWeaponId, DailyChallengeData.secondRangedWeaponId, DailyChallengeData.meleeWeaponId])
+            if (weapon != null)
+                yield return $"{GameData.GetWeaponData(weapon)!.name} x1";
+        foreach (var (id, amount) in DailyChallengeData.ammo)
+            yield return $"{GameData.GetAmmoData(id)!.name} x{amount}";
+        yield return "";
+        yield return $"{texts.gameUIAbilitiesLabel}:";
+        yield return GameData.GetAbilityName(DailyChallengeData.abilityId!)!;
+        yield return "";
+        yield return $"{texts.buffsDebuffsLabel.ToUpperInvariant()}:";
+    }
+}

@@ -1,0 +1,57 @@
+namespace Drossen;
+
+/// Shows what today asks for, and lets the volunteer go there.
+public sealed partial class DailyChallenge : MenuView
+{
+    internal Label _roomName = null!, _info = null!, _startDailyChallengeLabel = null!;
+    internal Image _roomPic = null!;
+    /// Only where there is a storefront.
+    internal DailyChallengeBoard _board = null!;
+    private bool _confirmed;
+
+    public override void Show()
+    {
+        var (room, info) = GenerateDailyContent();
+        _roomName.Text = GameData.locale.Text(room.id + "Name").ToUpperInvariant();
+        _roomPic.Picture = Resources.Picture("UI/DailyChallengeRooms/" + room.pic);
+        _info.Text = info;
+        _startDailyChallengeLabel.Text = Controls.NameKeys("[Confirm] " + GameData.locale.startDailyChallenge).ToUpperInvariant();
+        Object.Active = true;
+        if (GameData.STEAM_VERSION)
+            _board.Open();
+        if (GameData.DIRECT_DEBUG_LEVEL && GameData.DIRECT_DEBUG_LEVEL_NUMBER == -3)
+            Confirm();
+    }
+
+    protected override void CheckMouseNavigation() { }
+    protected override void NavigateUp() { }
+    protected override void NavigateDown() { }
+
+    protected override void Confirm()
+    {
+        if (_confirmed)
+            return;
+        _confirmed = true;
+        MonitorOverlay.Instance.ShowBlackScreen(LoadDailyChallengeStoryScreen);
+    }
+
+    private static void LoadDailyChallengeStoryScreen() => Scenes.Load(DailyChallengeData.roomId);
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (GameData.STEAM_VERSION)
+            _board.Control();
+        if (Input.Pressed("Back") && !_confirmed)
+            Back();
+    }
+
+    /// The saved run gets its own figures back.
+    public override void Back()
+    {
+        base.Back();
+        _board.EmptyItems();
+        SaveManager.CopyPlayerStatsInSession();
+        StartScreen.Instance.ChangeView(StartScreen.VIEWS.MAIN_MENU);
+    }
+}

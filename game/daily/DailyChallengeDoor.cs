@@ -1,0 +1,4 @@
+namespace Drossen;
+
+/// Nothing opens it again.
+public sealed class DailyChallengeDoor : TriggeredDoor;

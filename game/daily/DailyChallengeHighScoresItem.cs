@@ -1,0 +1,7 @@
+namespace Drossen;
+
+public sealed class DailyChallengeHighScoresItem : BoardRow
+{
+    public void Init(DailyChallengeHighScoresEntryVO data, bool highlight, bool clearBackground) =>
+        Show([$"{data.index}", Trim(data.username), $"{data.score}"], highlight, clearBackground);
+}

@@ -1,0 +1,23 @@
+namespace Drossen;
+
+/// Fires without a pause for as long as its switch is on.
+public sealed class DailyChallengeRoom2Laser : RoomLaser
+{
+    private bool _laserOn;
+
+    protected override void OnSwitchStateChange()
+    {
+        _laserOn = !_laserOn;
+        if (_laserOn)
+        {
+            PowerUp();
+            return;
+        }
+        SfxManager.Instance.PlayOneShot(_audioSource, "Environment/switch-power-cut");
+        _emissiveMeshRenderer.Material = GameData.environmentMaterialLighter;
+        _activationLight.Enabled = false;
+        _laser.ReleaseTrigger();
+        StopAll();
+        Run(ChangeLightIntensity(0));
+    }
+}

@@ -1,0 +1,37 @@
+namespace Drossen;
+
+/// Glows while the beam hits it, and never breaks.
+public abstract class RoomLaserReceiver : Component, IKillable
+{
+    private const float SWITCH_LIGHT_OFF_DELAY = 0.25f;
+
+    internal int _life = 1;
+    internal Renderer _emissiveMeshRenderer = null!;
+    internal Light _receivingLight = null!;
+    private Routine? _switchLightOffCo;
+
+    public int life => _life;
+
+    protected override void OnCreate() => Glow(false);
+
+    private void Glow(bool on)
+    {
+        _emissiveMeshRenderer.Material = on ? GameData.environmentMaterialEmissiveBlue : GameData.environmentMaterialLighter;
+        _receivingLight.Enabled = on;
+    }
+
+    public void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage = false, bool useLaserHitSound = false, bool contributeToAccuracy = false, bool isNail = false, bool isPrecision = false)
+    {
+        Glow(true);
+        Stop(_switchLightOffCo);
+        _switchLightOffCo = Run(SwitchLightOff());
+    }
+
+    public void HitByExplosion(float maxDamage, float force, Vector3 origin, float radius, bool forceDamage = false) { }
+
+    private IEnumerator<Wait> SwitchLightOff()
+    {
+        yield return Wait.Seconds(SWITCH_LIGHT_OFF_DELAY);
+        Glow(false);
+    }
+}

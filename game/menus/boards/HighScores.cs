@@ -1,0 +1,27 @@
+namespace Drossen;
+
+/// The board of the best runs.
+public sealed class HighScores : MenuView
+{
+    internal HighScoresBoard _board = null!;
+
+    public override void Show()
+    {
+        Object.Active = true;
+        _board.Open();
+    }
+
+    protected override void OnFrame()
+    {
+        _board.Control();
+        if (Input.Pressed("Back"))
+            Back();
+    }
+
+    public override void Back()
+    {
+        base.Back();
+        _board.EmptyItems();
+        StartScreen.Instance.ChangeView(StartScreen.VIEWS.MAIN_MENU);
+    }
+}
