@@ -3,7 +3,7 @@ namespace Drossen.Workbench;
 /// Sees that nothing happens that never may while somebody plays.
 internal sealed class Referee : IDisposable
 {
-    private const float LONGEST_STANDSTILL = 120, LOOK_TIME = 0.5f, MOST_ASTRAY = 3, HIGHEST = 12;
+    private const float LONGEST_STANDSTILL = 120, LOOK_TIME = 1, MOST_ASTRAY = 3, HIGHEST = 12;
     private const int MOST_GROWTH = 30;
 
     private (string Scene, int, int) _deeds;
@@ -35,7 +35,7 @@ internal sealed class Referee : IDisposable
         if (deeds.Current != _deeds.Scene && deeds.Current == "PreLevelScreen")
             Fault ??= FindGrowth();
         _deeds = deeds;
-        if ((_nextLook -= seconds) > 0)
+        if ((_nextLook -= Time.Delta) > 0)
             return;
         _nextLook = LOOK_TIME;
         Fault ??= FindStray();
