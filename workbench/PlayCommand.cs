@@ -26,7 +26,11 @@ internal static class PlayCommand
         int seed = (int)arguments.Number("seed", 1);
         Rng.Seed(seed);
         if (arguments.Text("shop") != null)
+        {
             PretendedStorefront.Open((int)arguments.Number("shop", 0)).Day = (int)arguments.Number("day", 200);
+            if (arguments[0] != "SplashScreen")
+                PretendedStorefront.FindBoards();
+        }
         var room = Content.Rooms.All.FirstOrDefault(room => room.Name == arguments[0]);
         if (room != null)
             PartStage.Open(room);

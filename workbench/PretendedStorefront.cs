@@ -51,7 +51,7 @@ internal sealed class PretendedStorefront : Component, IStorefront
     public void FindBoard(string name, Action<ILeaderboard> found)
     {
         if (!_boards.TryGetValue(name, out var board))
-            _boards[name] = board = new(this, _players);
+            _boards[name] = board = new(this, _players, name.StartsWith("DC"));
         Answer(() => found(board));
     }
 
@@ -67,10 +67,10 @@ internal sealed class PretendedStorefront : Component, IStorefront
         answer();
     }
 
-    private sealed class Board(PretendedStorefront shop, int players) : ILeaderboard
+    private sealed class Board(PretendedStorefront shop, int players, bool isDaily) : ILeaderboard
     {
         private readonly List<(string Name, int Score, int[] Details)> _entries =
-            [.. Enumerable.Range(0, players).Select(i => (_names[i % _names.Length] + (i < _names.Length ? "" : $" {i}"), (players - i) * 730, (int[])[Misc.GetDailyTimestampInSeconds(), i % 7, 900 + i * 13, i % 5 == 0 ? 1 : 0]))];
+            [.. Enumerable.Range(0, players).Select(i => (_names[i % _names.Length] + (i < _names.Length ? "" : $" {i}"), (players - i) * 730, (int[])[isDaily ? Misc.GetDailyTimestampInSeconds() : 900 - i * 17, i % 7, 9000 + i * 130, i % 5 == 0 ? 1 : 0]))];
 
         public int Count => _entries.Count;
 

@@ -2,7 +2,7 @@ namespace Drossen.Content;
 
 internal static class DailyScenes
 {
-    private const float LEFT = Terminal.LEFT, PICTURE_WIDTH = 320, PICTURE_HEIGHT = 180;
+    private const float LEFT = Terminal.LEFT, PICTURE_SHAPE = 16 / 9f;
 
     /// The room's picture with what waits there, the equipment beside it, and the board where there is one.
     internal static void FillView(DailyChallenge view, float top)
@@ -10,14 +10,15 @@ internal static class DailyScenes
         var o = view.Object;
         Terminal.Heading(o, "dailyChallengeTitle", top);
         top -= Terminal.HEAD + 4;
-        view._roomPic = Terminal.Add<Image>(o, "Picture", Corner.TopLeft, LEFT, top, PICTURE_WIDTH, PICTURE_HEIGHT);
+        float width = GameData.STEAM_VERSION ? 240 : 320, height = width / PICTURE_SHAPE;
+        view._roomPic = Terminal.Add<Image>(o, "Picture", Corner.TopLeft, LEFT, top, width, height);
         var edge = Terminal.Add<Box>(view._roomPic.Object, "Edge", Corner.Center, 0, 0);
         (edge.Stretch, edge.Color) = (Vector2.One, Hue.Line);
-        view._roomName = Terminal.Text(o, "Room", "", Corner.TopLeft, LEFT, top - PICTURE_HEIGHT - 12, Hue.Paper);
-        view._roomName.FontSize = 32;
-        view._startDailyChallengeLabel = Terminal.Hints(o, "", Corner.TopLeft, LEFT, top - PICTURE_HEIGHT - 60);
+        view._roomName = Terminal.Text(o, "Room", "", Corner.TopLeft, LEFT, top - height - 12, Hue.Paper);
+        (view._roomName.FontSize, view._roomName.Size, view._roomName.Wrap) = (32, new(width, 0), true);
+        view._startDailyChallengeLabel = Terminal.Hints(o, "", Corner.TopLeft, LEFT, top - height - 92);
         view._startDailyChallengeLabel.Color = Hue.Amber;
-        view._info = Terminal.Text(o, "Equipment", "", Corner.TopLeft, LEFT + PICTURE_WIDTH + 24, top, Hue.Signal);
+        view._info = Terminal.Text(o, "Equipment", "", Corner.TopLeft, LEFT + width + 24, top, Hue.Signal);
         (view._info.Heading, view._info.LineSpacing) = (Hue.Amber, 1.15f);
         view._board = Boards.AddDaily(o, Corner.TopRight, -LEFT, top);
     }

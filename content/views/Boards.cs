@@ -10,7 +10,7 @@ internal static class Boards
     /// Where a text begins, or ends where it is a figure.
     private readonly record struct Column(float Place, Vector2 Corner, string Heading = "");
 
-    internal const float WIDTH = 780, DAILY_WIDTH = 300;
+    internal const float WIDTH = 780, DAILY_WIDTH = 260;
 
     private static readonly Column[]
         _highScores =
@@ -18,7 +18,7 @@ internal static class Boards
             new(44, Corner.Right), new(60, Corner.Left, "leaderboardUsername"), new(370, Corner.Right, "leaderboardScore"),
             new(490, Corner.Right, "leaderboardKills"), new(610, Corner.Right, "leaderboardDeaths"), new(770, Corner.Right, "leaderboardRoundsFired"),
         ],
-        _daily = [new(36, Corner.Right), new(48, Corner.Left), new(DAILY_WIDTH - 8, Corner.Right)];
+        _daily = [new(32, Corner.Right), new(42, Corner.Left), new(DAILY_WIDTH - 8, Corner.Right)];
 
     internal static HighScoresBoard AddHighScores(SceneObject view, float top)
     {

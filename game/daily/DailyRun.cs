@@ -5,6 +5,9 @@ internal static class DailyRun
 {
     private static SaveGameDataVO? _saved;
 
+    /// Since the menu was last open.
+    internal static bool HasEnded { get; set; }
+
     internal static void Begin()
     {
         GameData.playingDailyChallenge = true;
@@ -15,7 +18,7 @@ internal static class DailyRun
 
     internal static void End()
     {
-        GameData.playingDailyChallenge = false;
+        (GameData.playingDailyChallenge, HasEnded) = (false, true);
         if (_saved != null)
             GameData.saveGameData = _saved;
         _saved = null;

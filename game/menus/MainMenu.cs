@@ -37,12 +37,13 @@ public sealed class MainMenu : MenuView
         base.SetupActions();
     }
 
-    /// Comes back to the row that it was left by.
+    /// Comes back to the row that it was left by; after a daily run, to another try.
     public override void Show()
     {
         SetTexts();
         Object.Active = true;
-        var left = _items.ElementAtOrDefault(_focusedItemInd);
+        var left = DailyRun.HasEnded ? _btnDailyChallenge : _items.ElementAtOrDefault(_focusedItemInd);
+        DailyRun.HasEnded = false;
         SetupItems();
         _focusedItemInd = Math.Max(0, _items.IndexOf(left!));
         Run(FocusFirstItem());
