@@ -75,7 +75,7 @@ internal static class LevelStage
                 return $"{part.Object.Name} has a body to search with nothing on it";
         if (FindOverlap() is { } two)
             return two;
-        if (Scenes.Find("Exit") is not { } exit)
+        if ((Scenes.Find("Exit") ?? Scenes.First<Level7EndPart>()?.Object.Child("Misc/PreviousDeadPlayerTransform")) is not { } exit)      // the train stops by itself
             return "there is no exit";
         if (!checkWay)
             return null;

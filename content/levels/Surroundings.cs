@@ -15,21 +15,34 @@ internal static class Surroundings
             Add("TunnelTrack", i * PIECE, 0);
             Add("TunnelWall", i * PIECE, 0);
             Add("TunnelWall", i * PIECE, 180);
-            if (i % 2 == 0)
-                Add("TunnelLamp", i * PIECE + 6, i % 4 * 90).AddLight(new(15, 6, 0), "#9FE4FF", 2.6f, 30);
         }
 
         AddRunners(o);
         AddWind(o);
 
-        SceneObject Add(string model, float along, float yaw)
+        void Add(string model, float along, float yaw)
         {
             var piece = passage.Object.AddAt(model, new(0, 0, along));
             piece.Transform.LocalAngles = new(0, yaw, 0);
             var look = piece.Add<Renderer>();
             (look.Model, look.Cast) = (model, false);
-            return piece;
         }
+    }
+
+    /// One lamp on each side.
+    [Template("Objects/Outside/TunnelLights")]
+    private static void TunnelLights(SceneObject o)
+    {
+        var lights = o.AddChild("Lights");
+        foreach (int yaw in (ReadOnlySpan<int>)[0, 180])
+        {
+            var lamp = lights.AddChild("Lamp");
+            lamp.Transform.LocalAngles = new(0, yaw, 0);
+            var look = lamp.Add<Renderer>();
+            (look.Model, look.Cast) = ("TunnelLamp", false);
+            lamp.AddLight(new(15, 6, 0), "#9FE4FF", 2.6f, 30);
+        }
+        o.Add<FakeTunnelLights>()._lights = lights;
     }
 
     /// Trains on the lines that run below the halls: 13 from one to the next, from left to right. It stands 24 off the middle of a start that lies across.

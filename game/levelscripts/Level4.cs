@@ -1,16 +1,20 @@
 namespace Drossen;
 
-/// The barge: it rolls, and it rains. Its siren, its waves and its end are still to come.
+/// The barge: it rolls, it rains, and a siren tells of each wave.
 public sealed class Level4 : AbstractWaveLevel
 {
-    private const float HEEL = 1.7f;
+    private const float FIRST_WAVE_DELAY = 10, AMONG_WAVES_DELAY = 15, CLEAN_BLOODSPLATS_FREQUENCE = 5, HEEL = 1.7f;
 
     protected override void OnCreate()
     {
         base.OnCreate();
         EventManager.OnLevelStart.Add(EventManager.OnRainWholeLevelRequest.Dispatch);
         EventManager.OnGameOver.Add(() => GameData.saveGameData.bargeDeath = true);
+        EventManager.OnWaveTriggered.Add(PlaySiren);
+        Object.Add<WaveSequence>().Begin("SurviveCrossing", FIRST_WAVE_DELAY, AMONG_WAVES_DELAY, CLEAN_BLOODSPLATS_FREQUENCE);
     }
+
+    private static void PlaySiren(string waveId) => SfxManager.Instance.Play(GlobalAudioSources.Instance.generic, "Environment/cargo-ship-wave-siren", volume: 2);
 
     private protected override void UnlockOwnAchievements()
     {

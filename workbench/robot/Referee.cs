@@ -56,7 +56,7 @@ internal sealed class Referee : IDisposable
         return null;
     }
 
-    /// Whoever stays where nobody can walk. Some come out of walls.
+    /// Whoever stays where nobody can walk. Some come out of walls or over a ship's rail.
     private string? FindStray()
     {
         if (!Navigation.IsBuilt)

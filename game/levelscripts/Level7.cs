@@ -1,0 +1,83 @@
+namespace Drossen;
+
+/// The train. What comes aboard does so two wagons away, wherever the volunteer is.
+public sealed class Level7 : LevelScript
+{
+    private const float FIRST_WAVE_START_DELAY = 8, AMONG_WAVES_DELAY = 10, CLEAN_BLOODSPLATS_FREQUENCE = 15;
+    private const float UPDATE_SPAWN_POINTS_FREQUENCE = 0.25f, CHECK_SPAWN_POINTS_RADIUS = 175, MIN_DISTANCE_TO_SPAWN = 130;
+    private const int MAX_SPAWN_POINTS = 2;
+
+    internal float _shakeDuration = 0.5f, _shakeIntensity = 0.035f;
+    private readonly List<Wave> _waves = [];
+    private readonly List<Collider> _floors = [];
+    private readonly List<(float Distance, SceneObject Holder)> _holders = [];
+    private readonly List<SceneObject> _spawnPoints = [];
+    private Routine? _updateSpawnPointsCo;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        SetupWaves();
+        Templates.Create("Objects/Outside/TunnelLights");
+        EventManager.OnWaveTriggered.Add(OnWaveTriggered);
+        EventManager.OnWaveEnd.Add(OnWaveEnd);
+        Object.Add<WaveSequence>().Begin("SurviveRide", FIRST_WAVE_START_DELAY, AMONG_WAVES_DELAY, CLEAN_BLOODSPLATS_FREQUENCE);
+    }
+
+    /// They listen from their first frame on, so that each has its places before it starts.
+    private void SetupWaves()
+    {
+        foreach (var data in GameData.levelData.waves)
+        {
+            var wave = Templates.Create("Objects/Misc/Wave")!.Get<Wave>()!;
+            wave.id = data.id;
+            _waves.Add(wave);
+        }
+    }
+
+    protected override void OnLevelStart() => Run(TrainShake());
+
+    private IEnumerator<Wait> TrainShake()
+    {
+        while (true)
+        {
+            EventManager.OnShakeRequest.Dispatch(_shakeIntensity, _shakeDuration);
+            yield return Wait.Seconds(_shakeDuration);
+        }
+    }
+
+    private void OnWaveTriggered(string waveId)
+    {
+        if (_waves.Find(wave => wave.id == waveId) is { } current)
+            _updateSpawnPointsCo = Run(UpdateSpawnPoints(current));
+    }
+
+    private void OnWaveEnd(string waveId) => Stop(_updateSpawnPointsCo);
+
+    private IEnumerator<Wait> UpdateSpawnPoints(Wave wave)
+    {
+        while (true)
+        {
+            FindSpawnPoints(PlayerMain.Instance.Transform.Position);
+            if (_spawnPoints.Count > 0)     // else the last ones stay
+                wave.DynamicUpdateSpawnPoints(_spawnPoints);
+            yield return Wait.Seconds(UPDATE_SPAWN_POINTS_FREQUENCE);
+        }
+    }
+
+    /// The two farthest wagons of those that are near enough.
+    private void FindSpawnPoints(Vector3 player)
+    {
+        _holders.Clear();
+        _spawnPoints.Clear();
+        _floors.Clear();
+        Physics.OverlapSphere(player, CHECK_SPAWN_POINTS_RADIUS, Layers.Mask("FloorRoof"), _floors);
+        foreach (var floor in _floors)
+            if (Vector3.Distance(player, floor.Transform.Position) is var distance and > MIN_DISTANCE_TO_SPAWN && floor.Object.Root.Child("Enemies") is { } holder)
+                _holders.Add((distance, holder));
+        _holders.Sort((a, b) => b.Distance.CompareTo(a.Distance));
+        foreach (var (_, holder) in _holders)
+            if (_spawnPoints.Count < MAX_SPAWN_POINTS && !_spawnPoints.Contains(holder))
+                _spawnPoints.Add(holder);
+    }
+}

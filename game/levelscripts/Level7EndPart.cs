@@ -1,0 +1,24 @@
+namespace Drossen;
+
+/// Whoever kills ten of them in one stay in the last wagon has earned something.
+public sealed class Level7EndPart : Component
+{
+    private const int ENEMIES_COUNT_GOAL = 10;
+
+    private int _achEnemiesCounter;
+    private bool _canCount;
+
+    protected override void OnCreate()
+    {
+        EventManager.OnCurrentLevelPartNameUpdated.Add(OnCurrentLevelPartNameUpdated);
+        EventManager.OnEnemyKilled.Add(OnEnemyKilled);
+    }
+
+    private void OnCurrentLevelPartNameUpdated() => (_achEnemiesCounter, _canCount) = (0, GameData.currentLevelPartName == Object.Name);
+
+    private void OnEnemyKilled(SceneObject enemy)
+    {
+        if (_canCount && ++_achEnemiesCounter == ENEMIES_COUNT_GOAL)
+            SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_Train);
+    }
+}
