@@ -26,12 +26,14 @@ internal sealed class Referee : IDisposable
     /// After each frame.
     private static IEnumerable<string> OpenObjectives() => GameData.levelData.objectives.Select(objective => objective.id).Except(GameData.objectivesIds);
 
+    private static IEnumerable<string> Living() => Scenes.All<AbstractEnemy>().Where(enemy => !enemy.dead).Select(enemy => $"{enemy.Object.Name} at {enemy.Transform.Position:0}");
+
     internal void Look(Robot robot, float seconds)
     {
         var deeds = (Scenes.Current, GameData.levelStats.kills + DailyChallengeData.enemiesKilled, robot.Deeds);
         _standstill = deeds == _deeds ? _standstill + seconds : 0;
         if (_standstill > LONGEST_STANDSTILL)
-            Fault ??= $"It gets no farther in {Scenes.Current}: {robot.Doing}; left of it: {string.Join(", ", OpenObjectives())}; out of reach: {string.Join(", ", robot.OutOfReach)}";
+            Fault ??= $"It gets no farther in {Scenes.Current}: {robot.Doing}; left of it: {string.Join(", ", OpenObjectives())}; out of reach: {string.Join(", ", robot.OutOfReach)}; alive: {string.Join(", ", Living())}";
         if (deeds.Current != _deeds.Scene && deeds.Current == "PreLevelScreen")
             Fault ??= FindGrowth();
         _deeds = deeds;
