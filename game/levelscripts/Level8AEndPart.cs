@@ -1,0 +1,16 @@
+namespace Drossen;
+
+/// Whoever has come as far as the shaft has done what was asked.
+public sealed class Level8AEndPart : Component
+{
+    internal string _objectiveId = "";
+    internal Level8AEndPartObjectiveCollider _objectiveCollider = null!;
+
+    protected override void OnStart() => _objectiveCollider.OnCustomTrigger.Add(UnlockObjective);
+
+    private void UnlockObjective()
+    {
+        Objectives.Complete(_objectiveId);
+        _objectiveCollider.Object.Active = false;
+    }
+}

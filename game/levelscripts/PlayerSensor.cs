@@ -1,0 +1,13 @@
+namespace Drossen;
+
+/// A volume that tells each time that the player walks in. Its owner switches it off.
+public abstract class PlayerSensor : Component
+{
+    private protected abstract GameEvent Entered { get; }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Object.Layer == Layers.Number("Player"))
+            Entered.Dispatch();
+    }
+}
