@@ -82,6 +82,8 @@ internal static class LevelStage
         const float BEFORE_EXIT = 4;
         foreach (var wall in Scenes.All<InvisibleWall>().Where(wall => wall._destroyAfterObjective != ""))
             wall.Object.Active = false;     // it gives way in play
+        foreach (var gate in Scenes.All<RemoteOpenDoor>())
+            gate.Open();
         foreach (var barricade in Scenes.All<IronBarricade>())
             barricade._block.Active = barricade._drillingMachineCollider.Active = false;
         Navigation.Build();

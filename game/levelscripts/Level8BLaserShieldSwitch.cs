@@ -1,0 +1,20 @@
+namespace Drossen;
+
+/// Calls the shield to its own end of the rail, as often as one likes.
+public sealed class Level8BLaserShieldSwitch : BaseSwitch
+{
+    /// 0 or 1: the end that it calls to.
+    internal float _splinePerc;
+
+    public readonly GameEvent<float> OnSwitchActivated = new();
+
+    protected override void InteractingBehaviour(Vector3 interactionPoint)
+    {
+        base.InteractingBehaviour(interactionPoint);
+        OnSwitchActivated.Dispatch(_splinePerc);
+    }
+
+    public void Pause() => SetAsUsed();
+
+    public void Unpause() => SetAsUnused();
+}
