@@ -16,6 +16,7 @@ public class PlaythroughTests
 
     /// Through the levels that are finished: whoever finishes one moves the end on. `robot level=` plays any of them.
     [Theory]
+    [Trait(SharedRun.FIRST, "")]
     [InlineData(1, "Level2", 2000)]
     [InlineData(2, null, 200)]
     [InlineData(3, null, 200)]
