@@ -33,7 +33,10 @@ internal static class PlayCommand
         }
         var room = Content.Rooms.All.FirstOrDefault(room => room.Name == arguments[0]);
         if (room != null)
+        {
+            Content.Room.Day = (int)arguments.Number("day", 0);
             PartStage.Open(room);
+        }
         if (arguments[0].StartsWith(DailyStage.ROOM))
         {
             Settings.Load();

@@ -55,7 +55,7 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
     {
         List<SceneObject> found = [];
         for (; line.Next is [var letter]; line.Word(""))
-            found.AddRange(things.Exists(pair => pair.Thing.Sign.Letter == letter) ? from pair in things where pair.Thing.Sign.Letter == letter select pair.Object : throw line.Wrong($"there is no {letter} on the map"));
+            found.AddRange(things.Exists(pair => pair.Thing.Sign.Letter == letter) ? from pair in things where pair.Thing.Sign.Letter == letter && !pair.Thing.Sign.IsStill select pair.Object : throw line.Wrong($"there is no {letter} on the map"));
         return found;
     }
 
@@ -125,12 +125,14 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
             case "fail" or "light": return Steps(thing => Deeds.Light(thing, LightsOf(thing), verb == "light"), thing => LightsOf(thing).Count > 0);
             case "look":
                 float pace = line.Number(0.7f);
+                who.ForEach(KeepGround);
                 return Steps(thing => Deeds.Look(thing, pace));
             case "fall":
                 float floor = line.Number(0);
                 return Steps(thing => Deeds.Fall(thing, floor));
             case "turn":
                 var (degrees, time) = (line.Number("the degrees"), line.Number(1));
+                who.ForEach(KeepGround);
                 return Steps(thing => Deeds.Turn(thing, degrees, time));
             case "move":
                 var (way, duration) = (line.Triple(line.Word("the way"), "the way"), line.Number(1));
@@ -174,6 +176,18 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
     private static bool CanOpen(SceneObject thing) => thing.Get<Door>() != null || thing.Get<RemoteOpenDoor>() != null || thing.Get<Animator>()?.Knows("open") == true;
 
     private List<Light> LightsOf(SceneObject thing) => [.. lights[thing], .. thing.AllBelow<Light>(inactive: true)];
+
+    /// What turns on the spot stands in nobody's way afterwards who could pass before.
+    private static void KeepGround(SceneObject thing)
+    {
+        if (thing.Get<BoxCollider>() is not { Enabled: true, IsTrigger: false } box || thing.Layer != Layers.Number("Environment"))
+            return;
+        var ground = thing.Parent!.AddChild("Ground");
+        (ground.Layer, ground.Transform.LocalPosition, ground.Transform.LocalAngles, ground.Transform.LocalScale) = (thing.Layer, thing.Transform.LocalPosition, thing.Transform.LocalAngles, thing.Transform.LocalScale);
+        var held = ground.Add<BoxCollider>();
+        (held.Center, held.Size) = (box.Center, box.Size);
+        box.Enabled = false;
+    }
 
     private static AudioSource AddVoice(SceneObject thing)
     {

@@ -62,6 +62,7 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
         '+' => Floor(1),
         '@' => Floor(FinishUnder(x, z)),
         var letter when signs[letter] is [var sign, ..] => sign.IsOnWall ? new(CellKind.Wall, WallUnder(x, z)) : sign.IsOverPit ? new(CellKind.Pit, PitUnder(x, z)) : IsOnBridge(x, z) ? new(CellKind.Bridge) : Floor(FinishUnder(x, z)),
+        var letter when signs.Knows(letter) => Floor(FinishUnder(x, z)),
         var letter => throw room.Wrong(x, z, $"nobody says what {letter} is"),
     };
 

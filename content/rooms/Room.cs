@@ -32,6 +32,17 @@ internal sealed class Room(string level, string name, TextLine head)
     internal readonly List<Thing> Things = [];
     internal readonly List<TextLine> Scripts = [], Happenings = [];
 
+    /// The same walls on other days: one is drawn whenever the part is built.
+    internal readonly List<Room> Others = [];
+    /// For pictures: 0 is the first.
+    internal static int? Day;
+
+    internal Room Draw()
+    {
+        int day = Others.Count == 0 ? 0 : Day ?? Rng.Range(0, Others.Count + 1);
+        return day == 0 ? this : Others[day - 1];
+    }
+
     /// The same for a part at all times.
     internal Random Dice { get; } = new(name.Aggregate(17, (sum, letter) => sum * 31 + letter));
 

@@ -211,7 +211,7 @@ internal sealed class RoomBuilder
     private void SetFields(Sign sign, SceneObject o)
     {
         foreach (var (key, value) in sign.Options)
-            if (key is not ("x" or "y" or "z" or "yaw" or "name" or "scale" or "light" or "wall" or "solid" or "afloat" or "over" or "controller"))
+            if (key is not ("x" or "y" or "z" or "yaw" or "name" or "scale" or "light" or "wall" or "solid" or "afloat" or "over" or "still" or "controller"))
                 _fields.Set(o, key, value, sign.Line);
     }
 

@@ -46,6 +46,8 @@ internal sealed class RoomReader
     {
         int known = _errors.Count;
         RoomRules.Check(room, _errors);
+        foreach (var other in room.Others)
+            RoomRules.Check(other, _errors);
         if (_errors.Count == known)
             Rooms.Add(room);
     }
@@ -63,9 +65,7 @@ internal sealed class RoomReader
 
     private Room ReadPart(TextLine head)
     {
-        var room = new Room(_level, head.Word("the name of the part"), head) { Style = _style, Litter = _litter };
-        while (!head.IsAtEnd)
-            ReadOption(room, head);
+        var room = ReadHead(head);
         int firstRow = _next;
         while (_next < _lines.Length && _lines[_next].Trim().Length > 0)
             _next++;
@@ -73,16 +73,44 @@ internal sealed class RoomReader
         if (rows.Length == 0)
             throw head.Wrong("the map must begin on the next line");
         var signs = new Signs(Signs);
+        bool isOver = ReadLines(room, signs);
+        new MapReader(room, signs, rows).Read();
+        while (!isOver)
+        {
+            var other = ReadHead(head);
+            other.Scripts.AddRange(room.Scripts);
+            other.Happenings.AddRange(room.Happenings);
+            var own = new Signs(signs);
+            isOver = ReadLines(other, own);
+            new MapReader(other, own, rows).Read();
+            room.Others.Add(other);
+        }
+        return room;
+    }
+
+    private Room ReadHead(TextLine head)
+    {
+        head.Start();
+        var room = new Room(_level, head.Word("the name of the part"), head) { Style = _style, Litter = _litter };
+        while (!head.IsAtEnd)
+            ReadOption(room, head);
+        return room;
+    }
+
+    /// What stands below the map: up to the next part, or to `or`, where another day of this one begins.
+    private bool ReadLines(Room room, Signs signs)
+    {
         while (!IsAtPart)
             if (Take() is { } line)
-                if (line.First == "script")
+                if (line.First == "or")
+                    return false;
+                else if (line.First == "script")
                     room.Scripts.Add(line);
                 else if (line.First is "when" or "then")
                     room.Happenings.Add(line);
                 else if (!signs.Read(line))
                     throw line.Wrong($"\"{line.First}\" is no letter of the map");
-        new MapReader(room, signs, rows).Read();
-        return room;
+        return true;
     }
 
     private static void ReadOption(Room room, TextLine head)

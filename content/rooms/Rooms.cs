@@ -28,7 +28,7 @@ internal static class Rooms
         _read.Clear();
         _signs = new RoomReader("", "signs.txt", File.ReadAllLines(Path.Combine(Root, "signs.txt")), null, errors).Signs;
         errors.ForEach(Log.Error);
-        Templates.Provide("Levels/", path => Find(path) is { } room ? o => _ = new RoomBuilder(room, o) : null);
+        Templates.Provide("Levels/", path => Find(path) is { } room ? o => _ = new RoomBuilder(room.Draw(), o) : null);
     }
 
     private static List<Room> In(string folder, string level)

@@ -34,9 +34,12 @@ internal sealed class Sign
     internal bool IsAfloat => _options.ContainsKey("afloat");
     internal bool IsOverPit => IsAfloat || _options.ContainsKey("over");
 
+    /// It takes no part in what happens to the others of its letter.
+    internal bool IsStill => _options.ContainsKey("still");
+
     internal IEnumerable<KeyValuePair<string, string>> Options => _options;
     internal string? Text(string key) => _options.GetValueOrDefault(key);
     internal float Number(string key, float otherwise = 0) => Text(key) is { } text ? Line.Parse(text, key) : otherwise;
 
-    internal static bool Names(string? word) => word != null && !word.Contains('=') && word is not ("wall" or "solid" or "afloat" or "over");
+    internal static bool Names(string? word) => word != null && !word.Contains('=') && word is not ("wall" or "solid" or "afloat" or "over" or "still");
 }

@@ -13,7 +13,9 @@ internal sealed class Signs
 
     internal Sign[] this[char letter] => _all.GetValueOrDefault(letter) ?? [];
 
-    /// `c Crate` takes the place of what the letter stood for, `also c Crate` comes to it, `c yaw=90` changes it.
+    internal bool Knows(char letter) => _all.ContainsKey(letter);
+
+    /// `c Crate` takes the place of what the letter stood for, `c none` leaves the floor bare, `also c Crate` comes to it, `c yaw=90` changes it.
     internal bool Read(TextLine line)
     {
         line.Start();
@@ -25,6 +27,8 @@ internal sealed class Signs
         var old = this[letter];
         if (isMore)
             old = [.. old, new(letter, line, null, isMore: true)];
+        else if (line.Next == "none")
+            old = [];
         else if (Sign.Names(line.Next) || old.Length == 0)
             old = [new(letter, line, null)];
         else

@@ -54,6 +54,16 @@ public class RoomTests
     }
 
     [Fact]
+    public void Another_day_changes_what_stands_in_a_room()
+    {
+        var (rooms, errors) = Read([.. _sound, "also B Crate x=2", "or", "B none", "when start: shake", "or", "B Stool"]);
+        Assert.Empty(errors);
+        Room[] days = [Assert.Single(rooms), .. rooms[0].Others];
+        Assert.Equal(["Barrel Crate", "", "Stool"], days.Select(day => string.Join(' ', day.Things.Where(thing => thing.Sign.Letter == 'B').Select(thing => thing.Sign.What))));
+        Assert.Equal([0, 1, 0], days.Select(day => day.Happenings.Count));
+    }
+
+    [Fact]
     public void A_pit_is_no_way_but_a_sight()
     {
         var (rooms, _) = Read(_sound.Select(text => text == "#...B...#" ? "#~~~~~~~#" : text));
