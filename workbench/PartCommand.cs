@@ -6,12 +6,12 @@ namespace Drossen.Workbench;
 internal static class PartCommand
 {
     /// As it is in a level that has started: whole, from above, or as a player sees it who stands in a cell of its map and looks where `aim` says.
-    [Command("part", "PART FILE.png [at=COLUMN,ROW] [aim=0] [done=OBJECTIVE] [after=4] [day=0] [size=1280x720]")]
+    [Command("part", "PART FILE.png [at=COLUMN,ROW] [aim=0] [done=OBJECTIVE] [after=4] [or=0] [size=1280x720]")]
     internal static int Picture(Arguments arguments)
     {
         var room = Rooms.All.FirstOrDefault(room => room.Name == arguments[0]) ?? throw new ArgumentException($"There is no part {arguments[0]}.");
         Studio.Open(arguments.Text("size"));
-        Room.Day = (int)arguments.Number("day", 0);
+        Room.Day = (int)arguments.Number("or", 0);
         LevelStage.Prepare(room.IsShared ? "Level0" : room.Level);
         Scenes.Register("Part", () => Templates.Create(room.Path));
         Scenes.Load("Part");

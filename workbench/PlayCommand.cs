@@ -5,7 +5,7 @@ internal static class PlayCommand
 {
     private const float TAP = 0.05f;
 
-    [Command("play", "SCENE or PART \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN] [weapon=AmericanAutomaticRifle] [gadget=] [modifiers=StrayCat,…] [pixels=448] [quality=4] [data=FOLDER] [day=200] [shop=40]")]
+    [Command("play", "SCENE or PART \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN] [weapon=AmericanAutomaticRifle] [gadget=] [modifiers=StrayCat,…] [pixels=448] [quality=4] [or=0] [data=FOLDER] [day=200] [shop=40]")]
     internal static int Run(Arguments arguments)
     {
         Play(arguments, () => Follow(arguments[1]));
@@ -34,7 +34,7 @@ internal static class PlayCommand
         var room = Content.Rooms.All.FirstOrDefault(room => room.Name == arguments[0]);
         if (room != null)
         {
-            Content.Room.Day = (int)arguments.Number("day", 0);
+            Content.Room.Day = (int)arguments.Number("or", 0);
             PartStage.Open(room);
         }
         if (arguments[0].StartsWith(DailyStage.ROOM))
