@@ -15,15 +15,6 @@ public sealed class FlushedBasin : Component
     private void OnFlushPuzzleViewClosed(bool puzzleCompleted)
     {
         if (puzzleCompleted && _surface != null)
-            Run(RunOff(_surface));
-    }
-
-    private IEnumerator<Wait> RunOff(SceneObject surface)
-    {
-        for (float t = 0; t < 1; t = MathF.Min(t + Time.Delta / DURATION, 1))
-        {
-            surface.Transform.LocalPosition = new(0, -Easing.EaseInOutSine(0, _depth, t), 0);
-            yield return Wait.Frame;
-        }
+            Run(Change.Over(DURATION, t => _surface.Transform.LocalPosition = new(0, -Easing.EaseInOutSine(0, _depth, t), 0)));
     }
 }

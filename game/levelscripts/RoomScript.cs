@@ -6,17 +6,10 @@ public abstract class RoomScript : Component
     internal const float GATE_CLOSE_DURATION = 1;
 
     /// Along its own x axis: the same routine opens and shuts.
-    protected void CloseGate(SceneObject gate, float offset) => Run(Slide(gate.Transform, offset));
-
-    private static IEnumerator<Wait> Slide(Transform gate, float offset)
+    protected void CloseGate(SceneObject gate, float offset)
     {
-        Vector3 start = gate.LocalPosition, end = start + new Vector3(offset, 0, 0);
-        for (float t = 0; t < 1; t += Time.Delta / GATE_CLOSE_DURATION)
-        {
-            gate.LocalPosition = Easing.VectorEaseInOutExpo(start, end, t);
-            yield return Wait.Frame;
-        }
-        gate.LocalPosition = end;
+        Vector3 start = gate.Transform.LocalPosition, end = start + new Vector3(offset, 0, 0);
+        Run(Change.Over(GATE_CLOSE_DURATION, t => gate.Transform.LocalPosition = Easing.VectorEaseInOutExpo(start, end, t)));
     }
 
     /// One of the level's own, drawn by chance.

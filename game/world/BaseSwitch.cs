@@ -21,16 +21,7 @@ public class BaseSwitch : AbstractInteractable
     protected override void OnStart()
     {
         if (!disabled)
-            _blink = Run(Blink());
-    }
-
-    private IEnumerator<Wait> Blink()
-    {
-        for (bool on = true; ; on = !on)
-        {
-            yield return Wait.Seconds(BLINK_DELAY);
-            Shine(on);
-        }
+            _blink = Run(Change.Blink(BLINK_DELAY, Shine));
     }
 
     private void Shine(bool on)
@@ -61,6 +52,6 @@ public class BaseSwitch : AbstractInteractable
     {
         disabled = false;
         Shine(false);
-        _blink = Run(Blink());
+        _blink = Run(Change.Blink(BLINK_DELAY, Shine));
     }
 }

@@ -15,16 +15,7 @@ public sealed class SewersSignalWallMountedMonitor : Component
         EventManager.OnFlushPuzzleViewClosed.Add(OnFlushPuzzleViewClosed);
     }
 
-    protected override void OnStart() => Run(Blink());
-
-    private IEnumerator<Wait> Blink()
-    {
-        while (true)
-        {
-            _currentActiveSign.Active = !_currentActiveSign.Active;
-            yield return Wait.Seconds(BLINK_DELAY);
-        }
-    }
+    protected override void OnStart() => Run(Change.Blink(BLINK_DELAY, on => _currentActiveSign.Active = on));
 
     private void OnFlushPuzzleViewClosed(bool puzzleCompleted)
     {
