@@ -41,7 +41,8 @@ public sealed class Happening : Component
 
     private IEnumerator<Wait> LookForPlayer()
     {
-        while (!_things.Exists(thing => IsAlive(thing) && IsNear(thing.Transform.Position)))
+        Predicate<SceneObject> isNear = thing => IsAlive(thing) && IsNear(thing.Transform.Position);       // made once: every room asks all the time
+        while (!_things.Exists(isNear))
             yield return Wait.Seconds(LOOK_FREQUENCY);
         Happen();
     }
