@@ -51,7 +51,7 @@ void deck(inout Matter m, vec3 place) {
         m.color *= edge > 0.0 ? 1.0 : edge > -0.35 ? 4.5 : mix(0.4, 2.0, slit);
         if (own > 0.165 && edge < -0.35)
             m.glow = vec3(0.34, 0.085, 0.012) * (1.0 - slit) * (0.7 + 0.3 * sin(time * 2.0 + own * 90.0 + fine.r * 6.0)) * broad.r;
-    } else if (own < 0.27)
+    } else if (own < 0.235)
         m.glow = vec3(0.6, 0.3, 0.1) * lampLeftOn(far, fract(own * 50.0));
     float body = runner(p, 21.0);
     m.color *= smoothstep(0.5, 0.9, body);

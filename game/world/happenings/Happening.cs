@@ -3,7 +3,7 @@ namespace Drossen;
 /// Something that happens in a room once, or not at all: a line of its map says when, and what.
 public sealed class Happening : Component
 {
-    public enum CUE { START, ENTER, NEAR, USE, DONE, KILL, CLEAR, OVER }
+    public enum CUE { START, ENTER, NEAR, USE, DONE, KILL, CLEAR, OVER, OPEN }
 
     private const float LOOK_FREQUENCY = 0.15f, CLEAR_DELAY = 1;
 
@@ -29,6 +29,7 @@ public sealed class Happening : Component
             case CUE.USE: _things.ForEach(thing => thing.Get<AbstractInteractable>()!.OnUsed.Add(Happen)); break;
             case CUE.DONE: EventManager.OnObjectiveCompleted.Add(HappenAt); break;
             case CUE.OVER: EventManager.OnWaveEnd.Add(HappenAt); break;
+            case CUE.OPEN: EventManager.OnAllObjectiveCompleted.Add(Happen); break;
             default: EventManager.OnEnemyKilled.Add(OnEnemyKilled); break;
         }
     }
@@ -41,13 +42,19 @@ public sealed class Happening : Component
 
     private IEnumerator<Wait> LookForPlayer()
     {
-        Predicate<SceneObject> isNear = thing => IsAlive(thing) && IsNear(thing.Transform.Position);       // made once: every room asks all the time
-        while (!_things.Exists(isNear))
+        while (!IsPlayerNear())
             yield return Wait.Seconds(LOOK_FREQUENCY);
         Happen();
     }
 
-    private bool IsNear(Vector3 place) => Vector3.Distance(place with { Y = 0 }, PlayerMain.Instance.Transform.Position with { Y = 0 }) < _reach;
+    private bool IsPlayerNear()
+    {
+        var player = PlayerMain.Instance.Transform.Position with { Y = 0 };
+        foreach (var thing in _things)
+            if (IsAlive(thing) && Vector3.Distance(thing.Transform.Position with { Y = 0 }, player) < _reach)
+                return true;
+        return false;
+    }
 
     /// Those of other rooms don't count.
     private void OnEnemyKilled(SceneObject enemy)
