@@ -81,6 +81,15 @@ internal static class LightPlan
         shader.Set("bakedArea", _area);
     }
 
+    /// Lamps fail in the middle of a fight, and a plan is large.
+    internal static T[] Space<T>(T[]? old, int size)
+    {
+        if (old?.Length != size)
+            return new T[size];
+        Array.Clear(old);
+        return old;
+    }
+
     private static LevelPlan Gather()
     {
         Vector2 low = new(float.MaxValue), high = new(float.MinValue);
@@ -96,8 +105,7 @@ internal static class LightPlan
         var margin = new Vector2(first?.Style.Outside == null ? MARGIN : AIR) * CellMap.SIZE;
         (low, high) = (low - margin, high + margin);
         int width = (int)((high.X - low.X) / CellMap.SIZE) + 1, height = (int)((high.Y - low.Y) / CellMap.SIZE) + 1;
-        var cells = new Cell[width * height];
-        var leans = new float[width * height];
+        var (cells, leans) = (Space(_spare?.Cells, width * height), Space(_spare?.Leans, width * height));
         foreach (var shape in _shapes.Where(shape => !shape.IsRoofed))
             shape.ForEachCell((at, found) =>
             {

@@ -31,9 +31,7 @@ internal sealed class LevelPlan(int width, int height, Vector2 corner, int shape
     internal void TakeSpace(LevelPlan? old)
     {
         int size = UnitsAcross * UnitsUp * 4;
-        (Colors, Directions) = old?.Colors.Length == size ? (old.Colors, old.Directions) : (new Half[size], new byte[size]);
-        Array.Clear(Colors);
-        Array.Clear(Directions);
+        (Colors, Directions) = (LightPlan.Space(old?.Colors, size), LightPlan.Space(old?.Directions, size));
     }
 
     /// As it was, where only lamps have changed.
