@@ -60,7 +60,7 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
     }
 
     /// Without what only dresses them: one voice each.
-    private List<SceneObject> Heads(List<SceneObject> who) => who.FindAll(thing => !things.Find(pair => pair.Object == thing).Thing.Sign.IsMore);
+    private List<SceneObject> Heads(List<SceneObject> who) => Able(who, thing => !things.Find(pair => pair.Object == thing).Thing.Sign.IsMore) ?? who[..1];
 
     private static List<SceneObject>? Able(List<SceneObject> things, Func<SceneObject, bool> can) => things.FindAll(thing => can(thing)) is { Count: > 0 } able ? able : null;
 
@@ -84,8 +84,8 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
     private Action ForDoors(TextLine line)
     {
         var part = root.Get<LevelPart>()!;
-        Action<SceneObject> act = line.Take("open") ? Deeds.Open : line.Take("shut") ? Deeds.Shut : throw line.Wrong("doors open or shut");
-        return () => Deeds.DoorsOf(part).ForEach(act);
+        Action<LevelPart> act = line.Take("open") ? Deeds.LetOut : line.Take("shut") ? Deeds.ShutIn : throw line.Wrong("doors open or shut");
+        return () => act(part);
     }
 
     private Action ForRoom(string verb, TextLine line)

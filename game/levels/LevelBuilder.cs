@@ -84,13 +84,26 @@ public sealed partial class LevelBuilder : Component
             return;
         }
         if (level.hollowPassagesVariants.Length > 0 && Rng.Value < level.hollowPassagesDoorsRatio)
-            Place("Objects/Misc/" + Rng.Pick(level.hollowPassagesVariants), anchor);
+            anchor._passage = Place("Objects/Misc/" + Rng.Pick(level.hollowPassagesVariants), anchor);
         else if (level.doorVariants.Length > 0)
             Place("Objects/Misc/" + Rng.Pick(level.doorVariants), anchor)?.Get<Door>()?.Init();
         else
             return;
         if (level.showMapPassageSymbol)
             AddMapPassageSymbol(anchor);
+    }
+
+    /// Its leaves stand in the walls, where there was only a passage.
+    internal static Door? AddOpenDoor(LevelPartAnchor anchor)
+    {
+        if (GameData.levelData.doorVariants is not [var variant, ..] || Place("Objects/Misc/" + variant, anchor)?.Get<Door>() is not { } door)
+            return null;
+        foreach (var other in Scenes.All<LevelPartAnchor>())
+            if (Vector3.Distance(other.Transform.Position, anchor.Transform.Position) < 1)
+                other._passage?.Destroy();
+        door._startOpen = true;
+        door.Init();
+        return door;
     }
 
     private void AddDestructibleWall(LevelPartAnchor anchor)

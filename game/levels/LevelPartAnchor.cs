@@ -9,5 +9,8 @@ public sealed class LevelPartAnchor : Component
     /// The joint leads into a secret part.
     public bool secret;
 
+    /// What stands in the joint, where that has no door.
+    internal SceneObject? _passage;
+
     public string levelPartName => Object.Parent!.Name;
 }

@@ -102,6 +102,19 @@ public class HappeningTests : GameFixture
         Assert.Equal(2, waves);
     }
 
+    [Fact]
+    public void Nobody_leaves_a_part_that_is_shut()
+    {
+        Contents.Register();
+        LevelStage.Prepare("Level0");
+        LevelStage.Build(Catalogs.ReadLayouts("Level0").combinations[0]);
+        var part = Scenes.All<LevelPart>().MaxBy(part => part.anchors.Count(anchor => anchor is { connected: true, secret: false }))!;
+        Deeds.ShutIn(part);
+        Run(2);
+        foreach (var anchor in part.anchors.Where(anchor => anchor is { connected: true, secret: false }))
+            Assert.Equal(Door.STATUS.CLOSED, Assert.Single(Scenes.All<Door>(), door => Vector3.Distance(door.Transform.Position, anchor.Transform.Position) < 1).status);
+    }
+
     [Theory]
     [InlineData("when near Z: L fails", "there is no Z on the map")]
     [InlineData("when noon: L fails", "nothing happens at \"noon\"")]

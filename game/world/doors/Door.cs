@@ -217,7 +217,7 @@ public class Door : Component
     private IEnumerator<Wait> Move(float to, float duration, Func<float, float, float, float> ease)
     {
         float from = _gap;
-        for (float t = 0; t < 1; t += Time.Delta / duration)
+        for (float t = 0; t < 1 && duration > 0; t += Time.Delta / duration)
         {
             Part(ease(from, to, t));
             yield return Wait.Frame;

@@ -25,11 +25,20 @@ internal static class Deeds
             thing.Get<Animator>()?.Trigger("close");
     }
 
-    /// Those that join a part to its neighbours.
-    internal static List<SceneObject> DoorsOf(LevelPart part) =>
-        [.. from door in Scenes.All<Door>()
-            where part.anchors.Any(anchor => Vector3.Distance(anchor.Transform.Position, door.Transform.Position) < DOOR_DISTANCE)
-            select door.Object];
+    /// Nobody leaves the part: passages without a door get one.
+    internal static void ShutIn(LevelPart part)
+    {
+        foreach (var anchor in part.anchors.Where(anchor => anchor is { connected: true, secret: false }))
+            (DoorAt(anchor) ?? LevelBuilder.AddOpenDoor(anchor))?.Lock();
+    }
+
+    internal static void LetOut(LevelPart part)
+    {
+        foreach (var anchor in part.anchors)
+            DoorAt(anchor)?.Unlock();
+    }
+
+    private static Door? DoorAt(LevelPartAnchor anchor) => Scenes.All<Door>().Find(door => Vector3.Distance(anchor.Transform.Position, door.Transform.Position) < DOOR_DISTANCE);
 
     /// Those that wait at this place.
     internal static void Wake(SceneObject place)
