@@ -36,4 +36,37 @@ internal static class Beasts
         EnemyBody.AddLegs(scissors, stride: 1.8f, ("leg", "shin", new(1.95f, 0.1f, 1.5f)), ("hind", "hock", new(1.75f, 0.1f, -2)));
         scissors._backBladeSparks = o.AddAt("Sparks", new(0, 0.3f, 4.5f)).AddEffect("hits/metal");
     }
+
+    [Template("Objects/Enemies/EyeEnemy")]
+    private static void Eye(SceneObject o)
+    {
+        var eye = EnemyBody.Add<EyeEnemy>(o, "Eye", radius: 1.7f, speed: 4);
+        (eye._life, eye._points, eye._deathVariations, eye._nma.StoppingDistance) = (80, 80, 4, 0);
+        eye._boxCollider.Size += new Vector3(0.8f, 0, 0.8f);        // it must touch what it runs into
+        (eye._maxAttackDistance, eye._attackDamage, eye._attackCooldownDuration) = (18, 18, 2);
+        (eye._normalMesh, eye._ragdollMesh) = ("Eye", "EyeDead");
+        (eye._dropCashProbability, eye._totalCashValue, eye._huntForPlayerProbability) = (20, 30, 0.3f);
+        EnemyBody.SetDeath(eye, "Eye", "eye-death", 1.5f, SteamAchievementsManager.Stat_EyesKills);
+        EnemyBody.AddTrail(eye, segment: 1.8f, "n1", "n2");
+        EnemyBody.AddTrail(eye, segment: 1.8f, "m1R", "m2R");
+        EnemyBody.AddTrail(eye, segment: 1.8f, "m1L", "m2L");
+    }
+
+    [Template("Objects/Enemies/Spore")]
+    private static void Spore(SceneObject o)
+    {
+        var spore = EnemyBody.Add<Spore>(o, "Spore", radius: 1.6f, speed: 9);
+        (spore._life, spore._points, spore._countdownTriggerDistance, spore._fuse) = (40, 40, 7, o.Add<Fuse>());
+        spore._huntForPlayerProbability = 0.3f;
+        EnemyBody.SetDeath(spore, "Spore");
+    }
+
+    [Template("Objects/Misc/SporeGasExplosion")]
+    private static void SporeGas(SceneObject o)
+    {
+        var gas = o.Add<SporeGasExplosion>();
+        (gas._ps, gas._audioSource) = (o.AddEffect("steam/spores"), o.Add<AudioSource>());
+        var touch = o.Add<TouchingParticles>();
+        (touch._ps, touch._slows, touch._frequency) = (gas._ps, true, 0.3f);
+    }
 }

@@ -69,6 +69,13 @@ internal static class EnemyBody
         return legs;
     }
 
+    /// Bones that follow where the body went, the nearest first.
+    internal static void AddTrail(AbstractEnemy enemy, float segment, params string[] bones)
+    {
+        var trail = enemy.Object.Add<Trail>();
+        (trail._animator, trail._segment, trail._bones) = (enemy._animator, segment, bones);
+    }
+
     private static BoxCollider AddBox(SceneObject o, Vector3 size)
     {
         o.Layer = Layers.Number("Enemies");

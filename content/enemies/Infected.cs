@@ -133,6 +133,17 @@ internal static class Infected
         return shooter;
     }
 
+    [Template("Objects/Enemies/KamikazeDrossen")]
+    private static void Parcel(SceneObject o)
+    {
+        var parcel = EnemyBody.Add<KamikazeDrossen>(o, "KamikazeDrossen", radius: 1.6f, speed: 7);
+        (parcel._life, parcel._points, parcel._countdownTriggerDistance, parcel._fuse) = (60, 90, 12, o.Add<Fuse>());
+        (parcel._attackDamage, parcel._attackRadius) = (40, 9);
+        (parcel._dropCashProbability, parcel._totalCashValue, parcel._huntForPlayerProbability) = (20, 30, 0.3f);
+        parcel._light = parcel._animator.AddHeld("chest").AddLight(new(0.6f, 2, 2.2f), "#ff2a10", 2.6f, 12);
+        EnemyBody.SetDeath(parcel, "KamikazeDrossen");
+    }
+
     /// Out of its back.
     private static Animator AddTentacle(AbstractEnemy enemy)
     {

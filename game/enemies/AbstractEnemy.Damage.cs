@@ -110,17 +110,17 @@ public abstract partial class AbstractEnemy
         float damage = Math.Max((radius - Vector3.Distance(origin, Transform.Position)) / radius, 0) * maxDamage;
         Damage((int)damage, force, Misc.Direction(origin, Transform.Position));
         if (dead)
-            CreateGibs(Misc.Direction(origin, Transform.Position), GIBS);
+            CreateGibs(Misc.Direction(origin, Transform.Position), GIBS, GIBS_FORCE);
     }
 
-    protected void CreateGibs(Vector3 direction, int amount)
+    protected void CreateGibs(Vector3 direction, int amount, float force)
     {
         for (int i = 0; i < amount; i++)
         {
             if (MiscPool.Instance.GetFromPool<Gib>("Gib") is not { } gib)
                 return;
             gib.Transform.Position = Transform.Position;
-            gib.Init(direction, GIBS_FORCE);
+            gib.Init(direction, force);
         }
     }
 

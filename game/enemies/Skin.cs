@@ -25,6 +25,14 @@ public sealed class Skin
             renderer.Material = usual;
     }
 
+    /// What warns on its model, slot 1: lamps, boils.
+    public void Glow(bool isLit)
+    {
+        foreach (var (renderer, _) in _parts)
+            if (renderer.Materials.Length > 1)
+                renderer.Materials = [renderer.Material, isLit ? null : GameData.blackMaterial];
+    }
+
     public void Show(bool isShown)
     {
         foreach (var (renderer, _) in _parts)

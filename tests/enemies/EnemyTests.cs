@@ -1,11 +1,10 @@
 using System.Reflection;
 using Drossen.Content;
-using Drossen.Workbench;
 
 namespace Drossen.Tests;
 
 [Collection("one game at a time")]
-public class EnemyTests : GameFixture
+public class EnemyTests : ArenaFixture
 {
     private sealed class Heart : AbstractBoss;
 
@@ -15,44 +14,6 @@ public class EnemyTests : GameFixture
         .SelectMany(method => method.GetCustomAttributes<TemplateAttribute>())
         .Where(template => template.Path.StartsWith("Objects/Enemies/"))
         .Select(template => template.Path["Objects/Enemies/".Length..]);
-
-    private readonly Arena _arena;
-    private readonly List<SceneObject> _killed = [];
-
-    public EnemyTests()
-    {
-        Contents.Register();
-        Rng.Seed(1);
-        _arena = new("OldRevolver");
-        EventManager.OnEnemyKilled.Add(_killed.Add);
-        Run(0.5f);
-        GameData.damageDealtMultiplier = 1;
-    }
-
-    private static void Run(float seconds)
-    {
-        for (; seconds > 0.001f; seconds -= 1 / 60f)
-            Loop.Frame(1 / 60f);
-    }
-
-    /// Beside the volunteer, awake and seen.
-    private AbstractEnemy Add(string kind, float distance = 12)
-    {
-        _arena.Add(kind, 1, isNear: true, isAwake: true);
-        var enemy = _arena.Enemies[^1];
-        enemy.Transform.Position = _arena.Player.Transform.Position - new Vector3(distance, 0, 0);
-        Run(0.05f);
-        return enemy;
-    }
-
-    private static void RunUntil(Func<bool> isSo, float longest = 10)
-    {
-        for (; !isSo(); longest -= 1 / 60f)
-        {
-            Assert.True(longest > 0, "It never came.");
-            Run(1 / 60f);
-        }
-    }
 
     [Theory]
     [InlineData(10, 1.2f, 12)]
@@ -156,7 +117,7 @@ public class EnemyTests : GameFixture
         Assert.Equal(lands, _arena.Player.life < 100);
     }
 
-    /// Whoever never reaches his victim, or stops after his first attack, is no enemy.
+    /// Whoever never reaches his victim, or stops after his first attack, is no enemy. Those who go off have no second one.
     [Fact]
     public void Every_kind_hurts_who_stands_still_again_and_again()
     {
@@ -168,6 +129,8 @@ public class EnemyTests : GameFixture
         {
             hits = 0;
             var enemy = Add(kind, 18);
+            if (enemy is AbstractSelfDestroyingEnemy)
+                hits = 3;
             for (int i = 0; i < 1500 && hits < 3; i++)
             {
                 EventManager.OnPlayerHealthRestore.Dispatch(100, false);

@@ -1,0 +1,43 @@
+namespace Drossen;
+
+/// Carries something to the player that goes off: near him after a countdown that all can read, at once when it is killed.
+public abstract class AbstractSelfDestroyingEnemy : AbstractEnemy
+{
+    private const float HURRY = 1.25f;
+
+    internal float _countdownTriggerDistance;
+    internal Fuse _fuse = null!;
+
+    protected abstract float AutoExplodeDuration { get; }
+
+    protected override float Pace => attacking ? base.Pace * HURRY : base.Pace;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _deadBodyDuration = 0;      // nothing is left of it
+    }
+
+    public override void Activate()
+    {
+        base.Activate();
+        StartCheckForAttack();
+    }
+
+    protected override bool CheckForAttack()
+    {
+        if (DistanceFromPlayer() > _countdownTriggerDistance)
+            return false;
+        Attack();
+        return true;
+    }
+
+    protected virtual void Attack()
+    {
+        attacking = true;
+        Play("Enemies/kamikaze-drossen-triggered");
+        _fuse.Light(AutoExplodeDuration, Die);
+    }
+
+    protected override void OnDeath() => _fuse.Snuff();
+}

@@ -1,0 +1,66 @@
+namespace Drossen;
+
+/// Stares, shuts, and then rushes until it touches the player or a wall. Shot while it is still looking, it can't.
+public sealed class EyeEnemy : AbstractEnemy
+{
+    private const float ATTACKING_SPEED_FACTOR = 4, STUNNED_ATTACKING_SPEED_FACTOR = 2.5f;
+
+    internal float _maxAttackDistance, _attackCooldownDuration;
+    internal int _attackDamage;
+    /// Its model, and what is left of it.
+    internal string _normalMesh = "", _ragdollMesh = "";
+    private bool _isRushing;
+
+    /// It is no slower then, but harmless.
+    protected override (float, float, float) StunRule => (1, 0.25f, 1);
+
+    protected override float Pace => _isRushing ? Stunned ? STUNNED_ATTACKING_SPEED_FACTOR : ATTACKING_SPEED_FACTOR : 1;
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        _isRushing = false;
+        _meshRenderer.Model = _normalMesh;
+    }
+
+    public override void Activate()
+    {
+        base.Activate();
+        Play("Enemies/eye-activate", 3);
+        StartCheckForAttack();
+    }
+
+    protected override bool CheckForAttack()
+    {
+        if (Stunned || DistanceFromPlayer() > _maxAttackDistance || !IsPlayerInSight(_maxAttackDistance))
+            return false;
+        attacking = StandsStill = true;
+        return true;
+    }
+
+    /// It has shut.
+    private void Rush() => (_isRushing, StandsStill) = (true, false);
+
+    protected override void OnTriggerStay(Collider other)
+    {
+        bool isPlayer = other.Object.Layer == Player.Object.Layer;
+        if (!_isRushing || !isPlayer && other.Object.Layer != Layers.Number("Environment"))
+            return;
+        StopAttacking();
+        if (isPlayer && !Stunned)
+            DamagePlayer(_attackDamage);
+    }
+
+    private void StopAttacking()
+    {
+        _isRushing = attacking = false;
+        _rb.Push(Misc.Direction(Player.Transform.Position, Transform.Position) * BOUNCE_BACK_FORCE, Push.Impulse);
+        StartAttackCooldown(_attackCooldownDuration);
+    }
+
+    protected override void OnDeath()
+    {
+        _isRushing = false;
+        _meshRenderer.Model = _ragdollMesh;
+    }
+}

@@ -1,0 +1,37 @@
+namespace Drossen;
+
+/// Blinks, and blows up with all who stand around it: shot among the others it does the player's work.
+public sealed class KamikazeDrossen : AbstractSelfDestroyingEnemy
+{
+    private const float BLINK_FREQUENCE = 0.35f, TRIGGERED_BLINK_FREQUENCE = 0.09f;
+    private const int GIBS = 5, GIBS_FORCE = 5;
+
+    internal int _attackDamage;
+    internal float _attackRadius;
+    internal Light _light = null!;
+
+    protected override float AutoExplodeDuration => 1.5f;
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Run(Blink());
+    }
+
+    private IEnumerator<Wait> Blink()
+    {
+        while (true)
+        {
+            _light.Enabled = !_light.Enabled;
+            _skin.Glow(_light.Enabled);
+            yield return Wait.Seconds(attacking ? TRIGGERED_BLINK_FREQUENCE : BLINK_FREQUENCE);
+        }
+    }
+
+    protected override void OnDeath()
+    {
+        base.OnDeath();
+        CreateGibs(Misc.Direction(Player.Transform.Position, Transform.Position), GIBS, GIBS_FORCE);
+        MiscPool.Instance.GetFromPool<Explosion>("Explosion")?.Init(Transform.Position, Object, _attackDamage, _attackRadius, contributeToAccuracy: false);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Drossen;
+
+/// What a spore was full of.
+public sealed class SporeGasExplosion : PooledBurst
+{
+    internal AudioSource _audioSource = null!;
+
+    public void Init(Vector3 place)
+    {
+        Play(place, Vector3.UnitZ);
+        SfxManager.Instance.PlayOneShot(_audioSource, "Enemies/spore-explode", 4);
+    }
+}
