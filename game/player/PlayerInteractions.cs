@@ -93,14 +93,18 @@ public sealed class PlayerInteractions : Component
         }
     }
 
-    /// The nearest one that is of use still.
+    /// The nearest one that is of use still; what was emptied only where there is no other.
     private AbstractInteractable? FindInteractable(int layers)
     {
         Physics.OverlapSphere(Transform.Position, CHECK_INTERACTABLES_RADIUS, layers, _interactablesColliders);
+        AbstractInteractable? emptied = null;
         foreach (var collider in _interactablesColliders)
             if (collider.GetAbove<AbstractInteractable>() is { disabled: false } found)
-                return found;
-        return null;
+                if (found is AbstractLootable { empty: true })
+                    emptied ??= found;
+                else
+                    return found;
+        return emptied;
     }
 
     private void Offer(AbstractInteractable found)
