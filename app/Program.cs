@@ -6,7 +6,7 @@ try
 {
     Trouble.Watch();
     Contents.Register();
-    Display.Mode = (WindowMode)Preferences.GetInt("windowMode");
+    Settings.LoadWindowMode();
     Scenes.Load("SplashScreen");
     Loop.Run("Drossen", Resources.Picture("UI/Icon"));
     return 0;

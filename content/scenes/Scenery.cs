@@ -62,7 +62,7 @@ internal static class Scenery
         view.Eye = eye.Add<Camera>();
         view.Eye.FieldOfView = fieldOfView;
         var effects = eye.Add<ScreenEffects>();
-        effects.Film.Enabled = effects.Bloom.Enabled = effects.Dither.Enabled = effects.Outline.Enabled = effects.Pixelation.Enabled = true;
+        effects.Film.Enabled = effects.Bloom.Enabled = effects.Dither.Enabled = effects.Outline.Enabled = effects.Pixelation.Enabled = effects.OldTape.Enabled = true;     // it was recorded
         eye.Add<ScreenSettings>();
     }
 }

@@ -14,6 +14,7 @@ internal static class SplashScene
         splash._text = Terminal.Page(o, "Text", Corner.TopLeft, 64, -40, -128, 470);
         splash._text.Stretch = Vector2.UnitX;
         splash._text.Color = Hue.Signal;
+        Terminal.KeyLine(o);
         splash._logo = Logo(o);
         splash._presents = Terminal.Text(o, "Presents", "", Corner.Center, 0, -90, Hue.Soft);
     }

@@ -44,7 +44,7 @@ internal static class Services
         rig._camera = view.Add<Camera>();
         rig._camera.Layers &= ~Layers.Mask("InGameOverviews");
         rig._effects = view.Add<ScreenEffects>();
-        foreach (var effect in new[] { rig._effects.Pixelation, rig._effects.ScanLines, rig._effects.Bloom, rig._effects.Film, rig._effects.Dither, rig._effects.Outline, rig._effects.LensCurve, rig._effects.ColourFringe, rig._effects.Vignette, rig._effects.Grain })
+        foreach (var effect in new[] { rig._effects.Pixelation, rig._effects.ScanLines, rig._effects.Bloom, rig._effects.Film, rig._effects.Dither, rig._effects.Outline, rig._effects.DepthOfField, rig._effects.LensCurve, rig._effects.ColourFringe, rig._effects.Vignette, rig._effects.Grain })
             effect.Enabled = true;
         view.Add<ScreenSettings>();
         rig._cameraRain = o.AddChild("Rain").AddEffect("weather/rain");

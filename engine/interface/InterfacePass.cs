@@ -1,5 +1,3 @@
-using Silk.NET.OpenGL;
-
 namespace Engine;
 
 /// Draws the canvases over the finished picture, at its size. One with screen effects is drawn apart and then laid over it.
@@ -9,7 +7,7 @@ internal static class InterfacePass
     private static readonly Shader _text = new("interface.vert", "interface.frag"), _picture = new("interface.vert", "interface.frag", "PICTURE");
     private static readonly Texture _atlas = new(Atlas.Width * 2, Atlas.Height, Pixel.Grey, Atlas.Dots);
     private static readonly Target _apart = new(1280, 720, Pixel.Color);
-    private static readonly GpuBuffer _corners = new(), _order = new(BufferTargetARB.ElementArrayBuffer);
+    private static readonly GpuBuffer _corners = new(), _order = GpuBuffer.OfOrder();
     private static readonly VertexArray _squares = new(DescribeSquares);
     private static int _ordered;
 
@@ -63,12 +61,11 @@ internal static class InterfacePass
     {
         target.Bind();
         Gpu.Depth(test: false, write: false);
-        Gpu.Blend(Blending.Premultiplied);
-        Gpu.GL.ColorMask(true, true, true, true);
+        Gpu.Blend(Blending.Layered);
         _squares.Bind();
     }
 
-    private static unsafe void Draw(Sheet.Run run, int start)
+    private static void Draw(Sheet.Run run, int start)
     {
         var shader = run.Picture == null ? _text : _picture;
         var ink = run.Picture == null ? _atlas : run.Picture.Texture;
@@ -77,8 +74,7 @@ internal static class InterfacePass
         shader.Set("inkSize", new Vector2(ink.Width, ink.Height));
         shader.Set("screen", Canvas.Screen);
         shader.Set("isScene", run.IsScene ? 1 : 0);
-        Gpu.GL.DrawElements(PrimitiveType.Triangles, (uint)(run.End - start) / 4 * 6, DrawElementsType.UnsignedInt, (void*)(start / 4 * 6 * sizeof(int)));
-        Gpu.DrawCalls++;
+        Gpu.DrawTriangles(start / 4 * 6, (run.End - start) / 4 * 6);
     }
 
     private static void DescribeSquares()

@@ -1,5 +1,3 @@
-using Silk.NET.OpenGL;
-
 namespace Engine;
 
 /// Draws all particles of a view into its scene, in one call: blended, depth tested, not written.
@@ -27,8 +25,7 @@ internal static class ParticlePass
         _shader.Set("up", view.Up);
         _shader.Set("pixel", 2 / (new Vector3(view.Matrix.M12, view.Matrix.M22, view.Matrix.M32).Length() * view.Height));
         _shader.Set("noise", Noise.Texture, 0);
-        Gpu.GL.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)(_solid + _shining));
-        Gpu.DrawCalls++;
+        Gpu.DrawSquares(_solid + _shining);
     }
 
     /// Once a frame, for all views. What gives light lights up the scene.

@@ -11,7 +11,7 @@ internal sealed class Geometry
     private static int _scene;
 
     private readonly Mesh _mesh;
-    private readonly GpuBuffer _vertices = new(), _indices = new(BufferTargetARB.ElementArrayBuffer);
+    private readonly GpuBuffer _vertices = new(), _indices = GpuBuffer.OfOrder();
     private readonly VertexArray _layout;
     private readonly List<Batch> _batches = [];
     private int _drawnIn;
@@ -40,15 +40,14 @@ internal sealed class Geometry
         return made;
     }
 
-    internal unsafe void Draw(MeshPart part, GpuBuffer instances, int first, int count)
+    internal void Draw(MeshPart part, GpuBuffer instances, int first, int count)
     {
         _drawnIn = _scene;
         _layout.Bind();
         instances.Bind();
         for (uint i = 0; i < 7; i++)
             VertexArray.Move(5 + i, 4, Instance.SIZE, first * Instance.SIZE + (int)i * 16);
-        Gpu.GL.DrawElementsInstanced(PrimitiveType.Triangles, (uint)part.Count, DrawElementsType.UnsignedInt, (void*)(part.Start * 4), (uint)count);
-        Gpu.DrawCalls++;
+        Gpu.DrawTriangles(part.Start, part.Count, count);
         Gpu.Triangles += part.Count / 3 * count;
     }
 

@@ -8,7 +8,7 @@ namespace Engine;
 /// <param name="Samples">The same where it is: smooth edges in motion.</param>
 /// <param name="Particles">Share of the particles that a recipe asks for.</param>
 /// <param name="Blocks">Share of the blocks across a pixelated picture.</param>
-/// <param name="Plain">Blocks end on whole pixels, and the glass over the interface shows no fringes.</param>
+/// <param name="Plain">Blocks end on whole pixels, the glass over the interface shows no fringes, tapes are new, and near and far are as sharp as the ground.</param>
 internal sealed record Quality(int Shadows, int Softness, int Lamps, float Scale, int Samples, float Particles, float Blocks = 1, bool Plain = false)
 {
     private static readonly Quality[] _levels =

@@ -15,21 +15,19 @@ internal sealed class Jolt(Component owner, Action<Vector2> move)
         _shake = owner.Run(Shake(force * factor, duration));
     }
 
-    internal void Stop() => owner.Stop(_shake);
-
-    private IEnumerator<Wait> Shake(float force, float duration)
+    /// Back to rest at once, or the next one would be held for the weaker.
+    internal void Stop()
     {
-        float left = 1;
-        for (float t = 0; t < 1; t += Time.Delta / duration)
-        {
-            _reach = force * left;
-            move(new(Side() * _reach, Side() * _reach));
-            left = 1 - t;
-            yield return Wait.Frame;
-        }
+        owner.Stop(_shake);
         _reach = 0;
         move(default);
     }
+
+    private IEnumerator<Wait> Shake(float force, float duration) => Change.Over(duration, t =>
+    {
+        _reach = force * (1 - t);
+        move(new(Side() * _reach, Side() * _reach));
+    });
 
     private static int Side() => Rng.Range(0, 2) == 0 ? 1 : -1;
 }

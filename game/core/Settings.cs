@@ -3,7 +3,18 @@ namespace Drossen;
 /// Reads the player's settings at the start; a missing one gets its default.
 public static class Settings
 {
-    private const int HIGHEST_FRAMERATE = 144, HANDHELD_UI_SIZE = 2;
+    private const int LOWEST_FRAMERATE = 30, HIGHEST_FRAMERATE = 144, HANDHELD_UI_SIZE = 2;
+    private const string WINDOW_MODE = "windowMode";
+
+    /// Before the window opens.
+    public static void LoadWindowMode() => Display.Mode = (WindowMode)Get(WINDOW_MODE, (int)WindowMode.Exclusive);
+
+    /// The mode in force is what is kept.
+    public static void SetWindowMode(WindowMode mode)
+    {
+        Display.Mode = mode;
+        Preferences.Set(WINDOW_MODE, (int)Display.Mode);
+    }
 
     public static void Load()
     {
@@ -15,8 +26,8 @@ public static class Settings
         GameData.vsync = Get("vsync", 0);
         Display.VerticalSync = GameData.vsync != 0;
         GameData.framerate = Get("framerate", 60);
-        if (GameData.framerate > HIGHEST_FRAMERATE)
-            Preferences.Set("framerate", GameData.framerate = HIGHEST_FRAMERATE);
+        if (GameData.framerate is < LOWEST_FRAMERATE or > HIGHEST_FRAMERATE)
+            Preferences.Set("framerate", GameData.framerate = Math.Clamp(GameData.framerate, LOWEST_FRAMERATE, HIGHEST_FRAMERATE));
         Display.FrameRate = GameData.framerate;
         GameData.numbersIndicator = Get("numbersIndicator", 1);
         GameData.enemiesHealthBar = Get("enemiesHealthBar", 1);
@@ -29,7 +40,7 @@ public static class Settings
         GameData.zoomType = Get("zoomType", 0);
         GameData.bloodColor = Get("bloodColor", 0);
         Display.RunInBackground = Get("runInBackground", 1) == 1;
-        Display.Mode = (WindowMode)Get("windowMode", (int)WindowMode.Exclusive);
+        LoadWindowMode();
     }
 
     private static string Get(string key, string missing)

@@ -102,6 +102,7 @@ public sealed class SplashScreen : Component
                 _text.Shown += text.Length;
             SfxManager.Instance.PlayOneShot(_audioSource, "keyboard-typing");
         }
+        EventManager.OnHintsRequest.Dispatch([KeysHint.ACTIONS.TEXT_CONTINUE]);     // the letter waits for its reader
     }
 
     /// The label knows all that will stand there, so no word leaps to the next line while it is typed.
@@ -152,6 +153,7 @@ public sealed class SplashScreen : Component
     private IEnumerator<Wait> ShowLogos()
     {
         _showingLogos = true;
+        EventManager.OnHintsRequest.Dispatch([]);
         _audioSource.Stop();
         _text.Enabled = false;
         _logo.Enabled = true;

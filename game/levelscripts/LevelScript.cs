@@ -16,8 +16,8 @@ public abstract class LevelScript : GenericLevel
     /// Straight to the boss, where the level has one.
     protected virtual void TestBoss()
     {
-        if (Scenes.Find("TestBossPlayerPosition") is { } place)
-            PlayerMain.Instance.Transform.Position = place.Transform.Position;
+        if ((Scenes.Find("TestBossPlayerPosition") ?? Scenes.First<BossTrigger>()?.Object) is { } place)
+            PlayerMain.Instance.Transform.Position = place.Transform.Position with { Y = 0 };
     }
 
     /// Asks for the key of a switch half as deep in the level as the switch itself.

@@ -77,11 +77,9 @@ internal static class SettingsList
         GameData.ApplyBloodColor();
     }
 
-    /// The mode in force is what is kept.
     private static void SetWindowMode(int place)
     {
-        Display.Mode = WINDOW_MODES[place];
-        Preferences.Set("windowMode", (int)Display.Mode);
+        Settings.SetWindowMode(WINDOW_MODES[place]);
         EventManager.OnResolutionOptionChange.Dispatch();
     }
 

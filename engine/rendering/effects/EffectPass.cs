@@ -51,7 +51,8 @@ internal static class EffectPass
     private static void Develop(View view, ScreenEffects effects, Texture? bloom, float dots, Target output)
     {
         output.Bind();
-        var film = effects.RadialBlur.Value + effects.DepthOfField.Value > 0 ? _blurredFilm : _film;
+        float depth = Quality.Now.Plain ? 0 : effects.DepthOfField.Value;
+        var film = effects.RadialBlur.Value + depth > 0 ? _blurredFilm : _film;
         film.Use();
         film.Set("scene", view.Scene.Color!, 0);
         film.Set("depth", view.Scene.Depth!, 1);
@@ -60,7 +61,7 @@ internal static class EffectPass
         film.Set("pixel", new Vector2(1f / output.Width, 1f / output.Height));
         film.Set("outline", effects.Outline.Value);
         film.Set("radialBlur", effects.RadialBlur.Value);
-        film.Set("focus", new Vector4(effects.DepthOfField.Value * output.Width / BLOCKS, effects.FocusDistance, view.Near, view.Far));
+        film.Set("focus", new Vector4(depth * output.Width / BLOCKS, effects.FocusDistance, view.Near, view.Far));
         film.Set("exposure", effects.Film.Value);
         film.Set("dither", effects.Dither.Value * dots);
         film.Set("noise", Noise.Texture, 3);
@@ -82,7 +83,7 @@ internal static class EffectPass
         output.Bind();
         Gpu.Blend(over ? Blending.Premultiplied : Blending.None);
         Gpu.Depth(test: false, write: false);
-        bool isWorn = effects.OldTape.Value + effects.DigitalNoise.Value > 0;
+        bool isWorn = effects.DigitalNoise.Value > 0 || effects.OldTape.Value > 0 && !Quality.Now.Plain;
         var tube = isWorn ? over ? _wornGlass : _wornTube
             : Quality.Now.Plain ? over ? _plainGlass : _plainTube
             : over ? _glass : _tube;

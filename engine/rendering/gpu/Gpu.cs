@@ -33,6 +33,20 @@ internal static class Gpu
         DrawCalls++;
     }
 
+    /// Corners by their order in the bound layout.
+    internal static unsafe void DrawTriangles(int from, int count, int instances = 1)
+    {
+        GL.DrawElementsInstanced(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(from * sizeof(uint)), (uint)instances);
+        DrawCalls++;
+    }
+
+    /// Four corners for each item of the bound layout.
+    internal static void DrawSquares(int count)
+    {
+        GL.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)count);
+        DrawCalls++;
+    }
+
     /// How what follows mixes with what is there. Blended passes leave the target's alpha alone: it marks characters.
     internal static void Blend(Blending kind)
     {
@@ -50,7 +64,7 @@ internal static class Gpu
             return;
         }
         GL.BlendFunc(kind == Blending.Alpha ? BlendingFactor.SrcAlpha : BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        GL.ColorMask(true, true, true, false);
+        GL.ColorMask(true, true, true, kind == Blending.Layered);
     }
 
     internal static void Depth(bool test, bool write)
@@ -63,5 +77,5 @@ internal static class Gpu
     }
 }
 
-/// `Premultiplied` is additive where alpha is 0; `OnceOverOthers` adds where no character is seen, and marks one there.
-internal enum Blending { None, Alpha, Premultiplied, OnceOverOthers }
+/// `Premultiplied` is additive where alpha is 0; `Layered` is the same for pictures that are laid over others later; `OnceOverOthers` adds where no character is seen, and marks one there.
+internal enum Blending { None, Alpha, Premultiplied, Layered, OnceOverOthers }

@@ -5,6 +5,9 @@ namespace Engine;
 /// Numbers for the graphics card: of a mesh once, of what moves anew each frame.
 internal sealed unsafe class GpuBuffer(BufferTargetARB kind = BufferTargetARB.ArrayBuffer) : GpuObject
 {
+    /// Holds the order in which triangles take their corners.
+    internal static GpuBuffer OfOrder() => new(BufferTargetARB.ElementArrayBuffer);
+
     internal void Bind() => Gpu.GL.BindBuffer(kind, Id);
 
     internal void Write<T>(ReadOnlySpan<T> items, bool often = true) where T : unmanaged

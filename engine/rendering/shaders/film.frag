@@ -28,12 +28,9 @@ vec3 blurred(vec3 c) {
         float off = distanceAt(uv);
         float width = min(abs(1.0 / off - 1.0 / focus.y) * focus.y * 2.5, 1.0) * focus.x * 2.0;
         if (width > 0.4) {
-            vec3 sum = c;
-            for (int i = 0; i < 8; i++) {
-                float turn = float(i) * 0.785;
-                sum += texture(scene, uv + vec2(cos(turn), sin(turn)) * pixel * width * (0.5 + 0.5 * float(i & 1))).rgb;
-            }
-            c = sum / 9.0;
+            // Four corners of a tilted square, each between pixels.
+            vec2 a = vec2(0.35, 0.85) * pixel * width, b = vec2(a.y * pixel.x / pixel.y, -a.x * pixel.y / pixel.x);
+            c = (c + texture(scene, uv + a).rgb + texture(scene, uv - a).rgb + texture(scene, uv + b).rgb + texture(scene, uv - b).rgb) / 5.0;
         }
     }
     return c;
