@@ -69,4 +69,33 @@ internal static class Beasts
         var touch = o.Add<TouchingParticles>();
         (touch._ps, touch._slows, touch._frequency) = (gas._ps, true, 0.3f);
     }
+
+    [Template("Objects/Enemies/WormEnemy")]
+    private static void Worm(SceneObject o)
+    {
+        var worm = EnemyBody.AddChaser<WormEnemy>(o, "Worm", radius: 1.5f, speed: 9, reach: 5);
+        (worm._life, worm._points, worm._deathVariations, worm._nma.StoppingDistance) = (380, 300, 4, 5);
+        (worm._maxAttackDistance, worm._attackRadius, worm._attackDamage, worm._attackCooldownDuration) = (9, 5, 36, 2);
+        (worm._dropCashProbability, worm._totalCashValue) = (100, 90);
+        worm._emissivePart = o.AddAt("Glow", new(0, 4, -1));
+        worm._emissivePart.AddLight("#ffb030", 3, 14);
+        EnemyBody.SetDeath(worm, "Worm", "worm-death", 3, SteamAchievementsManager.Stat_Invertebrates);
+        EnemyBody.AddTrail(worm, segment: 1.2f, "s1", "s2", "s3", "s4", "s5", "s6", "s7");
+        foreach (string bone in new[] { "s2", "s4", "s6" })
+            EnemyBody.AddHitBox(worm, bone, new(2, 5, 2.6f));
+    }
+
+    [Template("Objects/Enemies/MaggotEnemy")]
+    private static void Maggot(SceneObject o)
+    {
+        var maggot = EnemyBody.AddChaser<MaggotEnemy>(o, "Maggot", radius: 1.8f, speed: 6, reach: -1);
+        (maggot._life, maggot._points, maggot._deathVariations, maggot._nma.StoppingDistance) = (420, 300, 4, 4.2f);
+        (maggot._maxAttackDistance, maggot._attackRadius, maggot._attackDamage) = (5.5f, 5, 32);
+        (maggot._dropCashProbability, maggot._totalCashValue) = (100, 90);
+        maggot._blowShake = 0.3f;
+        EnemyBody.SetDeath(maggot, "Maggot", "maggot-death", 3, SteamAchievementsManager.Stat_Invertebrates);
+        EnemyBody.AddTrail(maggot, segment: 1.25f, "s1", "s2", "s3", "s4", "s5");
+        foreach (string bone in new[] { "s2", "s4" })
+            EnemyBody.AddHitBox(maggot, bone, new(2.8f, 5, 2.8f));
+    }
 }

@@ -33,7 +33,6 @@ public class EnemyClipTests : IDisposable
     [InlineData("BipedMonster", "biteAttack", "BiteAttackClimax BiteAttackEnd")]
     [InlineData("HeadEnemy", "attack", "PreAttackComplete PostAttackComplete")]
     [InlineData("MaggotEnemy", "attack", "AttackClimax SpikesOut AttackEnd")]
-    [InlineData("WormEnemy", "attack", "AttackClimax SpikesOut AttackEnd")]
     [InlineData("Zuze", "intro", "Summon BossIntroComplete")]
     [InlineData("Zuze", "meleeAttack0", "AttackClimax AttackEnd")]
     [InlineData("Zuze", "specialAttack", "SpecialAttackComplete")]

@@ -66,4 +66,43 @@ public class MonsterTests : ArenaFixture
         Assert.False(eye.attacking);
         Assert.Equal(isShot, _arena.Player.life == 100);
     }
+
+    /// 0.5 s after the first sign of it: whoever has left by then is safe.
+    [Theory]
+    [InlineData("WormEnemy", false)]
+    [InlineData("WormEnemy", true)]
+    [InlineData("MaggotEnemy", false)]
+    [InlineData("MaggotEnemy", true)]
+    public void The_long_ones_warn_before_they_strike(string kind, bool leaves)
+    {
+        GameData.difficulty = GameData.DIFFICULTIES.MEDIUM;
+        GameData.damageReceivedMultiplier = 1;
+        var enemy = Add(kind);
+        RunUntil(() => enemy.attacking);
+        Run(0.4f);
+        Assert.Equal(100, _arena.Player.life);
+        if (leaves)
+            _arena.Player.Transform.Position += new Vector3(2, 0, 9);
+        Run(0.6f);
+        Assert.Equal(leaves, _arena.Player.life == 100);
+    }
+
+    [Fact]
+    public void A_worm_is_hit_in_its_tail_and_follows_its_head_round_corners()
+    {
+        _arena.Add("WormEnemy", 1, isNear: false, isAwake: true);
+        var worm = _arena.Enemies[0];
+        float most = 0;
+        RunUntil(() =>
+        {
+            most = Math.Max(most, Math.Abs(Angle.Delta(worm.Transform.Yaw, Angle.Of(worm._animator.Bone("s3").Position - worm._animator.Bone("s6").Position))));
+            return worm.attacking;
+        }, 30);
+        Assert.InRange(most, 45, 180);
+        int life = worm.life;
+        var tail = worm._animator.Bone("s6").Position;
+        Assert.True(Physics.Ray(tail + new Vector3(0, 1, 8), -Vector3.UnitZ, 10, Layers.Mask("Enemies"), out var hit));
+        hit.Collider.Object.GetAbove<IKillable>()!.Damage(10, 0, Vector3.UnitX, forceDamage: true);
+        Assert.True(worm.life < life);
+    }
 }

@@ -1,0 +1,32 @@
+namespace Drossen;
+
+/// Stops, swells, and is all spikes for a moment: when it swells, one leaves.
+public sealed class MaggotEnemy : AbstractCloseRangeEnemy
+{
+    protected override (float, float, float) StunRule => (0.4f, 1, 0.25f);
+    protected override bool RestsAfterBlow => true;
+    protected override float Pace => attacking ? 0 : base.Pace;
+
+    public override void Activate()
+    {
+        base.Activate();
+        Play("Enemies/maggot-growl", 3);
+    }
+
+    protected override bool CheckForAttack() => !Stunned && base.CheckForAttack();
+
+    protected override void Attack()
+    {
+        _animator.Trigger("attack");
+        Play("Enemies/maggot-inflating", 4, Rng.Range(0.75f, 1));
+    }
+
+    private void SpikesOut() => Play("Enemies/maggot-spikes-out", 4);
+
+    /// Too much of it is torn to live again.
+    protected override IEnumerator<Wait> Remove()
+    {
+        yield return Wait.Seconds(_deadBodyDuration);
+        Object.Destroy();
+    }
+}
