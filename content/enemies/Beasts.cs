@@ -98,4 +98,30 @@ internal static class Beasts
         foreach (string bone in new[] { "s2", "s4" })
             EnemyBody.AddHitBox(maggot, bone, new(2.8f, 5, 2.8f));
     }
+
+    [Template("Objects/Enemies/SpiderEnemy")]
+    private static void Spider(SceneObject o)
+    {
+        var spider = EnemyBody.Add<SpiderEnemy>(o, "Spider", radius: 2.3f, speed: 8);
+        (spider._life, spider._points, spider._deathVariations, spider._nma.StoppingDistance) = (260, 200, 4, 5);
+        (spider._maxMeleeAttackDistance, spider._meleeAttackRadius, spider._meleeAttackDamage, spider._meleeAttackCooldownDuration) = (6, 5.5f, 26, 1.2f);
+        (spider._maxSpitAttackDistance, spider._spitAttackDamage, spider._spitAttackCooldownDuration) = (28, 6, 3.5f);
+        (spider._dropCashProbability, spider._totalCashValue) = (60, 60);
+        (spider._attackCenter, spider._spitStartPoint) = (o.AddAt("AttackCenter", new(0, 3, 4)), o.AddAt("Mouth", new(0, 2, 2)).Transform);
+        EnemyBody.SetDeath(spider, "Spider", stat: SteamAchievementsManager.Stat_SpidersKills);
+        var legs = EnemyBody.AddLegs(spider, stride: 2.4f,
+            ("l0", "k0", new(2.7f, 0.05f, 3.9f)), ("l1", "k1", new(4, 0.05f, 1.5f)), ("l2", "k2", new(4.1f, 0.05f, -1.8f)), ("l3", "k3", new(2.9f, 0.05f, -4.6f)));
+        (legs._frontStrikes, legs._lift) = (true, 1.4f);
+    }
+
+    [Template("Objects/Enemies/ChargingEnemy")]
+    private static void Charger(SceneObject o)
+    {
+        var charger = EnemyBody.Add<ChargingEnemy>(o, "Charger", radius: 2, speed: 7);
+        (charger._life, charger._points, charger._deathVariations, charger._nma.StoppingDistance) = (280, 180, 4, 5);
+        (charger._maxAttackDistance, charger._attackDamage, charger._enableAttackDelay, charger._chargingSpeed) = (22, 32, 1.6f, 30);
+        (charger._dropCashProbability, charger._totalCashValue) = (50, 60);
+        charger._geometry = charger._animator.Object;
+        charger._dust = o.AddAt("Dust", new(0, 0.2f, -1.5f)).AddEffect("dust/trail");
+    }
 }

@@ -144,6 +144,49 @@ internal static class Infected
         EnemyBody.SetDeath(parcel, "KamikazeDrossen");
     }
 
+    [Template("Objects/Enemies/BloatedZombieEnemy")]
+    private static void Bloated(SceneObject o)
+    {
+        var bloated = EnemyBody.Add<BloatedZombieEnemy>(o, "BloatedZombie", radius: 2.1f, speed: 4.5f);
+        (bloated._life, bloated._points, bloated._maxExplosionDamage) = (320, 220, 50);
+        (bloated._maxMeleeAttackDistance, bloated._meleeAttackRadius, bloated._meleeAttackDamage, bloated._meleeAttackCooldownDuration) = (5, 4.5f, 26, 1.4f);
+        (bloated._maxVomitAttackDistance, bloated._vomitAttackCooldownDuration) = (10, 4);
+        (bloated._maxSpitAttackDistance, bloated._spitAttackDamage, bloated._spitAttackCooldownDuration) = (28, 6, 4);
+        (bloated._dropCashProbability, bloated._totalCashValue) = (60, 75);
+        (bloated._attackCenter, bloated._spitStartPoint) = (o.AddAt("AttackCenter", new(0, 3, 3)), o.AddAt("Mouth", new(0, 4, 1.5f)).Transform);
+        bloated._vomitPS = bloated._animator.AddHeld("head").AddAt("Vomit", new(0, -0.2f, 0.7f)).AddEffect("blood/vomit");
+        AddTouch(bloated._vomitPS);
+        EnemyBody.SetDeath(bloated, "BloatedDrossen");
+    }
+
+    /// Acid: it burns as long as more of it comes.
+    private static void AddTouch(ParticleSystem acid)
+    {
+        var touch = acid.Object.Add<TouchingParticles>();
+        (touch._ps, touch._damage, touch._frequency) = (acid, 1, 1 / 30f);
+    }
+
+    [Template("Objects/Misc/BloatedZombieExplosion")]
+    private static void BloatedBurst(SceneObject o) => AddTouch(o.Add<BloatedZombieExplosion>()._ps = o.AddEffect("blood/bloated"));
+
+    [Template("Objects/Misc/BloatedZombiePieces")]
+    private static void BloatedPieces(SceneObject o)
+    {
+        var pieces = o.Add<BloatedZombiePieces>();
+        string[] models = ["GibHead", "GibHand", "GibLeg", "GibRibs", "GibLeg", "GibHand", "GutsPile", "GutsPile"];
+        for (int i = 0; i < models.Length; i++)
+        {
+            var piece = o.AddAt(models[i], Misc.Around(i, models.Length) * 0.9f + new Vector3(0, 2.5f, 0));
+            piece.Layer = Layers.Number("CollidingWithFloor");
+            piece.Add<Renderer>().Model = models[i];
+            piece.Add<SphereCollider>().Radius = 0.45f;
+            var body = piece.Add<Body>();
+            (body.Mass, body.Drag, body.AngularDrag, body.Weight) = (10, 0.6f, 3, 4);
+            piece.Add<BloodyGib>()._rb = body;
+            pieces._rigidbodies.Add(body);
+        }
+    }
+
     /// Out of its back.
     private static Animator AddTentacle(AbstractEnemy enemy)
     {

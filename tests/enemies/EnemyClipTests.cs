@@ -24,6 +24,8 @@ public class EnemyClipTests : IDisposable
     [InlineData("SixArmedZombie", "meleeAttack", "MeleeAttackClimax MeleeAttackEnd")]
     [InlineData("SixArmedZombie", "meleeAttackMirrored", "MeleeAttackClimax MeleeAttackEnd")]
     [InlineData("SpiderEnemy", "meleeAttack", "MeleeAttackClimax MeleeAttackEnd")]
+    [InlineData("SpiderEnemy", "spit", "Spit")]
+    [InlineData("ChargingEnemy", "butt", "AttackClimax")]
     [InlineData("BloatedZombieEnemy", "meleeAttack", "MeleeAttackClimax MeleeAttackEnd")]
     [InlineData("BloatedZombieEnemy", "spit", "Spit")]
     [InlineData("BloatedZombieEnemy", "vomit", "Vomit VomitAttackEnd")]

@@ -105,4 +105,53 @@ public class MonsterTests : ArenaFixture
         hit.Collider.Object.GetAbove<IKillable>()!.Damage(10, 0, Vector3.UnitX, forceDamage: true);
         Assert.True(worm.life < life);
     }
+
+    [Fact]
+    public void A_spider_spits_a_fan_with_the_player_in_its_middle()
+    {
+        var spider = Add("SpiderEnemy", 20);
+        RunUntil(() => Scenes.All<EnemySpit>().Count > 0);
+        float[] turns = [.. Scenes.All<EnemySpit>().Select(spit => Angle.Delta(spider.angle, spit.Transform.Yaw)).Order()];
+        Assert.Equal(7, turns.Length);
+        Assert.InRange(turns[0], -22, -14);
+        Assert.InRange(turns[3], -9, 9);
+        Assert.InRange(turns[6], 14, 22);
+    }
+
+    [Fact]
+    public void A_bloated_one_swells_and_bursts_over_friend_and_foe()
+    {
+        GameData.damageReceivedMultiplier = 1;
+        var bloated = Add("BloatedZombieEnemy", 4);
+        var worker = Add("ZombieDrossen", 7);
+        int life = worker.life;
+        float size = bloated._animator.Bone("belly").Size;
+        bloated.Damage(200, 0, Vector3.UnitX);
+        Assert.True(bloated._animator.Bone("belly").Size > size + 0.2f);
+        bloated.Damage(1000, 0, Vector3.UnitX);
+        Assert.True(worker.life < life && _arena.Player.life < 100);
+        Assert.False(bloated._meshRenderer.Enabled);
+        Run(15.1f);
+        Assert.Same(bloated, Add("BloatedZombieEnemy", 20));
+        Assert.True(bloated._meshRenderer.Enabled);
+    }
+
+    /// Straight on, until a wall stops it or the floor ends.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_charger_misses_who_steps_aside(bool overHole)
+    {
+        GameData.damageReceivedMultiplier = 1;
+        var charger = (ChargingEnemy)Add("ChargingEnemy", 16);
+        RunUntil(() => charger.attacking);
+        _arena.Player.Transform.Position += new Vector3(0, 0, 9);
+        if (overHole)
+            charger.Transform.Position = new(0, 0, 500);
+        Run(0.1f);
+        Assert.Equal(overHole, charger.dead);
+        RunUntil(() => !charger.attacking, 3);
+        Assert.Equal(100, _arena.Player.life);
+        Assert.Equal(overHole, !Navigation.Nearest(charger.Transform.Position, 5, out _));
+    }
 }

@@ -19,6 +19,8 @@ public sealed class SteppingLegs : Component
     /// Neighbours beside each other, the last beside the first.
     internal Leg[] _legs = [];
     internal float _stride = 2.5f, _stepDuration = 0.16f, _lift = 1;
+    /// The foremost pair strikes: then it goes as the clip says.
+    internal bool _frontStrikes;
     private Vector3 _before, _velocity;
 
     private Transform Figure => _owner._animator.Transform;
@@ -66,6 +68,12 @@ public sealed class SteppingLegs : Component
     private void Move(int index)
     {
         var leg = _legs[index];
+        if (_frontStrikes && _owner.attacking && (index == 0 || index == _legs.Length - 1))
+        {
+            _owner._animator.Bone(leg.Bone).LetGo();
+            leg.Stands = Home(leg);
+            return;
+        }
         if (leg.Step >= 1 && Vector3.DistanceSquared(leg.Stands, Home(leg)) > _stride * _stride && !IsBesideAir(index))
             (leg.From, leg.Step) = (leg.Stands, 0);
         var foot = leg.Stands;

@@ -1,15 +1,14 @@
 namespace Drossen;
 
-/// Particles that hurt the player whom they enter, each by itself, or slow him as long as he is among them.
+/// Particles that hurt the player whom they enter, or slow him as long as he is among them.
 public sealed class TouchingParticles : Component
 {
     internal ParticleSystem _ps = null!;
-    /// For each particle.
     internal int _damage;
-    /// Game seconds of contact that pass between two touches that count.
+    /// Game seconds from one touch that counts to the next. At 0 each particle counts by itself.
     internal float _frequency;
     internal bool _slows;
-    private float _pause;
+    private Countdown _pause;
 
     protected override void OnCreate()
     {
@@ -30,16 +29,15 @@ public sealed class TouchingParticles : Component
     {
         if (!IsDue())
             return;
-        for (int i = 0; i < particles; i++)
-            PlayerMain.Instance.Damage(_damage, 0, Vector3.Zero, useLaserHitSound: true);
+        for (int i = _frequency > 0 ? 1 : particles; i > 0; i--)
+            PlayerMain.Instance.Damage(_damage, 0, Vector3.Zero, useLaserHitSound: _frequency == 0);
     }
 
     private bool IsDue()
     {
-        _pause -= Time.Delta;
-        if (_pause > 0)
+        if (_pause.IsRunning)
             return false;
-        _pause = _frequency;
+        _pause.Start(_frequency);
         return true;
     }
 }

@@ -1,0 +1,93 @@
+namespace Drossen;
+
+/// Swells with each hit until it bursts over all who stand around it: it is killed far away, or among the others.
+public sealed class BloatedZombieEnemy : AbstractSpittingEnemy
+{
+    private const float SPREAD_ANGLE = 20 / 3f, WAIT_BETWEEN_SPITS = 0.1f, MOST_SWOLLEN = 0.45f;
+    private const int STEPS_TO_EACH_SIDE = 5;
+    private static readonly Vector3 _bellyHeight = new(0, 2, 0);
+
+    internal float _maxVomitAttackDistance, _vomitAttackCooldownDuration;
+    internal int _maxExplosionDamage;
+    internal ParticleSystem _vomitPS = null!;
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        _skin.Show(true);
+        Swell();
+    }
+
+    private void Swell() => _animator.Bone("belly").Size = 1 + MOST_SWOLLEN * (1 - (float)life / _originalLife);
+
+    protected override void OnHurt() => Swell();
+
+    public override void Activate()
+    {
+        base.Activate();
+        Play("Enemies/bloated-zombie-activated", 2);
+    }
+
+    protected override bool CheckForAttack()
+    {
+        float distance = DistanceFromPlayer();
+        if (attacking)
+            return false;
+        if (CanStrike(distance))
+            MeleeAttack();
+        else if (distance <= _maxVomitAttackDistance && !_spitRest.IsRunning)
+            VomitAttack();
+        else if (CanSpit(distance))
+        {
+            _spitRest.Hold();
+            _animator.Trigger("spit");
+        }
+        return false;
+    }
+
+    private void VomitAttack()
+    {
+        attacking = true;
+        _spitRest.Hold();
+        _animator.Trigger("vomit");
+    }
+
+    private void Vomit()
+    {
+        Play("Enemies/bloated-zombie-vomit", 3, Rng.Range(0.9f, 1.1f));
+        _vomitPS.Play();
+    }
+
+    private void VomitAttackEnd()
+    {
+        attacking = false;
+        _vomitPS.Stop();
+        _spitRest.Start(_vomitAttackCooldownDuration);
+    }
+
+    private void Spit() => Run(Sweep());
+
+    /// To the right and back, wherever it looks meanwhile.
+    private IEnumerator<Wait> Sweep()
+    {
+        for (int way = 1; way >= -1; way -= 2)
+            for (int i = -STEPS_TO_EACH_SIDE; i <= STEPS_TO_EACH_SIDE; i++)
+            {
+                SpitAt(angle + way * i * SPREAD_ANGLE, 0, 1);
+                yield return Wait.Seconds(WAIT_BETWEEN_SPITS);
+            }
+        _spitRest.Start(_spitAttackCooldownDuration);
+    }
+
+    protected internal override void Step() => Play("Enemies/bloated-zombie-step", 1.35f);
+
+    protected override void OnDeath()
+    {
+        ShakeNear(0.35f, 2);
+        _vomitPS.Stop();
+        _skin.Show(false);
+        Play("Enemies/bloated-zombie-explosion", 4);
+        MiscPool.Instance.GetFromPool<BloatedZombiePieces>("BloatedZombiePieces")?.Init(Transform.Position);
+        MiscPool.Instance.GetFromPool<BloatedZombieExplosion>("BloatedZombieExplosion")?.Init(Transform.Position + _bellyHeight, _maxExplosionDamage);
+    }
+}

@@ -1,0 +1,154 @@
+namespace Drossen;
+
+/// Paws the ground and runs straight on until it hits something: with a wall or a hole behind him, one only has to step aside.
+public sealed class ChargingEnemy : AbstractEnemy
+{
+    private const float
+        MIN_DISTANCE_TO_DAMAGE_PLAYER = 1, PAWING_DURATION = 0.45f, MOST_SQUASHED = 0.5f, IMPACT_DURATION = 1, REBOUND = 30, FALL_SPEED = 30, ABYSS = 14;
+
+    internal float _maxAttackDistance, _enableAttackDelay, _chargingSpeed;
+    internal int _attackDamage;
+    internal SceneObject _geometry = null!;
+    internal ParticleSystem _dust = null!;
+    private Vector3 _attackingScale = Vector3.One, _chargingDirection;
+    private bool _isCharging, _hasBeenSeen, _isFalling;
+
+    protected override float CheckForAttackFrequence => 0.5f;
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        _isCharging = _hasBeenSeen = _isFalling = false;
+        Squash(Vector3.One);
+    }
+
+    private void Squash(Vector3 scale) => _geometry.Transform.LocalScale = _attackingScale = scale;
+
+    /// It need not be awake to charge at whoever shows himself.
+    protected override void OnCustomBecameVisible()
+    {
+        base.OnCustomBecameVisible();
+        if (dead || _hasBeenSeen)
+            return;
+        _hasBeenSeen = true;
+        StartCheckForAttack();
+    }
+
+    protected override bool CheckForAttack()
+    {
+        float distance = DistanceFromPlayer();
+        if (IsBeside(distance))
+            _animator.Trigger("butt");
+        else if (distance <= _maxAttackDistance && IsPlayerInSight(_maxAttackDistance))
+        {
+            Run(Charge());
+            return true;
+        }
+        return false;
+    }
+
+    private bool IsBeside(float distance) => distance <= _nma.StoppingDistance + MIN_DISTANCE_TO_DAMAGE_PLAYER;
+
+    /// With its horns, at who stands before it.
+    private void AttackClimax()
+    {
+        if (IsBeside(DistanceFromPlayer()))
+            DamagePlayer(_attackDamage);
+    }
+
+    private IEnumerator<Wait> Charge()
+    {
+        if (!activated)
+            Activate();
+        StandsStill = true;
+        _animator.Trigger("paw");
+        Play("Enemies/charging-enemy-snort", 2);
+        for (float t = 0; t < PAWING_DURATION; t += Time.Delta)
+        {
+            TurnToPlayer();
+            yield return Wait.Frame;
+        }
+        _chargingDirection = Misc.Direction(Transform.Position, Player.Transform.Position) with { Y = 0 };
+        Transform.Rotation = Angle.Look(_chargingDirection);
+        _nma.Enabled = false;
+        _isCharging = attacking = true;
+        _dust.Play();
+    }
+
+    protected override void Live()
+    {
+        base.Live();
+        if (_isCharging && _attackingScale.X > MOST_SQUASHED)
+            Squash(_attackingScale with { X = _attackingScale.X - Time.Delta });
+    }
+
+    protected override void OnPhysics()
+    {
+        if (!_isCharging)
+            return;
+        Transform.Position += _chargingDirection * (_chargingSpeed * Time.Step);
+        if (Physics.Ray(Transform.Position + Vector3.UnitY, -Vector3.UnitY, 2, Layers.Mask("FloorRoof"), out _))
+            return;
+        _isFalling = true;
+        Die();
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        bool isPlayer = other.Object.Layer == Player.Object.Layer;
+        if (!_isCharging || !isPlayer && other.Object.Layer != Layers.Number("Environment"))
+            return;
+        if (isPlayer)
+            DamagePlayer(_attackDamage);
+        else
+            Shake(0.15f, 0.5f);
+        StopCharging();
+        _nma.Enabled = true;
+        _rb.Push(-_chargingDirection * REBOUND, Push.Velocity);
+        Play("Enemies/hand-impact", 2);
+        Misc.CreateDebris(Transform.Position + _chargingDirection * 2);
+        Run(ShowImpact());
+        Run(Recover());
+    }
+
+    private void StopCharging()
+    {
+        _isCharging = attacking = false;
+        _dust.Stop();
+    }
+
+    private IEnumerator<Wait> ShowImpact()
+    {
+        for (float t = 0; t < 1; t += Time.Delta / IMPACT_DURATION)
+        {
+            Squash(new(1, 1, Easing.EaseOutBounce(MOST_SQUASHED, 1, t)));
+            yield return Wait.Frame;
+        }
+        Squash(Vector3.One);
+    }
+
+    private IEnumerator<Wait> Recover()
+    {
+        yield return Wait.Seconds(_enableAttackDelay);
+        StandsStill = false;
+        StartCheckForAttack();
+    }
+
+    protected override void OnDeath()
+    {
+        StopCharging();
+        Squash(Vector3.One);
+        if (_isFalling)
+            Run(FallIntoHole());
+    }
+
+    private IEnumerator<Wait> FallIntoHole()
+    {
+        while (Transform.Position.Y > -ABYSS)
+        {
+            Transform.Position -= new Vector3(0, FALL_SPEED * Time.Delta, 0);
+            yield return Wait.Frame;
+        }
+        _skin.Show(false);
+    }
+}
