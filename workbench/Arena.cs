@@ -60,13 +60,14 @@ internal sealed class Arena
         Navigation.Build();
     }
 
-    /// In the next room, or a few steps from the volunteer.
+    /// In the next room, or a few steps from the volunteer. Several kinds, with commas between them, take turns.
     internal void Add(string enemy, int count, bool isNear, bool isAwake)
     {
+        string[] kinds = enemy.Split(',');
         for (int i = 0; i < count; i++)
         {
-            if (EnemiesPool.Instance.GetFromPool<AbstractEnemy>(enemy) is not { } one)
-                throw new ArgumentException($"There is no enemy {enemy}.");
+            if (EnemiesPool.Instance.GetFromPool<AbstractEnemy>(kinds[i % kinds.Length]) is not { } one)
+                throw new ArgumentException($"There is no enemy {kinds[i % kinds.Length]}.");
             var at = isNear ? _near : new Vector3(-50, 0, i % 2 == 0 ? 0 : -16);
             Navigation.Nearest(at + Rng.InSphere * MathF.Sqrt(count) * 4, 20, out at);
             one.Transform.Position = at;

@@ -3,7 +3,7 @@ namespace Drossen.Workbench;
 internal static class ArenaCommand
 {
     /// Enemies hunt a volunteer who can't die: pictures side by side, each a little later, with `cell` round the first enemy. With `fights` he answers, so that they flinch and die.
-    [Command("arena", "ENEMY COUNT FILE.png [seconds=6] [from=0] [pictures=8] [across=4] [cell=WxH] [near=0] [awake=1] [fights=0] [weapon=AmericanAutomaticRifle] [size=1280x720] [seed=1]")]
+    [Command("arena", "ENEMY[,ENEMY…] COUNT FILE.png [seconds=6] [from=0] [pictures=8] [across=4] [cell=WxH] [near=0] [awake=1] [fights=0] [weapon=AmericanAutomaticRifle] [size=1280x720] [seed=1]")]
     internal static int Run(Arguments arguments)
     {
         Studio.Open(arguments.Text("size"));
@@ -28,7 +28,7 @@ internal static class ArenaCommand
     }
 
     /// What it costs a volunteer to be rid of them: several fights, played by the robot.
-    [Command("fight", "ENEMY COUNT [fights=10] [weapon=AmericanAutomaticRifle] [difficulty=HARD] [near=0] [seconds=90]")]
+    [Command("fight", "ENEMY[,ENEMY…] COUNT [fights=10] [weapon=AmericanAutomaticRifle] [difficulty=HARD] [near=0] [seconds=90]")]
     internal static int Fight(Arguments arguments)
     {
         int won = 0, fights = (int)arguments.Number("fights", 10);

@@ -121,6 +121,7 @@ internal static class Beasts
         (charger._life, charger._points, charger._deathVariations, charger._nma.StoppingDistance) = (280, 180, 4, 5);
         (charger._maxAttackDistance, charger._attackDamage, charger._enableAttackDelay, charger._chargingSpeed) = (22, 32, 1.6f, 30);
         (charger._dropCashProbability, charger._totalCashValue) = (50, 60);
+        (charger._deathSound, charger._deathSoundVolume) = ("Enemies/charging-enemy-death", 2);
         charger._geometry = charger._animator.Object;
         charger._dust = o.AddAt("Dust", new(0, 0.2f, -1.5f)).AddEffect("dust/trail");
     }

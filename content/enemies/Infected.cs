@@ -178,7 +178,8 @@ internal static class Infected
         {
             var piece = o.AddAt(models[i], Misc.Around(i, models.Length) * 0.9f + new Vector3(0, 2.5f, 0));
             piece.Layer = Layers.Number("CollidingWithFloor");
-            piece.Add<Renderer>().Model = models[i];
+            var look = piece.Add<Renderer>();
+            (look.Model, look.Cast) = (models[i], false);
             piece.Add<SphereCollider>().Radius = 0.45f;
             var body = piece.Add<Body>();
             (body.Mass, body.Drag, body.AngularDrag, body.Weight) = (10, 0.6f, 3, 4);

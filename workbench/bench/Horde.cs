@@ -6,6 +6,7 @@ internal sealed class Horde(int size)
     private static readonly string[] _kinds =
     [
         "ZombieDrossen", "ZombieDrossenScientist", "ZombieDrossenSoldier", "ZombieDrossen", "MiniSpider", "BladedDrossen", "MiniSpider", "HandEnemy", "ShootingDrossenAutomaticRifle", "ZombieBigDrossen",
+        "EyeEnemy", "SpiderEnemy", "ChargingEnemy", "WormEnemy", "BloatedZombieEnemy", "MaggotEnemy",
     ];
 
     /// New ones come up around the volunteer for those that fell.

@@ -142,6 +142,12 @@ public sealed class ChargingEnemy : AbstractEnemy
             Run(FallIntoHole());
     }
 
+    protected override void CreateBloodsplat(Vector3 hitOppositeDirection, Bloodsplat.TYPE type)
+    {
+        if (!_isFalling)
+            base.CreateBloodsplat(hitOppositeDirection, type);
+    }
+
     private IEnumerator<Wait> FallIntoHole()
     {
         while (Transform.Position.Y > -ABYSS)
