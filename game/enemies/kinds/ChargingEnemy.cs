@@ -38,13 +38,15 @@ public sealed class ChargingEnemy : AbstractEnemy
     {
         float distance = DistanceFromPlayer();
         if (IsBeside(distance))
-            _animator.Trigger("butt");
-        else if (distance <= _maxAttackDistance && IsPlayerInSight(_maxAttackDistance))
         {
-            Run(Charge());
-            return true;
+            _animator.Trigger("butt");
+            StartAttackCooldown(_enableAttackDelay);
         }
-        return false;
+        else if (distance <= _maxAttackDistance && IsPlayerInSight(_maxAttackDistance))
+            Run(Charge());
+        else
+            return false;
+        return true;
     }
 
     private bool IsBeside(float distance) => distance <= _nma.StoppingDistance + MIN_DISTANCE_TO_DAMAGE_PLAYER;

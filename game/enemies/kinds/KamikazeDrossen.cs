@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Blinks, and blows up with all who stand around it: shot among the others it does the player's work.
+/// Blinks and ticks, and blows up with all who stand around it: shot among the others it does the player's work.
 public sealed class KamikazeDrossen : AbstractSelfDestroyingEnemy
 {
     private const float BLINK_FREQUENCE = 0.35f, TRIGGERED_BLINK_FREQUENCE = 0.09f;
@@ -24,6 +24,8 @@ public sealed class KamikazeDrossen : AbstractSelfDestroyingEnemy
         {
             _light.Enabled = !_light.Enabled;
             _skin.Glow(_light.Enabled);
+            if (_light.Enabled)
+                Play("Enemies/kamikaze-drossen-tick");
             yield return Wait.Seconds(attacking ? TRIGGERED_BLINK_FREQUENCE : BLINK_FREQUENCE);
         }
     }

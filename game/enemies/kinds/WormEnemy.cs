@@ -55,6 +55,7 @@ public sealed class WormEnemy : AbstractCloseRangeEnemy
         Transform.Yaw = Angle.Toward(Transform.Yaw, Angle.Of(Player.Transform.Position - Transform.Position), MOST_TURN_IN_LUNGE);
         _rb.Push(Transform.Forward * ATTACK_FORCE, Push.Velocity);
         Strike(_attackCenter.Transform.Position);
+        Misc.CreateDebris(Transform.Position, 6, 1);
         ShakeNear(0.2f, 0.5f);
         StandsStill = false;
         StartAttackCooldown(_attackCooldownDuration);
