@@ -36,7 +36,14 @@ internal static class CarriedThings
         foreach (string name in GameData.itemsData.items.Select(item => item.resource).Distinct())
             Templates.Register("Objects/Items/" + name, o => Fit(o, name, CLOSE_SIZE).Materials = [null, _lightOff]);
         foreach (string name in GameData.compendiumData.items.Select(enemy => enemy.resource))
-            Templates.Register("Objects/Compendium/" + name, o => Fit(o, _enemies.GetValueOrDefault(name, name), CLOSE_SIZE));
+            Templates.Register("Objects/Compendium/" + name, o => Pose(Fit(o, _enemies.GetValueOrDefault(name, name), CLOSE_SIZE)));
+    }
+
+    /// His arms must hold what he carries.
+    private static void Pose(Renderer enemy)
+    {
+        if (enemy.Model == "KamikazeDrossen")
+            enemy.Object.Add<Animator>().Hold("KamikazeDrossen.idle", 0);
     }
 
     /// All are shown equally large, and turn about their middle.
