@@ -80,6 +80,7 @@ internal static class Beasts
         worm._emissivePart = o.AddAt("Glow", new(0, 4, -1));
         worm._emissivePart.AddLight("#ffb030", 3, 14);
         EnemyBody.SetDeath(worm, "Worm", "worm-death", 3, SteamAchievementsManager.Stat_Invertebrates);
+        worm._animator.Transform.LocalPosition = new(0, 0, -1.3f);      // its mouth reaches whom it touches, and no farther
         EnemyBody.AddTrail(worm, segment: 1.2f, "s1", "s2", "s3", "s4", "s5", "s6", "s7");
         foreach (string bone in new[] { "s2", "s4", "s6" })
             EnemyBody.AddHitBox(worm, bone, new(2, 5, 2.6f));
@@ -94,6 +95,7 @@ internal static class Beasts
         (maggot._dropCashProbability, maggot._totalCashValue) = (100, 90);
         maggot._blowShake = 0.3f;
         EnemyBody.SetDeath(maggot, "Maggot", "maggot-death", 3, SteamAchievementsManager.Stat_Invertebrates);
+        maggot._animator.Transform.LocalPosition = new(0, 0, -0.8f);
         EnemyBody.AddTrail(maggot, segment: 1.25f, "s1", "s2", "s3", "s4", "s5");
         foreach (string bone in new[] { "s2", "s4" })
             EnemyBody.AddHitBox(maggot, bone, new(2.8f, 5, 2.8f));
