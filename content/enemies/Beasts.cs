@@ -107,7 +107,7 @@ internal static class Beasts
         var spider = EnemyBody.Add<SpiderEnemy>(o, "Spider", radius: 2.3f, speed: 8);
         (spider._life, spider._points, spider._deathVariations, spider._nma.StoppingDistance) = (260, 200, 4, 5);
         (spider._maxMeleeAttackDistance, spider._meleeAttackRadius, spider._meleeAttackDamage, spider._meleeAttackCooldownDuration) = (6, 5.5f, 26, 1.2f);
-        (spider._maxSpitAttackDistance, spider._spitAttackDamage, spider._spitAttackCooldownDuration) = (28, 6, 3.5f);
+        (spider._maxSpitAttackDistance, spider._spitAttackDamage, spider._spitAttackCooldownDuration) = (28, 6, 4.5f);
         (spider._dropCashProbability, spider._totalCashValue) = (60, 60);
         (spider._attackCenter, spider._spitStartPoint) = (o.AddAt("AttackCenter", new(0, 3, 4)), o.AddAt("Mouth", new(0, 2, 2)).Transform);
         EnemyBody.SetDeath(spider, "Spider", stat: SteamAchievementsManager.Stat_SpidersKills);
@@ -121,7 +121,7 @@ internal static class Beasts
     {
         var charger = EnemyBody.Add<ChargingEnemy>(o, "Charger", radius: 2, speed: 7);
         (charger._life, charger._points, charger._deathVariations, charger._nma.StoppingDistance) = (280, 180, 4, 5);
-        (charger._maxAttackDistance, charger._attackDamage, charger._enableAttackDelay, charger._chargingSpeed) = (22, 32, 1.6f, 30);
+        (charger._maxAttackDistance, charger._attackDamage, charger._enableAttackDelay, charger._chargingSpeed) = (22, 32, 2.6f, 30);
         (charger._dropCashProbability, charger._totalCashValue) = (50, 60);
         (charger._deathSound, charger._deathSoundVolume) = ("Enemies/charging-enemy-death", 2);
         charger._geometry = charger._animator.Object;

@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class ChargingEnemy : AbstractEnemy
 {
     private const float
-        MIN_DISTANCE_TO_DAMAGE_PLAYER = 1, PAWING_DURATION = 0.45f, MOST_SQUASHED = 0.5f, IMPACT_DURATION = 1, REBOUND = 30, FALL_SPEED = 30, ABYSS = 14;
+        MIN_DISTANCE_TO_DAMAGE_PLAYER = 1, PAWING_DURATION = 0.6f, MOST_SQUASHED = 0.5f, IMPACT_DURATION = 1, REBOUND = 30, FALL_SPEED = 30, ABYSS = 14;
 
     internal float _maxAttackDistance, _enableAttackDelay, _chargingSpeed;
     internal int _attackDamage;
