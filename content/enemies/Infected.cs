@@ -148,7 +148,7 @@ internal static class Infected
     private static void Bloated(SceneObject o)
     {
         var bloated = EnemyBody.Add<BloatedZombieEnemy>(o, "BloatedZombie", radius: 2.1f, speed: 4.5f);
-        (bloated._life, bloated._points, bloated._maxExplosionDamage) = (320, 220, 50);
+        (bloated._life, bloated._points, bloated._maxExplosionDamage, bloated._deathVariations) = (320, 220, 50, 4);
         (bloated._maxMeleeAttackDistance, bloated._meleeAttackRadius, bloated._meleeAttackDamage, bloated._meleeAttackCooldownDuration) = (5, 4.5f, 26, 1.4f);
         (bloated._maxVomitAttackDistance, bloated._vomitAttackCooldownDuration) = (10, 4);
         (bloated._maxSpitAttackDistance, bloated._spitAttackDamage, bloated._spitAttackCooldownDuration) = (28, 6, 4);
@@ -156,6 +156,8 @@ internal static class Infected
         (bloated._attackCenter, bloated._spitStartPoint) = (o.AddAt("AttackCenter", new(0, 3, 3)), o.AddAt("Mouth", new(0, 4, 1.5f)).Transform);
         bloated._vomitPS = bloated._animator.AddHeld("head").AddAt("Vomit", new(0, -0.2f, 0.7f)).AddEffect("blood/vomit");
         AddTouch(bloated._vomitPS);
+        bloated._legs = bloated._animator.Object.AddChild("Legs");
+        bloated._legs.Add<Renderer>().Model = "BloatedLegs";
         EnemyBody.SetDeath(bloated, "BloatedDrossen");
     }
 

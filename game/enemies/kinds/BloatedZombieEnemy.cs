@@ -3,18 +3,21 @@ namespace Drossen;
 /// Swells with each hit until it bursts over all who stand around it: it is killed far away, or among the others.
 public sealed class BloatedZombieEnemy : AbstractSpittingEnemy
 {
-    private const float SPREAD_ANGLE = 20 / 3f, WAIT_BETWEEN_SPITS = 0.1f, MOST_SWOLLEN = 0.45f;
+    private const float SPREAD_ANGLE = 20 / 3f, WAIT_BETWEEN_SPITS = 0.1f, MOST_SWOLLEN = 0.45f, LEGS_PROBABILITY = 0.5f;
     private const int STEPS_TO_EACH_SIDE = 5;
     private static readonly Vector3 _bellyHeight = new(0, 2, 0);
 
     internal float _maxVomitAttackDistance, _vomitAttackCooldownDuration;
     internal int _maxExplosionDamage;
     internal ParticleSystem _vomitPS = null!;
+    /// Sometimes they are left, and take a moment to notice.
+    internal SceneObject _legs = null!;
 
     protected override void OnEnable()
     {
         base.OnEnable();
         _skin.Show(true);
+        _legs.Active = false;
         Swell();
     }
 
@@ -86,6 +89,7 @@ public sealed class BloatedZombieEnemy : AbstractSpittingEnemy
         ShakeNear(0.35f, 2);
         _vomitPS.Stop();
         _skin.Show(false);
+        _legs.Active = Rng.Chance(LEGS_PROBABILITY);
         Play("Enemies/bloated-zombie-explosion", 4);
         MiscPool.Instance.GetFromPool<BloatedZombiePieces>("BloatedZombiePieces")?.Init(Transform.Position);
         MiscPool.Instance.GetFromPool<BloatedZombieExplosion>("BloatedZombieExplosion")?.Init(Transform.Position + _bellyHeight, _maxExplosionDamage);
