@@ -26,8 +26,7 @@ public abstract class GameFixture : IDisposable
         GameData.compendiumData = Read<CompendiumData>("Compendium");
         GameData.gameplayModifiersData = Read<GameplayModifiersData>("GameplayModifiers");
         GameData.levelData = null!;
-        GameData.defeatedBossesData = null;
-        GameData.sessionCash = 0;
+        GameData.StartAnew();
     }
 
     protected static T Read<T>(string name) where T : class => Json.Read<T>(Resources.Text("Json/" + name)!);

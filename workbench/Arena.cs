@@ -39,23 +39,13 @@ internal sealed class Arena
     {
         LevelStage.Prepare("Level0");
         FiringRange.Equip(weapon);
-        GameData.compendiumProgressData = new();
-        GameData.persistentAchData = new();
-        GameData.singleRunStatsData = new();
-        GameData.Reset();
         List<string> errors = [];
         var reader = new RoomReader("Level0", "arena", ROOM.Split('\n'), null, errors);
         if (errors.Count > 0)
             throw new InvalidOperationException(errors[0]);
         Templates.Register("Arena", o => _ = new RoomBuilder(reader.Rooms[0], o));
         Templates.Create("Arena");
-        _ = InGameMainCamera.Instance;
-        _ = GameUI.Instance;
-        _ = FloatingNotificationManager.Instance;
-        _ = PlayerStats.Instance;
-        Player = PlayerMain.Instance;
-        Player.Reset(new(4, 0, 0));
-        EventManager.OnLevelStart.Dispatch();
+        Player = LevelStage.Begin(new(4, 0, 0));
         Scenes.First<Door>()!.Init();
         Navigation.Build();
     }

@@ -24,7 +24,6 @@ internal static class BossCommand
         Rng.Seed(seed);
         var room = Content.Rooms.All.FirstOrDefault(room => room.Name == arguments[0]) ?? throw new ArgumentException($"There is no part {arguments[0]}.");
         LevelStage.Prepare(room.Level);
-        GameData.defeatedBossesData = new();
         FiringRange.Equip(weapon);
         PartStage.Open(room);
         FiringRange.Equip(weapon);

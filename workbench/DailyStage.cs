@@ -10,8 +10,6 @@ internal static class DailyStage
     {
         LevelStage.Prepare(room);
         GameData.saveGameData.employeeData = EmployeeDataGenerator.GetNewEmployeeData();
-        (GameData.persistentAchData, GameData.compendiumProgressData, GameData.singleRunStatsData) = (new(), new(), new());
-        GameData.date = SaveManager.GetStartDate();
         if (day is { } number && IStorefront.Current == null)
             PretendedStorefront.Open(players: 40).Day = number;
         DailyChallenge.GenerateDailyContent();

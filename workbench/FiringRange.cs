@@ -32,14 +32,7 @@ internal static class FiringRange
         Scenes.Load("Range");
         EventManager.OnPreLevelScreenAppear.Dispatch();
         Loop.Frame(1 / 60f);
-        GameData.Reset();
-        (GameData.persistentAchData, GameData.compendiumProgressData) = (new(), new());
-        _ = InGameMainCamera.Instance;
-        _ = PlayerStats.Instance;
-        PlayerMain.Instance.Reset(Stand);
-        EventManager.OnLevelStart.Dispatch();
-        GameData.globalCameraRotationY = 0;
-        return PlayerMain.Instance;
+        return LevelStage.Begin(Stand);
     }
 
     internal static void Equip(string weapon, string? gadget = null)

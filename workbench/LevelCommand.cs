@@ -62,7 +62,6 @@ internal static class LevelCommand
         const float FRAME = 1 / 60f;
         Log.Least = LogLevel.Warning;
         LevelStage.Prepare(arguments[0]);
-        (GameData.persistentAchData, GameData.compendiumProgressData, GameData.singleRunStatsData) = (new(), new(), new());
         FiringRange.Equip("AmericanAutomaticRifle");
         for (int i = 0; i < arguments.Number("times", 5); i++)
         {

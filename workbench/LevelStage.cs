@@ -24,10 +24,18 @@ internal static class LevelStage
         }
         else
             throw new ArgumentException($"There is no level {level}.");
-        GameData.saveGameData = new() { level = Math.Max(0, index) };
-        GameData.sessionPlayerStats = new();
-        (GameData.unlockedItemsData, GameData.persistentAchData) = (new(), new());
-        GameData.difficulty = GameData.DIFFICULTIES.HARD;
+        GameData.StartAnew(Math.Max(0, index));
+    }
+
+    /// The volunteer stands there, in a level that has begun.
+    internal static PlayerMain Begin(Vector3 place)
+    {
+        GameData.Reset();
+        PlayObjects.Bring();
+        PlayerMain.Instance.Reset(place);
+        EventManager.OnLevelStart.Dispatch();
+        GameData.globalCameraRotationY = 0;
+        return PlayerMain.Instance;
     }
 
     /// Until the level has begun; none where that does not come.

@@ -23,15 +23,7 @@ internal static class PartStage
     /// The volunteer stands in its middle, and those who wait there do.
     internal static void Begin(Room room)
     {
-        GameData.Reset();
-        (GameData.persistentAchData, GameData.compendiumProgressData) = (new(), new());
-        _ = InGameMainCamera.Instance;
-        _ = InGameUICamera.Instance;
-        _ = GameUI.Instance;        // full-screen views stop the game through it
-        _ = FloatingNotificationManager.Instance;
-        PlayerMain.Instance.Reset(default);
-        EventManager.OnLevelStart.Dispatch();
-        GameData.globalCameraRotationY = 0;
+        LevelStage.Begin(default);
         Navigation.Build();
         foreach (var spawner in Scenes.All<EnemiesSpawner>())
             for (int i = 0; i < spawner.maxEnemies; i++)

@@ -109,9 +109,7 @@ internal static class PlayCommand
         Settings.Load();
         LevelStage.Prepare(level);
         GameData.saveGameData.employeeData = EmployeeDataGenerator.GetNewEmployeeData();
-        GameData.date = SaveManager.GetStartDate();
         FiringRange.Equip(weapon, gadget);
-        (GameData.persistentAchData, GameData.compendiumProgressData, GameData.singleRunStatsData) = (new(), new(), new());
     }
 
     /// The robot takes over.

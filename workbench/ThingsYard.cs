@@ -90,9 +90,6 @@ internal static class ThingsYard
     internal static PlayerMain Open()
     {
         LevelStage.Prepare("Level0");
-        GameData.compendiumProgressData = new();
-        GameData.persistentAchData = new();
-        GameData.singleRunStatsData = new();
         (GameData.saveGameData.health, GameData.saveGameData.playerModelIndex) = (100, 0);
         List<string> errors = [];
         var reader = new RoomReader("Level0", "things", MAP.Split('\n'), null, errors);
@@ -106,21 +103,9 @@ internal static class ThingsYard
         });
         Scenes.Load("ThingsYard");
         Loop.Frame(1 / 60f);
-        GameData.Reset();
-        _ = InGameMainCamera.Instance;
-        _ = InGameUICamera.Instance;
-        _ = GameUI.Instance;
-        _ = FloatingNotificationManager.Instance;
-        _ = PlayerStats.Instance;
-        UpgradesView.Instance.Reset();
-        Level1.LoadConsole();
-        Level6.LoadConsole();
         Level9.ResetPower();
-        Level9.LoadConsole();
-        PlayerMain.Instance.Reset(default);
-        EventManager.OnLevelStart.Dispatch();
-        GameData.globalCameraRotationY = 0;
+        var player = LevelStage.Begin(default);
         Navigation.Build();
-        return PlayerMain.Instance;
+        return player;
     }
 }

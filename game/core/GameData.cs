@@ -49,12 +49,12 @@ public static partial class GameData
     public static DailyChallengeConfigData dailyChallengeConfigData = null!;
 
     // Saved records
-    public static SaveGameDataVO saveGameData = null!;
-    public static SingleRunStatsDataVO singleRunStatsData = null!;
-    public static UnlockedItemsDataVO unlockedItemsData = null!;
-    public static PersistentAchDataVO persistentAchData = null!;
-    public static DefeatedBossesDataVO? defeatedBossesData;
-    public static CompendiumProgressDataVO compendiumProgressData = null!;
+    public static SaveGameDataVO saveGameData = new();
+    public static SingleRunStatsDataVO singleRunStatsData = new();
+    public static UnlockedItemsDataVO unlockedItemsData = new();
+    public static PersistentAchDataVO persistentAchData = new();
+    public static DefeatedBossesDataVO defeatedBossesData = new();
+    public static CompendiumProgressDataVO compendiumProgressData = new();
 
     // Display and control settings
     public static float controllerVibrationMult;
@@ -87,7 +87,7 @@ public static partial class GameData
     public static int slowmoVictimsCounter;
     public static int sessionCash;
     public static int sessionScore;
-    public static PlayerStatsVO sessionPlayerStats = null!;
+    public static PlayerStatsVO sessionPlayerStats = new();
     public static DateTime date;
     public static IInGameOverview? currentOverview;
     public static string? currentLevelPartName;
@@ -156,6 +156,23 @@ public static partial class GameData
 
     public static int GetNGPlusVolunteersLeft() => saveGameData.ngCounter is >= 1 and <= 4 ? 6 - saveGameData.ngCounter : 1;
 
+    /// What is played from now on. It need not be the saved one: a daily challenge's run stands beside that, tests and tools begin their own.
+    public static void StartRun(SaveGameDataVO run)
+    {
+        saveGameData = run;
+        run.playerStats.CopyTo(sessionPlayerStats = new());
+        (sessionScore, sessionCash) = (run.score, run.cash);
+        difficulty = run.difficulty;
+    }
+
+    /// As at the first start on a new machine, with a run that has come to this level.
+    internal static void StartAnew(int level = 0, DIFFICULTIES difficulty = DIFFICULTIES.HARD)
+    {
+        (unlockedItemsData, persistentAchData, compendiumProgressData, singleRunStatsData, defeatedBossesData) = (new(), new(), new(), new(), new());
+        StartRun(new() { level = level, difficulty = difficulty });
+        date = SaveManager.GetStartDate();
+    }
+
     /// For each attempt at a level.
     public static void Reset()
     {
@@ -194,7 +211,7 @@ public static partial class GameData
     public static bool IsAbilityUnlocked(string id) => saveGameData.unlockedAbilities.Contains(id);
     public static bool IsShieldingAbilityInProgress() => abilityInProgressId == "Shield";
     public static bool IsItemUnlocked(string id) => unlockedItemsData.items.Contains(id);
-    public static bool IsBossAlreadyDefeated(string id) => !DONT_SAVE_DEFEATED_BOSSES && defeatedBossesData != null && defeatedBossesData.bosses.Contains(id);
+    public static bool IsBossAlreadyDefeated(string id) => !DONT_SAVE_DEFEATED_BOSSES && defeatedBossesData.bosses.Contains(id);
 
     public static void IncrementCompendiumProgress(string id)
     {

@@ -12,8 +12,7 @@ internal static class DailyRun
     {
         GameData.playingDailyChallenge = true;
         _saved ??= GameData.saveGameData;
-        GameData.saveGameData = new() { difficulty = GameData.DIFFICULTIES.HARD, employeeData = DailyChallengeData.employeeData, playerModelIndex = -1 };
-        (GameData.sessionScore, GameData.sessionCash) = (0, 0);
+        GameData.StartRun(new() { difficulty = GameData.DIFFICULTIES.HARD, employeeData = DailyChallengeData.employeeData, playerStats = GameData.sessionPlayerStats, playerModelIndex = -1 });
     }
 
     internal static void End()

@@ -52,7 +52,6 @@ public abstract partial class LevelFlow : Component
             SaveManager.SaveGame();
         }
         PlayObjects.Bring();
-        UpgradesView.Instance.Reset();
         _player = PlayerMain.Instance.Object;
         if (GameData.DEBUG_UI)
             _ = DebugUI.Instance;

@@ -12,6 +12,7 @@ internal static class PlayObjects
         _ = InGameUICamera.Instance;
         _ = InGameMapViewer.Instance;
         _ = Inventory.Instance;
+        UpgradesView.Instance.Reset();
         _ = LootViewer.Instance;
         _ = CustomCursor.Instance;
         _ = FloatingNotificationManager.Instance;

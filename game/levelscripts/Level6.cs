@@ -6,16 +6,13 @@ public sealed class Level6 : LevelScript
     /// The system that knows where the train is.
     internal const string GPS = "kq-617-25";
 
-    public static ConsoleRootData rootData { get; private set; } = new();
+    public static ConsoleRootData rootData => Catalogs.ReadConsole("TransportCenter");
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        LoadConsole();
         EventManager.OnConsoleViewActionSuccess.Add(OnConsoleViewActionSuccess);
     }
-
-    internal static void LoadConsole() => rootData = Catalogs.ReadConsole("TransportCenter");
 
     private static void OnConsoleViewActionSuccess(string action, string systemId)
     {

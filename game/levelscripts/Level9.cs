@@ -8,7 +8,7 @@ public sealed class Level9 : LevelScript
 
     private static readonly List<int> _tmpPortNumbers = [];
 
-    public static ConsoleRootData rootData { get; private set; } = new();
+    public static ConsoleRootData rootData => Catalogs.ReadConsole("SSLWCenter");
     public static int sslwPower { get; private set; }
     /// In the order in which the player found them.
     public static List<string> inspectedGeneratorsPortNumbers { get; private set; } = [];
@@ -19,7 +19,6 @@ public sealed class Level9 : LevelScript
     {
         base.OnCreate();
         ResetPower();
-        LoadConsole();
         EventManager.OnConsoleViewActionSuccess.Add(OnConsoleViewActionSuccess);
         EventManager.OnSSLWCountdownEnd.Add(OnSSLWCountdownEnd);
         EventManager.OnDebugTestEndReboot.Add(() => JumpToEnding(GameData.ENDING.REBOOT));
@@ -33,8 +32,6 @@ public sealed class Level9 : LevelScript
         DirectedPorts.Clear();
         _tmpPortNumbers.Clear();
     }
-
-    internal static void LoadConsole() => rootData = Catalogs.ReadConsole("SSLWCenter");
 
     protected override void OnLevelStart() => SpawnKey("Level9SSLWRoomSwitch", "sslwRoomKeycard");
 

@@ -117,6 +117,7 @@ public class GunTests : RangeTest
             begins.Dispatch();
             Input.Set(Key.MouseLeft, 0);
             Play(0.1f);
+            EventManager.OnInGameOverviewHidden.Dispatch();
             Assert.Equal((inClip, false, 1), (Player.primaryWeapon.ammoInClip, Player.aiming, Time.Scale));
         }
     }

@@ -46,7 +46,6 @@ public class StorefrontTests : GameFixture
     {
         IStorefront.Current = _shop;
         GameData.STEAM_VERSION = true;
-        GameData.saveGameData = new();
     }
 
     public override void Dispose()

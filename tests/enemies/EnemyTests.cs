@@ -193,7 +193,7 @@ public class EnemyTests : ArenaFixture
         boss.Damage(60, 0, Vector3.UnitX);
         boss.Damage(60, 0, Vector3.UnitX);
         Assert.Equal([boss.Object], _killed);
-        Assert.Equal(["TestBoss"], GameData.defeatedBossesData!.bosses);
+        Assert.Equal(["TestBoss"], GameData.defeatedBossesData.bosses);
         boss.Trigger();
         Run(20);
         Assert.True(boss.Object.IsActive && !boss.activated);

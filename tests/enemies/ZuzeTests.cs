@@ -12,12 +12,12 @@ public class ZuzeTests : GameFixture
             Loop.Frame(1 / 60f);
     }
 
-    private static SceneObject EnterHall()
+    private static SceneObject EnterHall(params string[] defeated)
     {
         Contents.Register();
         LevelStage.Prepare("Level1");
         SaveManager.LoadSaveGameData();
-        GameData.compendiumProgressData = new();
+        GameData.defeatedBossesData.bosses.AddRange(defeated);
         var hall = Templates.Create("Levels/Level1/Level1EndPart")!;
         PlayerMain.Instance.Reset(new(0, 0, 0));
         EventManager.OnLevelStart.Dispatch();
@@ -51,8 +51,7 @@ public class ZuzeTests : GameFixture
     [Fact]
     public void He_does_not_come_twice()
     {
-        GameData.defeatedBossesData = new() { bosses = ["Zuze"] };
-        var hall = EnterHall();
+        var hall = EnterHall("Zuze");
         Assert.Null(hall.GetBelow<Zuze>());
         Assert.Null(hall.GetBelow<BossTrigger>());
         Assert.Null(hall.GetBelow<DoorsLockTrigger>());

@@ -13,12 +13,7 @@ public abstract class HudFixture : GameFixture
         Contents.Register();
         LevelStage.Prepare("Level0");
         GameData.saveGameData.health = 100;
-        GameData.persistentAchData = new();
-        _ = GameUI.Instance;
-        _ = Inventory.Instance;
-        Player = PlayerMain.Instance;
-        Player.Reset(Vector3.Zero);
-        EventManager.OnLevelStart.Dispatch();
+        Player = LevelStage.Begin(default);
         Run(0.05f);
     }
 

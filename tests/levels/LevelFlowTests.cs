@@ -13,9 +13,6 @@ public class LevelFlowTests : GameFixture
             Templates.Register("Objects/Enemies/" + id, o => o.Add<Puppet>());
         LevelStage.Prepare("Level0");
         SaveManager.LoadSaveGameData();
-        GameData.singleRunStatsData = new();
-        GameData.compendiumProgressData = new();
-        GameData.persistentAchData = new();
         GameData.difficulty = GameData.DIFFICULTIES.HARD;
         Scenes.Load("Level0");
         Run(1);

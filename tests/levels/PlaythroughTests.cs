@@ -20,5 +20,9 @@ public class PlaythroughTests
     [InlineData(1, "Level2", 2000)]
     [InlineData(2, null, 200)]
     [InlineData(3, null, 200)]
-    public void The_robot_plays_without_a_fault(int seed, string? until, float seconds) => Assert.Null(new Playthrough(seed).Run(until, seconds));
+    public void The_robot_plays_without_a_fault(int seed, string? until, float seconds)
+    {
+        string? fault = new Playthrough(seed).Run(until, seconds);
+        Assert.True(fault == null, fault);
+    }
 }

@@ -31,7 +31,6 @@ public class WaveLevelTests : GameFixture
         Contents.Register();
         LevelStage.Prepare("Level4");
         SaveManager.LoadSaveGameData();
-        (GameData.singleRunStatsData, GameData.compendiumProgressData, GameData.persistentAchData) = (new(), new(), new());
         Scenes.Load("Level4");
         for (int i = 0; i < 10; i++)
             Loop.Frame(1 / 60f);
@@ -46,7 +45,6 @@ public class WaveLevelTests : GameFixture
         Contents.Register();
         LevelStage.Prepare("Level0");
         SaveManager.LoadSaveGameData();
-        (GameData.singleRunStatsData, GameData.compendiumProgressData, GameData.persistentAchData) = (new(), new(), new());
         GameData.saveGameData.previousDeadPlayerData = new() { employeeData = new() { id = "41" } };
         Scenes.Register("Siege", MakeScene);
         Scenes.Load("Siege");

@@ -25,7 +25,6 @@ public static partial class SaveManager
         });
         GameData.saveGameData.ngPlusVolunteersLeft = GameData.GetNGPlusVolunteersLeft();
         SaveGame();
-        CopyPlayerStatsInSession();
     }
 
     private static void BeginRun(SaveGameDataVO run)
@@ -34,6 +33,7 @@ public static partial class SaveManager
         Level2.wasteDepotFlushed = false;
         EnlistVolunteer(modelKnown: true);
         SetDate(GetStartDate());
+        GameData.StartRun(run);
     }
 
     /// The body stays in the level, and the next volunteer comes some days later.

@@ -11,7 +11,7 @@ public static partial class SaveManager
 
     public static void SaveGame() => SavedFiles.Write(GAME_FILE, GameData.saveGameData);
     public static void SaveUnlockedItems() => SavedFiles.Write(UNLOCKED_ITEMS_FILE, GameData.unlockedItemsData);
-    public static void SaveDefeatedBosses() => SavedFiles.Write(DEFEATED_BOSSES_FILE, GameData.defeatedBossesData ??= new());
+    public static void SaveDefeatedBosses() => SavedFiles.Write(DEFEATED_BOSSES_FILE, GameData.defeatedBossesData);
     public static void SavePersistentAchData() => SavedFiles.Write(PERSISTENT_ACH_FILE, GameData.persistentAchData);
     public static void SaveCompendiumProgressData() => SavedFiles.Write(COMPENDIUM_PROGRESS_FILE, GameData.compendiumProgressData);
 
@@ -24,7 +24,7 @@ public static partial class SaveManager
                 saved.difficulty = GameData.DIFFICULTIES.EASY;
             if (saved.playerModelIndex >= GameData.TOT_PLAYER_MESH_VARIANTS)
                 saved.playerModelIndex = -1;
-            GameData.saveGameData = saved;
+            GameData.StartRun(saved);
             GameData.date = ReadDate(saved.serializedDate);
         }
         else
@@ -32,7 +32,6 @@ public static partial class SaveManager
             BeginRun(new());
             SaveGame();
         }
-        CopyPlayerStatsInSession();
     }
 
     public static void LoadUnlockedItems()
@@ -41,7 +40,7 @@ public static partial class SaveManager
         SteamAchievementsManager.Instance.FixUnlockedItemsDupes();
     }
 
-    public static void LoadDefeatedBosses() => Load(ref GameData.defeatedBossesData!, DEFEATED_BOSSES_FILE, nameof(LoadDefeatedBosses));
+    public static void LoadDefeatedBosses() => Load(ref GameData.defeatedBossesData, DEFEATED_BOSSES_FILE, nameof(LoadDefeatedBosses));
     public static void LoadPersistentAchData() => Load(ref GameData.persistentAchData, PERSISTENT_ACH_FILE, nameof(LoadPersistentAchData));
     public static void LoadCompendiumProgressData() => Load(ref GameData.compendiumProgressData, COMPENDIUM_PROGRESS_FILE, nameof(LoadCompendiumProgressData));
 

@@ -106,7 +106,7 @@ public abstract class AbstractBoss : AbstractEnemy
         EventManager.OnBossDead.Dispatch();
         if (GameData.difficulty >= GameData.DIFFICULTIES.HARD && _achievement != "")
             SteamAchievementsManager.Instance.UnlockAchievement(_achievement);
-        (GameData.defeatedBossesData ??= new()).bosses.Add(Name);
+        GameData.defeatedBossesData.bosses.Add(Name);
         SaveManager.SaveDefeatedBosses();
         MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.WAVE, 1, stopAfterFade: true);
     }
