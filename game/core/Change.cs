@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Changes over game time, for `Run`.
+/// Changes over time, for `Run`.
 internal static class Change
 {
     /// From 0 to 1, each frame; the end is always shown, however long the frames are.
@@ -12,6 +12,16 @@ internal static class Change
             yield return Wait.Frame;
         }
         show(1);
+    }
+
+    /// Again and again until it is stopped, first when the time is over.
+    internal static IEnumerator<Wait> Every(float seconds, Action act, bool inRealTime = false)
+    {
+        while (true)
+        {
+            yield return inRealTime ? Wait.RealSeconds(seconds) : Wait.Seconds(seconds);
+            act();
+        }
     }
 
     /// On first, then off, until it is stopped.

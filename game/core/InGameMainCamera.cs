@@ -156,12 +156,11 @@ public sealed partial class InGameMainCamera : Component
     private IEnumerator<Wait> ZoomCamera(int zoomIncrement, float zoomDuration)
     {
         var (fov, y) = (_zoomFovIncrement, _yIncrement);
-        for (float t = 0; t < 1; t += Time.Delta / zoomDuration)
+        return Change.Over(zoomDuration, t =>
         {
             _zoomFovIncrement = Easing.EaseInOutSine(fov, zoomIncrement, t);
             _yIncrement = Easing.EaseInOutSine(y, zoomIncrement, t);
-            yield return Wait.Frame;
-        }
+        });
     }
 
     private void OnZoomTypeOptionChange()
@@ -190,11 +189,7 @@ public sealed partial class InGameMainCamera : Component
     private IEnumerator<Wait> UpdateAimFovIncrement(float finalValue, float transitionDuration)
     {
         float start = _aimFovIncrement;
-        for (float t = 0; t < 1; t += Time.Delta / transitionDuration)
-        {
-            _aimFovIncrement = Easing.EaseOutExpo(start, finalValue, t);
-            yield return Wait.Frame;
-        }
+        return Change.Over(transitionDuration, t => _aimFovIncrement = Easing.EaseOutExpo(start, finalValue, t));
     }
 
     private void OnGameOver()

@@ -39,10 +39,6 @@ public sealed class PPVGame : Component
     private IEnumerator<Wait> AdjustDOFFocusDistance(int zoomIncrement, float zoomDuration)
     {
         float start = _effects.FocusDistance;
-        for (float t = 0; t < 1; t += Time.Delta / zoomDuration)
-        {
-            _effects.FocusDistance = Easing.EaseInOutSine(start, _baseDOFFocusDistance + zoomIncrement, t);
-            yield return Wait.Frame;
-        }
+        return Change.Over(zoomDuration, t => _effects.FocusDistance = Easing.EaseInOutSine(start, _baseDOFFocusDistance + zoomIncrement, t));
     }
 }

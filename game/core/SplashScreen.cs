@@ -46,7 +46,7 @@ public sealed class SplashScreen : Component
             _text.LineSpacing = ULTRAWIDE_LINE_SPACING;
         }
         TypeFrom(0);
-        Run(BlinkCursor());
+        Run(Change.Every(BLINK_CURSOR_INTERVAL, () => _text.Cursor = !_text.Cursor));
     }
 
     protected override void OnFrame()
@@ -110,15 +110,6 @@ public sealed class SplashScreen : Component
     {
         _text.Text = string.Concat(_characters.Skip(_characterInd).TakeWhile(entry => entry.Text != BootText.CLEAR).Select(entry => entry.Text));
         _text.Shown = 0;
-    }
-
-    private IEnumerator<Wait> BlinkCursor()
-    {
-        while (true)
-        {
-            yield return Wait.Seconds(BLINK_CURSOR_INTERVAL);
-            _text.Cursor = !_text.Cursor;
-        }
     }
 
     /// One stage at a time. The story stays until somebody has read it.

@@ -45,16 +45,7 @@ public class Exit : AbstractInteractable
         _door?.Unlock();
     }
 
-    public void ShowArrow() => Run(BlinkArrow());
-
-    private IEnumerator<Wait> BlinkArrow()
-    {
-        while (true)
-        {
-            yield return Wait.RealSeconds(BLINK_FREQUENCE);
-            _arrow.Active = !_arrow.Active;
-        }
-    }
+    public void ShowArrow() => Run(Change.Every(BLINK_FREQUENCE, () => _arrow.Active = !_arrow.Active, inRealTime: true));
 
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {

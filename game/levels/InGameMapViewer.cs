@@ -44,7 +44,7 @@ public sealed class InGameMapViewer : InGameOverview
         _camera.Transform.Angles = new(90, GameData.globalCameraRotationY, 0);
         _camera.Transform.Position = player with { Y = _camera.Transform.Position.Y };
         _playerMarker.Transform.Position = player with { Y = _playerMarker.Transform.Position.Y };
-        Run(BlinkPlayerMarker());
+        Run(Change.Every(PLAYER_MARKER_BLINK_FREQUENCY, () => _playerMarker.Active = !_playerMarker.Active, inRealTime: true));
         Run(UpdateSignalStrength());
         ShowTooltips(true);
         EventManager.OnMapShowHide.Dispatch(true);
@@ -63,15 +63,6 @@ public sealed class InGameMapViewer : InGameOverview
     }
 
     protected override void OnClosed() => EventManager.OnMapShowHide.Dispatch(false);
-
-    private IEnumerator<Wait> BlinkPlayerMarker()
-    {
-        while (true)
-        {
-            yield return Wait.RealSeconds(PLAYER_MARKER_BLINK_FREQUENCY);
-            _playerMarker.Active = !_playerMarker.Active;
-        }
-    }
 
     private IEnumerator<Wait> UpdateSignalStrength()
     {

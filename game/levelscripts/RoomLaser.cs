@@ -47,11 +47,6 @@ public abstract class RoomLaser : MountedLaser
     protected IEnumerator<Wait> ChangeLightIntensity(float target)
     {
         float start = _shootingLight.Intensity;
-        for (float t = 0; t < 1; t += Time.Delta / LIGHT_CHANGE_DURATION)
-        {
-            _shootingLight.Intensity = start + t * (target - start);
-            yield return Wait.Frame;
-        }
-        _shootingLight.Intensity = target;
+        return Change.Over(LIGHT_CHANGE_DURATION, t => _shootingLight.Intensity = start + t * (target - start));
     }
 }

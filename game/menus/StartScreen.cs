@@ -71,7 +71,7 @@ public sealed class StartScreen : Component
         if (GameData.language == null)
             return;
         _version.Text = Version;
-        Run(BlinkTitleCursor());
+        Run(Change.Every(BLINK_TITLE_CURSOR_INTERVAL, () => _title.Cursor = !_title.Cursor));
         if (GameData.DIRECT_DEBUG_LEVEL)
             JumpToLevel();
         else
@@ -123,14 +123,5 @@ public sealed class StartScreen : Component
     {
         _coverAngle += Time.Delta * COVER_ANIMATION_SPEED;
         _coverImage.Position = _coverPosition + new Vector2(0, MathF.Sin(_coverAngle) * COVER_ANIMATION_RADIUS);
-    }
-
-    private IEnumerator<Wait> BlinkTitleCursor()
-    {
-        while (true)
-        {
-            yield return Wait.Seconds(BLINK_TITLE_CURSOR_INTERVAL);
-            _title.Cursor = !_title.Cursor;
-        }
     }
 }

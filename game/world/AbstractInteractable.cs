@@ -118,10 +118,6 @@ public abstract class AbstractInteractable : Component
     private IEnumerator<Wait> ShowHideCircle(Transform circle, bool show)
     {
         var (start, end) = show ? (Vector3.Zero, _circleVisibleScale) : (circle.LocalScale, Vector3.Zero);
-        for (float t = 0; t < 1; t += Time.Delta / CIRCLE_SHOW_DURATION)
-        {
-            circle.LocalScale = Easing.VectorEaseOutExpo(start, end, t);
-            yield return Wait.Frame;
-        }
+        return Change.Over(CIRCLE_SHOW_DURATION, t => circle.LocalScale = Easing.VectorEaseOutExpo(start, end, t));
     }
 }

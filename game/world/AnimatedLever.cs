@@ -13,10 +13,6 @@ public sealed class AnimatedLever : Component
     private IEnumerator<Wait> RotateLever()
     {
         var start = _lever.Transform.LocalRotation;
-        for (float t = 0; t < 1; t += Time.Delta)
-        {
-            _lever.Transform.LocalRotation = Easing.QuaternionEaseInOutExpo(start, Angle.Rotation(LEVER_ON_EULER), t);
-            yield return Wait.Frame;
-        }
+        return Change.Over(1, t => _lever.Transform.LocalRotation = Easing.QuaternionEaseInOutExpo(start, Angle.Rotation(LEVER_ON_EULER), t));
     }
 }

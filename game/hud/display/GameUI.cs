@@ -96,16 +96,7 @@ public sealed partial class GameUI : Component
         Stop(_blinkingLife);
         _life.Enabled = true;
         if (player.life < BLINKING_LIFE_THRESHOLD)
-            _blinkingLife = Run(BlinkLife());
-    }
-
-    private IEnumerator<Wait> BlinkLife()
-    {
-        while (true)
-        {
-            yield return Wait.RealSeconds(BLINK_LIFE_FREQUENCE);
-            _life.Enabled = !_life.Enabled;
-        }
+            _blinkingLife = Run(Change.Every(BLINK_LIFE_FREQUENCE, () => _life.Enabled = !_life.Enabled, inRealTime: true));
     }
 
     private void ShowArmor()

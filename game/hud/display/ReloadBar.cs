@@ -28,17 +28,7 @@ public sealed class ReloadBar : Component
     {
         StopAll();
         _bar.Object.Active = true;
-        Run(UpdateBar(reloadTime));
-    }
-
-    private IEnumerator<Wait> UpdateBar(float reloadTime)
-    {
-        for (float t = 0; t < 1; t += Time.Delta / reloadTime)
-        {
-            _barFront.Fill = t;
-            yield return Wait.Frame;
-        }
-        _barFront.Fill = 1;
+        Run(Change.Over(reloadTime, part => _barFront.Fill = part));
     }
 
     protected override void OnLateFrame()

@@ -31,16 +31,7 @@ public sealed class BetweenLevelsScreenMenu : MenuView
         base.Show();
         _abilitiesLabelNew.Enabled = _items.Contains(_btnAbilities) && GameData.newAvailableAbilities is { Count: > 0 };
         if (_abilitiesLabelNew.Enabled)
-            Run(BlinkAbilitiesLabelNew());
-    }
-
-    private IEnumerator<Wait> BlinkAbilitiesLabelNew()
-    {
-        while (true)
-        {
-            yield return Wait.Seconds(BLINK_INTERVAL);
-            _abilitiesLabelNew.Enabled = !_abilitiesLabelNew.Enabled;
-        }
+            Run(Change.Every(BLINK_INTERVAL, () => _abilitiesLabelNew.Enabled = !_abilitiesLabelNew.Enabled));
     }
 
     private void PrepareContinue()

@@ -34,11 +34,7 @@ public sealed class KillParticle : Component
     {
         var start = Transform.Position;
         var end = start + way with { Y = 0 };
-        for (float t = 0; t < 1; t += Time.Delta * speed)
-        {
-            Transform.Position = Easing.VectorEaseOutExpo(start, end, t);
-            yield return Wait.Frame;
-        }
+        return Change.Over(1 / speed, t => Transform.Position = Easing.VectorEaseOutExpo(start, end, t));
     }
 
     private IEnumerator<Wait> AutoDestroy()

@@ -27,12 +27,7 @@ public sealed class RotatingFan : Component
 
     private IEnumerator<Wait> ChangeSpeed(float target)
     {
-        float start = _fanSpeed, duration = _originalFanSpeed / 360 * INERTIA;
-        for (float t = 0; t < 1; t += Time.Delta / duration)
-        {
-            _fanSpeed = start + t * (target - start);
-            yield return Wait.Frame;
-        }
-        _fanSpeed = target;
+        float start = _fanSpeed;
+        return Change.Over(_originalFanSpeed / 360 * INERTIA, t => _fanSpeed = start + t * (target - start));
     }
 }

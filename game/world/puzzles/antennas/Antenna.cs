@@ -12,21 +12,12 @@ public sealed class Antenna : Component
     {
         _angle = Rng.Range(-1f, 1f);
         _lightOff.Active = false;
-        Run(Blink());
+        Run(Change.Every(BLINK_SPEED, () => (_lightOn.Active, _lightOff.Active) = (!_lightOn.Active, !_lightOff.Active)));
     }
 
     protected override void OnFrame()
     {
         _angle += ROTATION_SPEED * Time.Delta;
         Transform.LocalAngles = new(0, ROTATION_RADIUS * MathF.Sin(_angle), 0);
-    }
-
-    private IEnumerator<Wait> Blink()
-    {
-        while (true)
-        {
-            yield return Wait.Seconds(BLINK_SPEED);
-            (_lightOn.Active, _lightOff.Active) = (!_lightOn.Active, !_lightOff.Active);
-        }
     }
 }

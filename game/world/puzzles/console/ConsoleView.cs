@@ -52,7 +52,7 @@ public abstract partial class ConsoleView : InGameOverview
         _scrolltrack.Size = _scrolltrack.Size with { Y = _scrollable.Size.Y };
         ScrollToEnd();
         SfxManager.Instance.Play(_audioSource, "UI/console-view-loop", loop: true, 0.5f, ignoreTimeScale: true);
-        Run(BlinkCursor());
+        Run(Change.Every(BLINK_CURSOR_INTERVAL, () => _text.Cursor = !_text.Cursor, inRealTime: true));
         if (!_initialized)
             Run(Boot());
     }
@@ -88,15 +88,6 @@ public abstract partial class ConsoleView : InGameOverview
         }
         done();
         _busy = _preventClose = false;
-    }
-
-    private IEnumerator<Wait> BlinkCursor()
-    {
-        while (true)
-        {
-            yield return Wait.RealSeconds(BLINK_CURSOR_INTERVAL);
-            _text.Cursor = !_text.Cursor;
-        }
     }
 
     protected override void OnFrame()
