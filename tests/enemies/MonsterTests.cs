@@ -154,4 +154,22 @@ public class MonsterTests : ArenaFixture
         Assert.Equal(100, _arena.Player.life);
         Assert.Equal(overHole, !Navigation.Nearest(charger.Transform.Position, 5, out _));
     }
+
+    /// Whatever its attack was about to do.
+    [Theory]
+    [InlineData("EyeEnemy")]
+    [InlineData("WormEnemy")]
+    [InlineData("ChargingEnemy")]
+    [InlineData("SpiderEnemy")]
+    public void Who_is_killed_in_an_attack_dies_like_all(string kind)
+    {
+        GameData.damageReceivedMultiplier = 1;
+        var enemy = Add(kind, 9);
+        RunUntil(() => enemy.attacking || enemy._animator.State == "butt");
+        Run(0.2f);
+        enemy.Damage(9999, 0, Vector3.UnitX);
+        Run(1.5f);
+        Assert.StartsWith("death", enemy._animator.State);
+        Assert.Equal(100, _arena.Player.life);
+    }
 }

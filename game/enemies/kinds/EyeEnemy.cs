@@ -60,7 +60,7 @@ public sealed class EyeEnemy : AbstractEnemy
 
     protected override void OnDeath()
     {
-        _isRushing = false;
+        _isRushing = attacking = false;
         _meshRenderer.Model = _ragdollMesh;
     }
 }
