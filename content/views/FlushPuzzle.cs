@@ -23,7 +23,7 @@ internal static class FlushPuzzle
         description.Object.Add<StaticLabelLocaleUpdater>();
     }
 
-    private static FlushPuzzleSwitch AddLever(SceneObject o, SceneObject machine, float x)
+    internal static FlushPuzzleSwitch AddLever(SceneObject o, SceneObject machine, float x)
     {
         var place = Terminal.Place(o, "Lever", Corner.Center, x, LEVERS_Y, STEP - 4, 190);
         place.CatchesPointer = true;
