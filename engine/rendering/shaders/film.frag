@@ -14,7 +14,13 @@ float distanceAt(vec2 at) {
     return 2.0 * focus.z * focus.w / (focus.w + focus.z - z * (focus.w - focus.z));
 }
 
-vec3 blurred(vec3 c) {
+/// Or a bright lamp would spread like paint.
+vec3 dimmed(vec2 at) {
+    return min(texture(scene, at).rgb, 1.2);
+}
+
+/// Characters stay sharp, however tall they are.
+vec3 blurred(vec3 c, float character) {
     if (radialBlur > 0.0) {                     // sharp in the middle, and red runs ahead of blue
         vec2 way = (uv - 0.5) * length(uv - 0.5) * -0.6 * radialBlur;
         vec3 sum = vec3(0);
@@ -24,13 +30,13 @@ vec3 blurred(vec3 c) {
         }
         c = sum / 8.0;
     }
-    if (focus.x > 0.0) {
+    if (focus.x > 0.0 && character < 0.05) {
         float off = distanceAt(uv);
         float width = min(abs(1.0 / off - 1.0 / focus.y) * focus.y * 2.5, 1.0) * focus.x * 2.0;
         if (width > 0.4) {
             // Four corners of a tilted square, each between pixels.
             vec2 a = vec2(0.35, 0.85) * pixel * width, b = vec2(a.y * pixel.x / pixel.y, -a.x * pixel.y / pixel.x);
-            c = (c + texture(scene, uv + a).rgb + texture(scene, uv - a).rgb + texture(scene, uv + b).rgb + texture(scene, uv - b).rgb) / 5.0;
+            c = (dimmed(uv) + dimmed(uv + a) + dimmed(uv - a) + dimmed(uv + b) + dimmed(uv - b)) / 5.0;
         }
     }
     return c;
@@ -67,7 +73,7 @@ void main() {
     vec2 apart = q * far * fringe;
     vec3 c = vec3(texture(scene, uv + apart).r, own.g, texture(scene, uv - apart).b);
 #ifdef BLURRED
-    c = blurred(c);
+    c = blurred(c, own.a);
 #endif
     c *= 1.0 - besideCharacter(own.a);
     if (bloomStrength > 0.0)
