@@ -16,7 +16,7 @@ public abstract class LevelScript : GenericLevel
     /// Straight to the boss, where the level has one.
     protected virtual void TestBoss()
     {
-        if ((Scenes.Find("TestBossPlayerPosition") ?? Scenes.First<BossTrigger>()?.Object) is { } place)
+        if (Scenes.First<BossTrigger>() is { } place)
             PlayerMain.Instance.Transform.Position = place.Transform.Position with { Y = 0 };
     }
 
