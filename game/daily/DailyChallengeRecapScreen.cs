@@ -1,23 +1,21 @@
 namespace Drossen;
 
-/// How far the volunteer came today. Whoever has seen enough holds the key.
-public sealed class DailyChallengeRecapScreen : Component
+/// How far the volunteer came today.
+public sealed class DailyChallengeRecapScreen : HeldExitScreen
 {
     private const float SCORE_INCREMENT_DURATION = 3, BLINK_NEW_RECORD_FREQUENCE = 0.5f;
-    private const int EXIT_SECONDS = 2;
 
-    internal Label _roomName = null!, _text = null!, _score = null!, _holdToExit = null!, _newRecordLabel = null!, _exitConfirmMessage = null!;
-    internal SceneObject _exitConfirmPanel = null!;
+    internal Label _roomName = null!, _text = null!, _score = null!, _newRecordLabel = null!;
     internal AudioSource _audioSource = null!;
     /// Only where there is a storefront.
     internal DailyChallengeBoard _board = null!;
-    private Routine? _exitConfirmCountdownCO;
-    private bool _exiting;
+
+    protected override int ExitSeconds => 2;
 
     protected override void OnCreate()
     {
-        _exitConfirmPanel.Active = _newRecordLabel.Enabled = false;
-        MonitorOverlay.Instance.HideBlackScreen();
+        base.OnCreate();
+        _newRecordLabel.Enabled = false;
         if (!GameData.STEAM_VERSION)
             return;
         EventManager.OnDailyChallengeUploadScoreComplete.Add(OnUploadScoreComplete);
@@ -26,9 +24,9 @@ public sealed class DailyChallengeRecapScreen : Component
 
     protected override void OnStart()
     {
+        base.OnStart();
         FillText();
         Run(IncrementScore());
-        _holdToExit.Text = Controls.NameConfirm(GameData.locale.finalStatsHoldToExit);
         EventManager.OnDailyChallengeRecapScreenShown.Dispatch();
     }
 
@@ -61,48 +59,17 @@ public sealed class DailyChallengeRecapScreen : Component
     private void OnUploadScoreComplete(bool newRecord)
     {
         if (newRecord)
-            Run(BlinkNewRecordLabel());
+            Run(Change.Every(BLINK_NEW_RECORD_FREQUENCE, () => _newRecordLabel.Enabled = !_newRecordLabel.Enabled, inRealTime: true));
         _board.Open();
     }
 
-    private IEnumerator<Wait> BlinkNewRecordLabel()
+    protected override void Read()
     {
-        while (true)
-        {
-            _newRecordLabel.Enabled = !_newRecordLabel.Enabled;
-            yield return Wait.RealSeconds(BLINK_NEW_RECORD_FREQUENCE);
-        }
-    }
-
-    protected override void OnFrame()
-    {
-        if (_exiting)
-            return;
         if (GameData.STEAM_VERSION)
             _board.Control();
-        if (Input.Pressed("Confirm"))
-            _exitConfirmCountdownCO = Run(ExitConfirmCountdown());
-        else if (Input.Released("Confirm"))
-        {
-            Stop(_exitConfirmCountdownCO);
-            _exitConfirmPanel.Active = false;
-        }
     }
 
-    private IEnumerator<Wait> ExitConfirmCountdown()
-    {
-        _exitConfirmPanel.Active = true;
-        for (int left = EXIT_SECONDS; left > 0; left--)
-        {
-            _exitConfirmMessage.Text = GameData.locale.exitTimerConfirm.Replace("[SECONDS]", left.ToString());
-            yield return Wait.Seconds(1);
-        }
-        _exiting = true;
-        _exitConfirmMessage.Text = GameData.locale.done;
-        MonitorOverlay.Instance.ShowBlackScreen(BackToStartScreen);
-    }
-
-    private static void BackToStartScreen()
+    protected override void BackToStartScreen()
     {
         GameData.Reset();
         EventManager.OnLeavingGame.Dispatch();

@@ -107,8 +107,7 @@ public abstract partial class AbstractEnemy
         if (!_canGetDamage)
             return;
         _shocked.Start(EXPLOSION_SHOCK_DURATION);
-        float damage = Math.Max((radius - Vector3.Distance(origin, Transform.Position)) / radius, 0) * maxDamage;
-        Damage((int)damage, force, Misc.Direction(origin, Transform.Position));
+        Damage(Explosion.DamageAt(Transform.Position, maxDamage, origin, radius), force, Misc.Direction(origin, Transform.Position));
         if (dead)
             CreateGibs(Misc.Direction(origin, Transform.Position), GIBS, GIBS_FORCE);
     }

@@ -143,8 +143,7 @@ public sealed class PlayerHealth : Component
     {
         if (GameData.gameOver || GameData.IsShieldingAbilityInProgress() && !forceDamage)
             return;
-        float damage = Math.Max((radius - Vector3.Distance(origin, Transform.Position)) / radius, 0) * maxDamage;
-        Damage((int)damage, force, Misc.Direction(origin, Transform.Position), forceDamage);
+        Damage(Explosion.DamageAt(Transform.Position, maxDamage, origin, radius), force, Misc.Direction(origin, Transform.Position), forceDamage);
     }
 
     public void IncreaseRadiationLevel(int value)

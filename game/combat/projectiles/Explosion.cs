@@ -12,6 +12,10 @@ public sealed class Explosion : Component
 
     private readonly List<Collider> _victims = [];
 
+    /// What is left of it there: all at its centre, nothing at its radius.
+    internal static int DamageAt(Vector3 place, float maxDamage, Vector3 origin, float radius) =>
+        (int)(Math.Max((radius - Vector3.Distance(origin, place)) / radius, 0) * maxDamage);
+
     public void Init(Vector3 position, SceneObject owner, int maxDamage, float radius, bool contributeToAccuracy)
     {
         Transform.Position = position with { Y = HEIGHT_FROM_GROUND };

@@ -42,9 +42,8 @@ public abstract class BodyPart : Component, IKillable
 
     public virtual void HitByExplosion(float maxDamage, float force, Vector3 origin, float radius, bool forceDamage = false)
     {
-        float damage = Math.Max((radius - Vector3.Distance(origin, Transform.Position)) / radius, 0) * maxDamage;
         if (_life > 0)
-            Damage((int)damage, force, Misc.Direction(origin, Transform.Position));
+            Damage(Explosion.DamageAt(Transform.Position, maxDamage, origin, radius), force, Misc.Direction(origin, Transform.Position));
     }
 
     private IEnumerator<Wait> Flash()

@@ -1,31 +1,23 @@
 namespace Drossen;
 
 /// The figures of the whole run. Whoever signs them by holding the key ends it for good.
-public sealed class FinalStatsScreen : Component
+public sealed class FinalStatsScreen : HeldExitScreen
 {
     private const float SCROLL_AMOUNT = 0.1f;
-    private const int EXIT_SECONDS = 3;
     private static readonly Vector2 VISIBLE_AREA_SIZE_DEFAULT = new(1190, 500), VISIBLE_AREA_SIZE_ULTRAWIDE = new(1190, 400);
 
-    internal SceneObject _exitConfirmPanel = null!;
-    internal Label _exitConfirmMessage = null!, _text = null!, _holdToExit = null!;
+    internal Label _text = null!;
     internal ScrollArea _scrollRect = null!;
     internal Element _scrolltrack = null!, _ruler = null!;
-    private Routine? _exitConfirmCountdown;
     private readonly WheelSteps _wheel = new();
     private ScrollBar _bar = null!;
-    private bool _exiting;
 
-    protected override void OnCreate()
-    {
-        _exitConfirmPanel.Active = false;
-        MonitorOverlay.Instance.HideBlackScreen();
-    }
+    protected override int ExitSeconds => 3;
 
     protected override void OnStart()
     {
+        base.OnStart();
         _text.Text = string.Join('\n', Lines());
-        _holdToExit.Text = Controls.NameConfirm(GameData.locale.finalStatsHoldToExit);
         _scrollRect.Size = Misc.GetResolutionRatio() == Misc.RESOLUTION_RATIO.TWENTYONE_BY_NINE ? VISIBLE_AREA_SIZE_ULTRAWIDE : VISIBLE_AREA_SIZE_DEFAULT;
         _scrolltrack.Size = _scrolltrack.Size with { Y = _scrollRect.Size.Y };
         _bar = new(_scrollRect, _scrolltrack, _ruler);
@@ -62,21 +54,7 @@ public sealed class FinalStatsScreen : Component
     /// The first cycles go without a number.
     private static string GetNGCounter() => GameData.saveGameData.ngCounter > 2 ? $" {GameData.saveGameData.ngCounter - 1}" : "";
 
-    protected override void OnFrame()
-    {
-        if (_exiting)
-            return;
-        ReadScrolling();
-        if (Input.Pressed("Confirm") || Input.Pressed("MouseConfirm"))
-            _exitConfirmCountdown = Run(ExitConfirmCountdown());
-        else if (Input.Released("Confirm") || Input.Released("MouseConfirm"))
-        {
-            Stop(_exitConfirmCountdown);
-            _exitConfirmPanel.Active = false;
-        }
-    }
-
-    private void ReadScrolling()
+    protected override void Read()
     {
         int step = _wheel.Read();
         if (step == 0)
@@ -85,20 +63,7 @@ public sealed class FinalStatsScreen : Component
             _bar.ScrollTo(_bar.Offset + step * SCROLL_AMOUNT);
     }
 
-    private IEnumerator<Wait> ExitConfirmCountdown()
-    {
-        _exitConfirmPanel.Active = true;
-        for (int left = EXIT_SECONDS; left > 0; left--)
-        {
-            _exitConfirmMessage.Text = GameData.locale.exitTimerConfirm.Replace("[SECONDS]", left.ToString());
-            yield return Wait.Seconds(1);
-        }
-        _exiting = true;
-        _exitConfirmMessage.Text = GameData.locale.done;
-        MonitorOverlay.Instance.ShowBlackScreen(BackToStartScreen);
-    }
-
-    private static void BackToStartScreen()
+    protected override void BackToStartScreen()
     {
         NewRun.Wipe();
         NewRun.Leave();

@@ -36,8 +36,7 @@ public sealed class ExplosiveBarrel : Component, IKillable, IExplosive
     {
         if (_life <= 0)
             return;
-        float share = (radius - Vector3.Distance(origin, Transform.Position)) / radius;
-        Damage((int)Math.Max(share * maxDamage, 0), force, Misc.Direction(origin, Transform.Position));
+        Damage(Explosion.DamageAt(Transform.Position, maxDamage, origin, radius), force, Misc.Direction(origin, Transform.Position));
     }
 
     public void Explode()
