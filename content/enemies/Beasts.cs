@@ -127,4 +127,14 @@ internal static class Beasts
         charger._geometry = charger._animator.Object;
         charger._dust = o.AddAt("Dust", new(0, 0.2f, -1.5f)).AddEffect("dust/trail");
     }
+
+    [Template("Objects/Enemies/HeadEnemy")]
+    private static void Head(SceneObject o)
+    {
+        var head = EnemyBody.Add<HeadEnemy>(o, "Head", radius: 1.7f, speed: 8);
+        (head._life, head._points, head._deathVariations, head._attackDamage) = (200, 150, 4, 8);
+        (head._dropCashProbability, head._totalCashValue) = (50, 60);
+        (head._deathSound, head._nma.StoppingDistance) = ("Enemies/shooting-drossen-scream", 6);
+        head._fire = o.AddAt("Mouth", new(0, 2.6f, 1.6f)).AddEffect("fire/breath");
+    }
 }

@@ -190,6 +190,19 @@ internal static class Infected
         }
     }
 
+    [Template("Objects/Enemies/SixArmedZombie")]
+    private static void SixArmed(SceneObject o)
+    {
+        var six = EnemyBody.Add<SixArmedZombie>(o, "SixArmedZombie", radius: 2, speed: 7);
+        (six._life, six._points, six._deathVariations) = (650, 500, 4);
+        (six._maxMeleeAttackDistance, six._meleeAttackRadius, six._meleeAttackDamage, six._meleeAttackCooldownDuration) = (6.5f, 3.2f, 36, 0.8f);
+        (six._maxSpitAttackDistance, six._spitAttackDamage, six._spitAttackCooldownDuration) = (32, 7, 2.5f);
+        (six._dropCashProbability, six._totalCashValue) = (100, 150);
+        (six._attackCenter, six._spitStartPoint) = (o.AddAt("AttackCenter", new(0, 3, 3.4f)), o.AddAt("Mouth", new(0, 4, 1)).Transform);
+        EnemyBody.AddRagdoll(six, size: 1.1f);
+        EnemyBody.SetDeath(six, "SixArmedDrossen", "six-armed-zombie-death");
+    }
+
     /// Out of its back.
     private static Animator AddTentacle(AbstractEnemy enemy)
     {

@@ -33,7 +33,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
     protected float _speedRandomness = 1;
     protected int _originalLife;
     protected Skin _skin = null!;
-    private float _baseNmaSpeed;
+    protected float _baseNmaSpeed;
     private bool _hasLivedBefore, _attacking;
     private int _checkForPlayerLayerMasks;
     private Routine? _updateDestinationCO;

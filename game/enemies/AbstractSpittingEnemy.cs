@@ -28,14 +28,14 @@ public abstract class AbstractSpittingEnemy : AbstractEnemy, IShooter
     protected bool CanSpit(float distance) =>
         distance <= _maxSpitAttackDistance && distance > 2 * _maxMeleeAttackDistance && !_spitRest.IsRunning && IsPlayerInSight(_maxSpitAttackDistance);
 
-    protected void MeleeAttack()
+    protected void MeleeAttack(string trigger = "meleeAttack")
     {
         attacking = true;
         _meleeRest.Hold();
-        _animator.Trigger("meleeAttack");
+        _animator.Trigger(trigger);
     }
 
-    private void MeleeAttackClimax()
+    protected virtual void MeleeAttackClimax()
     {
         Misc.CreateDebris(_attackCenter.Transform.Position, DEBRIS, 1);
         Strike(Transform.Position, _meleeAttackRadius, _meleeAttackDamage);

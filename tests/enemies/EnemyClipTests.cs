@@ -33,7 +33,7 @@ public class EnemyClipTests : IDisposable
     [InlineData("PlantEnemy", "areaAttack", "AreaAttackClimax AreaAttackEnd")]
     [InlineData("BipedMonster", "tongueAttack", "TongueAttackClimax TongueAttackEnd")]
     [InlineData("BipedMonster", "biteAttack", "BiteAttackClimax BiteAttackEnd")]
-    [InlineData("HeadEnemy", "attack", "PreAttackComplete PostAttackComplete")]
+    [InlineData("HeadEnemy", "attack", "FireStart Scorch Scorch Scorch PreAttackComplete PostAttackComplete")]
     [InlineData("MaggotEnemy", "attack", "AttackClimax SpikesOut AttackEnd")]
     [InlineData("Zuze", "intro", "Summon BossIntroComplete")]
     [InlineData("Zuze", "meleeAttack0", "AttackClimax AttackEnd")]

@@ -155,12 +155,50 @@ public class MonsterTests : ArenaFixture
         Assert.Equal(overHole, !Navigation.Nearest(charger.Transform.Position, 5, out _));
     }
 
+    /// Its fire is narrow, and it turns slowly in it.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_head_burns_who_stays_in_its_way(bool stepsAside)
+    {
+        GameData.damageReceivedMultiplier = 1;
+        var head = Add("HeadEnemy", 10);
+        RunUntil(() => head.attacking);
+        Run(0.7f);
+        Assert.Equal(100, _arena.Player.life);
+        if (stepsAside)
+            _arena.Player.Transform.Position += new Vector3(0, 0, 11);
+        Run(1.6f);
+        Assert.Equal(stepsAside ? 100 : 76, _arena.Player.life);
+        RunUntil(() => !head.attacking, 2);
+        Run(2.9f);
+        Assert.False(head.attacking);
+    }
+
+    [Fact]
+    public void Six_arms_throw_three_rings_each_in_the_gaps_of_the_one_before()
+    {
+        var six = Add("SixArmedZombie", 20);
+        List<EnemySpit> seen = [];
+        List<int> rings = [];
+        for (int i = 0; i < 110; i++)
+        {
+            Run(1 / 60f);
+            var fresh = Scenes.All<EnemySpit>().Where(spit => !seen.Contains(spit)).ToList();
+            seen.AddRange(fresh);
+            if (fresh.Count > 0)
+                rings.Add((int)MathF.Round(fresh.Min(spit => Misc.PositiveAngle(spit.Transform.Yaw + 0.1f))));
+        }
+        Assert.Equal([0, 12, 0], rings);
+    }
+
     /// Whatever its attack was about to do.
     [Theory]
     [InlineData("EyeEnemy")]
     [InlineData("WormEnemy")]
     [InlineData("ChargingEnemy")]
     [InlineData("SpiderEnemy")]
+    [InlineData("HeadEnemy")]
     public void Who_is_killed_in_an_attack_dies_like_all(string kind)
     {
         GameData.damageReceivedMultiplier = 1;
