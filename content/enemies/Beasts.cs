@@ -137,4 +137,50 @@ internal static class Beasts
         (head._deathSound, head._nma.StoppingDistance) = ("Enemies/shooting-drossen-scream", 6);
         head._fire = o.AddAt("Mouth", new(0, 2.6f, 1.6f)).AddEffect("fire/breath");
     }
+
+    [Template("Objects/Enemies/PlantEnemy")]
+    private static void Plant(SceneObject o)
+    {
+        var plant = EnemyBody.Add<PlantEnemy>(o, "Plant", radius: 2.4f, speed: 0);
+        (plant._life, plant._points, plant._deathVariations) = (300, 220, 4);
+        (plant._isRooted, plant._rb.Mass) = (true, 150);        // nothing throws it far
+        (plant._maxMeleeAttackDistance, plant._meleeAttackRadius, plant._meleeAttackDamage, plant._meleeAttackCooldownDuration) = (8, 8, 28, 1);
+        (plant._maxAreaAttackDistance, plant._areaAttackCooldownDuration) = (30, 1.5f);
+        (plant._dropCashProbability, plant._totalCashValue) = (60, 60);
+        plant._attackCenter = o.AddAt("AttackCenter", new(0, 1, 3));
+        EnemyBody.SetDeath(plant, "Plant", "plant-death", 2);
+        plant._tentaclesAnimator = EnemyBody.AddTentacle(plant, "body", new(0, -0.6f, -1.8f), new(-50, 0, 0), 0.6f);
+    }
+
+    [Template("Objects/Misc/PlantFallingObject")]
+    private static void PlantFallingObject(SceneObject o)
+    {
+        var fallen = Bosses.AddStrike<PlantFallingObject>(o, "CeilingSlab", "CeilingBeams", "CeilingFan");
+        fallen._damage = 150;
+    }
+
+    [Template("Objects/Misc/PlantEnemyAttackArea")]
+    private static void PlantAttackArea(SceneObject o)
+    {
+        var circle = o.Add<PlantEnemyAttackArea>()._circle = o.AddChild("Circle");
+        circle.Add<Renderer>().Model = "WarningRim";
+        circle.Transform.LocalScale = new(5 / 8f);
+    }
+
+    [Template("Objects/Enemies/BipedMonster")]
+    private static void Biped(SceneObject o)
+    {
+        var biped = EnemyBody.Add<BipedMonster>(o, "BipedMonster", radius: 2.4f, speed: 9);
+        (biped._life, biped._points, biped._deathVariations, biped._nma.StoppingDistance) = (850, 600, 4, 5);
+        (biped._tongueAttackDistance, biped._tongueAttackDamage, biped._attackCooldownDuration) = (16, 34, 1.4f);
+        (biped._biteAttackDistance, biped._biteAttackRadius, biped._biteAttackDamage) = (6.5f, 3, 38);
+        (biped._dropCashProbability, biped._totalCashValue) = (100, 180);
+        biped._biteAttackCenter = o.AddAt("BiteCenter", new(0, 3, 4));
+        EnemyBody.SetDeath(biped, "BipedMonster", "biped-monster-death", 2);
+        EnemyBody.AddHitBox(biped, "tail", new(1.6f, 6, 2.6f));
+        var tongue = biped._animator.AddHeld("tongue1");
+        biped._tongueCollider = tongue.Add<BipedMonsterTongueCollider>();
+        var box = tongue.Add<BoxCollider>();
+        (box.Center, box.Size, box.IsTrigger) = (new(0, 0, -6), new(1.2f, 6, 14), true);
+    }
 }

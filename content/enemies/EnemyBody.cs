@@ -76,6 +76,18 @@ internal static class EnemyBody
         (trail._animator, trail._segment, trail._bones) = (enemy._animator, segment, bones);
     }
 
+    /// Grows out of it, and lives a life of its own.
+    internal static Animator AddTentacle(AbstractEnemy enemy, string bone, Vector3 place, Vector3 angles, float size)
+    {
+        var tentacle = enemy._animator.AddHeld(bone).AddAt("Tentacle", place);
+        (tentacle.Transform.LocalAngles, tentacle.Transform.LocalScale) = (angles, new(size));
+        var renderer = tentacle.Add<Renderer>();
+        (renderer.Model, renderer.Mark) = ("Tentacle", ClassMark.Enemy);
+        var animator = tentacle.Add<Animator>();
+        animator.Controller = "Tentacle";
+        return animator;
+    }
+
     private static BoxCollider AddBox(SceneObject o, Vector3 size)
     {
         o.Layer = Layers.Number("Enemies");

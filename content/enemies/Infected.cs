@@ -204,14 +204,6 @@ internal static class Infected
     }
 
     /// Out of its back.
-    private static Animator AddTentacle(AbstractEnemy enemy)
-    {
-        var tentacle = enemy._animator.AddHeld("chest").AddChild("Tentacle");
-        (tentacle.Transform.LocalPosition, tentacle.Transform.LocalAngles, tentacle.Transform.LocalScale) = (new(-0.5f, 1.2f, -0.7f), new(-40, 0, 20), new(0.42f));
-        var renderer = tentacle.Add<Renderer>();
-        (renderer.Model, renderer.Mark) = ("Tentacle", ClassMark.Enemy);
-        var animator = tentacle.Add<Animator>();
-        animator.Controller = "Tentacle";
-        return animator;
-    }
+    private static Animator AddTentacle(AbstractEnemy enemy) =>
+        EnemyBody.AddTentacle(enemy, "chest", new(-0.5f, 1.2f, -0.7f), new(-40, 0, 20), 0.42f);
 }

@@ -192,6 +192,50 @@ public class MonsterTests : ArenaFixture
         Assert.Equal([0, 12, 0], rings);
     }
 
+    /// From its feet it is seen 0.5 s before; then it reaches as far as it is long, and no farther aside.
+    [Theory]
+    [InlineData(14, 0, 66)]
+    [InlineData(14, 7, 100)]
+    [InlineData(5, 0, 62)]
+    [InlineData(5, 8, 100)]
+    public void The_tall_one_lashes_who_is_far_and_bites_who_is_near(float distance, float aside, int life)
+    {
+        GameData.damageReceivedMultiplier = 1;
+        var biped = Add("BipedMonster", distance);
+        RunUntil(() => biped.attacking);
+        Run(0.42f);
+        Assert.Equal(100, _arena.Player.life);
+        _arena.Player.Transform.Position += new Vector3(0, 0, aside);
+        RunUntil(() => !biped.attacking, 2);
+        Assert.Equal(life, _arena.Player.life);
+    }
+
+    [Fact]
+    public void A_plant_drops_the_ceiling_where_the_player_stood_and_on_whoever_is_there()
+    {
+        GameData.damageReceivedMultiplier = 1;
+        var plant = Add("PlantEnemy", 20);
+        var place = plant.Transform.Position;
+        RunUntil(() => Scenes.All<PlantFallingObject>().Count > 0);
+        var worker = Add("ZombieDrossen", 1);
+        worker.Damage(50, 0, Vector3.UnitX);
+        _arena.Player.Transform.Position += new Vector3(0, 0, 9);
+        Run(0.7f);
+        Assert.True(worker.dead);
+        Assert.Equal(100, _arena.Player.life);
+        Assert.Equal(place, plant.Transform.Position);
+    }
+
+    [Fact]
+    public void A_plant_lashes_who_is_near_before_all_else()
+    {
+        GameData.damageReceivedMultiplier = 1;
+        Add("PlantEnemy", 7);
+        RunUntil(() => _arena.Player.life < 100, 2);
+        Assert.Equal(72, _arena.Player.life);
+        Assert.Empty(Scenes.All<PlantFallingObject>());
+    }
+
     /// Whatever its attack was about to do.
     [Theory]
     [InlineData("EyeEnemy")]
@@ -199,6 +243,8 @@ public class MonsterTests : ArenaFixture
     [InlineData("ChargingEnemy")]
     [InlineData("SpiderEnemy")]
     [InlineData("HeadEnemy")]
+    [InlineData("BipedMonster")]
+    [InlineData("PlantEnemy")]
     public void Who_is_killed_in_an_attack_dies_like_all(string kind)
     {
         GameData.damageReceivedMultiplier = 1;

@@ -1,0 +1,20 @@
+namespace Drossen;
+
+/// What a plant has torn from the ceiling: whoever lures the others under it is rid of them.
+public sealed class PlantFallingObject : WarnedStrike
+{
+    protected override void Hit(IKillable victim)
+    {
+        bool isEnemy = victim.Object.Layer == Layers.Number("Enemies") && victim.life > 0;
+        base.Hit(victim);
+        if (isEnemy)
+            Run(CountKill(victim));
+    }
+
+    private static IEnumerator<Wait> CountKill(IKillable victim)
+    {
+        yield return Wait.Frame;
+        if (victim.life <= 0)
+            SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_PlantObjectKill, 1);
+    }
+}
