@@ -183,4 +183,15 @@ internal static class Beasts
         var box = tongue.Add<BoxCollider>();
         (box.Center, box.Size, box.IsTrigger) = (new(0, 0, -6), new(1.2f, 6, 14), true);
     }
+
+    [Template("Objects/Enemies/CompositeEnemy")]
+    private static void Composite(SceneObject o)
+    {
+        var composite = EnemyBody.Add<CompositeEnemy>(o, "Composite", radius: 2.3f, speed: 6);
+        (composite._life, composite._points, composite._deathVariations) = (600, 500, 4);
+        (composite._dropCashProbability, composite._totalCashValue) = (100, 150);
+        (composite._deathSound, composite._deathSoundVolume) = ("Enemies/composite-death", 2);
+        foreach (float heading in new[] { 40, -40, 130, -130 })
+            composite._subEnemies.Add(EnemyBody.AddSnake(composite, "lump", Angle.Direction(heading) * 1.3f, heading, life: 120));
+    }
 }

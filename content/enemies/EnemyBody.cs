@@ -49,9 +49,11 @@ internal static class EnemyBody
         enemy._hitBoxes.Add(AddBox(enemy._animator.AddHeld(bone), size));
 
     /// A piece with a life of its own, on a bone of the body.
-    internal static T AddPart<T>(AbstractEnemy enemy, string bone, string model, int life, Vector3 size) where T : BodyPart, new()
+    internal static T AddPart<T>(AbstractEnemy enemy, string bone, string model, int life, Vector3 size) where T : BodyPart, new() =>
+        AddPart<T>(enemy, enemy._animator.AddHeld(bone), model, life, size);
+
+    private static T AddPart<T>(AbstractEnemy enemy, SceneObject o, string model, int life, Vector3 size) where T : BodyPart, new()
     {
-        var o = enemy._animator.AddHeld(bone);
         var part = o.Add<T>();
         (part._mainEnemy, part._life, part._boxCollider, part._meshRenderer) = (enemy, life, AddBox(o, size), o.Add<Renderer>());
         (part._meshRenderer.Model, part._meshRenderer.Mark) = (model, ClassMark.Enemy);
@@ -83,9 +85,23 @@ internal static class EnemyBody
         (tentacle.Transform.LocalAngles, tentacle.Transform.LocalScale) = (angles, new(size));
         var renderer = tentacle.Add<Renderer>();
         (renderer.Model, renderer.Mark) = ("Tentacle", ClassMark.Enemy);
-        var animator = tentacle.Add<Animator>();
-        animator.Controller = "Tentacle";
+        return Animate(tentacle, "Tentacle");
+    }
+
+    private static Animator Animate(SceneObject tentacle, string controller)
+    {
+        var animator = tentacle.Add<Tentacle>()._animator = tentacle.Add<Animator>();
+        animator.Controller = controller;
         return animator;
+    }
+
+    /// <param name="heading">Where it grows to, in degrees from the body's front.</param>
+    internal static SnakeSubEnemy AddSnake(AbstractEnemy enemy, string bone, Vector3 place, float heading, int life)
+    {
+        var snake = AddPart<SnakeSubEnemy>(enemy, enemy._animator.AddHeld(bone).AddAt("Snake", place), "Snake", life, new(1.8f, 6, 6.4f));
+        (snake._heading, snake._boxCollider.Center) = (heading, new(0, 0, 3));
+        snake._animator = Animate(snake.Object, "Snake");
+        return snake;
     }
 
     private static BoxCollider AddBox(SceneObject o, Vector3 size)

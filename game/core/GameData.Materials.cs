@@ -12,6 +12,7 @@ public static partial class GameData
     public static Material floorMapHiddenMaterial = null!;
     public static Material blackMaterial = null!;
     public static Material victimHitMaterial = null!;
+    public static Material deadFleshMaterial = null!;
     public static Material characterMaterial = null!;
     public static Material characterMaterialLight = null!;
     public static Material transparentRoofMaterial = null!;
@@ -38,6 +39,7 @@ public static partial class GameData
         floorMapHiddenMaterial = Load("FloorMapHiddenMaterial");
         blackMaterial = Load("BlackMaterial");
         victimHitMaterial = Load("VictimHitMaterial");
+        deadFleshMaterial = Load("DeadFleshMaterial");
         characterMaterial = Load("CharacterMaterial");
         characterMaterialLight = Load("CharacterMaterialLight");
         transparentRoofMaterial = Load("TransparentRoofMaterial");

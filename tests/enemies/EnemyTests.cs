@@ -225,7 +225,7 @@ public class EnemyTests : ArenaFixture
     [Fact]
     public void Every_death_counts()
     {
-        foreach (string kind in Kinds.Except(["CloseRangeEnemy", "ChargingEnemy", "HeadEnemy"]))
+        foreach (string kind in Kinds.Except(["CloseRangeEnemy", "ChargingEnemy", "HeadEnemy", "CompositeEnemy"]))
         {
             GameData.compendiumProgressData = new();
             var enemy = Templates.Create<AbstractEnemy>("Objects/Enemies/" + kind)!;

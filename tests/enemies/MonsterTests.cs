@@ -236,6 +236,31 @@ public class MonsterTests : ArenaFixture
         Assert.Empty(Scenes.All<PlantFallingObject>());
     }
 
+    /// Arms first or body first: without its snakes it is harmless, and they lie where they fell until it lives again.
+    [Fact]
+    public void Snakes_bite_until_they_are_shot_off()
+    {
+        GameData.damageReceivedMultiplier = 1;
+        var composite = (CompositeEnemy)Add("CompositeEnemy", 7);
+        RunUntil(() => _arena.Player.life < 100, 4);
+        Run(0.5f);
+        Assert.InRange(_arena.Player.life, 100 - 4 * 15, 85);       // each of them once
+        var snake = composite._subEnemies[0];
+        foreach (var piece in composite._subEnemies)
+            piece.Damage(200, 0, Vector3.UnitX);
+        int life = _arena.Player.life;
+        var place = snake.Transform.Position;
+        _arena.Player.Transform.Position += new Vector3(0, 0, 12);
+        Run(4);
+        Assert.Equal((life, 600), (_arena.Player.life, composite.life));
+        Assert.InRange(Vector3.Distance(place, snake.Transform.Position), 0, 4);
+        composite.Damage(1000, 0, Vector3.UnitX);
+        Run(15.1f);
+        Assert.Same(composite, Add("CompositeEnemy", 20));
+        Assert.InRange(Vector3.Distance(composite.Transform.Position, snake.Transform.Position), 0, 4);
+        Assert.Equal(120, snake.life);
+    }
+
     /// Whatever its attack was about to do.
     [Theory]
     [InlineData("EyeEnemy")]

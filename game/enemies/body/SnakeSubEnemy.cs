@@ -1,0 +1,40 @@
+namespace Drossen;
+
+/// Bends toward the player, and bites as long as he touches it.
+public sealed class SnakeSubEnemy : SubEnemy
+{
+    private const int DAMAGE_TO_PLAYER = 15;
+    private const float BITE_PAUSE = 0.6f, BEND = 60, TURN_SPEED = 110;
+
+    /// Where it grows to.
+    internal float _heading;
+    private PlayerMain _player = null!;
+    private float _bend;
+    private Countdown _pause;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _player = PlayerMain.Instance;
+    }
+
+    protected override void OnFrame()
+    {
+        if (life <= 0 || _mainEnemy.dead)
+            return;
+        float wish = _mainEnemy.attacking ? Angle.Delta(_mainEnemy.Transform.Yaw + _heading, Angle.Of(_player.Transform.Position - Transform.Position)) : 0;
+        float most = TURN_SPEED * Time.Delta;
+        _bend += Math.Clamp(Math.Clamp(wish, -BEND, BEND) - _bend, -most, most);
+        Transform.LocalAngles = new(0, _heading + _bend, 0);
+    }
+
+    /// Without the pause nobody would live to notice.
+    protected override void OnTriggerStay(Collider other)
+    {
+        if (other.Object != _player.Object || _pause.IsRunning || !_mainEnemy.activated)
+            return;
+        _pause.Start(BITE_PAUSE);
+        GameData.playerDamageComingDirection = Transform.Position;
+        _player.Damage(DAMAGE_TO_PLAYER, 0, Transform.Position);
+    }
+}

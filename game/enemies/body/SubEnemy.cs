@@ -1,0 +1,41 @@
+namespace Drossen;
+
+/// A piece that falls off when it is shot dead, and lies there, dark, as long as its body is about.
+public class SubEnemy : BodyPart
+{
+    private const float FALL_SPEED = 9, LYING_HEIGHT = 0.6f;
+
+    internal Animator _animator = null!;
+    private Vector3 _home;
+    private (Vector3 Place, Quaternion Turn)? _fallen;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _home = Transform.LocalPosition;
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        (_fallen, Transform.LocalPosition) = (null, _home);
+    }
+
+    protected override void OnDeath(bool deathByMainEnemy)
+    {
+        _animator.Trigger("death");
+        _meshRenderer.Material = GameData.deadFleshMaterial;
+        if (!deathByMainEnemy)
+            _fallen = (Transform.Position, Transform.Rotation);
+    }
+
+    /// The body walks on without it.
+    protected override void OnLateFrame()
+    {
+        if (_fallen is not var (place, turn))
+            return;
+        place.Y = Math.Max(LYING_HEIGHT, place.Y - FALL_SPEED * Time.Delta);
+        _fallen = (place, turn);
+        (Transform.Position, Transform.Rotation) = (place, turn);
+    }
+}

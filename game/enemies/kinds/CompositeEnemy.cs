@@ -1,0 +1,35 @@
+namespace Drossen;
+
+/// Does nothing itself: its snakes do. Whoever shoots them off first has a harmless body before him, whoever shoots the body has less to shoot.
+public sealed class CompositeEnemy : AbstractEnemy
+{
+    private const float REACH = 13, PACE_IN_REACH = 1.8f;
+
+    internal List<SubEnemy> _subEnemies = [];
+
+    protected override float Pace => attacking ? PACE_IN_REACH : base.Pace;
+
+    public override void Activate()
+    {
+        base.Activate();
+        Play("Enemies/composite-growl", 2);
+    }
+
+    protected override void Live()
+    {
+        base.Live();
+        if (activated && attacking != DistanceFromPlayer() < REACH)
+            Reach(!attacking);
+    }
+
+    private void Reach(bool reaches)
+    {
+        attacking = reaches;
+        foreach (var piece in _subEnemies)
+            piece._animator.Set("attacking", reaches);
+        if (reaches && _subEnemies.Exists(piece => piece.life > 0))
+            Play("Enemies/composite-hiss", 2);
+    }
+
+    protected internal override void Step() => Play("Enemies/bloated-zombie-step", 1.35f);
+}
