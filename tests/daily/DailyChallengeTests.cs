@@ -1,0 +1,169 @@
+using Drossen.Content;
+using Drossen.Workbench;
+
+namespace Drossen.Tests;
+
+[Collection("one game at a time")]
+public class DailyChallengeTests : GameFixture
+{
+    private const string ROOM = "dailyChallengeRoom0";
+
+    public DailyChallengeTests() => Contents.Register();
+
+    public override void Dispose()
+    {
+        PretendedStorefront.Close();
+        base.Dispose();
+    }
+
+    private static void Play(float seconds, Robot? robot = null)
+    {
+        for (; seconds > 0; seconds -= 1 / 60f)
+        {
+            robot?.Act(1 / 60f);
+            Loop.Frame(1 / 60f);
+        }
+    }
+
+    /// What the menu tells of a day.
+    private static string Describe(int day)
+    {
+        PretendedStorefront.Close();
+        DailyStage.Prepare(ROOM, day, seed: 1);
+        var (room, info) = DailyChallenge.GenerateDailyContent();
+        return $"{room.id}\n{info}";
+    }
+
+    [Fact]
+    public void Everybody_gets_the_same_on_a_day_and_something_else_on_the_next()
+    {
+        var days = Enumerable.Range(300, 30).Select(Describe).ToList();
+        Rng.Seed(77);
+        Assert.Equal(days[4], Describe(304));
+        Assert.Equal(days.Count, days.Distinct().Count());
+        Assert.Equal(5, days.Select(day => day[..ROOM.Length]).Distinct().Count());
+    }
+
+    [Fact]
+    public void The_catalog_names_what_exists()
+    {
+        var config = Read<DailyChallengeConfigData>("DailyChallengeConfig");
+        Assert.All(config.rooms, room =>
+        {
+            Assert.True(Scenes.Exists(room.id) && Resources.Picture("UI/DailyChallengeRooms/" + room.pic) != null && Resources.HasText("Json/DailyChallengeRooms/" + room.data), room.id);
+            Assert.NotEqual("", GameData.locale.Text(room.id + "Name"));
+        });
+        Assert.All(config.easyPhases.Concat(config.mediumPhases).Concat(config.hardPhases).SelectMany(phase => phase.enemyTypes),
+            type => Assert.True(Templates.Exists("Objects/Enemies/" + type.id), type.id));
+        Assert.All(config.rangedWeapons.Concat(config.meleeWeapons), id => Assert.NotNull(GameData.GetWeaponData(id)));
+        Assert.All(config.abilities, id => Assert.NotNull(GameData.GetAbilityName(id)));
+        Assert.All(config.loreItems, id => Assert.Contains(GameData.itemsData.items, item => item.id == id));
+        Assert.All(config.suppliesBoxesLoot, row =>
+        {
+            row.ParseType();
+            Assert.True(row.IsKnown, row.id);
+        });
+    }
+
+    [Fact]
+    public void The_same_day_and_the_same_luck_bring_the_same_waves()
+    {
+        string first = Watch(seed: 5);
+        Assert.Equal((first, false), (Watch(seed: 5), first == Watch(seed: 6)));
+
+        static string Watch(int seed)
+        {
+            Loop.Reset();
+            EventManager.Reset();
+            PretendedStorefront.Close();
+            Contents.Register();
+            DailyStage.Prepare(ROOM, day: 304, seed);
+            Scenes.Load(ROOM);
+            Play(1);
+            PlayerMain.Instance.Transform.Position = Scenes.All<DailyChallengeTrigger>().Single().Transform.Position;
+            List<string> seen = [];
+            for (int second = 0; second < 14; second++)
+            {
+                Play(1);
+                seen.Add(string.Join(' ', Scenes.All<AbstractEnemy>().Where(enemy => !enemy.dead).Select(enemy => enemy.Object.Name)));
+            }
+            Assert.True(seen[^1].Split(' ').Length > 2);
+            return string.Join('\n', seen);
+        }
+    }
+
+    /// Also when the game is killed in the middle: nothing is written that could be half of one run and half of the other.
+    [Fact]
+    public void A_daily_run_leaves_the_saved_one_alone()
+    {
+        DailyStage.Prepare(ROOM, day: null, seed: 1);
+        GameData.saveGameData.level = 4;
+        GameData.saveGameData.cash = 321;
+        SaveManager.SaveGame();
+        SaveManager.SavePersistentAchData();
+        string saved = Json.Write(GameData.saveGameData);
+        var files = ReadFiles();
+
+        Scenes.Load(ROOM);
+        Play(8, new Robot());
+        Assert.NotEqual(saved, Json.Write(GameData.saveGameData));
+        SaveManager.SaveGame();
+        SaveManager.SavePersistentAchData();
+        SingleRunStatsManager.SaveStats(ignoreAccuracyDivider: false);
+        PlayerMain.Instance.Damage(100000, 0, Vector3.UnitX, forceDamage: true);
+        Play(8);
+
+        Assert.Equal("DailyChallengeRecapScreen", Scenes.Current);
+        Assert.Equal(saved, Json.Write(GameData.saveGameData));
+        Assert.Equal(files, ReadFiles());
+
+        static List<string> ReadFiles() => [.. Directory.GetFiles(DataFolder.Path).Order().Select(file => file + File.ReadAllText(file))];
+    }
+
+    [Fact]
+    public void Supplies_fall_and_wait_only_for_a_while()
+    {
+        DailyStage.Prepare(ROOM, day: null, seed: 1);
+        Scenes.Load(ROOM);
+        Play(1);
+        var box = MiscPool.Instance.GetFromPool<DailyChallengeSupplyBox>(DailyChallengeSupplyBox.NAME)!;
+        box.Fill(new(InventoryLootItemVO.ITEM_TYPE.AMMO, "nails", 40), fromJson: false);
+        Assert.False(box._boxCollider.Enabled);
+        Play(1);
+        Assert.True(box._boxCollider.Enabled);
+        Play(18);
+        Assert.True(box.Object.Active);
+        Play(3);
+        Assert.False(box.Object.Active);
+        Assert.Empty(box.items);
+    }
+
+    [Fact]
+    public void The_beam_burns_until_its_switch_turns_back()
+    {
+        DailyStage.Prepare(ROOM[..^1] + 2, day: null, seed: 1);
+        Scenes.Load(DailyChallengeData.roomId);
+        Play(1);
+        var laser = Scenes.All<DailyChallengeRoom2Laser>().Single();
+        var console = Scenes.All<DailyChallengeRoomTimeoutSwitch>().Single();
+        for (int use = 0; use < 2; use++)
+        {
+            console.StartInteracting(default);
+            Play(2);
+            int life = Stand();
+            Assert.True(Stand() < life);
+            Play(9);
+            life = Stand();
+            Assert.Equal(life, Stand());
+        }
+
+        int Stand()
+        {
+            PlayerMain.Instance.Transform.Position = laser.Transform.Position + laser.Transform.Forward * 20;
+            Play(0.3f);
+            int left = PlayerMain.Instance.life + PlayerMain.Instance.armor;
+            PlayerMain.Instance.Transform.Position += Vector3.UnitZ * 16;
+            return left;
+        }
+    }
+}
