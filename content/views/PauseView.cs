@@ -39,7 +39,7 @@ internal static class PauseView
         screen._employeeData.Stretch = screen._stats.Stretch = Vector2.UnitX;
         Terminal.Rule(panel.Object, Corner.Top, 0, -PICTURE - 38, 0).Stretch = Vector2.UnitX;
 
-        Terminal.Static(info, "objectivesLabel", Corner.TopLeft, LEFT, TOP - 118, Hue.Amber);
+        objectives._heading = Terminal.Static(info, "objectivesLabel", Corner.TopLeft, LEFT, TOP - 118, Hue.Amber);
         objectives._objectives = Terminal.Place(info, "Objectives", Corner.TopLeft, LEFT, TOP - 144, 360, 160).Object;
     }
 

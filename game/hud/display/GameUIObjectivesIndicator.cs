@@ -5,6 +5,7 @@ public sealed class GameUIObjectivesIndicator : Component
 {
     private const float OFFSET_Y = 4;
 
+    internal Label _heading = null!;
     internal SceneObject _objectives = null!;
     private readonly List<GameUIObjective> _rows = [];
 
@@ -34,6 +35,7 @@ public sealed class GameUIObjectivesIndicator : Component
     {
         if (GameData.currentOverview is not PauseScreen)
             return;
+        _heading.Enabled = _rows.Count > 0;
         float y = 0;
         foreach (var row in _rows)
         {
