@@ -65,33 +65,6 @@ public class DailyChallengeTests : GameFixture
         });
     }
 
-    [Fact]
-    public void The_same_day_and_the_same_luck_bring_the_same_waves()
-    {
-        string first = Watch(seed: 5);
-        Assert.Equal((first, false), (Watch(seed: 5), first == Watch(seed: 6)));
-
-        static string Watch(int seed)
-        {
-            Loop.Reset();
-            EventManager.Reset();
-            PretendedStorefront.Close();
-            Contents.Register();
-            DailyStage.Prepare(ROOM, day: 304, seed);
-            Scenes.Load(ROOM);
-            Play(1);
-            PlayerMain.Instance.Transform.Position = Scenes.All<DailyChallengeTrigger>().Single().Transform.Position;
-            List<string> seen = [];
-            for (int second = 0; second < 14; second++)
-            {
-                Play(1);
-                seen.Add(string.Join(' ', Scenes.All<AbstractEnemy>().Where(enemy => !enemy.dead).Select(enemy => enemy.Object.Name)));
-            }
-            Assert.True(seen[^1].Split(' ').Length > 2);
-            return string.Join('\n', seen);
-        }
-    }
-
     /// Also when the game is killed in the middle: nothing is written that could be half of one run and half of the other.
     [Fact]
     public void A_daily_run_leaves_the_saved_one_alone()

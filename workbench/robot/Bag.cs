@@ -36,8 +36,12 @@ internal sealed class Bag(Hands hands)
         int row = player.life < HURT ? things.FindIndex(thing => thing.id.StartsWith("medikit")) : player.armor == 0 ? things.FindIndex(thing => thing.id.StartsWith("armor")) : -1;
         if (row < 0 && player.primaryWeapon is not { ammo: > 0 })
             row = things.FindIndex(IsLoaded);
-        return row < 0 && things.Count >= Inventory.Capacity ? (things.FindIndex(thing => IsUseless(thing, player)), Key.X) : (row, Key.Enter);
+        return row < 0 && things.Count >= Inventory.Capacity ? (FindSpare(things, player), Key.X) : (row, Key.Enter);
     }
+
+    /// There must be room for a key.
+    private static int FindSpare(List<InventoryLootItemVO> things, PlayerMain player) =>
+        things.FindIndex(thing => IsUseless(thing, player)) is var useless and >= 0 ? useless : things.FindIndex(thing => thing.itemType == InventoryLootItemVO.ITEM_TYPE.CONSUMABLE);
 
     private static bool IsLoaded(InventoryLootItemVO thing) => thing.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON && Inventory.Instance.GetAmmo(thing.id) > 0;
 

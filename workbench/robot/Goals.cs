@@ -63,7 +63,7 @@ internal sealed class Goals(Newcomer? newcomer)
         BaseSwitch or PickableItem => Tries(thing) < MOST_TRIES,
         UpgradeStation => GameData.sessionCash >= SHOPPING_CASH && distance < LOOT_WAY && Tries(thing) == 0,
         DroppedBox => false,
-        AbstractLootable lootable when HoldsKey(lootable) => Tries(thing) < MOST_TRIES,
+        AbstractLootable lootable when HoldsKey(lootable) => Tries(thing) < MOST_TRIES * 4,
         AbstractLootable lootable => !lootable.empty && distance < LOOT_WAY && Tries(thing) == 0,
         _ => false,
     };
