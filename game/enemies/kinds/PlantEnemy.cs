@@ -1,16 +1,13 @@
 namespace Drossen;
 
 /// Lashes all round it, and brings the ceiling down on who stands still.
-public sealed class PlantEnemy : AbstractEnemy
+public sealed class PlantEnemy : AbstractStrikingEnemy
 {
     private const float TURN = 0.15f, DEAD_TENTACLES_SPEED = 0.2f;
-    private const int DEBRIS = 10;
 
-    internal float _maxMeleeAttackDistance, _maxAreaAttackDistance, _meleeAttackCooldownDuration, _areaAttackCooldownDuration, _meleeAttackRadius;
-    internal int _meleeAttackDamage;
-    internal SceneObject _attackCenter = null!;
+    internal float _maxAreaAttackDistance, _areaAttackCooldownDuration;
     internal Animator? _tentaclesAnimator;
-    private Countdown _meleeRest, _areaRest;
+    private Countdown _areaRest;
 
     protected override void OnEnable()
     {
@@ -26,11 +23,9 @@ public sealed class PlantEnemy : AbstractEnemy
 
     public override void Activate()
     {
+        _areaRest.Clear();
         base.Activate();
         Play("Enemies/plant-activated", 2);
-        _meleeRest.Clear();
-        _areaRest.Clear();
-        StartCheckForAttack();
     }
 
     protected override void Live()
@@ -45,32 +40,11 @@ public sealed class PlantEnemy : AbstractEnemy
         float distance = DistanceFromPlayer();
         if (attacking)
             return false;
-        if (distance <= _maxMeleeAttackDistance && !_meleeRest.IsRunning)
+        if (CanStrike(distance))
             MeleeAttack();
         else if (distance <= _maxAreaAttackDistance && !_areaRest.IsRunning)
             AreaAttack();
         return false;
-    }
-
-    private void MeleeAttack()
-    {
-        attacking = true;
-        _animator.Trigger("meleeAttack");
-    }
-
-    private void MeleeAttackClimax()
-    {
-        Misc.CreateDebris(_attackCenter.Transform.Position, DEBRIS, 1);
-        Strike(Transform.Position, _meleeAttackRadius, _meleeAttackDamage);
-        Play("Enemies/spider-melee-attack", 2);
-        Shake(0.25f);
-        ShakeNear(0.25f);
-    }
-
-    private void MeleeAttackEnd()
-    {
-        attacking = false;
-        _meleeRest.Start(_meleeAttackCooldownDuration);
     }
 
     private void AreaAttack()

@@ -1,0 +1,43 @@
+namespace Drossen;
+
+/// Strikes all round it when the player is near, and rests from that by itself.
+public abstract class AbstractStrikingEnemy : AbstractEnemy
+{
+    private const int DEBRIS = 10;
+
+    internal float _maxMeleeAttackDistance, _meleeAttackCooldownDuration, _meleeAttackRadius;
+    internal int _meleeAttackDamage;
+    internal SceneObject _attackCenter = null!;
+    protected Countdown _meleeRest;
+
+    public override void Activate()
+    {
+        base.Activate();
+        _meleeRest.Clear();
+        StartCheckForAttack();
+    }
+
+    protected bool CanStrike(float distance) => distance <= _maxMeleeAttackDistance && !_meleeRest.IsRunning;
+
+    protected void MeleeAttack(string trigger = "meleeAttack")
+    {
+        attacking = true;
+        _meleeRest.Hold();
+        _animator.Trigger(trigger);
+    }
+
+    protected virtual void MeleeAttackClimax()
+    {
+        Misc.CreateDebris(_attackCenter.Transform.Position, DEBRIS, 1);
+        Strike(Transform.Position, _meleeAttackRadius, _meleeAttackDamage);
+        Play("Enemies/spider-melee-attack", 2);
+        Shake(0.25f);
+        ShakeNear(0.25f);
+    }
+
+    protected void MeleeAttackEnd()
+    {
+        attacking = false;
+        _meleeRest.Start(_meleeAttackCooldownDuration);
+    }
+}
