@@ -42,8 +42,14 @@ public class BaseSwitch : AbstractInteractable
     /// Tells nobody.
     public void SetAsUsed()
     {
-        Stop(_blink);
         disabled = true;
+        StayLit();
+    }
+
+    /// It blinks no more, and can still be used.
+    private protected void StayLit()
+    {
+        Stop(_blink);
         Shine(true);
     }
 

@@ -9,6 +9,8 @@ internal sealed class Goals(Newcomer? newcomer)
     private readonly Dictionary<SceneObject, int> _tries = [];
     private readonly List<Vector3> _way = [];
     private AbstractInteractable? _goal;
+    /// Of the last level's system: it looks for so many generators.
+    internal int Power = Level9.ENOUGH_POWER;
     private float _patience;
     private int _triesBefore;
 
@@ -55,7 +57,8 @@ internal sealed class Goals(Newcomer? newcomer)
         SwitchWithKeyItem locked when !Inventory.Instance.ContainsItem(locked._keyItemId) => false,
         SewersCustomObjectiveSwitch when !Level2.wasteDepotFlushed => false,
         WallNumericPad pad => GameData.numericPadCodes.Contains(pad.FinalCode) && Tries(thing) < MOST_TRIES,
-        SSLWCenterAngledConsole => Level9.inspectedGeneratorsPortNumbers.Count * Level9.PORT_POWER >= Level9.ENOUGH_POWER && Level9.sslwPower < Level9.ENOUGH_POWER,
+        SSLWGenerator generator => !Level9.inspectedGeneratorsPortNumbers.Contains(generator.PortNumber),
+        SSLWCenterAngledConsole => Level9.inspectedGeneratorsPortNumbers.Count * Level9.PORT_POWER >= Power && Level9.sslwPower < Power,
         TransportCenterConsole => !GameData.objectivesIds.Contains("ResetTrainGPS") && Tries(thing) < MOST_TRIES,
         BotanicalLabConsole => Tries(thing) == 0,
         ValvesPuzzleValve valve => valve._value == Scenes.First<Level5SpecialValvesRoom>()?.NextValue,

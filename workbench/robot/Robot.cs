@@ -20,6 +20,9 @@ internal sealed class Robot
     /// How many things it has dealt with.
     internal int Deeds => _goals.Count;
 
+    /// How loud the last level's system is to speak: 100 or 150.
+    internal int Power { set => _goals.Power = _puzzler.Power = value; }
+
     internal IEnumerable<string> OutOfReach => PlayerMain.Current is { } player ? _goals.OutOfReach(player.Transform.Position) : [];
 
     internal Robot(float sway = 0, bool isNew = false)
