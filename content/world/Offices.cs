@@ -15,5 +15,24 @@ internal static class Offices
         Closings.AddBox(o, 9, 1);
         o.Add<Body>().IsKinematic = true;
         o.Add<Renderer>().Model = "LaserShield";
+        o.Add<AudioSource>().Range = 60;
+        o.AddAt("SparksFront", new(0, 0.3f, 1.5f)).AddEffect("electric/sparks");
+        o.AddAt("SparksBack", new(0, 0.3f, -1.5f)).AddEffect("electric/sparks");
+    }
+
+    /// Moves as the volunteer does: `isMirrored=yes` behind a mirror, `share=.1 model=TinyVolunteer` on a model of the room.
+    [Template("Objects/Props/Likeness")]
+    private static void Likeness(SceneObject o)
+    {
+        o.Add<Likeness>();
+        o.Add<Renderer>().Model = "volunteer";
+    }
+
+    /// Painted on the floor for whoever comes: `text="WELCOME, [NAME]"`
+    [Template("Objects/Props/GuestName")]
+    private static void GuestName(SceneObject o)
+    {
+        Dressing.Words(o);
+        o.Add<GuestName>()._label = o.Child("Text")!.Get<WorldText>()!;
     }
 }

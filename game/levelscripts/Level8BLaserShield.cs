@@ -9,7 +9,7 @@ public sealed class Level8BLaserShield : Component
     internal Level8BLaserShieldSwitch _switch0 = null!, _switch1 = null!;
     internal SceneObject _shield = null!, _end = null!;
     internal AudioSource _audioSource = null!;
-    internal ParticleSystem _sparksFront = null!, _sparksBack = null!;
+    private ParticleSystem _sparksFront = null!, _sparksBack = null!;
     private Vector3 _start;
     private float _percent;
     private Routine? _updateSplineFollowerCo;
@@ -17,6 +17,8 @@ public sealed class Level8BLaserShield : Component
     protected override void OnCreate()
     {
         _start = _shield.Transform.LocalPosition;
+        _sparksFront = _shield.Child("SparksFront")!.Get<ParticleSystem>()!;
+        _sparksBack = _shield.Child("SparksBack")!.Get<ParticleSystem>()!;
         _switch0.OnSwitchActivated.Add(Call);
         _switch1.OnSwitchActivated.Add(Call);
     }
