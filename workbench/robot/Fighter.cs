@@ -61,10 +61,12 @@ internal sealed class Fighter(Hands hands, Walker walker)
             hands.Walk(default);
     }
 
-    /// Out from under what comes down.
+    /// Out from under what comes down, and out of the way of machines.
     internal bool Dodge(PlayerMain player)
     {
         var way = _dodger.Leave(player.Transform.Position);
+        if (way == default)
+            way = Caution.Leave(player.Transform.Position);
         if (way == default)
             return false;
         Aim(player, false);     // whoever aims is slow

@@ -16,7 +16,10 @@ internal sealed class Walker(Hands hands)
         if (_still > STUCK_TIME)
             (_still, _asideLeft, _aside) = (0, ASIDE_TIME, new(Rng.Range(-1f, 1f), 0, Rng.Range(-1f, 1f)));
         _asideLeft -= seconds;
-        hands.Walk(_asideLeft > 0 ? _aside : NextCorner(place, goal, seconds) - place);
+        var way = _asideLeft > 0 ? _aside : NextCorner(place, goal, seconds) - place;
+        if (Caution.Waits(place, way))
+            (way, _still) = (default, 0);
+        hands.Walk(way);
     }
 
     private Vector3 NextCorner(Vector3 place, Vector3 goal, float seconds)

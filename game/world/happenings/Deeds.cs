@@ -112,9 +112,7 @@ internal static class Deeds
         }
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/thing-falls");
         EventManager.On3DShakeRequest.Dispatch(thing, BLOW_SHAKE, BLOW_SHAKE);
-        List<Collider> hit = [];
-        Physics.OverlapSphere(place, BLOW_RADIUS, Layers.Mask("Player", "Enemies"), hit);
-        foreach (var victim in hit.Select(collider => collider.GetAbove<IKillable>()).OfType<IKillable>().Distinct())
+        foreach (var victim in Victims.Within(place, BLOW_RADIUS))
             victim.Damage(victim is PlayerMain ? BLOW_DAMAGE : BLOW_DAMAGE * ENEMY_BLOW_FACTOR, 0, Misc.Direction(place, victim.Object.Transform.Position), forceDamage: true);
     }
 

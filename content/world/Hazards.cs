@@ -1,0 +1,107 @@
+namespace Drossen.Content;
+
+/// Machines and vapours that hurt whoever is near, also those who hunt the player.
+internal static class Hazards
+{
+    private static readonly Finish _marked = new(Pattern.Roof, Color.Parse("#E0A828"), 0.4f);
+
+    /// `way=-10,0,0,10,0,0` is its rail: right, up and ahead for each point. `pathDuration=3 pathEndPause=1.2`; with `pingPong=no` it goes round, on a way that ends where it began.
+    [Template("Objects/Misc/CircularSaw")]
+    private static void CircularSaw(SceneObject o)
+    {
+        var saw = o.Add<CircularSawFollowingSpline>();
+        saw._carriage = o.AddChild("Carriage");
+        saw._carriage.Add<Renderer>().Model = "SawCarriage";
+        saw._visibleInvisibleTrigger = saw._carriage.Add<VisibleInvisibleTrigger>();
+        saw._saw = saw._carriage.AddAt("Saw", new(0, 1.2f, 0));
+        saw._saw.Transform.LocalAngles = new(-90, 0, 0);
+        var blade = saw._saw.AddChild("Blade");
+        blade.Transform.LocalAngles = new(90, 0, 0);
+        blade.Add<Renderer>().Model = "SawBlade";
+        saw._sparks = saw._carriage.AddAt("Sparks", new(0, 0.4f, 0)).AddEffect("electric/grind");
+        saw._carriage.AddLight(new(0, 4, 0), "#FFB060", 1.2f, 14);
+        saw._audioSource = saw._carriage.Add<AudioSource>();
+        (saw._audioSource.Clip, saw._audioSource.Loop, saw._audioSource.AutoPlay, saw._audioSource.Range) = (Resources.Clip("Audio/Sfx/Environment/saw-runs"), true, true, 45);
+        saw._rails = [AddRail(0.75f, 0.03f, _marked), AddRail(0.3f, 0.2f, new(Pattern.Trim, Color.Parse("#15181A"), 0.5f))];
+
+        Tube AddRail(float radius, float height, Finish finish)
+        {
+            var rail = o.AddChild("Rail");
+            rail.Transform.LocalScale = new(1, height, 1);
+            var tube = rail.Add<Tube>();
+            (tube.Radius, tube.Finish) = (radius, finish);
+            return tube;
+        }
+    }
+
+    /// Stands across a way three cells wide. `activationDelay=2` sets neighbours apart.
+    [Template("Objects/Misc/HydraulicPress")]
+    private static void HydraulicPress(SceneObject o)
+    {
+        var press = o.Add<HydraulicPress>();
+        var frame = o.AddChild("Frame");
+        frame.Add<Renderer>().Model = "PressFrame";
+        press._visibleInvisibleTrigger = frame.Add<VisibleInvisibleTrigger>();
+        press._movingPartRight = AddJaw(o, 0);
+        press._movingPartLeft = AddJaw(o, 180);
+        press._warning = o.AddChild("Warning");
+        press._warning.Add<Renderer>().Model = "PressLamps";
+        press._warning.AddLight(new(0, 5, 0), "#FF3018", 3, 18);
+        press._sparks = o.AddAt("Sparks", new(0, 2, 0)).AddEffect("hits/sparks");
+        press._audioSource = o.Add<AudioSource>();
+        press._audioSource.Range = 45;
+        foreach (float side in (ReadOnlySpan<float>)[-4.65f, 4.65f])
+        {
+            var housing = o.AddAt("Housing", new(side, 0, 0));
+            housing.Layer = Layers.Number("Environment");
+            Closings.AddBox(housing, 2.7f, 5);
+        }
+    }
+
+    private static SceneObject AddJaw(SceneObject o, float yaw)
+    {
+        var side = o.AddChild("Side");
+        side.Transform.LocalAngles = new(0, yaw, 0);
+        var jaw = side.AddChild("Jaw");
+        jaw.Layer = Layers.Number("Environment");
+        jaw.Add<Renderer>().Model = "PressJaw";
+        var box = jaw.Add<BoxCollider>();
+        (box.Center, box.Size) = (new(1.5f, 2.1f, 0), new(3, 4.2f, 4.2f));
+        jaw.Add<Body>().IsKinematic = true;
+        return jaw;
+    }
+
+    /// For walls. `rests=3` lets it blow in bursts of `blows=1.8` seconds, `disableWithObjectiveCompleteId=` names the objective that ends it.
+    [Template("Objects/Misc/PipesSteam")]
+    private static void PipesSteam(SceneObject o)
+    {
+        var steam = o.Add<PipesSteam>();
+        o.AddChild("Mouth").Add<Renderer>().Model = "SteamMouth";
+        o.AddChild("Mark").Add<Renderer>().Model = "SteamMark";
+        (steam._ps, steam._leak) = (AddSteam("steam/blast"), AddSteam("steam/leak"));
+        (steam._halfWidth, steam._to) = (1.7f, 11);
+        steam._audioSource = o.Add<AudioSource>();
+        steam._audioSource.Range = 40;
+
+        ParticleSystem AddSteam(string effect) => o.AddAt("Steam", new(0, 2.6f, 1.4f)).AddEffect(effect);
+    }
+
+    /// Lies on the floor, 8 to each side.
+    [Template("Objects/Misc/PoloniumGas")]
+    private static void PoloniumGas(SceneObject o)
+    {
+        var gas = o.Add<PoloniumGas>();
+        (gas._halfWidth, gas._from, gas._to) = (7, -7, 7);
+        gas._ps = o.AddEffect("steam/gas", playsAtOnce: true);
+        o.AddChild("Glints").AddEffect("steam/radiation", playsAtOnce: true);
+        o.AddLight(new(0, 4, 0), "#A8E040", 1.1f, 24);
+    }
+
+    /// `scale=36,1,2 disableWithObjectiveCompleteId=TurnOffSteamValves`
+    [Template("Objects/Misc/SteamInstaKillArea")]
+    private static void SteamInstaKillArea(SceneObject o)
+    {
+        Volumes.Add<SteamInstaKillArea>(o);
+        o.AddChild("Edges").Add<Renderer>().Model = "SteamLine";
+    }
+}

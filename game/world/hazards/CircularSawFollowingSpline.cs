@@ -1,0 +1,84 @@
+namespace Drossen;
+
+/// A blade that runs to and fro on its rail, or round and round, and cuts whoever it meets. It stands while nobody sees it.
+public sealed class CircularSawFollowingSpline : SeenProp, IHazard
+{
+    private const float DAMAGE_PER_SECOND = 450, CHECK_VICTIMS_FREQUENCE = 0.25f, AHEAD = 0.7f;
+
+    internal SceneObject _carriage = null!, _saw = null!;
+    /// Right, up and ahead for each point of its rail.
+    internal List<float> _way = [];
+    internal float _damageRadius = 2.9f, _bladeRotationSpeed = 900, _pathDuration = 3, _pathEndPause = 1.2f;
+    internal bool _pingPong = true;
+    /// Where it is on its way, 0 to 1.
+    internal float _splinePerc;
+    internal List<Tube> _rails = [];
+    internal ParticleSystem _sparks = null!;
+    internal AudioSource _audioSource = null!;
+    private Spline _spline = null!;
+    private Vector3 _speed;
+    private Countdown _betweenCuts;
+
+    protected override void OnCreate()
+    {
+        _spline = new(_way);
+        _rails.ForEach(rail => rail.Way = _way);
+        _carriage.Transform.LocalPosition = _spline.At(_splinePerc);
+        WaitToBeSeen();
+    }
+
+    protected override IEnumerator<Wait> Act()
+    {
+        while (true)
+        {
+            float start = _splinePerc, end = !_pingPong || start == 0 ? 1 : 0;
+            _sparks.Play();
+            for (float t = 0; t < 1; t += Time.Delta / _pathDuration)
+            {
+                Run(start + t * (end - start));
+                yield return Wait.Frame;
+            }
+            Run(_pingPong ? end : 0);
+            if (!_pingPong)
+                continue;
+            _sparks.Stop();
+            _speed = default;
+            for (float rest = _pathEndPause; rest > 0; rest -= Time.Delta)
+            {
+                Cut();
+                yield return Wait.Frame;
+            }
+        }
+    }
+
+    private void Run(float share)
+    {
+        var last = _carriage.Transform.Position;
+        _splinePerc = share;
+        _carriage.Transform.LocalPosition = _spline.At(share);
+        if (Time.Delta > 0)
+            _speed = (_carriage.Transform.Position - last) / Time.Delta;
+        Cut();
+    }
+
+    private void Cut()
+    {
+        _saw.Transform.Turn(0, 0, _bladeRotationSpeed * Time.Delta);
+        if (_betweenCuts.IsRunning)
+            return;
+        _betweenCuts.Start(CHECK_VICTIMS_FREQUENCE);
+        foreach (var victim in Victims.Within(_carriage.Transform.Position, _damageRadius))
+        {
+            victim.Damage((int)MathF.Round(DAMAGE_PER_SECOND * CHECK_VICTIMS_FREQUENCE), 0, Vector3.Zero, forceDamage: true, contributeToAccuracy: true);
+            SfxManager.Instance.PlayOneShot(_audioSource, "Environment/saw-cuts");
+        }
+    }
+
+    public bool Threatens(Vector3 place)
+    {
+        var saw = _carriage.Transform.Position;
+        var way = _speed * AHEAD;
+        float along = way == default ? 0 : Math.Clamp(Vector3.Dot(place - saw, way) / way.LengthSquared(), 0, 1);
+        return Vector3.Distance(saw + way * along, place with { Y = saw.Y }) < _damageRadius + 1.5f;
+    }
+}

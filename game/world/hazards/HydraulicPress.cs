@@ -1,0 +1,90 @@
+namespace Drossen;
+
+/// Two jaws that open slowly and slam shut. What is between them then is flat; while they open one can pass. It rests while nobody sees it.
+public sealed class HydraulicPress : SeenProp, IHazard
+{
+    /// That of both jaws, in one blow.
+    private const int DAMAGE = 200;
+    private const float STAY_CHARGED_DURATION = 0.25f, STAY_RELEASED_DURATION = 1, RELEASE_DURATION = 0.1f, RADIUS = 2.1f, WARNING = 0.9f, WIDE_ENOUGH = 0.4f;
+
+    /// Sets neighbours apart.
+    internal float _activationDelay;
+    internal float _chargingDuration = 3, _stroke = 3;
+    /// They open along their own x axis.
+    internal SceneObject _movingPartLeft = null!, _movingPartRight = null!;
+    /// Glows as long as the blow is about to come.
+    internal SceneObject _warning = null!;
+    internal ParticleSystem _sparks = null!;
+    internal AudioSource _audioSource = null!;
+    private float _opened;
+
+    protected override void OnCreate()
+    {
+        _warning.Active = false;
+        WaitToBeSeen();
+    }
+
+    protected override IEnumerator<Wait> Act()
+    {
+        Open(0);
+        _warning.Active = false;
+        yield return Wait.Seconds(_activationDelay);
+        while (true)
+        {
+            SfxManager.Instance.PlayOneShot(_audioSource, "Environment/pump-out", 0.6f, ignoreMinTimePassed: true);
+            Block(!IsPlayerBetween);
+            for (float t = 0; t < 1; t += Time.Delta / _chargingDuration)
+            {
+                Open(t);
+                Warn(t > 1 - WARNING / _chargingDuration);
+                yield return Wait.Frame;
+            }
+            Open(1);
+            yield return Wait.Seconds(STAY_CHARGED_DURATION);
+            Block(false);
+            for (float t = 0; t < 1; t += Time.Delta / RELEASE_DURATION)
+            {
+                Open(1 - t);
+                yield return Wait.Frame;
+            }
+            Open(0);
+            Strike();
+            yield return Wait.Seconds(STAY_RELEASED_DURATION);
+        }
+    }
+
+    private void Open(float share)
+    {
+        _opened = share;
+        _movingPartLeft.Transform.LocalPosition = _movingPartRight.Transform.LocalPosition = new(share * _stroke, 0, 0);
+    }
+
+    private void Warn(bool warns)
+    {
+        if (warns && !_warning.Active)
+            SfxManager.Instance.PlayOneShot(_audioSource, "Environment/pressure-up", ignoreMinTimePassed: true);
+        _warning.Active = warns;
+    }
+
+    private void Strike()
+    {
+        _warning.Active = false;
+        SfxManager.Instance.PlayOneShot(_audioSource, "Environment/hydraulic-press-hit", 0.5f, ignoreMinTimePassed: true, pitch: Rng.Range(0.95f, 1.05f));
+        _sparks.Play();
+        foreach (var victim in Victims.Within(Transform.Position, RADIUS))
+            victim.Damage(DAMAGE, 0, Vector3.Zero, forceDamage: true, contributeToAccuracy: true);
+        EventManager.On3DShakeRequest.Dispatch(Object, 0.2f, 0.5f);
+        Block(!IsPlayerBetween);
+    }
+
+    private static int PlayerLayer => Layers.Mask("Player");
+
+    private bool IsPlayerBetween => Physics.OverlapSphere(Transform.Position, RADIUS, PlayerLayer) != null;
+
+    /// Whoever survives is not held fast.
+    private void Block(bool blocks) =>
+        _movingPartLeft.Get<Collider>()!.Enabled = _movingPartRight.Get<Collider>()!.Enabled = blocks;
+
+    public bool Threatens(Vector3 place) =>
+        Vector3.Distance(Transform.Position, place with { Y = Transform.Position.Y }) < RADIUS + 2 && (_warning.Active || _opened < WIDE_ENOUGH);
+}

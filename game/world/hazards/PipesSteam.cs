@@ -1,0 +1,60 @@
+namespace Drossen;
+
+/// Steam out of a pipe, until its objective is done. With `_rests` it blows in bursts, and hisses before each.
+public sealed class PipesSteam : ParticleHazard
+{
+    private const int DAMAGE = 10;
+    private const float DAMAGE_FREQUENCY_IN_SECONDS = 0.3f, HISS = 0.9f;
+
+    internal string _disableWithObjectiveCompleteId = "";
+    /// Seconds of each burst, and from one to the next; it never stops without the second one.
+    internal float _blows = 1.8f, _rests;
+    internal float _delay;
+    internal ParticleSystem _leak = null!;
+    internal AudioSource _audioSource = null!;
+    private bool _isComing, _isBlowing;
+
+    protected override float Frequence => DAMAGE_FREQUENCY_IN_SECONDS;
+    protected override bool IsDangerous => _isBlowing;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        var blow = Run(Blow());
+        EventManager.OnObjectiveCompleted.Add(objectiveId =>
+        {
+            if (objectiveId != _disableWithObjectiveCompleteId)
+                return;
+            Stop(blow);
+            _isComing = _isBlowing = false;
+            _ps.Stop();
+            _leak.Stop();
+        });
+    }
+
+    private IEnumerator<Wait> Blow()
+    {
+        yield return Wait.Seconds(_delay);
+        while (true)
+        {
+            _isComing = true;
+            _leak.Play();
+            yield return Wait.Seconds(HISS);
+            _isBlowing = true;
+            _ps.Play();
+            SfxManager.Instance.PlayOneShot(_audioSource, "Environment/steam-blow");
+            if (_rests <= 0)
+                yield break;
+            yield return Wait.Seconds(_blows);
+            _ps.Stop();
+            _leak.Stop();
+            _isComing = _isBlowing = false;
+            yield return Wait.Seconds(_rests);
+        }
+    }
+
+    protected override void Hurt(PlayerMain player) => player.Damage(DAMAGE, 0, Vector3.Zero);
+    protected override void Hurt(IKillable enemy) => enemy.Damage(DAMAGE, 0, Vector3.Zero);
+
+    public override bool Threatens(Vector3 place) => _isComing && IsIn(place);
+}

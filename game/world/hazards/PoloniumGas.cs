@@ -1,0 +1,29 @@
+namespace Drossen;
+
+/// A cloud that shines. A mask keeps it off for as long as it lasts; enemies have none.
+public sealed class PoloniumGas : ParticleHazard
+{
+    private const int RADIATION_VALUE = 1, ENEMY_DAMAGE = 5;
+
+    protected override float Frequence => GameData.difficulty switch
+    {
+        GameData.DIFFICULTIES.MEDIUM => 1.1f,
+        GameData.DIFFICULTIES.HARD => 0.95f,
+        GameData.DIFFICULTIES.NIGHTMARE => 0.75f,
+        GameData.DIFFICULTIES.NEW_GAME_PLUS or GameData.DIFFICULTIES.IRON_MAN => 0.7f,
+        _ => 1.25f,
+    };
+
+    protected override void Hurt(PlayerMain player)
+    {
+        if (player.gadget is SpecialGasMaskGadget mask)
+            mask.Consume();
+        else
+            player.IncreaseRadiationLevel(RADIATION_VALUE);
+    }
+
+    protected override void Hurt(IKillable enemy) => enemy.Damage(ENEMY_DAMAGE, 0, Vector3.Zero);
+
+    /// It never ends, and kills nobody who walks on.
+    public override bool Threatens(Vector3 place) => false;
+}

@@ -1,0 +1,77 @@
+namespace Drossen.Tests;
+
+/// Machines that hurt: both sides, in their rhythm, once for each blow.
+[Collection("one game at a time")]
+public class HazardTests : ArenaFixture
+{
+    private PlayerMain Player => _arena.Player;
+
+    private T Put<T>(string template, Vector3 place, Action<T>? set = null) where T : Component
+    {
+        Templates.Register("Part", o =>
+        {
+            var hazard = Templates.Create<T>("Objects/Misc/" + template, o)!;
+            hazard.Transform.Position = place;
+            set?.Invoke(hazard);
+        });
+        return Templates.Create("Part")!.GetBelow<T>()!;
+    }
+
+    private static void Hold(AbstractEnemy enemy, Vector3 place, float seconds)
+    {
+        for (; seconds > 0; seconds -= 1 / 60f)
+        {
+            enemy.Transform.Position = place;
+            Run(1 / 60f);
+        }
+    }
+
+    [Fact]
+    public void A_press_lets_pass_who_is_quick_warns_and_strikes_the_others_once()
+    {
+        var place = Player.Transform.Position + new Vector3(0, 0, 12);
+        var press = Put<HydraulicPress>("HydraulicPress", place);
+        Assert.True(press.Threatens(place));
+        Run(1.6f);
+        Assert.Equal((false, false), (press.Threatens(place), press._warning.Active));
+        Player.Transform.Position = place;
+        Run(0.5f);
+        Player.Transform.Position = place + new Vector3(0, 0, -5);
+        Run(0.4f);
+        Assert.Equal((true, 100), (press._warning.Active, Player.life));
+        var enemy = Add("ZombieBigDrossen");
+        int life = enemy.life;
+        Hold(enemy, place, 1.5f);
+        Assert.Equal(life - 200, enemy.life);
+    }
+
+    [Fact]
+    public void A_saw_waits_to_be_seen_and_cuts_who_stands_on_its_rail()
+    {
+        var place = Player.Transform.Position + new Vector3(0, 0, 300);
+        var saw = Put<CircularSawFollowingSpline>("CircularSaw", place, saw => (saw._way, saw._pathDuration) = ([0, 0, 0, 24, 0, 0], 2));
+        Run(1);
+        Assert.Equal(0, saw._splinePerc);
+        Player.Transform.Position = place + new Vector3(12, 0, 0);
+        Run(0.6f);
+        Assert.Equal((100, true), (Player.life, saw.Threatens(Player.Transform.Position)));
+        Run(0.7f);
+        Assert.Equal(0, Player.life);
+    }
+
+    [Fact]
+    public void Steam_comes_in_bursts_burns_both_sides_and_ends_with_its_objective()
+    {
+        var steam = Put<PipesSteam>("PipesSteam", Player.Transform.Position - new Vector3(0, 0, 5), steam => (steam._rests, steam._disableWithObjectiveCompleteId) = (3, "ShutSteam"));
+        Run(6);
+        Assert.InRange(Player.life, 20, 90);
+        var enemy = Add("ZombieBigDrossen");
+        int life = enemy.life;
+        Hold(enemy, steam.Transform.Position + new Vector3(0, 0, 9), 5.7f);
+        Assert.InRange(enemy.life, life - 80, life - 40);
+        EventManager.OnObjectiveCompleted.Dispatch("ShutSteam");
+        life = enemy.life;
+        Hold(enemy, steam.Transform.Position + new Vector3(0, 0, 9), 6);
+        Assert.Equal(life, enemy.life);
+    }
+}

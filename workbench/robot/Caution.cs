@@ -1,0 +1,38 @@
+namespace Drossen.Workbench;
+
+/// Knows the machines that hurt, as whoever has watched them for a while does.
+internal static class Caution
+{
+    private const float STEP = 2, FAR = 10, LOOK_TIME = 1;
+
+    private static List<IHazard> _known = [];
+    private static double _lastLook;
+
+    internal static bool Threatens(Vector3 place)
+    {
+        if (Math.Abs(Time.RealNow - _lastLook) > LOOK_TIME)
+            (_known, _lastLook) = (Scenes.All<IHazard>(), Time.RealNow);
+        foreach (var hazard in _known)
+            if (IsAlive(hazard) && hazard.Threatens(place))
+                return true;
+        return false;
+    }
+
+    /// Waits at the edge until the way is free.
+    internal static bool Waits(Vector3 place, Vector3 way) => !Threatens(place) && Threatens(place + Misc.Normalize(way with { Y = 0 }) * STEP);
+
+    /// The shortest way out; none where it is safe.
+    internal static Vector3 Leave(Vector3 place)
+    {
+        if (!Threatens(place))
+            return default;
+        for (float far = STEP; far < FAR; far += STEP)
+            for (int key = 0; key < 8; key++)
+            {
+                var way = Angle.Direction(key * 45 + GameData.globalCameraRotationY);
+                if (Navigation.CanWalk(place, place + way * far) && !Threatens(place + way * far))
+                    return way;
+            }
+        return default;
+    }
+}
