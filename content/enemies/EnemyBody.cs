@@ -52,7 +52,7 @@ internal static class EnemyBody
     internal static T AddPart<T>(AbstractEnemy enemy, string bone, string model, int life, Vector3 size) where T : BodyPart, new() =>
         AddPart<T>(enemy, enemy._animator.AddHeld(bone), model, life, size);
 
-    private static T AddPart<T>(AbstractEnemy enemy, SceneObject o, string model, int life, Vector3 size) where T : BodyPart, new()
+    internal static T AddPart<T>(AbstractEnemy enemy, SceneObject o, string model, int life, Vector3 size) where T : BodyPart, new()
     {
         var part = o.Add<T>();
         (part._mainEnemy, part._life, part._boxCollider, part._meshRenderer) = (enemy, life, AddBox(o, size), o.Add<Renderer>());

@@ -117,6 +117,7 @@ public static class Loop
         Navigation.Reset();
         Simulation.Reset();
         Time.Reset();
+        Heartbeat.Reset();
         Log.Reset();
         Particles.Reset();
         Audio.Reset();

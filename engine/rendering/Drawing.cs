@@ -148,6 +148,7 @@ internal static class Drawing
         shader.Set("fill", 4f);
         SetLight(shader, _view);
         shader.Set("time", (float)(Time.Now % 1000));
+        shader.Set("pulse", Heartbeat.Pace > 0 ? Heartbeat.Phase : -1);
         if ((patterns & Mesh.OUTSIDE) != 0)
             shader.Set("passed", Passage.Passed);
         _list.Draw(shader, pass, patterns);

@@ -3,11 +3,28 @@ namespace Engine;
 /// The light on its object beats with all that lives round it.
 public sealed class Heartbeat : Component
 {
+    /// Beats a second of a heart at rest.
+    public const float REST = 0.7f;
     /// The part of the light that does not go out between the beats.
     private const float LEAST = 0.25f;
 
+    private static float _pace = REST, _done;
+    private static double _since;
+
     private Light _light = null!;
     private float _most;
+
+    /// Beats a second of all that lives; at 0 it lies still.
+    public static float Pace
+    {
+        get => _pace;
+        set => (_done, _since, _pace) = (Phase, Time.Now, value);
+    }
+
+    /// How much of the present beat is over.
+    internal static float Phase => (float)((_done + (Time.Now - _since) * _pace) % 1);
+
+    internal static void Reset() => (_done, _since, _pace) = (0, 0, REST);
 
     protected override void OnStart()
     {
@@ -20,8 +37,10 @@ public sealed class Heartbeat : Component
     /// As in `motion.glsl`: 0 to 1.
     public static float Strength(Vector3 place)
     {
+        if (_pace <= 0)
+            return 0;
         var way = place - Drawing.Focus;
-        float t = ((float)(Time.Now % 1000) * 0.7f + new Vector2(way.X, way.Z).Length() * 0.03f) % 1;
+        float t = (Phase + new Vector2(way.X, way.Z).Length() * 0.03f) % 1;
         return Wave((t - 0.12f) * 11) + 0.6f * Wave((t - 0.36f) * 10);
 
         static float Wave(float x) => MathF.Exp(-x * x);

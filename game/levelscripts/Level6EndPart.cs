@@ -3,23 +3,26 @@ namespace Drossen;
 /// The heart beats here, between two platforms of which at least one has no power.
 public sealed class Level6EndPart : RoomScript
 {
-    private const float GATE_MOVE_OFFSET = 12;
+    private const float GATE_MOVE_OFFSET = 12, LIGHT_DELAY = 5, LIGHT_INTERVAL = 0.6f;
 
     internal SceneObject _fenceGate = null!;
     internal List<Renderer> _emissivePartsPlatformA = [], _emissivePartsPlatformB = [];
     internal List<SceneObject> _elementsPlatformA = [], _elementsPlatformB = [];
-    internal SceneObject? _bossTrigger, _doorsLockTrigger, _heart;
+    internal SceneObject _bossTrigger = null!, _doorsLockTrigger = null!, _heart = null!;
+    /// What one hears from afar and sees until the fight, and what lies there ever after.
+    internal SceneObject _heartAsleep = null!, _heartRemains = null!;
+    /// The hall's own, on which it had drawn.
+    internal List<SceneObject> _lightsAfterwards = [];
     private bool _platformAActivated, _platformBActivated;
 
     protected override void OnCreate()
     {
-        EventManager.OnBossTrigger.Add((_, _, _, _) => CloseGate(_fenceGate, GATE_MOVE_OFFSET));
-        EventManager.OnBossDead.Add(() => CloseGate(_fenceGate, -GATE_MOVE_OFFSET));
+        EventManager.OnBossTrigger.Add((_, _, _, _) => Rise());
+        EventManager.OnBossDead.Add(OnBossDead);
         EventManager.OnPlatformAPowerRestored.Add(EnablePlatformAStuff);
         EventManager.OnPlatformBPowerRestored.Add(EnablePlatformBStuff);
         _fenceGate.Transform.LocalPosition -= new Vector3(GATE_MOVE_OFFSET, 0, 0);
-        if (_heart != null)
-            _heart.Active = false;
+        _heart.Active = _heartRemains.Active = false;
         PowerCut.Light(_emissivePartsPlatformA, _elementsPlatformA, 0, false);
         PowerCut.Light(_emissivePartsPlatformB, _elementsPlatformB, 0, false);
     }
@@ -28,9 +31,40 @@ public sealed class Level6EndPart : RoomScript
     {
         if (!GameData.IsBossAlreadyDefeated("Heart"))
             return;
-        _bossTrigger?.Destroy();
-        _doorsLockTrigger?.Destroy();
-        _heart?.Destroy();
+        _bossTrigger.Destroy();
+        _doorsLockTrigger.Destroy();
+        _heart.Destroy();
+        _heartAsleep.Destroy();
+        _heartRemains.Active = true;
+        SetActive(_lightsAfterwards, true);
+        Heartbeat.Pace = 0;
+    }
+
+    /// The next level's heart is not this one.
+    protected override void OnDestroy() => Heartbeat.Pace = Heartbeat.REST;
+
+    private void Rise()
+    {
+        _heartAsleep.Active = false;
+        CloseGate(_fenceGate, GATE_MOVE_OFFSET);
+    }
+
+    private void OnBossDead()
+    {
+        CloseGate(_fenceGate, -GATE_MOVE_OFFSET);
+        Run(LightUp());
+    }
+
+    /// One lamp after the other, once it has stopped beating.
+    private IEnumerator<Wait> LightUp()
+    {
+        yield return Wait.Seconds(LIGHT_DELAY);
+        foreach (var light in _lightsAfterwards)
+        {
+            light.Active = true;
+            PlayOneShot("Environment/switch-power", 0.5f);
+            yield return Wait.Seconds(LIGHT_INTERVAL);
+        }
     }
 
     private void EnablePlatformAStuff()

@@ -1,5 +1,6 @@
 // What moves by itself; the vertex shader reads it too.
 uniform float time;
+uniform float pulse;                            // how much of the present beat is over; below 0 no heart beats
 uniform vec3 focus;                             // the middle of the view on the floor
 
 const float STEEPEST = 16.0;                    // how fast what leans by half a right angle flows
@@ -7,7 +8,9 @@ const vec4 SWELLS[4] = vec4[](vec4(0.075, 0.03, 0.75, 0.85), vec4(-0.05, 0.11, 0
 
 /// All that lives has one heart, which Heartbeat.cs knows too: two beats, then rest. They run from all sides to where the volunteer is.
 float heartbeat(vec3 p) {
-    float t = fract(time * 0.7 + length(p.xz - focus.xz) * 0.03), first = (t - 0.12) * 11.0, second = (t - 0.36) * 10.0;
+    if (pulse < 0.0)
+        return 0.0;
+    float t = fract(pulse + length(p.xz - focus.xz) * 0.03), first = (t - 0.12) * 11.0, second = (t - 0.36) * 10.0;
     return exp(-first * first) + 0.6 * exp(-second * second);
 }
 

@@ -1,0 +1,124 @@
+namespace Drossen.Content;
+
+/// What beats under the main station, before the fight, in it and ever after.
+internal static class Heart
+{
+    private const float BLAST_RADIUS = 18;
+
+    [Template("Objects/Enemies/Heart")]
+    private static void Boss(SceneObject o)
+    {
+        o.Name = "Heart";
+        var heart = EnemyBody.Add<Drossen.Heart>(o, "Heart", radius: 4.4f, speed: 5);
+        (heart._life, heart._points, heart._healthBarType) = (9500, 3500, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
+        (heart._maxMeleeDistance, heart._meleeAttackRadius, heart._attackDamage, heart._nma.StoppingDistance) = (12, 6.5f, 34, 9);
+        heart._attackCenter = o.AddAt("AttackCenter", new(0, 3, 7));
+        heart._minShootingOrMinesDistance = 14;
+        (heart._blastWaveRadius, heart._blastWaveDamage, heart._forcedAttackCooldownDuration) = (BLAST_RADIUS, 80, 2.5f);
+        var belt = heart._animator.AddHeld("belt");
+        for (int i = 0; i < 4; i++)
+            heart._guns.Add(AddGun(belt, i * 90));
+        var back = heart._animator.AddHeld("low");
+        foreach (var place in (ReadOnlySpan<Vector3>)[new(0, 1.6f, -5), new(4.2f, 0.6f, -3.4f), new(-4.2f, 0.6f, -3.4f)])
+            AddNode(heart, back.AddAt("Node", place));
+        EnemyBody.AddLegs(heart, stride: 3.2f, ("leg", "shin", new(8.2f, 0.1f, 6.4f)), ("hind", "hock", new(7.6f, 0.1f, -7)))._lift = 1.6f;
+        heart._blastChargingPS = o.AddAt("Charge", new(0, 6, 0)).AddEffect("bosses/charge");
+        heart._secondaryAudioSource = o.AddChild("Breath").Add<AudioSource>();
+        heart._blastRim = AddRim(o);
+        AddBeat(o, heart._animator);
+        EnemyBody.SetDeath(heart, "Heart", "heart-death", 5);
+        (heart._achievement, heart._music, heart._musicVolume, heart._musicIsBare) = (SteamAchievementsManager.Ach_Heart, "heart-boss-fight-loop", 0.4f, true);
+        (heart._dropCashProbability, heart._totalCashValue) = (100, 700);
+    }
+
+    /// On the belt, and turned with it.
+    private static HeartGun AddGun(SceneObject belt, float yaw)
+    {
+        var o = belt.AddChild("Gun");
+        o.Layer = Layers.Number("Enemies");
+        o.Transform.LocalAngles = new(0, yaw, 0);
+        var gun = o.Add<HeartGun>();
+        (gun._weaponId0, gun._weaponId1, gun._audioSource) = ("AmericanAutomaticRifle", "PlasmaRifle", o.Add<AudioSource>());
+        var muzzle = o.AddAt("Muzzle", new(0, 0, 8.4f));
+        (gun._shootStartPoint, gun._sparks) = (muzzle.Transform, muzzle.AddEffect("weapons/machinegun"));
+        gun._sight = o.AddChild("Sight").Add<Line>();
+        (gun._sight.StartWidth, gun._sight.EndWidth, gun._sight.Color) = (0.3f, 0.3f, new(1, 0.15f, 0.1f, 0.7f));
+        return gun;
+    }
+
+    private static void AddNode(Drossen.Heart heart, SceneObject o)
+    {
+        const int LIFE = 700;
+        var node = EnemyBody.AddPart<HeartNode>(heart, o, "HeartNode", LIFE, new(3.4f, 9, 3));
+        node._bodyShare = 2;
+        (node._burst, node._light) = (o.AddChild("Burst").AddEffect("blood/gibs"), o.AddLight(new Vector3(0, 0, -1), "#FFB040", 1.6f, 12));
+    }
+
+    private static SceneObject AddRim(SceneObject o)
+    {
+        var rim = o.AddChild("BlastRim");
+        rim.Transform.LocalScale = new(BLAST_RADIUS, 1, BLAST_RADIUS);
+        rim.Add<Renderer>().Model = "BlastRim";
+        return rim;
+    }
+
+    private static HeartPulse AddBeat(SceneObject o, Animator animator)
+    {
+        var pulse = o.Add<HeartPulse>();
+        (pulse._animator, pulse._audioSource) = (animator, o.AddChild("Beat").Add<AudioSource>());
+        o.AddLight(new(0, 9, 0), "#FF2A3C", 3, 40).Object.Add<Heartbeat>();
+        return pulse;
+    }
+
+    /// Still grown into the hall, and heard three rooms away.
+    [Template("Objects/Props/HeartAsleep")]
+    private static void Asleep(SceneObject o)
+    {
+        const float HEARD = 130;
+        var figure = o.AddChild("Figure");
+        figure.Add<Renderer>().Model = "Heart";
+        var animator = figure.Add<Animator>();
+        animator.Controller = "HeartAsleep";
+        var pulse = AddBeat(o, animator);
+        pulse._audioSource.Range = HEARD;
+        pulse._volume = 2;
+    }
+
+    /// It has dried where it lay.
+    [Template("Objects/Props/HeartRemains")]
+    private static void Remains(SceneObject o) => o.Add<Renderer>().Model = "HeartRemains";
+
+    [Template("Objects/Misc/HallPillar")]
+    private static void Pillar(SceneObject o)
+    {
+        o.Layer = Layers.Number("Environment");
+        var pillar = o.Add<HallPillar>();
+        pillar._boxCollider = o.Add<BoxCollider>();
+        (pillar._boxCollider.Center, pillar._boxCollider.Size) = (new(0, 5, 0), new(6.4f, 10, 6.4f));
+        (pillar._whole, pillar._cracked, pillar._stump) = (Look("HallPillar"), Look("HallPillarCracked"), Look("HallPillarStump"));
+
+        SceneObject Look(string model)
+        {
+            var look = o.AddChild(model);
+            look.Add<Renderer>().Model = model;
+            return look;
+        }
+    }
+
+    [Template("Objects/Misc/HeartMine")]
+    private static void Mine(SceneObject o)
+    {
+        var mine = o.Add<HeartMine>();
+        (mine._rb, mine._fuse) = (Projectiles.AddThrown(o, HeartMine.NAME, 0.8f, mass: 2), o.Add<Fuse>());
+        o.AddLight(new(0, 2, 0), "#FF3018", 1.5f, 12);
+    }
+
+    [Template("Objects/Misc/HeartBlastWave")]
+    private static void BlastWave(SceneObject o)
+    {
+        var wave = o.Add<HeartBlastWave>();
+        (wave._audioSource, wave._smokePS) = (o.Add<AudioSource>(), o.AddEffect("bosses/wave"));
+        wave._front = o.AddChild("Front");
+        wave._front.Add<Renderer>().Model = "BlastFront";
+    }
+}

@@ -1,0 +1,276 @@
+namespace Drossen;
+
+/// Came along the lines, and walks on them. It strikes who is near, turns its guns on who is far, then throws mines as well, and at last holds its breath and blows away all that stands in the open.
+public sealed class Heart : AbstractBoss
+{
+    public enum PHASE { ONE, TWO, THREE }
+
+    private const float
+        SHOOTING_AVAILABILITY_WAIT = 5, MINES_ATTACK_AVAILABILITY_WAIT = 5, BLAST_PROBABILITY = 0.75f, SHOOTING_OR_MINES_PROBABILITY_RATIO = 0.5f, SHOOTING_WEAPON_CHOICE_RATIO = 0.5f,
+        BELT_START_DURATION = 1, SHOOT_ATTACK_DURATION = 8, BELT_STOP_DURATION = 1, SPEED_WHILE_SHOOTING_FACTOR = 0.33f, BELT_ROTATION_SPEED = 60,
+        MINES_SHOT_RADIUS = 9, MINES_SHOT_HEIGT = 2, MINE_SIZE = 1, FALTER_DURATION = 3;
+    private const int TOT_MINES_PER_SHOT = 2, TOT_MINES_SHOTS = 5, MINES_ANGLES = 10;
+
+    private static readonly float[] PHASES = [0.75f, 0.4f];
+    /// Beats a second, and the share of its speed.
+    private static readonly (float Beats, float Speed)[] HASTE = [(0.8f, 1), (1.1f, 1.3f), (1.5f, 1.6f)];
+    private const float RACING = 2.6f;
+
+    internal float _maxMeleeDistance, _minShootingOrMinesDistance, _forcedAttackCooldownDuration, _meleeAttackRadius, _blastWaveRadius;
+    internal int _attackDamage, _blastWaveDamage;
+    internal SceneObject _attackCenter = null!;
+    internal List<HeartGun> _guns = [];
+    internal ParticleSystem _blastChargingPS = null!;
+    /// Shows how far the blast will reach.
+    internal SceneObject _blastRim = null!;
+    internal AudioSource _secondaryAudioSource = null!;
+
+    private float _minesAttackAvailabilityCounter, _shootingAvailabilityCounter, _minesShotStartAngle, _beltYaw;
+    private int _minesShotsCounter;
+    private bool _rotatingBelt, _attackingWithMines, _blasting;
+    private Countdown _faltering;
+
+    private PHASE Phase => (PHASE)phase;
+    private bool ShootingAvailable => _shootingAvailabilityCounter >= SHOOTING_AVAILABILITY_WAIT;
+    private bool MinesAttackAvailable => _minesAttackAvailabilityCounter >= MINES_ATTACK_AVAILABILITY_WAIT;
+    private bool CloseEnoughToMelee => DistanceFromPlayer() <= _maxMeleeDistance;
+    private bool FarEnoughToShootOrMines => DistanceFromPlayer() >= _minShootingOrMinesDistance;
+
+    protected override IReadOnlyList<float> PhaseShares => PHASES;
+    protected override float Pace => base.Pace * HASTE[phase].Speed * (_rotatingBelt ? SPEED_WHILE_SHOOTING_FACTOR : 1);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _nma.TurnsBody = false;
+        _blastRim.Active = false;
+    }
+
+    protected override void Appear()
+    {
+        _animator.Trigger("intro");
+        Shake(0.3f, 3);
+    }
+
+    /// It tears itself loose, beat by beat.
+    private void IntroHeartbeat()
+    {
+        Play("Enemies/heart-heartbeat", 2);
+        Misc.CreateDebris(Transform.Position, 8, 1);
+        Shake(0.5f, 0.4f);
+    }
+
+    public override void Activate()
+    {
+        base.Activate();
+        Heartbeat.Pace = HASTE[phase].Beats;
+        StartCheckForAttack();
+    }
+
+    protected override void Live()
+    {
+        base.Live();
+        if (!activated)
+            return;
+        TurnBelt();
+        if (StandsStill || _faltering.IsRunning)
+            return;
+        if (!_rotatingBelt)
+        {
+            TurnToPlayer();
+            _shootingAvailabilityCounter += Time.Delta;
+        }
+        if (!_attackingWithMines)
+            _minesAttackAvailabilityCounter += Time.Delta;
+    }
+
+    private void TurnBelt()
+    {
+        if (!_rotatingBelt)
+            return;
+        _beltYaw += BELT_ROTATION_SPEED * Time.Delta;
+        _animator.Bone("belt").Turn = new(0, _beltYaw, 0);
+    }
+
+    protected override bool CheckForAttack()
+    {
+        if (_faltering.IsRunning)
+            return false;
+        if (CloseEnoughToMelee)
+        {
+            if (Phase == PHASE.THREE && Rng.Chance(BLAST_PROBABILITY))
+                Blast();
+            else
+                MeleeAttack();
+            return true;
+        }
+        if (!FarEnoughToShootOrMines)
+            return false;
+        if (Phase == PHASE.ONE)
+            return TryShoot();
+        return Rng.Chance(SHOOTING_OR_MINES_PROBABILITY_RATIO) ? TryShoot() || TryMines() : TryMines() || TryShoot();
+    }
+
+    private bool TryShoot()
+    {
+        if (ShootingAvailable)
+            Run(ShootAttack());
+        return _rotatingBelt;
+    }
+
+    private bool TryMines()
+    {
+        if (MinesAttackAvailable)
+            MinesAttack();
+        return _attackingWithMines;
+    }
+
+    private void EndAttack()
+    {
+        (attacking, StandsStill) = (false, false);
+        StartCheckForAttack();
+    }
+
+    private void MeleeAttack()
+    {
+        attacking = true;
+        Play("Enemies/heart-melee-charge", 2);
+        _animator.Trigger("melee");
+    }
+
+    private void AttackClimax()
+    {
+        StandsStill = true;
+        Play("Enemies/maggot-spikes-out", 4);
+        Misc.CreateDebris(_attackCenter.Transform.Position, 8, 1);
+        ShakeNear(0.5f, 0.4f);
+        Strike(_attackCenter.Transform.Position, _meleeAttackRadius, _attackDamage);
+    }
+
+    private void AttackEnd() => EndAttack();
+
+    /// The belt turns, and its guns with it: one runs along, or waits behind a pillar.
+    private IEnumerator<Wait> ShootAttack()
+    {
+        (attacking, _rotatingBelt, _shootingAvailabilityCounter) = (true, true, 0);
+        Play("Enemies/heart-start-rotating-belt");
+        _guns.ForEach(gun => gun.TakeAim());
+        yield return Wait.Seconds(BELT_START_DURATION);
+        bool useAltShootingWeapon = Rng.Chance(SHOOTING_WEAPON_CHOICE_RATIO);
+        _guns.ForEach(gun => gun.StartShooting(useAltShootingWeapon));
+        yield return Wait.Seconds(SHOOT_ATTACK_DURATION - BELT_START_DURATION);
+        _guns.ForEach(gun => gun.StopShooting());
+        yield return Wait.Seconds(BELT_STOP_DURATION);
+        _rotatingBelt = false;
+        EndAttack();
+    }
+
+    private void MinesAttack()
+    {
+        (attacking, StandsStill, _attackingWithMines, _minesAttackAvailabilityCounter) = (true, true, true, 0);
+        _animator.Trigger("minesShot");
+        _minesShotStartAngle = Rng.Range(0, MINES_ANGLES + 1) * MathF.PI / MINES_ANGLES;
+        Play("Weapons/grenade-launcher-shot");
+        for (int i = 0; i < TOT_MINES_PER_SHOT; i++)
+            ThrowMine(_minesShotStartAngle + i * MathF.PI);
+    }
+
+    private void ThrowMine(float angle)
+    {
+        if (MiscPool.Instance.GetFromPool<HeartMine>(HeartMine.NAME) is not { } mine)
+            return;
+        var way = new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle));
+        // A wall may stand nearer than it leaves the body.
+        float distance = Physics.Ray(Transform.Position + new Vector3(0, MINES_SHOT_HEIGT, 0), way, MINES_SHOT_RADIUS + MINE_SIZE, EnvironmentLayerMask, out var wall) ? wall.Distance - MINE_SIZE : MINES_SHOT_RADIUS;
+        mine.Transform.Position = Transform.Position + way * distance + new Vector3(0, MINES_SHOT_HEIGT, 0);
+        mine.Init(way);
+    }
+
+    private void MinesShotEnd()
+    {
+        _minesShotsCounter++;
+        if (_minesShotsCounter < TOT_MINES_SHOTS)
+        {
+            MinesAttack();
+            return;
+        }
+        (_attackingWithMines, _minesShotsCounter) = (false, 0);
+        EndAttack();
+    }
+
+    private void Blast()
+    {
+        (attacking, _blasting, StandsStill) = (true, true, true);
+        _blastChargingPS.Play();
+        _blastRim.Active = true;
+        _animator.Trigger("blast");
+        SfxManager.Instance.PlayOneShot(_secondaryAudioSource, "Enemies/heart-blast-charging", 2);
+        Shake(0.15f, 3);
+        Heartbeat.Pace = RACING;
+    }
+
+    private void BlastClimax()
+    {
+        StopCharging();
+        Shake(0.35f, 0.75f);
+        MiscPool.Instance.GetFromPool<HeartBlastWave>(HeartBlastWave.NAME)?.Init(Transform.Position, Object, _blastWaveDamage, _blastWaveRadius, false);
+        Play("Enemies/heart-blast", 3);
+        Heartbeat.Pace = HASTE[phase].Beats;
+    }
+
+    private void StopCharging()
+    {
+        _blastRim.Active = false;
+        _blastChargingPS.Stop();
+        _blastChargingPS.Clear();
+        SfxManager.Instance.Stop(_secondaryAudioSource);
+    }
+
+    /// It needs to get its breath back.
+    private void BlastComplete()
+    {
+        (_blasting, StandsStill) = (false, false);
+        StartAttackCooldown(_forcedAttackCooldownDuration);
+    }
+
+    /// Each time it goes on in another way, and faster.
+    protected override void OnPhase()
+    {
+        Heartbeat.Pace = _blasting ? RACING : HASTE[phase].Beats;
+        Shake(0.4f);
+    }
+
+    /// For a moment nothing beats at all.
+    internal void Falter()
+    {
+        _faltering.Start(FALTER_DURATION);
+        Run(Skip());
+    }
+
+    private IEnumerator<Wait> Skip()
+    {
+        Heartbeat.Pace = 0;
+        yield return Wait.Seconds(FALTER_DURATION);
+        Heartbeat.Pace = HASTE[phase].Beats;
+    }
+
+    protected override void OnDeath()
+    {
+        base.OnDeath();
+        (_rotatingBelt, _attackingWithMines, _blasting) = (false, false, false);
+        _guns.ForEach(gun => gun.StopShooting());
+        StopCharging();
+        Run(StopBeating());
+    }
+
+    /// Slower and slower, and with it all that it fed.
+    private IEnumerator<Wait> StopBeating()
+    {
+        for (float pace = HASTE[0].Beats; pace > 0; pace -= 0.1f)
+        {
+            Heartbeat.Pace = pace;
+            yield return Wait.Seconds(0.6f);
+        }
+        Heartbeat.Pace = 0;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Drossen;
+
+/// Holds up a hall, and shelters whoever stands behind it, until too much has gone off beside it.
+public sealed class HallPillar : Component, IKillable
+{
+    private const float DUST_HEIGHT = 4;
+
+    internal int _life = 4;
+    internal BoxCollider _boxCollider = null!;
+    /// Whole, cracked and broken.
+    internal SceneObject _whole = null!, _cracked = null!, _stump = null!;
+    private int _originalLife;
+
+    public int life => _life;
+
+    protected override void OnCreate()
+    {
+        _originalLife = _life;
+        Show();
+    }
+
+    /// Shots only scratch it.
+    public void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage = false, bool useLaserHitSound = false, bool contributeToAccuracy = false, bool isNail = false, bool isPrecision = false) { }
+
+    /// Each blast counts, however far away.
+    public void HitByExplosion(float maxDamage, float force, Vector3 origin, float radius, bool forceDamage = false)
+    {
+        if (_life <= 0)
+            return;
+        _life--;
+        Show();
+        bool isBroken = _life <= 0;
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, isBroken ? "Environment/destructible-wall-break" : "Environment/destructible-wall-hit");
+        MiscPool.Instance.GetFromPool<PooledBurst>(isBroken ? "DestructibleWallDebrisPS" : "DestructibleWallSmokePS")?.Play(Transform.Position + new Vector3(0, DUST_HEIGHT, 0), Misc.Direction(Transform.Position, origin));
+        if (isBroken)
+            EventManager.OnShakeRequest.Dispatch(0.6f, 0.6f);
+    }
+
+    private void Show()
+    {
+        _whole.Active = _life == _originalLife;
+        _cracked.Active = _life > 0 && _life < _originalLife;
+        _stump.Active = _life <= 0;
+        _boxCollider.Enabled = _life > 0;
+    }
+}
