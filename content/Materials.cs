@@ -12,6 +12,7 @@ internal static class Materials
         new() { Name = "CharacterMaterialLight", Color = new(1.4f, 1.4f, 1.4f) },
         Flat("BlackMaterial", "#000000"),
         new() { Name = "VictimHitMaterial", Color = Color.Parse("#FFC49A"), Cover = 1, Glow = Color.Parse("#E0845A"), Gloss = 0 },
+        new() { Name = "BossHitMaterial", Color = Color.Parse("#FFC49A"), Cover = 0.35f, Glow = Color.Parse("#502818") },
         Lamp("LampLockedMaterial", "#FF3018"),
         Flat("LampFreeMaterial", "#8FA39B"),
         Lamp("LampExitMaterial", "#35FF9A"),

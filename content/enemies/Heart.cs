@@ -19,9 +19,9 @@ internal static class Heart
         for (int i = 0; i < 4; i++)
             heart._guns.Add(AddGun(belt, i * 90));
         var back = heart._animator.AddHeld("low");
-        foreach (var place in (ReadOnlySpan<Vector3>)[new(0, 1.6f, -5), new(4.2f, 0.6f, -3.4f), new(-4.2f, 0.6f, -3.4f)])
+        foreach (var place in (ReadOnlySpan<Vector3>)[new(-0.4f, 1, -5), new(4.8f, 0.8f, -3.2f), new(-4.8f, 0.8f, -3.2f)])
             AddNode(heart, back.AddAt("Node", place));
-        EnemyBody.AddLegs(heart, stride: 3.2f, ("leg", "shin", new(8.2f, 0.1f, 6.4f)), ("hind", "hock", new(7.6f, 0.1f, -7)))._lift = 1.6f;
+        EnemyBody.AddLegs(heart, stride: 3.2f, ("leg", "shin", new(8.8f, 0.1f, 6.8f)), ("hind", "hock", new(8.2f, 0.1f, -7.4f)))._lift = 1.6f;
         heart._blastChargingPS = o.AddAt("Charge", new(0, 6, 0)).AddEffect("bosses/charge");
         heart._secondaryAudioSource = o.AddChild("Breath").Add<AudioSource>();
         heart._blastRim = AddRim(o);
@@ -39,7 +39,7 @@ internal static class Heart
         o.Transform.LocalAngles = new(0, yaw, 0);
         var gun = o.Add<HeartGun>();
         (gun._weaponId0, gun._weaponId1, gun._audioSource) = ("AmericanAutomaticRifle", "PlasmaRifle", o.Add<AudioSource>());
-        var muzzle = o.AddAt("Muzzle", new(0, 0, 8.4f));
+        var muzzle = o.AddAt("Muzzle", new(0, 0, 9.6f));
         (gun._shootStartPoint, gun._sparks) = (muzzle.Transform, muzzle.AddEffect("weapons/machinegun"));
         gun._sight = o.AddChild("Sight").Add<Line>();
         (gun._sight.StartWidth, gun._sight.EndWidth, gun._sight.Color) = (0.3f, 0.3f, new(1, 0.15f, 0.1f, 0.7f));

@@ -12,6 +12,8 @@ public static partial class GameData
     public static Material floorMapHiddenMaterial = null!;
     public static Material blackMaterial = null!;
     public static Material victimHitMaterial = null!;
+    /// So much of it turning white several times a second would blind.
+    public static Material bossHitMaterial = null!;
     public static Material deadFleshMaterial = null!;
     public static Material characterMaterial = null!;
     public static Material characterMaterialLight = null!;
@@ -39,6 +41,7 @@ public static partial class GameData
         floorMapHiddenMaterial = Load("FloorMapHiddenMaterial");
         blackMaterial = Load("BlackMaterial");
         victimHitMaterial = Load("VictimHitMaterial");
+        bossHitMaterial = Load("BossHitMaterial");
         deadFleshMaterial = Load("DeadFleshMaterial");
         characterMaterial = Load("CharacterMaterial");
         characterMaterialLight = Load("CharacterMaterialLight");

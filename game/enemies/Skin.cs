@@ -5,8 +5,11 @@ public sealed class Skin
 {
     private readonly List<(Renderer Renderer, Material? Usual)> _parts = [];
 
+    private readonly Material _hit;
+
     internal Skin(AbstractEnemy enemy)
     {
+        _hit = enemy.isBoss ? GameData.bossHitMaterial : GameData.victimHitMaterial;
         foreach (var renderer in enemy.Object.AllBelow<Renderer>(inactive: true))
             if (renderer.Mark == ClassMark.Enemy && renderer.GetAbove<IKillable>() == enemy)
                 _parts.Add((renderer, renderer.Material));
@@ -16,7 +19,7 @@ public sealed class Skin
     public void Flash()
     {
         foreach (var (renderer, _) in _parts)
-            renderer.Material = GameData.victimHitMaterial;
+            renderer.Material = _hit;
     }
 
     public void Restore()

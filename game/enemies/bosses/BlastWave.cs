@@ -41,13 +41,16 @@ public abstract class BlastWave : Component
             var o = collider.Object;
             if (o.Layer == Layers.Number("Environment"))
                 o.Get<Body>()?.PushFrom(place, maxDamage * ENVIRONMENT_FORCE_MULTIPLIER, radius);
-            if (o == owner || o.Get<IKillable>() is not { } victim || Explosion.IsSheltered(place, o))
+            if (IsOf(owner, o) || o.Get<IKillable>() is not { } victim || Explosion.IsSheltered(place, o))
                 continue;
             if (o.Get<IExplosive>() is { } explosive)
                 explosive.explodeDelay = chainDelay += CHAIN_DELAY;
             victim.HitByExplosion(maxDamage, maxDamage * CHARACTERS_FORCE_MULTIPLIER, place, radius);
         }
     }
+
+    /// It, or a piece of it that can be shot off.
+    private static bool IsOf(SceneObject owner, SceneObject o) => o == owner || o.Get<BodyPart>()?._mainEnemy.Object == owner;
 
     private IEnumerator<Wait> Grow(float radius)
     {

@@ -26,6 +26,8 @@ public sealed class Heart : AbstractBoss
     internal AudioSource _secondaryAudioSource = null!;
 
     private float _minesAttackAvailabilityCounter, _shootingAvailabilityCounter, _minesShotStartAngle, _beltYaw;
+    /// As it has slept.
+    private float _yaw;
     private int _minesShotsCounter;
     private bool _rotatingBelt, _attackingWithMines, _blasting;
     private Countdown _faltering;
@@ -41,6 +43,7 @@ public sealed class Heart : AbstractBoss
 
     protected override void OnCreate()
     {
+        _yaw = Transform.Yaw;
         base.OnCreate();
         _nma.TurnsBody = false;
         _blastRim.Active = false;
@@ -48,6 +51,7 @@ public sealed class Heart : AbstractBoss
 
     protected override void Appear()
     {
+        Transform.Yaw = _yaw;
         _animator.Trigger("intro");
         Shake(0.3f, 3);
     }

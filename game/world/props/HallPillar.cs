@@ -3,7 +3,7 @@ namespace Drossen;
 /// Holds up a hall, and shelters whoever stands behind it, until too much has gone off beside it.
 public sealed class HallPillar : Component, IKillable
 {
-    private const float DUST_HEIGHT = 4;
+    private const float DUST_HEIGHT = 4, GIVING_WAY = 0.15f;
 
     internal int _life = 4;
     internal BoxCollider _boxCollider = null!;
@@ -28,12 +28,19 @@ public sealed class HallPillar : Component, IKillable
         if (_life <= 0)
             return;
         _life--;
-        Show();
+        Run(GiveWay());
         bool isBroken = _life <= 0;
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, isBroken ? "Environment/destructible-wall-break" : "Environment/destructible-wall-hit");
         MiscPool.Instance.GetFromPool<PooledBurst>(isBroken ? "DestructibleWallDebrisPS" : "DestructibleWallSmokePS")?.Play(Transform.Position + new Vector3(0, DUST_HEIGHT, 0), Misc.Direction(Transform.Position, origin));
         if (isBroken)
             EventManager.OnShakeRequest.Dispatch(0.6f, 0.6f);
+    }
+
+    /// It still stands while the blast passes.
+    private IEnumerator<Wait> GiveWay()
+    {
+        yield return Wait.Seconds(GIVING_WAY);
+        Show();
     }
 
     private void Show()
