@@ -27,6 +27,12 @@ public class HeartTests : GameFixture
         return hall;
     }
 
+    public override void Dispose()
+    {
+        GameData.IDDQD = false;
+        base.Dispose();
+    }
+
     private static Heart Wake(SceneObject hall, float awayFromIt)
     {
         var heart = hall.GetBelow<Heart>(inactive: true)!;
