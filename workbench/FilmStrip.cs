@@ -12,7 +12,7 @@ internal sealed class FilmStrip(int pictures, int across, int width, int height)
     {
         var picture = Studio.Picture();
         var output = Drawing.Output;
-        var center = Camera.Main!.ToScreen(middle);
+        var center = Camera.Main?.ToScreen(middle) ?? default;
         int left = Math.Clamp((int)center.X - width / 2, 0, output.Width - width), top = Math.Clamp(output.Height - (int)center.Y - height / 2, 0, output.Height - height);
         int start = (_count / across * height * across + _count % across) * width;
         for (int y = 0; y < height; y++)

@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Plays by a list of steps, as a person would, and takes pictures on the way; `film FILE.png 8 2` shows 8 moments round the volunteer, every second frame; `time 30` tells what it costs to draw what is seen; `crowding` tells of texts that are cut or overlap; `robot 20` plays on for so long, `newcomer 20` as somebody who has to find the way, `enemies MiniSpider 5` brings some that hunt him. `beside Crate` puts the volunteer before the nearest one, `at 12 -8` anywhere, `in Level0Pumps 9 5` into a cell of a part (column and row, as an editor counts them), `hit ExplosiveBarrel 50` hurts it; `down LeftStickX -1` tilts a stick, `pad in` and `pad out` plug one; `done StartGenerator` completes an objective, `raise OnCashCollected 25` tells the game of an event, `call UpgradesView.Show` asks the one of its kind.
+/// Plays by a list of steps, as a person would, and takes pictures on the way; `film FILE.png 8 2` shows 8 moments round the volunteer, every second frame; `reel FILE.png 24 2.5` whole pictures, one each 2.5 seconds; `time 30` tells what it costs to draw what is seen; `crowding` tells of texts that are cut or overlap; `robot 20` plays on for so long, `newcomer 20` as somebody who has to find the way, `enemies MiniSpider 5` brings some that hunt him. `beside Crate` puts the volunteer before the nearest one, `at 12 -8` anywhere, `in Level0Pumps 9 5` into a cell of a part (column and row, as an editor counts them), `hit ExplosiveBarrel 50` hurts it; `down LeftStickX -1` tilts a stick, `pad in` and `pad out` plug one; `done StartGenerator` completes an objective, `raise OnCashCollected 25` tells the game of an event, `call UpgradesView.Show` asks the one of its kind.
 internal static class PlayCommand
 {
     private const float TAP = 0.05f;
@@ -91,6 +91,7 @@ internal static class PlayCommand
             case "time": Time((int)Number(words[1])); break;
             case "crowding": Crowding.Find().ForEach(Console.WriteLine); break;
             case "film": Film(words[1], (int)Number(words[2]), words.Length > 3 ? (int)Number(words[3]) : 1); break;
+            case "reel": Reel(words[1], (int)Number(words[2]), Number(words[3])); break;
             case "scene": Scenes.Load(words[1]); break;
             case "beside": GoBeside(words[1], words.Length > 2 ? Number(words[2]) : 3.5f); break;
             case "hit": ((IKillable)Nearest(words[1])).Damage((int)Number(words[2]), 300, PlayerMain.Instance.Transform.Forward, forceDamage: true); break;
@@ -160,6 +161,18 @@ internal static class PlayCommand
             for (int n = 0; n < step; n++)
                 Loop.Frame(1 / 60f);
             Drawing.IsPaused = false;
+        }
+        strip.Save(file);
+    }
+
+    /// Whole pictures, each so many seconds after the one before: for scenes that play by themselves.
+    private static void Reel(string file, int pictures, float seconds)
+    {
+        var strip = new FilmStrip(pictures, 4, Drawing.Output.Width, Drawing.Output.Height);
+        for (int i = 0; i < pictures; i++)
+        {
+            strip.Add(default);
+            Studio.Play(seconds);
         }
         strip.Save(file);
     }

@@ -43,13 +43,20 @@ internal static class Services
         view.Transform.LocalPosition = new(0, 0, -Back);
         rig._camera = view.Add<Camera>();
         rig._camera.Layers &= ~Layers.Mask("InGameOverviews");
-        rig._effects = view.Add<ScreenEffects>();
-        foreach (var effect in new[] { rig._effects.Pixelation, rig._effects.ScanLines, rig._effects.Bloom, rig._effects.Film, rig._effects.Dither, rig._effects.Outline, rig._effects.DepthOfField, rig._effects.LensCurve, rig._effects.ColourFringe, rig._effects.Vignette, rig._effects.Grain })
-            effect.Enabled = true;
-        view.Add<ScreenSettings>();
+        rig._effects = AddPictureEffects(view);
         rig._cameraRain = o.AddChild("Rain").AddEffect("weather/rain");
         rig._wholeLevelRain = o.AddChild("WholeLevelRain").AddEffect("weather/rain");
         rig._wholeLevelRain.Object.Active = false;
+    }
+
+    /// All that makes the picture of a level what it is.
+    internal static ScreenEffects AddPictureEffects(SceneObject view)
+    {
+        var effects = view.Add<ScreenEffects>();
+        foreach (var effect in new[] { effects.Pixelation, effects.ScanLines, effects.Bloom, effects.Film, effects.Dither, effects.Outline, effects.DepthOfField, effects.LensCurve, effects.ColourFringe, effects.Vignette, effects.Grain })
+            effect.Enabled = true;
+        view.Add<ScreenSettings>();
+        return effects;
     }
 
     [Template("UI/PPVGame")]

@@ -1,0 +1,9 @@
+namespace Drossen;
+
+/// Where the observer looks next, and how closely.
+public sealed class EndingDestructionCameraPoint : Component
+{
+    /// Seconds; without any the view leaps.
+    internal float _reachDuration, _stayDuration, _waitBeforeZoom;
+    internal int _zoomSteps;
+}

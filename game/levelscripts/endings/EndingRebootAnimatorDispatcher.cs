@@ -1,0 +1,21 @@
+namespace Drossen;
+
+/// Beside an animator: says in each animated frame that its clip has gone on.
+public sealed class EndingRebootAnimatorDispatcher : Component
+{
+    public event Action? OnCustomAnimatorMove;
+
+    /// The way that the clip went, in the world, and its turn in degrees.
+    internal Vector3 Moved { get; private set; }
+    internal float Turned { get; private set; }
+
+    protected override void OnCreate()
+    {
+        var animator = Get<Animator>()!;
+        animator.OnRootMotion += moved =>
+        {
+            (Moved, Turned) = (moved, animator.Turned);
+            OnCustomAnimatorMove?.Invoke();
+        };
+    }
+}

@@ -1,0 +1,22 @@
+namespace Drossen;
+
+/// An actor who goes where his clips carry him.
+public class EndingRebootCharacter : Component
+{
+    internal Animator _animator = null!;
+    internal EndingRebootAnimatorDispatcher _animatorDispatcher = null!;
+    internal bool _soldierTurnMirrored;
+
+    protected override void OnCreate() => _animator.Offer("turnMirrored", _soldierTurnMirrored);
+    protected override void OnStart() => _animatorDispatcher.OnCustomAnimatorMove += OnCustomAnimatorMove;
+    protected override void OnDestroy() => _animatorDispatcher.OnCustomAnimatorMove -= OnCustomAnimatorMove;
+
+    /// Whoever stands or lies belongs to physics.
+    protected virtual void OnCustomAnimatorMove()
+    {
+        if (_animatorDispatcher.Moved != default)
+            Transform.Position += _animatorDispatcher.Moved;
+        if (_animatorDispatcher.Turned != 0)
+            Transform.Turn(0, _animatorDispatcher.Turned, 0);
+    }
+}
