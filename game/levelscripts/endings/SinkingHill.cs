@@ -1,19 +1,35 @@
 namespace Drossen;
 
-/// The last base from far above: its lights go out one after the other, then something shines up from below, and it sits down.
+/// The hill over the last base. Whoever looks at it closely enough is looked at; then its lamps fail, it is dazzled by what it has said, and it sits down.
 public sealed class SinkingHill : Component
 {
-    private const float FAILING_DURATION = 4.6f, SINKING_DURATION = 6, DEPTH = 22, BRIGHTEST = 9;
+    private const float
+        WAKING_DELAY = 1, WAKING_DURATION = 1.5f, OPEN = 84, FAILING_DURATION = 1.6f, WIDENING_DURATION = 2.4f, WIDEST = 2,
+        SINKING_DURATION = 3, DEPTH = 16, BRIGHTEST = 9;
 
-    internal List<Renderer> _lamps = [];
+    internal readonly List<Renderer> _lamps = [];
+    internal readonly List<SceneObject> _lids = [];
+    internal SceneObject _top = null!, _pupil = null!, _glare = null!;
     internal Light _shine = null!;
-    internal SceneObject _top = null!;
-    internal ParticleSystem _dust = null!;
 
+    protected override void OnCreate() => _glare.Active = false;
+
+    public void Wake() => Run(LookUp());
     public void Sink()
     {
         Run(Fail());
-        Run(Fall());
+        Run(Burst());
+    }
+
+    private IEnumerator<Wait> LookUp()
+    {
+        yield return Wait.Seconds(WAKING_DELAY);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "low-hit", 0.6f);
+        Run(Change.Over(WAKING_DURATION, t =>
+        {
+            foreach (var lid in _lids)
+                lid.Transform.LocalAngles = lid.Transform.LocalAngles with { X = Easing.EaseInOutSine(0, OPEN, t) };
+        }));
     }
 
     private IEnumerator<Wait> Fail()
@@ -25,15 +41,18 @@ public sealed class SinkingHill : Component
         }
     }
 
-    private IEnumerator<Wait> Fall()
+    private IEnumerator<Wait> Burst()
     {
-        yield return Wait.Seconds(FAILING_DURATION);
-        _dust.Play();
+        yield return Wait.For(Run(Change.Over(WIDENING_DURATION, t => _pupil.Transform.LocalScale = Wide(Easing.EaseInOutSine(1, WIDEST, t)))));
+        _glare.Active = true;
         var start = _top.Transform.LocalPosition;
-        yield return Wait.For(Run(Change.Over(SINKING_DURATION, t =>
+        Run(Change.Over(SINKING_DURATION, t =>
         {
-            _top.Transform.LocalPosition = start - new Vector3(0, DEPTH * t * t, 0);
+            _glare.Transform.LocalScale = Wide(WIDEST * t + 0.01f);
             _shine.Intensity = BRIGHTEST * t;
-        })));
+            _top.Transform.LocalPosition = start - new Vector3(0, DEPTH * t * t, 0);
+        }));
     }
+
+    private static Vector3 Wide(float scale) => new(scale, 1, scale);
 }

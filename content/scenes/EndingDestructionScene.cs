@@ -1,0 +1,188 @@
+namespace Drossen.Content;
+
+/// The whole place at night from far above, and the instruments of somebody who watches it.
+internal static class EndingDestructionScene
+{
+    private const float START_HEIGHT = 307, GROUND = 1.8f;
+    private static readonly Vector3 _hill = new(150, 0, 34);
+    /// Woods, each with its radius.
+    private static readonly Vector3[] _woods = [new(-60, 34, 58), new(10, 30, 80), new(70, 26, 84), new(-110, 26, 38), new(6, 22, 26), new(84, 24, 22), new(64, 20, -78), new(196, 20, -12), new(-176, 22, -80), new(210, 18, 62)];
+
+    private static readonly Vector3[] _way = [new(-94, GROUND, -30), new(-78, GROUND, 10), new(-60, GROUND, 22), new(-26, GROUND, 20), new(0, GROUND, 12), new(34, GROUND, -14), new(52, GROUND, -26), new(74, GROUND, -24), new(96, GROUND, -6), new(106, GROUND, 14)];
+
+    [Scene("EndingDestruction")]
+    private static void Build()
+    {
+        var film = new SceneObject("EndingDestruction").Add<EndingDestruction>();
+        film._backgroundAudiosource = film.Object.AddChild("Background").Add<AudioSource>();
+        film._audioSource = film.Object.AddChild("Sounds").Add<AudioSource>();
+        AddAir();
+        AddLand();
+        film._hill = AddHill();
+        AddCamera(film);
+        AddReadouts(film);
+
+        film._cameraPoints =
+        [
+            Point(6, 0, reach: 0, stay: 6),                                         // all of it
+            Point(-122, -36, reach: 6, stay: 3, steps: 3, before: 0.8f),            // where everybody began
+            Point(-56, -122, reach: 5, stay: 2.5f),                                  // somebody is still on his way
+            Point(62, -50, reach: 5, stay: 2.5f),
+            Point(_hill.X - 8, _hill.Z + 12, reach: 7, stay: 4.4f, steps: 4, before: 1.4f),
+        ];
+    }
+
+    private static EndingDestructionCameraPoint Point(float x, float z, float reach, float stay, int steps = 0, float before = 0)
+    {
+        var o = new SceneObject("Point");
+        o.Transform.Position = new(x, 0, z);
+        var point = o.Add<EndingDestructionCameraPoint>();
+        (point._reachDuration, point._stayDuration, point._zoomSteps, point._waitBeforeZoom) = (reach, stay, steps, before);
+        return point;
+    }
+
+    private static void AddAir()
+    {
+        var air = new SceneObject("Air").Add<Atmosphere>();
+        (air.AmbientBelow, air.AmbientAbove) = (Color.Parse("#2C3A44"), Color.Parse("#4A6070"));
+        (air.KeyColor, air.KeyDirection) = (Color.Parse("#8EB0CC"), new(0.8f, -0.7f, 0.4f));
+        (air.Fog, air.FogColor) = (0.75f, Color.Parse("#050C12"));
+    }
+
+    private static void AddLand()
+    {
+        Show("FarSea", default);
+        Show("FarLand", default);
+        Show("FarHalls", new(-128, GROUND, -36));
+        Show("FarDishes", new(-44, GROUND, 40));
+        Show("FarReactor", new(70, GROUND, -46));
+        new SceneObject("Steam").AddEffect("endings/cooling", playsAtOnce: true).Transform.Position = new(59, 12, -42);
+        new SceneObject("Steam").AddEffect("endings/cooling", playsAtOnce: true).Transform.Position = new(76, 12, -42);
+        Show("FarRails", new(0, GROUND, 0), 90);
+        Send("FarTrain", new(-90, GROUND, 0), 90, 5);
+        Send("FarBarge", new(-78, -1.4f, -142), 72, 1.2f);
+        new SceneObject("Glow").AddLight(new(-128, 26, -34), "#FFB060", 2, 70);
+        new SceneObject("Glow").AddLight(new(-44, 22, 34), "#88D8FF", 1.6f, 50);
+        new SceneObject("Glow").AddLight(new(70, 24, -50), "#C8FF90", 1.4f, 56);
+        PlantWoods();
+        LightWay();
+    }
+
+    /// Goes its way, as fast as it looks from so far.
+    private static void Send(string model, Vector3 place, float yaw, float speed)
+    {
+        var way = new SceneObject("Way").Add<Passage>();
+        (way.Speed, way.Length) = (-speed, 1500);
+        (way.Transform.Position, way.Transform.Angles) = (place, new(0, yaw, 0));
+        way.Object.AddChild(model).Add<Renderer>().Model = model;
+    }
+
+    private static void PlantWoods()
+    {
+        var dice = new Random(7);
+        foreach (var wood in _woods)
+            for (int i = 0; i < wood.Y * wood.Y / 14; i++)
+                Show("FarWood", new Vector3(wood.X, GROUND, wood.Z) + Angle.Direction(dice.Next(360)) * (wood.Y * MathF.Sqrt(dice.NextSingle())), dice.Next(360));
+    }
+
+    /// Lamps from the first hall to the hill: the way that the run has taken.
+    private static void LightWay()
+    {
+        const float Apart = 6.5f;
+        for (int i = 1; i < _way.Length; i++)
+        {
+            var step = _way[i] - _way[i - 1];
+            int count = (int)(step.Length() / Apart);
+            for (int n = 0; n < count; n++)
+                Show("FarLamp", _way[i - 1] + step * n / count);
+        }
+    }
+
+    private static SinkingHill AddHill()
+    {
+        var o = new SceneObject("Hill");
+        o.Transform.Position = _hill;
+        var hill = o.Add<SinkingHill>();
+        hill._top = o.AddChild("Top");
+        hill._top.Add<Renderer>().Model = "FarHill";
+        hill._top.AddAt("Iris", new(0, 10.6f, 0)).Add<Renderer>().Model = "FarIris";
+        hill._pupil = hill._top.AddAt("Pupil", new(0, 10.8f, 0));
+        hill._pupil.Add<Renderer>().Model = "FarPupil";
+        hill._glare = hill._top.AddAt("Glare", new(0, 12.4f, 0));
+        hill._glare.Add<Renderer>().Model = "FarGlare";
+        foreach (int side in (ReadOnlySpan<int>)[0, 180])
+        {
+            var lid = hill._top.AddAt("Lid", new(0, -5, 0));
+            lid.Transform.LocalAngles = new(0, side, 0);
+            lid.Add<Renderer>().Model = "FarLid";
+            hill._lids.Add(lid);
+        }
+        hill._shine = o.AddLight(new(0, 34, 0), "#D8FFF0", 0, 160);
+        for (int i = 0; i < 24; i++)
+        {
+            var lamp = hill._top.AddAt("Lamp", new Vector3(MathF.Cos(i * MathF.Tau / 24) * 49, 14.6f, MathF.Sin(i * MathF.Tau / 24) * 28.6f));
+            hill._lamps.Add(lamp.Add<Renderer>());
+            hill._lamps[^1].Model = "FarLamp";
+        }
+        return hill;
+    }
+
+    private static SceneObject Show(string model, Vector3 place, float yaw = 0)
+    {
+        var o = new SceneObject(model);
+        (o.Transform.Position, o.Transform.Angles) = (place, new(0, yaw, 0));
+        o.Add<Renderer>().Model = model;
+        return o;
+    }
+
+    private static void AddCamera(EndingDestruction film)
+    {
+        film._cameraGO = new SceneObject("Camera");
+        (film._cameraGO.Transform.Position, film._cameraGO.Transform.Angles) = (new(0, START_HEIGHT, 0), new(90, 0, 0));
+        Audio.Listener = film._cameraGO;
+        film._cameraGO.Add<Camera>().FieldOfView = 54;
+        var effects = Services.AddPictureEffects(film._cameraGO);
+        effects.DepthOfField.Enabled = effects.Outline.Enabled = false;
+        effects.OldTape.Enabled = true;
+        film._digitalNoise = effects.DigitalNoise;
+    }
+
+    private static void AddReadouts(EndingDestruction film)
+    {
+        var canvas = new SceneObject("Readouts");
+        canvas.Add<Canvas>();
+        film._flash = Terminal.Cover(canvas, Color.Parse("#F4FFF8") with { A = 0 });
+        Terminal.Glass(canvas);
+        AddFrame(canvas);
+        film._recordingTimeText = Line("Recording", Corner.TopLeft, 44, -40);
+        film._altitudeText = Line("Altitude", Corner.BottomLeft, 44, 40);
+        film._latitudeText = Line("Latitude", Corner.BottomRight, -44, 62);
+        film._longitudeText = Line("Longitude", Corner.BottomRight, -44, 40);
+        film._dataRight = Line("Data", Corner.TopRight, -44, -40);
+        film._blackScreen = Terminal.Cover(canvas, Color.Bytes(17, 17, 17));
+
+        Label Line(string name, Vector2 corner, float x, float y)
+        {
+            var line = Terminal.Text(canvas, name, "", corner, x, y, Hue.Paper);
+            line.Shadow = Hue.Night;
+            return line;
+        }
+    }
+
+    /// Four corners round the middle, and a cross.
+    private static void AddFrame(SceneObject canvas)
+    {
+        const float Width = 150, Height = 100, Arm = 22;
+        var middle = Terminal.Place(canvas, "Frame", Corner.Center, 0, 0).Object;
+        foreach (var (x, y) in new[] { (-1, -1), (-1, 1), (1, -1), (1, 1) })
+        {
+            Bar((Width - Arm / 2) * x, Height * y, Arm, 1);
+            Bar(Width * x, (Height - Arm / 2) * y, 1, Arm);
+        }
+        Bar(0, 0, 15, 1);
+        Bar(0, 0, 1, 15);
+
+        void Bar(float x, float y, float width, float height) =>
+            Terminal.Add<Image>(middle, "Bar", Corner.Center, x, y, width, height).Color = Hue.Paper with { A = 0.7f };
+    }
+}
