@@ -26,7 +26,7 @@ internal static class EndingDestructionScene
         [
             Point(6, 0, reach: 0, stay: 6),                                         // all of it
             Point(-122, -36, reach: 6, stay: 3, steps: 3, before: 0.8f),            // where everybody began
-            Point(-56, -122, reach: 5, stay: 2.5f),                                  // somebody is still on his way
+            Point(-80, -138, reach: 5, stay: 2.5f),                                  // somebody is still on his way
             Point(62, -50, reach: 5, stay: 2.5f),
             Point(_hill.X - 8, _hill.Z + 12, reach: 7, stay: 4.4f, steps: 4, before: 1.4f),
         ];
@@ -108,7 +108,7 @@ internal static class EndingDestructionScene
         hill._top.AddAt("Iris", new(0, 10.6f, 0)).Add<Renderer>().Model = "FarIris";
         hill._pupil = hill._top.AddAt("Pupil", new(0, 10.8f, 0));
         hill._pupil.Add<Renderer>().Model = "FarPupil";
-        hill._glare = hill._top.AddAt("Glare", new(0, 12.4f, 0));
+        hill._glare = o.AddAt("Glare", new(0, 20, 0));
         hill._glare.Add<Renderer>().Model = "FarGlare";
         foreach (int side in (ReadOnlySpan<int>)[0, 180])
         {
@@ -152,6 +152,7 @@ internal static class EndingDestructionScene
         var canvas = new SceneObject("Readouts");
         canvas.Add<Canvas>();
         film._flash = Terminal.Cover(canvas, Color.Parse("#F4FFF8") with { A = 0 });
+        film._afterglow = Color.Parse("#1E4A66");
         Terminal.Glass(canvas);
         AddFrame(canvas);
         film._recordingTimeText = Line("Recording", Corner.TopLeft, 44, -40);
@@ -159,6 +160,7 @@ internal static class EndingDestructionScene
         film._latitudeText = Line("Latitude", Corner.BottomRight, -44, 62);
         film._longitudeText = Line("Longitude", Corner.BottomRight, -44, 40);
         film._dataRight = Line("Data", Corner.TopRight, -44, -40);
+        film._malfunctionColor = Hue.Alarm;
         film._blackScreen = Terminal.Cover(canvas, Color.Bytes(17, 17, 17));
 
         Label Line(string name, Vector2 corner, float x, float y)

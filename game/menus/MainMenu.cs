@@ -14,6 +14,9 @@ public sealed class MainMenu : MenuView
     private static Locale Texts => GameData.locale;
     private static SaveGameDataVO Saved => GameData.saveGameData;
 
+    /// The first cycle goes without a number.
+    internal static string NewGamePlus => Texts.menuNGPlus + (Saved.ngCounter >= 2 ? $" {Saved.ngCounter}" : "");
+
     protected override void SetupActions()
     {
         _btnContinue.SetAction(PrepareContinue);
@@ -53,7 +56,7 @@ public sealed class MainMenu : MenuView
     {
         _btnContinue.SetText(Texts.menuContinueGame);
         _btnNGIronMan.SetText(Texts.menuNGIronMan);
-        _btnNGPlus.SetText(Texts.menuNGPlus + (Saved.ngCounter >= 2 ? $" {Saved.ngCounter}" : ""));
+        _btnNGPlus.SetText(NewGamePlus);
         _btnNewGame.SetText(Texts.menuNewGame);
         _btnGameplayModifiers.SetText(Texts.menuGameplayModifiers);
         _btnDailyChallenge.SetText(Texts.menuDailyChallenge + (Saved.ngPlusAvailable ? "" : $" ({Texts.dailyChallengeLockedLabel})"));

@@ -5,7 +5,7 @@ namespace Drossen.Tests;
 [Collection("one game at a time")]
 public class ScreensTests : HudFixture
 {
-    private static readonly string[] _scenes = ["StartScreen", "PreLevelScreen", "BetweenLevelsScreen", "FinalStatsScreen", "DailyChallengeRecapScreen"];
+    private static readonly string[] _scenes = ["StartScreen", "PreLevelScreen", "BetweenLevelsScreen", "FinalStatsScreen", "EndingDestruction", "DailyChallengeRecapScreen"];
 
     [Theory]
     [InlineData(1280, 720)]

@@ -45,15 +45,8 @@ public sealed class BetweenLevelsScreenMenu : MenuView
         Misc.ClearAudioSources();
         Scenes.Load(
             GameData.prologueComplete ? "EndPrologueScreen"
-            : GameData.gameComplete ? Ending()
+            : GameData.gameComplete ? GameData.saveGameData.ending == GameData.ENDING.REBOOT ? "EndingReboot" : "EndingDestruction"
             : string.IsNullOrEmpty(GameData.levelData.story) ? "PreLevelScreen" : "StoryScreen");
-    }
-
-    /// Its film, or what is told after it.
-    private static string Ending()
-    {
-        string film = GameData.saveGameData.ending == GameData.ENDING.REBOOT ? "EndingReboot" : "EndingDestruction";
-        return Scenes.Exists(film) ? film : "EpilogueScreen";
     }
 
     private void Exit()

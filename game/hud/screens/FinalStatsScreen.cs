@@ -6,7 +6,7 @@ public sealed class FinalStatsScreen : HeldExitScreen
     private const float SCROLL_AMOUNT = 0.1f;
     private static readonly Vector2 VISIBLE_AREA_SIZE_DEFAULT = new(1190, 500), VISIBLE_AREA_SIZE_ULTRAWIDE = new(1190, 400);
 
-    internal Label _text = null!;
+    internal Label _text = null!, _vacancies = null!;
     internal ScrollArea _scrollRect = null!;
     internal Element _scrolltrack = null!, _ruler = null!;
     private readonly WheelSteps _wheel = new();
@@ -18,11 +18,21 @@ public sealed class FinalStatsScreen : HeldExitScreen
     {
         base.OnStart();
         _text.Text = string.Join('\n', Lines());
+        _vacancies.Text = string.Join('\n', Vacancies());
         _scrollRect.Size = Misc.GetResolutionRatio() == Misc.RESOLUTION_RATIO.TWENTYONE_BY_NINE ? VISIBLE_AREA_SIZE_ULTRAWIDE : VISIBLE_AREA_SIZE_DEFAULT;
         _scrolltrack.Size = _scrolltrack.Size with { Y = _scrollRect.Size.Y };
         _bar = new(_scrollRect, _scrolltrack, _ruler);
         _bar.Fit(_text.PreferredSize.Y);
         _bar.ScrollTo(1);
+    }
+
+    /// What the start screen offers from now on.
+    private static IEnumerable<string> Vacancies()
+    {
+        yield return MainMenu.NewGamePlus;
+        if (GameData.saveGameData.ironManAvailable)
+            yield return GameData.locale.menuNGIronMan;
+        yield return GameData.locale.menuDailyChallenge;
     }
 
     private static IEnumerable<string> Lines()

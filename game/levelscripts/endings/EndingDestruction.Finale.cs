@@ -3,9 +3,11 @@ namespace Drossen;
 /// The ground shakes, the picture breaks up, there is light, and then nothing is received any more.
 public sealed partial class EndingDestruction
 {
-    private const float FLASH_DURATION = 0.35f, LOAD_EPILOGUE_DELAY = 11, SHAKE_GROWTH = 0.24f, MOST_NOISE = 0.5f;
+    private const float FLASH_DURATION = 0.35f, AFTERGLOW_DURATION = 3.6f, LOAD_EPILOGUE_DELAY = 11, SHAKE_GROWTH = 0.24f, MOST_NOISE = 0.5f;
 
     internal Image _flash = null!, _blackScreen = null!;
+    /// What is left of the flash when it dies down.
+    internal Color _afterglow;
     internal ScreenEffect _digitalNoise = null!;
     /// What becomes of it can be seen.
     internal SinkingHill _hill = null!;
@@ -43,7 +45,9 @@ public sealed partial class EndingDestruction
         yield return Wait.Seconds(2);
         SfxManager.Instance.PlayOneShot(_audioSource, "UI/ending-destruction-explosion");
         yield return Wait.Seconds(2);
-        Run(Change.Over(FLASH_DURATION, t => _flash.Color = Easing.ColorEaseOutExpo(start, start with { A = 1 }, t)));
+        var full = start with { A = 1 };
+        yield return Wait.For(Run(Change.Over(FLASH_DURATION, t => _flash.Color = Easing.ColorEaseOutExpo(start, full, t))));
+        Run(Change.Over(AFTERGLOW_DURATION, t => _flash.Color = Color.Lerp(full, _afterglow, t)));      // nobody likes to look into a white screen for long
     }
 
     private IEnumerator<Wait> LoadEpilogue()

@@ -8,6 +8,8 @@ public sealed partial class EndingDestruction
 
     internal Label _latitudeText = null!, _longitudeText = null!, _dataRight = null!, _altitudeText = null!, _recordingTimeText = null!;
 
+    internal Color _malfunctionColor;
+
     /// Milliseconds, thousandths of an arc second, metres.
     private int _recordingTime = 128453000, _latitude = 30252000, _longitude = 627026000, _altitude = 4601;
     private readonly int _signalValue = 56654, _responseValue = 98654;
@@ -34,6 +36,8 @@ public sealed partial class EndingDestruction
 
     private void Malfunction()
     {
+        foreach (var text in (ReadOnlySpan<Label>)[_latitudeText, _longitudeText, _dataRight, _altitudeText, _recordingTimeText])
+            text.Color = _malfunctionColor;
         WriteCoords(Rng.Range(30000000, 60000000), Rng.Range(30000000, 60000000));
         WriteData(Rng.Range(100000, 900000), Rng.Range(100000, 900000));
         WriteRecordingTime(Rng.Range(100000000, 900000000));

@@ -5,7 +5,7 @@ public sealed class SinkingHill : Component
 {
     private const float
         WAKING_DELAY = 1, WAKING_DURATION = 1.5f, OPEN = 84, FAILING_DURATION = 1.6f, WIDENING_DURATION = 2.4f, WIDEST = 2,
-        SINKING_DURATION = 3, DEPTH = 16, BRIGHTEST = 9;
+        SINKING_DURATION = 4.6f, DEPTH = 16, BRIGHTEST = 5, GLARE = 6;
 
     internal readonly List<Renderer> _lamps = [];
     internal readonly List<SceneObject> _lids = [];
@@ -48,7 +48,7 @@ public sealed class SinkingHill : Component
         var start = _top.Transform.LocalPosition;
         Run(Change.Over(SINKING_DURATION, t =>
         {
-            _glare.Transform.LocalScale = Wide(WIDEST * t + 0.01f);
+            _glare.Transform.LocalScale = Wide(GLARE * t * t + 0.01f);
             _shine.Intensity = BRIGHTEST * t;
             _top.Transform.LocalPosition = start - new Vector3(0, DEPTH * t * t, 0);
         }));
