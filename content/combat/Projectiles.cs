@@ -56,7 +56,7 @@ internal static class Projectiles
         return body;
     }
 
-    private static T Add<T>(SceneObject o, string model, float radius) where T : FlyingProjectile, new()
+    internal static T Add<T>(SceneObject o, string model, float radius) where T : FlyingProjectile, new()
     {
         o.Transform.Smooth = true;
         var renderer = o.Add<Renderer>();

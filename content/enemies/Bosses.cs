@@ -44,7 +44,7 @@ internal static class Bosses
         return strike;
     }
 
-    private static SceneObject Show(SceneObject o, string model)
+    internal static SceneObject Show(SceneObject o, string model)
     {
         var part = o.AddChild(model);
         part.Add<Renderer>().Model = model;

@@ -66,7 +66,7 @@ public abstract partial class AbstractEnemy
             DamagePlayer(damage);
     }
 
-    private bool IsWallBetween() =>
+    protected bool IsWallBetween() =>
         Physics.Ray(Transform.Position + CHECK_PLAYER_RAY_HEIGHT, Misc.Direction(Transform.Position, Player.Transform.Position), DistanceFromPlayer(), EnvironmentLayerMask, out _);
 
     /// A shield throws the attacker back instead. The push of a blow does not move the player.

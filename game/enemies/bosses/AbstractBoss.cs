@@ -4,7 +4,8 @@ namespace Drossen;
 public abstract class AbstractBoss : AbstractEnemy
 {
     protected const float DEFAULT_CAMERA_INTRO_FOV = 40;
-    private const float DEATH_TIME_SCALE = 0.25f, DEATH_TIME = 1.6f;
+    private const float DEATH_TIME_SCALE = 0.25f, DEATH_TIME = 1.6f, WAIT_BETWEEN_SPITS = 0.5f;
+    private const int TOT_SPITS = 4, RING = 16, SPIT_ANGLE = 24, SPIT_TURN = 12;
 
     /// Unlocked by its death, on the harder difficulties.
     internal string _achievement = "";
@@ -14,6 +15,7 @@ public abstract class AbstractBoss : AbstractEnemy
     internal bool _musicIsBare;
 
     private bool _triggered, _fighting, _hasMusic;
+    private int _spitStartAngle;
 
     protected virtual float CameraIntroFov => DEFAULT_CAMERA_INTRO_FOV;
     protected virtual Vector3 CameraIntroOffset => default;
@@ -96,6 +98,18 @@ public abstract class AbstractBoss : AbstractEnemy
         {
             WarnedStrike.AtPlayer(kind, interval, this);
             yield return Wait.Seconds(interval);
+        }
+    }
+
+    /// Rings of spit, each turned a little against the one before: no gap is safe for long.
+    protected IEnumerator<Wait> SpitRings(IShooter mouth, string kind, int damage)
+    {
+        for (int i = 0; i < TOT_SPITS; i++)
+        {
+            Play("Enemies/spider-spit");
+            EnemySpit.Spray(mouth, kind, damage, _spitStartAngle, SPIT_ANGLE, RING);
+            _spitStartAngle += SPIT_TURN;
+            yield return Wait.Seconds(WAIT_BETWEEN_SPITS);
         }
     }
 

@@ -4,9 +4,9 @@ namespace Drossen;
 public sealed class Zuze : AbstractBoss, IShooter
 {
     private const float
-        SPECIAL_ATTACK_AVAILABILITY_WAIT = 10, SHOOTING_AVAILABILITY_WAIT = 5, CREATE_FALLING_MONOLITH_FREQUENCE = 1, WAIT_BETWEEN_SPITS = 0.5f, ONE_FRAME = 0.001f,
+        SPECIAL_ATTACK_AVAILABILITY_WAIT = 10, SHOOTING_AVAILABILITY_WAIT = 5, CREATE_FALLING_MONOLITH_FREQUENCE = 1, ONE_FRAME = 0.001f,
         STONE_DISTANCE = 13, TURN_IN_BLOW = 0.25f, FURY_LIFE = 0.5f, FURY_SPEED = 1.3f, BURIAL_DELAY = 1.5f;
-    private const int FALLING_MONOLITHS_AMOUNT = 4, TOT_SPITS = 4, RING = 16, SPIT_ANGLE = 24, SPIT_TURN = 12, FULL_TURN = 360, SPLASHES = 9;
+    private const int FALLING_MONOLITHS_AMOUNT = 4, FULL_TURN = 360, SPLASHES = 9;
 
     private static readonly float[] PHASES = [FURY_LIFE];
 
@@ -16,7 +16,6 @@ public sealed class Zuze : AbstractBoss, IShooter
     internal Transform _shootStartPoint = null!;
 
     private float _specialAttackAvailabilityCounter, _shootingAvailabilityCounter;
-    private int _spitStartAngle;
     /// Calls stones at the next chance, however near his victim is.
     private bool _isFurious;
     private Countdown _beingHit, _beingHitByMonolith;
@@ -129,20 +128,9 @@ public sealed class Zuze : AbstractBoss, IShooter
     {
         (attacking, StandsStill, _shootingAvailabilityCounter) = (true, true, 0);
         _animator.Set("shooting", true);
-        for (int i = 0; i < TOT_SPITS; i++)
-        {
-            SpitAllAround();
-            yield return Wait.Seconds(WAIT_BETWEEN_SPITS);
-        }
+        yield return Wait.For(Run(SpitRings(this, "SpiderSaliva", _spitAttackDamage)));
         _animator.Set("shooting", false);
         Rest();
-    }
-
-    private void SpitAllAround()
-    {
-        Play("Enemies/spider-spit");
-        EnemySpit.Spray(this, "SpiderSaliva", _spitAttackDamage, _spitStartAngle, SPIT_ANGLE, RING);
-        _spitStartAngle += SPIT_TURN;
     }
 
     private void Rest()

@@ -1,0 +1,107 @@
+namespace Drossen.Content;
+
+/// The last boss, the machines that it has grown through, and the switch that it guards.
+internal static class BrainTemplates
+{
+    private const float CORE = 4.6f;
+
+    [Template("Objects/Enemies/Brain")]
+    private static void Brain(SceneObject o)
+    {
+        o.Name = "Brain";
+        var brain = EnemyBody.Add<Brain>(o, "Brain", radius: 3.6f, speed: 7);
+        (brain._life, brain._points, brain._healthBarType) = (12000, 5000, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
+        (brain._boxCollider.Size, brain._nma.StoppingDistance) = (new(7.2f, 7, 7.6f), 7);
+        brain._rb.Mass = 60;
+        AddTools(brain);
+        AddLegs(brain);
+        (brain._coreLight, brain._melt, brain._charge) = (o.AddLight(new(0, 8, 0), "#FFC060", 2.6f, 26), o.AddChild("Melt").AddEffect("blood/melt"), o.AddAt("Core", new(0, CORE, 0)).AddEffect("bosses/charge"));
+        brain._secondaryAudioSource = o.AddChild("Voice").Add<AudioSource>();
+        EnemyBody.SetDeath(brain, "Brain", "brain-death", 2);
+        (brain._achievement, brain._music, brain._musicVolume, brain._musicIsBare) = (SteamAchievementsManager.Ach_Brain, "brain-boss-fight-loop", 0.2f, true);
+        (brain._dropCashProbability, brain._totalCashValue) = (100, 700);
+    }
+
+    private static void AddTools(Brain brain)
+    {
+        brain._sawAttackCenter = brain._animator.AddHeld("blade");
+        (brain._sawDamage, brain._sawMeleeAttackRadius, brain._maxSawMeleeDistance, brain._sawFollowingCooldown) = (8, 3, 11, 14);
+        brain._sawSparks = brain._sawAttackCenter.AddChild("Sparks").AddEffect("electric/grind");
+        brain._spitStartPoint = brain.Object.AddAt("Mouth", new(0, CORE, 0)).Transform;
+        (brain._spitAttackDamage, brain._minSpitShootingDistance, brain._spitAttackCooldown) = (8, 18, 6);
+    }
+
+    private static void AddLegs(Brain brain)
+    {
+        brain._legs = EnemyBody.AddLegs(brain, stride: 3.4f,
+            ("l0", "k0", new(6.72f, 0.06f, 6.24f)), ("l1", "k1", new(8.16f, 0.06f, -0.24f)), ("l2", "k2", new(6.72f, 0.06f, -6.96f)));
+        (brain._legs._frontStrikes, brain._legs._lift, brain._legs._stepDuration) = (true, 2, 0.2f);
+        brain._legsMeleeAttackCenter = brain.Object.AddAt("AttackCenter", new(0, 1, 7));
+        (brain._legsMeleeAttackDamage, brain._maxLegsMeleeDistance, brain._legsMeleeAttackRadius) = (40, 13, 6);
+        brain._tentaclesAttackPS = brain.Object.AddChild("Tentacles").AddEffect("bosses/tentacles");
+        (brain._tentaclesAttackCooldown, brain._minBlastShootingDistance, brain._blastCooldown) = (8, 20, 5);
+    }
+
+    [Template("Objects/Misc/EmergingTentacle")]
+    private static void EmergingTentacle(SceneObject o)
+    {
+        var tentacle = Bosses.AddStrike<WarnedStrike>(o, "TentacleHook", "TentacleTwins", "TentacleMaw");
+        (tentacle._startY, tentacle._warningDuration, tentacle._moveDuration, tentacle._hitAt, tentacle._damage) = (-25, 0.45f, 0.75f, 0.25f, 40);
+        tentacle._smoke = o.AddChild("Smoke").AddEffect("dust/monolith");
+    }
+
+    [Template("Objects/Projectiles/BrainBlastProjectile")]
+    private static void BrainBlastProjectile(SceneObject o)
+    {
+        Projectiles.Add<BrainBlastProjectile>(o, "BrainBlast", 0.8f);
+        o.AddLight("#FF8040", 2.4f, 26);
+        o.AddChild("Trail").AddEffect("brain/blast", playsAtOnce: true);
+    }
+
+    /// It has lain in there since the base was built.
+    [Template("Objects/Misc/BrainGlass")]
+    private static void BrainGlass(SceneObject o)
+    {
+        var glass = o.Add<BrainGlass>();
+        (glass._whole, glass._broken) = (Bosses.Show(o, "BrainGlass"), Bosses.Show(o, "BrainGlassBroken"));
+        glass._whole.Layer = Layers.Number("Environment");
+        var wall = glass._whole.Add<CapsuleCollider>();
+        (wall.Radius, wall.Height, wall.Center) = (8, 40, new(0, 4, 0));
+        glass._whole.AddAt("Bubbles", new(0, 2, 0)).AddEffect("brain/bubbles", playsAtOnce: true);
+        (glass._sleeper, glass._remains) = (ShowBrain(o, "BrainAsleep"), ShowBrain(o, "BrainDead"));
+        glass._remains.Transform.LocalScale = new(1.1f, 0.09f, 1.1f);
+        glass._burst = o.AddChild("Burst").AddEffect("brain/glass");
+        glass._light = o.AddLight(new(0, 7, 0), "#60E8D0", 2.4f, 30);
+    }
+
+    private static SceneObject ShowBrain(SceneObject o, string controller)
+    {
+        var brain = Bosses.Show(o, "Brain");
+        brain.Add<Animator>().Controller = controller;
+        return brain;
+    }
+
+    /// Cover, as long as it stands.
+    [Template("Objects/Misc/OvergrownMachine")]
+    private static void OvergrownMachine(SceneObject o)
+    {
+        o.Layer = Layers.Number("Environment");
+        var machine = o.Add<OvergrownMachine>();
+        (machine._whole, machine._cracked, machine._rubble) = (Bosses.Show(o, "Overgrown"), Bosses.Show(o, "OvergrownCracked"), Bosses.Show(o, "OvergrownRubble"));
+        var box = o.Add<BoxCollider>();
+        (box.Center, box.Size) = (new(0, 4, 0), new(6, 8, 4));
+        machine._light = o.AddLight(new(0, 5, 4), "#80E0D0", 1.1f, 16);
+        machine._smoke = o.AddAt("Smoke", new(0, 3, 0)).AddEffect("brain/machine");
+    }
+
+    [Template("Objects/Misc/SSLWFinalSwitch")]
+    private static void FinalSwitch(SceneObject o)
+    {
+        Switches.Add<SSLWFinalSwitch>(o, "FinalSwitch", new(0, 3.2f, 0.75f));
+        o.AddChild("Voice").Add<AudioSource>();
+    }
+
+    /// Dark until the last seconds run.
+    [Template("Objects/Props/SurgeLight")]
+    private static void SurgeLight(SceneObject o) => o.AddLight(new(0, 9, 0), "#BFF4FF", 0, 60);
+}

@@ -1,0 +1,229 @@
+namespace Drossen;
+
+/// What it does to whom it meets, with its tools and then with its legs.
+public sealed partial class Brain
+{
+    private const float
+        SAW_DAMAGE_FREQUENCE = 0.25f, SAW_FOLLOWING_ATTACK_PROBABILITY = 0.1f, SAW_FOLLOWING_ATTACK_DURATION = 8, SAW_START_DURATION = 0.7f, SAW_FOLLOWING_PAUSE = 2, SPIT_PAUSE = 1,
+        TENTACLES_ATTACK_PROBABILITY = 0.25f, CREATE_TENTACLE_FREQUENCE = 1, TENTACLES_PAUSE = 2, BLAST_PAUSE = 1;
+    private const int TOT_TENTACLES = 4, SAW_ON_MACHINES = 30, STOMP_ON_MACHINES = 60;
+
+    internal int _sawDamage, _spitAttackDamage, _legsMeleeAttackDamage;
+    internal SceneObject _sawAttackCenter = null!, _legsMeleeAttackCenter = null!;
+    internal ParticleSystem _sawSparks = null!, _tentaclesAttackPS = null!;
+    internal Transform _spitStartPoint = null!;
+    internal List<Animator> _tentaclesAnimators = [];
+    internal float
+        _sawMeleeAttackRadius, _maxSawMeleeDistance, _sawFollowingCooldown, _minSpitShootingDistance, _spitAttackCooldown,
+        _maxLegsMeleeDistance, _legsMeleeAttackRadius, _tentaclesAttackCooldown, _minBlastShootingDistance, _blastCooldown;
+
+    private readonly List<Collider> _near = [];
+    private Countdown _sawFollowingRest, _spitRest, _tentaclesRest, _blastRest, _sawDamageRest;
+    /// Its saw is out and hurts whom it touches; it runs after its victim with it.
+    private bool _sawDeployed, _sawFollowing, _isSlow;
+
+    private void RestAll()
+    {
+        _sawFollowingRest.Start(_sawFollowingCooldown);
+        _spitRest.Start(_spitAttackCooldown);
+        _tentaclesRest.Start(_tentaclesAttackCooldown);
+        _blastRest.Start(_blastCooldown);
+    }
+
+    private bool UseTools(float distance)
+    {
+        if (Rng.Value <= SAW_FOLLOWING_ATTACK_PROBABILITY && !_sawFollowingRest.IsRunning)
+            Begin(SawFollowingAttack());
+        else if (distance <= _maxSawMeleeDistance)
+            SawMelee();
+        else if (distance >= _minSpitShootingDistance && !_spitRest.IsRunning)
+            Begin(RadialSpit());
+        else
+            return false;
+        return true;
+    }
+
+    private bool UseLegs(float distance)
+    {
+        if (Rng.Value < TENTACLES_ATTACK_PROBABILITY && !_tentaclesRest.IsRunning)
+            Begin(TentaclesAttack());
+        else if (distance <= _maxLegsMeleeDistance)
+            LegsMelee();
+        else if (distance >= _minBlastShootingDistance && !_blastRest.IsRunning)
+            BlastAttack();
+        else
+            return false;
+        return true;
+    }
+
+    private void Begin(IEnumerator<Wait> attack)
+    {
+        attacking = true;
+        Restart(ref _attack, attack);
+    }
+
+    private void SawMelee()
+    {
+        (attacking, _isSlow) = (true, true);
+        SfxManager.Instance.PlayOneShot(_audioSource, "Enemies/brain-saw-melee", 1.5f, ignoreMinTimePassed: true, Rng.Range(0.85f, 1));
+        _animator.Trigger("sawMelee");
+    }
+
+    private void SawMeleeStart()
+    {
+        DeploySaw(true);
+        ShakeNear(0.4f);
+    }
+
+    private void SawMeleeStop()
+    {
+        DeploySaw(false);
+        _isSlow = false;
+        if (!_transformInProgress)
+            StartAttackCooldown(0);
+    }
+
+    private void DeploySaw(bool isOut)
+    {
+        _sawDeployed = isOut;
+        if (isOut)
+            _sawSparks.Play();
+        else
+            _sawSparks.Stop();
+    }
+
+    private void StopSaw()
+    {
+        if (_sawFollowing)
+            _animator.Trigger("sawFollowingStop");
+        _sawFollowing = false;
+        DeploySaw(false);
+        SfxManager.Instance.Stop(_secondaryAudioSource);
+    }
+
+    /// Each frame that the saw is out.
+    private void Saw()
+    {
+        if (_sawDamageRest.IsRunning)
+            return;
+        var center = _sawAttackCenter.Transform.Position;
+        bool hits = IsPlayerWithin(center, _sawMeleeAttackRadius) && !IsWallBetween();
+        if (!hits && !Crush(center, _sawMeleeAttackRadius, SAW_ON_MACHINES))
+            return;
+        _sawDamageRest.Start(SAW_DAMAGE_FREQUENCE);
+        if (hits)
+            Player.Damage(_sawDamage, 0, Vector3.Zero);
+    }
+
+    /// Machines in its way do not stand for long. Whether there was one.
+    private bool Crush(Vector3 center, float radius, int damage)
+    {
+        bool found = false;
+        Physics.OverlapSphere(center, radius, EnvironmentLayerMask, _near);
+        foreach (var collider in _near)
+            if (collider.Object.Get<OvergrownMachine>() is { } machine)
+            {
+                machine.Damage(damage, 0, Vector3.Zero);
+                found = true;
+            }
+        return found;
+    }
+
+    /// It stands until the disc is fast enough; then it is twice as fast as before, unless somebody shoots it.
+    private IEnumerator<Wait> SawFollowingAttack()
+    {
+        _animator.Trigger("sawFollowingStart");
+        SfxManager.Instance.Play(_secondaryAudioSource, "Enemies/brain-saw-following", volume: 1.5f);
+        (StandsStill, _sawFollowing) = (true, true);
+        yield return Wait.Seconds(SAW_START_DURATION);
+        StandsStill = false;
+        DeploySaw(true);
+        Shake(0.2f, SAW_FOLLOWING_ATTACK_DURATION);
+        yield return Wait.Seconds(SAW_FOLLOWING_ATTACK_DURATION);
+        StopSaw();
+        _sawFollowingRest.Start(_sawFollowingCooldown);
+        StartAttackCooldown(SAW_FOLLOWING_PAUSE);
+    }
+
+    private IEnumerator<Wait> RadialSpit()
+    {
+        _spitRest.Start(_spitAttackCooldown);
+        _isSlow = true;
+        Open(true);
+        _animator.Set("spitting", true);
+        yield return Wait.For(Run(SpitRings(this, "BrainSaliva", _spitAttackDamage)));
+        _animator.Set("spitting", false);
+        Open(false);
+        _isSlow = false;
+        StartAttackCooldown(SPIT_PAUSE);
+    }
+
+    private void LegsMelee()
+    {
+        attacking = true;
+        _animator.Trigger("legsMelee");
+    }
+
+    private void LegsMeleeAttackClimax()
+    {
+        var center = _legsMeleeAttackCenter.Transform.Position;
+        Play("Enemies/spider-melee-attack", 2.25f);
+        Shake(0.6f);
+        ThrowRubble(center, 0.5f, 3);
+        if (MiscPool.Instance.GetFromPool<HeavyImpactDebris>("HeavyImpactDebris") is { } dust)
+        {
+            dust.Transform.Position = center;
+            dust.Init();
+        }
+        Crush(center, _legsMeleeAttackRadius, STOMP_ON_MACHINES);
+        Strike(center, _legsMeleeAttackRadius, _legsMeleeAttackDamage);
+    }
+
+    private void LegsMeleeAttackEnd() => StartAttackCooldown(0);
+
+    private static void ThrowRubble(Vector3 place, float scale, float force)
+    {
+        if (MiscPool.Instance.GetFromPool<RadialDebris>("RadialDebris") is not { } debris)
+            return;
+        debris.Transform.Position = place;
+        debris.Init(scale, force);
+    }
+
+    /// It feels for its victim through the floor.
+    private IEnumerator<Wait> TentaclesAttack()
+    {
+        _tentaclesAttackPS.Play();
+        _animator.Trigger("tentaclesLoopStart");
+        SfxManager.Instance.Play(_secondaryAudioSource, "Enemies/brain-transformation-rattle");
+        Shake(0.15f, 3);
+        Open(true);
+        yield return Wait.For(Run(StrikeWherePlayerStands("EmergingTentacle", TOT_TENTACLES, CREATE_TENTACLE_FREQUENCE)));
+        Open(false);
+        _animator.Trigger("tentaclesLoopStop");
+        _tentaclesAttackPS.Stop();
+        _tentaclesRest.Start(_tentaclesAttackCooldown);
+        StartAttackCooldown(TENTACLES_PAUSE);
+    }
+
+    private void BlastAttack()
+    {
+        _blastRest.Start(_blastCooldown);
+        _animator.Trigger("blast");
+        Play("Enemies/brain-blast-charging", 2);
+        _charge.Play();
+        Open(true);
+    }
+
+    private void BlastClimax()
+    {
+        _charge.Stop();
+        ProjectilesPool.Instance.GetFromPool<BrainBlastProjectile>(BrainBlastProjectile.NAME)?.Init(this, Player);
+        Play("Enemies/brain-blast-projectile-shot", 4);
+    }
+
+    private void BlastEnd()
+    {
+        Open(false);
+        StartAttackCooldown(BLAST_PAUSE);
+    }
+}

@@ -1,0 +1,147 @@
+namespace Drossen;
+
+/// Thinks with what the base was built of. First it sends its tools, a saw and rings of spit; then legs burst out of it, and the floor is no longer safe. Whenever it opens, each hit counts twice.
+public sealed partial class Brain : AbstractBoss, IShooter
+{
+    private const float
+        CAMERA_INTRO_FOV = 60, INTRO_DURATION = 3, PHASE_TWO_LIFE = 0.67f, FIRST_PAUSE = 2,
+        REDUCED_SPEED_FACTOR = 0.33f, INCREASED_SPEED_FACTOR = 2, STUNNED_SPEED_FACTOR = 0.45f, STUNNED_DURATION = 0.4f, CANNOT_BE_STUNNED_DURATION = 1,
+        TURN_IN_ATTACK = 0.3f, MELT_WAIT_DELAY = 2, MELT_DURATION = 8, MELTED_HEIGHT = 0.01f, QUIET_MUSIC = 0.04f, LOUD_MUSIC = 0.28f;
+    private const int LEG_SOUNDS = 4, OPEN_DAMAGE = 2;
+
+    private static readonly Vector3 CAMERA_INTRO_OFFSET = new(0, 10, 0);
+    private static readonly float[] PHASES = [PHASE_TWO_LIFE];
+
+    internal AudioSource _secondaryAudioSource = null!;
+    /// What shines between its halves.
+    internal Light _coreLight = null!;
+    internal SteppingLegs _legs = null!;
+    internal ParticleSystem _charge = null!, _melt = null!;
+
+    private Routine? _attack;
+    private bool _transformInProgress, _isOpen;
+
+    public Transform shootStartPoint => _spitStartPoint;
+    public Vector3 aimingDirection => Transform.Forward;
+
+    protected override Vector3 CameraIntroOffset => CAMERA_INTRO_OFFSET;
+    protected override float CameraIntroFov => CAMERA_INTRO_FOV;
+    protected override float LongestIntro => INTRO_DURATION;
+    protected override IReadOnlyList<float> PhaseShares => PHASES;
+
+    protected override (float Duration, float Immunity, float Speed) StunRule =>
+        _sawFollowing ? (STUNNED_DURATION, CANNOT_BE_STUNNED_DURATION, STUNNED_SPEED_FACTOR) : default;
+
+    protected override float Pace => _sawFollowing ? Stunned ? STUNNED_SPEED_FACTOR : INCREASED_SPEED_FACTOR : _isSlow ? REDUCED_SPEED_FACTOR : 1;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _nma.TurnsBody = _legs.Enabled = false;
+        Open(false);
+    }
+
+    /// The glass in which it lay breaks, and its saw comes out first.
+    protected override void Appear()
+    {
+        _animator.Trigger("intro");
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Enemies/brain-transformation-rattle");
+        StartMusic();
+    }
+
+    public override void Activate()
+    {
+        base.Activate();
+        RestAll();
+        StartAttackCooldown(FIRST_PAUSE);
+    }
+
+    protected override void Live()
+    {
+        base.Live();
+        if (!activated || _transformInProgress)
+            return;
+        TurnToPlayer(attacking ? TURN_IN_ATTACK : 1);
+        if (_sawDeployed)
+            Saw();
+    }
+
+    protected override bool CheckForAttack() => phase == 0 ? UseTools(DistanceFromPlayer()) : UseLegs(DistanceFromPlayer());
+
+    /// Its halves part, and what thinks between them lies bare.
+    private void Open(bool isOpen) => _coreLight.Enabled = _isOpen = isOpen;
+
+    public override void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage = false, bool useLaserHitSound = false, bool contributeToAccuracy = false, bool isNail = false, bool isPrecision = false) =>
+        base.Damage(_isOpen ? damageDealt * OPEN_DAMAGE : damageDealt, hitForce, hitOppositeDirection, forceDamage, useLaserHitSound, contributeToAccuracy, isNail, isPrecision);
+
+    /// Whatever it was doing, it stops: it has thought of something better.
+    protected override void OnPhase()
+    {
+        Stop(_attack);
+        StopAttackCooldown();
+        StopSaw();
+        (attacking, _isSlow, StandsStill, _transformInProgress) = (false, false, true, true);
+        _animator.Set("spitting", false);
+        _animator.Trigger("transform");
+        Open(true);
+        SfxManager.Instance.Play(_secondaryAudioSource, "Enemies/brain-transformation-rattle", volume: 2);
+        MusicManager.Instance.FadeIn(MusicManager.MUSIC_REFERENCE.WAVE, 1, QUIET_MUSIC);
+    }
+
+    private void TransformationLegPoppingOut()
+    {
+        Play("Enemies/brain-leg-popping-out" + Rng.Range(0, LEG_SOUNDS), 2);
+        ShakeNear(0.3f, 0.3f);
+    }
+
+    private void TransformationStomp()
+    {
+        Step();
+        ThrowRubble(Transform.Position, 0.7f, 3);
+    }
+
+    /// From now on its walk carries it.
+    private void TransformComplete()
+    {
+        _animator.Set("transformed", true);
+        _useRootMotion = true;
+        _animator.OnRootMotion += OnCustomAnimatorMove;
+        _legs.Enabled = true;
+        (StandsStill, _transformInProgress) = (false, false);
+        Open(false);
+        RestAll();
+        MusicManager.Instance.FadeIn(MusicManager.MUSIC_REFERENCE.WAVE, 1, LOUD_MUSIC);
+        StartAttackCooldown(FIRST_PAUSE);
+    }
+
+    protected internal override void Step()
+    {
+        Play("Enemies/brain-walk-step");
+        ShakeNear(0.2f, 0.25f);
+    }
+
+    protected override void OnDeath()
+    {
+        base.OnDeath();
+        foreach (var tentacle in _tentaclesAnimators)
+            tentacle.Trigger("death");
+        StopSaw();
+        Open(false);
+        _tentaclesAttackPS.Clear();
+        Shake(0.4f);
+        Run(Melt());
+    }
+
+    /// Into the floor through which it had grown.
+    private IEnumerator<Wait> Melt()
+    {
+        yield return Wait.Seconds(MELT_WAIT_DELAY);
+        _melt.Play();
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Enemies/giant-eye-melting", 8);
+        Shake(0.2f, MELT_DURATION);
+        Transform.Position += new Vector3(0, 0.1f, 0);
+        var figure = _animator.Transform;
+        var start = figure.LocalScale;
+        yield return Wait.For(Run(Change.Over(MELT_DURATION, t => figure.LocalScale = Vector3.Lerp(start, start with { Y = MELTED_HEIGHT }, t))));
+    }
+}

@@ -1,0 +1,63 @@
+namespace Drossen;
+
+/// Ends the run for whoever holds it for ten seconds, once the system has power.
+public sealed class SSLWFinalSwitch : BaseSwitch
+{
+    public const int TOT_COUNTDOWN_SECONDS = 10;
+
+    private float _floatCounter;
+    private int _intCounter;
+
+    /// What is left, each time that it changes.
+    public readonly GameEvent<int> OnCounter = new();
+    /// Somebody let go too soon.
+    public readonly GameEvent OnCounterReset = new();
+
+    private static bool IsPowered => Level9.sslwPower >= Level9.ENOUGH_POWER;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _hint = GameData.locale.useSSLWFinalSwitchMessage;
+    }
+
+    protected override void InteractingBehaviour(Vector3 interactionPoint)
+    {
+        if (!IsPowered)
+        {
+            SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Misc/beep-error");
+            FloatingNotification.Say(GameData.locale.sslwNotPoweredMessage, PlayerMain.Instance.Object);
+        }
+        StayLit();
+    }
+
+    protected override void OnFrame()
+    {
+        if (interacting && IsPowered)
+            Count();
+    }
+
+    private void Count()
+    {
+        _floatCounter += Time.Delta;
+        int count = TOT_COUNTDOWN_SECONDS - (int)_floatCounter;
+        if (count == _intCounter)
+            return;
+        _intCounter = count;
+        OnCounter.Dispatch(count);
+        if (count > 0)
+            return;
+        interacting = false;
+        disabled = true;
+        EventManager.OnSSLWCountdownEnd.Dispatch();
+    }
+
+    protected override void StopInteractingBehaviour()
+    {
+        (_floatCounter, _intCounter) = (0, 0);
+        if (IsPowered)
+            OnCounterReset.Dispatch();
+        if (!disabled)
+            SetAsUnused();
+    }
+}
