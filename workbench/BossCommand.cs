@@ -40,7 +40,7 @@ internal static class BossCommand
     /// As they do behind whoever walks in.
     private static void ShutDoors()
     {
-        foreach (var trigger in Scenes.All<DoorsLockTrigger>())
+        foreach (var trigger in Scenes.All<DoorsLockTrigger>(inactive: true))
         {
             trigger._doors.ForEach(door => door.Close());
             trigger.Object.Destroy();

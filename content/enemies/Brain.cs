@@ -3,19 +3,19 @@ namespace Drossen.Content;
 /// The last boss, the machines that it has grown through, and the switch that it guards.
 internal static class BrainTemplates
 {
-    private const float CORE = 4.6f;
+    private const float CORE = 6;
 
     [Template("Objects/Enemies/Brain")]
     private static void Brain(SceneObject o)
     {
         o.Name = "Brain";
-        var brain = EnemyBody.Add<Brain>(o, "Brain", radius: 3.6f, speed: 7);
-        (brain._life, brain._points, brain._healthBarType) = (12000, 5000, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
-        (brain._boxCollider.Size, brain._nma.StoppingDistance) = (new(7.2f, 7, 7.6f), 7);
+        var brain = EnemyBody.Add<Brain>(o, "Brain", radius: 4.8f, speed: 7);
+        (brain._life, brain._points, brain._healthBarType) = (13500, 5000, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
+        (brain._boxCollider.Size, brain._nma.StoppingDistance) = (new(9.4f, 8, 10), 8);
         brain._rb.Mass = 60;
         AddTools(brain);
         AddLegs(brain);
-        (brain._coreLight, brain._melt, brain._charge) = (o.AddLight(new(0, 8, 0), "#FFC060", 2.6f, 26), o.AddChild("Melt").AddEffect("blood/melt"), o.AddAt("Core", new(0, CORE, 0)).AddEffect("bosses/charge"));
+        (brain._coreLight, brain._melt, brain._charge) = (o.AddLight(new(0, 10, 0), "#FFC060", 2.6f, 30), o.AddChild("Melt").AddEffect("blood/melt"), o.AddAt("Core", new(0, CORE, 0)).AddEffect("bosses/charge"));
         brain._secondaryAudioSource = o.AddChild("Voice").Add<AudioSource>();
         EnemyBody.SetDeath(brain, "Brain", "brain-death", 2);
         (brain._achievement, brain._music, brain._musicVolume, brain._musicIsBare) = (SteamAchievementsManager.Ach_Brain, "brain-boss-fight-loop", 0.2f, true);
@@ -25,7 +25,7 @@ internal static class BrainTemplates
     private static void AddTools(Brain brain)
     {
         brain._sawAttackCenter = brain._animator.AddHeld("blade");
-        (brain._sawDamage, brain._sawMeleeAttackRadius, brain._maxSawMeleeDistance, brain._sawFollowingCooldown) = (8, 3, 11, 14);
+        (brain._sawDamage, brain._sawMeleeAttackRadius, brain._maxSawMeleeDistance, brain._sawFollowingCooldown) = (8, 4, 14, 14);
         brain._sawSparks = brain._sawAttackCenter.AddChild("Sparks").AddEffect("electric/grind");
         brain._spitStartPoint = brain.Object.AddAt("Mouth", new(0, CORE, 0)).Transform;
         (brain._spitAttackDamage, brain._minSpitShootingDistance, brain._spitAttackCooldown) = (8, 18, 6);
@@ -33,11 +33,11 @@ internal static class BrainTemplates
 
     private static void AddLegs(Brain brain)
     {
-        brain._legs = EnemyBody.AddLegs(brain, stride: 3.4f,
-            ("l0", "k0", new(6.72f, 0.06f, 6.24f)), ("l1", "k1", new(8.16f, 0.06f, -0.24f)), ("l2", "k2", new(6.72f, 0.06f, -6.96f)));
+        brain._legs = EnemyBody.AddLegs(brain, stride: 4.2f,
+            ("l0", "k0", new(8.96f, 0.08f, 8.32f)), ("l1", "k1", new(10.88f, 0.08f, -0.32f)), ("l2", "k2", new(8.96f, 0.08f, -9.28f)));
         (brain._legs._frontStrikes, brain._legs._lift, brain._legs._stepDuration) = (true, 2, 0.2f);
-        brain._legsMeleeAttackCenter = brain.Object.AddAt("AttackCenter", new(0, 1, 7));
-        (brain._legsMeleeAttackDamage, brain._maxLegsMeleeDistance, brain._legsMeleeAttackRadius) = (40, 13, 6);
+        brain._legsMeleeAttackCenter = brain.Object.AddAt("AttackCenter", new(0, 1, 9));
+        (brain._legsMeleeAttackDamage, brain._maxLegsMeleeDistance, brain._legsMeleeAttackRadius) = (40, 15, 7);
         brain._tentaclesAttackPS = brain.Object.AddChild("Tentacles").AddEffect("bosses/tentacles");
         (brain._tentaclesAttackCooldown, brain._minBlastShootingDistance, brain._blastCooldown) = (8, 20, 5);
     }
@@ -64,9 +64,10 @@ internal static class BrainTemplates
     {
         var glass = o.Add<BrainGlass>();
         (glass._whole, glass._broken) = (Bosses.Show(o, "BrainGlass"), Bosses.Show(o, "BrainGlassBroken"));
+        glass._whole.Transform.LocalScale = glass._broken.Transform.LocalScale = new(1.15f);
         glass._whole.Layer = Layers.Number("Environment");
         var wall = glass._whole.Add<CapsuleCollider>();
-        (wall.Radius, wall.Height, wall.Center) = (8, 40, new(0, 4, 0));
+        (wall.Radius, wall.Height, wall.Center) = (9, 40, new(0, 4, 0));
         glass._whole.AddAt("Bubbles", new(0, 2, 0)).AddEffect("brain/bubbles", playsAtOnce: true);
         (glass._sleeper, glass._remains) = (ShowBrain(o, "BrainAsleep"), ShowBrain(o, "BrainDead"));
         glass._remains.Transform.LocalScale = new(1.1f, 0.09f, 1.1f);

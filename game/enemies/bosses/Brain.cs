@@ -66,7 +66,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
             Saw();
     }
 
-    protected override bool CheckForAttack() => phase == 0 ? UseTools(DistanceFromPlayer()) : UseLegs(DistanceFromPlayer());
+    protected override bool CheckForAttack() => _transformInProgress || (phase == 0 ? UseTools(DistanceFromPlayer()) : UseLegs(DistanceFromPlayer()));
 
     /// Its halves part, and what thinks between them lies bare.
     private void Open(bool isOpen) => _coreLight.Enabled = _isOpen = isOpen;
