@@ -83,7 +83,7 @@ internal static class LevelStage
                 return $"{part.Object.Name} has a body to search with nothing on it";
         if (FindOverlap() is { } two)
             return two;
-        if ((Scenes.Find("Exit") ?? Scenes.First<Level7EndPart>()?.Object.Child("Misc/PreviousDeadPlayerTransform")) is not { } exit)      // the train stops by itself
+        if ((Scenes.Find("Exit") ?? Scenes.First<Level7EndPart>()?.Object.Child("Misc/PreviousDeadPlayerTransform") ?? Scenes.First<SSLWFinalSwitch>()?.Object) is not { } exit)      // the train stops by itself, and the last level ends by its switch
             return "there is no exit";
         if (!checkWay)
             return null;

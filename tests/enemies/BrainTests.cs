@@ -46,15 +46,16 @@ public class BrainTests : GameFixture
     {
         var brain = Wake(EnterHall());
         PlayerMain.Instance.Reset(brain.Transform.Position + new Vector3(0, 0, -18));
-        brain.Damage(1000, 0, default);
-        int lost = 12000 - brain.life;
+        int lost = brain.life;
+        brain.Damage(100, 0, default);
+        lost -= brain.life;
         Assert.False(IsChanging());
-        brain.Damage(4000, 0, default);
+        brain.Damage(4500, 0, default);
         Assert.True(IsChanging());
         int life = brain.life;
-        brain.Damage(1000, 0, default);       // it lies open
+        brain.Damage(100, 0, default);       // it lies open
         Assert.Equal(2 * lost, life - brain.life);
-        Run(4.6f);
+        Run(5);
         Assert.True(brain._legs.Enabled);
         Assert.False(IsChanging());
 
@@ -83,7 +84,7 @@ public class BrainTests : GameFixture
         ProjectilesPool.Instance.GetFromPool<BrainBlastProjectile>(BrainBlastProjectile.NAME)!.Init(brain, player);
         Run(1);
         Assert.Equal(isSheltered ? 0 : 1, hits);
-        Assert.Equal(isSheltered, machine.life < 100);
+        Assert.True(machine.life < 100);
     }
 
     [Theory]

@@ -49,7 +49,7 @@ internal sealed class Goals(Newcomer? newcomer)
             if (distance < best && IsWanted(thing, distance) && Navigation.Way(place, thing.Transform.Position, _way))
                 (nearest, best) = (thing, distance);
         }
-        return nearest ?? Scenes.All<AbstractInteractable>().Find(thing => thing is Exit or TrainPlatformExit && IsKnown(thing));
+        return nearest ?? Scenes.All<AbstractInteractable>().Find(thing => thing is Exit or TrainPlatformExit or SSLWFinalSwitch && IsKnown(thing));
     }
 
     private bool IsWanted(AbstractInteractable thing, float distance) => !thing.disabled && IsKnown(thing) && thing switch
@@ -63,6 +63,7 @@ internal sealed class Goals(Newcomer? newcomer)
         BotanicalLabConsole => Tries(thing) == 0,
         ValvesPuzzleValve valve => valve._value == Scenes.First<Level5SpecialValvesRoom>()?.NextValue,
         AbstractConsole => Tries(thing) < MOST_TRIES * 4,
+        SSLWFinalSwitch => Level9.sslwPower >= Level9.ENOUGH_POWER,
         BaseSwitch or PickableItem => Tries(thing) < MOST_TRIES,
         UpgradeStation => GameData.sessionCash >= SHOPPING_CASH && distance < LOOT_WAY && Tries(thing) == 0,
         DroppedBox => false,

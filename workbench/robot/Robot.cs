@@ -131,7 +131,9 @@ internal sealed class Robot
         else
         {
             _hands.Walk(default);
-            if (!_hands.Tap(Key.E, 0.6f))
+            if (goal is SSLWFinalSwitch)
+                _hands.Hold(Key.E);
+            if (goal is SSLWFinalSwitch || !_hands.Tap(Key.E, 0.6f))
                 return;
             _goals.CountTry(goal);
             _lidLeft = goal is AbstractLootable or ValvesPuzzleValve ? LID_TIME : 0;
