@@ -82,18 +82,13 @@ internal static class BrainTemplates
         return brain;
     }
 
-    /// Cover, as long as it stands.
+    /// The brain has grown through it. It is cover, as long as it stands.
     [Template("Objects/Misc/OvergrownMachine")]
-    private static void OvergrownMachine(SceneObject o)
-    {
-        o.Layer = Layers.Number("Environment");
-        var machine = o.Add<OvergrownMachine>();
-        (machine._whole, machine._cracked, machine._rubble) = (Bosses.Show(o, "Overgrown"), Bosses.Show(o, "OvergrownCracked"), Bosses.Show(o, "OvergrownRubble"));
-        var box = o.Add<BoxCollider>();
-        (box.Center, box.Size) = (new(0, 4, 0), new(6, 8, 4));
-        machine._light = o.AddLight(new(0, 5, 4), "#80E0D0", 1.1f, 16);
-        machine._smoke = o.AddAt("Smoke", new(0, 3, 0)).AddEffect("brain/machine");
-    }
+    private static void OvergrownMachine(SceneObject o) =>
+        Heart.AddPillar(o, "Overgrown", new(6, 8, 4))._whole.AddLight(new Vector3(0, 5, 4), "#80E0D0", 1.1f, 16);
+
+    [Template("Objects/Misc/BrainBlastWave")]
+    private static void BlastWave(SceneObject o) => Heart.AddWave<BrainBlastWave>(o);
 
     [Template("Objects/Misc/SSLWFinalSwitch")]
     private static void FinalSwitch(SceneObject o)

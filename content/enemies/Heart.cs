@@ -89,20 +89,18 @@ internal static class Heart
     private static void Remains(SceneObject o) => o.Add<Renderer>().Model = "HeartRemains";
 
     [Template("Objects/Misc/HallPillar")]
-    private static void Pillar(SceneObject o)
+    private static void Pillar(SceneObject o) => AddPillar(o, "HallPillar", new(6.4f, 10, 6.4f));
+
+    /// Cover that blasts bring down.
+    /// <param name="model">There are two more of its name, with "Cracked" and "Stump" behind it.</param>
+    internal static HallPillar AddPillar(SceneObject o, string model, Vector3 size)
     {
         o.Layer = Layers.Number("Environment");
         var pillar = o.Add<HallPillar>();
         pillar._boxCollider = o.Add<BoxCollider>();
-        (pillar._boxCollider.Center, pillar._boxCollider.Size) = (new(0, 5, 0), new(6.4f, 10, 6.4f));
-        (pillar._whole, pillar._cracked, pillar._stump) = (Look("HallPillar"), Look("HallPillarCracked"), Look("HallPillarStump"));
-
-        SceneObject Look(string model)
-        {
-            var look = o.AddChild(model);
-            look.Add<Renderer>().Model = model;
-            return look;
-        }
+        (pillar._boxCollider.Center, pillar._boxCollider.Size) = (new(0, size.Y / 2, 0), size);
+        (pillar._whole, pillar._cracked, pillar._stump) = (Bosses.Show(o, model), Bosses.Show(o, model + "Cracked"), Bosses.Show(o, model + "Stump"));
+        return pillar;
     }
 
     [Template("Objects/Misc/HeartMine")]
@@ -114,9 +112,11 @@ internal static class Heart
     }
 
     [Template("Objects/Misc/HeartBlastWave")]
-    private static void BlastWave(SceneObject o)
+    private static void BlastWave(SceneObject o) => AddWave<HeartBlastWave>(o);
+
+    internal static void AddWave<T>(SceneObject o) where T : BlastWave, new()
     {
-        var wave = o.Add<HeartBlastWave>();
+        var wave = o.Add<T>();
         (wave._audioSource, wave._smokePS) = (o.Add<AudioSource>(), o.AddEffect("bosses/wave"));
         wave._front = o.AddChild("Front");
         wave._front.Add<Renderer>().Model = "BlastFront";

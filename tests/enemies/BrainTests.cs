@@ -73,7 +73,7 @@ public class BrainTests : GameFixture
     public void Its_blast_reaches_nobody_behind_a_machine(bool isSheltered)
     {
         var hall = EnterHall();
-        var machine = hall.GetBelow<OvergrownMachine>()!;
+        var machine = hall.GetBelow<HallPillar>()!;
         var brain = hall.GetBelow<Brain>(inactive: true)!;
         brain.Object.Active = true;
         var (player, place) = (PlayerMain.Instance, machine.Transform.Position);
@@ -84,7 +84,7 @@ public class BrainTests : GameFixture
         ProjectilesPool.Instance.GetFromPool<BrainBlastProjectile>(BrainBlastProjectile.NAME)!.Init(brain, player);
         Run(1);
         Assert.Equal(isSheltered ? 0 : 1, hits);
-        Assert.True(machine.life < 100);
+        Assert.Equal(3, machine.life);
     }
 
     [Theory]

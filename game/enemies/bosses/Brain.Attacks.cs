@@ -6,7 +6,7 @@ public sealed partial class Brain
     private const float
         SAW_DAMAGE_FREQUENCE = 0.25f, SAW_FOLLOWING_ATTACK_PROBABILITY = 0.1f, SAW_FOLLOWING_ATTACK_DURATION = 8, SAW_START_DURATION = 0.7f, SAW_FOLLOWING_PAUSE = 2, SPIT_PAUSE = 1,
         TENTACLES_ATTACK_PROBABILITY = 0.25f, CREATE_TENTACLE_FREQUENCE = 1, TENTACLES_PAUSE = 2, BLAST_PAUSE = 1;
-    private const int TOT_TENTACLES = 4, SAW_ON_MACHINES = 30, STOMP_ON_MACHINES = 60;
+    private const int TOT_TENTACLES = 4;
 
     internal int _sawDamage, _spitAttackDamage, _legsMeleeAttackDamage;
     internal SceneObject _sawAttackCenter = null!, _legsMeleeAttackCenter = null!;
@@ -108,7 +108,7 @@ public sealed partial class Brain
             return;
         var center = _sawAttackCenter.Transform.Position;
         bool hits = IsPlayerWithin(center, _sawMeleeAttackRadius) && !IsWallBetween();
-        if (!hits && !Crush(center, _sawMeleeAttackRadius, SAW_ON_MACHINES))
+        if (!hits && !Crush(center, _sawMeleeAttackRadius))
             return;
         _sawDamageRest.Start(SAW_DAMAGE_FREQUENCE);
         if (hits)
@@ -116,14 +116,14 @@ public sealed partial class Brain
     }
 
     /// Machines in its way do not stand for long. Whether there was one.
-    private bool Crush(Vector3 center, float radius, int damage)
+    private bool Crush(Vector3 center, float radius)
     {
         bool found = false;
         Physics.OverlapSphere(center, radius, EnvironmentLayerMask, _near);
         foreach (var collider in _near)
-            if (collider.Object.Get<OvergrownMachine>() is { } machine)
+            if (collider.Object.Get<HallPillar>() is { } machine)
             {
-                machine.Damage(damage, 0, Vector3.Zero);
+                machine.HitByExplosion(0, 0, center, radius);
                 found = true;
             }
         return found;
@@ -175,7 +175,7 @@ public sealed partial class Brain
             dust.Transform.Position = center;
             dust.Init();
         }
-        Crush(center, _legsMeleeAttackRadius, STOMP_ON_MACHINES);
+        Crush(center, _legsMeleeAttackRadius);
         Strike(center, _legsMeleeAttackRadius, _legsMeleeAttackDamage);
     }
 
