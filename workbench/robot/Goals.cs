@@ -54,6 +54,7 @@ internal sealed class Goals(Newcomer? newcomer)
 
     private bool IsWanted(AbstractInteractable thing, float distance) => !thing.disabled && IsKnown(thing) && thing switch
     {
+        DailyChallengeRoomTimeoutSwitch => false,       // it would walk through the beam
         SwitchWithKeyItem locked when !Inventory.Instance.ContainsItem(locked._keyItemId) => false,
         SewersCustomObjectiveSwitch when !Level2.wasteDepotFlushed => false,
         WallNumericPad pad => GameData.numericPadCodes.Contains(pad.FinalCode) && Tries(thing) < MOST_TRIES,
