@@ -31,7 +31,7 @@ internal static class BossCommand
         GameData.difficulty = Enum.Parse<GameData.DIFFICULTIES>(arguments.Text("difficulty") ?? "HARD");
         var boss = Scenes.All<AbstractBoss>(inactive: true).FirstOrDefault() ?? throw new ArgumentException($"Nobody waits in {room.Name}.");
         ShutDoors();
-        PlayerMain.Instance.Transform.Position = EntryOf(boss, seed * 137);
+        PlayerMain.Instance.Transform.Position = EntryOf(boss, seed * 137) with { Y = 0 };
         EventManager.OnArmorUse.Dispatch(ARMOR);
         boss.Trigger();
         return boss;
@@ -53,7 +53,7 @@ internal static class BossCommand
     {
         for (float distance = 24; distance > 10; distance -= 2)
             for (int turn = 0; turn < 360; turn += 20)
-                if (boss.Transform.Position + Angle.Direction(yaw + turn) * distance is var place && Navigation.EdgeDistance(place) > 4 && Navigation.CanWalk(boss.Transform.Position, place))
+                if (boss.Transform.Position + Angle.Direction(yaw + turn) * distance is var place && Navigation.EdgeDistance(place) > 4 && (boss._isRooted || Navigation.CanWalk(boss.Transform.Position, place)))
                     return place;
         return boss.Transform.Position - new Vector3(0, 0, 16);
     }

@@ -4,9 +4,11 @@ namespace Drossen.Content;
 internal static class Beams
 {
     [Template("Objects/WeaponsExtra/LaserRifleRay")]
-    private static void LaserRifleRay(SceneObject o)
+    private static void LaserRifleRay(SceneObject o) => Fill(o.Add<LaserRifleRay>());
+
+    internal static void Fill(LaserRifleRay ray)
     {
-        var ray = o.Add<LaserRifleRay>();
+        var o = ray.Object;
         ray._lr = AddLine(o, LineStyle.Beam);
         ray._sparks = o.AddChild("Sparks").AddEffect("hits/laser");
         ray._plasmaPS = o.AddChild("Plasma").AddEffect("weapons/beam");

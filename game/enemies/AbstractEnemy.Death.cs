@@ -107,6 +107,8 @@ public abstract partial class AbstractEnemy
             _singlePieceCashValue = (int)MathF.Round(_singlePieceCashValue * 1.5f);
     }
 
+    protected virtual Vector3 CashPlace => Transform.Position;
+
     protected virtual void DropCash(Vector3 hitOppositeDirection)
     {
         for (int i = 0; i < _cashPiecesDropped; i++)
@@ -114,7 +116,7 @@ public abstract partial class AbstractEnemy
             if (MiscPool.Instance.GetFromPool<Cash>("Cash") is not { } cash)
                 return;
             var way = Misc.Around(i, _cashPiecesDropped);
-            cash.Transform.Position = Transform.Position + way;
+            cash.Transform.Position = CashPlace + way;
             cash.SetValue(_singlePieceCashValue);
             cash.Init(way);
         }

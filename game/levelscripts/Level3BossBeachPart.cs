@@ -8,6 +8,8 @@ public sealed class Level3BossBeachPart : RoomScript
     internal SceneObject _gateLeft = null!, _gateRight = null!, _giantEyeWallsCollider = null!;
     internal string _objectiveId = "";
     internal WoodsFlaresLauncher _flaresSwitch = null!;
+    internal GiantEye _giantEye = null!;
+    internal List<Breakwater> _breakwaters = [];
 
     protected override void OnCreate()
     {
@@ -18,6 +20,22 @@ public sealed class Level3BossBeachPart : RoomScript
         _gateLeft.Transform.LocalPosition += new Vector3(-GATE_MOVE_OFFSET, 0, 0);
         _gateRight.Transform.LocalPosition += new Vector3(GATE_MOVE_OFFSET, 0, 0);
         _giantEyeWallsCollider.Active = false;
+        if (GameData.IsBossAlreadyDefeated("GiantEye"))
+            ShowOldFight();
+    }
+
+    /// Half the breakwaters are gone, and what is left of it lies in the shallows.
+    private void ShowOldFight()
+    {
+        _giantEye.Object.Destroy();
+        for (int i = 0; i < _breakwaters.Count; i += 2)
+            _breakwaters[i].Lose();
+    }
+
+    protected override void OnStart()
+    {
+        if (GameData.IsBossAlreadyDefeated("GiantEye"))
+            GiantEye.LeaveRemains(_flaresSwitch.Transform.Position);
     }
 
     private void OnSwitchStateChange()

@@ -34,10 +34,10 @@ internal sealed class Dodger
     }
 
     /// Of the eight that four keys give.
-    private static Vector3 Best(Func<Vector3, float> worth) =>
+    internal static Vector3 Best(Func<Vector3, float> worth) =>
         Enumerable.Range(0, 8).Select(key => Angle.Direction(key * 45 + GameData.globalCameraRotationY)).MaxBy(worth);
 
-    private static float Free(Vector3 place, Vector3 way, float farthest)
+    internal static float Free(Vector3 place, Vector3 way, float farthest)
     {
         float free = 0;
         while (free < farthest && Navigation.CanWalk(place, place + way * (free + STEP)))

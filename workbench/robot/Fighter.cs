@@ -7,6 +7,7 @@ internal sealed class Fighter(Hands hands, Walker walker)
     private static readonly (float TooNear, float DashRest) SURE = (9, 1), AFRAID = (6, 5);
 
     private readonly Dodger _dodger = new();
+    private readonly BeachDodger _beach = new();
     private AbstractEnemy? _enemy;
     private float _nextLook;
 
@@ -30,8 +31,8 @@ internal sealed class Fighter(Hands hands, Walker walker)
         foreach (var enemy in Scenes.All<AbstractEnemy>())
         {
             var way = enemy.Transform.Position - place;
-            float distance = way.Length();
-            if (enemy.life > 0 && enemy is not AbstractBoss { activated: false } && distance < best && !Physics.Ray(place + new Vector3(0, 3, 0), way / distance, distance, walls, out _))
+            float distance = enemy is AbstractBoss ? way.Length() / 2 : way.Length();        // one can't overlook it
+            if (enemy.life > 0 && enemy is not AbstractBoss { activated: false } && distance < best && !Physics.Ray(place + new Vector3(0, 3, 0), way, way.Length(), walls, out _))
                 (nearest, best) = (enemy, distance);
         }
         return nearest;
@@ -67,6 +68,8 @@ internal sealed class Fighter(Hands hands, Walker walker)
         var way = _dodger.Leave(player.Transform.Position);
         if (way == default)
             way = Caution.Leave(player.Transform.Position);
+        bool runs = way == default && (way = _beach.Leave(player.Transform.Position)) != default;
+        hands.Hold(Key.LeftShift, runs);
         if (way == default)
             return false;
         Aim(player, false);     // whoever aims is slow
@@ -93,7 +96,7 @@ internal sealed class Fighter(Hands hands, Walker walker)
         var (tooNear, dashRest) = Newcomer == null ? SURE : AFRAID;
         bool isNear = way.Length() < tooNear * enemy._nma.Radius / COMMON_RADIUS;
         var place = player.Transform.Position;
-        hands.Walk(!isNear ? default : enemy is AbstractBoss ? _dodger.Circle(place, way) : WayOut(place, way));
+        hands.Walk(!isNear ? enemy.canGetDamage ? default : way : enemy is AbstractBoss ? _dodger.Circle(place, way) : WayOut(place, way));
         if (isNear && player.primaryWeapon is { reloading: false } && player.sprintLeft > 0.5f)
             hands.Tap(Key.Space, dashRest);
     }

@@ -64,7 +64,7 @@ internal sealed class Referee : IDisposable
         if (!Navigation.IsBuilt)
             return null;
         var before = _stray;
-        _stray = Scenes.All<Component>().Find(one => one is PlayerMain or Agent { Enabled: true } or AbstractEnemy { dead: false } && IsAstray(one));
+        _stray = Scenes.All<Component>().Find(one => one is PlayerMain or Agent { Enabled: true } or AbstractEnemy { dead: false, _isRooted: false } && IsAstray(one));
         return IsAlive(_stray) && _stray == before ? $"{_stray.Object.Name} is outside the level, at {_stray.Transform.Position:0.0} of {Scenes.Current}" : null;
     }
 

@@ -8,11 +8,12 @@ public abstract class LaserRifle(float chargingDuration, float consumeAmmoFreque
     private LaserRifleRay? _ray;
 
     protected virtual bool ContributesToAccuracy => true;
+    protected virtual string RayTemplate => "LaserRifleRay";
 
     public override void Init(IShooter owner, int ammo, bool isPlayerPrimaryWeapon)
     {
         base.Init(owner, ammo, isPlayerPrimaryWeapon);
-        _ray ??= Templates.Create<LaserRifleRay>("Objects/WeaponsExtra/LaserRifleRay", Object)!;
+        _ray ??= Templates.Create<LaserRifleRay>("Objects/WeaponsExtra/" + RayTemplate, Object)!;
         _ray.ignoreOtherEnemies = _ignoreOtherEnemies;
         _ray.Init(owner, damageDealt, 1 / _data.rateOfFire, StartDelay, ContributesToAccuracy, look);
     }
@@ -20,7 +21,7 @@ public abstract class LaserRifle(float chargingDuration, float consumeAmmoFreque
     protected override void StartStream()
     {
         if (!_mute)
-            SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/laser-charging");
+            SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/laser-charging", Volume);
         _ray!.StartExecution();
     }
 

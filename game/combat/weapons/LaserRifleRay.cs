@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// A beam that grows out of the muzzle, then reaches to the first thing in its way and burns it.
-public sealed class LaserRifleRay : Component
+public class LaserRifleRay : Component
 {
     private const float LASER_MIN_HEIGHT = 1.5f, MAX_LASER_LENGTH = 100, MAX_LASER_SPEED = 2, FLICKER = 0.25f, BRIGHTNESS = 2.5f,
         CLOSEST_SPHERE_RADIUS_CHECK = 2, CLOSEST_MAX_DISTANCE_FROM_SHOOTPOINT = 2.1f;
@@ -20,7 +20,7 @@ public sealed class LaserRifleRay : Component
 
     public bool executing { get; private set; }
 
-    private bool IsExtended => _charge >= 1;
+    protected bool IsExtended => _charge >= 1;
     private bool IsDamageDue => _damageTimeCounter >= _damageFrequence;
     private bool IsPlayers => _owner.Object.Layer == Layers.Number("Player");
 
@@ -56,7 +56,10 @@ public sealed class LaserRifleRay : Component
         _sparks.Stop();
         _plasmaPS.Clear();
         _muzzleFlashPS.Clear();
+        OnStop();
     }
+
+    protected virtual void OnStop() { }
 
     protected override void OnFrame()
     {
@@ -77,14 +80,21 @@ public sealed class LaserRifleRay : Component
         _charge += Time.Delta / _chargingDuration;
     }
 
-    private void Burn()
+    /// From the muzzle, which trembles, to where nothing would stop it.
+    protected (Vector3 From, Vector3 To) Extend()
     {
         Transform.Position = _owner.shootStartPoint.Position;
         Transform.Rotation = Angle.Look(_owner.aimingDirection);
         var from = _lr.Points[0];
         var to = from + _owner.aimingDirection * _laserLength;
-        to.Y = MathF.Max(to.Y, LASER_MIN_HEIGHT);
         _lr.Points[0] = Transform.Position + Rng.InSphere * FLICKER;
+        return (from, to);
+    }
+
+    protected virtual void Burn()
+    {
+        var (from, to) = Extend();
+        to.Y = MathF.Max(to.Y, LASER_MIN_HEIGHT);
         var body = _owner.Object.Transform.Position with { Y = from.Y };       // a barrel reaches through thin walls
         bool hits = Cast(body, from, out var hit) || Cast(from, to, out hit);
         _lr.Points[1] = hits ? hit.Point : to;
@@ -94,7 +104,7 @@ public sealed class LaserRifleRay : Component
 
     private bool Cast(Vector3 from, Vector3 to, out Hit hit) => Physics.Ray(from, to - from, Vector3.Distance(from, to), _layerMask, out hit);
 
-    private bool TryDamage(Collider collider, bool contributeToAccuracy)
+    protected bool TryDamage(Collider collider, bool contributeToAccuracy)
     {
         if (!IsDamageDue || collider.GetAbove<IKillable>() is not { } victim || victim.Object == _owner.Object)
             return false;
@@ -104,7 +114,7 @@ public sealed class LaserRifleRay : Component
         return true;
     }
 
-    private void Spark(Vector3 place)
+    protected void Spark(Vector3 place)
     {
         _sparks.Transform.Position = place;
         _sparks.Transform.Rotation = Angle.Look(-_owner.aimingDirection);

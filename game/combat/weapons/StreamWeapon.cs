@@ -10,6 +10,7 @@ public abstract class StreamWeapon(float startDelay, float consumeAmmoFrequence,
     private bool _isStreaming;
 
     protected float StartDelay => startDelay;
+    protected virtual float Volume => 1;
 
     protected abstract void StartStream();
     protected abstract void StopStream();
@@ -48,14 +49,14 @@ public abstract class StreamWeapon(float startDelay, float consumeAmmoFrequence,
         _owner.audioSource.Loop = false;
         SfxManager.Instance.Stop(_owner.audioSource);
         if (end != null)
-            SfxManager.Instance.PlayOneShot(_owner.audioSource, end);
+            SfxManager.Instance.PlayOneShot(_owner.audioSource, end, Volume);
     }
 
     private IEnumerator<Wait> Hum()
     {
         if (startDelay > 0)
             yield return Wait.Seconds(startDelay);
-        SfxManager.Instance.Play(_owner.audioSource, loop, loop: true);
+        SfxManager.Instance.Play(_owner.audioSource, loop, loop: true, volume: Volume);
     }
 
     private IEnumerator<Wait> ConsumeAmmo()

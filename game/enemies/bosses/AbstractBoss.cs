@@ -25,7 +25,7 @@ public abstract class AbstractBoss : AbstractEnemy
     protected virtual IReadOnlyList<float> PhaseShares => [];
 
     /// Grows with each share.
-    protected int phase { get; private set; }
+    protected internal int phase { get; private set; }
 
     /// It never wakes by sight.
     protected override void StartCheckPlayerForActivation() { }

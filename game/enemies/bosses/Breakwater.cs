@@ -1,0 +1,41 @@
+namespace Drossen;
+
+/// Keeps off waves, and worse. Whoever hides behind it should know that it melts, and that it can be run over.
+public sealed class Breakwater : Component
+{
+    private const float MELTING_TIME = 1.6f;
+
+    internal SceneObject _whole = null!, _remains = null!;
+    internal Collider _collider = null!;
+    internal ParticleSystem _breaks = null!;
+    private float _melted;
+
+    internal bool IsLost { get; private set; }
+
+    protected override void OnCreate() => _remains.Active = false;
+
+    /// It sags, and is gone.
+    internal void Melt(float seconds)
+    {
+        _melted += seconds / MELTING_TIME;
+        _whole.Transform.LocalScale = new(1 + _melted * 0.12f, 1 - _melted * 0.6f, 1 + _melted * 0.12f);
+        if (_melted >= 1)
+            Break();
+    }
+
+    internal void Break()
+    {
+        if (IsLost)
+            return;
+        Lose();
+        _breaks.Play();
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Misc/falling-monolith-crash" + Rng.Range(0, 3), 0.6f);
+        Misc.CreateDebris(Transform.Position, 14, 2);
+    }
+
+    /// As it is found by whoever comes later.
+    internal void Lose()
+    {
+        (IsLost, _collider.Enabled, _whole.Active, _remains.Active) = (true, false, false, true);
+    }
+}

@@ -1,0 +1,194 @@
+namespace Drossen;
+
+/// What it does to who called it.
+public sealed partial class GiantEye
+{
+    private const float
+        START_FIGHT_DELAY = 2, PHASE_TWO_LASER_THRESHOLD = 0.7f, PHASE_THREE_LASER_THRESHOLD = 0.32f, PHASE_THREE_BARRIER_THRESHOLD = 0.5f,
+        DELAY_AMONG_BARRIERS = 1.5f, ATTACK_COOLDOWN = 3.3f, GAP_ASIDE = 9, LASER_WARNING = 0.6f, LASER_TRIGGER_PULLED_DURATION = 4,
+        MAX_ROLLING_SPEED = 100, ROLLING_SPEED_INCR = 2, ROLL_COOLDOWN_DELAY = 1, MOVE_BACK_TO_WATER_DURATION = 2, BOUNCE_BACK_DISTANCE = 15, BOUNCE_BACK_DURATION = 1,
+        TURN_DURATION = 1, RADIUS = 7.8f, HEIGHT_ASHORE = 3.4f, ASHORE = 12, FARTHEST_ROLL = 60, SPIN_OF_A_UNIT = 360 / (MathF.Tau * RADIUS);
+    private const int START_BARRIERS_SHOTS = 3, TOT_ROLLS = 4, ROLL_DAMAGE = 75;
+
+    private readonly List<Hit> _ahead = [];
+    private readonly List<Collider> _under = [];
+    private Vector3 _rollDirection;
+    private int _totBarriersShots = START_BARRIERS_SHOTS;
+    private float _rollingSpeed, _spin, _lift;
+    private bool _ignoresContacts;
+
+    private bool IsRolling => _rollingSpeed > 0;
+
+    /// Where it can't be escaped by standing still; for those who must know what to run from.
+    internal bool IsGazing => _laserRifleGiantEye.triggerPulled;
+    internal Vector3? RollsToward { get; private set; }
+
+    private IEnumerator<Wait> Fight()
+    {
+        yield return Wait.Seconds(START_FIGHT_DELAY);
+        while (true)
+            yield return Wait.For(Run(ChooseAttack(Rng.Value)));
+    }
+
+    private IEnumerator<Wait> ChooseAttack(float draw) => phase switch
+    {
+        0 => BarrierVolley(),
+        1 => draw < PHASE_TWO_LASER_THRESHOLD ? LaserAttack() : BarrierVolley(),
+        _ => draw < PHASE_THREE_LASER_THRESHOLD ? LaserAttack() : draw < PHASE_THREE_BARRIER_THRESHOLD ? BarrierVolley() : RollAttack(),
+    };
+
+    /// One wall after the other, with a gap now on this side, now on that.
+    private IEnumerator<Wait> BarrierVolley()
+    {
+        float side = Rng.Chance(0.5f) ? 1 : -1;
+        for (int i = 0; i < _totBarriersShots; i++, side = -side)
+        {
+            _laserBarrierPS.Transform.LocalPosition = new(side * GAP_ASIDE, 0, 0);
+            _lids.Open = GiantEyeLids.SQUINT;
+            _animator.Trigger("barrier");
+            yield return Wait.Seconds(DELAY_AMONG_BARRIERS);
+        }
+        _lids.Open = GiantEyeLids.WATCHFUL;
+        yield return Wait.Seconds(ATTACK_COOLDOWN);
+    }
+
+    private void BarrierClimax()
+    {
+        _lids.Open = GiantEyeLids.WATCHFUL;
+        Shake(0.25f);
+        _laserBarrierPS.Play();
+        _veil.Play();
+        SfxManager.Instance.PlayOneShot(_unfilteredAudiosource, "Enemies/giant-eye-barrier-shot", 0.3f);
+    }
+
+    /// It opens wide to burn, and can be hurt there.
+    private IEnumerator<Wait> LaserAttack()
+    {
+        _lids.Open = GiantEyeLids.WIDE;
+        _pupil.IsOpen = true;
+        _animator.Set("gazing", true);
+        _charge.Play();
+        yield return Wait.Seconds(LASER_WARNING);
+        Shake(0.4f, LASER_TRIGGER_PULLED_DURATION);
+        _laserRifleGiantEye.PullTrigger();
+        yield return Wait.Seconds(LASER_TRIGGER_PULLED_DURATION);
+        _laserRifleGiantEye.ReleaseTrigger();
+        _charge.Stop();
+        _animator.Set("gazing", false);
+        _pupil.IsOpen = false;
+        _lids.Open = GiantEyeLids.WATCHFUL;
+        yield return Wait.Seconds(ATTACK_COOLDOWN);
+    }
+
+    /// Over all that stands in its way, until a wall stops it.
+    private IEnumerator<Wait> RollAttack()
+    {
+        _canLookAtPlayer = false;
+        _animator.Set("rolling", true);
+        for (int i = 0; i < TOT_ROLLS; i++)
+        {
+            yield return Wait.For(Run(TurnTo(Player.Transform.Position)));
+            yield return Wait.For(Run(Roll()));
+            yield return Wait.For(Run(BounceBack()));
+            yield return Wait.Seconds(i < TOT_ROLLS - 1 ? ROLL_COOLDOWN_DELAY : 0);
+        }
+        yield return Wait.For(Run(GoHome()));
+        _animator.Set("rolling", false);
+        (_canLookAtPlayer, _ignoresContacts, _lookYaw) = (true, false, _eyeballContainer.Transform.Yaw);
+        float spin = Angle.Delta(0, _spin);
+        yield return Wait.For(Run(Change.Over(TURN_DURATION, t => _spin = Easing.EaseOutBack(spin, 0, t))));
+    }
+
+    private IEnumerator<Wait> TurnTo(Vector3 place)
+    {
+        _rollDirection = Misc.Normalize((place - Transform.Position) with { Y = 0 });
+        RollsToward = _rollDirection;
+        _lids.Open = GiantEyeLids.SQUINT;
+        Play("Enemies/giant-eye-crash", 1, 0.6f);
+        float start = _eyeballContainer.Transform.Yaw, turn = Angle.Delta(start, Angle.Of(_rollDirection)), spin = Angle.Delta(0, _spin);
+        return Change.Over(TURN_DURATION, t =>
+        {
+            _eyeballContainer.Transform.Yaw = start + Easing.EaseOutBack(0, turn, t);
+            _spin = Easing.EaseOutBack(spin, -25 * t, t);
+        });
+    }
+
+    private IEnumerator<Wait> Roll()
+    {
+        _ignoresContacts = false;
+        SfxManager.Instance.Play(_unfilteredAudiosource, "Enemies/giant-eye-rolling", loop: true, volume: 0.65f);
+        _surge.Play();
+        do
+        {
+            _rollingSpeed = Math.Min(_rollingSpeed + ROLLING_SPEED_INCR, MAX_ROLLING_SPEED);
+            Advance(Time.Step);
+            Crush();
+            yield return Wait.Physics;
+        }
+        while (!IsWallAhead(_rollingSpeed * Time.Step));
+        Crash();
+    }
+
+    private void Advance(float seconds)
+    {
+        Transform.Position += _rollDirection * (_rollingSpeed * seconds);
+        _spin += _rollingSpeed * seconds * SPIN_OF_A_UNIT;
+    }
+
+    private void Crush()
+    {
+        Physics.OverlapSphere(Transform.Position, RADIUS, EnvironmentLayerMask, _under);
+        foreach (var collider in _under)
+            collider.Get<Breakwater>()?.Break();
+    }
+
+    private bool IsWallAhead(float way)
+    {
+        Physics.RayAll(Transform.Position with { Y = GAZE_HEIGHT }, _rollDirection, RADIUS + way, EnvironmentLayerMask, _ahead);
+        return _ahead.Exists(hit => hit.Collider.Get<Breakwater>() == null) || Vector3.Distance(Transform.Position, _inWaterPosition) > FARTHEST_ROLL;
+    }
+
+    private void Crash()
+    {
+        (_ignoresContacts, _rollingSpeed, RollsToward) = (true, 0, null);
+        SfxManager.Instance.Stop(_unfilteredAudiosource);
+        Play("Enemies/giant-eye-crash", 4);
+        Shake(0.5f, 2);
+        Misc.CreateDebris(Transform.Position + _rollDirection * RADIUS, 20, 3);
+    }
+
+    /// Dazed: whoever still has rounds has a moment.
+    private IEnumerator<Wait> BounceBack()
+    {
+        var start = Transform.Position;
+        float spin = _spin;
+        _lids.Open = GiantEyeLids.WIDE;
+        return Change.Over(BOUNCE_BACK_DURATION, t =>
+        {
+            Transform.Position = start - _rollDirection * Easing.EaseOutSine(0, BOUNCE_BACK_DISTANCE, t);
+            _spin = Easing.EaseOutSine(spin, spin - 180, t);
+        });
+    }
+
+    private IEnumerator<Wait> GoHome()
+    {
+        yield return Wait.For(Run(TurnTo(_inWaterPosition)));
+        RollsToward = null;
+        var start = Transform.Position;
+        float way = Vector3.Distance(start, _inWaterPosition), spin = _spin;
+        yield return Wait.For(Run(Change.Over(MOVE_BACK_TO_WATER_DURATION, t =>
+        {
+            float part = Easing.EaseInOutSine(0, 1, t);
+            Transform.Position = Vector3.Lerp(start, _inWaterPosition, part);
+            _spin = spin + part * way * SPIN_OF_A_UNIT;
+        })));
+        _surge.Play();
+        _lids.Open = GiantEyeLids.WATCHFUL;
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (activated && !_ignoresContacts && other.Object == Player.Object)
+            DamagePlayer(ROLL_DAMAGE, 0);
+    }
+}

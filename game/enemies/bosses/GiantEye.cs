@@ -1,0 +1,173 @@
+namespace Drossen;
+
+/// Lies in the sea off the beach until flares light it. First it sends walls of light; then its gaze burns what it follows; at last it tears itself loose and rolls ashore.
+public sealed partial class GiantEye : AbstractBoss, IShooter
+{
+    private const float
+        VERTICAL_DEPTH_BEFORE_INTRO = 20, END_EMERGE_HEIGHT = 4, CAMERA_INTRO_FOV = 62, EMERGENCE_DURATION = 5, EMERGENCE_ROTATE_DURATION = 2,
+        LOOK_AT_PLAYER_SPEED = 0.5f, TURN_SPEED = 60, LYING = 70, MELT_WAIT_DELAY = 2, MELT_DEPTH = 25, MELT_DURATION = 8, SLOW_DOWN_DURATION = 1,
+        GAZE_HEIGHT = 3, LEAST_GAZE = 10;
+
+    private static readonly float[] PHASES = [0.75f, 0.4f];
+
+    /// Turns to the player, and carries all that shows but the roots.
+    internal SceneObject _eyeballContainer = null!;
+    internal GiantEyeLids _lids = null!;
+    internal GiantEyePupil _pupil = null!;
+    internal SceneObject _roots = null!;
+    internal LaserRifleGiantEye _laserRifleGiantEye = null!;
+    internal ParticleSystem _laserBarrierPS = null!, _veil = null!, _sea = null!, _surge = null!, _charge = null!;
+    internal AudioSource _unfilteredAudiosource = null!;
+    internal Transform _shootStartPoint = null!;
+    internal Light _light = null!;
+
+    private Vector3 _inWaterPosition;
+    private bool _canLookAtPlayer;
+    private float _lookYaw;
+
+    public Transform shootStartPoint => _shootStartPoint;
+
+    /// At the height of a man's chest wherever he stands in its way.
+    public Vector3 aimingDirection
+    {
+        get
+        {
+            float distance = Math.Max(LEAST_GAZE, Vector3.Distance(_shootStartPoint.Position, Player.Transform.Position));
+            return Vector3.Normalize(_eyeballContainer.Transform.Forward * distance + new Vector3(0, GAZE_HEIGHT - _shootStartPoint.Position.Y, 0));
+        }
+    }
+
+    public override float angle => Misc.PositiveAngle(_eyeballContainer.Transform.Yaw);
+
+    protected override float CameraIntroFov => CAMERA_INTRO_FOV;
+    protected override float LongestIntro => EMERGENCE_DURATION + EMERGENCE_ROTATE_DURATION;
+    protected override IReadOnlyList<float> PhaseShares => PHASES;
+    protected override Vector3 CashPlace => Scenes.Find("DropCashPoint")?.Transform.Position ?? base.CashPlace;
+
+    protected override void OnStart()
+    {
+        _inWaterPosition = Transform.Position with { Y = END_EMERGE_HEIGHT };
+        _lookYaw = _eyeballContainer.Transform.Yaw;
+        _laserRifleGiantEye.Init(this, -1, false);
+        ShowBody(activated);
+        Transform.Position = _inWaterPosition - new Vector3(0, activated ? 0 : VERTICAL_DEPTH_BEFORE_INTRO, 0);
+    }
+
+    private void ShowBody(bool isShown) => _eyeballContainer.Active = _roots.Active = _light.Enabled = isShown;
+
+    protected override void Appear()
+    {
+        Shake(0.25f, 10);
+        StartMusic();
+        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, 2, stopAfterFade: false);
+        Play("Enemies/giant-eye-emerge", 4);
+        Run(Emerge());
+    }
+
+    /// Shut, out of a sea that boils; then it looks.
+    private IEnumerator<Wait> Emerge()
+    {
+        var start = Transform.Position;
+        ShowBody(true);
+        _sea.Play();
+        _spin = LYING;
+        yield return Wait.For(Run(Change.Over(EMERGENCE_DURATION, t => Transform.Position = Vector3.Lerp(start, _inWaterPosition, Easing.EaseOutSine(0, 1, t)))));
+        _surge.Play();
+        _lids.Open = GiantEyeLids.WATCHFUL;
+        yield return Wait.For(Run(Change.Over(EMERGENCE_ROTATE_DURATION, t => _spin = Easing.EaseOutBack(LYING, 0, t))));
+        _sea.Stop();
+    }
+
+    public override void Activate()
+    {
+        base.Activate();
+        _canLookAtPlayer = true;
+        Run(Fight());
+    }
+
+    protected override void Live()
+    {
+        base.Live();
+        if (_canLookAtPlayer)
+            LookAtPlayer();
+        ShowPose();
+    }
+
+    private void LookAtPlayer()
+    {
+        float wish = Angle.Of(Player.Transform.Position - Transform.Position);
+        _lookYaw += Easing.EaseOutExpo(0, Angle.Delta(_lookYaw, wish), Time.Delta * LOOK_AT_PLAYER_SPEED);
+        _eyeballContainer.Transform.Yaw = Angle.Toward(_eyeballContainer.Transform.Yaw, _lookYaw, TURN_SPEED * Time.Delta);
+    }
+
+    /// Ashore it lies on the sand; its roots stay in the sea.
+    private void ShowPose()
+    {
+        bool isAshore = Vector3.Distance(Transform.Position, _inWaterPosition) > ASHORE;
+        _lift += ((isAshore ? HEIGHT_ASHORE : 0) - _lift) * Math.Min(1, Time.Delta * 4);
+        _eyeballContainer.Transform.LocalPosition = new(0, _lift, 0);
+        _lids.Spin = _spin;
+        _roots.Transform.Position = _inWaterPosition with { Y = Math.Min(Transform.Position.Y, END_EMERGE_HEIGHT) - END_EMERGE_HEIGHT };
+    }
+
+    /// One more wall in each volley, and the sea feels it.
+    protected override void OnPhase()
+    {
+        _totBarriersShots++;
+        Play("Enemies/giant-eye-emerge", 2, 1.5f);
+        Shake(0.5f, 1.5f);
+        _surge.Play();
+        _light.Color = Color.Parse(phase == 1 ? "#FF7A28" : "#FF3A20");
+    }
+
+    /// It is too large to bleed.
+    protected override void CreateBloodsplat(Vector3 hitOppositeDirection, Bloodsplat.TYPE type) { }
+
+    protected override void OnDeath()
+    {
+        base.OnDeath();
+        Transform.Rotation = Quaternion.Identity;
+        _laserRifleGiantEye.ReleaseTrigger();
+        _charge.Stop();
+        SfxManager.Instance.Stop(_unfilteredAudiosource);
+        MusicManager.Instance.FadeIn(MusicManager.MUSIC_REFERENCE.BASE, 2, 1);
+        _lids.Open = GiantEyeLids.WIDE;
+        if (_rollingSpeed > 0)
+            Run(SlowDown(_rollingSpeed));
+    }
+
+    private IEnumerator<Wait> SlowDown(float speed) => Change.Over(SLOW_DOWN_DURATION, t =>
+    {
+        _rollingSpeed = Easing.EaseOutSine(speed, 0, t);
+        if (!IsWallAhead(_rollingSpeed * Time.Delta))
+            Advance(Time.Delta);
+        ShowPose();
+    });
+
+    /// Its pupil goes white, its lids slacken, and it runs into the sea that it came from.
+    protected override IEnumerator<Wait> Remove()
+    {
+        MiscPool.Instance.GetFromPool<GiantEyeMeltParticles>("GiantEyeMeltParticles")?.Play(Transform.Position with { Y = 0 }, Vector3.UnitZ);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Enemies/giant-eye-melting", 8);
+        yield return Wait.Seconds(MELT_WAIT_DELAY);
+        Shake(0.2f, MELT_DURATION);
+        LeaveRemains(Transform.Position);
+        _lids.Open = GiantEyeLids.SLACK;
+        var start = Transform.Position;
+        float light = _light.Intensity;
+        yield return Wait.For(Run(Change.Over(MELT_DURATION, t =>
+        {
+            Transform.Position = start - new Vector3(0, MELT_DEPTH * t * t, 0);
+            _eyeballContainer.Transform.LocalScale = new(1 + 0.25f * t, 1 - 0.5f * t, 1 + 0.25f * t);
+            _light.Intensity = light * (1 - t);
+        })));
+        AddBackToPool();
+    }
+
+    /// Also for those who come when it is long dead.
+    internal static void LeaveRemains(Vector3 place)
+    {
+        if (Templates.Create("Objects/Misc/GiantEyeRemains") is { } remains)
+            remains.Transform.Position = place with { Y = 0 };
+    }
+}

@@ -1,0 +1,36 @@
+namespace Drossen;
+
+/// Hits that meet it while it stands open hurt the eye more than all others.
+public sealed class GiantEyePupil : BodyPart
+{
+    private const float NARROW = 0.55f, WIDE = 2.6f, SPEED = 6;
+
+    private float _width = NARROW;
+
+    internal bool IsOpen
+    {
+        get => _boxCollider.Enabled;
+        set
+        {
+            _boxCollider.Enabled = value;
+            Glow(value);
+        }
+    }
+
+    /// Black, but for what burns behind it.
+    private void Glow(bool isLit) => _meshRenderer.Materials = [GameData.characterMaterial, isLit ? null : GameData.blackMaterial];
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        IsOpen = false;
+    }
+
+    protected override void OnFrame()
+    {
+        _width += ((IsOpen ? WIDE : NARROW) - _width) * Math.Min(1, SPEED * Time.Delta);
+        _meshRenderer.Transform.LocalScale = new(_width, 1, 1);
+    }
+
+    protected override void OnDeath(bool deathByMainEnemy) => Glow(true);
+}

@@ -1,0 +1,63 @@
+namespace Drossen.Workbench;
+
+/// Weaves through what the giant eye sends up the beach.
+internal sealed class BeachDodger
+{
+    private const float NEAR = 15, WIDTH = 2.6f, STEP = 1.5f, FARTHEST = 15, BALL = 11, ROOM = 3, LONGEST = 50;
+
+    private Vector3 _run;
+
+    /// Where to run; none while the place is safe.
+    internal Vector3 Leave(Vector3 place)
+    {
+        if (Scenes.First<GiantEye>() is not { activated: true } eye)
+            return default;
+        var away = Misc.Normalize((place - eye.Transform.Position) with { Y = 0 });
+        if (eye.RollsToward is { } way)
+            return IsInWay(place - eye.Transform.Position, way) ? Aside(place, way) : _run = default;
+        if (eye.IsGazing)
+            return Aside(place, away);
+        _run = default;
+        return ThroughGap(place, eye._laserBarrierPS.Alive);
+    }
+
+    private static bool IsInWay(Vector3 from, Vector3 way) => Vector3.Dot(from, way) > 0 && MathF.Abs(Vector3.Dot(from, Across(way))) < BALL;
+
+    /// On to the side with more room, then back.
+    private Vector3 Aside(Vector3 place, Vector3 way)
+    {
+        if (_run == default || Dodger.Free(place, _run, ROOM) < ROOM)
+            _run = Dodger.Best(run => Dodger.Free(place, run, LONGEST) * MathF.Abs(Vector3.Dot(run, Across(way))));
+        return _run;
+    }
+
+    private static Vector3 Across(Vector3 way) => new(way.Z, 0, -way.X);
+
+    /// To the nearest place that no spark flies at.
+    private static Vector3 ThroughGap(Vector3 place, ReadOnlySpan<Particle> sparks)
+    {
+        if (sparks.Length == 0)
+            return default;
+        for (float aside = 0; aside <= FARTHEST; aside += STEP)
+            foreach (float side in (ReadOnlySpan<float>)[1, -1])
+                if (FindGap(place, side * aside, sparks) is { } way)
+                    return way;
+        return default;
+    }
+
+    private static Vector3? FindGap(Vector3 place, float aside, ReadOnlySpan<Particle> sparks)
+    {
+        Vector3 across = default;
+        foreach (var spark in sparks)
+        {
+            var way = Misc.Normalize(spark.Velocity with { Y = 0 });
+            var from = place - spark.Position;
+            if (Vector3.Dot(from, way) is < -1 or > NEAR)
+                continue;
+            across = Across(way);
+            if (MathF.Abs(Vector3.Dot(from, across) + aside) < WIDTH)
+                return null;
+        }
+        return across * aside;
+    }
+}
