@@ -13,7 +13,7 @@ public abstract class GameFixture : IDisposable
         GameData.Reset();
         DataFolder.Use(Path.Combine(Folder, "DrossenFull"));
         Log.Written += Listen;
-        GameData.STEAM_VERSION = false;
+        (GameData.STEAM_VERSION, GameData.IDDQD) = (false, false);
         GameData.locale = Read<Locale>("LocaleEN");
         GameData.levelsListData = Read<LevelsListData>("Levels");
         GameData.weaponsData = Read<WeaponsData>("Weapons");

@@ -27,7 +27,6 @@ public class GiantEyeTests : GameFixture
     {
         Contents.Register();
         Rng.Seed(2);
-        GameData.IDDQD = false;
         LevelStage.Prepare("Level3");
         SaveManager.LoadSaveGameData();
         GameData.defeatedBossesData.bosses.AddRange(defeated);
