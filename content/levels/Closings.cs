@@ -54,7 +54,8 @@ internal static class Closings
         var cells = new CellMap(width, 2) { OriginZ = 1 };
         for (int x = 0; x < width; x++)
             (cells[x, 0], cells[x, 1]) = (new(CellKind.Floor), new(CellKind.Wall));
-        return LevelMesh.Walls(cells, style);
+        // Thin outer walls would leave the floor of the opening to be seen behind it.
+        return LevelMesh.Walls(cells, style.Outside is { } outside ? style with { Outside = outside with { WallDepth = DEPTH } } : style);
     }
 
     /// A wall, and what stands before it.
