@@ -104,4 +104,53 @@ internal static class Hazards
         Volumes.Add<SteamInstaKillArea>(o);
         o.AddChild("Edges").Add<Renderer>().Model = "SteamLine";
     }
+
+    /// Stands free: `speed=36` degrees a second, `switchesListened=s` ends it, `pauseRanges=4,12` lets it pause.
+    [Template("Objects/Misc/LaserCannonRotating")]
+    private static void LaserCannonRotating(SceneObject o)
+    {
+        o.AddChild("Foot").Add<Renderer>().Model = "LaserFoot";
+        o.Layer = Layers.Number("Environment");
+        var shape = o.Add<CapsuleCollider>();
+        (shape.Center, shape.Radius, shape.Height) = (new(0, 2.5f, 0), 1.8f, 5);
+        var cannon = o.Add<IndustrialLaserCannonRotating>();
+        (cannon._rotatingGO, cannon._speed) = (AddHead(cannon), 36);
+    }
+
+    /// On a rail that runs to its right: `range=20 speed=6`
+    [Template("Objects/Misc/LaserCannonSliding")]
+    private static void LaserCannonSliding(SceneObject o)
+    {
+        var cannon = o.Add<IndustrialLaserCannonSliding>();
+        (cannon._slidingGO, cannon._speed) = (AddHead(cannon), 6);
+        cannon._rail = o.AddChild("Rail");
+        cannon._rail.Add<Renderer>().Model = "LaserRail";
+    }
+
+    private static SceneObject AddHead(IndustrialLaserCannon cannon)
+    {
+        var head = cannon.Object.AddAt("Head", new(0, 3, 0));
+        head.Add<Renderer>().Model = "LaserHead";
+        Arm(cannon, head.AddAt("Muzzle", new(0, 0, 2.2f)));
+        cannon._pointLight = head.AddLight(new(0, 1.5f, 4), "#FF7A3A", 0, 24);
+        return head;
+    }
+
+    /// Hangs on a wall and burns across the way before it.
+    [Template("Objects/Misc/WallLaser")]
+    private static void WallLaser(SceneObject o)
+    {
+        o.AddChild("Body").Add<Renderer>().Model = "LaserWall";
+        var laser = o.Add<IndustrialWallLaser>();
+        Arm(laser, o.AddAt("Muzzle", new(0, 3, 1.8f)));
+        laser._emissive = o.AddChild("Lamp");
+        laser._emissive.Add<Renderer>().Model = "LaserWallLamp";
+        o.AddLight(new(0, 4, 4), "#FF7A3A", 1.4f, 20);
+    }
+
+    private static void Arm(MountedLaser laser, SceneObject muzzle)
+    {
+        (laser._laser, laser._shootStartPoint, laser._audioSource) = (laser.Object.Add<IndustrialLaser>(), muzzle.Transform, laser.Object.Add<AudioSource>());
+        laser._audioSource.Range = 45;
+    }
 }

@@ -1,0 +1,9 @@
+namespace Drossen;
+
+/// Turns on the spot like the lamp of a lighthouse.
+public sealed class IndustrialLaserCannonRotating : IndustrialLaserCannon
+{
+    internal SceneObject _rotatingGO = null!;
+
+    protected override void Move(float way) => _rotatingGO.Transform.Turn(0, way, 0);
+}

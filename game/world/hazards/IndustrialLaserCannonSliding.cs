@@ -1,0 +1,27 @@
+namespace Drossen;
+
+/// Slides to and fro on a rail, and always fires the same way.
+public sealed class IndustrialLaserCannonSliding : IndustrialLaserCannon
+{
+    internal SceneObject _slidingGO = null!;
+    /// The length of its rail, along its own x axis.
+    internal float _range = 20;
+    /// A unit long, until it is drawn out.
+    internal SceneObject _rail = null!;
+    private bool _backward;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _rail.Transform.LocalScale = new(_range, 1, 1);
+        _rail.Transform.LocalPosition = new(_range / 2, 0, 0);
+    }
+
+    protected override void Move(float way)
+    {
+        float x = _slidingGO.Transform.LocalPosition.X + (_backward ? -way : way);
+        if (x >= _range || x <= 0)
+            _backward = x > 0;
+        _slidingGO.Transform.LocalPosition = _slidingGO.Transform.LocalPosition with { X = Math.Clamp(x, 0, _range) };
+    }
+}

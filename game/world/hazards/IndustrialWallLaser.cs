@@ -1,0 +1,16 @@
+namespace Drossen;
+
+/// A beam across a way, always. Whoever dashes gets through.
+public sealed class IndustrialWallLaser : MountedLaser
+{
+    private const float BLINK_FREQUENCE = 0.25f;
+
+    internal SceneObject _emissive = null!;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        _laser.PullTrigger();
+        Run(Change.Every(BLINK_FREQUENCE, () => _emissive.Active = !_emissive.Active, inRealTime: true));
+    }
+}
