@@ -20,6 +20,13 @@ internal static class Volumes
     [Template("Objects/Level/Shaker")]
     private static void Shaker(SceneObject o) => Add<Shaker>(o);
 
+    /// Rain runs over the camera in it.
+    [Template("Objects/Level/RainZone")]
+    private static void RainZone(SceneObject o) => Add<RainZone>(o);
+
+    [Template("Objects/Level/NoRainZone")]
+    private static void NoRainZone(SceneObject o) => Add<NoRainZone>(o);
+
     internal static void Add<T>(SceneObject o) where T : Component, new()
     {
         o.Layer = Layers.IgnoreRaycast;

@@ -151,6 +151,8 @@ internal sealed class RoomBuilder
         var o = thing.Sign.IsTemplate ? Templates.Create(thing.Sign.What, _misc) ?? _misc.AddChild("Missing") : AddModel(_props, thing);
         if (Arrange(o, thing, _shell) is { } light)
             _lights.Add((o, light));
+        if (thing.Sign.Text("sometimes") != null)
+            o.Add<RandomlyEnabled>()._enabledRatio = thing.Sign.Number("sometimes");
         return o;
     }
 
@@ -211,7 +213,7 @@ internal sealed class RoomBuilder
     private void SetFields(Sign sign, SceneObject o)
     {
         foreach (var (key, value) in sign.Options)
-            if (key is not ("x" or "y" or "z" or "yaw" or "name" or "scale" or "light" or "wall" or "solid" or "afloat" or "over" or "still" or "controller"))
+            if (key is not ("x" or "y" or "z" or "yaw" or "name" or "scale" or "light" or "sometimes" or "wall" or "solid" or "afloat" or "over" or "still" or "controller"))
                 _fields.Set(o, key, value, sign.Line);
     }
 

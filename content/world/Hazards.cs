@@ -92,8 +92,7 @@ internal static class Hazards
     {
         var gas = o.Add<PoloniumGas>();
         (gas._halfWidth, gas._from, gas._to) = (7, -7, 7);
-        gas._ps = o.AddEffect("steam/gas", playsAtOnce: true);
-        o.AddChild("Glints").AddEffect("steam/radiation", playsAtOnce: true);
+        gas._ps = o.AddEffect("steam/polonium", playsAtOnce: true);
         o.AddLight(new(0, 4, 0), "#A8E040", 1.1f, 24);
     }
 

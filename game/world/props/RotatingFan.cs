@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// Runs down when its power fails, and up again.
-public sealed class RotatingFan : Component
+public class RotatingFan : Component
 {
     /// Seconds for each turn a second.
     private const float INERTIA = 0.5f;

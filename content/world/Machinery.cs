@@ -1,0 +1,109 @@
+namespace Drossen.Content;
+
+/// Machines and things that move by themselves, and hurt nobody.
+internal static class Machinery
+{
+    /// Turns once its switch is used: `listenedSwitch=s`
+    [Template("Objects/Misc/HydraulicTurbine")]
+    private static void HydraulicTurbine(SceneObject o)
+    {
+        o.Add<Renderer>().Model = "TurbineGreat";
+        o.Layer = Layers.Number("Environment");
+        var box = o.Add<BoxCollider>();
+        (box.Center, box.Size) = (new(0, 3, 0), new(6.8f, 6, 10));
+        o.Add<HydraulicTurbine>()._wheel = AddWheel(o, new(0, 3, 0), 1);
+    }
+
+    /// Always turns: `speed=4 scale=0.6`
+    [Template("Objects/Props/TrainWheel")]
+    private static void TrainWheel(SceneObject o) => o.Add<HydraulicTurnineTrain>()._wheel = AddWheel(o, new(0, 3, 0), 1);
+
+    /// It turns about its own x axis, which lies along the machine.
+    private static SceneObject AddWheel(SceneObject o, Vector3 place, float size)
+    {
+        var axle = o.AddAt("Axle", place);
+        axle.Transform.LocalAngles = new(0, 90, 0);
+        var wheel = axle.AddChild("Wheel");
+        var look = wheel.AddChild("Look");
+        look.Transform.LocalAngles = new(0, 0, 90);
+        look.Transform.LocalScale = new(size);
+        look.Add<Renderer>().Model = "TurbineWheel";
+        return wheel;
+    }
+
+    /// For walls, and twice as large as a fan.
+    [Template("Objects/Props/TunnelVent")]
+    private static void TunnelVent(SceneObject o)
+    {
+        var frame = o.AddAt("Frame", new(0, 4.4f, 0));
+        frame.Transform.LocalScale = new(2);
+        frame.Add<Renderer>().Model = "FanFrame";
+        var vent = o.Add<TunnelVent>();
+        vent._fan = frame.AddAt("Blades", new(0, 0, 0.3f));
+        vent._fan.Add<Renderer>().Model = "FanBlades";
+        vent._dust = o.AddAt("Dust", new(0, 4, 1)).AddEffect("dust/vent", playsAtOnce: true);
+        var hum = o.Add<AudioSource>();
+        (hum.Clip, hum.Loop, hum.AutoPlay, hum.Volume, hum.Range) = (Resources.Clip("Audio/Sfx/Environment/hum-ventilation"), true, true, 0.7f, 40);
+    }
+
+    /// Spans 14, and carries what has to cool.
+    [Template("Objects/Props/OverheadCrane")]
+    private static void OverheadCrane(SceneObject o)
+    {
+        o.Add<Renderer>().Model = "CraneBridge";
+        var crane = o.Add<OverheadCrane>();
+        crane._cable = o.AddAt("Cable", new(0, 10.2f, 0));
+        crane._cable.Add<Renderer>().Model = "CraneTongs";
+    }
+
+    /// Any model on a lake: `over model=MinerHelmet radiusX=6 radiusZ=3 speed=0.3`
+    [Template("Objects/Props/Buoyant")]
+    private static void Buoyant(SceneObject o)
+    {
+        var buoyant = o.Add<BuoyantObject>();
+        buoyant._go = o.AddChild("Body");
+        buoyant._go.Add<Renderer>();
+    }
+
+    /// With the pump that fills it.
+    [Template("Objects/Misc/GiantSilo")]
+    private static void GiantSilo(SceneObject o)
+    {
+        o.Add<Renderer>().Model = "GiantSilo";
+        o.Layer = Layers.Number("Environment");
+        var shape = o.Add<BoxCollider>();
+        (shape.Center, shape.Size) = (new(0, 5, 0), new(11, 10, 11));
+        var pump = o.AddAt("Pump", new(0, 0, -9));
+        pump.Add<Renderer>().Model = "Pump";
+        pump.Layer = o.Layer;
+        var foot = pump.Add<BoxCollider>();
+        (foot.Center, foot.Size) = (new(0, 2, 0), new(3.4f, 4, 3.4f));
+        var helper = pump.Add<PumpAnimatorHelper>();
+        helper._audioSource = pump.Add<AudioSource>();
+        helper._audioSource.Range = 50;
+        pump.Add<Animator>().Controller = "Pump";
+        var silo = o.Add<GiantSilo>();
+        (silo._pumpAnimatorHelper, silo._ps) = (helper, o.AddAt("Steam", new(0, 11, 0)).AddEffect("steam/puff"));
+    }
+
+    /// One is enough for a level.
+    [Template("Objects/Level/RandomEarthquake")]
+    private static void RandomEarthquake(SceneObject o)
+    {
+        var quake = o.Add<RandomEarthquake>();
+        quake._audioSource = o.Add<AudioSource>();
+        (quake._audioSource.Clip, quake._audioSource.Loop) = (Resources.Clip("Audio/Sfx/Environment/earthquake"), true);
+    }
+
+    /// Over a hut of seven by six cells: dry inside, and seen from above by whoever stands in it.
+    [Template("Objects/Misc/HutRoof")]
+    private static void HutRoof(SceneObject o)
+    {
+        Volumes.Add<IndoorExplorable>(o);
+        o.Add<NoRainZone>();
+        o.Get<BoxCollider>()!.Size = new(20, 6, 16);
+        var roof = o.AddChild("Roof").Add<Renderer>();
+        roof.Model = "HutRoof";
+        o.Get<IndoorExplorable>()!._roofMeshRenderer = roof;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Drossen;
+
+/// Is there in some runs only.
+public sealed class RandomlyEnabled : Component
+{
+    internal float _enabledRatio = 0.5f;
+
+    protected override void OnStart() => Object.Active = Rng.Value <= _enabledRatio;
+}

@@ -1,0 +1,8 @@
+namespace Drossen;
+
+/// It rains in here.
+public sealed class RainZone : PlayerZone
+{
+    protected override void Enter() => EventManager.OnRainZoneEnter.Dispatch();
+    protected override void Exit() => EventManager.OnRainZoneExit.Dispatch();
+}
