@@ -131,7 +131,7 @@ internal static class Hazards
         var head = cannon.Object.AddAt("Head", new(0, 3, 0));
         head.Add<Renderer>().Model = "LaserHead";
         Arm(cannon, head.AddAt("Muzzle", new(0, 0, 2.2f)));
-        cannon._pointLight = head.AddLight(new(0, 1.5f, 4), "#FF7A3A", 0, 24);
+        cannon._pointLight = head.AddLight(new(0, 1.5f, 4), "#C060FF", 0, 24);
         return head;
     }
 
@@ -144,12 +144,12 @@ internal static class Hazards
         Arm(laser, o.AddAt("Muzzle", new(0, 3, 1.8f)));
         laser._emissive = o.AddChild("Lamp");
         laser._emissive.Add<Renderer>().Model = "LaserWallLamp";
-        o.AddLight(new(0, 4, 4), "#FF7A3A", 1.4f, 20);
+        o.AddLight(new(0, 4, 4), "#C060FF", 1.4f, 20);
     }
 
     private static void Arm(MountedLaser laser, SceneObject muzzle)
     {
-        (laser._laser, laser._shootStartPoint, laser._audioSource) = (laser.Object.Add<IndustrialLaser>(), muzzle.Transform, laser.Object.Add<AudioSource>());
+        (laser._laser, laser._shootStartPoint, laser._audioSource) = (laser.Object.Add<LaserRifleExperimental>(), muzzle.Transform, laser.Object.Add<AudioSource>());
         laser._audioSource.Range = 45;
     }
 }

@@ -74,4 +74,34 @@ public class HazardTests : ArenaFixture
         Hold(enemy, steam.Transform.Position + new Vector3(0, 0, 9), 6);
         Assert.Equal(life, enemy.life);
     }
+
+    [Fact]
+    public void Gas_harms_the_player_and_his_enemies()
+    {
+        Put<PoloniumGas>("PoloniumGas", Player.Transform.Position);
+        Run(8);
+        Assert.InRange(Player.Get<PlayerHealth>()!.radiationLevel, 2, 8);
+        var enemy = Add("ZombieBigDrossen");
+        int life = enemy.life;
+        Hold(enemy, Player.Transform.Position + new Vector3(0, 0, 5), 4);
+        Assert.InRange(enemy.life, life - 30, life - 10);
+    }
+
+    /// On for 1 second, off for 1, on for 2, off for 1…
+    [Fact]
+    public void A_laser_keeps_its_hours_until_a_switch_ends_it()
+    {
+        var power = new SceneObject("Switch").Add<BaseSwitch>();
+        var laser = Put<IndustrialLaserCannonRotating>("LaserCannonRotating", Player.Transform.Position + new Vector3(0, 0, 30), laser => (laser._pauseRanges, laser._switchesListened) = ([1, 3], [power]));
+        Run(0.1f);
+        string hours = "";
+        for (int i = 0; i < 14; i++, Run(0.5f))
+            hours += laser.laserOn ? '+' : '-';
+        Assert.Equal("++--++++--++++", hours);
+        power.OnSwitchStateChange.Dispatch();
+        Run(4);
+        float yaw = laser._rotatingGO.Transform.Yaw;
+        Run(2);
+        Assert.Equal((false, yaw), (laser.laserOn, laser._rotatingGO.Transform.Yaw));
+    }
 }

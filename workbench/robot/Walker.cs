@@ -3,11 +3,11 @@ namespace Drossen.Workbench;
 /// Walks by the navigation grid, and steps aside where it is stuck.
 internal sealed class Walker(Hands hands)
 {
-    private const float STUCK_TIME = 3, SLOWEST = 2, ASIDE_TIME = 0.7f, LOOK_TIME = 0.25f, AT_CORNER = 1;
+    private const float STUCK_TIME = 3, SLOWEST = 2, ASIDE_TIME = 0.7f, LOOK_TIME = 0.25f, AT_CORNER = 1, LONGEST_WAIT = 8;
 
     private readonly List<Vector3> _way = [];
     private Vector3 _last, _aside, _goal;
-    private float _still, _asideLeft, _nextLook;
+    private float _still, _asideLeft, _nextLook, _waited;
 
     internal void Go(Vector3 place, Vector3 goal, float seconds)
     {
@@ -17,9 +17,12 @@ internal sealed class Walker(Hands hands)
             (_still, _asideLeft, _aside) = (0, ASIDE_TIME, new(Rng.Range(-1f, 1f), 0, Rng.Range(-1f, 1f)));
         _asideLeft -= seconds;
         var way = _asideLeft > 0 ? _aside : NextCorner(place, goal, seconds) - place;
-        if (Caution.Waits(place, way))
-            (way, _still) = (default, 0);
-        hands.Walk(way);
+        _waited = Caution.Waits(place, way) ? _waited + seconds : 0;
+        if (_waited > 0)
+            _still = 0;
+        hands.Walk(_waited is > 0 and < LONGEST_WAIT ? default : way);
+        if (_waited > LONGEST_WAIT)
+            hands.Tap(Key.Space, 1);        // what never ends can only be dashed through
     }
 
     private Vector3 NextCorner(Vector3 place, Vector3 goal, float seconds)

@@ -13,11 +13,3 @@ public sealed class LaserRifleExperimental() : LaserRifle(0.5f, 0.1f, "Weapons/l
 
     protected override void Consume() { }
 }
-
-/// In machines that cut. It grows slowly enough to be left in time.
-public sealed class IndustrialLaser() : LaserRifle(0.8f, 0.1f, "Weapons/laser-heavy-loop", new("#FF5A2A", 0.6f, 60, 2, 4))
-{
-    protected override bool ContributesToAccuracy => false;
-
-    protected override void Consume() { }
-}

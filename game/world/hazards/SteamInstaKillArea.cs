@@ -4,6 +4,7 @@ namespace Drossen;
 public sealed class SteamInstaKillArea : Component, IHazard
 {
     private const int DAMAGE = 999;
+    private const float GIRTH = 1.3f;
 
     internal string _disableWithObjectiveCompleteId = "";
 
@@ -19,5 +20,5 @@ public sealed class SteamInstaKillArea : Component, IHazard
             other.GetAbove<IKillable>()?.Damage(DAMAGE, 0, Vector3.Zero);
     }
 
-    public bool Threatens(Vector3 place) => Get<Collider>()!.Bounds is var bounds && Vector3.Clamp(place, bounds.Min, bounds.Max) is var nearest && Vector3.Distance(place, nearest) < 2;
+    public bool Threatens(Vector3 place) => Get<Collider>()!.Bounds is var bounds && Vector3.Clamp(place, bounds.Min, bounds.Max) is var nearest && Vector3.Distance(place, nearest) < GIRTH;
 }
