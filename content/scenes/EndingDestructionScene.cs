@@ -10,6 +10,13 @@ internal static class EndingDestructionScene
 
     private static readonly Vector3[] _way = [new(-94, GROUND, -30), new(-78, GROUND, 10), new(-60, GROUND, 22), new(-26, GROUND, 20), new(0, GROUND, 12), new(34, GROUND, -14), new(52, GROUND, -26), new(74, GROUND, -24), new(96, GROUND, -6), new(106, GROUND, 14)];
 
+    /// They take longest to make: it begins while the screen before the film is shown.
+    internal static void Prepare()
+    {
+        foreach (string model in (ReadOnlySpan<string>)["FarLand", "FarHill", "FarLid"])
+            _ = Models.Get(model).Mesh;
+    }
+
     [Scene("EndingDestruction")]
     private static void Build()
     {
@@ -81,8 +88,8 @@ internal static class EndingDestructionScene
     {
         var dice = new Random(7);
         foreach (var wood in _woods)
-            for (int i = 0; i < wood.Y * wood.Y / 14; i++)
-                Show("FarWood", new Vector3(wood.X, GROUND, wood.Z) + Angle.Direction(dice.Next(360)) * (wood.Y * MathF.Sqrt(dice.NextSingle())), dice.Next(360));
+            for (int i = 0; i < wood.Y * wood.Y / 15; i++)
+                Show("FarWood", new Vector3(wood.X, GROUND, wood.Z) + Angle.Direction(dice.Next(360)) * (wood.Y * MathF.Sqrt(dice.NextSingle())), dice.Next(360)).Get<Renderer>()!.Cast = false;
     }
 
     /// Lamps from the first hall to the hill: the way that the run has taken.

@@ -11,6 +11,8 @@ internal static class EndingRebootScene
         var film = new SceneObject("EndingReboot").Add<EndingReboot>();
         Scenery.AddRoom("Levels/Endings/Morning");
         AddCamera(film);
+        film._birds = film.Object.Add<AudioSource>();
+        (film._birds.Clip, film._birds.Loop, film._birds.Volume) = (Resources.Clip("Audio/Sfx/Environment/morning"), true, 0.8f);
 
         film._playerAC = AddActor("volunteer", "EndingVolunteer", new(0, 0, LIFT), 0, ClassMark.Player);
         film._playerGO = film._playerAC.Object.Parent!;
@@ -72,6 +74,9 @@ internal static class EndingRebootScene
         animator.Controller = controller;
         var character = actor.Add<EndingRebootCharacter>();
         (character._animator, character._animatorDispatcher) = (animator, figure.Add<EndingRebootAnimatorDispatcher>());
+        (character._audioSource, character._stepSfx) = (actor.Add<AudioSource>(), mark == ClassMark.Player ? "Player/player-step" : "Enemies/shooting-drossen-step");
+        character._audioSource.Range = 90;
+        animator.Hearer = character;
         return animator;
     }
 }

@@ -9,6 +9,8 @@ internal static class RunScenes
         var o = Terminal.Screen("BetweenLevelsScreen", () => GameData.completedLevelName ?? "", showsLevel: true);
         var screen = o.Add<BetweenLevelsScreen>();
         screen._audioSource = o.Add<AudioSource>();
+        if (GameData.gameComplete)
+            EndingDestructionScene.Prepare();
         AddReport(screen);
         Terminal.KeyLine(o);
         var menu = Terminal.View<BetweenLevelsScreenMenu>(o);

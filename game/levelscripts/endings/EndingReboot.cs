@@ -9,6 +9,7 @@ public sealed partial class EndingReboot : Component
     internal SceneObject _playerGO = null!, _bloodsplat = null!;
     internal EndingRebootBullet _bullet0 = null!, _bullet1 = null!;
     internal ScreenEffects _effects = null!;
+    internal AudioSource _birds = null!;
 
     private bool _strayCatModifier;
 
@@ -35,6 +36,7 @@ public sealed partial class EndingReboot : Component
     /// In seconds from the first frame.
     private void Stage()
     {
+        _birds.Play();
         _playerAC.Set("walking", true);
         At(17, () => _playerAC.Set("walking", false));
         At(19, () => _whiteCollarAC.Set("walking", true));
@@ -51,8 +53,10 @@ public sealed partial class EndingReboot : Component
         At(38, () => Shoot(_soldier0AC, _bullet0));
         At(38.1f, () => Shoot(_soldier1AC, _bullet1));
         At(38.1f, Die);
+        At(38.1f, _birds.Stop);
         At(41.1f, () => _soldier1AC.Trigger("turn"));
         At(44.1f, () => _soldier0AC.Trigger("turn"));
+        At(47, _birds.Play);
         At(52.1f, () => MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, 0.5f, stopAfterFade: true));
         At(52.6f, () => BreakUp(() => Scenes.Load("EpilogueScreen")));
     }

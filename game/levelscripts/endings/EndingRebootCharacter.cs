@@ -6,10 +6,15 @@ public class EndingRebootCharacter : Component
     internal Animator _animator = null!;
     internal EndingRebootAnimatorDispatcher _animatorDispatcher = null!;
     internal bool _soldierTurnMirrored;
+    internal AudioSource _audioSource = null!;
+    internal string _stepSfx = "";
 
     protected override void OnCreate() => _animator.Offer("turnMirrored", _soldierTurnMirrored);
     protected override void OnStart() => _animatorDispatcher.OnCustomAnimatorMove += OnCustomAnimatorMove;
     protected override void OnDestroy() => _animatorDispatcher.OnCustomAnimatorMove -= OnCustomAnimatorMove;
+
+    /// Told by the clips.
+    internal void Step() => SfxManager.Instance.PlayOneShot(_audioSource, _stepSfx);
 
     /// Whoever stands or lies belongs to physics.
     protected virtual void OnCustomAnimatorMove()
