@@ -33,9 +33,9 @@ internal static class EndingDestructionScene
         [
             Point(6, 0, reach: 0, stay: 6),                                         // all of it
             Point(-122, -36, reach: 6, stay: 3, steps: 3, before: 0.8f),            // where everybody began
-            Point(-80, -138, reach: 5, stay: 2.5f),                                  // somebody is still on his way
+            Point(-80, -138, reach: 5, stay: 2.5f, steps: 1, before: 0.8f),          // somebody is still on his way
             Point(62, -50, reach: 5, stay: 2.5f),
-            Point(_hill.X - 8, _hill.Z + 12, reach: 7, stay: 4.4f, steps: 4, before: 1.4f),
+            Point(_hill.X - 8, _hill.Z + 12, reach: 7, stay: 4.4f, steps: 3, before: 1.4f),
         ];
     }
 
@@ -46,6 +46,17 @@ internal static class EndingDestructionScene
         var point = o.Add<EndingDestructionCameraPoint>();
         (point._reachDuration, point._stayDuration, point._zoomSteps, point._waitBeforeZoom) = (reach, stay, steps, before);
         return point;
+    }
+
+    /// There are no stones left there.
+    internal static void AddBehind(SceneObject screen)
+    {
+        AddAir();
+        Show("FarSea", default);
+        Show("FarLand", default);
+        Show("FarLake", _hill with { Y = 2.6f });
+        new SceneObject("Rings").AddEffect("endings/lake", playsAtOnce: true).Transform.Position = _hill with { Y = 4.2f };
+        Scenery.LookBehind(screen, _hill + new Vector3(0, 120, -86), _hill + new Vector3(0, 0, -8), 0.24f);
     }
 
     private static void AddAir()

@@ -3,7 +3,7 @@ namespace Drossen.Content;
 /// A meadow in the first light, three who wait beside a lorry, and one who comes up with the lift.
 internal static class EndingRebootScene
 {
-    private const float LIFT = -12, MARK = 51, SLANT = 70, BACK = 12, LOWER = 16;
+    private const float LIFT = -12, MARK = 51, SLANT = 70, BACK = 10.5f, LOWER = 21;
 
     [Scene("EndingReboot")]
     private static void Build()
@@ -29,6 +29,13 @@ internal static class EndingRebootScene
         pool.Transform.LocalAngles = new(90, 0, 0);
         film._bloodsplat.Add<SpreadingPool>()._pool = pool.Add<Decal>();
         pool.Get<Decal>()!.Material = GameData.staticBloodsplatMaterials[1];
+    }
+
+    /// The position is vacant.
+    internal static void AddBehind(SceneObject screen)
+    {
+        Scenery.AddRoom("Levels/Endings/Morning");
+        Scenery.LookBehind(screen, new(0, 24, MARK - 19), new(0, 0, MARK), 0.2f);
     }
 
     /// As it follows a volunteer in a level.

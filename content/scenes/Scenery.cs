@@ -12,10 +12,16 @@ internal static class Scenery
         string room = $"Levels/{level.Id}/{view.Room}";
         if (Rooms.Find(room) == null)
             return;
-        var picture = Terminal.Add<SceneView>(screen, "Scenery", Corner.Center, 0, 0);
-        (picture.Stretch, picture.Color) = (Vector2.One, Color.White with { A = 0.35f });
         AddRoom(room);
-        Look(picture, view.From, view.At, 50);
+        LookBehind(screen, view.From, view.At);
+    }
+
+    /// Faint enough to read over it.
+    internal static void LookBehind(SceneObject screen, Vector3 from, Vector3 at, float strength = 0.35f)
+    {
+        var picture = Terminal.Add<SceneView>(screen, "Scenery", Corner.Center, 0, 0);
+        (picture.Stretch, picture.Color) = (Vector2.One, Color.White with { A = strength });
+        Look(picture, from, at, 50);
     }
 
     internal static void AddRoom(string path)

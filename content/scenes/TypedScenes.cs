@@ -12,7 +12,8 @@ internal static class TypedScenes
     private static void DailyStory() => Build<DailyChallengeStoryScreen>("DailyChallengeStoryScreen", 16);
 
     [Scene("EpilogueScreen")]
-    private static void Epilogue() => Build<EpilogueScreen>("EpilogueScreen", 21);
+    private static void Epilogue() => Build<EpilogueScreen>("EpilogueScreen", 21,
+        addBehind: GameData.saveGameData.ending == GameData.ENDING.REBOOT ? EndingRebootScene.AddBehind : EndingDestructionScene.AddBehind);
 
     [Scene("EndPrologueScreen")]
     private static void EndPrologue()
@@ -28,9 +29,9 @@ internal static class TypedScenes
         menu._btnExitToStartScreen = Rows.Add(list, "Exit");
     }
 
-    private static T Build<T>(string name, int lines, Func<string>? title = null, bool showsLevel = false) where T : TypedScreen, new()
+    private static T Build<T>(string name, int lines, Func<string>? title = null, bool showsLevel = false, Action<SceneObject>? addBehind = null) where T : TypedScreen, new()
     {
-        var o = Terminal.Screen(name, title, showsLevel: showsLevel);
+        var o = Terminal.Screen(name, title, showsLevel: showsLevel, addBehind: addBehind);
         var screen = o.Add<T>();
         screen._audioSource = o.Add<AudioSource>();
         var page = o.AddChild("Page");

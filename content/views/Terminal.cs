@@ -82,7 +82,7 @@ internal static class Terminal
     }
 
     /// A scene that is one screen; the coming level may lie behind its words.
-    internal static SceneObject Screen(string name, Func<string>? title = null, float referenceWidth = 0, bool showsLevel = false)
+    internal static SceneObject Screen(string name, Func<string>? title = null, float referenceWidth = 0, bool showsLevel = false, Action<SceneObject>? addBehind = null)
     {
         var o = new SceneObject(name);
         o.Add<Canvas>().ReferenceWidth = referenceWidth;
@@ -90,6 +90,7 @@ internal static class Terminal
         Cover(o, Hue.Night);
         if (showsLevel)
             Scenery.AddBehind(o);
+        addBehind?.Invoke(o);
         Desk(o, title);
         return o;
     }

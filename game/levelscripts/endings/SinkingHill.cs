@@ -5,7 +5,7 @@ public sealed class SinkingHill : Component
 {
     private const float
         WAKING_DELAY = 1, WAKING_DURATION = 1.5f, OPEN = 84, FAILING_DURATION = 1.6f, WIDENING_DURATION = 2.4f, WIDEST = 2,
-        SINKING_DURATION = 4.6f, DEPTH = 16, BRIGHTEST = 5, GLARE = 6;
+        SINKING_DURATION = 4.6f, DEPTH = 16, BRIGHTEST = 5, GLARE = 4;
 
     internal readonly List<Renderer> _lamps = [];
     internal readonly List<SceneObject> _lids = [];
