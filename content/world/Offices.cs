@@ -35,4 +35,12 @@ internal static class Offices
         Dressing.Words(o);
         o.Add<GuestName>()._label = o.Child("Text")!.Get<WorldText>()!;
     }
+
+    /// As long as it is there, only lamps shine.
+    [Template("Objects/Props/Darkness")]
+    private static void Darkness(SceneObject o)
+    {
+        var air = o.Add<Atmosphere>();
+        (air.AmbientBelow, air.AmbientAbove, air.KeyColor) = (Color.Parse("#14100E"), Color.Parse("#1C1814"), Color.Parse("#1A1612"));
+    }
 }
