@@ -1,0 +1,61 @@
+using Drossen.Content;
+using Drossen.Workbench;
+
+namespace Drossen.Tests;
+
+[Collection("one game at a time")]
+public class NorthWingTests : GameFixture
+{
+    private static void Run(float seconds)
+    {
+        for (; seconds > 0.001f; seconds -= 1 / 60f)
+            Loop.Frame(1 / 60f);
+    }
+
+    private static SceneObject Enter(string part)
+    {
+        Contents.Register();
+        LevelStage.Prepare("Level8B");
+        _ = PlayerMain.Instance;
+        var room = Templates.Create("Levels/Level8B/" + part)!;
+        EventManager.OnLevelStart.Dispatch();
+        Run(0.1f);
+        return room;
+    }
+
+    [Fact]
+    public void The_shield_hurries_to_whoever_calls_it_and_strolls_back_when_left_alone()
+    {
+        var rail = Enter("Level8BHall").Get<Level8BLaserShield>()!;
+        float start = rail._shield.Transform.LocalPosition.X, end = rail._end.Transform.LocalPosition.X;
+        float Way() => (rail._shield.Transform.LocalPosition.X - start) / (end - start);
+        Run(3);
+        Assert.Equal(0, Way());
+
+        rail._switch1.StartInteracting(default);
+        Assert.True(rail._switch0.disabled && rail._switch1.disabled);
+        Run(4);
+        Assert.InRange(Way(), 0.4f, 0.5f);                  // slower in one stretch of this half
+        Run(5);
+        Assert.Equal(1, Way());
+        Run(1);
+        Assert.False(rail._switch0.disabled || rail._switch1.disabled);
+        Run(16);
+        Assert.InRange(Way(), 0.45f, 0.6f);
+
+        rail._switch1.StartInteracting(default);                    // from the middle it takes half as long
+        Run(4.9f);
+        Assert.Equal(1, Way());
+    }
+
+    [Fact]
+    public void The_one_in_the_mirror_comes_as_near_to_the_glass_as_the_volunteer()
+    {
+        var room = Enter("Level8BMirror");
+        var likeness = room.GetBelow<Likeness>()!;
+        var glass = likeness.Transform.LocalPosition;
+        PlayerMain.Instance.Transform.Position = room.Transform.ToWorld(glass + new Vector3(6, 0, -9));
+        Run(2);
+        Assert.True(Vector3.Distance(glass + new Vector3(6, 0, 9), likeness.Transform.LocalPosition) < 0.5f);
+    }
+}
