@@ -52,10 +52,11 @@ public class NorthWingTests : GameFixture
     public void The_one_in_the_mirror_comes_as_near_to_the_glass_as_the_volunteer()
     {
         var room = Enter("Level8BMirror");
-        var likeness = room.GetBelow<Likeness>()!;
-        var glass = likeness.Transform.LocalPosition;
-        PlayerMain.Instance.Transform.Position = room.Transform.ToWorld(glass + new Vector3(6, 0, -9));
-        Run(2);
-        Assert.True(Vector3.Distance(glass + new Vector3(6, 0, 9), likeness.Transform.LocalPosition) < 0.5f);
+        var glass = room.AllBelow<Renderer>().Find(part => part.Model == "MirrorFrame")!.Transform.Position;
+        PlayerMain.Instance.Transform.Position = glass with { Y = 0 } + new Vector3(6, 0, -9);
+        Run(1.5f);
+        Vector3 volunteer = PlayerMain.Instance.Transform.Position, likeness = room.GetBelow<Likeness>()!.Transform.Position;
+        Assert.Equal(volunteer.X, likeness.X, 0.1f);
+        Assert.Equal(glass.Z - volunteer.Z, likeness.Z - glass.Z, 0.1f);
     }
 }
