@@ -23,7 +23,7 @@ internal static class LastBase
     private static void Laser(SceneObject o) => RoomLasers.Add<Level9TestRoomLaser>(o);
 
     [Template("Objects/Misc/Level9TestRoomLaserReceiver")]
-    private static void Receiver(SceneObject o) => RoomLasers.AddReceiver<Level9TestRoomLaserReceiver>(o);
+    private static void Receiver(SceneObject o) => RoomLasers.AddReceiver<Level9TestRoomLaserReceiver>(o, "BeamEye");
 
     /// `power=100 color=#59E8FF`: shines as soon as the system has that much.
     [Template("Objects/Props/PowerMark")]

@@ -14,18 +14,18 @@ internal static class RoomLasers
         return laser;
     }
 
-    internal static void AddReceiver<T>(SceneObject o) where T : RoomLaserReceiver, new()
+    internal static void AddReceiver<T>(SceneObject o, string model = "BeamPost") where T : RoomLaserReceiver, new()
     {
         o.Layer = Layers.Number("Destructible");
         var receiver = o.Add<T>();
-        receiver._emissiveMeshRenderer = AddPost(o);
+        receiver._emissiveMeshRenderer = AddPost(o, model);
         receiver._receivingLight = o.AddLight(new(0, 4, 2), "#FF7A3A", 1.4f, 24);
     }
 
     /// Its lamp tells whether it has power.
-    private static Renderer AddPost(SceneObject o)
+    private static Renderer AddPost(SceneObject o, string model = "BeamPost")
     {
-        o.AddChild("Post").Add<Renderer>().Model = "BeamPost";
+        o.AddChild("Post").Add<Renderer>().Model = model;
         var box = o.Add<BoxCollider>();
         (box.Center, box.Size) = (new(0, 3, 0), new(2.4f, 6, 2));
         return Interactables.AddLamp(o, new(0, 5.2f, 0.9f), 1.6f);
