@@ -1,0 +1,57 @@
+using Drossen.Content;
+using Drossen.Workbench;
+
+namespace Drossen.Tests;
+
+[Collection("one game at a time")]
+public class LastBaseTests : GameFixture
+{
+    private readonly List<SSLWGenerator> _generators;
+
+    public LastBaseTests()
+    {
+        Contents.Register();
+        LevelStage.Prepare("Level9");
+        SaveManager.LoadSaveGameData();
+        GameData.generatedLevelData = null;
+        Scenes.Load("Level9");
+        Run(1);
+        _generators = Scenes.All<SSLWGenerator>();
+    }
+
+    private static void Run(float seconds)
+    {
+        for (; seconds > 0; seconds -= 1 / 60f)
+            Loop.Frame(1 / 60f);
+    }
+
+    [Fact]
+    public void Each_generator_has_a_port_that_is_known_once_it_was_inspected()
+    {
+        foreach (int i in new[] { 2, 0, 2 })
+            _generators[i].StartInteracting(default);
+        Assert.Equal([_generators[2].PortNumber, _generators[0].PortNumber], Level9.inspectedGeneratorsPortNumbers);
+        Assert.Equal(3, _generators.Select(generator => generator.PortNumber).Distinct().Count());
+        Assert.All(_generators, generator => Assert.Matches(@"^(\d\d)\1$", generator.PortNumber));
+    }
+
+    /// What counts is the power at the end of the countdown.
+    [Theory]
+    [InlineData(2, GameData.ENDING.REBOOT), InlineData(3, GameData.ENDING.DESTRUCTION)]
+    public void The_power_decides_the_ending(int ports, GameData.ENDING ending)
+    {
+        int completed = 0, over = 0;
+        EventManager.OnObjectiveCompleted.Add(id => completed += id == "PowerUpSSLWSystem" ? 1 : 0);
+        EventManager.OnLevelComplete.Add(() => over++);
+        GameData.saveGameData.ending = (GameData.ENDING)(-1);
+        foreach (var generator in _generators)
+            Level9.Direct(generator.PortNumber, toSystem: true);
+        EventManager.OnConsoleViewActionSuccess.Dispatch("dirpower", "150");
+        EventManager.OnConsoleViewActionSuccess.Dispatch("dirpower", "150");
+        foreach (var generator in _generators.Skip(ports))
+            Level9.Direct(generator.PortNumber, toSystem: false);
+        EventManager.OnSSLWCountdownEnd.Dispatch();
+        Run(0.7f);
+        Assert.Equal((1, 1, ending), (completed, over, GameData.saveGameData.ending));
+    }
+}
