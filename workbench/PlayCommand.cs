@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Drossen.Workbench;
 
 /// Plays by a list of steps, as a person would, and takes pictures on the way; `film FILE.png 8 2` shows 8 moments round the volunteer, every second frame; `reel FILE.png 24 2.5` whole pictures, one each 2.5 seconds; `time 30` tells what it costs to draw what is seen; `crowding` tells of texts that are cut or overlap; `robot 20` plays on for so long, `newcomer 20` as somebody who has to find the way, `enemies MiniSpider 5` brings some that hunt him. `beside Crate` puts the volunteer before the nearest one, `at 12 -8` anywhere, `in Level0Pumps 9 5` into a cell of a part (column and row, as an editor counts them), `hit ExplosiveBarrel 50` hurts it; `down LeftStickX -1` tilts a stick, `pad in` and `pad out` plug one; `done StartGenerator` completes an objective, `raise OnCashCollected 25` tells the game of an event, `call UpgradesView.Show` asks the one of its kind.
@@ -208,13 +210,13 @@ internal static class PlayCommand
     private static void Call(string[] name, string[] words)
     {
         var type = typeof(GameData).Assembly.GetType("Drossen." + name[0]) ?? throw new ArgumentException($"There is no {name[0]}.");
-        Invoke(type.GetProperty("Instance")!.GetValue(null)!, name[1], words);
+        Invoke(type.GetProperty("Instance")?.GetValue(null) ?? Scenes.All<Component>().Find(type.IsInstanceOfType)!, name[1], words);
     }
 
     /// `~` stands for a blank. An object among the arguments is the volunteer.
     private static void Invoke(object target, string name, string[] words)
     {
-        var method = target.GetType().GetMethods().First(method => method.Name == name && (method.GetParameters().Length == words.Length || name == "Dispatch"));
+        var method = target.GetType().GetMethods(BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic).First(method => method.Name == name && (method.GetParameters().Length == words.Length || name == "Dispatch"));
         method.Invoke(target, [.. method.GetParameters().Select((parameter, i) => parameter.ParameterType == typeof(SceneObject)
             ? PlayerMain.Instance.Object
             : parameter.ParameterType.IsEnum ? Enum.Parse(parameter.ParameterType, words[i])

@@ -6,7 +6,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
     private const float
         CAMERA_INTRO_FOV = 60, INTRO_DURATION = 3, PHASE_TWO_LIFE = 0.67f, FIRST_PAUSE = 2,
         REDUCED_SPEED_FACTOR = 0.33f, INCREASED_SPEED_FACTOR = 2, STUNNED_SPEED_FACTOR = 0.45f, STUNNED_DURATION = 0.4f, CANNOT_BE_STUNNED_DURATION = 1,
-        TURN_IN_ATTACK = 0.3f, MELT_WAIT_DELAY = 2, MELT_DURATION = 8, MELTED_HEIGHT = 0.01f, QUIET_MUSIC = 0.04f, LOUD_MUSIC = 0.28f;
+        TURN_IN_ATTACK = 0.3f, MELT_WAIT_DELAY = 2, MELT_DURATION = 8, MELTED_HEIGHT = 0.1f, QUIET_MUSIC = 0.04f, LOUD_MUSIC = 0.28f;
     private const int LEG_SOUNDS = 4, OPEN_DAMAGE = 2;
 
     private static readonly Vector3 CAMERA_INTRO_OFFSET = new(0, 10, 0);
@@ -137,6 +137,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
     {
         yield return Wait.Seconds(MELT_WAIT_DELAY);
         _melt.Play();
+        _meshRenderer.Mark = ClassMark.Prop;        // no longer anybody's enemy
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Enemies/giant-eye-melting", 8);
         Shake(0.2f, MELT_DURATION);
         Transform.Position += new Vector3(0, 0.1f, 0);
