@@ -63,7 +63,8 @@ internal static class BossCommand
         Loop.Reset();
         var boss = Enter(arguments, weapon, seed);
         var robot = new Robot(sway: 2.5f);
-        Dictionary<string, int> seen = [];
+        Dictionary<string, int> seen = [], hurt = [];
+        EventManager.OnPlayerDamaged.Add(lost => hurt[boss._animator.State] = hurt.GetValueOrDefault(boss._animator.State) + (int)lost);
         string last = "";
         float seconds = 0;
         for (; seconds < LONGEST && !boss.dead && !GameData.gameOver; seconds += 1 / 60f)
@@ -75,7 +76,9 @@ internal static class BossCommand
                 seen[state] = seen.GetValueOrDefault(state) + 1;
             last = state;
         }
-        return $"{(boss.dead ? "won" : "lost")} in {seconds:F0} s, {(boss.dead ? PlayerMain.Instance.life : boss.life)} life left, {string.Join(" ", seen.Select(pair => $"{pair.Key} {pair.Value}"))}";
+        return $"{(boss.dead ? "won" : "lost")} in {seconds:F0} s, {(boss.dead ? PlayerMain.Instance.life : boss.life)} life left, {List(seen)}; hurt by {List(hurt)}";
+
+        static string List(Dictionary<string, int> counts) => string.Join(" ", counts.Select(pair => $"{pair.Key} {pair.Value}"));
     }
 
     private static void Film(Arguments arguments, string weapon)

@@ -10,7 +10,7 @@ internal static class BrainTemplates
     {
         o.Name = "Brain";
         var brain = EnemyBody.Add<Brain>(o, "Brain", radius: 4.8f, speed: 7);
-        (brain._life, brain._points, brain._healthBarType) = (13500, 5000, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
+        (brain._life, brain._points, brain._healthBarType) = (13000, 5000, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
         (brain._boxCollider.Size, brain._nma.StoppingDistance) = (new(9.4f, 8, 10), 8);
         brain._rb.Mass = 60;
         AddTools(brain);
@@ -39,7 +39,7 @@ internal static class BrainTemplates
         brain._legsMeleeAttackCenter = brain.Object.AddAt("AttackCenter", new(0, 1, 9));
         (brain._legsMeleeAttackDamage, brain._maxLegsMeleeDistance, brain._legsMeleeAttackRadius) = (40, 15, 7);
         brain._tentaclesAttackPS = brain.Object.AddChild("Tentacles").AddEffect("bosses/tentacles");
-        (brain._tentaclesAttackCooldown, brain._minBlastShootingDistance, brain._blastCooldown) = (8, 20, 5);
+        (brain._tentaclesAttackCooldown, brain._minBlastShootingDistance, brain._blastCooldown) = (8, 22, 9);
     }
 
     [Template("Objects/Misc/EmergingTentacle")]

@@ -3,13 +3,27 @@ namespace Drossen.Workbench;
 /// Gets out from under what comes down, and does not let itself be driven into a corner.
 internal sealed class Dodger
 {
-    private const float STEP = 2, FAR = 20;
+    private const float STEP = 2, FAR = 20, LAST_MOMENT = 11;
 
     private WarnedStrike? _above;
+    private BrainBlastProjectile? _shot;
     private Vector3 _way;
 
     /// Where to run; none while the place is safe.
-    internal Vector3 Leave(Vector3 place) => Scenes.First<WarnedStrike>() == null ? default : LeaveFor(place);
+    internal Vector3 Leave(Vector3 place) =>
+        Scenes.First<BrainBlastProjectile>() is { } shot ? Cross(place, shot) : Scenes.First<WarnedStrike>() == null ? default : LeaveFor(place);
+
+    /// Only a dash helps now.
+    internal bool MustDash(Vector3 place) => Scenes.First<BrainBlastProjectile>() is { } shot && Vector3.Distance(shot.Transform.Position, place) < LAST_MOMENT;
+
+    /// It can't follow who runs across its way.
+    private Vector3 Cross(Vector3 place, BrainBlastProjectile shot)
+    {
+        if (shot != _shot || Free(place, _way, STEP) < STEP)
+            _way = Best(way => Free(place, way, FAR / 2) * (1.1f - Math.Abs(Vector3.Dot(way, shot.Transform.Forward))));
+        _shot = shot;
+        return _way;
+    }
 
     private Vector3 LeaveFor(Vector3 place)
     {
