@@ -47,7 +47,10 @@ internal static class BrainTemplates
     {
         var tentacle = Bosses.AddStrike<WarnedStrike>(o, "TentacleHook", "TentacleTwins", "TentacleMaw");
         (tentacle._startY, tentacle._warningDuration, tentacle._moveDuration, tentacle._hitAt, tentacle._damage) = (-25, 0.45f, 0.75f, 0.25f, 40);
-        tentacle._smoke = o.AddChild("Smoke").AddEffect("dust/monolith");
+        foreach (var variant in tentacle._variants)
+            variant.Get<Renderer>()!.Mark = ClassMark.Enemy;
+        tentacle._striker.AddLight(new Vector3(0, 8, 3), "#FF7048", 2, 18);
+        tentacle._smoke = o.AddChild("Smoke").AddEffect("brain/burst");
     }
 
     [Template("Objects/Projectiles/BrainBlastProjectile")]
