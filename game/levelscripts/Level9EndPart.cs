@@ -36,7 +36,11 @@ public sealed class Level9EndPart : RoomScript
         _finalSwitch.disabled = true;
     }
 
-    private void OnBossDead() => _finalSwitch.disabled = false;
+    private void OnBossDead()
+    {
+        _finalSwitch.disabled = false;
+        Get<SSLWSurge>()?.Fall();
+    }
 
     private void OnCounter(int value)
     {

@@ -16,7 +16,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
     /// What shines between its halves.
     internal Light _coreLight = null!;
     internal SteppingLegs _legs = null!;
-    internal ParticleSystem _charge = null!, _melt = null!;
+    internal ParticleSystem _charge = null!;
 
     private Routine? _attack;
     private bool _transformInProgress, _isOpen;
@@ -136,7 +136,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
     private IEnumerator<Wait> Melt()
     {
         yield return Wait.Seconds(MELT_WAIT_DELAY);
-        _melt.Play();
+        MiscPool.Instance.GetFromPool<GiantEyeMeltParticles>("GiantEyeMeltParticles")?.Play(Transform.Position with { Y = 0 }, Vector3.UnitZ);
         _meshRenderer.Mark = ClassMark.Prop;        // no longer anybody's enemy
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Enemies/giant-eye-melting", 8);
         Shake(0.2f, MELT_DURATION);
