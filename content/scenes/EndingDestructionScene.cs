@@ -1,21 +1,9 @@
 namespace Drossen.Content;
 
-/// The whole place at night from far above, and the instruments of somebody who watches it.
+/// The place at night, and the instruments of somebody who watches it from above.
 internal static class EndingDestructionScene
 {
-    private const float START_HEIGHT = 307, GROUND = 1.8f;
-    private static readonly Vector3 _hill = new(150, 0, 34);
-    /// Woods, each with its radius.
-    private static readonly Vector3[] _woods = [new(-60, 34, 58), new(10, 30, 80), new(70, 26, 84), new(-110, 26, 38), new(6, 22, 26), new(84, 24, 22), new(64, 20, -78), new(196, 20, -12), new(-176, 22, -80), new(210, 18, 62)];
-
-    private static readonly Vector3[] _way = [new(-94, GROUND, -30), new(-78, GROUND, 10), new(-60, GROUND, 22), new(-26, GROUND, 20), new(0, GROUND, 12), new(34, GROUND, -14), new(52, GROUND, -26), new(74, GROUND, -24), new(96, GROUND, -6), new(106, GROUND, 14)];
-
-    /// They take longest to make: it begins while the screen before the film is shown.
-    internal static void Prepare()
-    {
-        foreach (string model in (ReadOnlySpan<string>)["FarLand", "FarHill", "FarLid"])
-            _ = Models.Get(model).Mesh;
-    }
+    private const float START_HEIGHT = 307;
 
     [Scene("EndingDestruction")]
     private static void Build()
@@ -23,9 +11,7 @@ internal static class EndingDestructionScene
         var film = new SceneObject("EndingDestruction").Add<EndingDestruction>();
         film._backgroundAudiosource = film.Object.AddChild("Background").Add<AudioSource>();
         film._audioSource = film.Object.AddChild("Sounds").Add<AudioSource>();
-        AddAir();
-        AddLand();
-        film._hill = AddHill();
+        film._hill = FarPlace.Add();
         AddCamera(film);
         AddReadouts(film);
 
@@ -33,9 +19,9 @@ internal static class EndingDestructionScene
         [
             Point(6, 0, reach: 0, stay: 6),                                         // all of it
             Point(-122, -36, reach: 6, stay: 3, steps: 3, before: 0.8f),            // where everybody began
-            Point(-80, -138, reach: 5, stay: 2.5f, steps: 1, before: 0.8f),          // somebody is still on his way
-            Point(62, -50, reach: 5, stay: 2.5f),
-            Point(_hill.X - 8, _hill.Z + 12, reach: 7, stay: 4.4f, steps: 3, before: 1.4f),
+            Point(-80, -138, reach: 5, stay: 2.5f, steps: 1, before: 0.8f),         // somebody is still on his way
+            Point(62, -50, reach: 5, stay: 2.5f),                                   // the power that was asked for
+            Point(FarPlace.Hill.X - 8, FarPlace.Hill.Z + 12, reach: 7, stay: 4.4f, steps: 3, before: 1.4f),
         ];
     }
 
@@ -46,111 +32,6 @@ internal static class EndingDestructionScene
         var point = o.Add<EndingDestructionCameraPoint>();
         (point._reachDuration, point._stayDuration, point._zoomSteps, point._waitBeforeZoom) = (reach, stay, steps, before);
         return point;
-    }
-
-    /// There are no stones left there.
-    internal static void AddBehind(SceneObject screen)
-    {
-        AddAir();
-        Show("FarSea", default);
-        Show("FarLand", default);
-        Show("FarLake", _hill with { Y = 2.6f });
-        new SceneObject("Rings").AddEffect("endings/lake", playsAtOnce: true).Transform.Position = _hill with { Y = 4.2f };
-        Scenery.LookBehind(screen, _hill + new Vector3(0, 120, -86), _hill + new Vector3(0, 0, -8), 0.24f);
-    }
-
-    private static void AddAir()
-    {
-        var air = new SceneObject("Air").Add<Atmosphere>();
-        (air.AmbientBelow, air.AmbientAbove) = (Color.Parse("#2C3A44"), Color.Parse("#4A6070"));
-        (air.KeyColor, air.KeyDirection) = (Color.Parse("#8EB0CC"), new(0.8f, -0.7f, 0.4f));
-        (air.Fog, air.FogColor) = (0.75f, Color.Parse("#050C12"));
-    }
-
-    private static void AddLand()
-    {
-        Show("FarSea", default);
-        Show("FarLand", default);
-        Show("FarHalls", new(-128, GROUND, -36));
-        Show("FarDishes", new(-44, GROUND, 40));
-        Show("FarReactor", new(70, GROUND, -46));
-        new SceneObject("Steam").AddEffect("endings/cooling", playsAtOnce: true).Transform.Position = new(59, 12, -42);
-        new SceneObject("Steam").AddEffect("endings/cooling", playsAtOnce: true).Transform.Position = new(76, 12, -42);
-        Show("FarRails", new(0, GROUND, 0), 90);
-        Send("FarTrain", new(-90, GROUND, 0), 90, 5);
-        Send("FarBarge", new(-78, -1.4f, -142), 72, 1.2f);
-        new SceneObject("Glow").AddLight(new(-128, 26, -34), "#FFB060", 2, 70);
-        new SceneObject("Glow").AddLight(new(-44, 22, 34), "#88D8FF", 1.6f, 50);
-        new SceneObject("Glow").AddLight(new(70, 24, -50), "#C8FF90", 1.4f, 56);
-        PlantWoods();
-        LightWay();
-    }
-
-    /// Goes its way, as fast as it looks from so far.
-    private static void Send(string model, Vector3 place, float yaw, float speed)
-    {
-        var way = new SceneObject("Way").Add<Passage>();
-        (way.Speed, way.Length) = (-speed, 1500);
-        (way.Transform.Position, way.Transform.Angles) = (place, new(0, yaw, 0));
-        way.Object.AddChild(model).Add<Renderer>().Model = model;
-    }
-
-    private static void PlantWoods()
-    {
-        var dice = new Random(7);
-        foreach (var wood in _woods)
-            for (int i = 0; i < wood.Y * wood.Y / 15; i++)
-                Show("FarWood", new Vector3(wood.X, GROUND, wood.Z) + Angle.Direction(dice.Next(360)) * (wood.Y * MathF.Sqrt(dice.NextSingle())), dice.Next(360)).Get<Renderer>()!.Cast = false;
-    }
-
-    /// Lamps from the first hall to the hill: the way that the run has taken.
-    private static void LightWay()
-    {
-        const float Apart = 6.5f;
-        for (int i = 1; i < _way.Length; i++)
-        {
-            var step = _way[i] - _way[i - 1];
-            int count = (int)(step.Length() / Apart);
-            for (int n = 0; n < count; n++)
-                Show("FarLamp", _way[i - 1] + step * n / count);
-        }
-    }
-
-    private static SinkingHill AddHill()
-    {
-        var o = new SceneObject("Hill");
-        o.Transform.Position = _hill;
-        var hill = o.Add<SinkingHill>();
-        hill._top = o.AddChild("Top");
-        hill._top.Add<Renderer>().Model = "FarHill";
-        hill._top.AddAt("Iris", new(0, 10.6f, 0)).Add<Renderer>().Model = "FarIris";
-        hill._pupil = hill._top.AddAt("Pupil", new(0, 10.8f, 0));
-        hill._pupil.Add<Renderer>().Model = "FarPupil";
-        hill._glare = o.AddAt("Glare", new(0, 20, 0));
-        hill._glare.Add<Renderer>().Model = "FarGlare";
-        foreach (int side in (ReadOnlySpan<int>)[0, 180])
-        {
-            var lid = hill._top.AddAt("Lid", new(0, -5, 0));
-            lid.Transform.LocalAngles = new(0, side, 0);
-            lid.Add<Renderer>().Model = "FarLid";
-            hill._lids.Add(lid);
-        }
-        hill._shine = o.AddLight(new(0, 34, 0), "#D8FFF0", 0, 160);
-        for (int i = 0; i < 24; i++)
-        {
-            var lamp = hill._top.AddAt("Lamp", new Vector3(MathF.Cos(i * MathF.Tau / 24) * 49, 14.6f, MathF.Sin(i * MathF.Tau / 24) * 28.6f));
-            hill._lamps.Add(lamp.Add<Renderer>());
-            hill._lamps[^1].Model = "FarLamp";
-        }
-        return hill;
-    }
-
-    private static SceneObject Show(string model, Vector3 place, float yaw = 0)
-    {
-        var o = new SceneObject(model);
-        (o.Transform.Position, o.Transform.Angles) = (place, new(0, yaw, 0));
-        o.Add<Renderer>().Model = model;
-        return o;
     }
 
     private static void AddCamera(EndingDestruction film)

@@ -16,6 +16,7 @@ internal static class EndingRebootScene
 
         film._playerAC = AddActor("volunteer", "EndingVolunteer", new(0, 0, LIFT), 0, ClassMark.Player);
         film._playerGO = film._playerAC.Object.Parent!;
+        Audio.Listener = film._playerGO;
         var body = film._playerGO.Add<Body>();
         (body.Mass, body.Drag, body.UseGravity, body.FreezePosition, body.FreezeRotation) = (40, 5, false, Axes.Y, Axes.X | Axes.Y | Axes.Z);
         film._strayCatAC = AddActor("StrayCat", "EndingStrayCat", new(3.4f, 0, LIFT + 4), 0, ClassMark.Player, size: 1.4f);
@@ -42,11 +43,10 @@ internal static class EndingRebootScene
     private static void AddCamera(EndingReboot film)
     {
         film._cameraGO = new SceneObject("Camera");
-        Audio.Listener = film._cameraGO;
         var view = film._cameraGO.AddAt("View", new(0, -LOWER, -BACK));
         view.Transform.LocalAngles = new(SLANT, 0, 0);
         film._camera = view.Add<Camera>();
-        film._camera.FieldOfView = 34;
+        film._camera.FieldOfView = 46;
         film._effects = Services.AddPictureEffects(view);
         film._effects.FocusDistance = (50 - LOWER) / MathF.Sin(SLANT * MathF.PI / 180);
     }

@@ -10,7 +10,7 @@ internal static class RunScenes
         var screen = o.Add<BetweenLevelsScreen>();
         screen._audioSource = o.Add<AudioSource>();
         if (GameData.gameComplete)
-            EndingDestructionScene.Prepare();
+            FarPlace.Prepare();
         AddReport(screen);
         Terminal.KeyLine(o);
         var menu = Terminal.View<BetweenLevelsScreenMenu>(o);

@@ -13,7 +13,7 @@ internal static class TypedScenes
 
     [Scene("EpilogueScreen")]
     private static void Epilogue() => Build<EpilogueScreen>("EpilogueScreen", 21,
-        addBehind: GameData.saveGameData.ending == GameData.ENDING.REBOOT ? EndingRebootScene.AddBehind : EndingDestructionScene.AddBehind);
+        addBehind: GameData.saveGameData.ending == GameData.ENDING.REBOOT ? EndingRebootScene.AddBehind : FarPlace.AddBehind);
 
     [Scene("EndPrologueScreen")]
     private static void EndPrologue()

@@ -28,7 +28,7 @@ public sealed partial class EndingDestruction : Component
 
     protected override void OnStart()
     {
-        InGameMainCamera.Instance.Object.Destroy();
+        Scenes.First<InGameMainCamera>(inactive: true)?.Object.Destroy();
         MonitorOverlay.Instance.HideBlackScreen();
         _recording = Run(CountRecordingTime());
         _data = Run(ReceiveData());

@@ -23,7 +23,7 @@ public sealed partial class EndingReboot : Component
 
     protected override void OnStart()
     {
-        InGameMainCamera.Instance.Object.Destroy();
+        Scenes.First<InGameMainCamera>(inactive: true)?.Object.Destroy();
         MonitorOverlay.Instance.HideBlackScreen();
         BreakUp();
         MusicManager.Instance.PlayMusic(MusicManager.MUSIC_REFERENCE.BASE, "Ambient/ending-reboot-music", optionalForcedVolumeMultiplier: 0.5f);
