@@ -10,7 +10,7 @@ internal static class GiantEyes
     {
         o.Name = "GiantEye";
         var eye = EnemyBody.Add<GiantEye>(o, "GiantEyeball", radius: 5.5f, speed: 0);
-        (eye._life, eye._points, eye._healthBarType, eye._isRooted) = (5000, 2500, AbstractEnemy.HEALTH_BAR_TYPE.BOSS, true);
+        (eye._life, eye._points, eye._healthBarType, eye._isRooted) = (6400, 2500, AbstractEnemy.HEALTH_BAR_TYPE.BOSS, true);
         (eye._rb.IsKinematic, eye._boxCollider.Center, eye._boxCollider.Size) = (true, new(0, 2, 0), new(12, 13, 12));
         EnemyBody.SetDeath(eye, "GiantEye");
         (eye._achievement, eye._music, eye._musicVolume, eye._musicIsBare) = (SteamAchievementsManager.Ach_Eye, "giant-eye-loop", 0.15f, true);
@@ -53,6 +53,7 @@ internal static class GiantEyes
         eye._charge = eye._lids.Object.Child("Muzzle")!.AddEffect("eye/charge");
         eye._sea = eye.Object.AddChild("Sea").AddEffect("eye/boil");
         eye._surge = eye.Object.AddChild("Surge").AddEffect("eye/surge");
+        eye._sand = eye.Object.AddChild("Sand").AddEffect("eye/sand");
         var barrier = eye._eyeballContainer.AddChild("Barrier");
         var touching = barrier.Add<TouchingParticles>();
         (touching._ps, touching._damage) = (eye._laserBarrierPS = barrier.AddEffect("eye/barrier"), 8);
@@ -81,6 +82,14 @@ internal static class GiantEyes
     {
         var particles = o.AddEffect("eye/melt");
         o.Add<GiantEyeMeltParticles>()._ps = particles;
+    }
+
+    [Template("Objects/Misc/GiantEyeStain")]
+    private static void Stain(SceneObject o)
+    {
+        o.Transform.LocalAngles = new(90, Rng.Range(0, 360), 0);
+        var stain = o.Add<Decal>();
+        (stain.Material, stain.Size) = (Rng.Pick(GameData.staticBloodsplatMaterials), new(Rng.Range(9, 14f)));
     }
 
     /// What the sea has not taken yet.

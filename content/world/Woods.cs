@@ -7,12 +7,16 @@ internal static class Woods
     [Template("Objects/Misc/FlareLauncher")]
     private static void FlareLauncher(SceneObject o)
     {
-        const float FIRST = -1.5f, STEP = 1.5f;
+        const float FIRST = -1.5f, STEP = 1.5f, FAN = 32;
         Switches.Add<WoodsFlaresLauncher>(o, "FlareMortar", new(2.3f, 0.9f, 0.7f));
         var launcher = o.Get<WoodsFlaresLauncher>()!;
         launcher._ps = o.AddAt("Flare", default).AddEffect("woods/launch");
         for (int i = 0; i < 4; i++)
-            launcher._launchPoints.Add(o.AddAt("LaunchPoint", new(FIRST + i * STEP, 2.6f, 0)));
+        {
+            var point = o.AddAt("LaunchPoint", new(FIRST + i * STEP, 2.6f, 0));
+            point.Transform.LocalAngles = new(-38, (i - 1.5f) * FAN, 0);
+            launcher._launchPoints.Add(point);
+        }
     }
 
     /// Hangs raised at `y=10`; a script lets it down. It reaches 12 ahead.

@@ -3,9 +3,11 @@ namespace Drossen;
 /// Whoever launches the flares is shut in on the beach with what they wake.
 public sealed class Level3BossBeachPart : RoomScript
 {
-    private const float GATE_MOVE_OFFSET = 12;
+    private const float GATE_MOVE_OFFSET = 12, DIVE_DELAY = 1.2f, DIVE_DURATION = 0.8f, DIVE_DEPTH = 7, WASH_DELAY = 9;
 
-    internal SceneObject _gateLeft = null!, _gateRight = null!, _giantEyeWallsCollider = null!;
+    internal SceneObject _gateLeft = null!, _gateRight = null!, _giantEyeWallsCollider = null!, _buoy = null!;
+    /// Whom it had swallowed.
+    internal SceneObject _washedUp = null!;
     internal string _objectiveId = "";
     internal WoodsFlaresLauncher _flaresSwitch = null!;
     internal GiantEye _giantEye = null!;
@@ -19,7 +21,7 @@ public sealed class Level3BossBeachPart : RoomScript
         EventManager.OnBossDead.Add(OnBossDead);
         _gateLeft.Transform.LocalPosition += new Vector3(-GATE_MOVE_OFFSET, 0, 0);
         _gateRight.Transform.LocalPosition += new Vector3(GATE_MOVE_OFFSET, 0, 0);
-        _giantEyeWallsCollider.Active = false;
+        _giantEyeWallsCollider.Active = _washedUp.Active = false;
         if (GameData.IsBossAlreadyDefeated("GiantEye"))
             ShowOldFight();
     }
@@ -40,8 +42,19 @@ public sealed class Level3BossBeachPart : RoomScript
 
     private void OnSwitchStateChange()
     {
-        if (_flaresSwitch.WakesBoss)
-            MoveGates(GATE_MOVE_OFFSET);
+        if (!_flaresSwitch.WakesBoss)
+            return;
+        MoveGates(GATE_MOVE_OFFSET);
+        Run(PullBuoyDown());
+    }
+
+    /// The first to notice that something has moved.
+    private IEnumerator<Wait> PullBuoyDown()
+    {
+        yield return Wait.Seconds(DIVE_DELAY);
+        _giantEye.Stir();
+        var place = _buoy.Transform.Position;
+        yield return Wait.For(Run(Change.Over(DIVE_DURATION, t => _buoy.Transform.Position = place - new Vector3(0, DIVE_DEPTH * t * t, 0))));
     }
 
     private void OnFlaresLaunched() => Objectives.Complete(_objectiveId);
@@ -52,6 +65,13 @@ public sealed class Level3BossBeachPart : RoomScript
     {
         _giantEyeWallsCollider.Active = false;
         MoveGates(-GATE_MOVE_OFFSET);
+        Run(WashUp());
+    }
+
+    private IEnumerator<Wait> WashUp()
+    {
+        yield return Wait.Seconds(WASH_DELAY);
+        _washedUp.Active = true;
     }
 
     private void MoveGates(float inward)

@@ -24,7 +24,7 @@ public sealed class WoodsFlaresLauncher : BaseSwitch
     {
         foreach (var point in _launchPoints)
         {
-            _ps.Transform.Position = point.Transform.Position;
+            (_ps.Transform.Position, _ps.Transform.Rotation) = (point.Transform.Position, point.Transform.Rotation);
             _ps.Play();
             SfxManager.Instance.Play(GlobalAudioSources.Instance.generic, "Environment/flare-launch", volume: 4);
             EventManager.OnShakeRequest.Dispatch(0.15f, 0.5f);

@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// The gaze of the eye by the sea: no wall of a room keeps it off.
-public sealed class LaserRifleGiantEye() : LaserRifle(0.5f, 0.1f, "Weapons/laser-loop", new("#FF6A28", 1.5f, 100, 7, 15))
+public sealed class LaserRifleGiantEye() : LaserRifle(0.5f, 0.1f, "Weapons/laser-loop", new("#FF6A28", 3, 100, 7, 15))
 {
     protected override string RayTemplate => "GiantEyeLaserRifleRay";
     protected override float Volume => 4;

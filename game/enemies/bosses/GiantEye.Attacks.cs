@@ -7,17 +7,18 @@ public sealed partial class GiantEye
         START_FIGHT_DELAY = 2, PHASE_TWO_LASER_THRESHOLD = 0.7f, PHASE_THREE_LASER_THRESHOLD = 0.32f, PHASE_THREE_BARRIER_THRESHOLD = 0.5f,
         DELAY_AMONG_BARRIERS = 1.5f, ATTACK_COOLDOWN = 3.3f, GAP_ASIDE = 9, LASER_WARNING = 0.6f, LASER_TRIGGER_PULLED_DURATION = 4,
         MAX_ROLLING_SPEED = 100, ROLLING_SPEED_INCR = 2, ROLL_COOLDOWN_DELAY = 1, MOVE_BACK_TO_WATER_DURATION = 2, BOUNCE_BACK_DISTANCE = 15, BOUNCE_BACK_DURATION = 1,
-        TURN_DURATION = 1, RADIUS = 7.8f, HEIGHT_ASHORE = 3.4f, ASHORE = 12, FARTHEST_ROLL = 60, SPIN_OF_A_UNIT = 360 / (MathF.Tau * RADIUS);
-    private const int START_BARRIERS_SHOTS = 3, TOT_ROLLS = 4, ROLL_DAMAGE = 75;
+        TURN_DURATION = 1, RADIUS = 7.8f, HEIGHT_ASHORE = 3.4f, ASHORE = 12, STAIN_DISTANCE = 7, FARTHEST_ROLL = 60, SPIN_OF_A_UNIT = 360 / (MathF.Tau * RADIUS);
+    private const int START_BARRIERS_SHOTS = 3, TOT_ROLLS = 4, ROLL_DAMAGE = 75, MOST_STAINS = 40;
 
     private readonly List<Hit> _ahead = [];
     private readonly List<Collider> _under = [];
-    private Vector3 _rollDirection;
+    private readonly Queue<SceneObject> _stains = new();
+    private Vector3 _rollDirection, _lastStain;
     private int _totBarriersShots = START_BARRIERS_SHOTS;
     private float _rollingSpeed, _spin, _lift;
     private bool _ignoresContacts;
 
-    private bool IsRolling => _rollingSpeed > 0;
+    private bool IsAshore => Vector3.Distance(Transform.Position, _inWaterPosition) > ASHORE;
 
     /// Where it can't be escaped by standing still; for those who must know what to run from.
     internal bool IsGazing => _laserRifleGiantEye.triggerPulled;
@@ -117,12 +118,13 @@ public sealed partial class GiantEye
     {
         _ignoresContacts = false;
         SfxManager.Instance.Play(_unfilteredAudiosource, "Enemies/giant-eye-rolling", loop: true, volume: 0.65f);
-        _surge.Play();
+        Splash();
         do
         {
             _rollingSpeed = Math.Min(_rollingSpeed + ROLLING_SPEED_INCR, MAX_ROLLING_SPEED);
             Advance(Time.Step);
             Crush();
+            Bleed();
             yield return Wait.Physics;
         }
         while (!IsWallAhead(_rollingSpeed * Time.Step));
@@ -142,6 +144,19 @@ public sealed partial class GiantEye
             collider.Get<Breakwater>()?.Break();
     }
 
+    /// Torn loose as it is, it leaves its way on the sand.
+    private void Bleed()
+    {
+        if (!IsAshore || Vector3.Distance(Transform.Position, _lastStain) < STAIN_DISTANCE || Templates.Create("Objects/Misc/GiantEyeStain") is not { } stain)
+            return;
+        stain.Transform.Position = _lastStain = Transform.Position with { Y = 0 };
+        _stains.Enqueue(stain);
+        if (_stains.Count > MOST_STAINS)
+            _stains.Dequeue().Destroy();
+    }
+
+    private void Splash() => (IsAshore ? _sand : _surge).Play();
+
     private bool IsWallAhead(float way)
     {
         Physics.RayAll(Transform.Position with { Y = GAZE_HEIGHT }, _rollDirection, RADIUS + way, EnvironmentLayerMask, _ahead);
@@ -154,6 +169,7 @@ public sealed partial class GiantEye
         SfxManager.Instance.Stop(_unfilteredAudiosource);
         Play("Enemies/giant-eye-crash", 4);
         Shake(0.5f, 2);
+        Splash();
         Misc.CreateDebris(Transform.Position + _rollDirection * RADIUS, 20, 3);
     }
 

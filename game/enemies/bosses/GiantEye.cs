@@ -6,7 +6,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
     private const float
         VERTICAL_DEPTH_BEFORE_INTRO = 20, END_EMERGE_HEIGHT = 4, CAMERA_INTRO_FOV = 62, EMERGENCE_DURATION = 5, EMERGENCE_ROTATE_DURATION = 2,
         LOOK_AT_PLAYER_SPEED = 0.5f, TURN_SPEED = 60, LYING = 70, MELT_WAIT_DELAY = 2, MELT_DEPTH = 25, MELT_DURATION = 8, SLOW_DOWN_DURATION = 1,
-        GAZE_HEIGHT = 3, LEAST_GAZE = 10;
+        GAZE_HEIGHT = 3, ROOTS_DEPTH = 1.4f, LEAST_GAZE = 10;
 
     private static readonly float[] PHASES = [0.75f, 0.4f];
 
@@ -16,7 +16,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
     internal GiantEyePupil _pupil = null!;
     internal SceneObject _roots = null!;
     internal LaserRifleGiantEye _laserRifleGiantEye = null!;
-    internal ParticleSystem _laserBarrierPS = null!, _veil = null!, _sea = null!, _surge = null!, _charge = null!;
+    internal ParticleSystem _laserBarrierPS = null!, _veil = null!, _sea = null!, _surge = null!, _sand = null!, _charge = null!;
     internal AudioSource _unfilteredAudiosource = null!;
     internal Transform _shootStartPoint = null!;
     internal Light _light = null!;
@@ -54,6 +54,14 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
     }
 
     private void ShowBody(bool isShown) => _eyeballContainer.Active = _roots.Active = _light.Enabled = isShown;
+
+    /// Something turns over down there.
+    internal void Stir()
+    {
+        _sea.Play();
+        Shake(0.12f, 2);
+        Play("Enemies/giant-eye-emerge", 1.5f, 0.7f);
+    }
 
     protected override void Appear()
     {
@@ -103,11 +111,10 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
     /// Ashore it lies on the sand; its roots stay in the sea.
     private void ShowPose()
     {
-        bool isAshore = Vector3.Distance(Transform.Position, _inWaterPosition) > ASHORE;
-        _lift += ((isAshore ? HEIGHT_ASHORE : 0) - _lift) * Math.Min(1, Time.Delta * 4);
+        _lift += ((IsAshore ? HEIGHT_ASHORE : 0) - _lift) * Math.Min(1, Time.Delta * 4);
         _eyeballContainer.Transform.LocalPosition = new(0, _lift, 0);
         _lids.Spin = _spin;
-        _roots.Transform.Position = _inWaterPosition with { Y = Math.Min(Transform.Position.Y, END_EMERGE_HEIGHT) - END_EMERGE_HEIGHT };
+        _roots.Transform.Position = _inWaterPosition with { Y = Math.Min(Transform.Position.Y, END_EMERGE_HEIGHT) - END_EMERGE_HEIGHT - ROOTS_DEPTH };
     }
 
     /// One more wall in each volley, and the sea feels it.
@@ -132,17 +139,23 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         SfxManager.Instance.Stop(_unfilteredAudiosource);
         MusicManager.Instance.FadeIn(MusicManager.MUSIC_REFERENCE.BASE, 2, 1);
         _lids.Open = GiantEyeLids.WIDE;
-        if (_rollingSpeed > 0)
-            Run(SlowDown(_rollingSpeed));
+        _pupil.GoWhite();
+        Run(ComeToRest(_rollingSpeed));
     }
 
-    private IEnumerator<Wait> SlowDown(float speed) => Change.Over(SLOW_DOWN_DURATION, t =>
+    /// Its last look goes up.
+    private IEnumerator<Wait> ComeToRest(float speed)
     {
-        _rollingSpeed = Easing.EaseOutSine(speed, 0, t);
-        if (!IsWallAhead(_rollingSpeed * Time.Delta))
-            Advance(Time.Delta);
-        ShowPose();
-    });
+        yield return Wait.For(Run(Change.Over(speed > 0 ? SLOW_DOWN_DURATION : 0.01f, t =>
+        {
+            _rollingSpeed = Easing.EaseOutSine(speed, 0, t);
+            if (!IsWallAhead(_rollingSpeed * Time.Delta))
+                Advance(Time.Delta);
+            _lids.Spin = _spin;
+        })));
+        float spin = Angle.Delta(0, _spin);
+        yield return Wait.For(Run(Change.Over(SLOW_DOWN_DURATION, t => _lids.Spin = Easing.EaseOutBack(spin, 0, t))));
+    }
 
     /// Its pupil goes white, its lids slacken, and it runs into the sea that it came from.
     protected override IEnumerator<Wait> Remove()

@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class GiantEyeLids : Component
 {
     internal const float SHUT = 0, SQUINT = 0.3f, SLACK = 0.45f, WATCHFUL = 0.8f, WIDE = 1.15f;
-    private const float ANGLE = 62, SPEED = 9, BLINK = 0.12f, RAISED = 30;
+    private const float ANGLE = 74, SPEED = 9, BLINK = 0.12f, RAISED = 52;
 
     internal SceneObject _upper = null!, _lower = null!;
     private float _open;

@@ -6,6 +6,7 @@ public sealed class GiantEyePupil : BodyPart
     private const float NARROW = 0.55f, WIDE = 2.6f, SPEED = 6;
 
     private float _width = NARROW;
+    private bool _isBlind;
 
     internal bool IsOpen
     {
@@ -23,14 +24,21 @@ public sealed class GiantEyePupil : BodyPart
     protected override void OnEnable()
     {
         base.OnEnable();
-        IsOpen = false;
+        IsOpen = _isBlind = false;
     }
 
     protected override void OnFrame()
     {
-        _width += ((IsOpen ? WIDE : NARROW) - _width) * Math.Min(1, SPEED * Time.Delta);
+        _width += ((IsOpen || _isBlind ? WIDE : NARROW) - _width) * Math.Min(1, SPEED * Time.Delta);
         _meshRenderer.Transform.LocalScale = new(_width, 1, 1);
     }
 
-    protected override void OnDeath(bool deathByMainEnemy) => Glow(true);
+    /// It sees nothing more.
+    internal void GoWhite()
+    {
+        _isBlind = true;
+        Glow(true);
+    }
+
+    protected override void OnDeath(bool deathByMainEnemy) { }
 }
