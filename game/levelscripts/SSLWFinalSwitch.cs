@@ -19,6 +19,7 @@ public sealed class SSLWFinalSwitch : BaseSwitch
     {
         base.OnCreate();
         _hint = GameData.locale.useSSLWFinalSwitchMessage;
+        EventManager.OnInGameOverviewHidden.Add(StopInteracting);       // the key may have been released meanwhile
     }
 
     protected override void InteractingBehaviour(Vector3 interactionPoint)

@@ -151,7 +151,8 @@ public sealed partial class Brain
         _isSlow = true;
         Open(true);
         _animator.Set("spitting", true);
-        yield return Wait.For(Run(SpitRings(this, "BrainSaliva", _spitAttackDamage)));
+        for (var rings = SpitRings(this, "BrainSaliva", _spitAttackDamage); rings.MoveNext();)      // they end with the attack
+            yield return rings.Current;
         _animator.Set("spitting", false);
         Open(false);
         _isSlow = false;

@@ -4,9 +4,9 @@ namespace Drossen;
 public sealed partial class Brain : AbstractBoss, IShooter
 {
     private const float
-        CAMERA_INTRO_FOV = 60, INTRO_DURATION = 3, PHASE_TWO_LIFE = 0.67f, FIRST_PAUSE = 2,
+        CAMERA_INTRO_FOV = 60, INTRO_DURATION = 3, AWAKENING = 0.8f, PHASE_TWO_LIFE = 0.67f, FIRST_PAUSE = 2,
         REDUCED_SPEED_FACTOR = 0.33f, INCREASED_SPEED_FACTOR = 2, STUNNED_SPEED_FACTOR = 0.45f, STUNNED_DURATION = 0.4f, CANNOT_BE_STUNNED_DURATION = 1,
-        TURN_IN_ATTACK = 0.3f, MELT_WAIT_DELAY = 2, MELT_DURATION = 8, MELTED_HEIGHT = 0.1f, QUIET_MUSIC = 0.04f, LOUD_MUSIC = 0.28f;
+        TURN_IN_ATTACK = 0.3f, TURN_IN_RUN = 0.6f, MELT_WAIT_DELAY = 2, MELT_DURATION = 8, MELTED_HEIGHT = 0.1f, QUIET_MUSIC = 0.04f, LOUD_MUSIC = 0.28f;
     private const int LEG_SOUNDS = 4, OPEN_DAMAGE = 2;
 
     private static readonly Vector3 CAMERA_INTRO_OFFSET = new(0, 10, 0);
@@ -41,12 +41,14 @@ public sealed partial class Brain : AbstractBoss, IShooter
         Open(false);
     }
 
-    /// The glass in which it lay breaks, and its saw comes out first.
+    /// It turns in its glass to whoever has come; then the glass breaks, and its saw comes out first.
     protected override void Appear()
     {
         _animator.Trigger("intro");
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Enemies/brain-transformation-rattle");
         StartMusic();
+        float yaw = Object.Parent!.Transform.Yaw + 180, turn = Angle.Delta(yaw, Angle.Of(Player.Transform.Position - Transform.Position));
+        Run(Change.Over(AWAKENING, t => Transform.Yaw = Easing.EaseInOutSine(yaw, yaw + turn, t)));
     }
 
     public override void Activate()
@@ -61,7 +63,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
         base.Live();
         if (!activated || _transformInProgress)
             return;
-        TurnToPlayer(attacking ? TURN_IN_ATTACK : 1);
+        TurnToPlayer(_sawFollowing ? TURN_IN_RUN : attacking ? TURN_IN_ATTACK : 1);
         if (_sawDeployed)
             Saw();
     }
