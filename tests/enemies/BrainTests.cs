@@ -1,29 +1,12 @@
-using Drossen.Content;
-using Drossen.Workbench;
-
 namespace Drossen.Tests;
 
 [Collection("one game at a time")]
-public class BrainTests : GameFixture
+public class BrainTests : BossFixture
 {
-    private static void Run(float seconds)
-    {
-        for (; seconds > 0; seconds -= 1 / 60f)
-            Loop.Frame(1 / 60f);
-    }
-
     private static SceneObject EnterHall(params string[] defeated)
     {
-        Contents.Register();
-        LevelStage.Prepare("Level9");
-        SaveManager.LoadSaveGameData();
         Level9.ResetPower();
-        GameData.defeatedBossesData.bosses.AddRange(defeated);
-        var hall = Templates.Create("Levels/Level9/Level9EndPart")!;
-        PlayerMain.Instance.Reset(hall.GetBelow<SSLWFinalSwitch>(inactive: true)!.Transform.Position - new Vector3(0, 0, 3));
-        EventManager.OnLevelStart.Dispatch();
-        Run(0.1f);
-        return hall;
+        return Enter("Level9", "Level9EndPart", defeated);
     }
 
     private static void Power(int ports)
@@ -50,7 +33,7 @@ public class BrainTests : GameFixture
         brain.Damage(100, 0, default);
         lost -= brain.life;
         Assert.False(IsChanging());
-        brain.Damage(4500, 0, default);
+        brain.Damage(brain.life * 2 / 5, 0, default);
         Assert.True(IsChanging());
         int life = brain.life;
         brain.Damage(100, 0, default);       // it lies open

@@ -1,29 +1,9 @@
-using Drossen.Content;
-using Drossen.Workbench;
-
 namespace Drossen.Tests;
 
 [Collection("one game at a time")]
-public class ZuzeTests : GameFixture
+public class ZuzeTests : BossFixture
 {
-    private static void Run(float seconds)
-    {
-        for (; seconds > 0; seconds -= 1 / 60f)
-            Loop.Frame(1 / 60f);
-    }
-
-    private static SceneObject EnterHall(params string[] defeated)
-    {
-        Contents.Register();
-        LevelStage.Prepare("Level1");
-        SaveManager.LoadSaveGameData();
-        GameData.defeatedBossesData.bosses.AddRange(defeated);
-        var hall = Templates.Create("Levels/Level1/Level1EndPart")!;
-        PlayerMain.Instance.Reset(new(0, 0, 0));
-        EventManager.OnLevelStart.Dispatch();
-        Run(0.1f);
-        return hall;
-    }
+    private static SceneObject EnterHall(params string[] defeated) => Enter("Level1", "Level1EndPart", defeated);
 
     [Fact]
     public void He_can_be_killed_with_his_own_monoliths_and_leaves_his_diary()

@@ -1,0 +1,28 @@
+using Drossen.Content;
+using Drossen.Workbench;
+
+namespace Drossen.Tests;
+
+/// The room of a boss, alone, as a run comes to it.
+public abstract class BossFixture : GameFixture
+{
+    protected static void Run(float seconds)
+    {
+        for (; seconds > 0; seconds -= 1 / 60f)
+            Loop.Frame(1 / 60f);
+    }
+
+    /// The volunteer stands in its middle.
+    protected static SceneObject Enter(string level, string part, params string[] defeated)
+    {
+        Contents.Register();
+        LevelStage.Prepare(level);
+        SaveManager.LoadSaveGameData();
+        GameData.defeatedBossesData.bosses.AddRange(defeated);
+        var room = Templates.Create($"Levels/{level}/{part}")!;
+        PlayerMain.Instance.Reset(default);
+        EventManager.OnLevelStart.Dispatch();
+        Run(0.1f);
+        return room;
+    }
+}
