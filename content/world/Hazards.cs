@@ -101,6 +101,7 @@ internal static class Hazards
     private static void SteamInstaKillArea(SceneObject o)
     {
         Volumes.Add<SteamInstaKillArea>(o);
+        o.Get<BoxCollider>()!.Size = new(1, 6, 0.4f);       // nobody dies before he is over the line
         o.AddChild("Edges").Add<Renderer>().Model = "SteamLine";
     }
 

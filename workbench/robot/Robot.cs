@@ -3,7 +3,7 @@ namespace Drossen.Workbench;
 /// Plays the game as a person would: it sees the screen's things, and has nothing but keys and the mouse.
 internal sealed class Robot
 {
-    private const float REACH = 4, LID_TIME = 1.2f;
+    private const float REACH = 4, LID_TIME = 1.2f, OUT_OF_REACH = 8;
     private const int MOST_TAKEN = 8;
 
     private readonly Hands _hands = new();
@@ -14,6 +14,7 @@ internal sealed class Robot
     private readonly Curiosity _curiosity;
     private readonly Goals _goals;
     private readonly Newcomer? _newcomer;
+    private readonly List<Vector3> _wayOut = [];
     private float _lidLeft;
 
     internal string Doing { get; private set; } = "";
@@ -76,7 +77,7 @@ internal sealed class Robot
         _lidLeft -= seconds;
         _curiosity.Rest();
         if (LootViewer.IsShown)
-            Take(place);
+            Take(place, seconds);
         else if (_bag.Open(player))
             Doing = "looks into its bag";
         else if (_fighter.Dodge(player))
@@ -110,16 +111,23 @@ internal sealed class Robot
     }
 
     /// What fits; then it walks on, which shuts the list.
-    private void Take(Vector3 place)
+    private void Take(Vector3 place, float seconds)
     {
         Doing = "takes";
         _hands.Hold(Key.MouseLeft, false);
         var owner = LootViewer.Instance.owner!;
         bool isDone = owner.empty || _goals.Tries(owner) > MOST_TAKEN;
-        _hands.Walk(isDone ? Vector3.Transform(place - owner.Transform.Position, Angle.About(Vector3.UnitY, MathF.Floor((float)Time.Now) * 70)) : default);     // there may be a wall behind it
+        if (isDone)
+            _walker.Go(place, Away(place, owner.Transform.Position), seconds);
+        else
+            _hands.Walk(default);
         if (!isDone && _hands.Tap(Key.E, 0.25f))
             _goals.CountTry(owner);
     }
+
+    /// Where there is a way to, far enough from the thing for its list to shut.
+    private Vector3 Away(Vector3 place, Vector3 thing) =>
+        Enumerable.Range(0, 8).Select(turn => thing + Angle.Direction(turn * 45) * OUT_OF_REACH).FirstOrDefault(there => Navigation.Nearest(there, 1, out _) && Navigation.Way(place, there, _wayOut));
 
     private void GoAndUse(PlayerMain player, AbstractInteractable goal, float seconds)
     {
