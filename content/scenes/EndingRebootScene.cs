@@ -14,12 +14,12 @@ internal static class EndingRebootScene
         film._birds = film.Object.Add<AudioSource>();
         (film._birds.Clip, film._birds.Loop, film._birds.Volume) = (Resources.Clip("Audio/Sfx/Environment/morning"), true, 0.8f);
 
-        film._playerAC = AddActor("volunteer", "EndingVolunteer", new(0, 0, LIFT), 0, ClassMark.Player);
+        film._playerAC = AddActor(Portrait.ModelOf(GameData.saveGameData.playerModelIndex), "EndingVolunteer", new(0, 0, LIFT), 0, ClassMark.Player);
         film._playerGO = film._playerAC.Object.Parent!;
-        Audio.Listener = film._playerGO;
+        (film._playerGO.Name, Audio.Listener) = ("Volunteer", film._playerGO);
         var body = film._playerGO.Add<Body>();
         (body.Mass, body.Drag, body.UseGravity, body.FreezePosition, body.FreezeRotation) = (40, 5, false, Axes.Y, Axes.X | Axes.Y | Axes.Z);
-        film._strayCatAC = AddActor("StrayCat", "EndingStrayCat", new(3.4f, 0, LIFT + 4), 0, ClassMark.Player, size: 1.4f);
+        film._strayCatAC = AddActor("StrayCat", "EndingStrayCat", new(5.2f, 0, LIFT + 4), 0, ClassMark.Player, size: 1.4f);
 
         film._whiteCollarAC = AddActor("WhiteCollar", "EndingWhiteCollar", new(0, 0, 97), 180);
         (film._soldier0AC, film._bullet0) = AddSoldier(-1);
@@ -30,6 +30,9 @@ internal static class EndingRebootScene
         pool.Transform.LocalAngles = new(90, 0, 0);
         film._bloodsplat.Add<SpreadingPool>()._pool = pool.Add<Decal>();
         pool.Get<Decal>()!.Material = GameData.staticBloodsplatMaterials[1];
+        var hit = film._bloodsplat.AddAt("Hit", new(0, 4, 3));
+        hit.Transform.LocalAngles = new(0, 180, 0);
+        hit.AddEffect("blood/burst", playsAtOnce: true);
     }
 
     /// The position is vacant.
@@ -39,7 +42,7 @@ internal static class EndingRebootScene
         Scenery.LookBehind(screen, new(0, 24, MARK - 19), new(0, 0, MARK), 0.2f);
     }
 
-    /// As it follows a volunteer in a level.
+    /// As it follows a volunteer in a level, but nearer: he is alone.
     private static void AddCamera(EndingReboot film)
     {
         film._cameraGO = new SceneObject("Camera");

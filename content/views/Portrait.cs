@@ -37,6 +37,8 @@ internal sealed class Portrait : Component
         var run = GameData.saveGameData;
         if (run.playerModelIndex < 0)
             run.playerModelIndex = Rng.Range(0, GameData.TOT_PLAYER_MESH_VARIANTS);     // as the level would
-        _volunteer.Model = run.playerModelIndex == 0 ? "volunteer" : "volunteer" + run.playerModelIndex;
+        _volunteer.Model = ModelOf(run.playerModelIndex);
     }
+
+    internal static string ModelOf(int index) => index <= 0 ? "volunteer" : "volunteer" + index;
 }

@@ -62,7 +62,7 @@ public class EndingTests : HudFixture
         GameData.saveGameData.gameplayModifiers.Add("StrayCat");
         Scenes.Load("EndingReboot");
         Run(37.9f);
-        Transform volunteer = Scenes.Find("volunteer")!.Transform, cat = Scenes.Find("StrayCat")!.Transform;
+        Transform volunteer = Scenes.Find("Volunteer")!.Transform, cat = Scenes.Find("StrayCat")!.Transform;
         float stood = volunteer.Position.Z;
         Run(2);
         Assert.InRange(stood - volunteer.Position.Z, 2, 6);
