@@ -111,7 +111,12 @@ internal static class Doors
 
     /// Tells why it is shut, with `messageLocaleID=`; a script opens it.
     [Template("Objects/Misc/RemoteDoor")]
-    private static void Remote(SceneObject o)
+    private static void Remote(SceneObject o) => AddRemote(o, "Heavy");
+
+    [Template("Objects/Misc/RemoteDoorOffices")]
+    private static void RemoteOffices(SceneObject o) => AddRemote(o, "Offices");
+
+    private static void AddRemote(SceneObject o, string kind)
     {
         const float REACH = 4;
         o.Layer = Layers.Number("Interactables");
@@ -119,7 +124,7 @@ internal static class Doors
         o.Get<BoxCollider>()!.IsTrigger = true;
         var door = o.Add<RemoteOpenDoor>();
         (door._messageLocaleID, door._openingRange) = (nameof(Locale.remoteDoorMessage), WIDTH / 2);
-        o.AddChild("Frame").Add<Renderer>().Model = "DoorFrameHeavy";
+        o.AddChild("Frame").Add<Renderer>().Model = "DoorFrame" + kind;
         (door._doorRight, door._doorLeft) = (AddLook("DoorRight", 0), AddLook("DoorLeft", 180));
         var wall = o.AddChild("Wall");
         wall.Layer = Layers.Number("Environment");
@@ -130,7 +135,7 @@ internal static class Doors
         {
             var leaf = o.AddChild(name);
             leaf.Transform.LocalAngles = new(0, yaw, 0);
-            leaf.Add<Renderer>().Model = "DoorLeafHeavy";
+            leaf.Add<Renderer>().Model = "DoorLeaf" + kind;
             return leaf;
         }
     }
