@@ -10,7 +10,7 @@ internal static class BrainTemplates
     {
         o.Name = "Brain";
         var brain = EnemyBody.Add<Brain>(o, "Brain", radius: 4.8f, speed: 7);
-        (brain._life, brain._points, brain._healthBarType) = (15500, 5000, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
+        (brain._life, brain._points, brain._healthBarType) = (14000, 5000, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
         (brain._boxCollider.Size, brain._nma.StoppingDistance) = (new(9.4f, 8, 10), 8);
         brain._rb.Mass = 60;
         AddTools(brain);
@@ -25,7 +25,7 @@ internal static class BrainTemplates
     private static void AddTools(Brain brain)
     {
         brain._sawAttackCenter = brain._animator.AddHeld("blade");
-        (brain._sawDamage, brain._sawMeleeAttackRadius, brain._maxSawMeleeDistance, brain._sawFollowingCooldown) = (8, 4, 14, 14);
+        (brain._sawDamage, brain._sawMeleeAttackRadius, brain._maxSawMeleeDistance, brain._sawFollowingCooldown) = (6, 4, 14, 14);
         brain._sawSparks = brain._sawAttackCenter.AddChild("Sparks").AddEffect("electric/grind");
         brain._spitStartPoint = brain.Object.AddAt("Mouth", new(0, CORE, 0)).Transform;
         (brain._spitAttackDamage, brain._minSpitShootingDistance, brain._spitAttackCooldown) = (8, 18, 6);

@@ -6,7 +6,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
     private const float
         CAMERA_INTRO_FOV = 60, INTRO_DURATION = 3, AWAKENING = 0.8f, PHASE_TWO_LIFE = 0.67f, FIRST_PAUSE = 2,
         REDUCED_SPEED_FACTOR = 0.33f, INCREASED_SPEED_FACTOR = 2, STUNNED_SPEED_FACTOR = 0.45f, STUNNED_DURATION = 0.4f, CANNOT_BE_STUNNED_DURATION = 1,
-        TURN_IN_ATTACK = 0.3f, TURN_IN_RUN = 0.6f, MELT_WAIT_DELAY = 2, MELT_DURATION = 8, MELTED_HEIGHT = 0.1f, QUIET_MUSIC = 0.04f, LOUD_MUSIC = 0.28f;
+        TURN_IN_ATTACK = 0.3f, TURN_IN_RUN = 0.45f, MELT_WAIT_DELAY = 2, MELT_DURATION = 8, MELTED_HEIGHT = 0.1f, LEGS_RADIUS = 7, QUIET_MUSIC = 0.04f, LOUD_MUSIC = 0.28f;
     private const int LEG_SOUNDS = 4, OPEN_DAMAGE = 2;
 
     private static readonly Vector3 CAMERA_INTRO_OFFSET = new(0, 10, 0);
@@ -109,6 +109,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
         _useRootMotion = true;
         _animator.OnRootMotion += OnCustomAnimatorMove;
         _legs.Enabled = true;
+        _nma.Radius = LEGS_RADIUS;
         (StandsStill, _transformInProgress) = (false, false);
         Open(false);
         RestAll();
