@@ -1,19 +1,27 @@
 namespace Drossen;
 
 /// Fires for a while and rests for a shorter one, as long as it stands.
-public abstract class PulsingRoomLaser : RoomLaser
+public abstract class PulsingRoomLaser : RoomLaser, IHazard
 {
-    private const float PULL_TRIGGER_DURATION = 4, PAUSE_DURATION = 2;
+    private const float PULL_TRIGGER_DURATION = 4, PAUSE_DURATION = 2, WARNING = 0.6f;
+
+    private bool _isComing;
 
     protected override IEnumerator<Wait> DelayedPullTrigger(float delay)
     {
         while (true)
         {
-            Run(base.DelayedPullTrigger(delay));
-            yield return Wait.Seconds(delay + PULL_TRIGGER_DURATION);
+            yield return Wait.Seconds(delay - WARNING);
+            _isComing = true;
+            SfxManager.Instance.PlayOneShot(_audioSource, "Weapons/laser-charging");
+            Run(base.DelayedPullTrigger(WARNING));
+            yield return Wait.Seconds(WARNING + PULL_TRIGGER_DURATION);
+            _isComing = false;
             _laser.ReleaseTrigger();
             Run(ChangeLightIntensity(0));
             delay = PAUSE_DURATION;
         }
     }
+
+    public bool Threatens(Vector3 place) => _isComing && IsInLine(place);
 }

@@ -12,5 +12,13 @@ public abstract class MountedLaser : Component, IShooter
     public virtual Vector3 aimingDirection => _shootStartPoint.Forward;
     public AudioSource audioSource => _audioSource;
 
+    /// Where its beam runs, whenever it runs.
+    protected bool IsInLine(Vector3 place)
+    {
+        const float GIRTH = 2, SIGHT = 60;
+        var there = _shootStartPoint.ToLocal(place with { Y = _shootStartPoint.Position.Y });
+        return MathF.Abs(there.X) < GIRTH && there.Z is > 0 and < SIGHT && !Physics.Ray(_shootStartPoint.Position, _shootStartPoint.Forward, there.Z, Layers.Mask("Environment"), out _);
+    }
+
     protected override void OnStart() => _laser.Init(this, ammo: -1, isPlayerPrimaryWeapon: false);
 }

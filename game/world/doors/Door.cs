@@ -242,9 +242,8 @@ public class Door : Component
             WAY.SINK => new(0, -range, 0),
             _ => Swing(leaf, side),
         };
-        // What slides pushes people aside; what swings or sinks would crush them.
-        if (_way != WAY.SLIDE)
-            leaf.Get<Collider>()!.Enabled = _gap == 0;
+        // What slides pushes people aside until it is in the wall, where it would push them through; what swings or sinks would crush them.
+        leaf.Get<Collider>()!.Enabled = _way == WAY.SLIDE ? _gap < 1 : _gap == 0;
     }
 
     /// About its outer edge.

@@ -3,7 +3,7 @@ namespace Drossen;
 /// A beam that moves about a room and burns whatever it meets first. Any of its switches ends it for good.
 public abstract class IndustrialLaserCannon : MountedLaser, IHazard
 {
-    private const float BRING_TO_SPEED_TIME = 3, LIGHT_INTENSITY = 2, LIGHT_CHANGE_DURATION = 0.5f, GIRTH = 2, SIGHT = 60;
+    private const float BRING_TO_SPEED_TIME = 3, LIGHT_INTENSITY = 2, LIGHT_CHANGE_DURATION = 0.5f;
 
     internal Light _pointLight = null!;
     internal List<BaseSwitch> _switchesListened = [];
@@ -74,10 +74,5 @@ public abstract class IndustrialLaserCannon : MountedLaser, IHazard
     /// <param name="way">Degrees, or units.</param>
     protected abstract void Move(float way);
 
-    public bool Threatens(Vector3 place)
-    {
-        var there = _shootStartPoint.ToLocal(place with { Y = _shootStartPoint.Position.Y });
-        return laserOn && MathF.Abs(there.X) < GIRTH && there.Z is > 0 and < SIGHT
-            && !Physics.Ray(_shootStartPoint.Position, _shootStartPoint.Forward, there.Z, Layers.Mask("Environment"), out _);
-    }
+    public bool Threatens(Vector3 place) => laserOn && IsInLine(place);
 }
