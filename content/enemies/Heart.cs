@@ -3,7 +3,7 @@ namespace Drossen.Content;
 /// What beats under the main station, before the fight, in it and ever after.
 internal static class Heart
 {
-    private const float BLAST_RADIUS = 18;
+    private const float BLAST_RADIUS = 20;
 
     [Template("Objects/Enemies/Heart")]
     private static void Boss(SceneObject o)
@@ -11,7 +11,7 @@ internal static class Heart
         o.Name = "Heart";
         var heart = EnemyBody.Add<Drossen.Heart>(o, "Heart", radius: 4.4f, speed: 5);
         (heart._life, heart._points, heart._healthBarType) = (9500, 3500, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
-        (heart._maxMeleeDistance, heart._meleeAttackRadius, heart._attackDamage, heart._nma.StoppingDistance) = (12, 6.5f, 34, 9);
+        (heart._maxMeleeDistance, heart._meleeAttackRadius, heart._attackDamage, heart._nma.StoppingDistance) = (13, 6.5f, 34, 9);
         heart._attackCenter = o.AddAt("AttackCenter", new(0, 3, 7));
         heart._minShootingOrMinesDistance = 14;
         (heart._blastWaveRadius, heart._blastWaveDamage, heart._forcedAttackCooldownDuration) = (BLAST_RADIUS, 80, 2.5f);
@@ -24,7 +24,8 @@ internal static class Heart
         EnemyBody.AddLegs(heart, stride: 3.2f, ("leg", "shin", new(8.8f, 0.1f, 6.8f)), ("hind", "hock", new(8.2f, 0.1f, -7.4f)))._lift = 1.6f;
         heart._blastChargingPS = o.AddAt("Charge", new(0, 6, 0)).AddEffect("bosses/charge");
         heart._secondaryAudioSource = o.AddChild("Breath").Add<AudioSource>();
-        heart._blastRim = AddRim(o);
+        (heart._blastRim, heart._blastFill) = AddRim(o);
+        (heart._tear, heart._spurt) = (o.AddChild("Tear").AddEffect("heart/tear"), o.AddChild("Spurt").AddEffect("heart/spurt"));
         AddBeat(o, heart._animator);
         EnemyBody.SetDeath(heart, "Heart", "heart-death", 5);
         (heart._achievement, heart._music, heart._musicVolume, heart._musicIsBare) = (SteamAchievementsManager.Ach_Heart, "heart-boss-fight-loop", 0.4f, true);
@@ -54,12 +55,14 @@ internal static class Heart
         (node._burst, node._light) = (o.AddChild("Burst").AddEffect("blood/gibs"), o.AddLight(new Vector3(0, 0, -1), "#FFB040", 1.6f, 12));
     }
 
-    private static SceneObject AddRim(SceneObject o)
+    private static (SceneObject Rim, SceneObject Fill) AddRim(SceneObject o)
     {
         var rim = o.AddChild("BlastRim");
         rim.Transform.LocalScale = new(BLAST_RADIUS, 1, BLAST_RADIUS);
         rim.Add<Renderer>().Model = "BlastRim";
-        return rim;
+        var fill = rim.AddChild("Fill");
+        fill.Add<Renderer>().Model = "BlastFill";
+        return (rim, fill);
     }
 
     private static HeartPulse AddBeat(SceneObject o, Animator animator)

@@ -40,6 +40,11 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
             case Happening.CUE.OVER:
                 _happening._id = line.Word("the wave");
                 break;
+            case Happening.CUE.BOSS:
+                _happening._id = line.Word("what it does");
+                if (_happening._id is not ("wakes" or "2" or "3" or "dies"))
+                    throw line.Wrong("a boss wakes, dies, or begins its phase 2 or 3");
+                break;
         }
         while (!line.IsAtEnd)
             switch (line.Option())

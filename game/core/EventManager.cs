@@ -160,6 +160,8 @@ public static class EventManager
     /// boss, cameraOffset, fov, purgeOtherEnemies
     public static readonly GameEvent<AbstractBoss, Vector3, float, bool> OnBossTrigger = new();
     public static readonly GameEvent OnBossIntroEnd = new();
+    /// 2 and more: it has lost so much life that it fights in another way.
+    public static readonly GameEvent<int> OnBossPhase = new();
     public static readonly GameEvent OnBossDead = new();
     /// shown
     public static readonly GameEvent<bool> OnMapShowHide = new();

@@ -27,11 +27,15 @@ public sealed class MusicManager : Component
         source.Clip = Resources.Clip("Audio/Music/" + clipName);
         if (reference == MUSIC_REFERENCE.WAVE)
             source.Group = disableWaveAudioMixer ? null : Audio.Group("Master");
-        source.Volume = fadeIn ? 0 : optionalForcedVolumeMultiplier;
+        (source.Pitch, source.Volume) = (1, fadeIn ? 0 : optionalForcedVolumeMultiplier);
         if (fadeIn)
             FadeIn(reference, fadeInSpeed, optionalForcedVolumeMultiplier);
         source.Play();
     }
+
+    /// Faster, and higher with it.
+    /// <param name="pace">1 as it was written.</param>
+    public void Hurry(MUSIC_REFERENCE reference, float pace) => _sources[(int)reference].Pitch = pace;
 
     /// <param name="speed">Seconds.</param>
     public void FadeIn(MUSIC_REFERENCE reference, float speed, float volume) => StartFade(reference, volume, speed, false);

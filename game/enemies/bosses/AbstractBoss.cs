@@ -4,7 +4,7 @@ namespace Drossen;
 public abstract class AbstractBoss : AbstractEnemy
 {
     protected const float DEFAULT_CAMERA_INTRO_FOV = 40;
-    private const float DEATH_TIME_SCALE = 0.25f, DEATH_TIME = 1.6f, WAIT_BETWEEN_SPITS = 0.5f;
+    private const float DEATH_TIME_SCALE = 0.25f, DEATH_TIME = 1.6f, MUSIC_HASTE = 0.06f, WAIT_BETWEEN_SPITS = 0.5f;
     private const int TOT_SPITS = 4, RING = 16, SPIT_ANGLE = 24, SPIT_TURN = 12;
 
     /// Unlocked by its death, on the harder difficulties.
@@ -84,8 +84,11 @@ public abstract class AbstractBoss : AbstractEnemy
         int before = phase;
         while (phase < PhaseShares.Count && life < PhaseShares[phase] * _originalLife)
             phase++;
-        if (phase > before)
-            OnPhase();
+        if (phase == before)
+            return;
+        MusicManager.Instance.Hurry(MusicManager.MUSIC_REFERENCE.WAVE, 1 + phase * MUSIC_HASTE);
+        OnPhase();
+        EventManager.OnBossPhase.Dispatch(phase + 1);
     }
 
     /// Once, though a great blow may have skipped one.

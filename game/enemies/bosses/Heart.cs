@@ -8,7 +8,7 @@ public sealed class Heart : AbstractBoss
     private const float
         SHOOTING_AVAILABILITY_WAIT = 5, MINES_ATTACK_AVAILABILITY_WAIT = 5, BLAST_PROBABILITY = 0.75f, SHOOTING_OR_MINES_PROBABILITY_RATIO = 0.5f, SHOOTING_WEAPON_CHOICE_RATIO = 0.5f,
         BELT_START_DURATION = 1, SHOOT_ATTACK_DURATION = 8, BELT_STOP_DURATION = 1, SPEED_WHILE_SHOOTING_FACTOR = 0.33f, BELT_ROTATION_SPEED = 60,
-        MINES_SHOT_RADIUS = 9, MINES_SHOT_HEIGT = 2, MINE_SIZE = 1, FALTER_DURATION = 3;
+        MINES_SHOT_RADIUS = 9, MINES_SHOT_HEIGT = 2, MINE_SIZE = 1, FALTER_DURATION = 3, BLAST_CHARGE_DURATION = 2.7f, LUNGE = 2;
     private const int TOT_MINES_PER_SHOT = 2, TOT_MINES_SHOTS = 5, MINES_ANGLES = 10;
 
     private static readonly float[] PHASES = [0.75f, 0.4f];
@@ -21,15 +21,17 @@ public sealed class Heart : AbstractBoss
     internal SceneObject _attackCenter = null!;
     internal List<HeartGun> _guns = [];
     internal ParticleSystem _blastChargingPS = null!;
-    /// Shows how far the blast will reach.
-    internal SceneObject _blastRim = null!;
+    /// Shows how far the blast will reach, and what fills it how soon.
+    internal SceneObject _blastRim = null!, _blastFill = null!;
+    /// Where it tears itself loose, and out of its vessels when it dies.
+    internal ParticleSystem _tear = null!, _spurt = null!;
     internal AudioSource _secondaryAudioSource = null!;
 
     private float _minesAttackAvailabilityCounter, _shootingAvailabilityCounter, _minesShotStartAngle, _beltYaw;
     /// As it has slept.
     private float _yaw;
     private int _minesShotsCounter;
-    private bool _rotatingBelt, _attackingWithMines, _blasting;
+    private bool _rotatingBelt, _attackingWithMines, _blasting, _lunging;
     private Countdown _faltering;
 
     private PHASE Phase => (PHASE)phase;
@@ -39,7 +41,7 @@ public sealed class Heart : AbstractBoss
     private bool FarEnoughToShootOrMines => DistanceFromPlayer() >= _minShootingOrMinesDistance;
 
     protected override IReadOnlyList<float> PhaseShares => PHASES;
-    protected override float Pace => base.Pace * HASTE[phase].Speed * (_rotatingBelt ? SPEED_WHILE_SHOOTING_FACTOR : 1);
+    protected override float Pace => base.Pace * HASTE[phase].Speed * (_rotatingBelt ? SPEED_WHILE_SHOOTING_FACTOR : _lunging ? LUNGE : 1);
 
     protected override void OnCreate()
     {
@@ -60,8 +62,8 @@ public sealed class Heart : AbstractBoss
     private void IntroHeartbeat()
     {
         Play("Enemies/heart-heartbeat", 2);
-        Misc.CreateDebris(Transform.Position, 8, 1);
-        Shake(0.5f, 0.4f);
+        _tear.Play();
+        Shake(0.6f, 0.4f);
     }
 
     public override void Activate()
@@ -137,14 +139,14 @@ public sealed class Heart : AbstractBoss
 
     private void MeleeAttack()
     {
-        attacking = true;
+        attacking = _lunging = true;
         Play("Enemies/heart-melee-charge", 2);
         _animator.Trigger("melee");
     }
 
     private void AttackClimax()
     {
-        StandsStill = true;
+        (StandsStill, _lunging) = (true, false);
         Play("Enemies/maggot-spikes-out", 4);
         Misc.CreateDebris(_attackCenter.Transform.Position, 8, 1);
         ShakeNear(0.5f, 0.4f);
@@ -207,6 +209,7 @@ public sealed class Heart : AbstractBoss
         (attacking, _blasting, StandsStill) = (true, true, true);
         _blastChargingPS.Play();
         _blastRim.Active = true;
+        Run(Change.Over(BLAST_CHARGE_DURATION, t => _blastFill.Transform.LocalScale = new(t, 1, t)));
         _animator.Trigger("blast");
         SfxManager.Instance.PlayOneShot(_secondaryAudioSource, "Enemies/heart-blast-charging", 2);
         Shake(0.15f, 3);
@@ -241,7 +244,9 @@ public sealed class Heart : AbstractBoss
     protected override void OnPhase()
     {
         Heartbeat.Pace = _blasting ? RACING : HASTE[phase].Beats;
-        Shake(0.4f);
+        Play("Enemies/heart-melee-charge", 4, pitch: 0.7f);
+        _tear.Play();
+        Shake(0.6f);
     }
 
     /// For a moment nothing beats at all.
@@ -270,10 +275,11 @@ public sealed class Heart : AbstractBoss
     /// Slower and slower, and with it all that it fed.
     private IEnumerator<Wait> StopBeating()
     {
-        for (float pace = HASTE[0].Beats; pace > 0; pace -= 0.1f)
+        for (float pace = HASTE[0].Beats; pace > 0; pace -= 0.15f)
         {
             Heartbeat.Pace = pace;
-            yield return Wait.Seconds(0.6f);
+            _spurt.Play();
+            yield return Wait.Seconds(0.7f);
         }
         Heartbeat.Pace = 0;
     }

@@ -3,12 +3,12 @@ namespace Drossen;
 /// Something that happens in a room once, or not at all: a line of its map says when, and what.
 public sealed class Happening : Component
 {
-    public enum CUE { START, ENTER, NEAR, USE, DONE, KILL, CLEAR, OVER, OPEN }
+    public enum CUE { START, ENTER, NEAR, USE, DONE, KILL, CLEAR, OVER, OPEN, BOSS }
 
     private const float LOOK_FREQUENCY = 0.15f, CLEAR_DELAY = 1;
 
     internal CUE _cue;
-    /// The objective or wave that it waits for.
+    /// The objective or wave that it waits for, or what the boss does: it wakes, begins its second or third phase, dies.
     internal string _id = "";
     /// That the player comes near to, or uses.
     internal List<SceneObject> _things = [];
@@ -30,8 +30,16 @@ public sealed class Happening : Component
             case CUE.DONE: EventManager.OnObjectiveCompleted.Add(HappenAt); break;
             case CUE.OVER: EventManager.OnWaveEnd.Add(HappenAt); break;
             case CUE.OPEN: EventManager.OnAllObjectiveCompleted.Add(Happen); break;
+            case CUE.BOSS: ListenToBoss(); break;
             default: EventManager.OnEnemyKilled.Add(OnEnemyKilled); break;
         }
+    }
+
+    private void ListenToBoss()
+    {
+        EventManager.OnBossTrigger.Add((_, _, _, _) => HappenAt("wakes"));
+        EventManager.OnBossPhase.Add(phase => HappenAt(phase.ToString()));
+        EventManager.OnBossDead.Add(() => HappenAt("dies"));
     }
 
     private void HappenAt(string id)
