@@ -7,7 +7,7 @@ internal static class BossCommand
     private const int ARMOR = 50;
 
     /// How the robot fares, weapon by weapon, and what the boss did; or pictures of one fight, in which nobody dies unless `life` says what the boss begins with.
-    [Command("boss", "PART [FILE.png] [weapons=Muzi,…] [fights=4] [difficulty=HARD] [seed=1] [life=] [from=0] [step=0.4] [pictures=24] [across=6] [size=480x300] [stands=0]")]
+    [Command("boss", "PART [FILE.png] [weapons=Muzi,…] [fights=4] [difficulty=HARD] [armor=50] [seed=1] [life=] [from=0] [step=0.4] [pictures=24] [across=6] [size=480x300] [stands=0]")]
     internal static int Run(Arguments arguments)
     {
         string[] weapons = (arguments.Text("weapons") ?? "Muzi,PumpActionShotgunCal12,MD5A2,AutomaticRifleCal762x39").Split(',');
@@ -32,7 +32,7 @@ internal static class BossCommand
         var boss = Scenes.All<AbstractBoss>(inactive: true).FirstOrDefault() ?? throw new ArgumentException($"Nobody waits in {room.Name}.");
         ShutDoors();
         PlayerMain.Instance.Transform.Position = EntryOf(boss, seed * 137) with { Y = 0 };
-        EventManager.OnArmorUse.Dispatch(ARMOR);
+        EventManager.OnArmorUse.Dispatch((int)arguments.Number("armor", ARMOR));
         boss.Trigger();
         return boss;
     }

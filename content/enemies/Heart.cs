@@ -9,7 +9,7 @@ internal static class Heart
     private static void Boss(SceneObject o)
     {
         o.Name = "Heart";
-        var heart = EnemyBody.Add<Drossen.Heart>(o, "Heart", radius: 4.4f, speed: 5);
+        var heart = EnemyBody.Add<Drossen.Heart>(o, "Heart", radius: 4.4f, speed: 5.5f);
         (heart._life, heart._points, heart._healthBarType) = (9500, 3500, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
         (heart._maxMeleeDistance, heart._meleeAttackRadius, heart._attackDamage, heart._nma.StoppingDistance) = (13, 6.5f, 34, 9);
         heart._attackCenter = o.AddAt("AttackCenter", new(0, 3, 7));
@@ -21,7 +21,8 @@ internal static class Heart
         var back = heart._animator.AddHeld("low");
         foreach (var place in (ReadOnlySpan<Vector3>)[new(-0.4f, 1, -5), new(4.8f, 0.8f, -3.2f), new(-4.8f, 0.8f, -3.2f)])
             AddNode(heart, back.AddAt("Node", place));
-        EnemyBody.AddLegs(heart, stride: 3.2f, ("leg", "shin", new(8.8f, 0.1f, 6.8f)), ("hind", "hock", new(8.2f, 0.1f, -7.4f)))._lift = 1.6f;
+        heart._legs = EnemyBody.AddLegs(heart, stride: 3.2f, ("leg", "shin", new(8.8f, 0.1f, 6.8f)), ("hind", "hock", new(8.2f, 0.1f, -7.4f)));
+        heart._legs._lift = 1.6f;
         heart._blastChargingPS = o.AddAt("Charge", new(0, 6, 0)).AddEffect("bosses/charge");
         heart._secondaryAudioSource = o.AddChild("Breath").Add<AudioSource>();
         (heart._blastRim, heart._blastFill) = AddRim(o);
@@ -51,7 +52,7 @@ internal static class Heart
     {
         const int LIFE = 700;
         var node = EnemyBody.AddPart<HeartNode>(heart, o, "HeartNode", LIFE, new(3.4f, 9, 3));
-        node._bodyShare = 2;
+        node._bodyShare = 1.6f;
         (node._burst, node._light) = (o.AddChild("Burst").AddEffect("blood/gibs"), o.AddLight(new Vector3(0, 0, -1), "#FFB040", 1.6f, 12));
     }
 

@@ -5,13 +5,13 @@ internal sealed class Dodger
 {
     private const float STEP = 2, FAR = 20, LAST_MOMENT = 11;
 
-    private WarnedStrike? _above;
+    private Component? _danger;
     private BrainBlastProjectile? _shot;
     private Vector3 _way;
 
     /// Where to run; none while the place is safe.
     internal Vector3 Leave(Vector3 place) =>
-        Scenes.First<BrainBlastProjectile>() is { } shot ? Cross(place, shot) : Scenes.First<WarnedStrike>() == null ? default : LeaveFor(place);
+        Scenes.First<BrainBlastProjectile>() is { } shot ? Cross(place, shot) : LeaveFor(place);
 
     /// Only a dash helps now.
     internal bool MustDash(Vector3 place) => Scenes.First<BrainBlastProjectile>() is { } shot && Vector3.Distance(shot.Transform.Position, place) < LAST_MOMENT;
@@ -27,15 +27,29 @@ internal sealed class Dodger
 
     private Vector3 LeaveFor(Vector3 place)
     {
-        var above = Scenes.All<WarnedStrike>().Find(strike => strike.IsComing && Vector3.Distance(strike.Transform.Position, place) < WarnedStrike.DAMAGE_RADIUS + 0.5f);
-        if (above == null)
-            _above = null;
-        else if (above != _above || Free(place, _way, STEP) < STEP)
+        var (danger, radius) = Dangers().FirstOrDefault(danger => Vector3.Distance(danger.From.Transform.Position, place) < danger.Radius + 0.5f);
+        if (danger == null)
+            _danger = null;
+        else if (danger != _danger || Free(place, _way, STEP) < STEP)
         {
-            _above = above;
-            _way = Best(way => Vector3.Distance(place + way * Free(place, way, WarnedStrike.DAMAGE_RADIUS + 4), above.Transform.Position));
+            _danger = danger;
+            _way = Best(way => Vector3.Distance(place + way * Free(place, way, radius + 4), danger.Transform.Position));
         }
-        return _above == null ? default : _way;
+        return _danger == null ? default : _way;
+    }
+
+    /// What comes down, what lies there under its countdown, and what holds its breath.
+    private static IEnumerable<(Component From, float Radius)> Dangers()
+    {
+        if (Scenes.First<WarnedStrike>() != null)
+            foreach (var strike in Scenes.All<WarnedStrike>().Where(strike => strike.IsComing))
+                yield return (strike, WarnedStrike.DAMAGE_RADIUS);
+        if (Scenes.First<Heart>() is not { } heart)
+            yield break;
+        if (heart._blastRim.Active)
+            yield return (heart, heart._blastWaveRadius);
+        foreach (var mine in Scenes.All<HeartMine>())
+            yield return (mine, HeartMine.ATTACK_RADIUS);
     }
 
     /// Round him, where there is room.

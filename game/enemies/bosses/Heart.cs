@@ -8,17 +8,18 @@ public sealed class Heart : AbstractBoss
     private const float
         SHOOTING_AVAILABILITY_WAIT = 5, MINES_ATTACK_AVAILABILITY_WAIT = 5, BLAST_PROBABILITY = 0.75f, SHOOTING_OR_MINES_PROBABILITY_RATIO = 0.5f, SHOOTING_WEAPON_CHOICE_RATIO = 0.5f,
         BELT_START_DURATION = 1, SHOOT_ATTACK_DURATION = 8, BELT_STOP_DURATION = 1, SPEED_WHILE_SHOOTING_FACTOR = 0.33f, BELT_ROTATION_SPEED = 60,
-        MINES_SHOT_RADIUS = 9, MINES_SHOT_HEIGT = 2, MINE_SIZE = 1, FALTER_DURATION = 3, BLAST_CHARGE_DURATION = 2.7f, LUNGE = 2;
+        MINES_SHOT_RADIUS = 9, MINES_SHOT_HEIGT = 2, MINE_SIZE = 1, FALTER_DURATION = 3, BLAST_CHARGE_DURATION = 2.7f, LUNGE = 2, TURN_IN_BLOW = 0.3f;
     private const int TOT_MINES_PER_SHOT = 2, TOT_MINES_SHOTS = 5, MINES_ANGLES = 10;
 
     private static readonly float[] PHASES = [0.75f, 0.4f];
     /// Beats a second, and the share of its speed.
-    private static readonly (float Beats, float Speed)[] HASTE = [(0.8f, 1), (1.1f, 1.3f), (1.5f, 1.6f)];
+    private static readonly (float Beats, float Speed)[] HASTE = [(0.8f, 1), (1.1f, 1.3f), (1.5f, 1.8f)];
     private const float RACING = 2.6f;
 
     internal float _maxMeleeDistance, _minShootingOrMinesDistance, _forcedAttackCooldownDuration, _meleeAttackRadius, _blastWaveRadius;
     internal int _attackDamage, _blastWaveDamage;
     internal SceneObject _attackCenter = null!;
+    internal SteppingLegs _legs = null!;
     internal List<HeartGun> _guns = [];
     internal ParticleSystem _blastChargingPS = null!;
     /// Shows how far the blast will reach, and what fills it how soon.
@@ -83,7 +84,7 @@ public sealed class Heart : AbstractBoss
             return;
         if (!_rotatingBelt)
         {
-            TurnToPlayer();
+            TurnToPlayer(_lunging ? TURN_IN_BLOW : 1);
             _shootingAvailabilityCounter += Time.Delta;
         }
         if (!_attackingWithMines)
@@ -139,7 +140,7 @@ public sealed class Heart : AbstractBoss
 
     private void MeleeAttack()
     {
-        attacking = _lunging = true;
+        attacking = _lunging = _legs._frontStrikes = true;
         Play("Enemies/heart-melee-charge", 2);
         _animator.Trigger("melee");
     }
@@ -153,7 +154,11 @@ public sealed class Heart : AbstractBoss
         Strike(_attackCenter.Transform.Position, _meleeAttackRadius, _attackDamage);
     }
 
-    private void AttackEnd() => EndAttack();
+    private void AttackEnd()
+    {
+        _legs._frontStrikes = false;
+        EndAttack();
+    }
 
     /// The belt turns, and its guns with it: one runs along, or waits behind a pillar.
     private IEnumerator<Wait> ShootAttack()
@@ -282,5 +287,8 @@ public sealed class Heart : AbstractBoss
             yield return Wait.Seconds(0.7f);
         }
         Heartbeat.Pace = 0;
+        _meshRenderer.Material = GameData.deadFleshMaterial;
+        Misc.CreateDebris(Transform.Position, 8, 1);
+        Shake(0.5f, 0.5f);
     }
 }
