@@ -4,20 +4,22 @@ namespace Drossen.Content;
 internal static class Heart
 {
     private const float BLAST_RADIUS = 20;
+    private const int GUNS = 3;
 
     [Template("Objects/Enemies/Heart")]
     private static void Boss(SceneObject o)
     {
         o.Name = "Heart";
         var heart = EnemyBody.Add<Drossen.Heart>(o, "Heart", radius: 4.4f, speed: 5.5f);
-        (heart._life, heart._points, heart._healthBarType) = (9500, 3500, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
+        heart._rb.Mass = 40;         // shots don't shove a giant about
+        (heart._life, heart._points, heart._healthBarType) = (10500, 3500, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
         (heart._maxMeleeDistance, heart._meleeAttackRadius, heart._attackDamage, heart._nma.StoppingDistance) = (13, 6.5f, 34, 9);
         heart._attackCenter = o.AddAt("AttackCenter", new(0, 3, 7));
         heart._minShootingOrMinesDistance = 14;
         (heart._blastWaveRadius, heart._blastWaveDamage, heart._forcedAttackCooldownDuration) = (BLAST_RADIUS, 80, 2.5f);
         var belt = heart._animator.AddHeld("belt");
-        for (int i = 0; i < 4; i++)
-            heart._guns.Add(AddGun(belt, i * 90));
+        for (int i = 0; i < GUNS; i++)
+            heart._guns.Add(AddGun(belt, i * 360f / GUNS));
         var back = heart._animator.AddHeld("low");
         foreach (var place in (ReadOnlySpan<Vector3>)[new(-0.4f, 1, -5), new(4.8f, 0.8f, -3.2f), new(-4.8f, 0.8f, -3.2f)])
             AddNode(heart, back.AddAt("Node", place));
@@ -40,7 +42,7 @@ internal static class Heart
         o.Layer = Layers.Number("Enemies");
         o.Transform.LocalAngles = new(0, yaw, 0);
         var gun = o.Add<HeartGun>();
-        (gun._weaponId0, gun._weaponId1, gun._audioSource) = ("AmericanAutomaticRifle", "PlasmaRifle", o.Add<AudioSource>());
+        (gun._weaponId0, gun._weaponId1, gun._audioSource) = ("LFA", "PlasmaRifle", o.Add<AudioSource>());
         var muzzle = o.AddAt("Muzzle", new(0, 0, 9.6f));
         (gun._shootStartPoint, gun._sparks) = (muzzle.Transform, muzzle.AddEffect("weapons/machinegun"));
         gun._sight = o.AddChild("Sight").Add<Line>();
@@ -52,7 +54,7 @@ internal static class Heart
     {
         const int LIFE = 700;
         var node = EnemyBody.AddPart<HeartNode>(heart, o, "HeartNode", LIFE, new(3.4f, 9, 3));
-        node._bodyShare = 1.6f;
+        node._bodyShare = 1.5f;
         (node._burst, node._light) = (o.AddChild("Burst").AddEffect("blood/gibs"), o.AddLight(new Vector3(0, 0, -1), "#FFB040", 1.6f, 12));
     }
 

@@ -6,7 +6,7 @@ internal sealed class Referee : IDisposable
     private const float LONGEST_STANDSTILL = 120, LOOK_TIME = 1, MOST_ASTRAY = 3, HIGHEST = 12;
     private const int MOST_GROWTH = 30;
 
-    private (string Scene, int, int) _deeds;
+    private (string Scene, int, int, int?) _deeds;
     private float _standstill, _nextLook;
     private readonly Dictionary<string, int> _kept = [];
     private Component? _stray;
@@ -30,7 +30,7 @@ internal sealed class Referee : IDisposable
 
     internal void Look(Robot robot, float seconds)
     {
-        var deeds = (Scenes.Current, GameData.levelStats.kills + DailyChallengeData.enemiesKilled, robot.Deeds);
+        var deeds = (Scenes.Current, GameData.levelStats.kills + DailyChallengeData.enemiesKilled, robot.Deeds, Scenes.First<AbstractBoss>()?.life);
         _standstill = deeds == _deeds ? _standstill + seconds : 0;
         if (_standstill > LONGEST_STANDSTILL)
             Fault ??= $"It gets no farther in {GameData.currentLevelPartName ?? Scenes.Current}, at {PlayerMain.Current?.Transform.Position:F0}: {robot.Doing}; left of it: {string.Join(", ", OpenObjectives())}; out of reach: {string.Join(", ", robot.OutOfReach)}; alive: {string.Join(", ", Living())}";
