@@ -24,6 +24,8 @@ internal static class Hazards
         (saw._audioSource.Clip, saw._audioSource.Loop, saw._audioSource.AutoPlay, saw._audioSource.Range) = (Resources.Clip("Audio/Sfx/Environment/saw-runs"), true, true, 45);
         saw._rails = [AddRail(0.75f, 0.03f, _marked), AddRail(0.3f, 0.2f, new(Pattern.Trim, Color.Parse("#15181A"), 0.5f))];
 
+        (saw._leftEdge, saw._rightEdge) = (AddRail(0.12f, 0.2f, _marked), AddRail(0.12f, 0.2f, _marked));
+
         Tube AddRail(float radius, float height, Finish finish)
         {
             var rail = o.AddChild("Rail");

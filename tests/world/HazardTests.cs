@@ -10,7 +10,7 @@ public class HazardTests : ArenaFixture
     {
         Templates.Register("Part", o =>
         {
-            var hazard = Templates.Create<T>("Objects/Misc/" + template, o)!;
+            var hazard = Templates.Create<T>("Objects/" + (template.Contains('/') ? template : "Misc/" + template), o)!;
             hazard.Transform.Position = place;
             set?.Invoke(hazard);
         });
@@ -103,5 +103,37 @@ public class HazardTests : ArenaFixture
         float yaw = laser._rotatingGO.Transform.Yaw;
         Run(2);
         Assert.Equal((false, yaw), (laser.laserOn, laser._rotatingGO.Transform.Yaw));
+    }
+
+    [Fact]
+    public void The_ground_shakes_within_two_minutes_and_never_at_once()
+    {
+        Put<RandomEarthquake>("Level/RandomEarthquake", default);
+        List<double> shakes = [];
+        double start = Time.Now;
+        EventManager.OnShakeRequest.Add((_, _) => shakes.Add(Time.Now - start));
+        Run(122);
+        Assert.InRange(shakes[0], 40, 121);
+    }
+
+    [Fact]
+    public void A_roof_is_seen_through_and_keeps_off_the_rain_while_the_player_is_below_it()
+    {
+        List<string> rain = [];
+        EventManager.OnNoRainZoneEnter.Add(() => rain.Add("stops"));
+        EventManager.OnNoRainZoneExit.Add(() => rain.Add("goes on"));
+        var outside = Player.Transform.Position;
+        var hut = Put<IndoorExplorable>("HutRoof", outside + new Vector3(0, 0, 30));
+        var shingles = hut._roofMeshRenderer.Material;
+        Add("ZombieBigDrossen").Transform.Position = hut.Transform.Position;
+        Run(0.2f);
+        Assert.Empty(rain);
+        Player.Transform.Position = hut.Transform.Position;
+        Run(0.2f);
+        Assert.Same(GameData.transparentRoofMaterial, hut._roofMeshRenderer.Material);
+        Player.Transform.Position = outside;
+        Run(0.2f);
+        Assert.Same(shingles, hut._roofMeshRenderer.Material);
+        Assert.Equal(["stops", "goes on"], rain);
     }
 }

@@ -3,6 +3,7 @@ namespace Drossen;
 /// A blade that runs to and fro on its rail, or round and round, and cuts whoever it meets. It stands while nobody sees it.
 public sealed class CircularSawFollowingSpline : SeenProp, IHazard
 {
+    private const int EDGE_POINTS = 12;
     private const float DAMAGE_PER_SECOND = 450, CHECK_VICTIMS_FREQUENCE = 0.25f, AHEAD = 0.7f;
 
     internal SceneObject _carriage = null!, _saw = null!;
@@ -13,6 +14,8 @@ public sealed class CircularSawFollowingSpline : SeenProp, IHazard
     /// Where it is on its way, 0 to 1.
     internal float _splinePerc;
     internal List<Tube> _rails = [];
+    /// Lines on the floor that show how far it reaches to each side.
+    internal Tube _leftEdge = null!, _rightEdge = null!;
     internal ParticleSystem _sparks = null!;
     internal AudioSource _audioSource = null!;
     private Spline _spline = null!;
@@ -23,8 +26,20 @@ public sealed class CircularSawFollowingSpline : SeenProp, IHazard
     {
         _spline = new(_way);
         _rails.ForEach(rail => rail.Way = _way);
+        (_leftEdge.Way, _rightEdge.Way) = (Beside(-_damageRadius), Beside(_damageRadius));
         _carriage.Transform.LocalPosition = _spline.At(_splinePerc);
         WaitToBeSeen();
+    }
+
+    private List<float> Beside(float distance)
+    {
+        List<float> way = [];
+        for (int i = 0; i <= EDGE_POINTS; i++)
+        {
+            Vector3 place = _spline.At((float)i / EDGE_POINTS), ahead = Vector3.Normalize(_spline.At((i + 0.5f) / EDGE_POINTS) - _spline.At((i - 0.5f) / EDGE_POINTS));
+            way.AddRange([place.X + ahead.Z * distance, place.Y, place.Z - ahead.X * distance]);
+        }
+        return way;
     }
 
     protected override IEnumerator<Wait> Act()
