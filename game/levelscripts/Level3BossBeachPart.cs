@@ -12,6 +12,7 @@ public sealed class Level3BossBeachPart : RoomScript
     internal WoodsFlaresLauncher _flaresSwitch = null!;
     internal GiantEye _giantEye = null!;
     internal List<Breakwater> _breakwaters = [];
+    private Vector3 _remainsPlace;
 
     protected override void OnCreate()
     {
@@ -29,6 +30,7 @@ public sealed class Level3BossBeachPart : RoomScript
     /// Half the breakwaters are gone, and what is left of it lies in the shallows.
     private void ShowOldFight()
     {
+        _remainsPlace = Transform.ToLocal(_giantEye.Transform.Position);
         _giantEye.Object.Destroy();
         for (int i = 0; i < _breakwaters.Count; i += 2)
             _breakwaters[i].Lose();
@@ -37,7 +39,7 @@ public sealed class Level3BossBeachPart : RoomScript
     protected override void OnStart()
     {
         if (GameData.IsBossAlreadyDefeated("GiantEye"))
-            GiantEye.LeaveRemains(_flaresSwitch.Transform.Position);
+            GiantEye.LeaveRemains(Transform.ToWorld(_remainsPlace));
     }
 
     private void OnSwitchStateChange()

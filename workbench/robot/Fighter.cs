@@ -27,16 +27,17 @@ internal sealed class Fighter(Hands hands, Walker walker)
     {
         AbstractEnemy? nearest = null;
         float best = SIGHT;
-        int walls = Layers.Mask("Environment");
         foreach (var enemy in Scenes.All<AbstractEnemy>())
         {
             var way = enemy.Transform.Position - place;
             float distance = enemy is AbstractBoss ? way.Length() / 2 : way.Length();        // one can't overlook it
-            if (enemy.life > 0 && enemy is not AbstractBoss { activated: false } && distance < best && !Physics.Ray(place + new Vector3(0, 3, 0), way, way.Length(), walls, out _))
+            if (enemy.life > 0 && enemy is not AbstractBoss { activated: false } && distance < best && (enemy is AbstractBoss { _isRooted: true } || !IsHidden(place, way)))
                 (nearest, best) = (enemy, distance);
         }
         return nearest;
     }
+
+    private static bool IsHidden(Vector3 place, Vector3 way) => Physics.Ray(place + new Vector3(0, 3, 0), way, way.Length(), Layers.Mask("Environment"), out _);
 
     internal void Fight(PlayerMain player, AbstractEnemy enemy, float seconds)
     {
@@ -98,6 +99,11 @@ internal sealed class Fighter(Hands hands, Walker walker)
         var (tooNear, dashRest) = Newcomer == null ? SURE : AFRAID;
         bool isNear = way.Length() < tooNear * enemy._nma.Radius / COMMON_RADIUS;
         var place = player.Transform.Position;
+        if (enemy._isRooted && !isNear && IsHidden(place, way) && Navigation.Nearest(enemy.Transform.Position, float.MaxValue, out var shore))
+        {
+            walker.Go(place, shore, 1 / 60f);
+            return;
+        }
         hands.Walk(!isNear ? enemy.canGetDamage ? default : way : enemy is AbstractBoss ? _dodger.Circle(place, way) : WayOut(place, way));
         if (isNear && player.primaryWeapon is { reloading: false } && player.sprintLeft > 0.5f)
             hands.Tap(Key.Space, dashRest);

@@ -4,5 +4,5 @@ namespace Drossen;
 public sealed class LaserRifleGiantEye() : LaserRifle(0.5f, 0.1f, "Weapons/laser-loop", new("#FF6A28", 3, 100, 7, 15))
 {
     protected override string RayTemplate => "GiantEyeLaserRifleRay";
-    protected override float Volume => 4;
+    protected override float Volume => 2;
 }
