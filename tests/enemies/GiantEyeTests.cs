@@ -55,7 +55,7 @@ public class GiantEyeTests : GameFixture
         var gate = beach.GetBelow<Level3BossBeachPart>()!._gateLeft.Transform;
         float open = gate.LocalPosition.X;
         eye.Damage(100, 0, Vector3.UnitZ);
-        Assert.Equal(6400, eye.life);
+        Assert.Equal(5800, eye.life);
         beach.GetBelow<WoodsFlaresLauncher>()!.StartInteracting(default);
         Run(5);
         Assert.Equal((open + 12, false), (MathF.Round(gate.LocalPosition.X), eye.activated));

@@ -3,7 +3,7 @@ namespace Drossen.Workbench;
 /// Weaves through what the giant eye sends up the beach.
 internal sealed class BeachDodger
 {
-    private const float NEAR = 15, WIDTH = 2.6f, STEP = 1.5f, FARTHEST = 15, BALL = 11, ROOM = 3, LONGEST = 50;
+    private const float NEAR = 15, WIDTH = 2.6f, STEP = 1.5f, FARTHEST = 15, BALL = 11, ROOM = 3, LONGEST = 50, LAST_MOMENT = 16;
 
     private Vector3 _run;
 
@@ -20,6 +20,9 @@ internal sealed class BeachDodger
         _run = default;
         return ThroughGap(place, eye._laserBarrierPS.Alive);
     }
+
+    /// Nothing hurts whoever dashes: the ball is upon him.
+    internal static bool MustDash(Vector3 place) => Scenes.First<GiantEye>() is { IsRolling: true, RollsToward: { } way } eye && IsInWay(place - eye.Transform.Position, way) && Vector3.Distance(place, eye.Transform.Position) < LAST_MOMENT;
 
     private static bool IsInWay(Vector3 from, Vector3 way) => Vector3.Dot(from, way) > 0 && MathF.Abs(Vector3.Dot(from, Across(way))) < BALL;
 

@@ -75,7 +75,7 @@ internal sealed class Fighter(Hands hands, Walker walker)
             return false;
         Aim(player, false);     // whoever aims is slow
         hands.Walk(way);
-        if (_dodger.MustDash(player.Transform.Position))
+        if (_dodger.MustDash(player.Transform.Position) || BeachDodger.MustDash(player.Transform.Position))
             hands.Tap(Key.Space, 1);
         return true;
     }

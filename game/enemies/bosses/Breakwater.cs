@@ -12,8 +12,6 @@ public sealed class Breakwater : Component
 
     internal bool IsLost { get; private set; }
 
-    protected override void OnCreate() => _remains.Active = false;
-
     /// It sags, and is gone.
     internal void Melt(float seconds)
     {

@@ -7,7 +7,7 @@ public sealed partial class GiantEye
         START_FIGHT_DELAY = 2, PHASE_TWO_LASER_THRESHOLD = 0.7f, PHASE_THREE_LASER_THRESHOLD = 0.32f, PHASE_THREE_BARRIER_THRESHOLD = 0.5f,
         DELAY_AMONG_BARRIERS = 1.5f, ATTACK_COOLDOWN = 3.3f, GAP_ASIDE = 9, LASER_WARNING = 0.6f, LASER_TRIGGER_PULLED_DURATION = 4,
         MAX_ROLLING_SPEED = 100, ROLLING_SPEED_INCR = 2, ROLL_COOLDOWN_DELAY = 1, MOVE_BACK_TO_WATER_DURATION = 2, BOUNCE_BACK_DISTANCE = 15, BOUNCE_BACK_DURATION = 1,
-        TURN_DURATION = 1, RADIUS = 7.8f, HEIGHT_ASHORE = 3.4f, ASHORE = 12, STAIN_DISTANCE = 7, WASHED_UP = 0.15f, FARTHEST_ROLL = 60, SPIN_OF_A_UNIT = 360 / (MathF.Tau * RADIUS);
+        TURN_DURATION = 1, RADIUS = 7.8f, HEIGHT_ASHORE = 3.4f, ASHORE = 12, STAIN_DISTANCE = 7, WASHED_UP = 0.15f, FARTHEST_ROLL = 60, DIVE_DURATION = 1.8f, SPIN_OF_A_UNIT = 360 / (MathF.Tau * RADIUS);
     private const int START_BARRIERS_SHOTS = 3, TOT_ROLLS = 4, ROLL_DAMAGE = 75, MOST_STAINS = 40;
 
     private readonly List<Hit> _ahead = [];
@@ -16,13 +16,14 @@ public sealed partial class GiantEye
     private Vector3 _rollDirection, _lastStain;
     private int _totBarriersShots = START_BARRIERS_SHOTS;
     private float _rollingSpeed, _spin, _lift;
-    private bool _ignoresContacts;
+    private bool _ignoresContacts, _mustDive;
 
     private bool IsAshore => Vector3.Distance(Transform.Position, _inWaterPosition) > ASHORE;
 
     /// Where it can't be escaped by standing still; for those who must know what to run from.
     internal bool IsGazing => _laserRifleGiantEye.triggerPulled;
     internal Vector3? RollsToward { get; private set; }
+    internal bool IsRolling => _rollingSpeed > 0;
 
     private IEnumerator<Wait> Fight()
     {
@@ -30,9 +31,30 @@ public sealed partial class GiantEye
         while (true)
         {
             WashUpRounds();
+            if (_mustDive)
+                yield return Wait.For(Run(Dive()));
             yield return Wait.For(Run(ChooseAttack(Rng.Value)));
         }
     }
+
+    /// The sea closes over it, and one can breathe; it comes up worse.
+    private IEnumerator<Wait> Dive()
+    {
+        _mustDive = false;
+        _lids.Open = GiantEyeLids.SHUT;
+        _sea.Play();
+        _surge.Play();
+        yield return Wait.For(Run(Change.Over(DIVE_DURATION, t => Sink(Easing.EaseInOutSine(0, 1, t)))));
+        yield return Wait.Seconds(DIVE_DURATION);
+        Play("Enemies/giant-eye-emerge", 3, 1.4f);
+        Shake(0.3f, DIVE_DURATION);
+        yield return Wait.For(Run(Change.Over(DIVE_DURATION, t => Sink(1 - Easing.EaseInOutSine(0, 1, t)))));
+        _surge.Play();
+        _sea.Stop();
+        _lids.Open = GiantEyeLids.WATCHFUL;
+    }
+
+    private void Sink(float part) => Transform.Position = _inWaterPosition - new Vector3(0, VERTICAL_DEPTH_BEFORE_INTRO * part, 0);
 
     /// Nobody could reach it without a gun, and the gate is shut: whoever runs dry finds some at the water's edge.
     private void WashUpRounds()

@@ -6,7 +6,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
     private const float
         VERTICAL_DEPTH_BEFORE_INTRO = 20, END_EMERGE_HEIGHT = 4, CAMERA_INTRO_FOV = 62, EMERGENCE_DURATION = 5, EMERGENCE_ROTATE_DURATION = 2,
         LOOK_AT_PLAYER_SPEED = 0.5f, TURN_SPEED = 60, LYING = 70, MELT_WAIT_DELAY = 2, MELT_DEPTH = 25, MELT_DURATION = 8, SLOW_DOWN_DURATION = 1,
-        GAZE_HEIGHT = 3, ROOTS_DEPTH = 1.4f, LEAST_GAZE = 10;
+        GAZE_HEIGHT = 3, GAZE_PACE = 0.7f, ROOTS_DEPTH = 1.4f, LEAST_GAZE = 10;
 
     private static readonly float[] PHASES = [0.75f, 0.4f];
 
@@ -50,7 +50,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         _lookYaw = _eyeballContainer.Transform.Yaw;
         _laserRifleGiantEye.Init(this, -1, false);
         ShowBody(activated);
-        Transform.Position = _inWaterPosition - new Vector3(0, activated ? 0 : VERTICAL_DEPTH_BEFORE_INTRO, 0);
+        Sink(activated ? 0 : 1);
     }
 
     private void ShowBody(bool isShown) => _eyeballContainer.Active = _roots.Active = _light.Enabled = isShown;
@@ -101,10 +101,12 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         ShowPose();
     }
 
+    /// More slowly while it burns: whoever walks on stays ahead of it.
     private void LookAtPlayer()
     {
+        float speed = IsGazing ? LOOK_AT_PLAYER_SPEED * GAZE_PACE : LOOK_AT_PLAYER_SPEED;
         float wish = Angle.Of(Player.Transform.Position - Transform.Position);
-        _lookYaw += Easing.EaseOutExpo(0, Angle.Delta(_lookYaw, wish), Time.Delta * LOOK_AT_PLAYER_SPEED);
+        _lookYaw += Easing.EaseOutExpo(0, Angle.Delta(_lookYaw, wish), Time.Delta * speed);
         _eyeballContainer.Transform.Yaw = Angle.Toward(_eyeballContainer.Transform.Yaw, _lookYaw, TURN_SPEED * Time.Delta);
     }
 
@@ -121,6 +123,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
     protected override void OnPhase()
     {
         _totBarriersShots++;
+        _mustDive = true;
         Play("Enemies/giant-eye-emerge", 2, 1.5f);
         Shake(0.5f, 1.5f);
         _surge.Play();
