@@ -9,6 +9,7 @@ internal sealed class Robot
     private readonly Hands _hands = new();
     private readonly Fighter _fighter;
     private readonly Walker _walker;
+    private readonly Gunner _gunner;
     private readonly Bag _bag;
     private readonly Puzzler _puzzler;
     private readonly Curiosity _curiosity;
@@ -31,6 +32,7 @@ internal sealed class Robot
         _newcomer = isNew ? new() : null;
         _goals = new(_newcomer);
         _walker = new(_hands);
+        _gunner = new(_hands, _walker);
         _fighter = new(_hands, _walker) { Sway = sway, Newcomer = _newcomer };
         _bag = new(_hands);
         _puzzler = new(_hands);
@@ -76,6 +78,7 @@ internal sealed class Robot
         var place = player.Transform.Position;
         _lidLeft -= seconds;
         _curiosity.Rest();
+        _gunner.Frame();
         if (LootViewer.IsShown)
             Take(place, seconds);
         else if (_bag.Open(player))
@@ -85,7 +88,8 @@ internal sealed class Robot
         else if (_fighter.FindEnemy(place, seconds) is { } enemy && _newcomer?.Notices(enemy) != false)
         {
             Doing = "fights " + enemy.Object.Name;
-            _fighter.Fight(player, enemy, seconds);
+            if (!_gunner.Man(player, enemy, seconds))
+                _fighter.Fight(player, enemy, seconds);
         }
         else if (_lidLeft > 0)
             _hands.Walk(default);
