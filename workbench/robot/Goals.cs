@@ -39,6 +39,10 @@ internal sealed class Goals(Newcomer? newcomer)
         .Where(thing => IsWanted(thing, Vector3.Distance(place, thing.Transform.Position)) && !Navigation.Way(place, thing.Transform.Position, _way))
         .Select(thing => $"{thing.Object.Name} of {thing.Object.Root.Name}");
 
+    /// One of a wave who does not come by himself.
+    internal AbstractEnemy? Straggler(Vector3 place) => Scenes.All<AbstractEnemy>()
+        .Find(enemy => enemy is { dead: false, waveId: not (null or "") } && Navigation.Way(place, enemy.Transform.Position, _way));
+
     private AbstractInteractable? Find(Vector3 place)
     {
         AbstractInteractable? nearest = null;

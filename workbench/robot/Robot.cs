@@ -79,7 +79,7 @@ internal sealed class Robot
         _lidLeft -= seconds;
         _curiosity.Rest();
         _gunner.Frame();
-        if (LootViewer.IsShown)
+        if (LootViewer.IsShown && _fighter.FindEnemy(place, seconds) is not { activated: true })
             Take(place, seconds);
         else if (_bag.Open(player))
             Doing = "looks into its bag";
@@ -106,6 +106,11 @@ internal sealed class Robot
         {
             Doing = "explores";
             _walker.Go(place, next, seconds);
+        }
+        else if (_goals.Straggler(place) is { } straggler)
+        {
+            Doing = "looks for " + straggler.Object.Name;
+            _walker.Go(place, straggler.Transform.Position, seconds);
         }
         else
         {

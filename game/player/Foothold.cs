@@ -1,0 +1,33 @@
+namespace Drossen;
+
+/// Whoever is thrown where nobody can walk, over a rail or into a wall, stands again where he stood before.
+public sealed class Foothold : Component
+{
+    private const float LOOK_FREQUENCE = 0.4f, GROUND_DISTANCE = 3;
+
+    private Vector3? _last;
+    private bool _isAstray;
+
+    protected override void OnCreate()
+    {
+        EventManager.OnLevelStart.Add(() => _last = null);
+        Run(Look());
+    }
+
+    private IEnumerator<Wait> Look()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(LOOK_FREQUENCE);
+            if (!Navigation.IsBuilt || GameData.IsPlayHeld || PlayerMain.Current?.playerMovements.usingTurret != false)
+                continue;
+            var place = Transform.Position;
+            if (Navigation.Nearest(place, GROUND_DISTANCE, out _))
+                (_last, _isAstray) = (place, false);
+            else if (!_isAstray)
+                _isAstray = true;
+            else if (_last is { } last)
+                Transform.Position = last;
+        }
+    }
+}
