@@ -3,7 +3,7 @@ namespace Drossen;
 /// Whoever is thrown where nobody can walk, over a rail or into a wall, stands again where he stood before.
 public sealed class Foothold : Component
 {
-    private const float LOOK_FREQUENCE = 0.4f, GROUND_DISTANCE = 3;
+    private const float LOOK_FREQUENCE = 0.4f, GROUND_DISTANCE = 3, LONGEST_THROW = 25;
 
     private Vector3? _last;
     private bool _isAstray;
@@ -26,7 +26,7 @@ public sealed class Foothold : Component
                 (_last, _isAstray) = (place, false);
             else if (!_isAstray)
                 _isAstray = true;
-            else if (_last is { } last)
+            else if (_last is { } last && Vector3.Distance(last, place) < LONGEST_THROW)
                 Transform.Position = last;
         }
     }

@@ -135,7 +135,7 @@ public class DailyChallengeTests : GameFixture
             PlayerMain.Instance.Transform.Position = laser.Transform.Position + laser.Transform.Forward * 20;
             Play(0.3f);
             int left = PlayerMain.Instance.life + PlayerMain.Instance.armor;
-            PlayerMain.Instance.Transform.Position += Vector3.UnitZ * 16;
+            PlayerMain.Instance.Transform.Position += Vector3.UnitZ * 8;
             return left;
         }
     }

@@ -25,15 +25,24 @@ public class WaveLevelTests : GameFixture
         level.Add<Siege>()._playerSpawnPoint = start;
     }
 
+    private static void Play(float seconds)
+    {
+        for (; seconds > 0; seconds -= 1 / 60f)
+            Loop.Frame(1 / 60f);
+    }
+
     [Fact]
-    public void A_level_that_is_one_map_has_loot_in_its_crates()
+    public void The_barge_has_loot_in_its_crates_and_brings_back_who_goes_overboard()
     {
         Contents.Register();
         LevelStage.Prepare("Level4");
         SaveManager.LoadSaveGameData();
         Scenes.Load("Level4");
-        for (int i = 0; i < 10; i++)
-            Loop.Frame(1 / 60f);
+        Play(3);
+        var deck = PlayerMain.Instance.Transform.Position;
+        PlayerMain.Instance.Transform.Position = deck + new Vector3(0, 0, -20);
+        Play(1.3f);
+        Assert.InRange(Vector3.Distance(PlayerMain.Instance.Transform.Position, deck), 0, 1);
         var crates = Scenes.All<Crate>();
         Assert.NotEmpty(crates);
         Assert.All(crates, crate => Assert.False(crate.empty));
