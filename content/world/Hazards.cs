@@ -93,7 +93,7 @@ internal static class Hazards
     private static void PoloniumGas(SceneObject o)
     {
         var gas = o.Add<PoloniumGas>();
-        (gas._halfWidth, gas._from, gas._to) = (7, -7, 7);
+        (gas._halfWidth, gas._from, gas._to) = (5.5f, -5.5f, 5.5f);
         gas._ps = o.AddEffect("steam/polonium", playsAtOnce: true);
         o.AddLight(new(0, 4, 0), "#A8E040", 1.1f, 24);
     }

@@ -84,7 +84,7 @@ public class HazardTests : ArenaFixture
         var enemy = Add("ZombieBigDrossen");
         int life = enemy.life;
         Hold(enemy, Player.Transform.Position + new Vector3(0, 0, 5), 4);
-        Assert.InRange(enemy.life, life - 30, life - 10);
+        Assert.InRange(enemy.life, life - 60, life - 24);
     }
 
     /// On for 1 second, off for 1, on for 2, off for 1…

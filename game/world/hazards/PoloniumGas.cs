@@ -3,7 +3,7 @@ namespace Drossen;
 /// A cloud that shines. A mask keeps it off for as long as it lasts; enemies have none.
 public sealed class PoloniumGas : ParticleHazard
 {
-    private const int RADIATION_VALUE = 1, ENEMY_DAMAGE = 5;
+    private const int RADIATION_VALUE = 1, ENEMY_DAMAGE = 12;
 
     protected override float Frequence => GameData.difficulty switch
     {
