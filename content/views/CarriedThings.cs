@@ -21,7 +21,7 @@ internal static class CarriedThings
     private static readonly Dictionary<string, string> _enemies = new()
     {
         ["Drossen"] = "ZombieWorker", ["ZombieBigDrossen"] = "ZombieBig", ["ScientistDrossen"] = "ZombieScientist", ["MutatedDrossen"] = "ZombieScientistMutated",
-        ["BigShootingDrossen"] = "HeavySecurity", ["BloatedDrossen"] = "BloatedZombie", ["SixArmedDrossen"] = "SixArmedZombie", ["GiantEye"] = "GiantEyeball",
+        ["BigShootingDrossen"] = "HeavySecurity", ["BloatedDrossen"] = "BloatedZombie", ["SixArmedDrossen"] = "SixArmedZombie", ["GiantEye"] = "GiantEyeAwake",
     };
 
     internal static void Register()
