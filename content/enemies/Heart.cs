@@ -12,8 +12,8 @@ internal static class Heart
         o.Name = "Heart";
         var heart = EnemyBody.Add<Drossen.Heart>(o, "Heart", radius: 4.4f, speed: 5.5f);
         heart._rb.Mass = 40;         // shots don't shove a giant about
-        (heart._life, heart._points, heart._healthBarType) = (10500, 3500, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
-        (heart._maxMeleeDistance, heart._meleeAttackRadius, heart._attackDamage, heart._nma.StoppingDistance) = (13, 6.5f, 34, 9);
+        (heart._life, heart._points, heart._healthBarType) = (11500, 3500, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
+        (heart._maxMeleeDistance, heart._meleeAttackRadius, heart._attackDamage, heart._nma.StoppingDistance) = (13, 6.5f, 32, 9);
         heart._attackCenter = o.AddAt("AttackCenter", new(0, 3, 7));
         heart._minShootingOrMinesDistance = 14;
         (heart._blastWaveRadius, heart._blastWaveDamage, heart._forcedAttackCooldownDuration) = (BLAST_RADIUS, 80, 2.5f);
@@ -42,7 +42,7 @@ internal static class Heart
         o.Layer = Layers.Number("Enemies");
         o.Transform.LocalAngles = new(0, yaw, 0);
         var gun = o.Add<HeartGun>();
-        (gun._weaponId0, gun._weaponId1, gun._audioSource) = ("LFA", "PlasmaRifle", o.Add<AudioSource>());
+        (gun._weaponId0, gun._weaponId1, gun._audioSource) = ("RifleCal22", "PlasmaRifle", o.Add<AudioSource>());
         var muzzle = o.AddAt("Muzzle", new(0, 0, 9.6f));
         (gun._shootStartPoint, gun._sparks) = (muzzle.Transform, muzzle.AddEffect("weapons/machinegun"));
         gun._sight = o.AddChild("Sight").Add<Line>();
