@@ -37,11 +37,12 @@ public sealed class SSLWSurge : Component
             Plead(left / 2);
     }
 
+    /// The last one stands beside him.
     private void Plead(int pleasLeft)
     {
         if (_lines.Find(line => line.id == PLEAS[PLEAS.Length - 1 - pleasLeft]) is not { } line)
             return;
-        Deeds.Say(_numbers[pleasLeft % _numbers.Count].Object, line);
+        Deeds.Say(pleasLeft == 0 ? PlayerMain.Instance.Object : _numbers[pleasLeft % _numbers.Count].Object, line);
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/Eerie/whisper", 3, ignoreMinTimePassed: true, 1.2f - pleasLeft * 0.1f);
     }
 

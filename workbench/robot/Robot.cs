@@ -149,7 +149,7 @@ internal sealed class Robot
         {
             _hands.Walk(default);
             if (goal is SSLWFinalSwitch)
-                _hands.Hold(Key.E);
+                _hands.Hold(Key.E, goal.interacting || Time.Frame % 30 < 15);     // until it has taken hold
             if (goal is SSLWFinalSwitch || !_hands.Tap(Key.E, 0.6f))
                 return;
             _goals.CountTry(goal);
