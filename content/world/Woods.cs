@@ -37,4 +37,32 @@ internal static class Woods
         o.Add<Obstacle>();
         o.Add<Renderer>().Model = "GateLeafWoods";
     }
+
+    /// A pole beside a way: its lamp waits for the switch in the hut.
+    [Template("Objects/Props/WoodsLamp")]
+    private static void WoodsLamp(SceneObject o)
+    {
+        var lamp = o.Add<WoodsLamp>();
+        lamp._pole = o.Add<Renderer>();
+        lamp._pole.Model = "PowerPoleDark";
+        lamp._light = o.AddLight(new(0, 6, 2.5f), "#FFB050", 1.9f, 30);
+        (lamp._light.Baked, lamp._light.Enabled) = (true, false);
+        lamp._audioSource = o.Add<AudioSource>();
+        lamp._audioSource.Range = 60;
+        Closings.AddBox(o, 0.8f, 0.8f);
+        o.Layer = Layers.Number("Environment");
+        o.Add<Obstacle>();
+    }
+
+    /// Looks for somebody from high up: `y=9.6 reach=70 period=12`
+    [Template("Objects/Props/Lookout")]
+    private static void Lookout(SceneObject o)
+    {
+        var search = o.Add<Searchlight>();
+        search._head = o.AddChild("Head");
+        search._head.Add<Renderer>().Model = "LookoutLamp";
+        search._tilt = 34;
+        var beam = search._head.AddLight("#FFF0CC", 18, 60);
+        (beam.Kind, beam.Angle, beam.Dust) = (LightKind.Spot, 34, 0.05f);
+    }
 }
