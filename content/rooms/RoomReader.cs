@@ -73,7 +73,7 @@ internal sealed class RoomReader
         if (rows.Length == 0)
             throw head.Wrong("the map must begin on the next line");
         var signs = new Signs(Signs);
-        bool isOver = ReadLines(room, signs);
+        bool isOver = ReadLines(room, signs, rows);
         new MapReader(room, signs, rows).Read();
         while (!isOver)
         {
@@ -81,7 +81,7 @@ internal sealed class RoomReader
             other.Scripts.AddRange(room.Scripts);
             other.Happenings.AddRange(room.Happenings);
             var own = new Signs(signs);
-            isOver = ReadLines(other, own);
+            isOver = ReadLines(other, own, rows);
             new MapReader(other, own, rows).Read();
             room.Others.Add(other);
         }
@@ -98,7 +98,7 @@ internal sealed class RoomReader
     }
 
     /// What stands below the map: up to the next part, or to `or`, where another day of this one begins.
-    private bool ReadLines(Room room, Signs signs)
+    private bool ReadLines(Room room, Signs signs, string[] map)
     {
         while (!IsAtPart)
             if (Take() is { } line)
@@ -108,7 +108,7 @@ internal sealed class RoomReader
                     room.Scripts.Add(line);
                 else if (line.First is "when" or "then")
                     room.Happenings.Add(line);
-                else if (!signs.Read(line))
+                else if (!signs.Read(line, map))
                     throw line.Wrong($"\"{line.First}\" is no letter of the map");
         return true;
     }

@@ -16,7 +16,7 @@ internal sealed class Signs
     internal bool Knows(char letter) => _all.ContainsKey(letter);
 
     /// `c Crate` takes the place of what the letter stood for, `c none` leaves the floor bare, `also c Crate` comes to it, `c yaw=90` changes it.
-    internal bool Read(TextLine line)
+    internal bool Read(TextLine line, string[]? map = null)
     {
         line.Start();
         bool isMore = line.First == "also";
@@ -24,6 +24,8 @@ internal sealed class Signs
         if (word.Length != 1 || !char.IsLetterOrDigit(word[0]))
             return false;
         char letter = word[0];
+        if (map?.Any(row => row.Contains(letter)) == false)
+            throw line.Wrong($"{letter} stands nowhere on the map");
         var old = this[letter];
         if (isMore)
             old = [.. old, new(letter, line, null, isMore: true)];

@@ -141,6 +141,17 @@ public class RoomTests
         Assert.Empty(errors);
     }
 
+    /// What has been read is put away in later runs, and each run has new codes.
+    [Fact]
+    public void Notes_with_a_code_lie_there_in_every_run()
+    {
+        Contents.Register();
+        var signs = Rooms.All.SelectMany(room => room.Things).Select(thing => thing.Sign).ToList();
+        string?[] notes = [.. signs.Select(sign => sign.Text("pickableItemIdWithCode")).Where(note => note != null)];
+        Assert.NotEmpty(notes);
+        Assert.All(notes, note => Assert.Equal("yes", signs.Find(sign => sign.Text("itemId") == note)?.Text("persistentItem")));
+    }
+
     [Theory]
     [InlineData("part Hall mandatory index=3..5", "part Hall manditory", "parts.txt:6: a part has no \"manditory\"")]
     [InlineData("###+++###", "###++####", "parts.txt:7: Hall, column 4: an opening is 3 cells wide, not 2")]
@@ -153,6 +164,7 @@ public class RoomTests
     [InlineData("e radius=3.5", "e radius=7", "parts.txt:9: Hall, column 3: radius=7 reaches into a wall")]
     [InlineData("B Barrel solid", "B Objects/Props/Words text=KEEP size=9", "parts.txt:8: Hall, column 5: something lies on the words KEEP")]
     [InlineData("B Barrel solid", "B CorpseWorker x=15", "parts.txt:8: Hall, column 9: CorpseWorker lies in a wall")]
+    [InlineData("e radius=3.5", "h Barrel", "parts.txt:13: h stands nowhere on the map")]
     [InlineData("e radius=3.5", "?", "parts.txt:13: \"?\" is no letter of the map")]
     [InlineData("B Barrel solid", "style Baroque", "parts.txt:5: there is no style Baroque")]
     public void Whatever_is_wrong_is_told_with_its_line(string line, string instead, string error)
