@@ -37,8 +37,7 @@ internal static class TypedScenes
         var page = o.AddChild("Page");
         Terminal.KeyLine(page);
         screen._text = Terminal.Page(page, "Text", Corner.Center, 0, 6, WIDTH, lines * 20);
-        screen._text.LineSpacing = 1.25f;
-        screen._text.Color = Hue.Paper;
+        (screen._text.ShowsKeys, screen._text.LineSpacing, screen._text.Color) = (true, 1.25f, Hue.Paper);
         return screen;
     }
 }

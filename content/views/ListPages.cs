@@ -14,7 +14,7 @@ internal static class ListPages
         view._scrollableList = Terminal.Add<ScrollArea>(view.Object, "List", Corner.TopLeft, Terminal.LEFT, top, WIDTH, height);
         (view._scrolltrack, view._ruler) = Terminal.Ruler(view.Object, Corner.TopLeft, Terminal.LEFT + WIDTH + 4, top, height);
         view._description = Terminal.Page(view.Object, "Description", Corner.TopRight, -Terminal.LEFT, top, -Terminal.LEFT - RIGHT, TEXT_HEIGHT);
-        (view._description.Stretch, view._description.Heading, view._description.Color, view._description.LineSpacing) = (Vector2.UnitX, Hue.Amber, Hue.Paper, 1.2f);
+        (view._description.Stretch, view._description.Heading, view._description.Color, view._description.LineSpacing, view._description.ShowsKeys) = (Vector2.UnitX, Hue.Amber, Hue.Paper, 1.2f, true);
     }
 
     internal static void FillShop(Abilities view, float top, AudioSource voice, Action leave)

@@ -15,5 +15,6 @@ public sealed class StaticLabelLocaleUpdater : Component
 
     protected override void OnEnable() => UpdateText();
 
-    private void UpdateText() => _text.Text = GameData.locale.Text(_localePropertyId);
+    /// In French a text that code puts before a colon ends in the blank between them.
+    private void UpdateText() => _text.Text = GameData.locale.Text(_localePropertyId).TrimEnd();
 }
