@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Two ways through iron. The one that the player walks into first is the one that there is.
+/// Two throats, each shut by iron and with a machine before it. The one that the player walks into first is the one that there is: the other falls in.
 public sealed class Level8ABarricadeRoom : Component
 {
     internal DrillingMachineSwitch _machineSwitch0 = null!, _machineSwitch1 = null!;
@@ -8,13 +8,16 @@ public sealed class Level8ABarricadeRoom : Component
     internal SceneObject _ironBarricade0 = null!, _ironBarricade1 = null!;
     internal POISymbol _poiSymbol0 = null!, _poiSymbol1 = null!;
     internal Level8ABarricadeRoomEntrance _entrance0 = null!, _entrance1 = null!;
+    /// They hang above the entrances.
+    internal SceneObject _rockfall0 = null!, _rockfall1 = null!;
 
     protected override void OnStart()
     {
+        _rockfall0.Active = _rockfall1.Active = false;
         _machineSwitch0.OnActivated.Add(OnSwitchActivated);
         _machineSwitch1.OnActivated.Add(OnSwitchActivated);
-        _entrance0.OnTriggered.Add(() => Choose(_drillingMachine1, _ironBarricade1, _poiSymbol1));
-        _entrance1.OnTriggered.Add(() => Choose(_drillingMachine0, _ironBarricade0, _poiSymbol0));
+        _entrance0.OnTriggered.Add(() => Choose(_machineSwitch1, _drillingMachine1, _ironBarricade1, _poiSymbol1, _rockfall1));
+        _entrance1.OnTriggered.Add(() => Choose(_machineSwitch0, _drillingMachine0, _ironBarricade0, _poiSymbol0, _rockfall0));
     }
 
     private void OnSwitchActivated(SceneObject go)
@@ -24,11 +27,20 @@ public sealed class Level8ABarricadeRoom : Component
             machine.StartMove();
     }
 
-    /// What belongs to the other way is gone, and the wall there stands open.
-    private void Choose(MovingDrillingMachine machine, SceneObject barricade, POISymbol symbol)
+    /// What belongs to the other way is gone, under rock.
+    private void Choose(DrillingMachineSwitch machineSwitch, MovingDrillingMachine machine, SceneObject barricade, POISymbol symbol, SceneObject rockfall)
     {
         _entrance0.Object.Active = _entrance1.Object.Active = false;
-        machine.Object.Active = barricade.Active = false;
+        machineSwitch.Object.Active = machine.Object.Active = barricade.Active = false;
         symbol.Object.Destroy();
+        Run(FallIn(rockfall));
+    }
+
+    private static IEnumerator<Wait> FallIn(SceneObject rockfall)
+    {
+        rockfall.Active = true;
+        for (var fall = Deeds.Fall(rockfall, 0); fall.MoveNext();)
+            yield return fall.Current;
+        Navigation.Settle(rockfall);
     }
 }
