@@ -15,6 +15,8 @@ internal sealed class PretendedStorefront : Component, IStorefront
     /// Days since 1 January 1976.
     internal int Day { get; set; } = 200;
 
+    internal List<string> Earned { get; } = [];
+
     public string UserName => OWN_NAME;
     public bool IsHandheld => false;
     public long ServerTime => new DateTimeOffset(1976, 1, 1, 12, 0, 0, default).AddDays(Day).ToUnixTimeSeconds();
@@ -42,7 +44,13 @@ internal sealed class PretendedStorefront : Component, IStorefront
     public void OpenPage(string address) { }
     public void RequestStats(Action received) => Answer(received);
     public bool HasAchievement(string id) => false;
-    public void GiveAchievement(string id) { }
+
+    public void GiveAchievement(string id)
+    {
+        Earned.Add(id);
+        Console.WriteLine($"          earns {id}");
+    }
+
     public int GetStat(string id) => 0;
     public void SetStat(string id, int value) { }
     public void StoreStats() { }

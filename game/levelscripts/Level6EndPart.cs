@@ -8,6 +8,8 @@ public sealed class Level6EndPart : RoomScript
     internal SceneObject _fenceGate = null!;
     internal List<Renderer> _emissivePartsPlatformA = [], _emissivePartsPlatformB = [];
     internal List<SceneObject> _elementsPlatformA = [], _elementsPlatformB = [];
+    /// What stands before each train as long as it has no power.
+    internal List<SceneObject> _shutPlatformA = [], _shutPlatformB = [];
     internal SceneObject _bossTrigger = null!, _doorsLockTrigger = null!, _heart = null!;
     /// What one hears from afar and sees until the fight, and what lies there ever after.
     internal SceneObject _heartAsleep = null!, _heartRemains = null!;
@@ -71,6 +73,7 @@ public sealed class Level6EndPart : RoomScript
     {
         _platformAActivated = true;
         PowerCut.Light(_emissivePartsPlatformA, _elementsPlatformA, 0, true);
+        SetActive(_shutPlatformA, false);
         HonourBoth();
     }
 
@@ -78,6 +81,7 @@ public sealed class Level6EndPart : RoomScript
     {
         _platformBActivated = true;
         PowerCut.Light(_emissivePartsPlatformB, _elementsPlatformB, 0, true);
+        SetActive(_shutPlatformB, false);
         HonourBoth();
     }
 

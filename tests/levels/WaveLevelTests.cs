@@ -69,4 +69,103 @@ public class WaveLevelTests : GameFixture
         Assert.All(crates.Skip(1), crate => Assert.True(crate.empty));
         Assert.InRange(Vector3.Distance(Scenes.First<PreviousDeadPlayer>()!.Transform.Position, new(50, 0, 50)), 0, 12);
     }
+
+    /// As a volunteer whose deeds are counted meets it; each wave sends four.
+    private static void Enter(string level)
+    {
+        Contents.Register();
+        LevelStage.Prepare(level);
+        SaveManager.LoadSaveGameData();
+        GameData.saveGameData.level = GameData.levelsListData.levelsList.IndexOf(level);
+        foreach (var wave in GameData.levelData.waves)
+            wave.phases = [new() { enemyTypes = ["ZombieDrossen"], amount = 4 }];
+        Scenes.Load(level);
+        Play(1);
+    }
+
+    private static List<AbstractEnemy> Alive => Scenes.All<AbstractEnemy>().FindAll(enemy => !enemy.dead);
+
+    private static void Kill(AbstractEnemy enemy) => enemy.Damage(10000, 0, Vector3.UnitX, forceDamage: true);
+
+    private static void GoTo(SceneObject part)
+    {
+        PlayerMain.Instance.Transform.Position = part.Transform.Position;
+        Play(2);
+        Assert.Equal(part.Name, GameData.currentLevelPartName);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_barge_lands_after_its_last_wave_and_honours_who_never_died_on_it(bool hasDied)
+    {
+        var shop = PretendedStorefront.Open(0);
+        Enter("Level4");
+        GameData.saveGameData.difficulty = GameData.DIFFICULTIES.NIGHTMARE;
+        GameData.saveGameData.bargeDeath = hasDied;
+        var waves = new List<string>();
+        EventManager.OnWaveTriggered.Add(waves.Add);
+        for (int second = 0; second < 200 && Scenes.Current == "Level4"; second++)
+        {
+            Play(1);
+            Alive.ForEach(Kill);
+        }
+        Assert.Equal("Level5", GameData.levelsListData.levelsList[GameData.saveGameData.level]);
+        Assert.Equal(5, waves.Count);
+        Assert.Equal(!hasDied, shop.Earned.Contains(SteamAchievementsManager.Ach_BargeNoDeath));
+    }
+
+    [Fact]
+    public void A_death_on_the_barge_is_still_known_after_a_break()
+    {
+        Enter("Level4");
+        EventManager.OnGameOver.Dispatch();
+        SaveManager.LoadSaveGameData();
+        Assert.True(GameData.saveGameData.bargeDeath);
+    }
+
+    [Fact]
+    public void They_board_the_train_far_from_the_volunteer_wherever_he_is_and_ten_kills_in_the_engine_are_honoured()
+    {
+        var shop = PretendedStorefront.Open(0);
+        Enter("Level7");
+        var engine = Scenes.First<Level7EndPart>()!.Object;
+        var wagons = Scenes.All<LevelPart>();
+        foreach (int index in new[] { 0, 4 })
+        {
+            GoTo(wagons.Find(part => part.indexInCombination == index)!.Object);
+            for (int seconds = 0, boarded = 0; boarded < 4; seconds++)
+            {
+                Assert.InRange(seconds, 0, 30);
+                Play(1);
+                foreach (var enemy in Alive)
+                {
+                    if (enemy.waveId != "")
+                        Assert.InRange(Vector3.Distance(enemy.Transform.Position, PlayerMain.Instance.Transform.Position), 100, 175 + 40);
+                    boarded += enemy.waveId != "" ? 1 : 0;
+                    Kill(enemy);
+                }
+            }
+        }
+
+        void KillSome(int count)
+        {
+            for (; count > 0; count--)
+                Kill(Templates.Create<AbstractEnemy>("Objects/Enemies/ZombieDrossen")!);
+        }
+        GoTo(engine);
+        KillSome(9);
+        GoTo(wagons[0].Object);
+        GoTo(engine);
+        KillSome(9);
+        Assert.DoesNotContain(SteamAchievementsManager.Ach_Train, shop.Earned);
+        KillSome(1);
+        Assert.Contains(SteamAchievementsManager.Ach_Train, shop.Earned);
+    }
+
+    public override void Dispose()
+    {
+        PretendedStorefront.Close();
+        base.Dispose();
+    }
 }

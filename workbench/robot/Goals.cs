@@ -11,6 +11,8 @@ internal sealed class Goals(Newcomer? newcomer)
     private AbstractInteractable? _goal;
     /// Of the last level's system: it looks for so many generators.
     internal int Power = Level9.ENOUGH_POWER;
+    /// The train that it takes, where it has a choice.
+    internal string Platform = "A";
     private float _patience;
     private int _triesBefore;
 
@@ -53,7 +55,8 @@ internal sealed class Goals(Newcomer? newcomer)
             if (distance < best && IsWanted(thing, distance) && Navigation.Way(place, thing.Transform.Position, _way))
                 (nearest, best) = (thing, distance);
         }
-        return nearest ?? Scenes.All<AbstractInteractable>().Find(thing => thing is Exit or TrainPlatformExit or SSLWFinalSwitch && IsKnown(thing));
+        return nearest ?? Scenes.All<AbstractInteractable>().Where(thing => thing is Exit or TrainPlatformExit or SSLWFinalSwitch && IsKnown(thing))
+            .MaxBy(thing => thing is TrainPlatformExit train && train._platformId == Platform);
     }
 
     private bool IsWanted(AbstractInteractable thing, float distance) => !thing.disabled && IsKnown(thing) && thing switch

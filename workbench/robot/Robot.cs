@@ -24,6 +24,7 @@ internal sealed class Robot
 
     /// How loud the last level's system is to speak: 100 or 150.
     internal int Power { set => _goals.Power = _puzzler.Power = value; }
+    internal string Platform { set => _goals.Platform = value; }
 
     internal IEnumerable<string> OutOfReach => PlayerMain.Current is { } player ? _goals.OutOfReach(player.Transform.Position) : [];
 

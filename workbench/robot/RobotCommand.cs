@@ -5,7 +5,7 @@ namespace Drossen.Workbench;
 internal static class RobotCommand
 {
     /// Fails on an error, on a level that can't be finished, and on whatever else the referee sees.
-    [Command("robot", "[seed=1] [level=LEVEL] [until=SCENE] [seconds=600] [pictures=FOLDER] [every=5] [from=0] [new=0] [difficulty=EASY] [power=100]   (new=1 finds the way and misses, as a newcomer does)")]
+    [Command("robot", "[seed=1] [level=LEVEL] [until=SCENE] [seconds=600] [pictures=FOLDER] [every=5] [from=0] [new=0] [difficulty=EASY] [power=100] [platform=A] [shop=0]   (shop=0 tells what it earns; new=1 finds the way and misses, as a newcomer does)")]
     internal static int Run(Arguments arguments)
     {
         string folder = Directory.CreateTempSubdirectory("drossen-robot-").FullName;
@@ -14,6 +14,9 @@ internal static class RobotCommand
         int seed = (int)arguments.Number("seed", 1);
         var play = new Playthrough(seed, arguments.Number("new", 0) == 1);
         play.Robot.Power = (int)arguments.Number("power", Level9.ENOUGH_POWER);
+        play.Robot.Platform = arguments.Text("platform") ?? "A";
+        if (arguments.Text("shop") != null)
+            PretendedStorefront.Open((int)arguments.Number("shop", 0));
         using var diary = new Diary(play.Robot);
         TellScenes(play, diary);
         var difficulty = Enum.Parse<GameData.DIFFICULTIES>(arguments.Text("difficulty") ?? "EASY");
