@@ -76,6 +76,7 @@ public class WaveLevelTests : GameFixture
         Contents.Register();
         LevelStage.Prepare(level);
         SaveManager.LoadSaveGameData();
+        GameData.generatedLevelData = null;
         GameData.saveGameData.level = GameData.levelsListData.levelsList.IndexOf(level);
         foreach (var wave in GameData.levelData.waves)
             wave.phases = [new() { enemyTypes = ["ZombieDrossen"], amount = 4 }];
