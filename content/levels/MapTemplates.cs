@@ -67,6 +67,18 @@ internal static class MapTemplates
         symbol._symbol.Transform.LocalPosition = new(0, MARKER_HEIGHT, 0);
     }
 
+    /// Written on the map alone: `text="A  CAVES" size=9 color=#FF9484`
+    [Template("Objects/Level/MapWords")]
+    private static void MapWords(SceneObject o)
+    {
+        Dressing.Words(o);
+        var words = o.Child("Text")!;
+        words.Layer = Layer;
+        words.Transform.LocalPosition = new(0, MARKER_HEIGHT, 0);
+        (words.Get<WorldText>()!.Size, words.Get<WorldText>()!.IsPaint) = (9, false);
+        o.Add<POISymbol>()._symbol = words;
+    }
+
     /// Lies flat, to be seen from above. Half its size is given.
     internal static SceneObject AddMark(SceneObject parent, string color, float yaw, Vector2 size)
     {
