@@ -61,7 +61,7 @@ internal static class RunScenes
         screen._text = Terminal.Text(screen._scrollRect.Object, "Text", "", Corner.TopLeft, 0, 0, Hue.Signal);
         (screen._text.LineSpacing, screen._text.IsTable, screen._text.Size, screen._text.Heading) = (1.25f, true, new(660, 0), Hue.Amber);
         var vacancies = Terminal.Panel(o, () => GameData.locale.finalStatsVacancies, Corner.BottomLeft, 53, 68, 660, 104);
-        screen._vacancies = Terminal.Page(vacancies.Object, "Vacancies", Corner.TopLeft, 20, -24, 620, 62);
+        screen._vacancies = Terminal.Page(vacancies.Object, "Vacancies", Corner.TopLeft, 20, -32, 620, 66);
         screen._vacancies.Color = Hue.Paper;
         screen._holdToExit = Terminal.Hints(o, "", Corner.BottomLeft, 36, 24);
         var panel = Terminal.Panel(o, () => Panel.MARK, Corner.Center, 0, 0, 420, 110);
