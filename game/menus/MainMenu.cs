@@ -64,7 +64,7 @@ public sealed class MainMenu : MenuView
         _btnAbilities.SetText(Texts.menuAbilities + (GameData.newAvailableAbilities is { Count: > 0 } ? $" ({Texts.newAvailable})" : ""));
         _btnItems.SetText(Texts.menuItems);
         _btnCompendium.SetText(Texts.menuCompendium);
-        _btnHighScores.SetText(Texts.menuHighscores + (GameData.STEAM_VERSION ? "" : " (STEAM ONLY)"));
+        _btnHighScores.SetText(Texts.menuHighscores + (GameData.STEAM_VERSION ? "" : $" ({Texts.highScoresLockedLabel})"));
         _btnOptions.SetText(Texts.menuOptions);
         _btnCredits.SetText(Texts.menuCredits);
         _btnIntro.SetText(Texts.menuIntro);

@@ -68,7 +68,7 @@ public sealed class Locale
 
     // Main-menu entries
     public string menuNGIronMan = "", menuNGPlus = "", menuContinueGame = "", menuNewGame = "", menuDailyChallenge = "", menuTutorial = "";
-    public string menuGameplayModifiers = "", menuAbilities = "", menuItems = "", menuCompendium = "", menuHighscores = "", menuOptions = "";
+    public string menuGameplayModifiers = "", menuAbilities = "", menuItems = "", menuCompendium = "", menuHighscores = "", highScoresLockedLabel = "", menuOptions = "";
     public string menuCredits = "", menuIntro = "", menuExit = "", menuWishlist = "", menuWishlistOstrel = "", menuPlayQX7Demo = "", menuDiscord = "";
     public string menuBackToStartScreen = "";
 
