@@ -40,7 +40,7 @@ public static class Audio
     {
         IsHeard = Speaker.Open(Mixer.Render, Mixer.RATE);
         if (IsHeard)
-            Sounds.RenderAll(Math.Max(1, Environment.ProcessorCount - 2));
+            Sounds.RenderAll(Sounds.WORKERS);
         else
             Log.Info("There is no sound card: the game is silent.");
     }

@@ -7,6 +7,8 @@ internal static class Sounds
 {
     /// Music, which is rendered when it is asked for and let go when nothing holds it.
     private const float LONG = 20;
+    /// The first screens are being made at the same time, and need the processor more.
+    internal static readonly int WORKERS = Math.Max(1, Environment.ProcessorCount / 4);
 
     private static readonly Dictionary<string, Sound> _short = [];
     private static readonly Dictionary<string, WeakReference<Sound>> _long = [];

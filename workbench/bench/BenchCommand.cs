@@ -46,7 +46,7 @@ internal static class BenchCommand
         while (Gpu.DrawCalls == 0)
             Loop.Frame(FRAME);
         _figures.AtMost(1, "s", "start to the first picture", Age);
-        _sounds = Sounds.RenderAll(Math.Max(1, Environment.ProcessorCount - 2));
+        _sounds = Sounds.RenderAll(Sounds.WORKERS);
         while (Scenes.Current != "StartScreen")
         {
             _hands.Frame(FRAME);
