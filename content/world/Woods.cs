@@ -42,6 +42,8 @@ internal static class Woods
     [Template("Objects/Props/WoodsLamp")]
     private static void WoodsLamp(SceneObject o)
     {
+        o.Layer = Layers.Number("Environment");
+        Closings.AddBox(o, 1, 1);
         var lamp = o.Add<WoodsLamp>();
         lamp._pole = o.Add<Renderer>();
         lamp._pole.Model = "PowerPoleDark";
@@ -49,9 +51,6 @@ internal static class Woods
         (lamp._light.Baked, lamp._light.Enabled) = (true, false);
         lamp._audioSource = o.Add<AudioSource>();
         lamp._audioSource.Range = 60;
-        Closings.AddBox(o, 0.8f, 0.8f);
-        o.Layer = Layers.Number("Environment");
-        o.Add<Obstacle>();
     }
 
     /// Looks for somebody from high up: `y=9.6 reach=70 period=12`
