@@ -35,6 +35,20 @@ internal static class Fixtures
         o.AddLight(new(0, 6, 1), "#FFD9A0", 0.7f, 10);
     }
 
+    /// The glass of a `StepLampFoot`: a script shows the steps of an order that were right.
+    [Template("Objects/Misc/StepLampRight")]
+    private static void StepLampRight(SceneObject o) => AddStepLamp(o, "StepLampRight", "#6AFFA0");
+
+    /// What it shows for a moment when one was wrong.
+    [Template("Objects/Misc/StepLampWrong")]
+    private static void StepLampWrong(SceneObject o) => AddStepLamp(o, "StepLampWrong", "#FF4A30");
+
+    private static void AddStepLamp(SceneObject o, string glass, string color)
+    {
+        o.Add<Renderer>().Model = glass;
+        o.AddLight(new(0, 3, 0), color, 1.4f, 9);
+    }
+
     [Template("Objects/Misc/Cover")]
     private static void Cover(SceneObject o)
     {

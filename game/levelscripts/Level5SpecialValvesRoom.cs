@@ -5,13 +5,15 @@ public sealed class Level5SpecialValvesRoom : RoomScript
 {
     internal const int COMBINATION_LENGTH = 6;
     private const int VALUES = 3;
+    private const float WARNING_DURATION = 0.6f;
 
     internal List<ValvesPuzzleValve> _valves = [];
-    internal List<SceneObject> _indicators = [];
+    internal List<SceneObject> _indicators = [], _warnings = [];
     internal SceneObject _steamSoundZone = null!;
     internal ParticleSystem _steamPS = null!;
     internal readonly int[] _finalCombination = new int[COMBINATION_LENGTH];
     private int _combinationInd;
+    private Routine? _warn;
 
     internal int NextValue => _finalCombination[_combinationInd];
 
@@ -21,6 +23,7 @@ public sealed class Level5SpecialValvesRoom : RoomScript
         foreach (var valve in _valves)
             valve.OnTurnComplete.Add(OnTurnComplete);
         SetActive(_indicators, false);
+        SetActive(_warnings, false);
         _steamSoundZone.Active = false;
     }
 
@@ -38,6 +41,8 @@ public sealed class Level5SpecialValvesRoom : RoomScript
             PlayOneShot("Misc/beep-error");
             SetActive(_indicators, false);
             _combinationInd = 0;
+            Stop(_warn);
+            _warn = Run(Warn());
             return;
         }
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/valve-puzzle-beep-confirm", ignoreMinTimePassed: true);
@@ -46,6 +51,14 @@ public sealed class Level5SpecialValvesRoom : RoomScript
             _combinationInd++;
         else
             ReleaseSteam();
+    }
+
+    /// All lamps at once, so that it is seen from every valve that the order starts over.
+    private IEnumerator<Wait> Warn()
+    {
+        SetActive(_warnings, true);
+        yield return Wait.Seconds(WARNING_DURATION);
+        SetActive(_warnings, false);
     }
 
     private void ReleaseSteam()
