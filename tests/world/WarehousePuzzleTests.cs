@@ -16,16 +16,13 @@ public class WarehousePuzzleTests : PuzzleFixture
 
     private static SpaceCenterWarehousePuzzleView View => SpaceCenterWarehousePuzzleView.Instance;
 
-    /// By the keys: so many turns, and the choice.
+    /// By the keys: so many turns, and the choice. Nobody waits for the knob to stand still.
     private static void Choose(params int[] turns)
     {
         foreach (int turn in turns)
         {
             for (int i = 0; i < Math.Abs(turn); i++)
-            {
                 Press(turn < 0 ? Key.Left : Key.Right);
-                Run(0.3f);
-            }
             Press(Key.Enter);
         }
     }

@@ -11,7 +11,6 @@ public sealed class SpaceCenterWarehousePuzzleKnob : Component
     internal float _radius;
     private int _rotationStep;
     private float _currentRotationAngle;
-    private bool _busy;
     private Routine? _rotate;
 
     public readonly GameEvent<int, string> OnKnobConfirm = new();
@@ -24,7 +23,7 @@ public sealed class SpaceCenterWarehousePuzzleKnob : Component
     public void Reset()
     {
         Stop(_rotate);
-        (_rotationStep, _currentRotationAngle, _busy, disabled) = (0, 0, false, false);
+        (_rotationStep, _currentRotationAngle, disabled) = (0, 0, false);
         PositionIcons();
     }
 
@@ -40,7 +39,7 @@ public sealed class SpaceCenterWarehousePuzzleKnob : Component
 
     protected override void OnFrame()
     {
-        if (_busy || disabled)
+        if (disabled)
             return;
         if (Input.Pressed("NavigateLeft") || Input.Pressed("AltNavigateLeft"))
             Turn(-1);
@@ -54,7 +53,7 @@ public sealed class SpaceCenterWarehousePuzzleKnob : Component
     public void Click(SpaceCenterWarehousePuzzleIcon icon)
     {
         int steps = (_icons.IndexOf(icon) - GetCurrentIconInd() + _icons.Count) % _icons.Count;
-        if (_busy || disabled)
+        if (disabled)
             return;
         if (steps == 0)
             Confirm();
@@ -62,15 +61,16 @@ public sealed class SpaceCenterWarehousePuzzleKnob : Component
             Turn(steps > _icons.Count / 2 ? steps - _icons.Count : steps);
     }
 
+    /// A press while it still turns counts too: it turns on from where it is.
     private void Turn(int steps)
     {
         _rotationStep += steps;
+        Stop(_rotate);
         _rotate = Run(Rotate());
     }
 
     private IEnumerator<Wait> Rotate()
     {
-        _busy = true;
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "Misc/beep-select", ignoreMinTimePassed: true);
         float start = _currentRotationAngle, end = _rotationStep * AnglePortion;
         for (float t = 0; t < 1; t += Time.RealDelta / ROTATION_DURATION)
@@ -81,7 +81,6 @@ public sealed class SpaceCenterWarehousePuzzleKnob : Component
         }
         _currentRotationAngle = end;
         PositionIcons();
-        _busy = false;
     }
 
     public int GetCurrentIconInd() => (_rotationStep % _icons.Count + _icons.Count) % _icons.Count;
