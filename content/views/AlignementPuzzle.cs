@@ -18,6 +18,7 @@ internal static class AlignementPuzzle
         for (int i = 0; i < _links.Length; i++)
             if (_links[i] is (>= 0, _) link)
                 (view._columns[i]._marker._relatedMarker, view._columns[i]._marker._relatedMarkerSteps) = (view._columns[link.Related]._marker, link.Steps);
+        (view._lamp = Apparatus.AddPart(machine, "LampGreen", 170, READING, 0.2f)).Active = false;
         view._centralLine = Terminal.Add<Image>(o, "CentralLine", Corner.Center, 0, LINE, COLUMN * _links.Length, 2);
         var caption = Terminal.Static(o, "alignementPuzzleDisalignement", Corner.Center, -12, READING);
         (caption.Pivot, caption.Align) = (Corner.Right, Corner.Right);

@@ -13,6 +13,7 @@ public sealed class AntennasAlignementPuzzleView : RowOverview<AntennasAlignemen
     internal List<AntennasAlignementPuzzleColumn> _columns = [];
     internal Image _centralLine = null!;
     internal Label _misalignementValue = null!;
+    internal SceneObject _lamp = null!;
 
     public static AntennasAlignementPuzzleView Instance => Single.Of(ref _instance, "UI/AntennasAlignementPuzzleView");
 
@@ -40,6 +41,9 @@ public sealed class AntennasAlignementPuzzleView : RowOverview<AntennasAlignemen
     protected override void OnFrame()
     {
         base.OnFrame();
+        if (IsAligned && !_lamp.Active)
+            SfxManager.Instance.PlayOneShot(Voice, "UI/flush-puzzle-confirmation", ignoreMinTimePassed: true);
+        _lamp.Active = IsAligned;
         _centralLine.Color = IsAligned ? CENTRAL_LINE_ALIGNED_COLOR : CENTRAL_LINE_DEFAULT_COLOR;
         _misalignementValue.Text = GetMisalignmentValue().ToString("0.0", CultureInfo.InvariantCulture);
     }
