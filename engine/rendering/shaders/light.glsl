@@ -42,12 +42,13 @@ float unshaded(sampler2DShadow map, mat4 matrix, vec3 place, float bias, float r
     if (q.w <= 0.0 || c.z > 1.0 || any(lessThan(c.xy, vec2(0))) || any(greaterThan(c.xy, vec2(1))))
         return 1.0;
     c.z -= bias / q.w;
-    float sum = 0.0;
-    int i = 0;
-    do                                          // asked at the end: without a graphics card one more turn is taken in vain
-        sum += texture(map, c + vec3(AROUND[i] * reach, 0));
-    while (++i < edgeSamples);
-    return sum / float(edgeSamples);
+    float sum = 0.0, taken = 0.0;
+    int i = edgeSamples;
+    do {                                        // asked at the end: without a graphics card one more turn is taken in vain
+        sum += texture(map, c + vec3(AROUND[--i] * reach, 0));
+        taken++;
+    } while (i > 0 && (i != 4 || abs(sum - 2.0) < 1.99));       // where the outermost four agree there is no edge
+    return sum / taken;
 }
 
 /// Lamps that never move: colour and mean direction from the plan of the level.

@@ -33,8 +33,12 @@ void main() {
     vec3 face = normalize(normal);
     toEye = normalize(eye - place);
     Matter m;
+#ifdef LEVEL
+    vec3 own = color.rgb;
+#else
     // Clamped first: a colour just below 0 would end as a big glowing spot.
     vec3 own = pow(max(color.rgb, 0.0), vec3(2.2));
+#endif
     m.color = mix(own * wornColor.rgb, wornColor.rgb, wornColor.a);
     m.glow = own * surface.x * 4.0 * (1.0 - wornColor.a) + wornGlow.rgb;
     m.gloss = wornGlow.a < 0.0 ? surface.y : wornGlow.a;

@@ -57,6 +57,9 @@ void main() {
     ownPlace = vertexPlace;
     ownNormal = vertexNormal;
     color = vertexColor;
+#ifdef LEVEL
+    color.rgb = pow(color.rgb, vec3(2.2));      // one for each face, so it is made linear here
+#endif
     surface = vertexSurface;
     wornColor = instanceColor;
     wornGlow = instanceGlow;
