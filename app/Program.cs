@@ -4,6 +4,7 @@ using Engine;
 
 try
 {
+    Log.Least = LogLevel.Warning;           // the rest tells what lies where
     Trouble.Watch();
     Contents.Register();
     Settings.LoadWindowMode();

@@ -179,7 +179,8 @@ internal static unsafe class Window
     private static void Take(in SDL_KeyboardEvent e)
     {
         var place = (Key)e.scancode;
-        if (place >= Key.MouseLeft)
+        bool isForTheSystem = e.down && place == Key.Enter && (e.mod & SDL_Keymod.SDL_KMOD_ALT) != 0;
+        if (place >= Key.MouseLeft || isForTheSystem)
             return;
         if (!e.repeat)
             Input.Set(place, e.down ? 1 : 0);
