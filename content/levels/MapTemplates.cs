@@ -67,7 +67,7 @@ internal static class MapTemplates
         symbol._symbol.Transform.LocalPosition = new(0, MARKER_HEIGHT, 0);
     }
 
-    /// Written on the map alone: `text="A  CAVES" size=9 color=#FF9484`
+    /// Written on the map alone: `text="A\n{Level8A}" size=9 color=#FF9484`
     [Template("Objects/Level/MapWords")]
     private static void MapWords(SceneObject o)
     {
@@ -76,6 +76,7 @@ internal static class MapTemplates
         words.Layer = Layer;
         words.Transform.LocalPosition = new(0, MARKER_HEIGHT, 0);
         (words.Get<WorldText>()!.Size, words.Get<WorldText>()!.IsPaint) = (9, false);
+        o.Add<LevelNames>()._label = words.Get<WorldText>()!;
         o.Add<POISymbol>()._symbol = words;
     }
 

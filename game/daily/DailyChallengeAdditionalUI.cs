@@ -22,7 +22,7 @@ public sealed class DailyChallengeAdditionalUI : Component
         _loreItemUnlockedLabel.Text = GameData.locale.dailyChallengeLoreItemUnlocked.ToUpperInvariant();
     }
 
-    private void OnDailyChallengeWaveStart(string waveId) => _waveCounter.Text = $"WAVE {DailyChallengeData.currentWaveInd + 1}";
+    private void OnDailyChallengeWaveStart(string waveId) => _waveCounter.Text = GameData.locale.dailyChallengeWave.Replace("{WAVE}", $"{DailyChallengeData.currentWaveInd + 1}");
 
     private void OnDailyChallengeLoreItemUnlocked()
     {

@@ -122,7 +122,7 @@ public sealed class Locale
     // Daily challenge
     public string dailyChallengeLockedLabel = "", dailyChallengeRoom0Name = "", dailyChallengeRoom1Name = "", dailyChallengeRoom2Name = "";
     public string dailyChallengeRoom3Name = "", dailyChallengeRoom4Name = "", loadoutLabel = "", buffsDebuffsLabel = "", healthLabel = "";
-    public string armorLabel = "", dailyChallengeLoreItemUnlocked = "", dailyChallengeNewRecord = "", dailyChallengeRecapWavesLabel = "";
+    public string armorLabel = "", dailyChallengeLoreItemUnlocked = "", dailyChallengeNewRecord = "", dailyChallengeWave = "", dailyChallengeRecapWavesLabel = "";
     public List<string> dailyChallengeStats = [];
 
     // Weapon statistics labels
