@@ -18,9 +18,16 @@ internal static class FlushPuzzle
         view._labelFinalValue = Terminal.Text(o, "Total", "", Corner.Center, TEXT_X + 74, 140, Hue.Amber);
         view._labelFinalValue.FontSize = 32;
         view._labelResult = Apparatus.AddNote(o, TEXT_X, 108, 400, Hue.Signal);
-        var description = Apparatus.AddNote(o, TEXT_X, 74, 400, Hue.Paper);
-        description.Text = "flushPuzzleDescription";
-        description.Object.Add<StaticLabelLocaleUpdater>();
+        (view._labelTask, view._labelLeave) = (AddOrder(o, "flushPuzzleDescription"), AddOrder(o, "flushPuzzleLeave"));
+    }
+
+    /// What is to be done next.
+    private static Label AddOrder(SceneObject o, string text)
+    {
+        var order = Apparatus.AddNote(o, TEXT_X, 74, 400, Hue.Paper);
+        order.Text = text;
+        order.Object.Add<StaticLabelLocaleUpdater>();
+        return order;
     }
 
     internal static FlushPuzzleSwitch AddLever(SceneObject o, SceneObject machine, float x)

@@ -50,7 +50,7 @@ public sealed class Locale
     // Puzzle and console texts
     public string alignementPuzzleTitle = "", alignementPuzzleDisalignement = "", alignementPuzzleMove = "", alignementPuzzleChange = "";
     public string useConsoleMessage = "", useSSLWFinalSwitchMessage = "", flushPuzzleMove = "", flushPuzzleToggle = "", flushPuzzleTitle = "";
-    public string flushPuzzleDescription = "", flushPuzzleUnauthorized = "", flushPuzzleAuthorized = "", warehousePuzzleTitle = "", warehousePuzzleMove = "";
+    public string flushPuzzleDescription = "", flushPuzzleUnauthorized = "", flushPuzzleAuthorized = "", flushPuzzleLeave = "", warehousePuzzleTitle = "", warehousePuzzleMove = "";
     public string warehousePuzzleRiddle = "", sslwPuzzleTitle = "", sslwPuzzleDescription = "", generatorPort = "", generatorPortNumbers = "";
     public string inspectMessage = "", useValveMessage = "", sslwNotPoweredMessage = "", sslwPower0 = "", sslwPower50 = "", sslwPower100 = "";
     public string sslwPower150 = "", sslwPowerAlreadyDirectedFromPort = "", sslwPowerIsNotDirectedFromPort = "";

@@ -13,7 +13,7 @@ public sealed class FlushPuzzleView : RowOverview<FlushPuzzleSwitch>
 
     private static FlushPuzzleView? _instance;
     internal List<FlushPuzzleSwitch> _switches = [];
-    internal Label _labelFinalValue = null!, _labelResult = null!;
+    internal Label _labelFinalValue = null!, _labelResult = null!, _labelTask = null!, _labelLeave = null!;
     /// Of the gauge.
     internal SceneObject _needle = null!, _lamp = null!;
     private int _finalValue, _tmpFinalValue;
@@ -89,6 +89,7 @@ public sealed class FlushPuzzleView : RowOverview<FlushPuzzleSwitch>
         _labelFinalValue.Text = string.Join(' ', value.ToString("+000;-000;0000").AsEnumerable());
         bool isRight = value == TARGET_VALUE;
         _labelResult.Text = isRight ? GameData.locale.flushPuzzleAuthorized : GameData.locale.flushPuzzleUnauthorized;
+        (_labelTask.Enabled, _labelLeave.Enabled) = (!isRight, isRight);
         _lamp.Active = isRight;
         _needle.Transform.LocalAngles = new(0, 0, (value - TARGET_VALUE) * DEGREES);
     }
