@@ -12,4 +12,11 @@ internal static class Reactor
         (label.Text, label.Size, label.Color) = ("1", 9, Color.Parse("#C8922C"));
         o.Add<Level5SectorLabel>()._label = label;
     }
+
+    /// `powerSwitch=s` names what wakes it.
+    [Template("Objects/Misc/Level5ReactorRoomLaser")]
+    private static void Laser(SceneObject o) => RoomLasers.Add<Level5ReactorRoomLaser>(o);
+
+    [Template("Objects/Misc/Level5ReactorRoomLaserReceiver")]
+    private static void Receiver(SceneObject o) => RoomLasers.AddReceiver<Level5ReactorRoomLaserReceiver>(o);
 }
