@@ -8,13 +8,18 @@ public sealed class Level4 : AbstractWaveLevel
     protected override void OnCreate()
     {
         base.OnCreate();
-        EventManager.OnLevelStart.Add(EventManager.OnRainWholeLevelRequest.Dispatch);
-        EventManager.OnGameOver.Add(() => GameData.saveGameData.bargeDeath = true);
+        EventManager.OnLevelStart.Add(StartRain);
+        EventManager.OnGameOver.Add(RememberDeath);
         EventManager.OnWaveTriggered.Add(PlaySiren);
         Object.Add<WaveSequence>().Begin("SurviveCrossing", FIRST_WAVE_DELAY, AMONG_WAVES_DELAY, CLEAN_BLOODSPLATS_FREQUENCE);
     }
 
-    private static void PlaySiren(string waveId) => SfxManager.Instance.Play(GlobalAudioSources.Instance.generic, "Environment/cargo-ship-wave-siren", volume: 2);
+    // No static ones: they would go on in later levels.
+    private void StartRain() => EventManager.OnRainWholeLevelRequest.Dispatch();
+
+    private void RememberDeath() => GameData.saveGameData.bargeDeath = true;
+
+    private void PlaySiren(string waveId) => SfxManager.Instance.Play(GlobalAudioSources.Instance.generic, "Environment/cargo-ship-wave-siren", volume: 2);
 
     private protected override void UnlockOwnAchievements()
     {

@@ -14,7 +14,7 @@ public sealed class Level6 : LevelScript
         EventManager.OnConsoleViewActionSuccess.Add(OnConsoleViewActionSuccess);
     }
 
-    private static void OnConsoleViewActionSuccess(string action, string systemId)
+    private void OnConsoleViewActionSuccess(string action, string systemId)
     {
         if (action == "reset" && systemId == GPS)
             Objectives.Complete("ResetTrainGPS");

@@ -21,8 +21,8 @@ public sealed class Level9 : LevelScript
         ResetPower();
         EventManager.OnConsoleViewActionSuccess.Add(OnConsoleViewActionSuccess);
         EventManager.OnSSLWCountdownEnd.Add(OnSSLWCountdownEnd);
-        EventManager.OnDebugTestEndReboot.Add(() => JumpToEnding(GameData.ENDING.REBOOT));
-        EventManager.OnDebugTestEndDestruction.Add(() => JumpToEnding(GameData.ENDING.DESTRUCTION));
+        EventManager.OnDebugTestEndReboot.Add(JumpToReboot);
+        EventManager.OnDebugTestEndDestruction.Add(JumpToDestruction);
     }
 
     internal static void ResetPower()
@@ -56,14 +56,17 @@ public sealed class Level9 : LevelScript
         sslwPower += toSystem ? PORT_POWER : -PORT_POWER;
     }
 
-    private static void OnConsoleViewActionSuccess(string action, string systemId)
+    private void OnConsoleViewActionSuccess(string action, string systemId)
     {
         if (action == "dirpower")
             Objectives.Complete("PowerUpSSLWSystem");
     }
 
     /// The final switch was held to the end.
-    private static void OnSSLWCountdownEnd()
+    private void JumpToReboot() => JumpToEnding(GameData.ENDING.REBOOT);
+    private void JumpToDestruction() => JumpToEnding(GameData.ENDING.DESTRUCTION);
+
+    private void OnSSLWCountdownEnd()
     {
         GameData.saveGameData.ending = sslwPower == TOO_MUCH_POWER ? GameData.ENDING.DESTRUCTION : GameData.ENDING.REBOOT;
         MonitorOverlay.Instance.ShowBlackScreen(EventManager.OnLevelComplete.Dispatch);

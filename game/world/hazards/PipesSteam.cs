@@ -12,6 +12,7 @@ public sealed class PipesSteam : ParticleHazard
     internal float _delay;
     internal ParticleSystem _leak = null!;
     internal AudioSource _audioSource = null!;
+    private Routine? _blow;
     private bool _isComing, _isBlowing;
 
     protected override float Frequence => DAMAGE_FREQUENCY_IN_SECONDS;
@@ -20,16 +21,18 @@ public sealed class PipesSteam : ParticleHazard
     protected override void OnCreate()
     {
         base.OnCreate();
-        var blow = Run(Blow());
-        EventManager.OnObjectiveCompleted.Add(objectiveId =>
-        {
-            if (objectiveId != _disableWithObjectiveCompleteId)
-                return;
-            Stop(blow);
-            _isComing = _isBlowing = false;
-            _ps.Stop();
-            _leak.Stop();
-        });
+        _blow = Run(Blow());
+        EventManager.OnObjectiveCompleted.Add(OnObjectiveCompleted);
+    }
+
+    private void OnObjectiveCompleted(string objectiveId)
+    {
+        if (objectiveId != _disableWithObjectiveCompleteId)
+            return;
+        Stop(_blow);
+        _isComing = _isBlowing = false;
+        _ps.Stop();
+        _leak.Stop();
     }
 
     private IEnumerator<Wait> Blow()
