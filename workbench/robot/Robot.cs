@@ -80,7 +80,7 @@ internal sealed class Robot
         _lidLeft -= seconds;
         _curiosity.Rest();
         _gunner.Frame();
-        if (LootViewer.IsShown && _fighter.FindEnemy(place, seconds) is not { activated: true })
+        if (LootViewer.IsShown)
             Take(place, seconds);
         else if (_bag.Open(player))
             Doing = "looks into its bag";
@@ -126,7 +126,7 @@ internal sealed class Robot
         Doing = "takes";
         _hands.Hold(Key.MouseLeft, false);
         var owner = LootViewer.Instance.owner!;
-        bool isDone = owner.empty || _goals.Tries(owner) > MOST_TAKEN;
+        bool isDone = owner.empty || _goals.Tries(owner) > MOST_TAKEN || _fighter.FindEnemy(place, seconds) is { activated: true };
         if (isDone)
             _walker.Go(place, Away(place, owner.Transform.Position), seconds);
         else
