@@ -5,9 +5,9 @@ namespace Drossen.Content;
 /// Words that are painted on the floor of a part, and the room they take up there: as the map has them, and turned by a quarter.
 internal sealed class FloorWords
 {
-    private const string WORDS = "Objects/Props/Words", TUTORIAL = "Objects/Props/TutorialText";
+    private const string WORDS = "Objects/Props/Words", TUTORIAL = "Objects/Props/TutorialText", GUEST = "Objects/Props/GuestName";
     /// What keys and actions are reckoned with: they differ with the player and his language.
-    private const string ANY_KEY = "KEY", ANY_ACTION = "LANGUAGE";
+    private const string ANY_KEY = "KEY", ANY_ACTION = "LANGUAGE", ANY_NAME = "KATHARINA LONG";
     private const float GIRTH = 1.5f;
 
     private readonly Room _room;
@@ -17,7 +17,7 @@ internal sealed class FloorWords
     private FloorWords(Room room, Thing thing)
     {
         (_room, Thing) = (room, thing);
-        string text = (thing.Sign.Text("keyboardButton") ?? thing.Sign.Text("text") ?? "").Replace("\\n", "\n");
+        string text = (thing.Sign.Text("keyboardButton") ?? thing.Sign.Text("text") ?? Longest(thing.Sign.Text("line"))).Replace("\\n", "\n").Replace("[NAME]", ANY_NAME);
         text = Regex.Replace(Regex.Replace(text, @"\[\w+\]", ANY_KEY), @"\{\w+\}", ANY_ACTION);
         _half = _halfAcross = Half(text);
         _fits = IsOnFreeFloor(_half, isAcross: false);
@@ -29,7 +29,7 @@ internal sealed class FloorWords
     }
 
     internal static List<FloorWords> In(Room room) =>
-        [.. from thing in room.Things where thing.Sign.What is WORDS or TUTORIAL && thing.Place.Y < 1 select new FloorWords(room, thing)];
+        [.. from thing in room.Things where thing.Sign.What is WORDS or TUTORIAL or GUEST && thing.Place.Y < 1 select new FloorWords(room, thing)];
 
     internal Thing Thing { get; }
     /// Turned by a quarter its words stand below each other, or there would be no room.
@@ -38,6 +38,10 @@ internal sealed class FloorWords
     /// Beside all others.
     internal bool Fits(bool isAcross, List<FloorWords> all) =>
         (isAcross ? _fitsAcross : _fits) && all.TrueForAll(other => other == this || !Points(isAcross ? _halfAcross : _half, isAcross).Any(place => other.Covers(place, isAcross)));
+
+    /// In the language that needs most room for it.
+    private string Longest(string? id) =>
+        Catalogs.ReadLines(_room.Level).Find(line => line.id == id) is { } line ? new[] { line.EN, line.RU, line.DE, line.ES, line.FR, line.IT }.MaxBy(text => Font.Width(text))! : "";
 
     private Vector2 Half(string text)
     {

@@ -1,13 +1,16 @@
 namespace Drossen;
 
-/// Words that were written for this volunteer, before he came: `[NAME]`.
+/// Words that were written for this volunteer, before he came: `[NAME]`, in his language.
 public sealed class GuestName : Component
 {
     internal WorldText _label = null!;
+    /// The id of a text in the level's lines, in place of its own words.
+    internal string _line = "";
 
     protected override void OnStart()
     {
         var guest = GameData.saveGameData.employeeData;
-        _label.Text = _label.Text.Replace("[NAME]", $"{guest.firstName} {guest.lastName}".ToUpperInvariant());
+        string text = _line != "" ? Catalogs.ReadLines(GameData.levelData.id).First(line => line.id == _line).text : _label.Text;
+        _label.Text = text.Replace("[NAME]", $"{guest.firstName} {guest.lastName}").ToUpperInvariant();
     }
 }
