@@ -102,12 +102,39 @@ public class InventoryTests : HudFixture
         Drop();
         Assert.Equal("armor50", Assert.Single(Scenes.First<DroppedBox>()!.GetItems()).id);
 
-        static void Drop()
+    }
+
+    /// The list beside it must go when the player does, and there must be a way back to the first one.
+    [Fact]
+    public void One_crate_is_searched_at_a_time_and_gets_what_is_dropped()
+    {
+        var (near, far) = (AddCrate(2), AddCrate(-4));
+        foreach (var crate in new[] { far, near, far })
         {
-            Press(Key.I);
-            Press(Key.X);
-            Press(Key.I);
-            Run(0.5f);
+            crate.StartInteracting(default);
+            Run(1);
+            Assert.Same(crate, LootViewer.Instance.owner);
         }
+        Items.Add(new(ITEM_TYPE.CONSUMABLE, "bandages", 1));
+        Drop();
+        Assert.Equal("bandages", Assert.Single(far.GetItems()).id);
+        Player.Transform.Position = new(0, 0, 30);
+        Run(0.5f);
+        Assert.False(LootViewer.IsShown);
+
+        static Crate AddCrate(float x)
+        {
+            var crate = Templates.Create<Crate>("Objects/Misc/LootCrate")!;
+            crate.Transform.Position = new(x, 0, 0);
+            return crate;
+        }
+    }
+
+    private static void Drop()
+    {
+        Press(Key.I);
+        Press(Key.X);
+        Press(Key.I);
+        Run(0.5f);
     }
 }

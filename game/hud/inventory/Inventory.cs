@@ -271,12 +271,12 @@ public sealed partial class Inventory : ListOverview<InventoryItem>
         }
     }
 
-    /// Into a container nearby, or into a new box.
+    /// Into the container that is being searched, into one nearby, or into a new box.
     private void DropItems()
     {
         var player = PlayerMain.Instance.Transform.Position;
         var boxPosition = player + Vector3.UnitY;
-        var container = FindContainer(player);
+        var container = LootViewer.Instance.owner ?? FindContainer(player);
         if (container == null && FindStation(player) is { } station)
         {
             boxPosition = station.Position + station.Forward * SAFE_DISTANCE;
@@ -290,7 +290,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem>
         foreach (var item in _itemsToDrop)
             container.Fill(item, fromJson: false);
         _itemsToDrop.Clear();
-        if (LootViewer.IsShown)
+        if (LootViewer.Instance.owner == container)
             LootViewer.Instance.Refresh(container.GetItems(), container);
     }
 

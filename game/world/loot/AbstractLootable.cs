@@ -70,6 +70,8 @@ public abstract class AbstractLootable : AbstractInteractable
     private IEnumerator<Wait> ShowLootViewer()
     {
         yield return Wait.Seconds(ShowLootViewerDelay);
+        if (LootViewer.Instance.owner is { } other && other != this)
+            other.StopSearching();      // or it couldn't be opened again
         LootViewer.Instance.Show();
         LootViewer.Instance.Refresh(items, this);
     }
@@ -84,6 +86,7 @@ public abstract class AbstractLootable : AbstractInteractable
     private void StopSearching()
     {
         Stop(_showLootViewer);
+        Stop(_checkPlayerHasLeft);
         _searching = false;
         if (LootViewer.Instance.owner == this)      // it may show another one by now
             LootViewer.Instance.Hide();
