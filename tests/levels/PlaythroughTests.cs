@@ -14,7 +14,7 @@ public class PlaythroughTests
         OwnFolder.UseNew();
     }
 
-    /// Through the levels that are finished: whoever finishes one moves the end on. `robot level=` plays any of them.
+    /// From the start screen into the third level.
     [Theory]
     [Trait(SharedRun.FIRST, "")]
     [InlineData(1, "Level2", 2000)]
@@ -24,5 +24,26 @@ public class PlaythroughTests
     {
         string? fault = new Playthrough(seed).Run(until, seconds);
         Assert.True(fault == null, fault);
+    }
+
+    /// A minute of each of the others.
+    [Theory]
+    [InlineData("Level2")]
+    [InlineData("Level3")]
+    [InlineData("Level4")]
+    [InlineData("Level5")]
+    [InlineData("Level5Special")]
+    [InlineData("Level6")]
+    [InlineData("Level7")]
+    [InlineData("Level8A")]
+    [InlineData("Level8B")]
+    [InlineData("Level9")]
+    public void The_robot_plays_a_piece_of_every_level(string level)
+    {
+        var play = new Playthrough(seed: 1);
+        play.BeginIn(level);
+        string? fault = play.Run(until: null, seconds: 75);
+        Assert.True(fault == null, fault);
+        Assert.Equal(level, Scenes.Current);
     }
 }

@@ -1,7 +1,7 @@
 namespace Drossen.Workbench;
 
 /// What the robot wants: loot on its way, then what the objectives ask for, then the exit. One thing after the other; what it can't get at it gives up.
-internal sealed class Goals(Newcomer? newcomer)
+internal sealed class Goals(Newcomer? newcomer, Route route)
 {
     private const float LOOT_WAY = 45, PATIENCE = 60;
     private const int MOST_TRIES = 6, SHOPPING_CASH = 50;
@@ -9,10 +9,6 @@ internal sealed class Goals(Newcomer? newcomer)
     private readonly Dictionary<SceneObject, int> _tries = [];
     private readonly List<Vector3> _way = [];
     private AbstractInteractable? _goal;
-    /// Of the last level's system: it looks for so many generators.
-    internal int Power = Level9.ENOUGH_POWER;
-    /// The train that it takes, where it has a choice.
-    internal string Platform = "A";
     private float _patience;
     private int _triesBefore;
 
@@ -55,8 +51,7 @@ internal sealed class Goals(Newcomer? newcomer)
             if (distance < best && IsWanted(thing, distance) && Navigation.Way(place, thing.Transform.Position, _way))
                 (nearest, best) = (thing, distance);
         }
-        return nearest ?? Scenes.All<AbstractInteractable>().Where(thing => thing is Exit or TrainPlatformExit or SSLWFinalSwitch && IsKnown(thing))
-            .MaxBy(thing => thing is TrainPlatformExit train && train._platformId == Platform);
+        return nearest ?? Scenes.All<AbstractInteractable>().Find(thing => (route.LeavesBy(thing) || thing is SSLWFinalSwitch) && IsKnown(thing));
     }
 
     private bool IsWanted(AbstractInteractable thing, float distance) => !thing.disabled && IsKnown(thing) && thing switch
@@ -66,7 +61,7 @@ internal sealed class Goals(Newcomer? newcomer)
         SewersCustomObjectiveSwitch when !Level2.wasteDepotFlushed => false,
         WallNumericPad pad => GameData.numericPadCodes.Contains(pad.FinalCode) && Tries(thing) < MOST_TRIES,
         SSLWGenerator generator => !Level9.inspectedGeneratorsPortNumbers.Contains(generator.PortNumber),
-        SSLWCenterAngledConsole => Level9.inspectedGeneratorsPortNumbers.Count * Level9.PORT_POWER >= Power && Level9.sslwPower < Power,
+        SSLWCenterAngledConsole => Level9.inspectedGeneratorsPortNumbers.Count * Level9.PORT_POWER >= route.Power && Level9.sslwPower < route.Power,
         TransportCenterConsole => !GameData.objectivesIds.Contains("ResetTrainGPS") && Tries(thing) < MOST_TRIES,
         BotanicalLabConsole => Tries(thing) == 0,
         ValvesPuzzleValve valve => valve._value == Scenes.First<Level5SpecialValvesRoom>()?.NextValue,

@@ -10,6 +10,24 @@ internal sealed class Playthrough(int seed, bool isNew = false)
     internal float Played { get; private set; }
     internal event Action? AfterFrame;
 
+    /// As a volunteer who is sent there first.
+    internal void BeginIn(string level) => AfterFrame += () =>
+    {
+        if (GameData.saveGameData?.level == 0 && Scenes.Current == "StoryScreen")
+            GoTo(level);
+    };
+
+    private static void GoTo(string level)
+    {
+        int index = GameData.levelsListData.levelsList.IndexOf(level);
+        if (index < 0)
+            throw new ArgumentException($"There is no level {level}.");
+        GameData.saveGameData.level = index;
+        Catalogs.LoadLevel(index);
+        SaveManager.EnlistVolunteer(modelKnown: true);
+        Scenes.Load("PreLevelScreen");
+    }
+
     /// What went wrong; nothing when the robot got to that scene, or to the end of its time where none is asked for.
     internal string? Run(string? until, float seconds)
     {

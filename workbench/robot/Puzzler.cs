@@ -1,13 +1,11 @@
 namespace Drossen.Workbench;
 
 /// Solves what a screen asks for, by the keys.
-internal sealed class Puzzler(Hands hands)
+internal sealed class Puzzler(Hands hands, Route route)
 {
     private const float STEP = 0.15f, TURN = 0.35f, CLOSING_TIME = 0.5f;
 
     private readonly Typist _typist = new(hands);
-    /// What it gives to the last level's system.
-    internal int Power = Level9.ENOUGH_POWER;
     /// Eye, moon, hand, key, flame, door.
     private static readonly string[] _answers = ["MarkEye", "MarkMoon", "MarkHand", "MarkKey", "MarkFlame", "MarkDoor"];
 
@@ -86,7 +84,7 @@ internal sealed class Puzzler(Hands hands)
     {
         int next = view._buttons.FindIndex(button => !button.completed && !button.disabled);
         hands.Hold(Key.Space, next >= 0 && next == view.Focused);
-        if (next < 0 || Level9.sslwPower >= Power)
+        if (next < 0 || Level9.sslwPower >= route.Power)
             Leave();
         else
             GoTo(next, view.Focused);
@@ -99,7 +97,7 @@ internal sealed class Puzzler(Hands hands)
             return;
         if (view is TransportCenterConsoleView && !view.Screen.Contains("reset " + Level6.GPS))
             _typist.Type($"cd trains\nreset {Level6.GPS}");
-        else if (view is SSLWCenterAngledConsoleView && Level9.sslwPower < Power && Level9.inspectedGeneratorsPortNumbers.Except(Level9.DirectedPorts).FirstOrDefault() is { } port)
+        else if (view is SSLWCenterAngledConsoleView && Level9.sslwPower < route.Power && Level9.inspectedGeneratorsPortNumbers.Except(Level9.DirectedPorts).FirstOrDefault() is { } port)
             _typist.Type("dirpower " + port);
         else
             Leave();

@@ -22,21 +22,19 @@ internal sealed class Robot
     /// How many things it has dealt with.
     internal int Deeds => _goals.Count;
 
-    /// How loud the last level's system is to speak: 100 or 150.
-    internal int Power { set => _goals.Power = _puzzler.Power = value; }
-    internal string Platform { set => _goals.Platform = value; }
+    internal Route Route { get; } = new();
 
     internal IEnumerable<string> OutOfReach => PlayerMain.Current is { } player ? _goals.OutOfReach(player.Transform.Position) : [];
 
     internal Robot(float sway = 0, bool isNew = false)
     {
         _newcomer = isNew ? new() : null;
-        _goals = new(_newcomer);
+        _goals = new(_newcomer, Route);
         _walker = new(_hands);
         _gunner = new(_hands, _walker);
         _fighter = new(_hands, _walker) { Sway = sway, Newcomer = _newcomer };
         _bag = new(_hands);
-        _puzzler = new(_hands);
+        _puzzler = new(_hands, Route);
         _curiosity = new(_hands);
     }
 

@@ -5,7 +5,7 @@ namespace Drossen.Workbench;
 internal static class RobotCommand
 {
     /// Fails on an error, on a level that can't be finished, and on whatever else the referee sees.
-    [Command("robot", "[seed=1] [level=LEVEL] [until=SCENE] [seconds=600] [pictures=FOLDER] [every=5] [from=0] [new=0] [difficulty=EASY] [power=100] [platform=A] [shop=0]   (shop=0 tells what it earns; new=1 finds the way and misses, as a newcomer does)")]
+    [Command("robot", "[seed=1] [level=LEVEL] [until=SCENE] [seconds=600] [pictures=FOLDER] [every=5] [from=0] [new=0] [difficulty=EASY] [power=100] [platform=A] [special=1] [shop=0]   (shop=0 tells what it earns; new=1 finds the way and misses, as a newcomer does)")]
     internal static int Run(Arguments arguments)
     {
         string folder = Directory.CreateTempSubdirectory("drossen-robot-").FullName;
@@ -13,8 +13,7 @@ internal static class RobotCommand
         Log.Least = LogLevel.Warning;
         int seed = (int)arguments.Number("seed", 1);
         var play = new Playthrough(seed, arguments.Number("new", 0) == 1);
-        play.Robot.Power = (int)arguments.Number("power", Level9.ENOUGH_POWER);
-        play.Robot.Platform = arguments.Text("platform") ?? "A";
+        SetRoute(play.Robot.Route, arguments);
         if (arguments.Text("shop") != null)
             PretendedStorefront.Open((int)arguments.Number("shop", 0));
         using var diary = new Diary(play.Robot);
@@ -26,11 +25,7 @@ internal static class RobotCommand
                 GameData.difficulty = difficulty;
         };
         if (arguments.Text("level") is { } level)
-            play.AfterFrame += () =>
-            {
-                if (GameData.saveGameData?.level == 0 && Scenes.Current == "StoryScreen")
-                    GoTo(level);
-            };
+            play.BeginIn(level);
         if (arguments.Text("pictures") is { } pictures)
             TakePictures(play, pictures, arguments);
         var clock = Stopwatch.StartNew();
@@ -42,16 +37,11 @@ internal static class RobotCommand
         return fault == null ? 0 : 1;
     }
 
-    /// As a volunteer who is sent there first.
-    private static void GoTo(string level)
+    private static void SetRoute(Route route, Arguments arguments)
     {
-        int index = GameData.levelsListData.levelsList.IndexOf(level);
-        if (index < 0)
-            throw new ArgumentException($"There is no level {level}.");
-        GameData.saveGameData.level = index;
-        Catalogs.LoadLevel(index);
-        SaveManager.EnlistVolunteer(modelKnown: true);
-        Scenes.Load("PreLevelScreen");
+        route.Power = (int)arguments.Number("power", route.Power);
+        route.Platform = arguments.Text("platform") ?? route.Platform;
+        route.IsSpecial = arguments.Number("special", 1) == 1;
     }
 
     private static void TellScenes(Playthrough play, Diary diary)
