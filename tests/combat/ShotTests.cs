@@ -134,6 +134,7 @@ public class ShotTests : RangeTest
     [Fact]
     public void A_shotgun_pushes_a_crowd_back()
     {
+        Rng.Seed(1);        // pellets stray
         Enter("PumpActionShotgunCal12");
         Dummy[] crowd = [AddDummy(-1.4f, 9), AddDummy(1.4f, 9), AddDummy(0, 11)];
         Press(Key.MouseRight);
