@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Whoever is thrown where nobody can walk, over a rail or into a wall, stands again where he stood before.
+/// Whoever is thrown where nobody can walk, over a rail or into a wall, stands again beside where he stood before.
 public sealed class Foothold : Component
 {
     private const float LOOK_FREQUENCE = 0.4f, GROUND_DISTANCE = 3, LONGEST_THROW = 25;
@@ -22,8 +22,8 @@ public sealed class Foothold : Component
             if (!Navigation.IsBuilt || GameData.IsPlayHeld || PlayerMain.Current?.playerMovements.usingTurret != false)
                 continue;
             var place = Transform.Position;
-            if (Navigation.Nearest(place, GROUND_DISTANCE, out _))
-                (_last, _isAstray) = (place, false);
+            if (Navigation.Nearest(place, GROUND_DISTANCE, out var ground))
+                (_last, _isAstray) = (ground, false);       // he himself may have stood half in a crate
             else if (!_isAstray)
                 _isAstray = true;
             else if (_last is { } last && Vector3.Distance(last, place) < LONGEST_THROW)

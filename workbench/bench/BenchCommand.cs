@@ -16,7 +16,7 @@ internal static class BenchCommand
     private static double Age => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
 
     /// The game's own work: what the graphics driver adds is seen with `graphics=own`.
-    [Command("bench", "[graphics=blank] [seconds=60] [seed=1]")]
+    [Command("bench", "[graphics=blank] [seconds=20] [level=LEVEL] [seed=1]   (seconds in each level)")]
     internal static int Run(Arguments arguments)
     {
         string folder = Directory.CreateTempSubdirectory("drossen-bench-").FullName;
@@ -29,11 +29,14 @@ internal static class BenchCommand
             BlankGraphics.Open();
         Scenes.Load("SplashScreen");
         MeasureStart();
-        MeasureLevelStart();
-        float seconds = arguments.Number("seconds", 60);
+        WaitForLevel("Level0");
+        float seconds = arguments.Number("seconds", 20);
         _sounds.Wait();                 // they keep the other cores busy
-        MeasurePlay(seconds);
-        MeasureSpeed(seconds * 4);
+        Play(seconds * 2);              // until its code has been compiled
+        foreach (string level in arguments.Text("level") is { } only ? [only] : GameData.levelsListData.levelsList.ToArray())
+            MeasureLevel(level, seconds);
+        _figures.TellWorst();
+        MeasureSpeed(seconds * 12);
         MeasureLeftovers();
         _figures.AtMost(500, "MB", "memory", Process.GetCurrentProcess().PeakWorkingSet64 / 1048576);
         Directory.Delete(folder, recursive: true);
@@ -56,12 +59,13 @@ internal static class BenchCommand
         _figures.AtMost(2, "s", "start to the start screen", Age);
     }
 
-    private static void MeasureLevelStart()
+    /// From the press that asks for it on.
+    private static double WaitForLevel(string level)
     {
         bool isReady = false;
         EventManager.OnLevelStart.Add(() => isReady = true);
         long asked = 0;
-        while (Scenes.Current != "Level0")
+        while (Scenes.Current != level)
         {
             asked = Stopwatch.GetTimestamp();
             _robot.Act(FRAME);
@@ -69,7 +73,7 @@ internal static class BenchCommand
         }
         while (!isReady)
             PlayFrame();
-        _figures.AtMost(1, "s", "level ready to play", Stopwatch.GetElapsedTime(asked).TotalSeconds);
+        return Stopwatch.GetElapsedTime(asked).TotalSeconds;
     }
 
     /// As long as a player sees it.
@@ -79,21 +83,27 @@ internal static class BenchCommand
         Pace.Wait(FRAMES_A_SECOND);
     }
 
-    private static void MeasurePlay(float seconds)
+    private static void MeasureLevel(string level, float seconds)
     {
-        Play(seconds / 2);              // until its code has been compiled
+        GameData.IDDQD = false;
+        PlayCommand.Enter(level, "AmericanAutomaticRifle", null);
+        Scenes.Load("PreLevelScreen");
+        Loop.Frame(FRAME);              // it may have been in this level
+        _figures.AtMost(1, "s", "level ready to play", WaitForLevel(level), level);
+        Play(seconds / 4);              // until what it needs first is there
         var usual = Play(seconds);
         GameData.IDDQD = true;
         var horde = new Horde(ENEMIES);
         Play(seconds / 4, horde);       // until all of its kinds have been there
         int collections = GC.CollectionCount(2);
         var crowded = Play(seconds, horde);
-        _figures.AtMost(2, "ms", $"game in a frame, {ENEMIES} awake: median", crowded.GameTime(0.5f));
-        _figures.AtMost(6, "ms", $"game in a frame, {ENEMIES} awake: 99th percentile", crowded.GameTime(0.99f));
-        _figures.AtMost(2, "ms", "drawing in a frame: median", crowded.DrawingTime(0.5f));
-        _figures.AtMost(150, "", "draw calls in a frame: most", crowded.DrawCalls(1));
-        _figures.AtMost(1024, "bytes", "garbage in a frame", usual.GarbageAFrame);
-        _figures.AtMost(0, "", "full collections", GC.CollectionCount(2) - collections);
+        _figures.AtMost(2, "ms", $"game in a frame, {ENEMIES} awake: median", crowded.GameTime(0.5f), level);
+        _figures.AtMost(6, "ms", $"game in a frame, {ENEMIES} awake: 99th percentile", crowded.GameTime(0.99f), level);
+        _figures.AtMost(2, "ms", "drawing in a frame: median", crowded.DrawingTime(0.5f), level);
+        _figures.AtMost(150, "", "draw calls in a frame: most", crowded.DrawCalls(1), level);
+        _figures.AtMost(1024, "bytes", "garbage in a frame", usual.GarbageAFrame, level);
+        _figures.AtMost(0, "", "full collections", GC.CollectionCount(2) - collections, level);
+        Console.WriteLine(FormattableString.Invariant($"{level,-14} {ENEMIES} awake {crowded.GameTime(0.5f):0.0} ms and {crowded.GameTime(0.99f):0.0} ms, drawing {crowded.DrawingTime(0.5f):0.0} ms in {crowded.DrawCalls(1)} calls, garbage {usual.GarbageAFrame:0} bytes"));
     }
 
     /// From the start screen on, without the horde.
@@ -140,7 +150,7 @@ internal static class BenchCommand
     private static Costs Play(float seconds, Horde? horde = null)
     {
         var costs = new Costs();
-        for (int i = 0; i < seconds * FRAMES_A_SECOND; i++)
+        for (int i = 0; costs.Frames < seconds * FRAMES_A_SECOND; i++)
         {
             if (i % 30 == 0)
                 horde?.Fill();

@@ -2,13 +2,14 @@ using System.Diagnostics;
 
 namespace Drossen.Workbench;
 
-/// What each frame of play costs.
+/// What each frame of play costs. Views, which hold it, may take what they need.
 internal sealed class Costs
 {
     private readonly List<double> _game = [], _drawing = [], _drawCalls = [];
     private long _garbage;
 
-    internal double GarbageAFrame => _garbage / (double)_game.Count;
+    internal int Frames => _game.Count;
+    internal double GarbageAFrame => _garbage / (double)Frames;
 
     /// In milliseconds: the game without its picture, and the picture alone. A part of 0.5 is the median, one of 1 the worst frame.
     internal double GameTime(float part) => At(_game, part);
@@ -23,11 +24,12 @@ internal sealed class Costs
         Drawing.IsPaused = false;
         long played = Stopwatch.GetTimestamp();
         Drawing.Frame();
+        if (GameData.gamePaused)
+            return;
         _drawing.Add(Stopwatch.GetElapsedTime(played).TotalMilliseconds);
         _game.Add(Stopwatch.GetElapsedTime(start, played).TotalMilliseconds);
         _drawCalls.Add(Gpu.DrawCalls);
-        if (!GameData.gamePaused)       // a view may take what it needs
-            _garbage += GC.GetAllocatedBytesForCurrentThread() - garbage;
+        _garbage += GC.GetAllocatedBytesForCurrentThread() - garbage;
     }
 
     private static double At(List<double> values, float part) => values.Order().ElementAt((int)((values.Count - 1) * part));
