@@ -13,6 +13,9 @@ public sealed class PlayerInteractions : Component
     private AbstractEnemy? _closestEnemy;
     private bool _hintNamesGamepad;
 
+    /// What the key would use now.
+    internal AbstractInteractable? Offered => _closestInteractable;
+
     private AudioSource Ticking => _playerMain.geigerCounterAudioSource;
 
     protected override void OnCreate()

@@ -3,7 +3,7 @@ namespace Drossen.Workbench;
 /// What the robot wants: loot on its way, then what the objectives ask for, then the exit. One thing after the other; what it can't get at it gives up.
 internal sealed class Goals(Newcomer? newcomer, Route route)
 {
-    private const float LOOT_WAY = 45, PATIENCE = 60;
+    private const float LOOT_WAY = 45, PATIENCE = 60, SIDE = 4.2f;
     private const int MOST_TRIES = 6, SHOPPING_CASH = 50;
 
     private readonly Dictionary<SceneObject, int> _tries = [];
@@ -11,6 +11,9 @@ internal sealed class Goals(Newcomer? newcomer, Route route)
     private AbstractInteractable? _goal;
     private float _patience;
     private int _triesBefore;
+
+    /// Where to stand for what it wants now.
+    internal Vector3 Stand { get; private set; }
 
     /// Of the things that it has dealt with.
     internal int Count => _tries.Count;
@@ -48,10 +51,30 @@ internal sealed class Goals(Newcomer? newcomer, Route route)
         foreach (var thing in Scenes.All<AbstractInteractable>())
         {
             float distance = Vector3.Distance(place, thing.Transform.Position);
-            if (distance < best && IsWanted(thing, distance) && Navigation.Way(place, thing.Transform.Position, _way))
-                (nearest, best) = (thing, distance);
+            if (distance < best && IsWanted(thing, distance) && FindStand(place, thing) is { } stand)
+                (nearest, best, Stand) = (thing, distance, stand);
         }
-        return nearest ?? Scenes.All<AbstractInteractable>().Find(thing => (route.LeavesBy(thing) || thing is SSLWFinalSwitch) && IsKnown(thing));
+        return nearest ?? FindExit();
+    }
+
+    private AbstractInteractable? FindExit()
+    {
+        var exit = Scenes.All<AbstractInteractable>().Find(thing => (route.LeavesBy(thing) || thing is SSLWFinalSwitch) && IsKnown(thing));
+        Stand = exit?.Transform.Position ?? default;
+        return exit;
+    }
+
+    /// Mostly the thing's own place. Behind a crate there may be a nook into which no way leads: then one beside it.
+    private Vector3? FindStand(Vector3 place, AbstractInteractable thing)
+    {
+        var at = thing.Transform.Position;
+        if (Navigation.Way(place, at, _way))
+            return at;
+        if (thing is AbstractLootable lootable && HoldsKey(lootable))
+            for (int turn = 0; turn < 360; turn += 45)
+                if (Navigation.Nearest(at + Angle.Direction(turn) * SIDE, 0.8f, out var side) && Navigation.Way(place, side, _way))
+                    return side;
+        return null;
     }
 
     private bool IsWanted(AbstractInteractable thing, float distance) => !thing.disabled && IsKnown(thing) && thing switch

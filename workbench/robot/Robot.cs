@@ -3,7 +3,7 @@ namespace Drossen.Workbench;
 /// Plays the game as a person would: it sees the screen's things, and has nothing but keys and the mouse.
 internal sealed class Robot
 {
-    private const float REACH = 4, LID_TIME = 1.2f, OUT_OF_REACH = 8;
+    private const float REACH = 4, AT_HAND = 2.5f, LID_TIME = 1.2f, OUT_OF_REACH = 8;
     private const int MOST_TAKEN = 8;
 
     private readonly Hands _hands = new();
@@ -142,8 +142,11 @@ internal sealed class Robot
         Doing = $"goes to {goal.Object.Name} of {goal.Object.Root.Name}";
         _hands.Hold(Key.MouseLeft, false);
         _fighter.Aim(player, false);
-        if (Vector3.Distance(player.Transform.Position, goal.Transform.Position) > REACH)
-            _walker.Go(player.Transform.Position, goal.Transform.Position, seconds);
+        var place = player.Transform.Position;
+        if (Vector3.Distance(place, goal.Transform.Position) > REACH && Vector3.Distance(place, _goals.Stand) > 1)
+            _walker.Go(place, _goals.Stand, seconds);
+        else if (player.Get<PlayerInteractions>()!.Offered is { } other && other != goal && Vector3.Distance(place, goal.Transform.Position) > AT_HAND)
+            _walker.Go(place, goal.Transform.Position, seconds);        // another one is nearer still
         else
         {
             _hands.Walk(default);
