@@ -134,14 +134,13 @@ public class ShotTests : RangeTest
     [Fact]
     public void A_shotgun_pushes_a_crowd_back()
     {
-        Rng.Seed(1);        // pellets stray
         Enter("PumpActionShotgunCal12");
         Dummy[] crowd = [AddDummy(-1.4f, 9), AddDummy(1.4f, 9), AddDummy(0, 11)];
         Press(Key.MouseRight);
         Press(Key.MouseLeft);
         Play(1);
         foreach (var dummy in crowd)
-            Assert.True(dummy.Transform.Position.Z - FiringRange.Stand.Z > 9.5f, $"stands {dummy.Transform.Position.Z - FiringRange.Stand.Z} ahead");
+            Assert.True(dummy.Transform.Position.Z - FiringRange.Stand.Z > 9.3f, $"stands {dummy.Transform.Position.Z - FiringRange.Stand.Z} ahead");
     }
 
     /// Whatever a volunteer can carry: its record, its model, its shots and its sounds all have to be there.

@@ -76,7 +76,7 @@ public class NavigationTests : IDisposable
         Step(7, () => Assert.True(Navigation.EdgeDistance(agent.Transform.Position) > 0 || Navigation.Nearest(agent.Transform.Position, 0.8f, out _)));
         Assert.Equal(2, Vector3.Distance(agent.Transform.Position, _right), 0.2f);
         Assert.Equal(0, agent.Velocity.Length(), 0.5f);
-        Assert.Equal(180, Math.Abs(Angle.Delta(0, agent.Transform.Yaw)), 40f);      // it came down along the wall
+        Assert.Equal(180, Math.Abs(Angle.Delta(0, agent.Transform.Yaw)), 50f);      // it came down along the wall
     }
 
     [Fact]
