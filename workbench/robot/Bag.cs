@@ -39,9 +39,14 @@ internal sealed class Bag(Hands hands)
         return row < 0 && things.Count >= Inventory.Capacity ? (FindSpare(things, player), Key.X) : (row, Key.Enter);
     }
 
-    /// There must be room for a key.
-    private static int FindSpare(List<InventoryLootItemVO> things, PlayerMain player) =>
-        things.FindIndex(thing => IsUseless(thing, player)) is var useless and >= 0 ? useless : things.FindIndex(thing => thing.itemType == InventoryLootItemVO.ITEM_TYPE.CONSUMABLE);
+    /// There must be room for a key: out goes what is useless, then what heals, then a second gun.
+    private static int FindSpare(List<InventoryLootItemVO> things, PlayerMain player)
+    {
+        int spare = things.FindIndex(thing => IsUseless(thing, player));
+        if (spare < 0)
+            spare = things.FindIndex(thing => thing.itemType == InventoryLootItemVO.ITEM_TYPE.CONSUMABLE);
+        return spare >= 0 ? spare : things.FindIndex(thing => thing.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON && thing.id != player.primaryWeapon?.id);
+    }
 
     private static bool IsLoaded(InventoryLootItemVO thing) => thing.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON && Inventory.Instance.GetAmmo(thing.id) > 0;
 

@@ -26,6 +26,9 @@ internal sealed class Referee : IDisposable
     /// After each frame.
     private static IEnumerable<string> OpenObjectives() => GameData.levelData.objectives.Select(objective => objective.id).Except(GameData.objectivesIds);
 
+    private static IEnumerable<string> Keys() => Scenes.All<AbstractLootable>().Where(lootable => lootable.items.Exists(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.KEY_ITEM))
+        .Select(lootable => $"{lootable.Object.Name} of {lootable.Object.Root.Name} at {lootable.Transform.Position:F0}");
+
     private static IEnumerable<string> Living() => Scenes.All<AbstractEnemy>().Where(enemy => !enemy.dead).Select(enemy => $"{enemy.Object.Name} at {enemy.Transform.Position:0}");
 
     internal void Look(Robot robot, float seconds)
@@ -33,7 +36,7 @@ internal sealed class Referee : IDisposable
         var deeds = (Scenes.Current, GameData.levelStats.kills + DailyChallengeData.enemiesKilled, robot.Deeds, Scenes.First<AbstractBoss>()?.life);
         _standstill = deeds == _deeds ? _standstill + seconds : 0;
         if (_standstill > LONGEST_STANDSTILL)
-            Fault ??= $"It gets no farther in {GameData.currentLevelPartName ?? Scenes.Current}, at {PlayerMain.Current?.Transform.Position:F0}: {robot.Doing}; left of it: {string.Join(", ", OpenObjectives())}; out of reach: {string.Join(", ", robot.OutOfReach)}; alive: {string.Join(", ", Living())}";
+            Fault ??= $"It gets no farther in {GameData.currentLevelPartName ?? Scenes.Current}, at {PlayerMain.Current?.Transform.Position:F0}: {robot.Doing}; left of it: {string.Join(", ", OpenObjectives())}; out of reach: {string.Join(", ", robot.OutOfReach)}; keys: {string.Join(", ", Keys())}; alive: {string.Join(", ", Living())}";
         if (deeds.Current != _deeds.Scene && deeds.Current == "PreLevelScreen")
             Fault ??= FindGrowth();
         _deeds = deeds;
