@@ -25,7 +25,7 @@ public abstract class GameFixture : IDisposable
         GameData.itemsData = Read<ItemsData>("Items");
         GameData.compendiumData = Read<CompendiumData>("Compendium");
         GameData.gameplayModifiersData = Read<GameplayModifiersData>("GameplayModifiers");
-        GameData.levelData = null!;
+        (GameData.levelData, GameData.generatedLevelData) = (null!, null);
         GameData.StartAnew();
     }
 
