@@ -11,26 +11,26 @@ internal static class EndingDestructionScene
         var film = new SceneObject("EndingDestruction").Add<EndingDestruction>();
         film._backgroundAudiosource = film.Object.AddChild("Background").Add<AudioSource>();
         film._audioSource = film.Object.AddChild("Sounds").Add<AudioSource>();
-        film._hill = FarPlace.Add();
+        (film._hill, var place) = FarPlace.Add();
         AddCamera(film);
         AddReadouts(film);
 
         film._cameraPoints =
         [
-            Point(6, 0, reach: 0, stay: 6),                                         // all of it
-            Point(-122, -36, reach: 6, stay: 3, steps: 3, before: 0.8f),            // where everybody began
-            Point(-80, -138, reach: 5, stay: 2.5f, steps: 1, before: 0.8f),         // somebody is still on his way
-            Point(62, -50, reach: 5, stay: 2.5f),                                   // the power that was asked for
-            Point(FarPlace.Hill.X - 8, FarPlace.Hill.Z + 12, reach: 7, stay: 4.4f, steps: 3, before: 1.4f),
+            Point(6, 0, reach: 0, stay: 6),                                                                 // all of it
+            Point(-122, -36, reach: 6, stay: 3, steps: 3, before: 0.8f, seen: place.LeaveHalls),            // where everybody began
+            Point(-80, -138, reach: 5, stay: 2.5f, steps: 1, before: 0.8f),                                 // somebody is still on his way, and not alone
+            Point(62, -50, reach: 5, stay: 2.5f, seen: place.LeaveWay),                                     // the power that was asked for
+            Point(FarPlace.Hill.X - 8, FarPlace.Hill.Z + 12, reach: 7, stay: 4.4f, steps: 3, before: 1.4f, seen: film._hill.Wake),
         ];
     }
 
-    private static EndingDestructionCameraPoint Point(float x, float z, float reach, float stay, int steps = 0, float before = 0)
+    private static EndingDestructionCameraPoint Point(float x, float z, float reach, float stay, int steps = 0, float before = 0, Action? seen = null)
     {
         var o = new SceneObject("Point");
         o.Transform.Position = new(x, 0, z);
         var point = o.Add<EndingDestructionCameraPoint>();
-        (point._reachDuration, point._stayDuration, point._zoomSteps, point._waitBeforeZoom) = (reach, stay, steps, before);
+        (point._reachDuration, point._stayDuration, point._zoomSteps, point._waitBeforeZoom, point._seen) = (reach, stay, steps, before, seen);
         return point;
     }
 

@@ -16,23 +16,50 @@ internal static class FarPlace
             _ = Models.Get(model).Mesh;
     }
 
-    internal static SinkingHill Add()
+    internal static (SinkingHill, FailingPlace) Add()
     {
         AddGround();
+        var place = new SceneObject("Place").Add<FailingPlace>();
         Show("FarHalls", new(-128, GROUND, -36));
+        place._halls.Add(Show("FarHallsLit", new(-128, GROUND, -36)));
         Show("FarDishes", new(-44, GROUND, 40));
         Show("FarReactor", new(70, GROUND, -46));
+        place._reactor.Add(Show("FarReactorLit", new(70, GROUND, -46)));
         foreach (float x in (ReadOnlySpan<float>)[59, 76])
             new SceneObject("Steam").AddEffect("endings/cooling", playsAtOnce: true).Transform.Position = new(x, 12, -42);
         Show("FarRails", new(0, GROUND, 0), 90);
         Send("FarTrain", new(-90, GROUND, 0), 90, 5);
         Send("FarBarge", new(-78, -1.4f, -142), 72, 1.2f);
-        new SceneObject("Glow").AddLight(new(-128, 26, -34), "#FFB060", 2, 70);
-        new SceneObject("Glow").AddLight(new(-44, 22, 34), "#88D8FF", 1.6f, 50);
-        new SceneObject("Glow").AddLight(new(70, 24, -50), "#C8FF90", 1.4f, 56);
+        place._halls.Add(Glow(new(-128, 26, -34), "#FFB060", 2, 70));
+        Glow(new(-44, 22, 34), "#88D8FF", 1.6f, 50);
+        place._reactor.Add(Glow(new(70, 24, -50), "#C8FF90", 1.4f, 56));
+        place._swimmer = AddSwimmer();
         PlantWoods();
-        LightWay();
-        return AddHill();
+        LightWay(place._wayLamps);
+        return (AddHill(), place);
+    }
+
+    private static SceneObject Glow(Vector3 place, string color, float strength, float range)
+    {
+        var o = new SceneObject("Glow");
+        o.AddLight(place, color, strength, range);
+        return o;
+    }
+
+    /// From the open sea, below the barge, and in where the land is open.
+    private static Swimmer AddSwimmer()
+    {
+        const int Joints = 20;
+        var swimmer = new SceneObject("Swimmer").Add<Swimmer>();
+        swimmer._way = [new(-260, 0, -196), new(-130, 0, -158), new(-52, 0, -136), new(-8, 0, -142), new(13, 0, -120), new(15, 0, -70), new(17, 0, -30), new(22, 0, 40)];
+        for (int i = 0; i < Joints; i++)
+        {
+            var joint = swimmer.Object.AddChild("Joint");
+            joint.Transform.LocalScale = new(MathF.Sin(MathF.PI * (i + 2) / (Joints + 3)));
+            joint.Add<Renderer>().Model = "FarSwimmer";
+            swimmer._joints.Add(joint.Transform);
+        }
+        return swimmer;
     }
 
     /// As it is afterwards. There are no stones left there.
@@ -73,7 +100,7 @@ internal static class FarPlace
     }
 
     /// Lamps from the first hall to the hill: the way that the run has taken.
-    private static void LightWay()
+    private static void LightWay(List<SceneObject> lamps)
     {
         const float Apart = 6.5f;
         for (int i = 1; i < _way.Length; i++)
@@ -81,7 +108,7 @@ internal static class FarPlace
             var step = _way[i] - _way[i - 1];
             int count = (int)(step.Length() / Apart);
             for (int n = 0; n < count; n++)
-                Show("FarLamp", _way[i - 1] + step * n / count);
+                lamps.Add(Show("FarLamp", _way[i - 1] + step * n / count));
         }
     }
 
@@ -114,11 +141,12 @@ internal static class FarPlace
         return hill;
     }
 
-    private static void Show(string model, Vector3 place, float yaw = 0, bool casts = true)
+    private static SceneObject Show(string model, Vector3 place, float yaw = 0, bool casts = true)
     {
         var o = new SceneObject(model);
         (o.Transform.Position, o.Transform.Angles) = (place, new(0, yaw, 0));
         var renderer = o.Add<Renderer>();
         (renderer.Model, renderer.Cast) = (model, casts);
+        return o;
     }
 }

@@ -57,8 +57,7 @@ public sealed partial class EndingDestruction : Component
                 yield return Wait.Seconds(point._waitBeforeZoom);
                 yield return Wait.For(Run(Zoom(point._zoomSteps)));
             }
-            if (point == _cameraPoints[^1])
-                _hill.Wake();
+            point._seen?.Invoke();
             yield return Wait.Seconds(point._stayDuration);
         }
         LoseSignal();

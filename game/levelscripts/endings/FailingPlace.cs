@@ -1,0 +1,45 @@
+namespace Drossen;
+
+/// The halls, and the lamps along the way that the run has taken. They go out behind whoever looks, and the dark is at the hill before him.
+public sealed class FailingPlace : Component
+{
+    private const float LAST_LOOK = 1.1f, LAMP_TIME = 0.14f;
+    /// Off and on in turn, and off for good.
+    private static readonly float[] _flicker = [0.08f, 0.3f, 0.06f, 0.12f, 0];
+
+    internal readonly List<SceneObject> _halls = [], _reactor = [], _wayLamps = [];
+    internal Swimmer _swimmer = null!;
+
+    /// Something in the sea has waited for it.
+    public void LeaveHalls()
+    {
+        Run(Fail(_halls));
+        _swimmer.Swim();
+    }
+
+    public void LeaveWay()
+    {
+        Run(FailOneByOne());
+        Run(Fail(_reactor));
+    }
+
+    private static IEnumerator<Wait> Fail(List<SceneObject> lamps)
+    {
+        yield return Wait.Seconds(LAST_LOOK);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/switch-power-cut", 0.3f);
+        for (int i = 0; i < _flicker.Length; i++)
+        {
+            lamps.ForEach(lamp => lamp.Active = i % 2 != 0);
+            yield return Wait.Seconds(_flicker[i]);
+        }
+    }
+
+    private IEnumerator<Wait> FailOneByOne()
+    {
+        foreach (var lamp in _wayLamps)
+        {
+            lamp.Active = false;
+            yield return Wait.Seconds(LAMP_TIME);
+        }
+    }
+}
