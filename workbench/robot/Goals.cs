@@ -3,13 +3,13 @@ namespace Drossen.Workbench;
 /// What the robot wants: loot on its way, then what the objectives ask for, then the exit. One thing after the other; what it can't get at it gives up.
 internal sealed class Goals(Newcomer? newcomer, Route route)
 {
-    private const float LOOT_WAY = 45, PATIENCE = 60, SIDE = 4.2f;
+    private const float LOOT_WAY = 45, PATIENCE = 60, SIDE = 4.2f, LOOK_TIME = 2;
     private const int MOST_TRIES = 6, SHOPPING_CASH = 50;
 
     private readonly Dictionary<SceneObject, int> _tries = [];
     private readonly List<Vector3> _way = [];
     private AbstractInteractable? _goal;
-    private float _patience;
+    private float _patience, _nextLook;
     private int _triesBefore;
 
     /// Where to stand for what it wants now.
@@ -24,12 +24,24 @@ internal sealed class Goals(Newcomer? newcomer, Route route)
         if (_patience < 0 && IsAlive(_goal))
             CountTry(_goal);        // it may have been too far away
         if (_patience < 0 || !IsAlive(_goal) || _goal.disabled || Tries(_goal) > _triesBefore)
-        {
-            (_goal, _patience) = (Find(place), PATIENCE);
-            _triesBefore = _goal == null ? 0 : Tries(_goal);
-        }
+            Choose(Find(place));
+        else if ((_nextLook -= seconds) < 0)
+            LookRound(place);
         return _goal;
     }
+
+    /// What lies on the way comes first: crates are filled a moment after a level has begun.
+    private void LookRound(Vector3 place)
+    {
+        _nextLook = LOOK_TIME;
+        var stand = Stand;
+        if (Find(place) is { } found and (AbstractLootable or PickableItem) && Vector3.Distance(place, found.Transform.Position) * 2 < Vector3.Distance(place, _goal!.Transform.Position))
+            Choose(found);
+        else
+            Stand = stand;
+    }
+
+    private void Choose(AbstractInteractable? goal) => (_goal, _patience, _triesBefore) = (goal, PATIENCE, goal == null ? 0 : Tries(goal));
 
     internal int Tries(Component thing) => _tries.GetValueOrDefault(thing.Object);
 

@@ -3,7 +3,7 @@ namespace Drossen.Workbench;
 /// Plays the game as a person would: it sees the screen's things, and has nothing but keys and the mouse.
 internal sealed class Robot
 {
-    private const float REACH = 4, AT_HAND = 2.5f, LID_TIME = 1.2f, OUT_OF_REACH = 8;
+    private const float REACH = 4, AT_HAND = 2.5f, LID_TIME = 1.2f, OUT_OF_REACH = 8, OFFER_TIME = 0.5f;
     private const int MOST_TAKEN = 8;
 
     private readonly Hands _hands = new();
@@ -16,7 +16,7 @@ internal sealed class Robot
     private readonly Goals _goals;
     private readonly Newcomer? _newcomer;
     private readonly List<Vector3> _wayOut = [];
-    private float _lidLeft;
+    private float _lidLeft, _offerLeft;
 
     internal string Doing { get; private set; } = "";
     /// How many things it has dealt with.
@@ -143,9 +143,16 @@ internal sealed class Robot
         _hands.Hold(Key.MouseLeft, false);
         _fighter.Aim(player, false);
         var place = player.Transform.Position;
+        var offered = player.Get<PlayerInteractions>()!.Offered;
+        _offerLeft -= seconds;
         if (Vector3.Distance(place, goal.Transform.Position) > REACH && Vector3.Distance(place, _goals.Stand) > 1)
+        {
+            _offerLeft = OFFER_TIME;
             _walker.Go(place, _goals.Stand, seconds);
-        else if (player.Get<PlayerInteractions>()!.Offered is { } other && other != goal && Vector3.Distance(place, goal.Transform.Position) > AT_HAND)
+        }
+        else if (offered == null && _offerLeft > 0)
+            _hands.Walk(default);       // what it has run up to is offered a moment later
+        else if (offered is { } other && other != goal && Vector3.Distance(place, goal.Transform.Position) > AT_HAND)
             _walker.Go(place, goal.Transform.Position, seconds);        // another one is nearer still
         else
         {
