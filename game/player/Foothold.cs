@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// Whoever is thrown where nobody can walk, over a rail or into a wall, stands again beside where he stood before.
+/// Whoever is thrown where nobody can walk, over a rail, into a wall or through the floor, stands again beside where he stood before.
 public sealed class Foothold : Component
 {
-    private const float LOOK_FREQUENCE = 0.4f, GROUND_DISTANCE = 3, LONGEST_THROW = 25;
+    private const float LOOK_FREQUENCE = 0.4f, GROUND_DISTANCE = 3, LONGEST_THROW = 25, LOWEST = -2;
 
     private Vector3? _last;
     private bool _isAstray;
@@ -22,12 +22,22 @@ public sealed class Foothold : Component
             if (!Navigation.IsBuilt || GameData.IsPlayHeld || PlayerMain.Current?.playerMovements.usingTurret != false)
                 continue;
             var place = Transform.Position;
-            if (Navigation.Nearest(place, GROUND_DISTANCE, out var ground))
+            if (place.Y < LOWEST)       // whatever pressed him down there: from below no way leads back
+                StandAgain();
+            else if (Navigation.Nearest(place, GROUND_DISTANCE, out var ground))
                 (_last, _isAstray) = (ground, false);       // he himself may have stood half in a crate
             else if (!_isAstray)
                 _isAstray = true;
             else if (_last is { } last && Vector3.Distance(last, place) < LONGEST_THROW)
-                Transform.Position = last;
+                StandAgain();
         }
+    }
+
+    private void StandAgain()
+    {
+        if (_last is not { } last)
+            return;
+        Get<Body>()!.Stop();
+        Transform.Position = Navigation.Nearest(last, GROUND_DISTANCE, out var ground) ? ground : last;
     }
 }

@@ -13,7 +13,7 @@ public class HappeningTests : GameFixture
         P Locker solid controller=Door
         s Objects/Misc/LeverSwitch
         d Objects/Misc/DoorHeavy autoInit=yes locked=yes
-        C Crate y=20
+        C Crate solid y=20
         part Cell
         ####+++####L#####
         #....b...k......#
@@ -86,6 +86,25 @@ public class HappeningTests : GameFixture
         EventManager.OnEnemyKilled.Dispatch(cooks[1].Object);
         Run(2);
         Assert.Equal(Door.STATUS.OPEN, door.status);
+    }
+
+    [Fact]
+    public void What_comes_down_presses_nobody_through_the_floor()
+    {
+        var cell = Build("when use s: C falls");
+        Navigation.Build();
+        Run(1);
+        var (player, crate) = (PlayerMain.Instance.Transform, cell.Child("Props/Crate")!.Transform);
+        player.Position = crate.Position with { Y = 0 };
+        cell.GetBelow<BaseSwitch>()!.StartInteracting(default);
+        Run(2);
+        Assert.Equal(0, crate.Position.Y);
+        Assert.InRange(player.Position.Y, -0.3f, 0.3f);
+        Assert.InRange(Vector3.Distance(player.Position, crate.Position), 1, 6);
+
+        player.Position = player.Position with { Y = -9 };      // whatever else may have pressed him down
+        Run(2);
+        Assert.InRange(player.Position.Y, -0.3f, 0.3f);
     }
 
     [Fact]

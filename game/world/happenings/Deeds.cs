@@ -90,10 +90,12 @@ internal static class Deeds
         }
     }
 
-    /// Down to this height, and onto whoever stands there.
+    /// Down to this height, and onto whoever stands there. It is solid again when it lies: before that it would press him through the floor.
     internal static IEnumerator<Wait> Fall(SceneObject thing, float to)
     {
         var place = thing.Transform.Position;
+        var solids = thing.AllBelow<Collider>().FindAll(collider => collider is { IsTrigger: false, Enabled: true });
+        solids.ForEach(solid => solid.Enabled = false);
         for (float speed = 0; place.Y > to; speed += FALL * Time.Delta)
         {
             place.Y = MathF.Max(to, place.Y - speed * Time.Delta);
@@ -101,6 +103,16 @@ internal static class Deeds
             yield return Wait.Frame;
         }
         Strike(thing, place);
+        solids.ForEach(solid => solid.Enabled = true);
+        PutAside(place);
+    }
+
+    /// Who stood below it stands beside it.
+    private static void PutAside(Vector3 place)
+    {
+        var player = PlayerMain.Instance.Transform;
+        if (Vector3.Distance(player.Position, place with { Y = 0 }) < BLOW_RADIUS && Navigation.Nearest(player.Position, 2 * BLOW_RADIUS, out var ground))
+            player.Position = ground;
     }
 
     private static void Strike(SceneObject thing, Vector3 place)
