@@ -76,12 +76,19 @@ internal sealed class LevelBuilderSaver
         _queue = [.. _rooms.Keys];
         Misc.Shuffle(_queue);
         _secretParts = Take("Secret");
+        LeaveOutTheRest();
         _partsCounterForFinalRatio = _queue.Count;
         _startPart = _queue.Find(part => part.Object.Name.Contains("Start"))!;
         _queue.Remove(_startPart);
         _endPart = _queue.Find(part => part.Object.Name.Contains("End"))!;
         _queue.Remove(_endPart);
         _closedParts = Take("Closed");
+    }
+
+    private void LeaveOutTheRest()
+    {
+        while (_levelData.maxParts > 0 && _queue.Count > _levelData.maxParts && _queue.Find(part => !part.mandatory) is { } spare)
+            _queue.Remove(spare);
     }
 
     private static LevelPart Copy(Room room)

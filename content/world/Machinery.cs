@@ -93,6 +93,7 @@ internal static class Machinery
         var quake = o.Add<RandomEarthquake>();
         quake._audioSource = o.Add<AudioSource>();
         (quake._audioSource.Clip, quake._audioSource.Loop) = (Resources.Clip("Audio/Sfx/Environment/earthquake"), true);
+        quake._rubble = o.AddChild("Rubble").AddEffect("caves/rubble");
     }
 
     /// Over a hut of seven by six cells: dry inside, and seen from above by whoever stands in it.

@@ -11,7 +11,8 @@ public sealed class LevelData
     public string[] destructibleWallsVariants = [];
     public float hollowPassagesDoorsRatio;
     public bool showMapPassageSymbol;
-    public float addedPartsMinRatio;                    // read by the layout tool only
+    public float addedPartsMinRatio;                    // read by the layout tool only, as is the next one
+    public int maxParts;                                // of a level that has more than a run needs: each layout takes others; 0 is all
     public int[] wallWavesSpawnsMinMax = [];
     public float wallWavesAutoTriggerProbability;
     public float startingAmmoPercIncr;

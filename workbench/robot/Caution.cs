@@ -21,6 +21,17 @@ internal static class Caution
     /// Waits at the edge until the way is free.
     internal static bool Waits(Vector3 place, Vector3 way) => !Threatens(place) && Threatens(place + Misc.Normalize(way with { Y = 0 }) * STEP);
 
+    /// Nobody gets through there alive, dash or not.
+    internal static bool Kills(Vector3 from, Vector3 way)
+    {
+        foreach (var hazard in _known)
+            if (hazard is SteamInstaKillArea curtain && IsAlive(curtain))
+                for (float share = 0; share <= 1; share += 0.1f)
+                    if (curtain.IsDeadly(from + way * share))
+                        return true;
+        return false;
+    }
+
     /// The shortest way out; none where it is safe.
     internal static Vector3 Leave(Vector3 place)
     {
@@ -30,7 +41,7 @@ internal static class Caution
             for (int key = 0; key < 8; key++)
             {
                 var way = Angle.Direction(key * 45 + GameData.globalCameraRotationY);
-                if (Navigation.CanWalk(place, place + way * far) && !Threatens(place + way * far))
+                if (Navigation.CanWalk(place, place + way * far) && !Threatens(place + way * far) && !Kills(place, way * far))
                     return way;
             }
         return default;

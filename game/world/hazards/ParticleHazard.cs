@@ -3,7 +3,7 @@ namespace Drossen;
 /// A cloud or a jet that hurts the player as long as one of its particles touches him, and his enemies as long as they stand in it.
 public abstract class ParticleHazard : Component, IHazard
 {
-    private const float SET_UP_DELAY = 2, NEAR = 40, HEIGHT = 2.5f, GIRTH = 1.2f;
+    private const float SET_UP_DELAY = 2, NEAR = 40, HEIGHT = 2.5f, GIRTH = 1.2f, ENEMY_FREQUENCE = 0.3f;
 
     internal ParticleSystem _ps = null!;
     /// Where enemies are hurt: half its width, and where it begins and ends ahead.
@@ -11,12 +11,13 @@ public abstract class ParticleHazard : Component, IHazard
     private bool _isReady;
     private float _untilPlayer, _untilEnemies;
 
-    /// Seconds between two burns.
+    /// Seconds between two burns of the player.
     protected abstract float Frequence { get; }
     protected virtual bool IsDangerous => true;
 
     protected abstract void Hurt(PlayerMain player);
-    protected abstract void Hurt(IKillable enemy);
+    /// Of each burn. Whoever is led through twice is dead, if he is of the common kind.
+    protected abstract int EnemyDamage { get; }
 
     protected override void OnCreate() => Run(SetUp());
 
@@ -35,18 +36,20 @@ public abstract class ParticleHazard : Component, IHazard
         _ps.Watched = isNear ? player.Get<CapsuleCollider>() : null;       // particles that are watched cost more
         if (!isNear || !_ps.IsPlaying)
             return;
-        if (_ps.IsTouching && IsDue(ref _untilPlayer))
+        if (_ps.IsTouching && IsDue(ref _untilPlayer, Frequence))
             Hurt(player);
-        if (IsDangerous && IsDue(ref _untilEnemies))
+        if (IsDangerous && IsDue(ref _untilEnemies, ENEMY_FREQUENCE))
             Victims.EnemiesIn(Transform.ToWorld(new(0, HEIGHT, (_from + _to) / 2)), new(_halfWidth, HEIGHT, (_to - _from) / 2), Transform.Rotation).ForEach(Hurt);
     }
 
-    private bool IsDue(ref float left)
+    private void Hurt(IKillable enemy) => enemy.Damage(EnemyDamage, 0, Vector3.Zero);
+
+    private static bool IsDue(ref float left, float frequence)
     {
         left -= Time.Delta;
         if (left > 0)
             return false;
-        left = Frequence;
+        left = frequence;
         return true;
     }
 

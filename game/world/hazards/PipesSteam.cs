@@ -16,6 +16,7 @@ public sealed class PipesSteam : ParticleHazard
     private bool _isComing, _isBlowing;
 
     protected override float Frequence => DAMAGE_FREQUENCY_IN_SECONDS;
+    protected override int EnemyDamage => 30;       // it is a thin jet, and nobody stays in it
     protected override bool IsDangerous => _isBlowing;
 
     protected override void OnCreate()
@@ -57,7 +58,6 @@ public sealed class PipesSteam : ParticleHazard
     }
 
     protected override void Hurt(PlayerMain player) => player.Damage(DAMAGE, 0, Vector3.Zero);
-    protected override void Hurt(IKillable enemy) => enemy.Damage(DAMAGE, 0, Vector3.Zero);
 
     public override bool Threatens(Vector3 place) => _isComing && IsIn(place);
 }

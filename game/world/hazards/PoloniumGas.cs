@@ -3,7 +3,7 @@ namespace Drossen;
 /// A cloud that shines. A mask keeps it off for as long as it lasts; enemies have none.
 public sealed class PoloniumGas : ParticleHazard
 {
-    private const int RADIATION_VALUE = 1, ENEMY_DAMAGE = 12;
+    private const int RADIATION_VALUE = 1;
 
     protected override float Frequence => GameData.difficulty switch
     {
@@ -14,6 +14,8 @@ public sealed class PoloniumGas : ParticleHazard
         _ => 1.25f,
     };
 
+    protected override int EnemyDamage => 12;
+
     protected override void Hurt(PlayerMain player)
     {
         if (player.gadget is SpecialGasMaskGadget mask)
@@ -21,8 +23,6 @@ public sealed class PoloniumGas : ParticleHazard
         else
             player.IncreaseRadiationLevel(RADIATION_VALUE);
     }
-
-    protected override void Hurt(IKillable enemy) => enemy.Damage(ENEMY_DAMAGE, 0, Vector3.Zero);
 
     /// It never ends, and kills nobody who walks on.
     public override bool Threatens(Vector3 place) => false;

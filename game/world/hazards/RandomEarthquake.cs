@@ -1,12 +1,14 @@
 namespace Drossen;
 
-/// The ground shakes now and then, everywhere in its level.
+/// The ground shakes now and then, everywhere in its level, and the roof crumbles a little.
 public sealed class RandomEarthquake : Component
 {
     private const int MIN_DELAY = 40, MAX_DELAY = 120, MIN_DURATION = 2, MAX_DURATION = 5;
     private const float EARTHQUAKE_FORCE = 0.15f, VOLUME = 0.55f, FADE_IN = 0.5f, FADE_OUT = 1.25f;
 
     internal AudioSource _audioSource = null!;
+    /// Comes down round the player.
+    internal ParticleSystem _rubble = null!;
 
     protected override void OnCreate() => Run(Execute());
 
@@ -16,13 +18,24 @@ public sealed class RandomEarthquake : Component
         {
             int duration = Rng.Range(MIN_DURATION, MAX_DURATION);
             yield return Wait.Seconds(Rng.Range(MIN_DELAY, MAX_DELAY + 1));
-            _audioSource.Volume = 0;
-            _audioSource.Play();
-            Run(Change.Over(FADE_IN, t => _audioSource.Volume = VOLUME * t));
-            EventManager.OnShakeRequest.Dispatch(EARTHQUAKE_FORCE, duration);
-            yield return Wait.Seconds(duration);
-            yield return Wait.For(Run(Change.Over(FADE_OUT, t => _audioSource.Volume = VOLUME * (1 - t))));
-            _audioSource.Stop();
+            yield return Wait.For(Run(Shake(duration)));
         }
     }
+
+    private IEnumerator<Wait> Shake(float duration)
+    {
+        _audioSource.Volume = 0;
+        _audioSource.Play();
+        Run(Change.Over(FADE_IN, t => _audioSource.Volume = VOLUME * t));
+        EventManager.OnShakeRequest.Dispatch(EARTHQUAKE_FORCE, duration);
+        _rubble.Transform.Position = PlayerMain.Instance.Transform.Position;
+        _rubble.Play();
+        yield return Wait.Seconds(duration);
+        _rubble.Stop();
+        yield return Wait.For(Run(Change.Over(FADE_OUT, t => _audioSource.Volume = VOLUME * (1 - t))));
+        _audioSource.Stop();
+    }
+
+    /// At once, for whoever wants to see one.
+    internal void Shake() => Run(Shake(MAX_DURATION - 1));
 }

@@ -20,5 +20,13 @@ public sealed class SteamInstaKillArea : Component, IHazard
             other.GetAbove<IKillable>()?.Damage(DAMAGE, 0, Vector3.Zero);
     }
 
-    public bool Threatens(Vector3 place) => Get<Collider>()!.Bounds is var bounds && Vector3.Clamp(place, bounds.Min, bounds.Max) is var nearest && Vector3.Distance(place, nearest) < GIRTH;
+    public bool Threatens(Vector3 place) => DistanceFrom(place) < GIRTH;
+
+    internal bool IsDeadly(Vector3 place) => DistanceFrom(place) < GIRTH / 2;
+
+    private float DistanceFrom(Vector3 place)
+    {
+        var bounds = Get<Collider>()!.Bounds;
+        return Vector3.Distance(place, Vector3.Clamp(place, bounds.Min, bounds.Max));
+    }
 }
