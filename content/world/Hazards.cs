@@ -58,6 +58,12 @@ internal static class Hazards
             housing.Layer = Layers.Number("Environment");
             Closings.AddBox(housing, 2.7f, 5);
         }
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-2.5f, -3), (2.5f, -3), (-2.5f, 3), (2.5f, 3)])
+        {
+            var post = o.AddAt("Post", new(x, 0, z));       // whoever comes from the side would stand before an open jaw
+            post.Layer = Layers.Number("Environment");
+            Closings.AddBox(post, 1, 1);
+        }
     }
 
     private static SceneObject AddJaw(SceneObject o, float yaw)

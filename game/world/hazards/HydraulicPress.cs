@@ -5,7 +5,7 @@ public sealed class HydraulicPress : SeenProp, IHazard
 {
     /// That of both jaws, in one blow.
     private const int DAMAGE = 200;
-    private const float STAY_CHARGED_DURATION = 0.25f, STAY_RELEASED_DURATION = 1, RELEASE_DURATION = 0.1f, RADIUS = 2.1f, WARNING = 0.9f, WIDE_ENOUGH = 0.4f;
+    private const float STAY_CHARGED_DURATION = 0.25f, STAY_RELEASED_DURATION = 1, RELEASE_DURATION = 0.1f, RADIUS = 2.1f, WARNING = 0.9f, WIDE_ENOUGH = 0.4f, GIRTH = 1.4f;
 
     /// Sets neighbours apart.
     internal float _activationDelay;
@@ -86,5 +86,5 @@ public sealed class HydraulicPress : SeenProp, IHazard
         _movingPartLeft.Get<Collider>()!.Enabled = _movingPartRight.Get<Collider>()!.Enabled = blocks;
 
     public bool Threatens(Vector3 place) =>
-        Vector3.Distance(Transform.Position, place with { Y = Transform.Position.Y }) < RADIUS + 2 && (_warning.Active || _opened < WIDE_ENOUGH);
+        Vector3.Distance(Transform.Position, place with { Y = Transform.Position.Y }) < RADIUS + GIRTH && (_warning.Active || _opened < WIDE_ENOUGH);
 }
