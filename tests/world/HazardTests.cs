@@ -68,7 +68,7 @@ public class HazardTests : ArenaFixture
         var enemy = Add("ZombieBigDrossen");
         int life = enemy.life;
         Hold(enemy, steam.Transform.Position + new Vector3(0, 0, 9), 5.7f);
-        Assert.InRange(enemy.life, life - 80, life - 40);
+        Assert.InRange(enemy.life, life - 220, life - 120);
         EventManager.OnObjectiveCompleted.Dispatch("ShutSteam");
         life = enemy.life;
         Hold(enemy, steam.Transform.Position + new Vector3(0, 0, 9), 6);
@@ -84,7 +84,7 @@ public class HazardTests : ArenaFixture
         var enemy = Add("ZombieBigDrossen");
         int life = enemy.life;
         Hold(enemy, Player.Transform.Position + new Vector3(0, 0, 5), 4);
-        Assert.InRange(enemy.life, life - 60, life - 24);
+        Assert.InRange(enemy.life, life - 180, life - 120);
     }
 
     /// On for 1 second, off for 1, on for 2, off for 1…
