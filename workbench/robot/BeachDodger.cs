@@ -10,7 +10,7 @@ internal sealed class BeachDodger
     /// Where to run; none while the place is safe.
     internal Vector3 Leave(Vector3 place)
     {
-        if (Scenes.First<GiantEye>() is not { activated: true } eye)
+        if (Spotted<GiantEye>.Now is not { activated: true } eye)
             return default;
         var away = Misc.Normalize((place - eye.Transform.Position) with { Y = 0 });
         if (eye.RollsToward is { } way)
@@ -22,7 +22,7 @@ internal sealed class BeachDodger
     }
 
     /// Nothing hurts whoever dashes: the ball is upon him.
-    internal static bool MustDash(Vector3 place) => Scenes.First<GiantEye>() is { IsRolling: true, RollsToward: { } way } eye && IsInWay(place - eye.Transform.Position, way) && Vector3.Distance(place, eye.Transform.Position) < LAST_MOMENT;
+    internal static bool MustDash(Vector3 place) => Spotted<GiantEye>.Now is { IsRolling: true, RollsToward: { } way } eye && IsInWay(place - eye.Transform.Position, way) && Vector3.Distance(place, eye.Transform.Position) < LAST_MOMENT;
 
     private static bool IsInWay(Vector3 from, Vector3 way) => Vector3.Dot(from, way) > 0 && MathF.Abs(Vector3.Dot(from, Across(way))) < BALL;
 

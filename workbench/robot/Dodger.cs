@@ -11,10 +11,10 @@ internal sealed class Dodger
 
     /// Where to run; none while the place is safe.
     internal Vector3 Leave(Vector3 place) =>
-        Scenes.First<BrainBlastProjectile>() is { } shot ? Cross(place, shot) : LeaveFor(place);
+        Spotted<BrainBlastProjectile>.Now is { } shot ? Cross(place, shot) : LeaveFor(place);
 
     /// Only a dash helps now.
-    internal bool MustDash(Vector3 place) => Scenes.First<BrainBlastProjectile>() is { } shot && Vector3.Distance(shot.Transform.Position, place) < LAST_MOMENT;
+    internal bool MustDash(Vector3 place) => Spotted<BrainBlastProjectile>.Now is { } shot && Vector3.Distance(shot.Transform.Position, place) < LAST_MOMENT;
 
     /// It can't follow who runs across its way.
     private Vector3 Cross(Vector3 place, BrainBlastProjectile shot)
@@ -41,10 +41,10 @@ internal sealed class Dodger
     /// What comes down, what lies there under its countdown, and what holds its breath.
     private static IEnumerable<(Component From, float Radius)> Dangers()
     {
-        if (Scenes.First<WarnedStrike>() != null)
+        if (Spotted<WarnedStrike>.Now != null)
             foreach (var strike in Scenes.All<WarnedStrike>().Where(strike => strike.IsComing))
                 yield return (strike, WarnedStrike.DAMAGE_RADIUS);
-        if (Scenes.First<Heart>() is not { } heart)
+        if (Spotted<Heart>.Now is not { } heart)
             yield break;
         if (heart._blastRim.Active)
             yield return (heart, heart._blastWaveRadius);
