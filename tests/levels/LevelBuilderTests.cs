@@ -62,7 +62,7 @@ public class LevelBuilderTests : GameFixture
             loot.AddRange(Enumerable.Range(0, count).Select(_ => new InventoryLootItemVO(type, id, 1, id == "fuel" ? 1 : 0)));
         Assert.NotNull(LevelStage.Build(Catalogs.ReadLayouts("Level0").combinations[0]));
 
-        var crates = Scenes.All<Crate>();
+        var crates = Scenes.All<Crate>(inactive: true);     // some come only when a crane or a switch is worked
         var items = crates.SelectMany(crate => crate.items).ToList();
         Assert.Equal((5, 3, 2, 0), (Count("Muzi"), Count("HandGrenadeGadget"), Count("PortableRadio0Gadget"), Count("fuel")));
         Assert.All(crates.Where(crate => !crate.secret), crate => Assert.InRange(crate.items.Count, 1, 3));
