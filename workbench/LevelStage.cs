@@ -95,6 +95,18 @@ internal static class LevelStage
         foreach (var barricade in Scenes.All<IronBarricade>())
             barricade._block.Active = barricade._drillingMachineCollider.Active = false;
         Navigation.Build();
-        return Navigation.Way(builder.playerSpawnPosition, exit.Transform.ToWorld(new(0, 0, BEFORE_EXIT)), []) ? null : "there is no way to the exit";
+        return Navigation.Way(builder.playerSpawnPosition, exit.Transform.ToWorld(new(0, 0, BEFORE_EXIT)), []) ? FindIslands(builder.playerSpawnPosition) : "there is no way to the exit";
+    }
+
+    /// Where a key item may lie that nobody gets to, or enemies wait who can't come out.
+    private static string? FindIslands(Vector3 start)
+    {
+        const float BESIDE = 3;
+        foreach (var door in Scenes.All<Door>())
+            door._obstacle.Enabled = false;     // there is a switch for it
+        var islands = Scenes.All<Component>().Where(place => place is KeyItemSpawner or EnemiesSpawner && !place.Object.Root.Name.Contains("Secret") && !IsReached(place.Transform.Position)).ToList();
+        return islands.Count == 0 ? null : "there is no way to " + string.Join(", ", islands.Select(place => $"{place.Object.Name} of {place.Object.Root.Name}"));
+
+        bool IsReached(Vector3 place) => Enumerable.Range(0, 8).Any(turn => Navigation.Nearest(place + Angle.Direction(turn * 45) * BESIDE, 1, out var beside) && Navigation.Way(start, beside, []));
     }
 }

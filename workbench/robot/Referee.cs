@@ -27,7 +27,7 @@ internal sealed class Referee : IDisposable
     private static IEnumerable<string> OpenObjectives() => GameData.levelData.objectives.Select(objective => objective.id).Except(GameData.objectivesIds);
 
     private static IEnumerable<string> Keys() => Scenes.All<AbstractLootable>().Where(lootable => lootable.items.Exists(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.KEY_ITEM))
-        .Select(lootable => $"{lootable.Object.Name} of {lootable.Object.Root.Name} at {lootable.Transform.Position:F0}");
+        .Select(lootable => $"{lootable.Object.Name} in {Scenes.All<LevelPart>().MinBy(part => Vector3.Distance(part.Transform.Position, lootable.Transform.Position))?.Object.Name} at {lootable.Transform.Position:F0}");
 
     private static IEnumerable<string> Living() => Scenes.All<AbstractEnemy>().Where(enemy => !enemy.dead).Select(enemy => $"{enemy.Object.Name} at {enemy.Transform.Position:0}");
 
