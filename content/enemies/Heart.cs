@@ -31,6 +31,7 @@ internal static class Heart
         (heart._tear, heart._spurt) = (o.AddChild("Tear").AddEffect("heart/tear"), o.AddChild("Spurt").AddEffect("heart/spurt"));
         AddBeat(o, heart._animator);
         EnemyBody.SetDeath(heart, "Heart", "heart-death", 5);
+        heart._shellInterval = 25;
         (heart._achievement, heart._music, heart._musicVolume, heart._musicIsBare) = (SteamAchievementsManager.Ach_Heart, "heart-boss-fight-loop", 0.4f, true);
         (heart._dropCashProbability, heart._totalCashValue) = (100, 700);
     }

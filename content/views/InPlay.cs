@@ -51,7 +51,9 @@ internal static class InPlay
     private static void BossHealthBar(SceneObject o)
     {
         Canvas(o);
-        (_, o.Add<BossHealthBar>()._foreground) = Bar(o, Corner.Top, -24, 420, 8);
+        var bar = o.Add<BossHealthBar>();
+        (_, bar._foreground) = Bar(o, Corner.Top, -24, 420, 8);
+        bar._shutColor = Color.Parse("#8A9296");
     }
 
     [Template("UI/DeviceActiveIcon")]
@@ -78,7 +80,7 @@ internal static class InPlay
     }
 
     /// Filled from the left.
-    private static (Element Container, Element Foreground) Bar(SceneObject o, Vector2 corner, float y, float width, float height)
+    private static (Element Container, Image Foreground) Bar(SceneObject o, Vector2 corner, float y, float width, float height)
     {
         var back = Terminal.Add<Image>(o, "Bar", corner, 0, y, width + 2, height + 2);
         back.Color = Color.Bytes(0, 0, 0, 170);

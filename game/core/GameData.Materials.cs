@@ -15,6 +15,7 @@ public static partial class GameData
     /// So much of it turning white several times a second would blind.
     public static Material bossHitMaterial = null!;
     public static Material deadFleshMaterial = null!;
+    public static Material stoneSkinMaterial = null!;
     public static Material characterMaterial = null!;
     public static Material characterMaterialLight = null!;
     public static Material transparentRoofMaterial = null!;
@@ -43,6 +44,7 @@ public static partial class GameData
         victimHitMaterial = Load("VictimHitMaterial");
         bossHitMaterial = Load("BossHitMaterial");
         deadFleshMaterial = Load("DeadFleshMaterial");
+        stoneSkinMaterial = Load("StoneSkinMaterial");
         characterMaterial = Load("CharacterMaterial");
         characterMaterialLight = Load("CharacterMaterialLight");
         transparentRoofMaterial = Load("TransparentRoofMaterial");

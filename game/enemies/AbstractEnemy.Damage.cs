@@ -136,6 +136,8 @@ public abstract partial class AbstractEnemy
 
     protected void ShowBossHealthBar() => _bossHealthBar?.Init(_life, Object);
 
+    protected void ShowBossHealthBarShut(bool isShut) => _bossHealthBar?.Shut(isShut);
+
     private void UpdateHealthBar()
     {
         if (GameData.gameOver)

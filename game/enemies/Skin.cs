@@ -6,6 +6,17 @@ public sealed class Skin
     private readonly List<(Renderer Renderer, Material? Usual)> _parts = [];
 
     private readonly Material _hit;
+    private bool _isStone;
+
+    /// It shines dully, and nothing goes through.
+    public bool IsStone
+    {
+        set
+        {
+            _isStone = value;
+            Restore();
+        }
+    }
 
     internal Skin(AbstractEnemy enemy)
     {
@@ -25,7 +36,7 @@ public sealed class Skin
     public void Restore()
     {
         foreach (var (renderer, usual) in _parts)
-            renderer.Material = usual;
+            renderer.Material = _isStone ? GameData.stoneSkinMaterial : usual;
     }
 
     /// What warns on its model, slot 1: lamps, boils.

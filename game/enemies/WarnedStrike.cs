@@ -4,7 +4,7 @@ namespace Drossen;
 public class WarnedStrike : Component
 {
     internal const float DAMAGE_RADIUS = 8;
-    private const float AUTODESTROY_DELAY = 5, SINK_DURATION = 0.8f, HIT_VIBRATION_FORCE = 0.5f, FORCE_MULTIPLIER = 25, DARKEST = 6;
+    private const float AUTODESTROY_DELAY = 5, SINK_DURATION = 0.8f, HIT_VIBRATION_FORCE = 0.5f, FORCE_MULTIPLIER = 25, DARKEST = 6, HEAD_START = 0.4f;
 
     /// The ring that closes, the one that shows how far it will reach, what strikes, and what that leaves.
     internal SceneObject _circle = null!, _rim = null!, _striker = null!, _crater = null!;
@@ -37,7 +37,7 @@ public class WarnedStrike : Component
             strike.Transform.Position = place with { Y = 0 };
     }
 
-    /// Its rim goes with the player for so long before it strikes where he is. Who calls it must live until then.
+    /// Its rim goes with the player, then stands: after so many seconds the ring closes there. On foot one just gets out. Who calls it must live until then.
     public static void AtPlayer(string kind, float pursuit, AbstractEnemy caller)
     {
         if (MiscPool.Instance.GetFromPool<WarnedStrike>(kind) is not { } strike)
@@ -64,7 +64,9 @@ public class WarnedStrike : Component
         IsComing = false;
         for (float t = 0; t < 1; t += Time.Delta / seconds)
         {
-            Transform.Position = PlayerMain.Instance.Transform.Position with { Y = 0 };
+            IsComing = t > 1 - HEAD_START / seconds;
+            if (!IsComing)
+                Transform.Position = PlayerMain.Instance.Transform.Position with { Y = 0 };
             ShowRim(size: 1.5f - 0.5f * t, dark: 0);
             yield return Wait.Frame;
         }

@@ -51,7 +51,9 @@ internal sealed class Fighter(Hands hands, Walker walker)
             hands.Tap(Key.F, GADGET_REST);
         bool isArmed = player.primaryWeapon is Gun gun && gun.ammo >= gun.RoundsPerShot;
         Aim(player, isArmed);
-        if (isArmed || player.aiming)
+        if (enemy is AbstractBoss { IsHard: true })
+            hands.Hold(Key.MouseLeft, false);       // rounds only glance off
+        else if (isArmed || player.aiming)
             Shoot(player, time);
         else if (way.Length() < BLOW)
             hands.Tap(Key.MouseLeft, 0.4f);

@@ -134,7 +134,9 @@ public abstract class FlyingProjectile : AbstractProjectile
     /// Out of the other side.
     protected void DrawBlood(IKillable? victim, string effect = "BloodImpact")
     {
-        if (victim is AbstractEnemy)
+        if (victim is AbstractBoss { IsHard: true })
+            MiscPool.Instance.GetFromPool<SparksExplosion>("BlowImpact")?.Play(Transform.Position, -Transform.Forward);
+        else if (victim is AbstractEnemy)
             MiscPool.Instance.GetFromPool<BloodBurst>(effect)?.Play(Transform.Position, Transform.Forward);
     }
 

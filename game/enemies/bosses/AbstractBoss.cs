@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// Stands in its room and can't be hurt until somebody triggers it; then the camera shows it, and the fight begins. As it loses life, the fight changes.
-public abstract class AbstractBoss : AbstractEnemy
+public abstract partial class AbstractBoss : AbstractEnemy
 {
     protected const float DEFAULT_CAMERA_INTRO_FOV = 40;
     private const float DEATH_TIME_SCALE = 0.25f, DEATH_TIME = 1.6f, MUSIC_HASTE = 0.06f, WAIT_BETWEEN_SPITS = 0.5f;
@@ -81,15 +81,17 @@ public abstract class AbstractBoss : AbstractEnemy
 
     protected override void OnHurt()
     {
+        HardenIfDue();
         int before = phase;
-        while (phase < PhaseShares.Count && life < PhaseShares[phase] * _originalLife)
-            phase++;
+        phase = CountBelow(PhaseShares);
         if (phase == before)
             return;
         MusicManager.Instance.Hurry(MusicManager.MUSIC_REFERENCE.WAVE, 1 + phase * MUSIC_HASTE);
         OnPhase();
         EventManager.OnBossPhase.Dispatch(phase + 1);
     }
+
+    private int CountBelow(IReadOnlyList<float> shares) => shares.Count(share => life < share * _originalLife);
 
     /// Once, though a great blow may have skipped one.
     protected virtual void OnPhase() { }

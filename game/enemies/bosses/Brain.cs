@@ -10,7 +10,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
     private const int LEG_SOUNDS = 4, OPEN_DAMAGE = 2;
 
     private static readonly Vector3 CAMERA_INTRO_OFFSET = new(0, 10, 0);
-    private static readonly float[] PHASES = [PHASE_TWO_LIFE];
+    private static readonly float[] PHASES = [PHASE_TWO_LIFE], SHELLS = [PHASE_TWO_LIFE, 0.33f];
 
     internal AudioSource _secondaryAudioSource = null!;
     /// What shines between its halves.
@@ -28,6 +28,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
     protected override float CameraIntroFov => CAMERA_INTRO_FOV;
     protected override float LongestIntro => INTRO_DURATION;
     protected override IReadOnlyList<float> PhaseShares => PHASES;
+    protected override IReadOnlyList<float> ShellShares => SHELLS;
 
     protected override (float Duration, float Immunity, float Speed) StunRule =>
         _sawFollowing ? (STUNNED_DURATION, CANNOT_BE_STUNNED_DURATION, STUNNED_SPEED_FACTOR) : default;
@@ -85,7 +86,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
         (attacking, _isSlow, StandsStill, _transformInProgress) = (false, false, true, true);
         _animator.Set("spitting", false);
         _animator.Trigger("transform");
-        Open(true);
+        Open(false);
         SfxManager.Instance.Play(_secondaryAudioSource, "Enemies/brain-transformation-rattle", volume: 2);
         MusicManager.Instance.FadeIn(MusicManager.MUSIC_REFERENCE.WAVE, 1, QUIET_MUSIC);
     }

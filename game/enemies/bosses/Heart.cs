@@ -254,9 +254,10 @@ public sealed class Heart : AbstractBoss
         Shake(0.6f);
     }
 
-    /// For a moment nothing beats at all.
+    /// For a moment nothing beats at all, and no shell holds.
     internal void Falter()
     {
+        BreakShell();
         _faltering.Start(FALTER_DURATION);
         Run(Skip());
     }

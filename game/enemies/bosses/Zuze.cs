@@ -5,10 +5,10 @@ public sealed class Zuze : AbstractBoss, IShooter
 {
     private const float
         SPECIAL_ATTACK_AVAILABILITY_WAIT = 10, SHOOTING_AVAILABILITY_WAIT = 5, CREATE_FALLING_MONOLITH_FREQUENCE = 1, ONE_FRAME = 0.001f,
-        STONE_DISTANCE = 13, TURN_IN_BLOW = 0.25f, FURY_LIFE = 0.5f, FURY_SPEED = 1.3f, BURIAL_DELAY = 1.5f;
+        STONE_DISTANCE = 13, TURN_IN_BLOW = 0.25f, FURY_SPEED = 1.15f, BURIAL_DELAY = 1.5f;
     private const int FALLING_MONOLITHS_AMOUNT = 4, FULL_TURN = 360, SPLASHES = 9;
 
-    private static readonly float[] PHASES = [FURY_LIFE];
+    private static readonly float[] PHASES = [0.7f, 0.35f];
 
     internal float _maxAttackDistance, _minShootingDistance, _attackCooldownDuration, _attackRadius;
     internal int _attackDamage, _spitAttackDamage;
@@ -101,7 +101,7 @@ public sealed class Zuze : AbstractBoss, IShooter
             EnemySpit.Spray(this, "SpiderSaliva", _spitAttackDamage, Rng.Range(0, FULL_TURN), FULL_TURN / SPLASHES, SPLASHES);
     }
 
-    /// In his fury he calls stones at once, is faster, and his slab splashes: near him it is no longer safe.
+    /// In his fury he calls stones at once, is faster each time, and his slab splashes: near him it is no longer safe.
     protected override void OnPhase()
     {
         _isFurious = true;
@@ -144,11 +144,12 @@ public sealed class Zuze : AbstractBoss, IShooter
 
     public override void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage = false, bool useLaserHitSound = false, bool contributeToAccuracy = false, bool isNail = false, bool isPrecision = false)
     {
-        if (!forceDamage && !_canGetDamage)
-            return;
-        if (!_beingHitByMonolith.IsRunning)
-            SteamAchievementsManager.Instance.Valid_Ach_ZuzeKillWithMonoliths = false;
-        _beingHit.Start(ONE_FRAME);
+        if (forceDamage || _canGetDamage && !IsHard)
+        {
+            if (!_beingHitByMonolith.IsRunning)
+                SteamAchievementsManager.Instance.Valid_Ach_ZuzeKillWithMonoliths = false;
+            _beingHit.Start(ONE_FRAME);
+        }
         base.Damage(damageDealt, hitForce, hitOppositeDirection, forceDamage, useLaserHitSound, contributeToAccuracy, isNail, isPrecision);
     }
 

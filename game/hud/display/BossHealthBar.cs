@@ -3,10 +3,17 @@ namespace Drossen;
 /// Stays on the screen for the whole fight.
 public sealed class BossHealthBar : Component
 {
-    internal Element _foreground = null!;
+    internal Image _foreground = null!;
+    /// While nothing hurts him.
+    internal Color _shutColor;
+    private Color _openColor;
     private int _startLife;
 
-    protected override void OnCreate() => Object.Active = false;
+    protected override void OnCreate()
+    {
+        _openColor = _foreground.Color;
+        Object.Active = false;
+    }
 
     public void Init(int life, SceneObject owner)
     {
@@ -16,6 +23,8 @@ public sealed class BossHealthBar : Component
     }
 
     public void UpdateLife(int life) => _foreground.Transform.LocalScale = _foreground.Transform.LocalScale with { X = (float)life / _startLife };
+
+    public void Shut(bool isShut) => _foreground.Color = isShut ? _shutColor : _openColor;
 
     public void Remove() => Object.Destroy();
 }
