@@ -4,10 +4,11 @@ namespace Drossen.Workbench;
 internal static class BossCommand
 {
     private const float LONGEST = 240;
+    private const float INSIDE = 5, BEND = 40;
     private const int ARMOR = 50;
 
-    /// How the robot fares, weapon by weapon, and what the boss did; or pictures of one fight, in which nobody dies unless `life` says what the boss begins with.
-    [Command("boss", "PART [FILE.png] [weapons=Muzi,…] [fights=4] [difficulty=HARD] [armor=50] [seed=1] [life=] [from=0] [step=0.4] [pictures=24] [across=6] [size=480x300] [stands=0]")]
+    /// How the robot fares, weapon by weapon, and what the boss did; or pictures of one fight, in which nobody dies unless `life` says what the boss begins with. With `attack`, the name of a clip or `guns`, they begin with it, and it tells what the robot lost until the last one.
+    [Command("boss", "PART [FILE.png] [weapons=Muzi,…] [fights=4] [difficulty=HARD] [armor=50] [seed=1] [life=] [attack=] [from=0] [step=0.4] [pictures=24] [across=6] [size=480x300] [stands=0]")]
     internal static int Run(Arguments arguments)
     {
         string[] weapons = (arguments.Text("weapons") ?? "Muzi,PumpActionShotgunCal12,MD5A2,AutomaticRifleCal762x39").Split(',');
@@ -48,9 +49,11 @@ internal static class BossCommand
         Studio.Play(1.5f);
     }
 
-    /// Somewhere within its sight.
+    /// Where one wakes it, or somewhere within its sight.
     private static Vector3 EntryOf(AbstractBoss boss, float yaw)
     {
+        if (Scenes.First<BossTrigger>() is { } trigger)
+            return trigger.Transform.Position + Angle.Direction(Angle.Of(boss.Transform.Position - trigger.Transform.Position) + yaw % BEND) * INSIDE;
         for (float distance = 24; distance > 10; distance -= 2)
             for (int turn = 0; turn < 360; turn += 20)
                 if (boss.Transform.Position + Angle.Direction(yaw + turn) * distance is var place && Navigation.EdgeDistance(place) > 4 && (boss._isRooted || Navigation.CanWalk(boss.Transform.Position, place)))
@@ -81,6 +84,9 @@ internal static class BossCommand
         static string List(Dictionary<string, int> counts) => string.Join(" ", counts.Select(pair => $"{pair.Key} {pair.Value}"));
     }
 
+    private static bool IsAt(AbstractBoss boss, string attack) =>
+        attack == "guns" ? boss is Heart heart && heart._guns.Exists(gun => gun._sight.Enabled) : boss._animator.State == attack;
+
     private static void Film(Arguments arguments, string weapon)
     {
         string size = arguments.Text("size") ?? "480x300";
@@ -92,6 +98,12 @@ internal static class BossCommand
         int pictures = (int)arguments.Number("pictures", 24), calls = 0;
         var strip = new FilmStrip(pictures, (int)arguments.Number("across", 6), Drawing.Output.Width, Drawing.Output.Height);
         Play(arguments.Number("from", 0));
+        if (arguments.Text("attack") is { } attack)
+            for (float waited = 0; waited < LONGEST && !IsAt(boss, attack); waited += 1 / 60f)
+                Play(1 / 60f);
+        GameData.IDDQD = false;
+        float lost = 0;
+        EventManager.OnPlayerDamaged.Add(life => lost += life);
         for (int i = 0; i < pictures; i++)
         {
             strip.Add(Camera.Main!.Transform.Position);
@@ -99,7 +111,7 @@ internal static class BossCommand
             Play(arguments.Number("step", 0.4f));
         }
         strip.Save(arguments[1]);
-        Console.WriteLine($"{calls} draw calls at most");
+        Console.WriteLine($"{calls} draw calls at most, the robot lost {lost:F0} life");
 
         void Play(float seconds)
         {

@@ -13,6 +13,7 @@ internal sealed class Diary : IDisposable
         _robot = robot;
         EventManager.OnPlayerDamaged.Add(OnPlayerDamaged);
         EventManager.OnEnemyKilled.Add(OnEnemyKilled);
+        EventManager.OnBossTrigger.Add(OnBossTrigger);
         EventManager.OnCashCollected.Add(OnCashCollected);
         EventManager.OnCurrentLevelPartNameUpdated.Add(OnCurrentLevelPartNameUpdated);
     }
@@ -21,6 +22,7 @@ internal sealed class Diary : IDisposable
     {
         EventManager.OnPlayerDamaged.Remove(OnPlayerDamaged);
         EventManager.OnEnemyKilled.Remove(OnEnemyKilled);
+        EventManager.OnBossTrigger.Remove(OnBossTrigger);
         EventManager.OnCashCollected.Remove(OnCashCollected);
         EventManager.OnCurrentLevelPartNameUpdated.Remove(OnCurrentLevelPartNameUpdated);
     }
@@ -29,11 +31,16 @@ internal sealed class Diary : IDisposable
     private void OnCashCollected(int cash) => _cash += cash;
     private void OnCurrentLevelPartNameUpdated() => _rooms.Add(GameData.currentLevelPartName!);
 
+    private static void OnBossTrigger(AbstractBoss boss, Vector3 cameraOffset, float fov, bool purgeOtherEnemies) => Console.WriteLine($"          meets {boss.Object.Name} with {Means()}");
+
+    private static string Means() =>
+        PlayerMain.Current is { } player ? $"{player.life} life, {player.armor} armor, {player.primaryWeapon?.ammo ?? 0} rounds for {player.primaryWeapon?.id}" : "";
+
     private void OnPlayerDamaged(float lost)
     {
         _hurt[_robot.Doing] = _hurt.GetValueOrDefault(_robot.Doing) + lost;
         if (PlayerMain.Current is { life: <= 0 })
-            Console.WriteLine($"          dies in {GameData.currentLevelPartName}, which {_robot.Doing}");
+            Console.WriteLine($"          dies in {GameData.currentLevelPartName}, which {_robot.Doing}; {Means()}");
     }
 
     /// At the end of a scene.

@@ -50,9 +50,10 @@ internal sealed class Fighter(Hands hands, Walker walker)
         if (player.gadget != null)
             hands.Tap(Key.F, GADGET_REST);
         bool isArmed = player.primaryWeapon is Gun gun && gun.ammo >= gun.RoundsPerShot;
-        Aim(player, isArmed);
-        if (enemy is AbstractBoss { IsHard: true })
-            hands.Hold(Key.MouseLeft, false);       // rounds only glance off
+        bool mayShoot = enemy is not AbstractBoss { IsHard: true };      // rounds only glance off
+        Aim(player, isArmed && mayShoot);
+        if (!mayShoot)
+            hands.Hold(Key.MouseLeft, false);
         else if (isArmed || player.aiming)
             Shoot(player, time);
         else if (way.Length() < BLOW)

@@ -22,6 +22,7 @@ public abstract partial class AbstractBoss
         if (!activated)
             return;
         _fightTime += Time.Delta;
+        LoseRounds();
         if (IsHard && _fightTime >= _softFrom)
             BreakShell();
     }

@@ -7,7 +7,7 @@ public sealed partial class GiantEye
         START_FIGHT_DELAY = 2, PHASE_TWO_LASER_THRESHOLD = 0.7f, PHASE_THREE_LASER_THRESHOLD = 0.32f, PHASE_THREE_BARRIER_THRESHOLD = 0.5f,
         DELAY_AMONG_BARRIERS = 1.5f, ATTACK_COOLDOWN = 3.3f, GAP_ASIDE = 9, LASER_WARNING = 0.6f, LASER_TRIGGER_PULLED_DURATION = 4,
         MAX_ROLLING_SPEED = 100, ROLLING_SPEED_INCR = 2, ROLL_COOLDOWN_DELAY = 1, MOVE_BACK_TO_WATER_DURATION = 2, BOUNCE_BACK_DISTANCE = 15, BOUNCE_BACK_DURATION = 1,
-        TURN_DURATION = 1, RADIUS = 7.8f, HEIGHT_ASHORE = 3.4f, ASHORE = 12, STAIN_DISTANCE = 7, WASHED_UP = 0.15f, FARTHEST_ROLL = 60, DIVE_DURATION = 1.8f, SPIN_OF_A_UNIT = 360 / (MathF.Tau * RADIUS);
+        TURN_DURATION = 1, RADIUS = 7.8f, HEIGHT_ASHORE = 3.4f, ASHORE = 12, STAIN_DISTANCE = 7, FARTHEST_ROLL = 60, DIVE_DURATION = 1.8f, SPIN_OF_A_UNIT = 360 / (MathF.Tau * RADIUS);
     private const int START_BARRIERS_SHOTS = 3, TOT_ROLLS = 4, ROLL_DAMAGE = 75, MOST_STAINS = 40;
 
     private readonly List<Hit> _ahead = [];
@@ -30,7 +30,6 @@ public sealed partial class GiantEye
         yield return Wait.Seconds(START_FIGHT_DELAY);
         while (true)
         {
-            WashUpRounds();
             if (_mustDive)
                 yield return Wait.For(Run(Dive()));
             yield return Wait.For(Run(ChooseAttack(Rng.Value)));
@@ -55,18 +54,6 @@ public sealed partial class GiantEye
     }
 
     private void Sink(float part) => Transform.Position = _inWaterPosition - new Vector3(0, VERTICAL_DEPTH_BEFORE_INTRO * part, 0);
-
-    /// Nobody could reach it without a gun, and the gate is shut: whoever runs dry finds some at the water's edge.
-    private void WashUpRounds()
-    {
-        if (Player.primaryWeapon is not Gun gun || gun.ammo >= gun.clipSize || GameData.GetAmmoData(GameData.GetWeaponData(gun.id)!.ammoType) is not { } rounds
-            || MiscPool.Instance.GetFromPool<EnemyMagnetAmmo>(EnemyMagnetAmmo.NAME) is not { } drop)
-            return;
-        Navigation.Nearest(Vector3.Lerp(Player.Transform.Position, Transform.Position, 0.5f), float.MaxValue, out var edge);
-        drop.Transform.Position = edge with { Y = 0 };
-        drop.SetData(new(InventoryLootItemVO.ITEM_TYPE.AMMO, rounds.id, (int)(rounds.limit * WASHED_UP)));
-        drop.Init(Vector3.Zero);
-    }
 
     private IEnumerator<Wait> ChooseAttack(float draw) => phase switch
     {

@@ -1,0 +1,21 @@
+namespace Drossen;
+
+/// The doors are shut and luck must not decide: whoever runs dry finds some of what was shot at it.
+public abstract partial class AbstractBoss
+{
+    private const float ROUNDS_LOST = 0.15f, ROUNDS_INTERVAL = 8;
+
+    private Countdown _keepsRounds;
+
+    private void LoseRounds()
+    {
+        if (_keepsRounds.IsRunning || Player.primaryWeapon is not Gun gun || gun.ammo >= gun.clipSize || GameData.GetAmmoData(GameData.GetWeaponData(gun.id)!.ammoType) is not { } rounds
+            || MiscPool.Instance.GetFromPool<EnemyMagnetAmmo>(EnemyMagnetAmmo.NAME) is not { } drop)
+            return;
+        _keepsRounds.Start(ROUNDS_INTERVAL);
+        Navigation.Nearest(Vector3.Lerp(Player.Transform.Position, Transform.Position, 0.5f), float.MaxValue, out var place);
+        drop.Transform.Position = place with { Y = 0 };
+        drop.SetData(new(InventoryLootItemVO.ITEM_TYPE.AMMO, rounds.id, (int)(rounds.limit * ROUNDS_LOST)));
+        drop.Init(Vector3.Zero);
+    }
+}
