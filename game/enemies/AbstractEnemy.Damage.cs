@@ -107,7 +107,7 @@ public abstract partial class AbstractEnemy
         if (!_canGetDamage)
             return;
         _shocked.Start(EXPLOSION_SHOCK_DURATION);
-        Damage(Explosion.DamageAt(Transform.Position, maxDamage, origin, radius), force, Misc.Direction(origin, Transform.Position));
+        Damage(Explosion.DamageAt(Transform.Position, maxDamage, origin, radius), force, Misc.Direction(origin, Transform.Position), forceDamage);
         if (dead)
             CreateGibs(Misc.Direction(origin, Transform.Position), GIBS, GIBS_FORCE);
     }

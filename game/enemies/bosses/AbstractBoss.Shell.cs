@@ -3,18 +3,22 @@ namespace Drossen;
 /// Now and then its skin is stone for a while, and it goes on: time to keep out of its way and to look into the crates, and no weapon is so strong that one never sees what it can do.
 public abstract partial class AbstractBoss
 {
-    private const float SHORTEST_SHELL = 5;
+    private const float SHORTEST_SHELL = 5, CRACK = 6;
 
     /// Seconds from one shell to the end of the next at least.
     internal float _shellInterval;
     private float _fightTime, _softFrom;
     private int _shells;
+    private bool _hasShell;
 
     /// Shares of its life; below each of them it hardens.
     protected virtual IReadOnlyList<float> ShellShares => PhaseShares;
 
-    /// Nothing hurts it but what it has called itself, and that breaks its shell.
+    /// Nothing hurts it but what it has called itself.
     internal bool IsHard { get; private set; }
+
+    /// What it opens is soft, whatever it wears.
+    protected virtual bool IsBare => false;
 
     protected override void Live()
     {
@@ -23,8 +27,9 @@ public abstract partial class AbstractBoss
             return;
         _fightTime += Time.Delta;
         LoseRounds();
-        if (IsHard && _fightTime >= _softFrom)
+        if (_hasShell && _fightTime >= _softFrom)
             BreakShell();
+        ShowShell();
     }
 
     private void HardenIfDue()
@@ -34,22 +39,35 @@ public abstract partial class AbstractBoss
             return;
         _shells = due;
         _softFrom = Math.Max(_fightTime + SHORTEST_SHELL, _shells * _shellInterval);
-        ShowShell(true);
+        _hasShell = true;
+        ShowShell();
         Play("Enemies/boss-hardens", 2);
     }
 
-    protected void BreakShell()
+    private void BreakShell()
     {
-        if (!IsHard)
-            return;
-        ShowShell(false);
+        _hasShell = false;
+        ShowShell();
         Play("Enemies/boss-shell-breaks", 3);
         Misc.CreateDebris(Transform.Position, 24, 2);
         ShakeNear(0.4f, 0.4f);
     }
 
-    private void ShowShell(bool isHard)
+    /// By a blow of its own, or where it is weak: the shell will not hold for so long.
+    protected void CrackShell()
     {
+        if (!_hasShell)
+            return;
+        _softFrom -= CRACK;
+        Play("Enemies/boss-shell-breaks", 1.5f, 1.4f);
+        Misc.CreateDebris(Transform.Position, 10, 2);
+    }
+
+    private void ShowShell()
+    {
+        bool isHard = _hasShell && !IsBare;
+        if (isHard == IsHard)
+            return;
         IsHard = _skin.IsStone = isHard;
         ShowBossHealthBarShut(isHard);
     }
@@ -65,7 +83,7 @@ public abstract partial class AbstractBoss
     public override void HitByExplosion(float maxDamage, float force, Vector3 origin, float radius, bool forceDamage = false)
     {
         if (forceDamage && _canGetDamage)
-            BreakShell();
+            CrackShell();
         base.HitByExplosion(maxDamage, force, origin, radius, forceDamage);
     }
 }

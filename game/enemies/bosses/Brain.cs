@@ -29,6 +29,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
     protected override float LongestIntro => INTRO_DURATION;
     protected override IReadOnlyList<float> PhaseShares => PHASES;
     protected override IReadOnlyList<float> ShellShares => SHELLS;
+    protected override bool IsBare => _isOpen;
 
     protected override (float Duration, float Immunity, float Speed) StunRule =>
         _sawFollowing ? (STUNNED_DURATION, CANNOT_BE_STUNNED_DURATION, STUNNED_SPEED_FACTOR) : default;
@@ -86,7 +87,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
         (attacking, _isSlow, StandsStill, _transformInProgress) = (false, false, true, true);
         _animator.Set("spitting", false);
         _animator.Trigger("transform");
-        Open(false);
+        Open(true);
         SfxManager.Instance.Play(_secondaryAudioSource, "Enemies/brain-transformation-rattle", volume: 2);
         MusicManager.Instance.FadeIn(MusicManager.MUSIC_REFERENCE.WAVE, 1, QUIET_MUSIC);
     }

@@ -42,6 +42,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
     protected override float CameraIntroFov => CAMERA_INTRO_FOV;
     protected override float LongestIntro => EMERGENCE_DURATION + EMERGENCE_ROTATE_DURATION;
     protected override IReadOnlyList<float> PhaseShares => PHASES;
+    protected override bool IsBare => _pupil.IsOpen;
     protected override Vector3 CashPlace => Scenes.Find("DropCashPoint")?.Transform.Position ?? base.CashPlace;
 
     protected override void OnStart()

@@ -254,10 +254,10 @@ public sealed class Heart : AbstractBoss
         Shake(0.6f);
     }
 
-    /// For a moment nothing beats at all, and no shell holds.
+    /// For a moment nothing beats at all, and its shell cracks.
     internal void Falter()
     {
-        BreakShell();
+        CrackShell();
         _faltering.Start(FALTER_DURATION);
         Run(Skip());
     }
