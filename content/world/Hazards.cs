@@ -94,6 +94,27 @@ internal static class Hazards
         ParticleSystem AddSteam(string effect) => o.AddAt("Steam", new(0, 2.6f, 1.4f)).AddEffect(effect);
     }
 
+    /// Lies in the floor, 24 long and 6 wide; its far end is the fire. `cargo=C` goes into it once, `switchesListened=s` ends it.
+    [Template("Objects/Misc/FeedBelt")]
+    private static void FeedBelt(SceneObject o)
+    {
+        var belt = o.Add<FeedBelt>();
+        o.AddChild("Frame").Add<Renderer>().Model = "FeedBeltFrame";
+        belt._slats = o.AddChild("Slats");
+        belt._slats.Add<Renderer>().Model = "FeedBeltSlats";
+        foreach (var (model, way) in ((string, float)[])[("SheetBody", -10), ("CoatPile", -2), ("SheetBody", 6)])
+        {
+            var piece = o.AddAt("Piece", new(way % 4, 0.2f, way));
+            piece.Add<Renderer>().Model = model;
+            belt._pieces.Add(piece);
+        }
+        belt._fire = o.AddAt("Fire", new(0, 1, 11)).AddEffect("fire/flame", playsAtOnce: true);
+        belt._flare = o.AddAt("Flare", new(0, 2.5f, 12.5f)).AddEffect("fire/feed");
+        belt._flare.Transform.LocalAngles = new(0, 180, 0);
+        belt._audioSource = o.Add<AudioSource>();
+        (belt._audioSource.Clip, belt._audioSource.Loop, belt._audioSource.AutoPlay, belt._audioSource.Range, belt._audioSource.Volume) = (Resources.Clip("Audio/Sfx/Environment/belt-runs"), true, true, 45, 0.5f);
+    }
+
     /// Lies on the floor, 8 to each side.
     [Template("Objects/Misc/PoloniumGas")]
     private static void PoloniumGas(SceneObject o)

@@ -11,6 +11,12 @@ internal static class Victims
         return Alive();
     }
 
+    internal static List<IKillable> In(Vector3 middle, Vector3 halfSize, Quaternion rotation)
+    {
+        Physics.OverlapBox(middle, halfSize, rotation, Layers.Mask("Player", "Enemies"), _colliders);
+        return Alive();
+    }
+
     /// The player's enemies alone.
     internal static List<IKillable> EnemiesIn(Vector3 middle, Vector3 halfSize, Quaternion rotation)
     {

@@ -1,0 +1,116 @@
+namespace Drossen;
+
+/// A belt flush with the floor. It carries what lies and whoever stands on it into a fire, which flares up with each piece.
+public sealed class FeedBelt : Component, IHazard
+{
+    private const float HALF_WIDTH = 3, HALF_LENGTH = 12, HEIGHT = 2.5f, SPEED = 3, SLAT = 2, START_REACH = 24;
+    private const float FIRE = 4, FLARE = 7, FLARE_DURATION = 0.7f, BURN_FREQUENCY = 0.3f;
+    private const int PLAYER_BURN = 8, ENEMY_BURN = 30;
+
+    /// Any of them ends it.
+    internal List<BaseSwitch> _switchesListened = [];
+    /// Lies at its beginning until the player comes, and goes into the fire once.
+    internal List<SceneObject> _cargo = [];
+    internal SceneObject _slats = null!;
+    /// They come again and again.
+    internal List<SceneObject> _pieces = [];
+    internal ParticleSystem _fire = null!, _flare = null!;
+    internal AudioSource _audioSource = null!;
+    private readonly List<Collider> _onIt = [];
+    private bool _runs = true;
+    private float _way, _untilBurn, _flaring;
+
+    private Vector3 Ahead => Transform.Forward;
+
+    protected override void OnCreate() => _switchesListened.ForEach(listened => listened.OnSwitchStateChange.Add(Halt));
+
+    private void Halt()
+    {
+        _runs = false;
+        _fire.Stop();
+        _audioSource.Stop();
+        _cargo.FindAll(IsAlive).ForEach(Navigation.Settle);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!_runs || Vector3.Distance(Transform.Position, PlayerMain.Instance.Transform.Position) > START_REACH * 2)
+            return;
+        Turn();
+        _pieces.ForEach(CarryPiece);
+        CarryCargo();
+        CarryThoseOnIt();
+        Burn();
+    }
+
+    private void Turn()
+    {
+        _way = (_way + SPEED * Time.Delta) % SLAT;
+        _slats.Transform.LocalPosition = new(0, 0, _way);
+    }
+
+    private void CarryPiece(SceneObject piece)
+    {
+        var place = piece.Transform.LocalPosition;
+        place.Z += SPEED * Time.Delta;
+        if (place.Z > HALF_LENGTH)
+        {
+            place.Z -= HALF_LENGTH * 2;
+            Flare();
+        }
+        piece.Transform.LocalPosition = place;
+    }
+
+    private void CarryCargo()
+    {
+        if (_cargo.Count == 0 || Vector3.Distance(_cargo[0].Transform.Position, PlayerMain.Instance.Transform.Position) > START_REACH && Progress(_cargo[0]) < 1 - HALF_LENGTH)
+            return;
+        foreach (var thing in _cargo)
+            thing.Transform.Position += Ahead * (SPEED * Time.Delta);
+        if (Progress(_cargo[0]) < HALF_LENGTH)
+            return;
+        _cargo.ForEach(thing => thing.Destroy());
+        _cargo.Clear();
+        Flare();
+    }
+
+    private float Progress(SceneObject thing) => Transform.ToLocal(thing.Transform.Position).Z;
+
+    private void CarryThoseOnIt()
+    {
+        Physics.OverlapBox(Transform.ToWorld(new(0, HEIGHT, 0)), new(HALF_WIDTH, HEIGHT, HALF_LENGTH), Transform.Rotation, Layers.Mask("Player", "Enemies"), _onIt);
+        foreach (var collider in _onIt)
+            if (collider.Get<PlayerMovements>() is { dashing: false })
+                collider.Get<Body>()!.Push(Ahead * (SPEED * collider.Get<Body>()!.Drag * Time.Delta), Push.Velocity);
+            else if (collider.Get<AbstractEnemy>() is { dead: false } enemy)
+                enemy.Transform.Position += Ahead * (SPEED * Time.Delta);
+    }
+
+    private void Flare()
+    {
+        _flaring = FLARE_DURATION;
+        _flare.Play();
+        SfxManager.Instance.PlayOneShot(_audioSource, "Environment/fire-flares", 0.6f);
+    }
+
+    private void Burn()
+    {
+        _flaring -= Time.Delta;
+        if (_flaring <= 0)
+            _flare.Stop();
+        if ((_untilBurn -= Time.Delta) > 0)
+            return;
+        _untilBurn = BURN_FREQUENCY;
+        float reach = Reach / 2;
+        foreach (var victim in Victims.In(Transform.ToWorld(new(0, HEIGHT, HALF_LENGTH - reach)), new(HALF_WIDTH, HEIGHT, reach), Transform.Rotation))
+            victim.Damage(victim is PlayerMain ? PLAYER_BURN : ENEMY_BURN, 0, Vector3.Zero);
+    }
+
+    private float Reach => _flaring > 0 ? FLARE : FIRE;
+
+    public bool Threatens(Vector3 place)
+    {
+        var there = Transform.ToLocal(place);
+        return _runs && MathF.Abs(there.X) < HALF_WIDTH + 1 && there.Z > HALF_LENGTH - FLARE - 1 && there.Z < HALF_LENGTH + 1;
+    }
+}
