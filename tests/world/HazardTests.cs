@@ -76,6 +76,30 @@ public class HazardTests : ArenaFixture
     }
 
     [Fact]
+    public void A_belt_feeds_whatever_is_on_it_to_the_fire_until_somebody_stops_it()
+    {
+        var stop = new SceneObject("Switch").Add<BaseSwitch>();
+        var cargo = new SceneObject("Cargo");
+        var start = cargo.Transform.Position = Player.Transform.Position with { Y = 0 };
+        Put<FeedBelt>("FeedBelt", start + new Vector3(0, 0, 11.5f), belt => (belt._cargo, belt._switchesListened) = ([cargo], [stop]));
+        Run(2);
+        Assert.Equal(100, Player.life);
+        Assert.InRange(Player.Transform.Position.Z - start.Z, 3, 8);
+        Assert.InRange(cargo.Transform.Position.Z - start.Z, 4, 8);
+        var enemy = Add("ZombieBigDrossen");
+        int life = enemy.life;
+        Hold(enemy, start + new Vector3(0, 0, 21), 1);
+        Assert.InRange(enemy.life, life - 150, life - 60);
+        Run(7);
+        Assert.False(IsAlive(cargo));
+
+        stop.OnSwitchStateChange.Dispatch();
+        Player.Reset(start);
+        Run(2);
+        Assert.Equal(start.Z, Player.Transform.Position.Z, 0.5f);
+    }
+
+    [Fact]
     public void Gas_harms_the_player_and_his_enemies()
     {
         Put<PoloniumGas>("PoloniumGas", Player.Transform.Position);
