@@ -119,7 +119,7 @@ internal sealed class Fighter(Hands hands, Walker walker)
         foreach (float turn in (ReadOnlySpan<float>)[0, 50, -50, 100, -100])
         {
             var direction = Vector3.Transform(back, Angle.About(Vector3.UnitY, turn));
-            if (Navigation.CanWalk(place, place + direction * 6) && !Caution.Kills(place, direction * 6))
+            if (Navigation.CanWalk(place, place + direction * 6) && !Caution.Threatens(place + direction * 6) && !Caution.Kills(place, direction * 6))
                 return direction;
         }
         return back;
