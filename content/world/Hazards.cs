@@ -179,7 +179,9 @@ internal static class Hazards
 
     private static void Arm(MountedLaser laser, SceneObject muzzle)
     {
-        (laser._laser, laser._shootStartPoint, laser._audioSource) = (laser.Object.Add<LaserRifleExperimental>(), muzzle.Transform, laser.Object.Add<AudioSource>());
+        var beam = laser.Object.Add<LaserRifleExperimental>();
+        beam._enemiesFactor = 3;
+        (laser._laser, laser._shootStartPoint, laser._audioSource) = (beam, muzzle.Transform, laser.Object.Add<AudioSource>());
         laser._audioSource.Range = 45;
     }
 }

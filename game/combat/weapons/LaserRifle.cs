@@ -5,6 +5,7 @@ public abstract class LaserRifle(float chargingDuration, float consumeAmmoFreque
     : StreamWeapon(chargingDuration, consumeAmmoFrequence, loop, "Weapons/laser-end")
 {
     internal bool _ignoreOtherEnemies;
+    internal int _enemiesFactor = 1;
     private LaserRifleRay? _ray;
 
     protected virtual bool ContributesToAccuracy => true;
@@ -14,7 +15,7 @@ public abstract class LaserRifle(float chargingDuration, float consumeAmmoFreque
     {
         base.Init(owner, ammo, isPlayerPrimaryWeapon);
         _ray ??= Templates.Create<LaserRifleRay>("Objects/WeaponsExtra/" + RayTemplate, Object)!;
-        _ray.ignoreOtherEnemies = _ignoreOtherEnemies;
+        (_ray.ignoreOtherEnemies, _ray._enemiesFactor) = (_ignoreOtherEnemies, _enemiesFactor);
         _ray.Init(owner, damageDealt, 1 / _data.rateOfFire, StartDelay, ContributesToAccuracy, look);
     }
 

@@ -17,6 +17,8 @@ public class LaserRifleRay : Component
 
     /// Spares the owner's own kind at the muzzle.
     public bool ignoreOtherEnemies;
+    /// How much more it hurts them than the player: they walk through a beam, he dashes.
+    internal int _enemiesFactor = 1;
 
     public bool executing { get; private set; }
 
@@ -109,7 +111,8 @@ public class LaserRifleRay : Component
         if (!IsDamageDue || collider.GetAbove<IKillable>() is not { } victim || victim.Object == _owner.Object)
             return false;
         var way = Misc.Direction(_owner.Object.Transform.Position, victim.Object.Transform.Position);
-        victim.Damage((int)(_damagePerSecond * EnergyDamageIncreaser.multiplierValue), 0, way, useLaserHitSound: true, contributeToAccuracy: contributeToAccuracy);
+        int factor = collider.Object.Layer == Layers.Number("Enemies") ? _enemiesFactor : 1;
+        victim.Damage((int)(factor * _damagePerSecond * EnergyDamageIncreaser.multiplierValue), 0, way, useLaserHitSound: true, contributeToAccuracy: contributeToAccuracy);
         _damageTimeCounter = 0;
         return true;
     }
