@@ -81,7 +81,7 @@ public static class Loop
         Routines.Sweep();
         if (Scenes.Change())
         {
-            Geometry.BeginScene();
+            MeshStore.BeginScene();
             _clock.Restart();       // the time it took to load is no time of the game
         }
         Preferences.Save();

@@ -16,6 +16,8 @@ internal sealed class Batch(Geometry geometry, MeshPart part, Picture? picture, 
     internal bool ShadesKey { get; set; }
     internal bool ShadesSpot { get; set; }
 
+    internal DrawCommand Command => new(part.Count, Count, geometry.FirstIndex + part.Start, geometry.FirstVertex, Start);
+
     internal ReadOnlySpan<Instance> Items => _items.AsSpan(0, Count);
 
     internal ref Instance Add()

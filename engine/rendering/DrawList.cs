@@ -11,7 +11,8 @@ internal sealed unsafe class DrawList
     private const float LEAST_CASTER = 2.2f;
 
     private readonly List<Batch> _batches = [];
-    private readonly GpuBuffer _instances = new(), _bones = new(BufferTargetARB.TextureBuffer);
+    private readonly GpuBuffer _bones = new(BufferTargetARB.TextureBuffer);
+    private readonly List<DrawCommand> _commands = [];
     private readonly RowTexture _boneTexture;
     private Instance[] _items = new Instance[256];
     private Vector4[] _rows = new Vector4[1024];
@@ -170,7 +171,7 @@ internal sealed unsafe class DrawList
             batch.Items.CopyTo(_items.AsSpan(count));
             count += batch.Count;
         }
-        _instances.Write<Instance>(_items.AsSpan(0, count));
+        MeshStore.Show(_batches, _items.AsSpan(0, count));
         _bones.Write<Vector4>(_rows.AsSpan(0, Math.Max(_rowCount, 1)));
     }
 
@@ -178,24 +179,33 @@ internal sealed unsafe class DrawList
     internal void Draw(Shader shader, Pass pass, long patterns = 0)
     {
         SetBones(shader);
+        shader.Set("hasPicture", 0);
         foreach (var batch in _batches)
-            if (batch.Pass == pass && (pass != Pass.Level || batch.Geometry.Patterns == patterns))
+            if (batch.Pass == pass && (pass != Pass.Level || batch.Geometry.Mesh.Patterns == patterns))
             {
-                if (pass is not (Pass.Shade or Pass.Hidden))
-                    SetPicture(shader, batch);
-                batch.Geometry.Draw(batch.Part, _instances, batch.Start, batch.Count);
+                if (batch.Picture != null)
+                    DrawCommands();
+                _commands.Add(batch.Command);
+                if (batch.Picture != null)
+                    DrawWithPicture(shader, batch.Picture, batch.Geometry.Mesh.Bounds);
             }
+        DrawCommands();
+    }
+
+    private void DrawCommands()
+    {
+        MeshStore.Draw(_commands);
+        _commands.Clear();
     }
 
     /// Laid on from the front, over the whole width and height of the mesh.
-    private static void SetPicture(Shader shader, Batch batch)
+    private void DrawWithPicture(Shader shader, Picture picture, Bounds bounds)
     {
-        shader.Set("hasPicture", batch.Picture == null ? 0 : 1);
-        if (batch.Picture == null)
-            return;
-        var bounds = batch.Geometry.Bounds;
-        shader.Set("picture", batch.Picture.Texture, 5);
+        shader.Set("hasPicture", 1);
+        shader.Set("picture", picture.Texture, 5);
         shader.Set("pictureArea", new Vector4(bounds.Min.X, bounds.Min.Y, bounds.Size.X, bounds.Size.Y));
+        DrawCommands();
+        shader.Set("hasPicture", 0);
     }
 
     internal void DrawCasters(Shader shader, bool ofSpot)
@@ -203,7 +213,8 @@ internal sealed unsafe class DrawList
         SetBones(shader);
         foreach (var batch in _batches)
             if (ofSpot ? batch.ShadesSpot : batch.ShadesKey)
-                batch.Geometry.Draw(batch.Part, _instances, batch.Start, batch.Count);
+                _commands.Add(batch.Command);
+        DrawCommands();
     }
 
     internal bool Has(Pass pass)
@@ -219,8 +230,8 @@ internal sealed unsafe class DrawList
     {
         found.Clear();
         foreach (var batch in _batches)
-            if (batch.Pass == Pass.Level && !found.Contains(batch.Geometry.Patterns))
-                found.Add(batch.Geometry.Patterns);
+            if (batch.Pass == Pass.Level && !found.Contains(batch.Geometry.Mesh.Patterns))
+                found.Add(batch.Geometry.Mesh.Patterns);
     }
 
     private void SetBones(Shader shader)

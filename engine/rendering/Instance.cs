@@ -6,7 +6,7 @@ namespace Engine;
 [StructLayout(LayoutKind.Sequential)]
 internal struct Instance
 {
-    internal const int SIZE = 7 * 16;
+    internal const int ROWS = 7, SIZE = ROWS * 16;
 
     /// From the model's own space to the world's, by rows.
     internal Vector4 X, Y, Z;

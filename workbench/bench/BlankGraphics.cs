@@ -15,6 +15,7 @@ internal static unsafe class BlankGraphics
     private static nint Find(string function) => function switch
     {
         "glGetString" => (nint)(delegate* unmanaged<int, nint>)&Name,
+        "glGetIntegerv" => (nint)(delegate* unmanaged<int, int*, void>)&Count,
         "glGetShaderiv" or "glGetProgramiv" => (nint)(delegate* unmanaged<uint, int, int*, void>)&Agree,
         _ when function.StartsWith("glGen") && function != "glGenerateMipmap" => (nint)(delegate* unmanaged<int, uint*, void>)&Generate,
         _ => (nint)(delegate* unmanaged<nint>)&Nothing,
@@ -22,6 +23,10 @@ internal static unsafe class BlankGraphics
 
     [UnmanagedCallersOnly]
     private static nint Name(int which) => _name;
+
+    /// Its version, above all.
+    [UnmanagedCallersOnly]
+    private static void Count(int what, int* value) => *value = 4;
 
     [UnmanagedCallersOnly]
     private static void Agree(uint thing, int what, int* value) => *value = 1;

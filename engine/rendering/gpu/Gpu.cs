@@ -9,6 +9,8 @@ internal static class Gpu
     internal static bool IsReady { get; private set; }
     /// Counts the contexts: what was made in an earlier one is made anew.
     internal static int Context { get; private set; }
+    /// One call can draw many meshes; older cards take one for each.
+    internal static bool DrawsMany { get; private set; }
     internal static int DrawCalls { get; set; }
     internal static int Triangles { get; set; }
 
@@ -20,6 +22,7 @@ internal static class Gpu
         GL = GL.GetApi(find);
         Context++;
         IsReady = true;
+        DrawsMany = (GL.GetInteger(GetPName.MajorVersion), GL.GetInteger(GetPName.MinorVersion)).CompareTo((4, 3)) >= 0;
         Log.Info($"Graphics: {GL.GetStringS(StringName.Renderer)}, OpenGL {GL.GetStringS(StringName.Version)}");
     }
 
@@ -34,9 +37,9 @@ internal static class Gpu
     }
 
     /// Corners by their order in the bound layout.
-    internal static unsafe void DrawTriangles(int from, int count, int instances = 1)
+    internal static unsafe void DrawTriangles(int from, int count)
     {
-        GL.DrawElementsInstanced(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(from * sizeof(uint)), (uint)instances);
+        GL.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(from * sizeof(uint)));
         DrawCalls++;
     }
 

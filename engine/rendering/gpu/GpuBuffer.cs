@@ -18,6 +18,21 @@ internal sealed unsafe class GpuBuffer(BufferTargetARB kind = BufferTargetARB.Ar
         Count((long)items.Length * sizeof(T));
     }
 
+    /// Room for so many, with nothing in it.
+    internal void Reserve<T>(int count) where T : unmanaged
+    {
+        Bind();
+        Gpu.GL.BufferData(kind, (nuint)((long)count * sizeof(T)), null, BufferUsageARB.StaticDraw);
+        Count((long)count * sizeof(T));
+    }
+
+    internal void WriteAt<T>(int first, ReadOnlySpan<T> items) where T : unmanaged
+    {
+        Bind();
+        fixed (T* p = items)
+            Gpu.GL.BufferSubData(kind, (nint)first * sizeof(T), (nuint)(items.Length * sizeof(T)), p);
+    }
+
     protected override uint Make() => Gpu.GL.GenBuffer();
 
     protected override void Delete(uint id) => Gpu.GL.DeleteBuffer(id);
