@@ -103,7 +103,7 @@ internal static class Infected
     private static void RocketMan(SceneObject o)
     {
         var heavy = AddHeavy(o, "RocketLauncher", ammo: 2, "HeavyRocket");
-        (heavy._maxShootingDistance, heavy._nma.StoppingDistance, heavy._acquiringTargetDuration, heavy._shootingCooldownDuration) = (40, 24, 1.2f, 5);
+        (heavy._maxShootingDistance, heavy._nma.StoppingDistance, heavy._acquiringTargetDuration, heavy._shootingCooldownDuration) = (28, 24, 1.2f, 5);
     }
 
     /// Whoever can kill that fast takes his time to aim, and rests.
