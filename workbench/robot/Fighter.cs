@@ -3,13 +3,16 @@ namespace Drossen.Workbench;
 /// Shoots from afar while there is ammunition, and strikes when there is none.
 internal sealed class Fighter(Hands hands, Walker walker)
 {
-    private const float SIGHT = 34, BLOW = 4, LETTING_GO = 0.5f, LOOK_TIME = 0.1f, GADGET_REST = 10, COMMON_RADIUS = 1.6f;
+    private const float SIGHT = 34, BLOW = 4, LETTING_GO = 0.5f, LOOK_TIME = 0.1f, GADGET_REST = 10, COMMON_RADIUS = 1.6f, PATIENCE = 8;
     private static readonly (float TooNear, float DashRest) SURE = (9, 1), AFRAID = (6, 5);
 
     private readonly Dodger _dodger = new();
     private readonly BeachDodger _beach = new();
     private AbstractEnemy? _enemy;
     private float _nextLook;
+    /// How long it has shot at the same one in vain: something low may stand between them.
+    private float _missedFor;
+    private (AbstractEnemy, float) _target;
 
     /// How far its aim strays; people are no robots.
     internal float Sway { get; init; }
@@ -47,6 +50,8 @@ internal sealed class Fighter(Hands hands, Walker walker)
             Newcomer.Point(enemy.Transform.Position);
         else
             Hands.Point(enemy.Transform.Position + new Vector3(MathF.Sin(time * 3.1f), 0, MathF.Cos(time * 2.3f)) * Sway);
+        _missedFor = _target == (enemy, enemy.life) ? _missedFor + seconds : 0;
+        _target = (enemy, enemy.life);
         if (player.gadget != null)
             hands.Tap(Key.F, GADGET_REST);
         bool isArmed = player.primaryWeapon is Gun gun && gun.ammo >= gun.RoundsPerShot;
@@ -58,7 +63,7 @@ internal sealed class Fighter(Hands hands, Walker walker)
             Shoot(player, time);
         else if (way.Length() < BLOW)
             hands.Tap(Key.MouseLeft, 0.4f);
-        if (isArmed)
+        if (isArmed && (enemy is AbstractBoss || _missedFor < PATIENCE))
             KeepAway(player, enemy, way);
         else if (way.Length() > BLOW - 1)
             walker.Go(player.Transform.Position, enemy.Transform.Position, seconds);
