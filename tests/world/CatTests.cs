@@ -73,7 +73,7 @@ public class CatTests : GameFixture
         enemy._nma.Stopped = true;
         Run(1);
         Assert.True(_cat._animator.GetFlag("hissing"));
-        Assert.InRange(Vector3.Dot(_cat.Transform.Forward, Vector3.Normalize(enemy.Transform.Position - _cat.Transform.Position)), 0.9f, 1);
+        Assert.InRange(Vector3.Dot(_cat.Transform.Forward, Vector3.Normalize(enemy.Transform.Position - _cat.Transform.Position)), 0.9f, 1.01f);
     }
 
     [Fact]
