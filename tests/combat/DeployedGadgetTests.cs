@@ -71,6 +71,23 @@ public class DeployedGadgetTests : RangeTest
     }
 
     [Fact]
+    public void A_turret_stays_with_the_one_it_has_wounded()
+    {
+        Deploy<AutoTurret>("MachineGunAutoTurretGadget");
+        AbstractEnemy[] pair = [.. new[] { 8, 12 }.Select(way => FiringRange.AddEnemy("ZombieBigDrossen", At(0, way)).Get<AbstractEnemy>()!)];
+        var lives = pair.Select(enemy => enemy.life).ToArray();
+        for (int i = 0; i < 200; i++)
+        {
+            bool isFirstNear = i < 100 || i / 20 % 2 == 0;      // then they change places again and again
+            pair[0].Transform.Position = At(-6, isFirstNear ? 8 : 12);
+            pair[1].Transform.Position = At(6, isFirstNear ? 12 : 8);
+            Play(FRAME);
+        }
+        Assert.True(pair[0].life < lives[0]);
+        Assert.Equal(lives[1], pair[1].life);
+    }
+
+    [Fact]
     public void A_laser_trap_counts_to_three_and_burns_by_time()
     {
         var trap = Deploy<LaserTrap>("LaserTrapGadget");

@@ -37,14 +37,21 @@ public abstract class HuntingGadget : DeployedGadget, IShooter
         }
     }
 
-    /// The nearest of all that can be hurt now: one behind a wall must not hide another.
+    /// The one it has, as long as he can be hurt: in a crowd another is nearer each time, and all would be wounded but none dead.
+    /// Else the nearest: one behind a wall must not hide another.
     private AbstractEnemy? FindTarget()
     {
         Physics.OverlapSphere(Transform.Position, _checkRadius, Layers.Mask("Enemies"), _around);
+        AbstractEnemy? nearest = null;
         foreach (var collider in _around)
-            if (collider.Get<AbstractEnemy>() is { } enemy && IsPrey(enemy) && IsInSight(enemy))
+        {
+            if (collider.Get<AbstractEnemy>() is not { } enemy || !IsPrey(enemy) || !IsInSight(enemy))
+                continue;
+            if (enemy == _currentTarget)
                 return enemy;
-        return null;
+            nearest ??= enemy;
+        }
+        return nearest;
     }
 
     private static bool IsPrey(AbstractEnemy enemy) => enemy.activated && enemy.canGetDamage;
