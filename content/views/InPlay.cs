@@ -52,7 +52,13 @@ internal static class InPlay
     {
         Canvas(o);
         var bar = o.Add<BossHealthBar>();
-        (_, bar._foreground) = Bar(o, Corner.Top, -24, 420, 8);
+        (var back, bar._foreground) = Bar(o, Corner.Top, -24, 420, 8);
+        for (int i = 0; i < 3; i++)
+        {
+            var mark = Terminal.Add<Image>(back.Object, "Mark", Corner.Left, 0, 0, 2, 10);
+            mark.Color = Color.Bytes(0, 0, 0, 220);
+            bar._marks.Add(mark);
+        }
         bar._shutColor = Color.Parse("#8A9296");
     }
 

@@ -134,7 +134,7 @@ public abstract partial class AbstractEnemy
             _bossHealthBar = Templates.Create<BossHealthBar>("UI/BossHealthBar");
     }
 
-    protected void ShowBossHealthBar() => _bossHealthBar?.Init(_life, Object);
+    protected void ShowBossHealthBar(IReadOnlyList<float> changes) => _bossHealthBar?.Init(_life, Object, changes);
 
     protected void ShowBossHealthBarShut(bool isShut) => _bossHealthBar?.Shut(isShut);
 

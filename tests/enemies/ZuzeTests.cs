@@ -29,6 +29,25 @@ public class ZuzeTests : BossFixture
     }
 
     [Fact]
+    public void No_weapon_ends_a_phase_before_its_time_and_his_own_stones_crack_his_shell()
+    {
+        var zuze = EnterHall().GetBelow<Zuze>()!;
+        zuze.Trigger();
+        Run(4);
+        zuze.Damage(zuze.life / 4, 0, Vector3.UnitZ);
+        int life = zuze.life;
+        zuze.Damage(100, 0, Vector3.UnitZ);
+        Assert.Equal(life, zuze.life);
+
+        for (int i = 0; i < 5; i++)
+            zuze.HitByExplosion(1, 0, zuze.Transform.Position, 8, forceDamage: true);
+        life = zuze.life;
+        Run(0.1f);
+        zuze.Damage(100, 0, Vector3.UnitZ);
+        Assert.InRange(zuze.life, 1, life - 100);
+    }
+
+    [Fact]
     public void He_does_not_come_twice()
     {
         var hall = EnterHall("Zuze");

@@ -39,7 +39,7 @@ public abstract partial class AbstractBoss : AbstractEnemy
             return;
         _triggered = true;
         Object.Active = true;
-        ShowBossHealthBar();
+        ShowBossHealthBar(ShellShares);
         EventManager.OnBossTrigger.Dispatch(this, CameraIntroOffset, CameraIntroFov, true);
         Run(EndIntroAtLast());
         Appear();

@@ -1,9 +1,10 @@
 namespace Drossen;
 
-/// Stays on the screen for the whole fight.
+/// Stays on the screen for the whole fight, with a mark wherever that will change.
 public sealed class BossHealthBar : Component
 {
     internal Image _foreground = null!;
+    internal List<Image> _marks = [];
     /// While nothing hurts him.
     internal Color _shutColor;
     private Color _openColor;
@@ -15,9 +16,14 @@ public sealed class BossHealthBar : Component
         Object.Active = false;
     }
 
-    public void Init(int life, SceneObject owner)
+    public void Init(int life, SceneObject owner, IReadOnlyList<float>? changes = null)
     {
         _startLife = life;
+        for (int i = 0; i < _marks.Count; i++)
+        {
+            _marks[i].Object.Active = i < changes?.Count;
+            _marks[i].Anchor = _marks[i].Anchor with { X = changes?.ElementAtOrDefault(i) ?? 0 };
+        }
         UpdateLife(life);
         Object.Active = true;
     }
