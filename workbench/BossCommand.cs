@@ -7,8 +7,8 @@ internal static class BossCommand
     private const float INSIDE = 5, BEND = 40;
     private const int ARMOR = 50;
 
-    /// How the robot fares, weapon by weapon, and what the boss did; or pictures of one fight, in which nobody dies unless `life` says what the boss begins with. With `attack`, the name of a clip or `guns`, they begin with it, and it tells what the robot lost until the last one; with `hides=1` it stays behind pillars from then on.
-    [Command("boss", "PART [FILE.png] [weapons=Muzi,…] [fights=4] [difficulty=HARD] [armor=50] [seed=1] [life=] [attack=] [hides=0] [from=0] [step=0.4] [pictures=24] [across=6] [size=480x300] [stands=0]")]
+    /// How the robot fares, weapon by weapon, and what the boss did; or pictures of one fight, in which nobody dies unless `life` says what the boss begins with. With `attack`, the name of a clip or `guns`, they begin with it, and it tells what the robot lost until the last one.
+    [Command("boss", "PART [FILE.png] [weapons=Muzi,…] [fights=4] [difficulty=HARD] [armor=50] [seed=1] [life=] [attack=] [from=0] [step=0.4] [pictures=24] [across=6] [size=480x300] [stands=0]")]
     internal static int Run(Arguments arguments)
     {
         string[] weapons = (arguments.Text("weapons") ?? "Muzi,PumpActionShotgunCal12,MD5A2,AutomaticRifleCal762x39").Split(',');
@@ -95,18 +95,12 @@ internal static class BossCommand
         GameData.IDDQD = true;
         boss._life = (int)arguments.Number("life", 1000000);
         var robot = new Robot(sway: 2.5f);
-        Hider? hider = null;
         int pictures = (int)arguments.Number("pictures", 24), calls = 0;
         var strip = new FilmStrip(pictures, (int)arguments.Number("across", 6), Drawing.Output.Width, Drawing.Output.Height);
         Play(arguments.Number("from", 0));
         if (arguments.Text("attack") is { } attack)
             for (float waited = 0; waited < LONGEST && !IsAt(boss, attack); waited += 1 / 60f)
                 Play(1 / 60f);
-        if (arguments.Number("hides", 0) == 1)
-        {
-            robot.ReleaseAll();
-            hider = new();
-        }
         GameData.IDDQD = false;
         float lost = 0;
         EventManager.OnPlayerDamaged.Add(life => lost += life);
@@ -124,9 +118,7 @@ internal static class BossCommand
             Drawing.IsPaused = true;
             for (; seconds > 0.001f; seconds -= 1 / 60f)
             {
-                if (hider != null)
-                    hider.Act(boss, 1 / 60f);
-                else if (arguments.Number("stands", 0) == 0 && !boss.dead)
+                if (arguments.Number("stands", 0) == 0 && !boss.dead)
                     robot.Act(1 / 60f);
                 Loop.Frame(1 / 60f);
             }

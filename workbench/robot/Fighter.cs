@@ -8,6 +8,7 @@ internal sealed class Fighter(Hands hands, Walker walker)
 
     private readonly Dodger _dodger = new();
     private readonly BeachDodger _beach = new();
+    private readonly Hider _hider = new(hands, walker);
     private AbstractEnemy? _enemy;
     private float _nextLook;
     /// How long it has shot at the same one in vain: something low may stand between them.
@@ -80,7 +81,7 @@ internal sealed class Fighter(Hands hands, Walker walker)
         bool runs = way == default && (way = _beach.Leave(player.Transform.Position)) != default;
         hands.Hold(Key.LeftShift, runs);
         if (way == default)
-            return false;
+            return _hider.Hide(player);
         Aim(player, false);     // whoever aims is slow
         hands.Walk(way);
         if (_dodger.MustDash(player.Transform.Position) || BeachDodger.MustDash(player.Transform.Position))

@@ -1,25 +1,29 @@
 namespace Drossen.Workbench;
 
-/// Keeps the nearest pillar between itself and whoever shoots.
-internal sealed class Hider
+/// Keeps the nearest pillar between itself and the heart's guns while it can't answer, or is hurt.
+internal sealed class Hider(Hands hands, Walker walker)
 {
     private const float BEHIND = 5.5f, NEAR = 0.7f;
+    private const int HURT = 50;
 
-    private readonly Hands _hands = new();
-    private readonly Walker _walker;
-
-    internal Hider() => _walker = new(_hands);
-
-    internal void Act(AbstractEnemy shooter, float seconds)
+    /// False where it need not, or no pillar stands.
+    internal bool Hide(PlayerMain player)
     {
-        _hands.Frame(seconds);
-        var place = PlayerMain.Instance.Transform.Position;
-        var shelter = Scenes.All<HallPillar>().Where(pillar => pillar.life > 0)
-            .Select(pillar => pillar.Transform.Position + Misc.Direction(shooter.Transform.Position with { Y = 0 }, pillar.Transform.Position with { Y = 0 }) * BEHIND)
-            .MinBy(behind => Vector3.Distance(behind, place));
+        if (Scenes.First<Heart>() is not { activated: true } heart || !heart.IsHard && player.life >= HURT || !heart._guns.Exists(gun => gun.shooting || gun._sight.Enabled))
+            return false;
+        var shelters = Scenes.All<HallPillar>().Where(pillar => pillar.life > 0).Select(pillar => Behind(pillar, heart)).ToList();
+        if (shelters.Count == 0)
+            return false;
+        var place = player.Transform.Position;
+        var shelter = shelters.MinBy(shelter => Vector3.Distance(shelter, place));
+        hands.Hold(Key.MouseLeft, false);
         if (Vector3.Distance(place, shelter) > NEAR)
-            _walker.Go(place, shelter, seconds);
+            walker.Go(place, shelter, 1 / 60f);
         else
-            _hands.Walk(default);
+            hands.Walk(default);
+        return true;
     }
+
+    private static Vector3 Behind(HallPillar pillar, Heart heart) =>
+        pillar.Transform.Position + Misc.Direction(heart.Transform.Position with { Y = 0 }, pillar.Transform.Position with { Y = 0 }) * BEHIND;
 }
