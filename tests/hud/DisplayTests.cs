@@ -69,4 +69,13 @@ public class DisplayTests : HudFixture
         pool.AddToPool(all[0]);
         Assert.Equal(all, Enumerable.Range(0, 3).Select(_ => pool.GetFromPool()));
     }
+
+    [Fact]
+    public void A_refusal_said_again_takes_its_own_place()
+    {
+        _ = FloatingNotificationManager.Instance;
+        foreach (string sentence in (string[])["No room left", "No room left", "No power"])
+            FloatingNotification.Say(sentence, Player.Object);
+        Assert.Equal(["NO POWER", "NO ROOM LEFT"], Scenes.All<FloatingNotification>().Select(text => text._label.Text).Order());
+    }
 }

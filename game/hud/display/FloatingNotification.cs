@@ -32,6 +32,8 @@ public sealed class FloatingNotification : Component
         Run(Rise(customDuration > 0 ? customDuration : levelObjective ? OBJECTIVE_NOTIFICATION_STAY_DURATION : 0));
     }
 
+    internal bool Says(string content) => _label.Text == content.ToUpperInvariant();
+
     private IEnumerator<Wait> Rise(float stay)
     {
         var start = _label.Position;

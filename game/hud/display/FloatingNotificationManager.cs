@@ -5,6 +5,8 @@ public sealed class FloatingNotificationManager : Component
 {
     private static FloatingNotificationManager? _instance;
 
+    private FloatingNotification? _sentence;
+
     public static FloatingNotificationManager Instance => Single.Of(ref _instance);
 
     protected override void OnCreate()
@@ -18,10 +20,16 @@ public sealed class FloatingNotificationManager : Component
 
     private void OnFloatingNotificationRequest(string content, SceneObject owner, bool levelObjective) => Show(content, owner, levelObjective: levelObjective);
 
-    private void OnCustomDurationFloatingNotificationRequest(string content, SceneObject owner, float customDuration) => Show(content, owner, customDuration: customDuration);
+    private void OnCustomDurationFloatingNotificationRequest(string content, SceneObject owner, float customDuration)
+    {
+        // Said again, it takes its own place: four of them over one another can't be read.
+        if (!IsAlive(_sentence) || !_sentence.Object.IsActive || !_sentence.Says(content))
+            _sentence = FloatingNotificationsPool.Instance.GetFromPool();
+        _sentence.Init(content, owner, levelObjective: false, critical: false, customDuration);
+    }
 
     private void OnCriticalFloatingNotificationRequest(SceneObject owner) => Show(GameData.locale.critical, owner, critical: true);
 
-    private static void Show(string content, SceneObject owner, bool levelObjective = false, bool critical = false, float customDuration = 0) =>
-        FloatingNotificationsPool.Instance.GetFromPool().Init(content, owner, levelObjective, critical, customDuration);
+    private static void Show(string content, SceneObject owner, bool levelObjective = false, bool critical = false) =>
+        FloatingNotificationsPool.Instance.GetFromPool().Init(content, owner, levelObjective, critical, customDuration: 0);
 }
