@@ -13,6 +13,7 @@ public class Exit : AbstractInteractable
     private bool _used;
 
     private protected bool CanBeUsed { get; private set; }
+    private protected virtual string GrantedMessage => GameData.locale.exitGrantedMessage;
 
     protected override void OnCreate()
     {
@@ -31,7 +32,7 @@ public class Exit : AbstractInteractable
     {
         _objectiveIds.RemoveAll(GameData.objectivesIds.Contains);
         CanBeUsed = _objectiveIds.Count == 0;
-        _hint = CanBeUsed ? GameData.locale.exitGrantedMessage : GameData.locale.exitBlockMessage;
+        _hint = CanBeUsed ? GrantedMessage : GameData.locale.exitBlockMessage;
         if (!CanBeUsed)
             return;
         Run(OpenDoor());

@@ -3,6 +3,8 @@ namespace Drossen;
 /// Leads to a level off the usual way.
 public sealed class Level5SpecialExit : Exit
 {
+    private protected override string GrantedMessage => GameData.locale.constructionSiteExitMessage;
+
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {
         if (CanBeUsed)

@@ -7,6 +7,7 @@ public class BaseSwitch : AbstractInteractable
 
     internal Light _light = null!;
     internal Renderer _lightRenderer = null!;
+    internal string _messageLocaleID = nameof(Locale.useSwitchMessage);
     private Routine? _blink;
 
     public readonly GameEvent OnSwitchStateChange = new();
@@ -14,7 +15,7 @@ public class BaseSwitch : AbstractInteractable
     protected override void OnCreate()
     {
         base.OnCreate();
-        _hint = GameData.locale.useSwitchMessage;
+        _hint = GameData.locale.Text(_messageLocaleID);
         Shine(false);
     }
 

@@ -22,7 +22,8 @@ public sealed class Locale
     public string employeeID = "", yearsOld = "", empty = "", noMoreAmmo = "", reloadInterrupted = "", shockRifleNoTarget = "", inventoryFull = "";
     public string ammoFull = "", inventory = "", exitTimerConfirm = "", endingDestructionEpilogue = "", endingRebootEpilogue = "";
     public string exitBlockMessage = "", exitGrantedMessage = "", trainPlatformGPSBlockMessage = "", trainPlatformBlockMessage = "";
-    public string trainPlatformAExitMessage = "", trainPlatformBExitMessage = "", ammoLabel = "", dupeWeaponPickup = "", dupeDetectorAdd = "";
+    public string trainPlatformAExitMessage = "", trainPlatformBExitMessage = "", generatorAMessage = "", generatorBMessage = "", constructionSiteExitMessage = "",
+        ammoLabel = "", dupeWeaponPickup = "", dupeDetectorAdd = "";
     public string dupePortableRadioAdd = "", dupeUpgradeBuy = "", maxInventorySlotsReached = "", notGoingBack0 = "", notGoingBack1 = "";
     public string notGoingBack2 = "", notGoingBack3 = "", woodsWrongWay = "", woodsBridgeKeycardMissingMessage = "";
     public string reactorRoomBattery0MissingMessage = "", reactorRoomBattery1MissingMessage = "", caveEngineerKeycardMissingMessage = "";
