@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A belt flush with the floor. It carries what lies and whoever stands on it into a fire, which flares up with each piece.
+/// A belt flush with the floor. It carries what lies and whoever stands on it into a fire, which flares up with each piece. An open lid holds it up.
 public sealed class FeedBelt : Component, IHazard
 {
     private const float HALF_WIDTH = 3, HALF_LENGTH = 12, HEIGHT = 2.5f, SPEED = 3, SLAT = 2, START_REACH = 24;
@@ -34,7 +34,7 @@ public sealed class FeedBelt : Component, IHazard
 
     protected override void OnFrame()
     {
-        if (!_runs || Vector3.Distance(Transform.Position, PlayerMain.Instance.Transform.Position) > START_REACH * 2)
+        if (!_runs || LootViewer.IsShown || Vector3.Distance(Transform.Position, PlayerMain.Instance.Transform.Position) > START_REACH * 2)
             return;
         Turn();
         _pieces.ForEach(CarryPiece);
