@@ -83,14 +83,14 @@ public sealed class PlayerMelee : Component
         _registeredColliders.Clear();
         for (float t = 0; t < OVERLAP_CHECK_DURATION && IsAlive(meleeWeapon); t += Time.Delta)
         {
-            if (HitOnce(meleeWeapon) is { } victim)
-                Feel(victim);
+            if (HitOnce(meleeWeapon))
+                Feel();
             yield return Wait.Frame;
         }
     }
 
-    /// The last one that was hit anew.
-    private IKillable? HitOnce(AbstractMeleeWeapon weapon)
+    /// Whether it has hit anybody anew.
+    private bool HitOnce(AbstractMeleeWeapon weapon)
     {
         float reach = weapon.range / HIT_WIDTH;
         Physics.OverlapBox(Transform.Position + Transform.Forward * reach, new(HIT_WIDTH, HIT_WIDTH, reach), Transform.Rotation, _hittablesLayerMask, _found);
@@ -106,11 +106,14 @@ public sealed class PlayerMelee : Component
                 continue;
             var place = last.Object.Transform.Position;
             var way = Misc.Direction(Transform.Position, place);
+            bool lived = last.life > 0;
             last.Damage((int)(MeleeDamageIncreaser.multiplierValue * weapon.damageDealt), weapon.hitForce, way);
+            if (lived && weapon.id is "OldAxe" or "Machete")
+                Run(CountKill(last, weapon.id));
             ShowImpact(last, place + Vector3.UnitY * IMPACT_HEIGHT, way);
             EventManager.OnMeleeDamage.Dispatch(place);
         }
-        return last;
+        return last != null;
     }
 
     private static void ShowImpact(IKillable victim, Vector3 place, Vector3 way)
@@ -120,13 +123,11 @@ public sealed class PlayerMelee : Component
             MiscPool.Instance.GetFromPool<BloodBurst>("BloodImpact")?.Play(place, way);
     }
 
-    private void Feel(IKillable victim)
+    private static void Feel()
     {
         Controls.Vibrate(0, HIT_VIBRATION, HIT_VIBRATION);
         EventManager.OnShakeRequest.Dispatch(0.15f, 0.33f);
         TimeManager.Instance.HitStop();
-        if (meleeWeapon!.id is "OldAxe" or "Machete")
-            Run(CountKill(victim, meleeWeapon.id));
     }
 
     private IEnumerator<Wait> CountKill(IKillable victim, string weaponId)

@@ -41,6 +41,18 @@ public class ShotTests : RangeTest
         Assert.Equal("10", number._label.Text);
     }
 
+    [Fact]
+    public void All_whom_one_stroke_of_the_old_axe_fells_are_a_row()
+    {
+        var shop = PretendedStorefront.Open(0);
+        Enter("OldAxe");
+        for (int i = 0; i < 5; i++)
+            FiringRange.AddEnemy("ZombieDrossen", At(i % 2 * 2 - 1, 3 + i / 2)).Get<AbstractEnemy>()!.Damage(60, 0, default, forceDamage: true);
+        Press(Key.MouseLeft);
+        Play(1);
+        Assert.Contains(SteamAchievementsManager.Ach_AxeKillsInARow, shop.Earned);
+    }
+
     /// By mouse and by stick, however the camera leans and turns.
     [Theory]
     [InlineData(15, 6, false)]
