@@ -1,3 +1,5 @@
+using Drossen.Workbench;
+
 namespace Drossen.Tests;
 
 /// Machines that hurt: both sides, in their rhythm, once for each blow.
@@ -109,6 +111,20 @@ public class HazardTests : ArenaFixture
         int life = enemy.life;
         Hold(enemy, Player.Transform.Position + new Vector3(0, 0, 5), 4);
         Assert.InRange(enemy.life, life - 180, life - 120);
+    }
+
+    /// It takes more than half of a life without armour: whoever tries needs a quiet room.
+    [Fact]
+    public void Much_radiation_can_be_survived_and_is_remembered()
+    {
+        var shop = PretendedStorefront.Open(0);
+        var health = Player.Get<PlayerHealth>()!;
+        for (int i = 0; i < 40; i++)
+            health.IncreaseRadiationLevel(1);
+        Run(81);
+        Assert.Equal(0, health.radiationLevel);
+        Assert.InRange(Player.life, 45, 70);
+        Assert.Contains(SteamAchievementsManager.Ach_Radioactive, shop.Earned);
     }
 
     /// On for 1 second, off for 1, on for 2, off for 1…
