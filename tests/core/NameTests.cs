@@ -35,6 +35,14 @@ public class NameTests : GameFixture
     }
 
     [Fact]
+    public void Crates_of_rooms_hold_what_exists()
+    {
+        Contents.Register();
+        var items = Rooms.All.SelectMany(room => room.Things).Select(thing => thing.Sign.Text("items")).OfType<string>().SelectMany(text => text.Split(',')).Distinct().Select(text => text.Split(':')).ToList();
+        Assert.All(items, item => Assert.True(new InventoryLootItemVO(Enum.Parse<InventoryLootItemVO.ITEM_TYPE>(item[0]), item[1], 1).IsKnown, item[1]));
+    }
+
+    [Fact]
     public void Levels_hold_what_exists() => Assert.All(GameData.levelsListData.levelsList, name =>
     {
         Contents.Register();
