@@ -86,6 +86,17 @@ internal static class Machinery
         (silo._pumpAnimatorHelper, silo._ps) = (helper, o.AddAt("Steam", new(0, 11, 0)).AddEffect("steam/puff"));
     }
 
+    /// Over each door between the wagons of a train.
+    [Template("Objects/Level/Gangway")]
+    private static void Gangway(SceneObject o)
+    {
+        var gangway = o.Add<Gangway>();
+        gangway._light = o.AddLight(new(0, 6.5f, 0), "#FF3A18", 4, 34);
+        gangway._light.Enabled = false;
+        gangway._audioSource = o.Add<AudioSource>();
+        gangway._audioSource.Range = 110;
+    }
+
     /// One is enough for a level.
     [Template("Objects/Level/RandomEarthquake")]
     private static void RandomEarthquake(SceneObject o)

@@ -1,12 +1,18 @@
 namespace Drossen;
 
-/// Releases enemies that belong together, and counts them until none is left.
+/// Releases enemies that belong together, and knows of each until none is left.
 public abstract class AbstractWave : Component
 {
-    private int _totEnemies, _allEnemiesLeft;
-    private bool _ninetyPercentTriggered;
+    private const float CHECK_FREQUENCE = 4, GROUND_DISTANCE = 6, STANDSTILL_DISTANCE = 2, PLAYER_DISTANCE = 25;
+    private const int PATIENCE = 4;
 
+    /// Where they come from.
+    internal List<SceneObject> _spawnPoints = [];
     internal string _id = "";
+    /// Those who live: where each was last seen, and how often it was still there.
+    private readonly Dictionary<AbstractEnemy, (Vector3 Place, int Times)> _released = [];
+    private int _totEnemies, _toCome;
+    private bool _ninetyPercentTriggered;
 
     /// Which wave it is.
     public string id
@@ -15,6 +21,9 @@ public abstract class AbstractWave : Component
         set => _id = value;
     }
 
+    protected int Awake => _released.Count;
+    protected int Left => _toCome + Awake;
+
     protected override void OnStart()
     {
         EventManager.OnEnemyKilled.Add(OnEnemyGone);
@@ -22,43 +31,78 @@ public abstract class AbstractWave : Component
         EventManager.OnGameOver.Add(StopAll);
     }
 
-    protected void Expect(int enemies) => _totEnemies = _allEnemiesLeft = enemies;
+    /// So many will be released from now on.
+    protected void Expect(int enemies)
+    {
+        _totEnemies = _toCome = enemies;
+        Run(LookAfterThem());
+    }
 
     /// None where there is no such enemy: it counts as dead, nobody could kill it.
-    protected AbstractEnemy? Release(string type, SceneObject place)
+    protected void Release(string type)
     {
+        _toCome--;
         if (EnemiesPool.Instance.GetFromPool<AbstractEnemy>(type) is not { } enemy)
         {
-            CountDown();
-            return null;
+            Count();
+            return;
         }
-        enemy.Transform.Position = place.Transform.Position;
+        _released[enemy] = default;
         enemy.waveId = _id;
+        var place = Bring(enemy);
         enemy.Activate();
         if (enemy is ZombieDrossen zombie)
             zombie.SetRunner();
         place.Get<Boarding>()?.Bring(enemy);
-        return enemy;
+    }
+
+    private SceneObject Bring(AbstractEnemy enemy)
+    {
+        var place = Rng.Pick(_spawnPoints.FindAll(IsAlive));
+        enemy.Transform.Position = place.Transform.Position;
+        return place;
     }
 
     private void OnEnemyGone(SceneObject enemy)
     {
-        if (enemy.Get<AbstractEnemy>()?.waveId == _id)
-            CountDown();
+        if (enemy.Get<AbstractEnemy>() is { } own && _released.Remove(own))
+            Count();
     }
 
-    private void CountDown()
+    private void Count()
     {
-        _allEnemiesLeft--;
         int target = (int)MathF.Ceiling(_totEnemies * 0.1f);
-        Log.Info($"wave - on enemy killed. left: {_allEnemiesLeft}");
-        Log.Info($"left: {_allEnemiesLeft} --- target ninety: {target}");
-        if (_allEnemiesLeft <= target && !_ninetyPercentTriggered)
+        Log.Info($"wave - on enemy killed. left: {Left}");
+        Log.Info($"left: {Left} --- target ninety: {target}");
+        if (Left <= target && !_ninetyPercentTriggered)
         {
-            EventManager.OnWaveNinetyPercent.Dispatch(_id);
             _ninetyPercentTriggered = true;
+            EventManager.OnWaveNinetyPercent.Dispatch(_id);
         }
-        if (_allEnemiesLeft == 0)
+        if (Left == 0)
             EventManager.OnWaveEnd.Dispatch(_id);
+    }
+
+    /// One who was thrown out of the level, or is wedged in far from everybody, could not be killed: the wave would never end.
+    private IEnumerator<Wait> LookAfterThem()
+    {
+        while (Left > 0)
+        {
+            yield return Wait.Seconds(CHECK_FREQUENCE);
+            foreach (var (enemy, (last, times)) in _released.ToArray())
+            {
+                if (!IsAlive(enemy))
+                {
+                    _released.Remove(enemy);
+                    Count();
+                    continue;
+                }
+                var place = enemy.Transform.Position;
+                bool isStill = Vector3.Distance(place, last) < STANDSTILL_DISTANCE && Vector3.Distance(place, PlayerMain.Instance.Transform.Position) > PLAYER_DISTANCE;
+                if (isStill && times == PATIENCE || !Navigation.Nearest(place, GROUND_DISTANCE, out _))
+                    Bring(enemy);
+                _released[enemy] = (enemy.Transform.Position, isStill ? times + 1 : 0);
+            }
+        }
     }
 }

@@ -3,7 +3,8 @@ namespace Drossen;
 /// One wave of the level's data.
 public sealed class Wave : AbstractWave
 {
-    internal List<SceneObject> _spawnPoints = [];
+    private const int MOST_AWAKE = 14;
+
     private WaveVO _data = new();
 
     public void DynamicUpdateSpawnPoints(List<SceneObject> spawnPoints) => _spawnPoints = [.. spawnPoints];
@@ -11,7 +12,6 @@ public sealed class Wave : AbstractWave
     protected override void OnStart()
     {
         _data = GameData.levelData.waves.Find(wave => wave.id == _id) ?? throw new InvalidOperationException($"{GameData.levelData.id} has no wave {_id}.");
-        Expect(_data.phases.Sum(phase => phase.amount));
         EventManager.OnWaveTriggered.Add(OnWaveTriggered);
         base.OnStart();
     }
@@ -20,6 +20,7 @@ public sealed class Wave : AbstractWave
     {
         if (waveId != _id)
             return;
+        Expect(_data.phases.Sum(phase => phase.amount));
         foreach (var phase in _data.phases)
             Run(StartPhase(phase));
     }
@@ -27,11 +28,13 @@ public sealed class Wave : AbstractWave
     private IEnumerator<Wait> StartPhase(WavePhaseVO phase)
     {
         yield return Wait.Seconds(phase.startAfterSeconds);
+        while (phase.comesLast && Left > phase.amount)
+            yield return Wait.Frame;
         for (int i = 0; i < phase.amount; i++)
         {
-            while (!_spawnPoints.Exists(IsAlive))
-                yield return Wait.Frame;        // a moving level may have none for a moment
-            Release(Rng.Pick(phase.enemyTypes), Rng.Pick(_spawnPoints.FindAll(IsAlive)));
+            while (Awake >= MOST_AWAKE || !_spawnPoints.Exists(IsAlive))
+                yield return Wait.Frame;        // a moving level may have no place for a moment
+            Release(Rng.Pick(phase.enemyTypes));
             yield return Wait.Seconds(phase.spawnFrequence);
         }
     }

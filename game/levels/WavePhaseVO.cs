@@ -5,5 +5,6 @@ public sealed class WavePhaseVO
     public List<string> enemyTypes = [];
     public int amount;
     public float startAfterSeconds;
+    public bool comesLast;                              // not before all others of the wave are dead
     public float spawnFrequence;                        // seconds between two enemies
 }

@@ -6,12 +6,15 @@ public sealed class Level7 : LevelScript
     private const float FIRST_WAVE_START_DELAY = 8, AMONG_WAVES_DELAY = 10, CLEAN_BLOODSPLATS_FREQUENCE = 15;
     private const float UPDATE_SPAWN_POINTS_FREQUENCE = 0.25f, CHECK_SPAWN_POINTS_RADIUS = 175, MIN_DISTANCE_TO_SPAWN = 130;
     private const int MAX_SPAWN_POINTS = 2;
+    /// Seconds that one of his wagon's doors stands against them.
+    private const float DOOR_HOLDS = 12;
 
     internal float _shakeDuration = 0.5f, _shakeIntensity = 0.035f;
     private readonly List<Wave> _waves = [];
     private readonly List<Collider> _floors = [];
     private readonly List<(float Distance, SceneObject Holder)> _holders = [];
     private readonly List<SceneObject> _spawnPoints = [];
+    private List<Gangway> _gangways = [];
     private Routine? _updateSpawnPointsCo;
 
     protected override void OnCreate()
@@ -35,7 +38,11 @@ public sealed class Level7 : LevelScript
         }
     }
 
-    protected override void OnLevelStart() => Run(TrainShake());
+    protected override void OnLevelStart()
+    {
+        _gangways = Scenes.All<Door>().ConvertAll(door => Templates.Create<Gangway>("Objects/Level/Gangway", door.Object)!);
+        Run(TrainShake());
+    }
 
     private IEnumerator<Wait> TrainShake()
     {
@@ -50,6 +57,15 @@ public sealed class Level7 : LevelScript
     {
         if (_waves.Find(wave => wave.id == waveId) is { } current)
             _updateSpawnPointsCo = Run(UpdateSpawnPoints(current));
+        HoldOneDoor();
+    }
+
+    /// In the middle of the train they come from both ends: first from the one, then from the other too. At its ends he has his back free.
+    private void HoldOneDoor()
+    {
+        var near = _gangways.FindAll(gangway => gangway.IsNear).OrderBy(gangway => gangway.Way.Length()).Take(2).ToList();
+        if (near.Count == 2 && Vector3.Dot(near[0].Way, near[1].Way) < 0)
+            Rng.Pick(near).Hold(DOOR_HOLDS);
     }
 
     private void OnWaveEnd(string waveId) => Stop(_updateSpawnPointsCo);
@@ -59,13 +75,12 @@ public sealed class Level7 : LevelScript
         while (true)
         {
             FindSpawnPoints(PlayerMain.Instance.Transform.Position);
-            if (_spawnPoints.Count > 0)     // else the last ones stay
-                wave.DynamicUpdateSpawnPoints(_spawnPoints);
+            wave.DynamicUpdateSpawnPoints(_spawnPoints);
             yield return Wait.Seconds(UPDATE_SPAWN_POINTS_FREQUENCE);
         }
     }
 
-    /// The two farthest wagons of those that are near enough.
+    /// The two farthest wagons of those that are near enough. Here and there none is far enough: then the farthest, or nobody would ever come.
     private void FindSpawnPoints(Vector3 player)
     {
         _holders.Clear();
@@ -73,11 +88,11 @@ public sealed class Level7 : LevelScript
         _floors.Clear();
         Physics.OverlapSphere(player, CHECK_SPAWN_POINTS_RADIUS, Layers.Mask("FloorRoof"), _floors);
         foreach (var floor in _floors)
-            if (Vector3.Distance(player, floor.Transform.Position) is var distance and > MIN_DISTANCE_TO_SPAWN && floor.Object.Root.Child("Enemies") is { } holder)
-                _holders.Add((distance, holder));
+            if (floor.Object.Root.Child("Enemies") is { } holder)
+                _holders.Add((Vector3.Distance(player, floor.Transform.Position), holder));
         _holders.Sort((a, b) => b.Distance.CompareTo(a.Distance));
-        foreach (var (_, holder) in _holders)
-            if (_spawnPoints.Count < MAX_SPAWN_POINTS && !_spawnPoints.Contains(holder))
+        foreach (var (distance, holder) in _holders)
+            if (_spawnPoints.Count == 0 || distance > MIN_DISTANCE_TO_SPAWN && _spawnPoints.Count < MAX_SPAWN_POINTS && !_spawnPoints.Contains(holder))
                 _spawnPoints.Add(holder);
     }
 }

@@ -3,7 +3,7 @@ namespace Drossen.Workbench;
 /// Shoots from afar while there is ammunition, and strikes when there is none.
 internal sealed class Fighter(Hands hands, Walker walker)
 {
-    private const float SIGHT = 34, BLOW = 4, LETTING_GO = 0.5f, LOOK_TIME = 0.1f, GADGET_REST = 10, COMMON_RADIUS = 1.6f, PATIENCE = 8;
+    private const float SIGHT = 34, BLOW = 4, LETTING_GO = 0.5f, LOOK_TIME = 0.1f, GADGET_REST = 10, COMMON_RADIUS = 1.6f, PATIENCE = 8, CHARGE = 18, LAST_MOMENT = 11;
     private static readonly (float TooNear, float DashRest) SURE = (9, 1), AFRAID = (6, 5);
 
     private readonly Dodger _dodger = new();
@@ -64,7 +64,9 @@ internal sealed class Fighter(Hands hands, Walker walker)
             Shoot(player, time);
         else if (way.Length() < BLOW)
             hands.Tap(Key.MouseLeft, 0.4f);
-        if (isArmed && (enemy is AbstractBoss || _missedFor < PATIENCE))
+        if (Charges(enemy) && way.Length() < CHARGE)
+            StepAside(player.Transform.Position, enemy, way.Length());
+        else if (isArmed && (enemy is AbstractBoss || _missedFor < PATIENCE))
             KeepAway(player, enemy, way);
         else if (way.Length() > BLOW - 1)
             walker.Go(player.Transform.Position, enemy.Transform.Position, seconds);
@@ -101,6 +103,22 @@ internal sealed class Fighter(Hands hands, Walker walker)
         if (player.primaryWeapon is Gun { ammo: > 0, reloading: false } gun && gun.ammoInClip < gun.RoundsPerShot)
             hands.Tap(Key.R);
         hands.Hold(Key.MouseLeft, player is { aiming: true, primaryWeapon.ammo: > 0 } && !(player.primaryWeapon is AbstractAimingWeapon && time % LETTING_GO < LETTING_GO / 2));
+    }
+
+    private static bool Charges(AbstractEnemy enemy) => enemy switch
+    {
+        ZombieBigDrossen => enemy._animator.GetFlag("charging"),
+        ChargingEnemy => enemy.attacking,
+        _ => false,
+    };
+
+    /// Across its way, at the last moment: before that it still turns.
+    private void StepAside(Vector3 place, AbstractEnemy enemy, float distance)
+    {
+        var ahead = enemy.Transform.Forward;
+        hands.Walk(Dodger.Best(way => Dodger.Free(place, way, 8) * (1.1f - Math.Abs(Vector3.Dot(way, ahead)))));
+        if (distance < LAST_MOMENT)
+            hands.Tap(Key.Space, 1);
     }
 
     private void KeepAway(PlayerMain player, AbstractEnemy enemy, Vector3 way)

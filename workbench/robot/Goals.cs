@@ -102,7 +102,7 @@ internal sealed class Goals(Newcomer? newcomer, Route route)
         ValvesPuzzleValve valve => valve._value == Scenes.First<Level5SpecialValvesRoom>()?.NextValue,
         AbstractConsole => Tries(thing) < MOST_TRIES * 4,
         SSLWFinalSwitch => Level9.sslwPower >= Level9.ENOUGH_POWER,
-        Level8BLaserShieldSwitch => false,          // it runs past the beams
+        Level8BLaserShieldSwitch => Tries(thing) == 0,       // then it walks behind the shield
         BaseSwitch or PickableItem => Tries(thing) < MOST_TRIES,
         UpgradeStation => GameData.sessionCash >= SHOPPING_CASH && distance < LOOT_WAY && Tries(thing) == 0,
         DroppedBox => false,

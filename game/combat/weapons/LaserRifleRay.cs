@@ -3,7 +3,8 @@ namespace Drossen;
 /// A beam that grows out of the muzzle, then reaches to the first thing in its way and burns it.
 public class LaserRifleRay : Component
 {
-    private const float LASER_MIN_HEIGHT = 1.5f, MAX_LASER_LENGTH = 100, MAX_LASER_SPEED = 2, FLICKER = 0.25f, BRIGHTNESS = 2.5f,
+    internal const float MAX_LASER_LENGTH = 100;
+    private const float LASER_MIN_HEIGHT = 1.5f, MAX_LASER_SPEED = 2, FLICKER = 0.25f, BRIGHTNESS = 2.5f,
         CLOSEST_SPHERE_RADIUS_CHECK = 2, CLOSEST_MAX_DISTANCE_FROM_SHOOTPOINT = 2.1f;
     private const int CLOSEST_COUNT = 5;
 

@@ -15,9 +15,9 @@ public abstract class MountedLaser : Component, IShooter
     /// Where its beam runs, whenever it runs.
     protected bool IsInLine(Vector3 place)
     {
-        const float GIRTH = 2, SIGHT = 60;
+        const float GIRTH = 2;
         var there = _shootStartPoint.ToLocal(place with { Y = _shootStartPoint.Position.Y });
-        return MathF.Abs(there.X) < GIRTH && there.Z is > 0 and < SIGHT && !Physics.Ray(_shootStartPoint.Position, _shootStartPoint.Forward, there.Z, Layers.Mask("Environment"), out _);
+        return MathF.Abs(there.X) < GIRTH && there.Z is > 0 and < LaserRifleRay.MAX_LASER_LENGTH && !Physics.Ray(_shootStartPoint.Position, _shootStartPoint.Forward, there.Z, Layers.Mask("Environment"), out _);
     }
 
     protected override void OnStart() => _laser.Init(this, ammo: -1, isPlayerPrimaryWeapon: false);

@@ -1,0 +1,51 @@
+namespace Drossen;
+
+/// Between two wagons of the train. A lamp flashes over it while somebody comes through it to the volunteer, and its door can be held for a while.
+public sealed class Gangway : Component
+{
+    private const float NEAR = 62, LOOK_FREQUENCE = 0.25f, RING_REST = 7, KNOCK_FREQUENCE = 1.4f, KNOCK_SHAKE = 0.12f;
+
+    internal Light _light = null!;
+    internal AudioSource _audioSource = null!;
+    private Countdown _silence;
+
+    /// From the volunteer to it.
+    internal Vector3 Way => (Transform.Position - PlayerMain.Instance.Transform.Position) with { Y = 0 };
+    internal bool IsNear => Way.Length() < NEAR;
+
+    protected override void OnCreate() => Run(Watch());
+
+    private IEnumerator<Wait> Watch()
+    {
+        while (true)
+        {
+            bool isComing = IsNear && Scenes.All<AbstractEnemy>().Exists(ComesThrough);
+            _light.Enabled = isComing && !_light.Enabled;
+            if (isComing && !_silence.IsRunning)
+            {
+                _silence.Start(RING_REST);
+                SfxManager.Instance.PlayOneShot(_audioSource, "Environment/gangway-bell");
+            }
+            yield return Wait.Seconds(LOOK_FREQUENCE);
+        }
+    }
+
+    private bool ComesThrough(AbstractEnemy enemy) =>
+        enemy is { dead: false, waveId: not "" } && Vector3.Dot(Way, enemy.Transform.Position - PlayerMain.Instance.Transform.Position) > Way.LengthSquared();
+
+    internal void Hold(float seconds) => Run(HoldAndBurst(GetAbove<Door>()!, seconds));
+
+    private IEnumerator<Wait> HoldAndBurst(Door door, float seconds)
+    {
+        door.Lock();
+        for (; seconds > 0; seconds -= KNOCK_FREQUENCE)
+        {
+            yield return Wait.Seconds(KNOCK_FREQUENCE);
+            SfxManager.Instance.PlayOneShot(_audioSource, "Environment/gangway-knock");
+            EventManager.On3DShakeRequest.Dispatch(Object, KNOCK_SHAKE, KNOCK_SHAKE);
+        }
+        SfxManager.Instance.PlayOneShot(_audioSource, "Environment/destructible-wall-break");
+        MiscPool.Instance.GetFromPool<PooledBurst>("DestructibleWallSmokePS")?.Play(Transform.Position + new Vector3(0, 2, 0), -Misc.Normalize(Way));
+        door.Unlock();
+    }
+}
