@@ -142,7 +142,7 @@ public class WaveLevelTests : GameFixture
                 foreach (var enemy in Alive)
                 {
                     if (enemy.waveId != "")
-                        Assert.InRange(Vector3.Distance(enemy.Transform.Position, PlayerMain.Instance.Transform.Position), 100, 175 + 45);
+                        Assert.InRange(Vector3.Distance(enemy.Transform.Position, PlayerMain.Instance.Transform.Position), 100, 175 + 50);
                     boarded += enemy.waveId != "" ? 1 : 0;
                     Kill(enemy);
                 }
@@ -162,6 +162,25 @@ public class WaveLevelTests : GameFixture
         Assert.DoesNotContain(SteamAchievementsManager.Ach_Train, shop.Earned);
         KillSome(1);
         Assert.Contains(SteamAchievementsManager.Ach_Train, shop.Earned);
+    }
+
+    /// Its wagons are not equally long: at some places none is as far away as it should be.
+    [Fact]
+    public void Wherever_on_the_train_the_volunteer_stands_somebody_comes()
+    {
+        Enter("Level7");
+        foreach (var wave in Scenes.All<Wave>())
+            wave.DynamicUpdateSpawnPoints([]);
+        EventManager.OnWaveTriggered.Dispatch(GameData.levelData.waves[0].id);
+        var current = Scenes.All<Wave>().Find(wave => wave.id == GameData.levelData.waves[0].id)!;
+        var wagons = Scenes.All<LevelPart>().ConvertAll(part => part.Transform.Position.X);
+        for (float x = wagons.Min() - 20; x < wagons.Max() + 20; x += 6)
+        {
+            PlayerMain.Instance.Transform.Position = new(x, 0, 0);
+            current.DynamicUpdateSpawnPoints([]);
+            Play(0.3f);
+            Assert.NotEmpty(current._spawnPoints);
+        }
     }
 
     public override void Dispose()

@@ -43,8 +43,12 @@ public class WaveTests : GameFixture
     public void A_wave_tells_when_few_are_left_and_when_none(int amount, int few)
     {
         Start(new WavePhaseVO { enemyTypes = ["Dummy"], amount = amount });
-        Run(1);
-        KillAll();
+        for (int round = 0; round < 3; round++)
+        {
+            Run(1);
+            Assert.InRange(Alive.Count, 0, 14);
+            KillAll();
+        }
         Assert.Equal([$"nearly siege {few}", "end siege"], _told);
     }
 
@@ -72,6 +76,34 @@ public class WaveTests : GameFixture
             EventManager.OnEnemyPurged.Dispatch(enemy.Object);
         Assert.Contains("end siege", _told);
         ExpectWarning("Nobody");        // an enemy that doesn't exist is what this phase is about
+    }
+
+    /// Destroyed, or thrown to where nobody can reach it: neither is killed any more.
+    [Fact]
+    public void Who_is_lost_keeps_no_wave_from_ending()
+    {
+        Start(new WavePhaseVO { enemyTypes = ["Dummy"], amount = 2 });
+        var gate = Scenes.Find("Gate")!;
+        Run(1);
+        var two = Alive;
+        two[0].Object.Destroy();
+        two[1].Transform.Position = new(900, -40, 0);
+        Run(4);
+        Assert.Equal(gate.Transform.Position, Assert.Single(Alive).Transform.Position);
+        KillAll();
+        Assert.Contains("end siege", _told);
+    }
+
+    [Fact]
+    public void The_big_one_comes_when_all_others_are_dead()
+    {
+        Templates.Register("Objects/Enemies/Big", o => o.Add<Puppet>());
+        Start(new WavePhaseVO { enemyTypes = ["Big"], amount = 1, comesLast = true }, new() { enemyTypes = ["Dummy"], amount = 2, startAfterSeconds = 1 });
+        Run(2);
+        Assert.All(Alive, enemy => Assert.Equal("Dummy", enemy.Object.Name));
+        KillAll();
+        Run(0.1f);
+        Assert.Equal("Big", Assert.Single(Alive).Object.Name);
     }
 
     [Fact]

@@ -3,7 +3,7 @@ namespace Drossen.Workbench;
 /// Shoots from afar while there is ammunition, and strikes when there is none.
 internal sealed class Fighter(Hands hands, Walker walker)
 {
-    private const float SIGHT = 34, BLOW = 4, LETTING_GO = 0.5f, LOOK_TIME = 0.1f, GADGET_REST = 10, COMMON_RADIUS = 1.6f, PATIENCE = 8, CHARGE = 18, LAST_MOMENT = 11;
+    private const float SIGHT = 34, BLOW = 4, LETTING_GO = 0.5f, LOOK_TIME = 0.1f, GADGET_REST = 10, COMMON_RADIUS = 1.6f, PATIENCE = 8, CHARGE = 26, LAST_MOMENT = 9;
     private static readonly (float TooNear, float DashRest) SURE = (9, 1), AFRAID = (6, 5);
 
     private readonly Dodger _dodger = new();
@@ -116,9 +116,9 @@ internal sealed class Fighter(Hands hands, Walker walker)
     private void StepAside(Vector3 place, AbstractEnemy enemy, float distance)
     {
         var ahead = enemy.Transform.Forward;
-        hands.Walk(Dodger.Best(way => Dodger.Free(place, way, 8) * (1.1f - Math.Abs(Vector3.Dot(way, ahead)))));
+        hands.Walk(distance > LAST_MOMENT ? default : Dodger.Best(way => Dodger.Free(place, way, 10) * (1.1f - Math.Abs(Vector3.Dot(way, ahead)))));
         if (distance < LAST_MOMENT)
-            hands.Tap(Key.Space, 1);
+            hands.Tap(Key.Space, 0.5f);
     }
 
     private void KeepAway(PlayerMain player, AbstractEnemy enemy, Vector3 way)

@@ -3,9 +3,11 @@ namespace Drossen.Workbench;
 /// Stands behind a gun that is bolted down while nobody is near enough to reach it.
 internal sealed class Gunner(Hands hands, Walker walker)
 {
-    private const float WAY = 14, REACH = 3.5f, TOO_NEAR = 8;
+    private const float WAY = 14, REACH = 3.5f, TOO_NEAR = 8, RETREAT = 110, PATIENCE = 30;
 
     private bool _isAsked, _mans;
+    private float _waited;
+    private double _lastWait;
 
     /// Before each look round: lets go of a gun that nobody asked for any more.
     internal void Frame()
@@ -15,6 +17,25 @@ internal sealed class Gunner(Hands hands, Walker walker)
         else if (_mans)
             LetGo();
     }
+
+    /// Whoever hears a wave coming falls back to the nearest gun, and waits there for a while.
+    internal bool Await(Vector3 place, float seconds)
+    {
+        bool isComing = Scenes.All<AbstractEnemy>().Exists(enemy => enemy is { dead: false, waveId: not "" });
+        _waited = Time.Now - _lastWait < 1 ? _waited + seconds : 0;       // anew after each fight
+        _lastWait = Time.Now;
+        if (!isComing || _waited > PATIENCE || Nearest(place, RETREAT) is not { } gun)
+            return false;
+        if (Vector3.Distance(gun.Transform.Position, place) > REACH)
+            walker.Go(place, gun.Transform.Position, seconds);
+        else
+            hands.Walk(default);
+        return true;
+    }
+
+    private static AbstractTurret? Nearest(Vector3 place, float way) => Scenes.All<AbstractTurret>()
+        .Where(turret => !turret.disabled && turret._totAmmo > 0 && Vector3.Distance(turret.Transform.Position, place) < way)
+        .MinBy(turret => Vector3.Distance(turret.Transform.Position, place));
 
     private bool LetGo()
     {
@@ -26,8 +47,7 @@ internal sealed class Gunner(Hands hands, Walker walker)
     internal bool Man(PlayerMain player, AbstractEnemy enemy, float seconds)
     {
         var place = player.Transform.Position;
-        var gun = Vector3.Distance(place, enemy.Transform.Position) < TOO_NEAR ? null
-            : Scenes.All<AbstractTurret>().Find(turret => !turret.disabled && turret._totAmmo > 0 && Vector3.Distance(turret.Transform.Position, place) < WAY);
+        var gun = Vector3.Distance(place, enemy.Transform.Position) < TOO_NEAR ? null : Nearest(place, WAY);
         if (gun == null)
             return _mans && LetGo();
         _isAsked = _mans = true;

@@ -92,6 +92,8 @@ internal sealed class Robot
         }
         else if (_lidLeft > 0)
             _hands.Walk(default);
+        else if (_gunner.Await(place, seconds))
+            Doing = "waits at a gun";
         else if (_curiosity.Open())
             Doing = "looks round";
         else if (_goals.Next(place, seconds) is { } goal)
