@@ -7,7 +7,7 @@ public sealed class Level7 : LevelScript
     private const float UPDATE_SPAWN_POINTS_FREQUENCE = 0.25f, CHECK_SPAWN_POINTS_RADIUS = 175, MIN_DISTANCE_TO_SPAWN = 130;
     private const int MAX_SPAWN_POINTS = 2;
     /// Seconds that one of his wagon's doors stands against them.
-    private const float DOOR_HOLDS = 12;
+    private const float DOOR_HOLDS = 15;
 
     internal float _shakeDuration = 0.5f, _shakeIntensity = 0.035f;
     private readonly List<Wave> _waves = [];
