@@ -6,14 +6,18 @@ namespace Drossen.Tests.Combat;
 /// What the train, the caves and the north wing honour, earned as a player earns it.
 public class HonoursTests : RangeTest
 {
-    private readonly PretendedStorefront _shop = PretendedStorefront.Open(0);
+    private readonly PretendedStorefront _shop;
+
+    public HonoursTests() => _shop = PretendedStorefront.Open(0);
 
     [Fact]
     public void A_shot_through_four_in_a_corridor()
     {
         Enter("Railgun");
+        Press(Key.MouseRight);
+        Play(0.5f);
         for (int i = 0; i < 4; i++)
-            FiringRange.AddEnemy("ZombieDrossenScientist", At(0, 12 + i * 3));
+            FiringRange.AddEnemy("ZombieDrossenScientist", At(0, 14 + i * 3));
         Hold(Key.MouseLeft, 1.2f);
         Play(1);
         Assert.Contains(SteamAchievementsManager.Ach_XRay, _shop.Earned);
