@@ -3,7 +3,7 @@ namespace Drossen.Workbench;
 /// Gets out from under what comes down, and does not let itself be driven into a corner.
 internal sealed class Dodger
 {
-    private const float STEP = 2, FAR = 20, LAST_MOMENT = 11;
+    private const float STEP = 2, FAR = 20, LAST_MOMENT = 11, SOON = 10;
 
     private Component? _danger;
     private BrainBlastProjectile? _shot;
@@ -33,7 +33,7 @@ internal sealed class Dodger
         else if (danger != _danger || Free(place, _way, STEP) < STEP)
         {
             _danger = danger;
-            _way = Best(way => Vector3.Distance(place + way * Free(place, way, radius + 4), danger.Transform.Position));
+            _way = Best(way => Vector3.Distance(place + way * Free(place, way, SOON), danger.Transform.Position));
         }
         return _danger == null ? default : _way;
     }
