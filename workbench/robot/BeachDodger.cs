@@ -14,7 +14,7 @@ internal sealed class BeachDodger
             return default;
         var away = Misc.Normalize((place - eye.Transform.Position) with { Y = 0 });
         if (eye.RollsToward is { } way)
-            return IsInWay(place - eye.Transform.Position, way) ? Aside(place, way) : _run = default;
+            return IsInWay(place - eye.Transform.Position, way) ? Aside(place, way, Vector3.Dot(place - eye.Transform.Position, Across(way))) : _run = default;
         if (eye.IsGazing)
             return Aside(place, away);
         _run = default;
@@ -26,11 +26,11 @@ internal sealed class BeachDodger
 
     private static bool IsInWay(Vector3 from, Vector3 way) => Vector3.Dot(from, way) > 0 && MathF.Abs(Vector3.Dot(from, Across(way))) < BALL;
 
-    /// On to the side with more room, then back.
-    private Vector3 Aside(Vector3 place, Vector3 way)
+    /// On to the side with more room, then back; whoever is `off` its middle already does not cross it.
+    private Vector3 Aside(Vector3 place, Vector3 way, float off = 0)
     {
         if (_run == default || Dodger.Free(place, _run, ROOM) < ROOM)
-            _run = Dodger.Best(run => Dodger.Free(place, run, LONGEST) * MathF.Abs(Vector3.Dot(run, Across(way))));
+            _run = Dodger.Best(run => Dodger.Free(place, run, LONGEST) * (MathF.Abs(off) < ROOM ? MathF.Abs(Vector3.Dot(run, Across(way))) : Vector3.Dot(run, Across(way)) * off));
         return _run;
     }
 
