@@ -6,12 +6,13 @@ public sealed class SSLWSurge : Component
     private const float STRONGEST_LIGHT = 16, FLASH = 0.15f, NUMBER_SWELL = 0.6f, FASTEST_MAST = 16;
     private const int CLOSE_UP = -10;
 
-    /// By people whom he has missed; one every other second.
+    /// By people whom he has missed; one every other second, each nearer than the one before.
     private static readonly string[] PLEAS = ["letGo", "sitDown", "dinner", "knowMe", "please"];
 
     internal List<Light> _lights = [];
     internal List<WorldText> _numbers = [];
     internal Animator _mast = null!;
+    internal List<SceneObject> _missed = [];
 
     private List<LineVO> _lines = [];
     private Color _calm;
@@ -23,6 +24,7 @@ public sealed class SSLWSurge : Component
         _lines = Catalogs.ReadLines("Level9EndPart");
         (_calm, _sizes) = (_numbers[0].Color, [.. _numbers.Select(number => number.Size)]);
         Shine(0, 0);
+        Leave();
     }
 
     /// Each second begins with a flash, and leaves more light than the one before.
@@ -37,19 +39,26 @@ public sealed class SSLWSurge : Component
             Plead(left / 2);
     }
 
-    /// The last one stands beside him.
+    /// They come with the flash, and stand there. The last one stands beside him.
     private void Plead(int pleasLeft)
     {
-        if (_lines.Find(line => line.id == PLEAS[PLEAS.Length - 1 - pleasLeft]) is not { } line)
+        int which = PLEAS.Length - 1 - pleasLeft;
+        if (_lines.Find(line => line.id == PLEAS[which]) is not { } line)
             return;
-        Deeds.Say(pleasLeft == 0 ? PlayerMain.Instance.Object : _numbers[pleasLeft % _numbers.Count].Object, line);
+        var one = _missed[which];
+        one.Active = true;
+        one.Transform.LookAt(PlayerMain.Instance.Transform.Position with { Y = one.Transform.Position.Y });
+        Deeds.Say(one, line);
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/Eerie/whisper", 3, ignoreMinTimePassed: true, 1.2f - pleasLeft * 0.1f);
     }
+
+    private void Leave() => _missed.ForEach(one => one.Active = false);
 
     /// All for nothing.
     public void Fall()
     {
         _mast.Speed = 1;
+        Leave();
         EventManager.OnCameraZoomRequest.Dispatch((int)(GetAbove<LevelPart>()?.floor?._zoomIncrement ?? 0), 1);
         Show(Change.Over(1, t => Shine(0, 1 - t)));
     }

@@ -54,4 +54,22 @@ public class LastBaseTests : GameFixture
         Run(0.7f);
         Assert.Equal((1, 1, ending), (completed, over, GameData.saveGameData.ending));
     }
+
+    [Fact]
+    public void Those_whom_he_has_missed_come_nearer_until_he_lets_go()
+    {
+        var surge = Scenes.First<SSLWSurge>()!;
+        var hand = Scenes.First<SSLWFinalSwitch>()!.Transform.Position;
+        var distances = new List<float>();
+        for (int left = SSLWFinalSwitch.TOT_COUNTDOWN_SECONDS; left > 0; left--)
+        {
+            surge.Rise(left);
+            if (left % 2 != 0)
+                distances.Add(surge._missed.Where(one => one.IsActive).Min(one => Vector3.Distance(one.Transform.Position, hand)));
+        }
+        Assert.Equal(distances.OrderDescending(), distances);
+        Assert.All(surge._missed, one => Assert.True(one.IsActive));
+        surge.Fall();
+        Assert.All(surge._missed, one => Assert.False(one.IsActive));
+    }
 }
