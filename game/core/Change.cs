@@ -4,9 +4,9 @@ namespace Drossen;
 internal static class Change
 {
     /// From 0 to 1, each frame; the end is always shown, however long the frames are.
-    internal static IEnumerator<Wait> Over(float seconds, Action<float> show)
+    internal static IEnumerator<Wait> Over(float seconds, Action<float> show, bool inRealTime = false)
     {
-        for (float t = 0; t < 1; t += Time.Delta / seconds)
+        for (float t = 0; t < 1; t += (inRealTime ? Time.RealDelta : Time.Delta) / seconds)
         {
             show(t);
             yield return Wait.Frame;

@@ -31,11 +31,6 @@ public abstract class ValuedItem : MenuItem
     protected IEnumerator<Wait> FadeTo(Color end, float duration)
     {
         var start = _text.Color;
-        for (float t = 0; t < 1; t += Time.RealDelta / duration)
-        {
-            _text.Color = _valueLabel.Color = Color.Lerp(start, end, t);
-            yield return Wait.Frame;
-        }
-        _text.Color = _valueLabel.Color = end;
+        return Change.Over(duration, t => _text.Color = _valueLabel.Color = Color.Lerp(start, end, t), inRealTime: true);
     }
 }

@@ -3,7 +3,6 @@ namespace Drossen;
 /// Carries the ranged weapon: aims where the pointer or the stick points, pulls the trigger, reloads.
 public sealed partial class PlayerShoot : Component
 {
-    private const float SIGHT_SPEED = 3, SIGHT_RADIUS = 2.5f, SIGHT_JOYSTICK_MULTIPLIER = 15;
     internal static readonly Vector3
         FIRE_WEAPON_DEFAULT_POSITION = new(-0.89f, 1.92f, 0.02f), FIRE_WEAPON_DEFAULT_ROTATION = new(-67, -38, 101),
         FIRE_WEAPON_AIMING_POSITION = new(1.167f, 2.223f, -0.458f), FIRE_WEAPON_AIMING_ROTATION = new(-48.91f, 99.69f, -50.56f);
@@ -17,7 +16,6 @@ public sealed partial class PlayerShoot : Component
     private PlayerMain _playerMain = null!;
     private PlayerMelee _playerMelee = null!;
     private PlayerMovements _playerMovements = null!;
-    private Vector3 _sightPosition, _joystickCoords;
     private bool _aimTogglePending;
     private float _kick;
     private PlayerWeaponModel? _weaponModel;
@@ -30,9 +28,6 @@ public sealed partial class PlayerShoot : Component
 
     /// Without a weapon, where it would be.
     public Transform shootStartPoint => _weaponModel != null ? _weaponModel.shootStartPoint : _weaponContainer.Transform;
-
-    private static bool UsesGamepad => Input.LastController == Controller.Gamepad;
-    private bool StickRests => _joystickCoords == Vector3.Zero;
 
     protected override void OnCreate()
     {
@@ -110,43 +105,6 @@ public sealed partial class PlayerShoot : Component
         }
     }
 
-    /// At the height at which shots fly: there they hit what the pointer covers.
-    private Vector3 AimingPlace => Transform.Position with { Y = GameData.projectilesHeightFromGround };
-
-    private void AimWithMouse()
-    {
-        if (Camera.Main is not { } camera)
-            return;
-        var ray = camera.Ray(Input.Mouse);
-        var place = AimingPlace;
-        float distance = (place.Y - ray.From.Y) / ray.Direction.Y;
-        _sightPosition = distance > 0 && float.IsFinite(distance) ? ray.At(distance) : Vector3.Zero;
-        aimingDirection = Misc.Direction(place, _sightPosition);
-        angle = Angle.Of(aimingDirection);
-        var pan = new Vector3(Input.Mouse.X / (Display.Width / 2) - 1, 0, Input.Mouse.Y / (Display.Height / 2) - 1) * SIGHT_RADIUS;
-        LeanTo(pan);
-    }
-
-    private void AimWithStick()
-    {
-        var stick = new Vector3(Input.Axis("JoystickLookHorizontal"), 0, Input.Axis("JoystickLookVertical"));
-        _joystickCoords = Controls.OnGround(stick);
-        if (!StickRests)
-            angle = Angle.Of(_joystickCoords);
-        _sightPosition = AimingPlace + _joystickCoords * SIGHT_JOYSTICK_MULTIPLIER;
-        aimingDirection = Misc.Normalize(_joystickCoords);
-        LeanTo(Misc.Normalize(stick) * Math.Min(stick.Length() * SIGHT_JOYSTICK_MULTIPLIER, SIGHT_RADIUS));
-    }
-
-    /// Before the body turns: a trigger that is held already fires in this frame, from the muzzle.
-    private void TakeAimWithStick()
-    {
-        if (UsesGamepad && !StickRests && !_playerMovements.dashing && !swappingWeapon && primaryWeapon is { reloading: false })
-            SetAiming(true);
-    }
-
-    private void LeanTo(Vector3 pan) => sightIncrement = Vector3.Lerp(sightIncrement, pan, Math.Clamp(Time.Delta * SIGHT_SPEED, 0, 1));
-
     private void KeepAim(IWeapon weapon)
     {
         if (Input.Pressed("Run") && weapon.reloading && GameData.HasModifier("NoReloadWhileRunning"))
@@ -156,22 +114,6 @@ public sealed partial class PlayerShoot : Component
         DrawLine(weapon);
         PoseWeapon(FIRE_WEAPON_AIMING_POSITION, FIRE_WEAPON_AIMING_ROTATION);
     }
-
-    private void DrawLine(IWeapon weapon)
-    {
-        var from = _weaponContainer.Transform.Position with { Y = GameData.projectilesHeightFromGround };
-        // Pushed into a wall, the weapon may be beyond it.
-        _lr.Enabled = !(weapon.hideShootingLine && weapon.triggerPulled) && FirstWall(AimingPlace, from) == from;
-        if (!_lr.Enabled)
-            return;
-        _lr.Points.Clear();
-        _lr.Points.Add(from + GameData.LINE_RENDERERS_HEIGHT_CORRECTION);
-        _lr.Points.Add(FirstWall(from, _sightPosition) + GameData.LINE_RENDERERS_HEIGHT_CORRECTION);
-    }
-
-    /// Between two places; the second one where there is none.
-    private static Vector3 FirstWall(Vector3 from, Vector3 to) =>
-        Physics.Ray(from, to - from, Vector3.Distance(from, to), Layers.Mask("Environment"), out var wall) ? wall.Point : to;
 
     private void ReadReload(IWeapon weapon)
     {
@@ -285,82 +227,5 @@ public sealed partial class PlayerShoot : Component
             Attach(equipped.id);
         _weaponsJammingMod = GameData.HasModifier("WeaponsJamming");
         PoseWeapon(FIRE_WEAPON_DEFAULT_POSITION, FIRE_WEAPON_DEFAULT_ROTATION);
-    }
-
-    private void OnPrimaryWeaponSwap(string weaponId)
-    {
-        InterruptReload();
-        Detach();
-        Attach(weaponId);
-        ClearJam();
-        StartSwap();
-    }
-
-    private void OnShootingWeaponDropped(string weaponId)
-    {
-        if (primaryWeapon?.id != weaponId)
-            return;
-        Detach();
-        ShowModel();
-    }
-
-    private void Attach(string id)
-    {
-        primaryWeapon = Registry<IWeapon>.Attach(Object, id);
-        ShowModel();
-        if (primaryWeapon == null)
-            return;
-        _kick = GameData.GetWeaponData(id)!.vibrationForce;
-        primaryWeapon.Init(_playerMain, Inventory.Instance.GetAmmo(id), true);
-        primaryWeapon.OnShoot.Add(OnShoot);
-        primaryWeapon.OnReloadStart.Add(OnReloadStart);
-        primaryWeapon.OnReloadEnd.Add(OnReloadEnd);
-        primaryWeapon.OnReloadInterrupted.Add(OnReloadEnd);
-    }
-
-    /// Its component lives on to the end of the frame, but is heard no more.
-    private void Detach()
-    {
-        if (primaryWeapon == null)
-            return;
-        primaryWeapon.OnShoot.Clear();
-        primaryWeapon.OnReloadStart.Clear();
-        primaryWeapon.OnReloadEnd.Clear();
-        primaryWeapon.OnReloadInterrupted.Clear();
-        ((Component)primaryWeapon).Destroy();
-        primaryWeapon = null;
-    }
-
-    private void ShowModel()
-    {
-        _weaponModel?.Object.Destroy();
-        _weaponModel = primaryWeapon == null ? null : Templates.Create<PlayerWeaponModel>("Objects/WeaponsCarried/" + primaryWeapon.id, _weaponContainer);
-    }
-
-    private void OnShoot()
-    {
-        _weaponModel?.shootSparks.Play();
-        _recoil.Kick(_kick);
-        RiskJam(primaryWeapon!);
-    }
-
-    private void OnReloadStart()
-    {
-        _playerMain.animator.Trigger("reloadingStart");
-        if (!primaryWeapon!.singleRoundReload)
-            _magazine.Play();
-        EventManager.OnReloadBarShowRequest.Dispatch(primaryWeapon!.GetReloadTime());
-    }
-
-    private void OnReloadEnd()
-    {
-        _playerMain.animator.Trigger("reloadingEnd");
-        EventManager.OnReloadBarHideRequest.Dispatch();
-    }
-
-    private void PoseWeapon(Vector3 position, Vector3 angles)
-    {
-        _weaponContainer.Transform.LocalPosition = position;
-        _weaponContainer.Transform.LocalAngles = angles;
     }
 }

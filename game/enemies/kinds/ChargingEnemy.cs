@@ -119,15 +119,7 @@ public sealed class ChargingEnemy : AbstractEnemy
         _dust.Stop();
     }
 
-    private IEnumerator<Wait> ShowImpact()
-    {
-        for (float t = 0; t < 1; t += Time.Delta / IMPACT_DURATION)
-        {
-            Squash(new(1, 1, Easing.EaseOutBounce(MOST_SQUASHED, 1, t)));
-            yield return Wait.Frame;
-        }
-        Squash(Vector3.One);
-    }
+    private IEnumerator<Wait> ShowImpact() => Change.Over(IMPACT_DURATION, t => Squash(new(1, 1, Easing.EaseOutBounce(MOST_SQUASHED, 1, t))));
 
     private IEnumerator<Wait> Recover()
     {

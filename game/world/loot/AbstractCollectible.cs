@@ -30,11 +30,7 @@ public abstract class AbstractCollectible : Component
     private IEnumerator<Wait> Drop(Vector3 way)
     {
         var start = Transform.Position;
-        for (float t = 0; t < 1; t += Time.Delta / DROP_SPEED)
-        {
-            Transform.Position = Easing.VectorEaseOutExpo(start, start + way, t);
-            yield return Wait.Frame;
-        }
+        return Change.Over(DROP_SPEED, t => Transform.Position = Easing.VectorEaseOutExpo(start, start + way, t));
     }
 
     private IEnumerator<Wait> CheckForPlayer()

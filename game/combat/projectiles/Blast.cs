@@ -1,0 +1,64 @@
+namespace Drossen;
+
+/// What bursts: it hurts and throws back all around, at once, and the ground shakes.
+public abstract class Blast : Component
+{
+    private const float
+        HEIGHT_FROM_GROUND = 1, CHAIN_DELAY = 0.1f,
+        CHARACTERS_FORCE_MULTIPLIER = 50, ENVIRONMENT_FORCE_MULTIPLIER = 100, MAX_FORCE = 50000;
+
+    internal ParticleSystem _smokePS = null!;
+    internal AudioSource _audioSource = null!;
+
+    private readonly List<Collider> _victims = [];
+
+    protected void Burst(Vector3 position, int maxDamage, float radius, bool contributeToAccuracy)
+    {
+        Transform.Position = position with { Y = HEIGHT_FROM_GROUND };
+        _smokePS.Play();
+        SfxManager.Instance.PlayOneShot(_audioSource, "explosion" + Rng.Range(0, 2));
+        Run(AutoDestroy());
+        HitAll(maxDamage, radius);
+        if (MiscPool.Instance.GetFromPool<RadialDebris>("RadialDebris") is { } debris)
+        {
+            debris.Transform.Position = Transform.Position;
+            debris.Init(0.5f, 5);
+        }
+        EventManager.OnShakeRequest.Dispatch(0.5f, 2);
+        if (contributeToAccuracy)
+            PlayerStats.CountOptimalDamage(maxDamage);
+    }
+
+    /// One blast may set off another within its own pass.
+    private void HitAll(int maxDamage, float radius)
+    {
+        var place = Transform.Position;
+        float chainDelay = 0;
+        Physics.OverlapSphere(place, radius, Layers.All, _victims);
+        foreach (var collider in _victims)
+        {
+            var o = collider.Object;
+            if (o.Layer == Layers.Number("Environment"))
+                o.Get<Body>()?.PushFrom(place, Math.Min(maxDamage * ENVIRONMENT_FORCE_MULTIPLIER, MAX_FORCE), radius);
+            if (o.Get<IKillable>() is not { } victim || IsSpared(o))
+                continue;
+            if (o.Get<IExplosive>() is { } explosive)
+                explosive.explodeDelay = chainDelay += CHAIN_DELAY;
+            float damage = maxDamage * Share(o);
+            victim.HitByExplosion(damage, Math.Min(damage * CHARACTERS_FORCE_MULTIPLIER, MAX_FORCE), place, radius);
+            OnHit(victim);
+        }
+    }
+
+    /// Whom it doesn't reach.
+    protected abstract bool IsSpared(SceneObject victim);
+    /// Of its damage, for this one.
+    protected virtual float Share(SceneObject victim) => 1;
+    protected virtual void OnHit(IKillable victim) { }
+
+    private IEnumerator<Wait> AutoDestroy()
+    {
+        yield return Wait.Seconds(_smokePS.Duration);
+        MiscPool.Instance.AddToPool(Object);
+    }
+}

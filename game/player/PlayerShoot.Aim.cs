@@ -1,0 +1,65 @@
+namespace Drossen;
+
+/// Where the pointer or the stick points, and the line that shows it.
+public sealed partial class PlayerShoot
+{
+    private const float SIGHT_SPEED = 3, SIGHT_RADIUS = 2.5f, SIGHT_JOYSTICK_MULTIPLIER = 15;
+
+    private Vector3 _sightPosition, _joystickCoords;
+
+    private static bool UsesGamepad => Input.LastController == Controller.Gamepad;
+    private bool StickRests => _joystickCoords == Vector3.Zero;
+
+    /// At the height at which shots fly: there they hit what the pointer covers.
+    private Vector3 AimingPlace => Transform.Position with { Y = GameData.projectilesHeightFromGround };
+
+    private void AimWithMouse()
+    {
+        if (Camera.Main is not { } camera)
+            return;
+        var ray = camera.Ray(Input.Mouse);
+        var place = AimingPlace;
+        float distance = (place.Y - ray.From.Y) / ray.Direction.Y;
+        _sightPosition = distance > 0 && float.IsFinite(distance) ? ray.At(distance) : Vector3.Zero;
+        aimingDirection = Misc.Direction(place, _sightPosition);
+        angle = Angle.Of(aimingDirection);
+        var pan = new Vector3(Input.Mouse.X / (Display.Width / 2) - 1, 0, Input.Mouse.Y / (Display.Height / 2) - 1) * SIGHT_RADIUS;
+        LeanTo(pan);
+    }
+
+    private void AimWithStick()
+    {
+        var stick = new Vector3(Input.Axis("JoystickLookHorizontal"), 0, Input.Axis("JoystickLookVertical"));
+        _joystickCoords = Controls.OnGround(stick);
+        if (!StickRests)
+            angle = Angle.Of(_joystickCoords);
+        _sightPosition = AimingPlace + _joystickCoords * SIGHT_JOYSTICK_MULTIPLIER;
+        aimingDirection = Misc.Normalize(_joystickCoords);
+        LeanTo(Misc.Normalize(stick) * Math.Min(stick.Length() * SIGHT_JOYSTICK_MULTIPLIER, SIGHT_RADIUS));
+    }
+
+    /// Before the body turns: a trigger that is held already fires in this frame, from the muzzle.
+    private void TakeAimWithStick()
+    {
+        if (UsesGamepad && !StickRests && !_playerMovements.dashing && !swappingWeapon && primaryWeapon is { reloading: false })
+            SetAiming(true);
+    }
+
+    private void LeanTo(Vector3 pan) => sightIncrement = Vector3.Lerp(sightIncrement, pan, Math.Clamp(Time.Delta * SIGHT_SPEED, 0, 1));
+
+    private void DrawLine(IWeapon weapon)
+    {
+        var from = _weaponContainer.Transform.Position with { Y = GameData.projectilesHeightFromGround };
+        // Pushed into a wall, the weapon may be beyond it.
+        _lr.Enabled = !(weapon.hideShootingLine && weapon.triggerPulled) && FirstWall(AimingPlace, from) == from;
+        if (!_lr.Enabled)
+            return;
+        _lr.Points.Clear();
+        _lr.Points.Add(from + GameData.LINE_RENDERERS_HEIGHT_CORRECTION);
+        _lr.Points.Add(FirstWall(from, _sightPosition) + GameData.LINE_RENDERERS_HEIGHT_CORRECTION);
+    }
+
+    /// Between two places; the second one where there is none.
+    private static Vector3 FirstWall(Vector3 from, Vector3 to) =>
+        Physics.Ray(from, to - from, Vector3.Distance(from, to), Layers.Mask("Environment"), out var wall) ? wall.Point : to;
+}
