@@ -85,14 +85,13 @@ internal static class BenchCommand
 
     private static void MeasureLevel(string level, float seconds)
     {
-        GameData.IDDQD = false;
+        GameData.IDDQD = true;          // a death would count the making of the next level
         PlayCommand.Enter(level, "AmericanAutomaticRifle", null);
         Scenes.Load("PreLevelScreen");
         Loop.Frame(FRAME);              // it may have been in this level
         _figures.AtMost(1, "s", "level ready to play", WaitForLevel(level), level);
         Play(seconds / 4);              // until what it needs first is there
         var usual = Play(seconds);
-        GameData.IDDQD = true;
         var horde = new Horde(ENEMIES);
         Play(seconds / 4, horde);       // until all of its kinds have been there
         int collections = GC.CollectionCount(2);
