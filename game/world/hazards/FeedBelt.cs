@@ -17,7 +17,7 @@ public sealed class FeedBelt : Component, IHazard
     internal ParticleSystem _fire = null!, _flare = null!;
     internal AudioSource _audioSource = null!;
     private readonly List<Collider> _onIt = [];
-    private bool _runs = true;
+    private bool _runs = true, _stands;
     private float _way, _untilBurn, _flaring;
 
     private Vector3 Ahead => Transform.Forward;
@@ -29,12 +29,21 @@ public sealed class FeedBelt : Component, IHazard
         _runs = false;
         _fire.Stop();
         _audioSource.Stop();
-        _cargo.FindAll(IsAlive).ForEach(Navigation.Settle);
+    }
+
+    /// What it carries closes the ground under it as soon as it stands still.
+    private void LookWhetherItStands()
+    {
+        bool stands = !_runs || LootViewer.IsShown;
+        if (stands && !_stands)
+            _cargo.ForEach(Navigation.Settle);
+        _stands = stands;
     }
 
     protected override void OnFrame()
     {
-        if (!_runs || LootViewer.IsShown || Vector3.Distance(Transform.Position, PlayerMain.Instance.Transform.Position) > START_REACH * 2)
+        LookWhetherItStands();
+        if (_stands || Vector3.Distance(Transform.Position, PlayerMain.Instance.Transform.Position) > START_REACH * 2)
             return;
         Turn();
         _pieces.ForEach(CarryPiece);
