@@ -18,6 +18,9 @@ internal static class Effects
     [Template("Objects/Misc/BlowImpact")]
     private static void BlowImpact(SceneObject o) => AddBurst<SparksExplosion>(o, "hits/blow");
 
+    [Template("Objects/Misc/ShellBurst")]
+    private static void ShellBurst(SceneObject o) => AddBurst<SparksExplosion>(o, "bosses/shell");
+
     [Template("Objects/Misc/BloodImpact")]
     private static void BloodImpact(SceneObject o) => AddBurst<BloodBurst>(o, "blood/hit");
 

@@ -3,7 +3,7 @@ namespace Drossen;
 /// Now and then its skin is stone for a while, and it goes on: time to keep out of its way and to look into the crates, and no weapon is so strong that one never sees what it can do.
 public abstract partial class AbstractBoss
 {
-    private const float SHORTEST_SHELL = 5, CRACK = 6;
+    private const float SHORTEST_SHELL = 5, CRACK = 6, HEART_HEIGHT = 5, DRAWN_RADIUS = 2.6f;
 
     /// Seconds from one shell to the end of the next at least.
     internal float _shellInterval;
@@ -49,8 +49,11 @@ public abstract partial class AbstractBoss
         _hasShell = false;
         ShowShell();
         Play("Enemies/boss-shell-breaks", 3);
-        Misc.CreateDebris(Transform.Position, 24, 2);
         ShakeNear(0.4f, 0.4f);
+        if (MiscPool.Instance.GetFromPool<SparksExplosion>("ShellBurst") is not { } burst)
+            return;
+        burst.Transform.LocalScale = new(_nma.Radius / DRAWN_RADIUS);
+        burst.Play(Transform.Position + new Vector3(0, HEART_HEIGHT, 0), Vector3.UnitY);
     }
 
     /// By a blow of its own, or where it is weak: the shell will not hold for so long.
