@@ -15,7 +15,7 @@ internal static class Bosses
         zuze._attackCenter = o.AddAt("AttackCenter", new(0, 3, 5.5f));
         zuze._shootStartPoint = o.AddAt("Mouth", new(0, 8, 2)).Transform;
         EnemyBody.SetDeath(zuze, "Zuze", "zuze-death", 5);
-        zuze._shellInterval = 26;
+        zuze._shellInterval = 27;
         (zuze._achievement, zuze._music) = (SteamAchievementsManager.Ach_Zuze, "wave-industrial-loop");
         (zuze._dropCashProbability, zuze._totalCashValue) = (100, 300);
     }
