@@ -185,7 +185,7 @@ internal sealed class RoomBuilder
             return o;
         o.Layer = Layers.Number("Environment");
         var box = o.Add<BoxCollider>();
-        var bounds = thing.Model!.Bounds;
+        var bounds = thing.Body;
         (box.Center, box.Size) = (bounds.Center, Vector3.Max(bounds.Size, new(THINNEST, 0, THINNEST)));
         renderer.Shade = MathF.Max(bounds.Size.X, bounds.Size.Z) * 0.75f;
         return o;

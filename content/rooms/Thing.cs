@@ -24,15 +24,29 @@ internal readonly record struct Thing(Sign Sign, Vector3 Place, float Yaw)
                 yield return Place + new Vector3(x * cos + z * sin, 0, z * cos - x * sin);
     }
 
+    /// What stands in the way of it: all, or as wide and deep round its middle as its sign says.
+    internal Bounds Body
+    {
+        get
+        {
+            var all = Model!.Bounds;
+            if (Sign.Text("solid") is not { Length: > 0 } text)
+                return all;
+            string[] sizes = text.Split(',');
+            float across = Sign.Line.Parse(sizes[0], "solid") / 2, along = Sign.Line.Parse(sizes[^1], "solid") / 2;
+            return new(new(-across, all.Min.Y, -along), new(across, all.Max.Y, along));
+        }
+    }
+
     /// Whether it stands in the way there.
     internal bool Blocks(Vector3 point)
     {
-        if (Sign.Text("solid") == null || Model is not { } model)
+        if (Sign.Text("solid") == null || Model == null)
             return false;
         var (sin, cos) = Angle.SinCos(Yaw);
         var away = point - Place;
         float x = away.X * cos - away.Z * sin, z = away.X * sin + away.Z * cos;
-        var (min, max) = (model.Bounds.Min, model.Bounds.Max);
+        var (min, max) = Body;
         return x > min.X && x < max.X && z > min.Z && z < max.Z;
     }
 }

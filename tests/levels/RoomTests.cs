@@ -53,6 +53,16 @@ public class RoomTests
         Assert.Equal(("Audio/Sfx/Environment/hum-machine", 30), (o.AllBelow<AudioSource>(inactive: true)[^1].Clip!.Name, o.AllBelow<AudioSource>(inactive: true)[^1].Range));
     }
 
+    [Theory]
+    [InlineData("solid", 1.5f, true), InlineData("solid=2", 1.5f, false), InlineData("solid=2", 0.9f, true), InlineData("solid=4,2", 1.5f, true), InlineData("solid=2,4", 1.5f, false)]
+    public void A_tree_stops_shots_with_its_trunk_alone(string solid, float aside, bool stops)
+    {
+        var (rooms, errors) = Read([.. _sound, $"B Crate {solid} yaw=0"]);
+        Assert.Empty(errors);
+        var crate = Assert.Single(Assert.Single(rooms).Things, thing => thing.Sign.Letter == 'B');
+        Assert.Equal(stops, crate.Blocks(crate.Place + new Vector3(aside, 0, 0)));
+    }
+
     [Fact]
     public void Another_day_changes_what_stands_in_a_room()
     {
