@@ -48,6 +48,26 @@ public class NorthWingTests : GameFixture
         Assert.Equal(1, Way());
     }
 
+    /// The far end of the hall is reached in its shadow, and in no other way.
+    [Fact]
+    public void Whoever_runs_ahead_of_the_shield_burns_and_whoever_walks_behind_it_does_not()
+    {
+        var rail = Enter("Level8BHall").Get<Level8BLaserShield>()!;
+        (GameData.difficulty, GameData.saveGameData.health) = (GameData.DIFFICULTIES.MEDIUM, 100);
+        var player = LevelStage.Begin(default);
+        int LifeAfter(float ahead, float aside)
+        {
+            player.Transform.Position = (rail._shield.Transform.Position + new Vector3(ahead, 0, aside)) with { Y = 0 };
+            int before = player.life;
+            Run(0.5f);
+            return before - player.life;
+        }
+        Run(1);
+        foreach (float aside in new[] { -4f, 0, 4 })
+            Assert.Equal(0, LifeAfter(-3, aside));
+        Assert.InRange(LifeAfter(8, 0), 10, 100);
+    }
+
     [Fact]
     public void The_one_in_the_mirror_comes_as_near_to_the_glass_as_the_volunteer()
     {
