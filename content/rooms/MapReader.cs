@@ -81,7 +81,18 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
     {
         if (At(x, z + 1) == At(x, z - 1) && Finishes.IndexOf(At(x, z + 1)) is > 0 and var upright)
             return (byte)upright;
-        return At(x - 1, z) == At(x + 1, z) && Finishes.IndexOf(At(x + 1, z)) is > 0 and var level ? (byte)level : (byte)0;
+        return At(x - 1, z) == At(x + 1, z) && Finishes.IndexOf(At(x + 1, z)) is > 0 and var level ? (byte)level : FinishRound(x, z);
+    }
+
+    /// Where no other floor is near, that one goes on below it.
+    private byte FinishRound(int x, int z)
+    {
+        int found = -1;
+        for (int i = x - 1; i <= x + 1; i++)
+            for (int j = z - 1; j <= z + 1; j++)
+                if (Finishes.IndexOf(At(i, j)) is >= 0 and var finish)
+                    found = found < 0 || found == finish ? finish : 0;
+        return (byte)Math.Max(0, found);
     }
 
     /// Seen from its first cell, the lowest or the one on the left.
