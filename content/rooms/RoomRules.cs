@@ -22,6 +22,7 @@ internal sealed class RoomRules
         var rules = new RoomRules(room, errors);
         rules.CheckKind();
         rules.CheckWalls();
+        rules.CheckOpenings();
         rules.CheckWays();
         rules.CheckMarks();
         foreach (var spawner in room.AllOf(ENEMIES))
@@ -54,6 +55,18 @@ internal sealed class RoomRules
                     foreach (var (i, j) in _sides)
                         if (_cells[x + i, z + j].Kind == CellKind.Nothing)
                             Add(x, z, "there is no wall round this floor");
+    }
+
+    /// Or one falls out beside what closes it.
+    private void CheckOpenings()
+    {
+        foreach (var opening in _room.Openings)
+            for (int side = -1; side <= 1; side += 2)
+            {
+                var place = opening.Place - Angle.Direction(opening.Angle) * CellMap.SIZE / 2 + Angle.Direction(opening.Angle + 90) * CellMap.SIZE * 2 * side;
+                if (_cells[CellOf(place).X, CellOf(place).Z].Kind == CellKind.Nothing)
+                    Add(place, "there is no wall beside this opening");
+            }
     }
 
     private bool IsInOpening(Vector3 cell) =>

@@ -101,6 +101,10 @@ public class RoomTests
     }
 
     [Fact]
+    public void Nobody_falls_out_beside_what_closes_an_opening() =>
+        Assert.Contains(Read(_sound.Select(text => text == "###+++###" ? "## +++###" : text)).Errors, error => error.Contains("there is no wall beside this opening"));
+
+    [Fact]
     public void A_scene_needs_no_opening()
     {
         var lines = _sound.Select(text => text switch { "###+++###" => "#########", "#b.....k#" => "#b..S..k#", _ => text }).ToList();
