@@ -52,12 +52,6 @@ public sealed class Agent : Component
         set => (_pace, _paceSteps) = (new Vector2(value.X, value.Z).Length(), 6);
     }
 
-    public Vector3 NextPosition
-    {
-        get => Transform.Position;
-        set => Transform.Position = value;
-    }
-
     public Vector3 Destination
     {
         get => new(_goal.X, 0, _goal.Y);

@@ -6,7 +6,7 @@ public sealed class ScrollingList(Component owner, ScrollArea area, Element trac
     private const float BASE_NEXT_PREV_DELAY = 0.2f;
 
     private readonly ScrollBar _bar = new(area, track, ruler);
-    private WheelSteps _wheel = new();
+    private readonly WheelSteps _wheel = new();
     private Routine? _prevNextItem;
     private bool _navigatingWithMouse;
 
@@ -15,8 +15,6 @@ public sealed class ScrollingList(Component owner, ScrollArea area, Element trac
 
     /// Each repeat of a held key waits this much of the one before.
     public float Acceleration { get; init; } = 1;
-    /// Frames that must pass between two steps of the wheel.
-    public int WheelFramesLimiter { init => _wheel = new(value); }
     public Action? OnFocused { get; init; }
 
     private float Height => Rows.Count == 0 ? 0 : rowHeight - Place(Rows.Count - 1);
