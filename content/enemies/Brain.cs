@@ -18,7 +18,7 @@ internal static class BrainTemplates
         (brain._coreLight, brain._charge) = (o.AddLight(new(0, 10, 0), "#FFC060", 2.6f, 30), o.AddAt("Core", new(0, CORE, 0)).AddEffect("bosses/charge"));
         brain._secondaryAudioSource = o.AddChild("Voice").Add<AudioSource>();
         EnemyBody.SetDeath(brain, "Brain", "brain-death", 2);
-        brain._shellInterval = 30;
+        brain._shellInterval = 32;
         (brain._achievement, brain._music, brain._musicVolume, brain._musicIsBare) = (SteamAchievementsManager.Ach_Brain, "brain-boss-fight-loop", 0.2f, true);
         (brain._dropCashProbability, brain._totalCashValue) = (100, 700);
     }

@@ -54,8 +54,9 @@ public class GiantEyeTests : GameFixture
         var eye = beach.GetBelow<GiantEye>()!;
         var gate = beach.GetBelow<Level3BossBeachPart>()!._gateLeft.Transform;
         float open = gate.LocalPosition.X;
+        int life = eye.life;
         eye.Damage(100, 0, Vector3.UnitZ);
-        Assert.Equal(5800, eye.life);
+        Assert.Equal(life, eye.life);
         beach.GetBelow<WoodsFlaresLauncher>()!.StartInteracting(default);
         Run(5);
         Assert.Equal((open + 12, false), (MathF.Round(gate.LocalPosition.X), eye.activated));

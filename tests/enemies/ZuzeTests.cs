@@ -39,7 +39,7 @@ public class ZuzeTests : BossFixture
         zuze.Damage(100, 0, Vector3.UnitZ);
         Assert.Equal(life, zuze.life);
 
-        for (int i = 0; i < 5; i++)
+        for (int i = 0; i < 8; i++)
             zuze.HitByExplosion(1, 0, zuze.Transform.Position, 8, forceDamage: true);
         life = zuze.life;
         Run(0.1f);

@@ -3,7 +3,7 @@ namespace Drossen;
 /// Now and then its skin is stone for a while, and it goes on: time to keep out of its way and to look into the crates, and no weapon is so strong that one never sees what it can do.
 public abstract partial class AbstractBoss
 {
-    private const float SHORTEST_SHELL = 5, CRACK = 6, HEART_HEIGHT = 5, DRAWN_RADIUS = 2.6f;
+    private const float SHORTEST_SHELL = 5, CRACK = 4, HEART_HEIGHT = 5, DRAWN_RADIUS = 2.6f;
 
     /// Seconds from one shell to the end of the next at least.
     internal float _shellInterval;
