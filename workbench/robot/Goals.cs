@@ -66,7 +66,16 @@ internal sealed class Goals(Newcomer? newcomer, Route route)
             if (distance < best && IsWanted(thing, distance) && FindStand(place, thing) is { } stand)
                 (nearest, best, Stand) = (thing, distance, stand);
         }
+        if (nearest == null)
+            ForgetKeys();
         return nearest ?? FindExit();
+    }
+
+    /// One that it could not take, with a full bag or amid a fight, is worth another visit when nothing else is left.
+    private void ForgetKeys()
+    {
+        foreach (var lootable in Scenes.All<AbstractLootable>().Where(HoldsKey))
+            _tries.Remove(lootable.Object);
     }
 
     private AbstractInteractable? FindExit()
