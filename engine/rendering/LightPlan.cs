@@ -46,9 +46,13 @@ internal static class LightPlan
         {
             _isStale = false;
             var plan = Gather();
-            plan.TakeSpace(_spare);
             plan.TakeWilderness(_plan);
-            _work = Task.Run(() => Fill(plan));
+            var old = _spare;
+            _work = Task.Run(() =>
+            {
+                plan.TakeSpace(old);        // megabytes, the first time that a lamp fails
+                return Fill(plan);
+            });
         }
         if (_work == null || !wait && !_work.IsCompleted)
             return;
