@@ -60,6 +60,15 @@ public class OverviewTests : HudFixture
         AssertPlays(true);
     }
 
+    /// It can be opened in the very frame in which the screen has become black.
+    [Fact]
+    public void The_end_of_a_level_closes_what_is_open_before_the_next_scene()
+    {
+        Press(Key.I);
+        EventManager.OnLevelComplete.Dispatch();
+        AssertPlays(true);
+    }
+
     [Fact]
     public void Death_closes_what_is_open_and_gives_the_other_sounds_their_voice_back()
     {

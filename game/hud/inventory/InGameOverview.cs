@@ -22,6 +22,7 @@ public abstract class InGameOverview : Component, IInGameOverview
         Object.Keep();
         Object.Active = false;
         EventManager.OnLeavingGame.Add(OnLeavingGame);
+        EventManager.OnLevelComplete.Add(Close);        // opened in the last frame, it would keep the next scene still and black
     }
 
     /// Views that need to be told what to show have a `Show` of their own, which calls `Open`.
