@@ -96,4 +96,26 @@ public class ExplosionTests : RangeTest
         Loop.Frame(FRAME);
         Assert.Empty(Scenes.All<TimerNotification>());
     }
+
+    private sealed class RocketMan : Component, IShooter
+    {
+        public Transform shootStartPoint => Transform;
+        public float angle => 180;
+        public Vector3 aimingDirection => -Vector3.UnitZ;
+        public AudioSource audioSource => Object.Get<AudioSource>()!;
+    }
+
+    [Fact]
+    public void An_enemys_rocket_on_a_wall_nearby_is_no_worse_than_one_that_hits()
+    {
+        Enter("Crowbar");
+        var wall = new SceneObject("Wall") { Layer = Layers.Number("Environment") };
+        wall.Transform.Position = At(9, 0);
+        wall.Add<BoxCollider>().Size = new(2, 20, 2);
+        var man = new SceneObject("RocketMan") { Layer = Layers.Number("Enemies") };
+        man.Transform.Position = At(9, 12);
+        ProjectilesPool.Instance.GetFromPool<Rocket>("Rocket")!.Init(man.Add<RocketMan>());
+        Play(2);
+        Assert.InRange(Player.life, 20, 80);
+    }
 }

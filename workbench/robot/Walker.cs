@@ -3,7 +3,7 @@ namespace Drossen.Workbench;
 /// Walks by the navigation grid, and steps aside where it is stuck.
 internal sealed class Walker(Hands hands)
 {
-    private const float STUCK_TIME = 3, SLOWEST = 2, ASIDE_TIME = 0.7f, LOOK_TIME = 0.25f, AT_CORNER = 1, LONGEST_WAIT = 8, DASH = 10;
+    private const float STUCK_TIME = 3, SLOWEST = 2, ASIDE_TIME = 0.7f, LOOK_TIME = 0.25f, AT_CORNER = 1, LONGEST_WAIT = 8, LAST_HOPE = 24, DASH = 10;
 
     private readonly List<Vector3> _way = [];
     private Vector3 _last, _aside, _goal;
@@ -20,7 +20,8 @@ internal sealed class Walker(Hands hands)
         _waited = Caution.Waits(place, way) ? _waited + seconds : 0;
         if (_waited > 0)
             _still = 0;
-        bool isHopeless = _waited > 0 && Caution.Kills(place, Misc.Normalize(way with { Y = 0 }) * DASH);
+        // A dash leads through a curtain of steam unharmed: whoever got behind one that way gets out by it, when nothing else is left.
+        bool isHopeless = _waited is > 0 and < LAST_HOPE && Caution.Kills(place, Misc.Normalize(way with { Y = 0 }) * DASH);
         hands.Walk(isHopeless || _waited is > 0 and < LONGEST_WAIT ? default : way);
         if (_waited > LONGEST_WAIT && !isHopeless)
             hands.Tap(Key.Space, 1);        // what never ends can only be dashed through

@@ -7,22 +7,24 @@ public sealed class Explosion : Blast
 
     private SceneObject _owner = null!;
     private bool _stopsAtWalls;
+    private float _playersShare;
 
     /// What is left of it there: all at its centre, nothing at its radius.
     internal static int DamageAt(Vector3 place, float maxDamage, Vector3 origin, float radius) =>
         (int)(Math.Max((radius - Vector3.Distance(origin, place)) / radius, 0) * maxDamage);
 
     /// <param name="stopsAtWalls">Whoever stands behind one is safe.</param>
-    public void Init(Vector3 position, SceneObject owner, int maxDamage, float radius, bool contributeToAccuracy, bool stopsAtWalls = false)
+    /// <param name="playersShare">Of the damage, for the volunteer; all others suffer twice of it.</param>
+    public void Init(Vector3 position, SceneObject owner, int maxDamage, float radius, bool contributeToAccuracy, bool stopsAtWalls = false, float playersShare = 1)
     {
-        (_owner, _stopsAtWalls) = (owner, stopsAtWalls);
+        (_owner, _stopsAtWalls, _playersShare) = (owner, stopsAtWalls, playersShare);
         Transform.LocalScale = new(radius / DRAWN_RADIUS);
         Burst(position, maxDamage, radius, contributeToAccuracy);
     }
 
     protected override bool IsSpared(SceneObject victim) => _stopsAtWalls && IsSheltered(Transform.Position, victim);
 
-    protected override float Share(SceneObject victim) => victim.Layer == Layers.Number("Player") ? 1 : 2;
+    protected override float Share(SceneObject victim) => victim.Layer == Layers.Number("Player") ? _playersShare : 2;
 
     protected override void OnHit(IKillable victim)
     {

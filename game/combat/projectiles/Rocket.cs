@@ -19,10 +19,13 @@ public sealed class Rocket : FlyingProjectile
 
     private bool IsSpared(int layer) => layer == PlayerLayer ? PlayerMain.Instance.dashing : layer == _ownerLayer;
 
+    /// Beside the volunteer, an enemy's rocket is never worse than on him.
     private void Explode(int colliderLayer)
     {
+        bool isOwn = _owner.Object.Layer == PlayerLayer, isOnPlayer = colliderLayer == PlayerLayer;
         MiscPool.Instance.GetFromPool<Explosion>("Explosion")?.Init(
-            Transform.Position, _owner.Object, colliderLayer == PlayerLayer ? DAMAGE_ON_PLAYER : DAMAGE_DEALT, EXPLOSION_RADIUS, _owner.Object.Layer == PlayerLayer);
+            Transform.Position, _owner.Object, isOnPlayer ? DAMAGE_ON_PLAYER : DAMAGE_DEALT, EXPLOSION_RADIUS, isOwn,
+            playersShare: isOwn || isOnPlayer ? 1 : DAMAGE_ON_PLAYER / (float)DAMAGE_DEALT);
         Return();
     }
 }
