@@ -23,7 +23,6 @@ internal sealed class Referee : IDisposable
             Fault ??= text;
     }
 
-    /// After each frame.
     private static IEnumerable<string> OpenObjectives() => GameData.levelData.objectives.Select(objective => objective.id).Except(GameData.objectivesIds);
 
     private static IEnumerable<string> Keys() => Scenes.All<AbstractLootable>().Where(lootable => lootable.items.Exists(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.KEY_ITEM))
@@ -31,6 +30,7 @@ internal sealed class Referee : IDisposable
 
     private static IEnumerable<string> Living() => Scenes.All<AbstractEnemy>().Where(enemy => !enemy.dead).Select(enemy => $"{enemy.Object.Name} at {enemy.Transform.Position:0}");
 
+    /// After each frame.
     internal void Look(Robot robot, float seconds)
     {
         var deeds = (Scenes.Current, GameData.levelStats.kills + DailyChallengeData.enemiesKilled, robot.Deeds, Spotted<AbstractBoss>.Now?.life);
