@@ -9,7 +9,7 @@ internal sealed class Hider(Hands hands, Walker walker)
     /// False where it need not, or no pillar stands.
     internal bool Hide(PlayerMain player)
     {
-        if (Scenes.First<Heart>() is not { activated: true } heart || !heart.IsHard && player.life >= HURT || !heart._guns.Exists(gun => gun.shooting || gun._sight.Enabled))
+        if (Spotted<Heart>.Now is not { activated: true } heart || !heart.IsHard && player.life >= HURT || !heart._guns.Exists(gun => gun.shooting || gun._sight.Enabled))
             return false;
         var shelters = Scenes.All<HallPillar>().Where(pillar => pillar.life > 0).Select(pillar => Behind(pillar, heart)).ToList();
         if (shelters.Count == 0)

@@ -46,7 +46,8 @@ public sealed class FeedBelt : Component, IHazard
         if (_stands || Vector3.Distance(Transform.Position, PlayerMain.Instance.Transform.Position) > START_REACH * 2)
             return;
         Turn();
-        _pieces.ForEach(CarryPiece);
+        foreach (var piece in _pieces)
+            CarryPiece(piece);
         CarryCargo();
         CarryThoseOnIt();
         Burn();
