@@ -19,8 +19,9 @@ out vec3 air;                                   // where it hangs
 /// What a cloud at this place catches.
 vec3 lightAt(vec3 place) {
     Matter air = Matter(vec3(1), vec3(0), vec3(0, 1, 0), 0.0, 1.0);
-    toEye = vec3(0, 1, 0);
-    return ambientAbove * 2.0 + bakedLight(air, place, vec3(0), 1.0) + lamps(air, place) + spot(air, place, vec3(0), 0.3);
+    vec4 seen = matrix * vec4(place, 1);
+    toEye = mirrored = vec3(0, 1, 0);
+    return ambientAbove * 2.0 + bakedLight(air, place, vec3(0), 1.0) + lamps(air, place, seen.xy / seen.w * 0.5 + 0.5) + spot(air, place, vec3(0), 0.3);
 }
 
 void main() {

@@ -16,7 +16,17 @@ internal sealed class Batch(Geometry geometry, MeshPart part, Picture? picture, 
     internal bool ShadesKey { get; set; }
     internal bool ShadesSpot { get; set; }
 
-    internal DrawCommand Command => new(part.Count, Count, geometry.FirstIndex + part.Start, geometry.FirstVertex, Start);
+    internal DrawCommand Command => CommandOf(part);
+
+    private DrawCommand CommandOf(MeshPart some) => new(some.Count, Count, geometry.FirstIndex + some.Start, geometry.FirstVertex, Start);
+
+    /// For what is made of this.
+    internal void AddCommands(Fabric fabric, List<DrawCommand> commands)
+    {
+        foreach (var cloth in geometry.Mesh.Cloths)
+            if (cloth.Fabric == fabric && cloth.Part.Start >= part.Start && cloth.Part.Start < part.Start + part.Count)
+                commands.Add(CommandOf(cloth.Part));
+    }
 
     internal ReadOnlySpan<Instance> Items => _items.AsSpan(0, Count);
 
@@ -35,4 +45,4 @@ internal sealed class Batch(Geometry geometry, MeshPart part, Picture? picture, 
 }
 
 /// Each has its own variant of the surface shader: one that branches over all of them is half as fast.
-internal enum Pass { Model, Plant, Level, Hidden, Shade, Mark, SeeThrough, Unseen }
+internal enum Pass { Model, Pictured, Plant, Level, Hidden, Shade, Mark, SeeThrough, Unseen }

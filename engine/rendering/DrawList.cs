@@ -17,7 +17,7 @@ internal sealed unsafe class DrawList
     private Instance[] _items = new Instance[256];
     private Vector4[] _rows = new Vector4[1024];
     private int _rowCount, _characters;
-    private bool _isCrowd;
+    private bool _isCrowd, _isPlain;
     private Frustum? _spot;
     private readonly Wilderness.Taker _addPlant;
 
@@ -29,6 +29,7 @@ internal sealed unsafe class DrawList
             batch.Clear();
         _batches.Clear();
         _isCrowd = _characters > (_isCrowd ? CROWD * 3 / 4 : CROWD);
+        _isPlain = view.IsPlain;
         _rowCount = _characters = 0;
         _spot = Lamps.Spot is { } light ? new(light) : null;
         var style = view.Frustum.Sees(Layers.Default) ? LightPlan.Style : null;
@@ -54,7 +55,7 @@ internal sealed unsafe class DrawList
     private void Add(Renderer renderer)
     {
         var model = renderer.Shape;
-        var mesh = renderer.Mesh ?? (_isCrowd && renderer.Mark == ClassMark.Enemy ? model?.CheapMesh : model?.Mesh);
+        var mesh = renderer.Mesh ?? (_isPlain || _isCrowd && renderer.Mark == ClassMark.Enemy ? model?.CheapMesh : model?.Mesh);
         if (mesh == null)
             return;
         var instance = new Instance();
@@ -67,6 +68,8 @@ internal sealed unsafe class DrawList
         if (renderer.Mark >= ClassMark.Enemy)
             _characters++;
 
+        // A shadow tells little of what throws it.
+        var caster = renderer.Mesh == null && !renderer.IsUnseen ? model?.CheapMesh : mesh;
         bool isWhole = renderer.MaterialCount <= 1 || mesh.Parts.Length <= 1;
         for (int slot = 0; slot < (isWhole ? 1 : mesh.Parts.Length); slot++)
         {
@@ -74,19 +77,28 @@ internal sealed unsafe class DrawList
                 continue;
             var material = renderer.MaterialOf(slot);
             instance.Wear(material, renderer.Tint);
-            var pass = renderer.IsUnseen ? Pass.Unseen : instance.Extra.W < 1 ? Pass.SeeThrough : mesh.Patterns != 0 ? Pass.Level : Pass.Model;
+            var pass = renderer.IsUnseen ? Pass.Unseen : instance.Extra.W < 1 ? Pass.SeeThrough : mesh.Cloths.Length > 0 ? Pass.Level : material?.Picture != null ? Pass.Pictured : Pass.Model;
             var batch = Find(mesh, isWhole ? -1 : slot, material?.Picture, pass);
-            if (renderer.Cast && pass != Pass.SeeThrough)
-            {
-                batch.ShadesKey |= renderer.Radius > LEAST_CASTER;
-                batch.ShadesSpot |= _spot is { } spot && spot.Touches(renderer.Middle, renderer.Radius);
-            }
+            if (renderer.Cast && pass != Pass.SeeThrough && caster == mesh)
+                Shade(renderer, batch);
             batch.Add() = instance;
             if (renderer.Mark == ClassMark.Player)
                 Find(mesh, isWhole ? -1 : slot, null, Pass.Hidden).Add() = instance;
         }
+        if (renderer.Cast && caster != null && caster != mesh && instance.Extra.W == 1)
+        {
+            var batch = Find(caster, -1, null, Pass.Unseen);
+            Shade(renderer, batch);
+            batch.Add() = instance;
+        }
         if (renderer.Shade > 0)
             AddShade(renderer);
+    }
+
+    private void Shade(Renderer renderer, Batch batch)
+    {
+        batch.ShadesKey |= renderer.Radius > LEAST_CASTER;
+        batch.ShadesSpot |= _spot is { } spot && spot.Touches(renderer.Middle, renderer.Radius);
     }
 
     private void AddOutside(View view, LevelStyle style)
@@ -175,13 +187,14 @@ internal sealed unsafe class DrawList
         _bones.Write<Vector4>(_rows.AsSpan(0, Math.Max(_rowCount, 1)));
     }
 
-    /// `patterns`: only the level surfaces that wear exactly these.
-    internal void Draw(Shader shader, Pass pass, long patterns = 0)
+    internal void Draw(Shader shader, Pass pass, Fabric fabric = default)
     {
         SetBones(shader);
         shader.Set("hasPicture", 0);
         foreach (var batch in _batches)
-            if (batch.Pass == pass && (pass != Pass.Level || batch.Geometry.Mesh.Patterns == patterns))
+            if (pass == Pass.Level && batch.Pass == pass)
+                batch.AddCommands(fabric, _commands);
+            else if (batch.Pass == pass)
             {
                 if (batch.Picture != null)
                     DrawCommands();
@@ -225,13 +238,15 @@ internal sealed unsafe class DrawList
         return false;
     }
 
-    /// The sets of patterns in view; each has its own shader.
-    internal void ListPatterns(List<long> found)
+    /// What the level surfaces in view are made of; each fabric has its own shaders.
+    internal void ListFabrics(List<Fabric> found)
     {
         found.Clear();
         foreach (var batch in _batches)
-            if (batch.Pass == Pass.Level && !found.Contains(batch.Geometry.Mesh.Patterns))
-                found.Add(batch.Geometry.Mesh.Patterns);
+            if (batch.Pass == Pass.Level)
+                foreach (var cloth in batch.Geometry.Mesh.Cloths)
+                    if (!found.Contains(cloth.Fabric))
+                        found.Add(cloth.Fabric);
     }
 
     private void SetBones(Shader shader)

@@ -7,10 +7,10 @@ internal static class Drawing
 {
     private static readonly View _view = new();
     private static readonly DrawList _list = new();
-    private static readonly Dictionary<long, Shader> _levels = [];
-    private static readonly List<long> _patterns = [];
+    private static readonly Dictionary<Fabric, (Shader Cover, Shader Surface)> _levels = [];
+    private static readonly List<Fabric> _fabrics = [];
     private static readonly Shader _models = new("surface.vert", "surface.frag"), _plants = new("surface.vert", "surface.frag", "PLANT"), _marks = new("surface.vert", "surface.frag", "MARK"),
-        _seeThrough = new("surface.vert", "surface.frag", "SEE_THROUGH"), _shades = new("surface.vert", "shade.frag"),
+        _pictured = new("surface.vert", "surface.frag", "PICTURED"), _seeThrough = new("surface.vert", "surface.frag", "SEE_THROUGH", "PICTURED"), _shades = new("surface.vert", "shade.frag"),
         _hidden = new("surface.vert", "hidden.frag");
 
     /// The window, or the picture that is asked for; as large as the display.
@@ -69,9 +69,11 @@ internal static class Drawing
         Gpu.GL.Enable(EnableCap.CullFace);
         Shadows.Draw(_view, _list);
         _view.Scene.Clear(default);
-        DrawSurfaces(_models, Pass.Model);
         if (_list.Has(Pass.Plant))
             DrawSurfaces(_plants, Pass.Plant);
+        DrawSurfaces(_models, Pass.Model);
+        if (_list.Has(Pass.Pictured))
+            DrawSurfaces(_pictured, Pass.Pictured);
         DrawLevels();
         DrawHidden();
         Gpu.GL.Disable(EnableCap.CullFace);
@@ -97,32 +99,35 @@ internal static class Drawing
         Gpu.GL.DepthFunc(DepthFunction.Less);
     }
 
+    /// First where they lie, then what is seen of them: to light what others hide costs too much where no graphics card is.
     private static void DrawLevels()
     {
-        _list.ListPatterns(_patterns);
-        foreach (long patterns in _patterns)
-            DrawSurfaces(LevelShader(patterns), Pass.Level, patterns);
+        _list.ListFabrics(_fabrics);
+        Gpu.GL.ColorMask(false, false, false, false);
+        foreach (var fabric in _fabrics)
+            DrawSurfaces(LevelShaders(fabric).Cover, Pass.Level, fabric);
+        Gpu.Blend(Blending.None);
+        Gpu.Depth(test: true, write: false);
+        Gpu.GL.DepthFunc(DepthFunction.Equal);
+        foreach (var fabric in _fabrics)
+            DrawSurfaces(LevelShaders(fabric).Surface, Pass.Level, fabric);
+        Gpu.GL.DepthFunc(DepthFunction.Less);
     }
 
-    /// Surfaces with these patterns will be seen: their shader is made before.
-    internal static void Expect(long patterns)
+    /// Surfaces with these patterns will be seen: their shaders are made before.
+    internal static void Expect(IEnumerable<Pattern> patterns, Traits traits)
     {
-        if (Gpu.IsReady && patterns != 0)
-            LevelShader(patterns);
+        if (Gpu.IsReady && patterns.Any(pattern => pattern != Pattern.None))
+            foreach (var pattern in patterns)
+                LevelShaders(new(pattern, traits));
     }
 
-    private static Shader LevelShader(long patterns)
+    private static (Shader Cover, Shader Surface) LevelShaders(Fabric fabric) => _levels.TryGetValue(fabric, out var shaders) ? shaders : MakeLevelShaders(fabric);
+
+    private static (Shader Cover, Shader Surface) MakeLevelShaders(Fabric fabric)
     {
-        if (_levels.TryGetValue(patterns, out var shader))
-            return shader;
-        List<string> defines = ["LEVEL", $"PATTERNS 0x{(uint)patterns & ~1u:X}", $"MORE_PATTERNS 0x{(uint)((patterns & ~(Mesh.OUTSIDE | Mesh.ROOFS)) >> 32):X}"];
-        if ((patterns & Mesh.LAYERED) != 0)
-            defines.Add("LAYERED");
-        if ((patterns & Mesh.OUTSIDE) != 0)
-            defines.Add("OUTSIDE");
-        if ((patterns & Mesh.ROOFS) != 0)
-            defines.Add("ROOFS");
-        return _levels[patterns] = new("surface.vert", "surface.frag", [.. defines]);
+        string[] defines = ["LEVEL", $"PATTERN {(int)fabric.Pattern}", .. Enum.GetValues<Traits>().Where(trait => trait != Traits.None && fabric.Traits.HasFlag(trait)).Select(trait => trait.ToString().ToUpperInvariant())];
+        return _levels[fabric] = (new("surface.vert", "surface.frag", [.. defines, "COVER"]), new("surface.vert", "surface.frag", defines));
     }
 
     private static void DrawMarks()
@@ -136,7 +141,7 @@ internal static class Drawing
         Gpu.GL.Disable(EnableCap.PolygonOffsetFill);
     }
 
-    private static void DrawSurfaces(Shader shader, Pass pass, long patterns = 0)
+    private static void DrawSurfaces(Shader shader, Pass pass, Fabric fabric = default)
     {
         shader.Use();
         SetPlaces(shader);
@@ -146,12 +151,13 @@ internal static class Drawing
         shader.Set("fog", fog > 0 ? new Vector2(0.77f, 1.72f) * _view.Breadth / fog : new(1e6f, 2e6f));
         shader.Set("fogColor", fog > 0 ? Atmosphere.Current.FogColor.Linear : default);
         shader.Set("fill", 4f);
+        shader.Set("pixel", new Vector2(1f / _view.Width, 1f / _view.Height));
         SetLight(shader, _view);
         shader.Set("time", (float)(Time.Now % 1000));
         shader.Set("pulse", Heartbeat.Pace > 0 ? Heartbeat.Phase : -1);
-        if ((patterns & Mesh.OUTSIDE) != 0)
+        if ((fabric.Traits & Traits.Outside) != 0)
             shader.Set("passed", Passage.Passed);
-        _list.Draw(shader, pass, patterns);
+        _list.Draw(shader, pass, fabric);
     }
 
     /// All that `light.glsl` reads.

@@ -19,7 +19,8 @@ public sealed class Renderer : Component
         {
             field = value;
             Shape = value == "" ? null : Models.Get(value);
-            Drawing.Expect(Shape?.Patterns ?? 0);
+            if (Shape != null)
+                Drawing.Expect(Shape.Patterns, Traits.None);
         }
     } = "";
 
@@ -30,8 +31,8 @@ public sealed class Renderer : Component
         set
         {
             field = value;
-            if (Gpu.IsReady)
-                Drawing.Expect(value?.Patterns ?? 0);
+            if (value != null && Gpu.IsReady)
+                Drawing.Expect(value.Cloths.Select(cloth => cloth.Fabric.Pattern), value.Traits);
         }
     }
     public ClassMark Mark { get; set; }

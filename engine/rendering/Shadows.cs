@@ -6,19 +6,25 @@ internal static class Shadows
     private const float PLAYER_MARK = 0.95f;
     /// Nearer than whoever carries a lamp comes to a wall.
     private const float NEAR = 0.5f;
+    private const int LEAST_SPOT = 256;
 
     private static readonly Target _key = Target.ForShadows(16), _spot = Target.ForShadows(16);
     private static readonly Shader _shader = new("surface.vert", "shadow.frag");
     private static Matrix4x4 _keyMatrix, _spotMatrix;
+    /// From the middle of the view to the farthest corner, on the floor and above it, as the key light sees it; in breadths of the view.
+    private static readonly Vector2 _reach = new(1.26f, 0.98f);
 
     internal static void Draw(View view, DrawList list)
     {
-        _key.Resize(Quality.Now.Shadows, Quality.Now.Shadows);
-        _spot.Resize(_key.Width, _key.Width);
-        _keyMatrix = Key(view);
-        Draw(_key, _keyMatrix, list, mostMark: 2, ofSpot: false);
+        if (Quality.Now.Shadows > 0)
+        {
+            _keyMatrix = Key(view);
+            Draw(_key, _keyMatrix, list, mostMark: 2, ofSpot: false);
+        }
         if (Lamps.Spot is { } light)
         {
+            int size = Math.Max(Quality.Now.Shadows / 2, LEAST_SPOT);
+            _spot.Resize(size, size);
             _spotMatrix = Spot(light);
             // The player and what he holds stand in the light's own way.
             Draw(_spot, _spotMatrix, list, PLAYER_MARK, ofSpot: true);
@@ -39,13 +45,13 @@ internal static class Shadows
     {
         var forward = Vector3.Normalize(Atmosphere.Current.KeyDirection);
         var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitZ, forward));
-        float half = view.Breadth * 1.4f;
-        // Moved in whole texels, or the edges of shadows crawl while the camera moves.
-        float texel = 2 * half / _key.Width;
         var up = Vector3.Cross(forward, right);
+        _key.Resize(Quality.Now.Shadows, (int)(Quality.Now.Shadows * _reach.Y / _reach.X));
+        // Moved in whole texels, or the edges of shadows crawl while the camera moves.
+        float texel = 2 * _reach.X * view.Breadth / _key.Width;
         float x = MathF.Round(Vector3.Dot(view.Focus, right) / texel) * texel, y = MathF.Round(Vector3.Dot(view.Focus, up) / texel) * texel;
         var eye = right * x + up * y + forward * (Vector3.Dot(view.Focus, forward) - 80);
-        return View.Look(eye, right, up, forward) * View.Flat(new(half), 10, 160);
+        return View.Look(eye, right, up, forward) * View.Flat(_reach * view.Breadth, 10, 160);
     }
 
     private static Matrix4x4 Spot(Light light)
@@ -56,7 +62,6 @@ internal static class Shadows
 
     internal static void Set(Shader shader)
     {
-        shader.Set("edgeSamples", Quality.Now.Softness);
         shader.Set("keyShadow", _key.Depth!, 3);
         shader.Set("keyMatrix", _keyMatrix);
         shader.Set("spotShadow", _spot.Depth!, 4);

@@ -17,10 +17,15 @@ internal sealed class View
     internal Vector3 Focus { get; private set; }
     internal float Breadth { get; private set; }
 
-    /// The scene's light, half float; alpha marks characters. With depth.
-    internal Target Scene { get; } = new(448, 252, Pixel.Light, depth: true);
+    /// The scene's light; alpha marks characters. With depth. Halves of floats would save memory, but a processor that draws has to turn each of them into a whole one.
+    internal Target Scene { get; } = new(448, 252, Pixel.Exact, depth: true);
     internal int Width => Scene.Width;
     internal int Height => Scene.Height;
+
+    /// A block is larger than what sets a coarse plant apart from a fine one.
+    internal bool IsPixelated { get; private set; }
+    /// Other things are coarse too.
+    internal bool IsPlain => IsPixelated && Quality.Now.Plain;
 
     /// How far the eye stood off the lattice of blocks, in blocks: the finished picture is moved back by it.
     internal Vector2 Shift { get; private set; }
@@ -37,6 +42,7 @@ internal sealed class View
         Frustum = new(camera);
         float toFloor = Forward.Y < -0.2f ? Eye.Y / -Forward.Y : 50;
         Shift = default;
+        IsPixelated = blocks != null;
         if (blocks is { } count)
         {
             float block = 2 * toFloor * camera.Reach.X / count;

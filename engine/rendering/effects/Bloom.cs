@@ -3,7 +3,7 @@ namespace Engine;
 /// Light that runs over its edges: the picture halved a few times, and added up again on the way back.
 internal static class Bloom
 {
-    private const int ROWS = 126;           // of the first half, whatever the picture's size: the glow stays as wide
+    private const int ROWS = 126, PLAIN_ROWS = 84;         // of the first half, whatever the picture's size: the glow stays as wide
 
     private static readonly Shader _halve = new("screen.vert", "halve.frag"), _add = new("screen.vert", "spread.frag");
     private static readonly Target[] _steps = [.. Enumerable.Range(0, 4).Select(_ => new Target(16, 16, Pixel.Light))];
@@ -14,16 +14,17 @@ internal static class Bloom
         Gpu.Blend(Blending.None);
         _halve.Use();
         var source = picture;
-        for (int i = 0; i < _steps.Length; i++)
+        int rows = Quality.Now.Plain ? PLAIN_ROWS : ROWS, count = Quality.Now.Plain ? _steps.Length - 1 : _steps.Length;
+        for (int i = 0; i < count; i++)
         {
-            _steps[i].Resize(Math.Max(1, (ROWS >> i) * picture.Width / picture.Height), ROWS >> i);
+            _steps[i].Resize(Math.Max(1, (rows >> i) * picture.Width / picture.Height), rows >> i);
             _halve.Set("threshold", i == 0 ? threshold : 0);
             Draw(_halve, source, _steps[i]);
             source = _steps[i].Color!;
         }
         Gpu.Blend(Blending.Premultiplied);
         _add.Use();
-        for (int i = _steps.Length - 1; i > 0; i--)
+        for (int i = count - 1; i > 0; i--)
             Draw(_add, _steps[i].Color!, _steps[i - 1]);
         Gpu.Blend(Blending.None);
         return _steps[0].Color!;

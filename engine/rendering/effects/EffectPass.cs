@@ -6,9 +6,10 @@ internal static class EffectPass
     private const float BLOCKS = 448;       // the width that the strengths were chosen for
     private const float FINE_DOTS = 0.25f;  // as small as the screen's own, dots look like cloth
 
-    private static readonly Shader _film = new("screen.vert", "film.frag"), _blurredFilm = new("screen.vert", "film.frag", "BLURRED");
-    private static readonly Shader _tube = new("screen.vert", "tube.frag"), _plainTube = new("screen.vert", "tube.frag", "PLAIN"), _wornTube = new("screen.vert", "tube.frag", "WORN");
-    private static readonly Shader _glass = new("screen.vert", "tube.frag", "GLASS"), _plainGlass = new("screen.vert", "tube.frag", "GLASS", "PLAIN"), _wornGlass = new("screen.vert", "tube.frag", "GLASS", "WORN");
+    private static readonly Shader _film = new("screen.vert", "film.frag"), _deepFilm = new("screen.vert", "film.frag", "DEEP");
+    private static readonly Shader _drawnOutFilm = new("screen.vert", "film.frag", "DRAWN_OUT"), _drawnOutDeepFilm = new("screen.vert", "film.frag", "DRAWN_OUT", "DEEP");
+    private static readonly Shader _tube = new("screen.vert", "tube.frag"), _wornTube = new("screen.vert", "tube.frag", "WORN");
+    private static readonly Shader _glass = new("screen.vert", "tube.frag", "GLASS"), _wornGlass = new("screen.vert", "tube.frag", "GLASS", "WORN");
     private static readonly Target _developed = new(448, 252, Pixel.Color);
     private static readonly ScreenEffects _none = new();
 
@@ -52,7 +53,7 @@ internal static class EffectPass
     {
         output.Bind();
         float depth = Quality.Now.Plain ? 0 : effects.DepthOfField.Value;
-        var film = effects.RadialBlur.Value + depth > 0 ? _blurredFilm : _film;
+        var film = effects.RadialBlur.Value > 0 ? depth > 0 ? _drawnOutDeepFilm : _drawnOutFilm : depth > 0 ? _deepFilm : _film;
         film.Use();
         film.Set("scene", view.Scene.Color!, 0);
         film.Set("depth", view.Scene.Depth!, 1);
@@ -84,17 +85,16 @@ internal static class EffectPass
         Gpu.Blend(over ? Blending.Premultiplied : Blending.None);
         Gpu.Depth(test: false, write: false);
         bool isWorn = effects.DigitalNoise.Value > 0 || effects.OldTape.Value > 0 && !Quality.Now.Plain;
-        var tube = isWorn ? over ? _wornGlass : _wornTube
-            : Quality.Now.Plain ? over ? _plainGlass : _plainTube
-            : over ? _glass : _tube;
+        var tube = isWorn ? over ? _wornGlass : _wornTube : over ? _glass : _tube;
         tube.Use();
         tube.Set("picture", picture, 0);
         tube.Set("blocks", new Vector2(picture.Width, picture.Height));
         tube.Set("shift", shift);
-        tube.Set("size", new Vector2(output.Width, output.Height));
+        tube.Set("one", new Vector2(1f / picture.Width, 1f / picture.Height));
+        tube.Set("zoom", new Vector2((float)output.Width / picture.Width, (float)output.Height / picture.Height));
         tube.Set("outside", over ? 0f : 1f);
         tube.Set("lines", over ? Canvas.ScreenHeight / 2 : 252);
-        tube.Set("curve", effects.LensCurve.Value);
+        tube.Set("bend", new Vector2(1, effects.LensCurve.Value) * (0.5f / (1 + effects.LensCurve.Value * 0.9f)));
         tube.Set("scanLines", effects.ScanLines.Value);
         if (over)
         {

@@ -6,6 +6,7 @@ namespace Engine;
 internal sealed unsafe class Shader : GpuObject
 {
     private static readonly List<Shader> _all = [];
+    private static Quality? _quality;
 
     private readonly string _vertex, _fragment;
     private readonly string[] _defines;
@@ -17,9 +18,13 @@ internal sealed unsafe class Shader : GpuObject
         _all.Add(this);
     }
 
-    /// Compiles those that were never used yet: in the middle of play that would be felt.
+    /// Compiles those that were never used yet, or not for this quality: in the middle of play that would be felt.
     internal static void PrepareAll()
     {
+        if (_quality != null && _quality != Quality.Now)
+            foreach (var shader in _all)
+                shader.Free();
+        _quality = Quality.Now;
         foreach (var shader in _all)
             _ = shader.Id;
     }
@@ -73,7 +78,7 @@ internal sealed unsafe class Shader : GpuObject
 
     private uint Compile(string file, ShaderType type)
     {
-        string head = "#version 330 core\n" + string.Concat(_defines.Select(define => $"#define {define}\n"));
+        string head = "#version 330 core\n" + Quality.Now.Defines + string.Concat(_defines.Select(define => $"#define {define}\n"));
         uint shader = Gpu.GL.CreateShader(type);
         Gpu.GL.ShaderSource(shader, head + Source(file));
         Gpu.GL.CompileShader(shader);

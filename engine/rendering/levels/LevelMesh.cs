@@ -21,7 +21,7 @@ public static class LevelMesh
                 else if (!isSoft && cells.IsFloor(x, z))
                     AddFloor(builder, cells, style, x, z);
             }
-        return builder.ToMesh(SoftFloor.Spreads(style) ? Mesh.LAYERED : 0);
+        return builder.ToMesh(SoftFloor.Spreads(style) ? Traits.Layered : Traits.None);
     }
 
     public static Mesh Walls(CellMap cells, LevelStyle style)
@@ -35,7 +35,7 @@ public static class LevelMesh
                     AddWall(builder, cells, style.IsSoft ? style.Built! : style, x, z);
                 else if (cells[x, z].Kind == CellKind.Pillar)
                     AddPillar(builder, style.Built ?? style, cells.Middle(x, z));
-        return builder.ToMesh(Array.Exists(style.Floors, floor => floor.Spread > 0) ? Mesh.LAYERED : 0);
+        return builder.ToMesh(Array.Exists(style.Floors, floor => floor.Spread > 0) ? Traits.Layered : Traits.None);
     }
 
     /// In quarters, so that the dark at the foot of the walls is soft.

@@ -99,6 +99,16 @@ internal sealed class Outline
         return away;
     }
 
+    /// It passes through a square, or so near to it that a part of the square would be cut.
+    internal bool Crosses(Vector2 corner, float side)
+    {
+        bool isInside = At(corner) > 0;
+        for (int i = 1; i < 9; i++)
+            if (At(corner + new Vector2(i % 3, i / 3) * (side / 2)) > 0 != isInside)
+                return true;
+        return false;
+    }
+
     /// The parts of a square that lie inside and outside, and the pieces of the line that pass through it.
     internal void Cut(Vector2 corner, float side, List<Vector2> inside, List<Vector2> outside, List<(Vector2, Vector2)> line)
     {

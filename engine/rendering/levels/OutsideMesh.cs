@@ -33,7 +33,7 @@ internal static class OutsideMesh
             AddSea(builder, style.Outside!.Ground, height, PitMesh.Lean(style.Pits[0].Drift));
         else
             builder.Quad(new(-1, height, -1), new(2, 0, 0), new(0, 0, 2), Vector3.UnitY, style.Outside?.Ground ?? style.Roof, Vector4.One);
-        return _meshes[style] = builder.ToMesh(style.Outside == null ? Mesh.OUTSIDE | Mesh.ROOFS : Mesh.OUTSIDE);
+        return _meshes[style] = builder.ToMesh(style.Outside == null ? Traits.Outside | Traits.Roofs : Traits.Outside);
     }
 
     /// It goes as what fills the pits does, which lies over it.

@@ -20,27 +20,37 @@ internal static class SoftFloor
             {
                 if (!(style.IsSoft ? CellMap.IsNear(x, z, cells.IsOpen) : cells.IsOpen(x, z)))
                     continue;
-                float step = CellMap.IsNear(x, z, cells.IsPit) ? SIZE / 4 : SIZE / 2;
-                for (int i = 0; i < SIZE / step; i++)
-                    for (int j = 0; j < SIZE / step; j++)
+                bool isFarIn = IsFarIn(cells, x, z);
+                bool isNearPit = CellMap.IsNear(x, z, cells.IsPit);
+                var middle = new Vector2(cells.Middle(x, z).X, cells.Middle(x, z).Z);
+                foreach (var corner in (ReadOnlySpan<Vector2>)[new(-SIZE / 2), new(-SIZE / 2, 0), new(0, -SIZE / 2), default])
+                    AddSquare(middle + corner, SIZE / 2);
+
+                // Small only along the pits.
+                void AddSquare(Vector2 corner, float side)
+                {
+                    if (isNearPit && side > SIZE / 4 && pits.Outline.Crosses(corner, side))
                     {
-                        var middle = cells.Middle(x, z);
-                        pits.Outline.Cut(new(middle.X + i * step - SIZE / 2, middle.Z + j * step - SIZE / 2), step, inside, outside, line);
-                        pits.AddGround(builder, x, z, inside);
-                        pits.AddLip(builder, line);
-                        if (cells.IsPit(x, z) && !style.HasSoft(style.PitOf(cells[x, z])))
-                            continue;
-                        int ground = BaseOf(cells, style, x, z);
-                        // From the top down: what lies below is not drawn then.
-                        for (int layer = style.Floors.Length - 1; layer > 0; layer--)
-                            if (style.Floors[layer].Spread is { } spread && (spread > 0 || ground == 0))
-                                AddPiece(outside, layer, p => new(Share(cells, style, layer, p), spread, 1));
-                        AddPiece(outside, ground, p => creeping < 0 ? default : new(Share(cells, style, creeping, p), style.Floors[creeping].Spread!.Value, 0));
+                        foreach (var part in (ReadOnlySpan<Vector2>)[default, new(0, side / 2), new(side / 2, 0), new(side / 2)])
+                            AddSquare(corner + part, side / 2);
+                        return;
                     }
+                    pits.Outline.Cut(corner, side, inside, outside, line);
+                    pits.AddGround(builder, x, z, inside);
+                    pits.AddLip(builder, line);
+                    if (cells.IsPit(x, z) && !style.HasSoft(style.PitOf(cells[x, z])))
+                        return;
+                    int ground = BaseOf(cells, style, x, z);
+                    // From the top down: what lies below is not drawn then.
+                    for (int layer = style.Floors.Length - 1; layer > 0; layer--)
+                        if (style.Floors[layer].Spread is { } spread && (spread > 0 || ground == 0))
+                            AddPiece(outside, layer, p => new(Share(cells, style, layer, p), spread, 1));
+                    AddPiece(outside, ground, p => creeping < 0 ? default : new(Share(cells, style, creeping, p), style.Floors[creeping].Spread!.Value, 0));
+                }
 
                 void AddPiece(List<Vector2> corners, int floor, Func<Vector2, Vector3> layer)
                 {
-                    if (corners.Count < 3 || floor > 0 && style.Floors[floor].Spread == 0 && corners.TrueForAll(p => layer(p).X == 0))
+                    if (corners.Count < 3 || floor > 0 && style.Floors[floor].Spread is { } spread && (isFarIn || spread == 0) && corners.TrueForAll(p => layer(p).X == 0))
                         return;
                     foreach (var p in corners)
                         builder.Corner(new(p.X, floor * THICK, p.Y), Vector3.UnitY, style.Floors[floor], Open(p), layer(p));
@@ -53,6 +63,17 @@ internal static class SoftFloor
                     return style.IsSoft ? MathF.Max(open, DARKEST) : open;
                 }
             }
+    }
+
+    /// Nothing creeps so far from the walls; beyond the cells there may be some.
+    private static bool IsFarIn(CellMap cells, int x, int z)
+    {
+        const int REACH = 2;
+        for (int j = -REACH; j <= REACH; j++)
+            for (int i = -REACH; i <= REACH; i++)
+                if (!cells.IsOpen(x + i, z + j))
+                    return false;
+        return true;
     }
 
     /// What lies below all that spreads.

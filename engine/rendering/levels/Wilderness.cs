@@ -73,7 +73,7 @@ internal sealed class Wilderness
             for (int x = Math.Max(0, (int)low.X); x <= Math.Min(_across - 1, (int)high.X); x++)
                 foreach (ref readonly var plant in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_tiles[x + z * _across]))
                     if (view.Frustum.Touches(plant.Middle, plant.Radius))
-                        add(plant.Model.Mesh, Sway(plant), plant.Growth.Casts);
+                        add(view.IsPixelated ? plant.Model.CheapMesh : plant.Model.Mesh, Sway(plant), plant.Growth.Casts);
     }
 
     /// Gusts run over the wood; each tree also has a beat of its own.

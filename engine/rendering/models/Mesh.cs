@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// Triangles to draw; never changed once made. Cross(b - a, c - a) of each triangle points outward.
@@ -11,18 +13,36 @@ public sealed class Mesh(Vertex[] vertices, int[] indices, MeshPart[] parts)
     public Bounds Bounds => _bounds ??= Measure();
     private Bounds? _bounds;
 
-    /// Among the patterns: floors that lie over others, what lies round the rooms, and whether it is their roofs.
-    internal const long LAYERED = 1, OUTSIDE = 1L << 62, ROOFS = 1L << 63;
-
-    /// A bit for each pattern that its surfaces wear, and its traits; on models they are rare.
-    internal long Patterns => _patterns ??= vertices.Aggregate(0L, (bits, vertex) => bits | 1L << (int)(vertex.Surface >> 16 & 63)) & ~1 | Traits;
-    private long? _patterns;
-    /// `LAYERED`, `OUTSIDE`, or that with `ROOFS`.
-    internal long Traits { get; init; }
+    /// What its triangles are made of, in their order; none for most models.
+    internal Cloth[] Cloths => _cloths ??= Sort();
+    private Cloth[]? _cloths;
+    internal Traits Traits { get; init; }
 
     /// On the graphics card.
     internal Geometry Geometry => _geometry ??= new(this);
     private Geometry? _geometry;
+
+    /// Within each part, one pattern comes after the other.
+    private Cloth[] Sort()
+    {
+        if (Array.TrueForAll(vertices, vertex => vertex.Pattern == Pattern.None))
+            return [];
+        List<Cloth> found = [];
+        foreach (var part in parts)
+        {
+            var triangles = MemoryMarshal.Cast<int, Triangle>(indices.AsSpan(part.Start, part.Count));
+            int start = part.Start;
+            foreach (var alike in triangles.ToArray().GroupBy(triangle => vertices[triangle.A].Pattern).OrderBy(alike => alike.Key))
+            {
+                int count = 0;
+                foreach (var triangle in alike)
+                    triangles[(start - part.Start) / 3 + count++] = triangle;
+                found.Add(new(new(alike.Key, Traits), new(start, count * 3)));
+                start += count * 3;
+            }
+        }
+        return [.. found];
+    }
 
     private Bounds Measure()
     {
@@ -33,7 +53,22 @@ public sealed class Mesh(Vertex[] vertices, int[] indices, MeshPart[] parts)
             (lowest, highest) = (Vector3.Min(lowest, vertex.Position), Vector3.Max(highest, vertex.Position));
         return new(lowest, highest);
     }
+
+    private readonly record struct Triangle(int A, int B, int C);
 }
 
 /// The indices of one material slot.
 public readonly record struct MeshPart(int Start, int Count);
+
+/// Triangles that are made of the same.
+internal readonly record struct Cloth(Fabric Fabric, MeshPart Part);
+
+/// Each has its own shaders.
+internal readonly record struct Fabric(Pattern Pattern, Traits Traits)
+{
+    public override int GetHashCode() => (int)Pattern | (int)Traits << 8;       // that of an enum makes garbage
+}
+
+/// Floors that lie over others, what lies round the rooms, and whether it is their roofs.
+[Flags]
+internal enum Traits { None, Layered = 1, Outside = 2, Roofs = 4 }

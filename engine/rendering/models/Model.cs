@@ -22,7 +22,7 @@ public sealed class Model
     /// The box round it, at rest.
     public Bounds Bounds { get; private set; }
     internal int Slots => _recipe.Slots;
-    internal long Patterns { get; private set; }
+    internal Pattern[] Patterns { get; private set; }
 
     /// A plain block for the moment until it has been made in the background: upload it anew whenever it is another one.
     public Mesh Mesh => _mesh ?? Ask(ref _isAsked, isCheap: false);

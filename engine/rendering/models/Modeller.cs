@@ -56,7 +56,7 @@ internal sealed class Modeller
 
     private void AddSolids()
     {
-        var solids = new Solids();
+        var solids = new Solids(isFine: !_isCheap);
         List<Shape> near = [];
         List<int> numbers = [];
         for (int place = 0; place < _recipe.Shapes.Count; place++)

@@ -17,7 +17,7 @@ internal sealed class Recipe
     internal Matrix4x4[]? Frozen;
 
     /// As its mesh will have them.
-    internal long Patterns => Shapes.Aggregate(0L, (bits, shape) => bits | 1L << (int)shape.Surface.Pattern) & ~1;
+    internal Pattern[] Patterns => [.. Shapes.Select(shape => shape.Surface.Pattern).Distinct()];
 
     internal int BoneNumber(string name) => Bones.FindIndex(b => b.Name == name);
 

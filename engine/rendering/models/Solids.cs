@@ -1,8 +1,11 @@
 namespace Engine;
 
 /// The polygons of a single shape, about its own middle. Points on an edge that should look sharp come twice.
-internal sealed class Solids
+internal sealed class Solids(bool isFine)
 {
+    /// Of a coarse one: a bevel that shows from afar too, and how far flat sides may lie inside of what is round.
+    private const float BROAD = 0.25f, FLAT = 0.1f;
+
     internal readonly List<(Vector3 Point, Vector3 Normal)> Points = [];
     internal readonly List<(int A, int B, int C)> Triangles = [];
 
@@ -39,7 +42,7 @@ internal sealed class Solids
     private void Box(Shape s)
     {
         var half = s.Size;
-        float bevel = MathF.Min(s.Radius, MathF.Min(half.X, MathF.Min(half.Y, half.Z)) * 0.9f);
+        float bevel = isFine || s.Radius > BROAD ? MathF.Min(s.Radius, MathF.Min(half.X, MathF.Min(half.Y, half.Z)) * 0.9f) : 0;
         for (int corner = 0; corner < 8; corner++)
         {
             Vector3 sign = new((corner & 1) * 2 - 1, (corner >> 1 & 1) * 2 - 1, (corner >> 2) * 2 - 1);
@@ -72,13 +75,15 @@ internal sealed class Solids
                 Triangle(corner, corner + 1, corner + 2);
     }
 
-    private static int Sides(Shape s, float radius) => s.Sides > 2 ? s.Sides : radius > 0.6f ? 14 : radius > 0.3f ? 10 : radius > 0.12f ? 8 : 6;
+    private int Sides(Shape s, float radius) => Sides(s.Sides > 2 ? s.Sides : radius > 0.6f ? 14 : radius > 0.3f ? 10 : radius > 0.12f ? 8 : 6, radius);
+
+    private int Sides(int fine, float radius) => isFine ? fine : Math.Min(fine, (int)MathF.Ceiling(MathF.PI / MathF.Acos(1 - FLAT / MathF.Max(radius, FLAT * 5))));
 
     private void Cylinder(Shape s)
     {
         float low = s.Size.X, high = s.Size.Y, half = s.Size.Z;
         int sides = Sides(s, MathF.Max(low, high));
-        float bevel = MathF.Min(MathF.Min(0.06f, half * 0.5f), MathF.Max(low, high) * 0.25f), slope = (low - high) / (2 * half);
+        float bevel = isFine ? MathF.Min(MathF.Min(0.06f, half * 0.5f), MathF.Max(low, high) * 0.25f) : 0, slope = (low - high) / (2 * half);
         int first = Points.Count;
         for (int i = 0; i < sides; i++)
         {
@@ -133,7 +138,7 @@ internal sealed class Solids
         if (thick < 0.16f)
             Rings(s.Sides > 2 ? s.Sides : 5, [(start - a * 0.6f, 0, -1, 0), (start, a, -0.2f, 1), (start + length, b, 0.2f, 1), (start + length + b * 0.6f, 0, 1, 0)], default, x, y, along);
         else
-            Rings(s.Sides > 2 ? s.Sides : thick < 0.5f ? 8 : 12,
+            Rings(Sides(s.Sides > 2 ? s.Sides : thick < 0.5f ? 8 : 12, thick),
             [
                 (start - a, 0, -1, 0), (start - a * 0.7f, a * 0.7f, -0.7f, 0.7f), (start, a, 0, 1),
                 (start + length, b, 0, 1), (start + length + b * 0.7f, b * 0.7f, 0.7f, 0.7f), (start + length + b, 0, 1, 0),
@@ -143,7 +148,7 @@ internal sealed class Solids
     private void Ellipsoid(Shape s)
     {
         float radius = MathF.Max(s.Size.X, MathF.Max(s.Size.Y, s.Size.Z));
-        int across = s.Sides > 2 ? s.Sides : radius < 0.22f ? 6 : radius < 1 ? 10 : 16, down = radius < 0.22f ? 4 : radius < 1 ? 6 : 10;
+        int across = Sides(s.Sides > 2 ? s.Sides : radius < 0.22f ? 6 : radius < 1 ? 10 : 16, radius), down = Math.Min(radius < 0.22f ? 4 : radius < 1 ? 6 : 10, across / 2 + 1);
         int first = Points.Count;
         Span<(float, float, float, float)> rings = stackalloc (float, float, float, float)[down + 1];
         for (int i = 0; i <= down; i++)
@@ -161,7 +166,7 @@ internal sealed class Solids
     private void Ring(Shape s)
     {
         const int ROUND = 6;
-        int sides = s.Sides > 2 ? s.Sides : s.Radius < 0.25f ? 8 : s.Radius < 1.2f ? 12 : 20;
+        int sides = Sides(s.Sides > 2 ? s.Sides : s.Radius < 0.25f ? 8 : s.Radius < 1.2f ? 12 : 20, s.Radius);
         Span<(float, float, float, float)> rings = stackalloc (float, float, float, float)[ROUND + 1];
         for (int i = 0; i <= ROUND; i++)
         {

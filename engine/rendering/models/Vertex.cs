@@ -14,6 +14,8 @@ public struct Vertex
     /// Two bones by number, and the weight of the first (255 is all).
     public uint Bones;
 
+    internal readonly Pattern Pattern => (Pattern)(Surface >> 16 & 255);
+
     public static uint Pack(float a, float b, float c, float d) => Byte(a) | Byte(b) << 8 | Byte(c) << 16 | Byte(d) << 24;
 
     private static uint Byte(float f) => (uint)(Math.Clamp(f, 0, 1) * 255 + 0.5f);

@@ -1,3 +1,5 @@
+// What is off is left out: a processor that draws takes both sides of every branch.
+// DRAWN_OUT: towards the edges. DEEP: near and far are not sharp.
 in vec2 uv;
 out vec4 result;
 uniform sampler2D scene, depth, bloom, noise;
@@ -6,9 +8,26 @@ uniform float outline, radialBlur, bloomStrength, exposure, dither, fringe, grai
 uniform ivec2 grainStart;
 uniform vec4 focus;                             // width in pixels of what is farthest out of focus, distance, near, far
 
-const float DOTS[16] = float[](0., 8., 2., 10., 12., 4., 14., 6., 3., 11., 1., 9., 15., 7., 13., 5.);
+/// The place of a pixel in a row of 16 that is spread evenly over each four by four, from -0.5 to 0.5.
+float dot4(ivec2 p) {
+    ivec2 fine = p & 1, broad = p >> 1 & 1;
+    return float((fine.x ^ fine.y) * 8 + fine.y * 4 + (broad.x ^ broad.y) * 2 + broad.y) / 16.0 - 0.46875;
+}
 
-#ifdef BLURRED
+#ifdef DRAWN_OUT
+/// Sharp in the middle, and red runs ahead of blue.
+vec3 drawnOut() {
+    vec2 way = (uv - 0.5) * length(uv - 0.5) * -0.6 * radialBlur;
+    vec3 sum = vec3(0);
+    for (int i = 0; i < 8; i++) {
+        float part = float(i) / 7.0;
+        sum += texture(scene, uv + way * part).rgb * vec3(0.5 + part, 1.0, 1.5 - part);
+    }
+    return sum / 8.0;
+}
+#endif
+
+#ifdef DEEP
 float distanceAt(vec2 at) {
     float z = texture(depth, at).r * 2.0 - 1.0;
     return 2.0 * focus.z * focus.w / (focus.w + focus.z - z * (focus.w - focus.z));
@@ -19,37 +38,29 @@ vec3 dimmed(vec2 at) {
     return min(texture(scene, at).rgb, 1.2);
 }
 
-/// Characters stay sharp, however tall they are.
-vec3 blurred(vec3 c, float character) {
-    if (radialBlur > 0.0) {                     // sharp in the middle, and red runs ahead of blue
-        vec2 way = (uv - 0.5) * length(uv - 0.5) * -0.6 * radialBlur;
-        vec3 sum = vec3(0);
-        for (int i = 0; i < 8; i++) {
-            float part = float(i) / 7.0;
-            sum += texture(scene, uv + way * part).rgb * vec3(0.5 + part, 1.0, 1.5 - part);
-        }
-        c = sum / 8.0;
-    }
-    if (focus.x > 0.0 && character < 0.05) {
-        float off = distanceAt(uv);
-        float width = min(abs(1.0 / off - 1.0 / focus.y) * focus.y * 2.5, 1.0) * focus.x * 2.0;
-        if (width > 0.4) {
-            // Four corners of a tilted square, each between pixels.
-            vec2 a = vec2(0.35, 0.85) * pixel * width, b = vec2(a.y * pixel.x / pixel.y, -a.x * pixel.y / pixel.x);
-            c = (dimmed(uv) + dimmed(uv + a) + dimmed(uv - a) + dimmed(uv + b) + dimmed(uv - b)) / 5.0;
-        }
-    }
-    return c;
+/// What lies far off what one looks at. Characters stay sharp, however tall they are.
+vec3 unsharp(vec3 c, vec4 own) {
+    float width = min(abs(1.0 / distanceAt(uv) - 1.0 / focus.y) * focus.y * 2.5, 1.0) * focus.x * 2.0;
+    if (own.a >= 0.05 || width <= 0.4)
+        return c;
+    // Four corners of a tilted square, each between pixels.
+    vec2 a = vec2(0.35, 0.85) * pixel * width, b = vec2(a.y * pixel.x / pixel.y, -a.x * pixel.y / pixel.x);
+    return (min(own.rgb, 1.2) + dimmed(uv + a) + dimmed(uv - a) + dimmed(uv + b) + dimmed(uv - b)) / 5.0;
 }
 #endif
+
+/// Not mixed from several points, which costs much without a graphics card.
+vec4 nearest(vec2 at) {
+    ivec2 size = textureSize(scene, 0);
+    return texelFetch(scene, clamp(ivec2(at * vec2(size)), ivec2(0), size - 1), 0);
+}
 
 /// Alpha of the scene marks characters: their neighbours darken.
 float besideCharacter(float own) {
     if (outline <= 0.0 || own >= 0.05)
         return 0.0;
     vec2 reach = pixel * max(1.0, 0.0019 / pixel.y);       // as wide on a sharp picture as on a small one
-    float most = max(max(texture(scene, uv + vec2(reach.x, 0)).a, texture(scene, uv - vec2(reach.x, 0)).a),
-        max(texture(scene, uv + vec2(0, reach.y)).a, texture(scene, uv - vec2(0, reach.y)).a));
+    float most = max(max(nearest(uv + vec2(reach.x, 0)).a, nearest(uv - vec2(reach.x, 0)).a), max(nearest(uv + vec2(0, reach.y)).a, nearest(uv - vec2(0, reach.y)).a));
     return step(0.2, most) * outline;
 }
 
@@ -59,7 +70,10 @@ vec3 shown(vec3 c) {
 
 vec3 film(vec3 c) {
     c *= exposure;
-    c = shown((c * (2.51 * c + 0.03)) / (c * (2.43 * c + 0.59) + 0.14));
+    return (c * (2.51 * c + 0.03)) / (c * (2.43 * c + 0.59) + 0.14);
+}
+
+vec3 graded(vec3 c) {
     float light = dot(c, vec3(0.3, 0.59, 0.11));
     c = max(mix(vec3(light), c, 1.12), 0.0);    // fire would have less than no blue
     vec3 teal = c * vec3(0.86, 1.03, 1.02) + vec3(0, 0.010, 0.014);
@@ -71,18 +85,25 @@ void main() {
     vec2 q = uv * 2.0 - 1.0;
     float far = dot(q, q);
     vec2 apart = q * far * fringe;
+#ifdef PLAIN
+    vec3 c = vec3(nearest(uv + apart).r, own.g, nearest(uv - apart).b);
+#else
     vec3 c = vec3(texture(scene, uv + apart).r, own.g, texture(scene, uv - apart).b);
-#ifdef BLURRED
-    c = blurred(c, own.a);
+#endif
+#ifdef DRAWN_OUT
+    c = drawnOut();
+#endif
+#ifdef DEEP
+    c = unsharp(c, own);
 #endif
     c *= 1.0 - besideCharacter(own.a);
     if (bloomStrength > 0.0)
         c += texture(bloom, uv).rgb * bloomStrength * 0.3;
-    c = exposure > 0.0 ? film(max(c, 0.0)) : shown(c);
+    c = shown(exposure > 0.0 ? film(max(c, 0.0)) : c);
+    if (exposure > 0.0)
+        c = graded(c);
     if (dither > 0.0) {
-        ivec2 p = ivec2(gl_FragCoord.xy) & 3;
-        float dot_ = (DOTS[p.x + p.y * 4] + 0.5) / 16.0 - 0.5;
-        vec3 shade = floor(sqrt(c) * 26.0 + 0.5 + dot_ * 0.9) / 26.0;
+        vec3 shade = floor(sqrt(c) * 26.0 + 0.5 + dot4(ivec2(gl_FragCoord.xy)) * 0.9) / 26.0;
         // In the dark the dots would look like cloth.
         c = mix(c, shade * shade, dither * smoothstep(0.03, 0.16, dot(c, vec3(0.33))));
     }

@@ -50,7 +50,7 @@ void ore(inout Matter m, vec3 p) {
 
 /// `wear` above a half: ore runs through it.
 void rock(inout Matter m, vec3 p, float wear) {
-    vec4 broad = noiseAround(p, m.normal, 0.03), fine = noiseAround(p, m.normal, 0.12);
+    vec4 broad = texture(noise, flattened(p, m.normal) * 0.03), fine = texture(noise, flattened(p, m.normal) * 0.12);
     float ridge = abs(broad.r + fine.r * 0.35 - 0.68);
     vec3 own = m.color;
     m.color *= mix(0.35, 1.3, smoothstep(0.0, 0.16, ridge)) * mix(0.7, 1.25, fine.a);

@@ -1,16 +1,14 @@
-// What floors, walls and what lies round them are made of. The numbers are those of Pattern.
-// A variant of the shader holds only those of its mesh: PATTERNS is a bit for each, MORE_PATTERNS for those from 32 on.
+// What floors, walls and what lies round them are made of. The numbers are those of Pattern; each has its own variant of the shader, which knows it as PATTERN.
 const int PLATES = 1, PANELS = 2, TRIM = 3, ROOF = 4, HAZARD = 5, CONCRETE = 6, TILES = 7, BRICKS = 8, EARTH = 9, ROCK = 10, GRATE = 11, WATER = 12, FLESH = 13, DECK = 14, MELT = 15,
     BOARDS = 16, CARPET = 17, LATTICE = 18, SAND = 19, BALLAST = 20, STREAM = 21, SEA = 22,
     VAULT = 32, MOUNTAIN = 33, SHIELD = 34, BRAIN = 35, PLASTER = 36, TRACKS = 37, CLOUDS = 38, SHELLS = 39;
-#define IS(kind) (((kind < 32 ? PATTERNS : MORE_PATTERNS) & (1 << (kind & 31))) != 0 && id == kind)
 
 #ifdef OUTSIDE
 uniform vec4 passed;                            // how far the ground has passed by, and how it is smeared by that
 const bool HAS_SHADOWS = false;
 #else
 // On water shadows would hardly be seen.
-const bool HAS_SHADOWS = PATTERNS != (1 << STREAM) && PATTERNS != (1 << SEA);
+const bool HAS_SHADOWS = PATTERN != STREAM && PATTERN != SEA;
 #endif
 
 /// How far a place lies inside of a room, in units; below 0 between the rooms.
@@ -67,7 +65,7 @@ void panels(inout Matter m, vec2 p, float wear) {
 }
 
 void trim(inout Matter m, vec3 p, float wear) {
-    vec4 broad = noiseAround(p, m.normal, 0.06), fine = noiseAround(p, m.normal, 0.31);
+    vec4 broad = texture(noise, flattened(p, m.normal) * 0.06), fine = texture(noise, flattened(p, m.normal) * 0.31);
     float chipped = smoothstep(0.56, 0.66, fine.r * 0.55 + broad.r * 0.5) * min(wear * 2.0, 1.0);
     m.color *= mix(0.75, 1.15, broad.a);
     m.color = mix(m.color, RUST * 0.6 * (0.6 + fine.r), chipped * 0.8);
@@ -160,18 +158,17 @@ void carpet(inout Matter m, vec2 p) {
     m.gloss = 0.04;
 }
 
+const vec2 LATTICE_SIZE = vec2(1.0, 4.0);
+
 /// A grating that one sees through.
 void lattice(inout Matter m, vec2 p) {
-    const vec2 SIZE = vec2(1.0, 4.0);
-    if (joint(fract(p / SIZE) * SIZE, SIZE, 0.2, 0.21) > 0.5)
-        discard;
     vec4 broad = texture(noise, p * 0.04);
     m.color = mix(m.color * mix(0.6, 1.3, broad.r), RUST, smoothstep(0.5, 0.7, broad.a) * 0.8);
 }
 
 /// It grew over what was there, and it is alive.
 void flesh(inout Matter m, vec3 p) {
-    vec4 broad = noiseAround(p, m.normal, 0.035), fine = noiseAround(p + broad.a * 2.0, m.normal, 0.11);
+    vec4 broad = texture(noise, flattened(p, m.normal) * 0.035), fine = texture(noise, (flattened(p, m.normal) + broad.a * 2.0) * 0.11);
     float vein = smoothstep(0.055, 0.0, abs(broad.r + fine.r * 0.3 - 0.65)), lump = fine.a;
     m.color *= mix(0.3, 1.3, lump) * mix(0.75, 1.25, broad.a);
     m.color = mix(m.color, vec3(0.3, 0.09, 0.07), smoothstep(0.62, 0.85, lump) * 0.6);     // fat
@@ -196,54 +193,67 @@ float spread(vec3 p, vec2 across) {
 }
 #endif
 
-/// What the surface is made of at this place. Returns how far lamps reach round its edges.
-float pattern(inout Matter m, vec3 p, int id, float wear) {
+bool isWall(vec3 normal) {
+    return abs(normal.y) < 0.5;
+}
+
+/// A place on the surface. Cells of 4 units lie round whole multiples of it: pieces of the floor end where cells end.
+vec2 onSurface(vec3 p, vec3 normal) {
+    return isWall(normal) ? vec2((abs(normal.x) > 0.5 ? p.z : p.x) + 2.0, p.y) : p.xz + 2.0;
+}
+
+/// Whether one sees what lies below here.
+bool isGap(vec3 p, vec3 normal) {
 #ifdef ROOFS
-    if (depthAt(p.xz) > 0.0)
-        discard;                                // a room
+    return depthAt(p.xz) > 0.0;                 // a room
+#elif defined(LAYERED)
+    return layer.z > 0.5 && spread(p, onSurface(p, normal)) < 0.0;
+#else
+    return PATTERN == LATTICE && joint(fract(onSurface(p, normal) / LATTICE_SIZE) * LATTICE_SIZE, LATTICE_SIZE, 0.2, 0.21) > 0.5;
 #endif
+}
+
+/// What the surface is made of at this place. Returns how far lamps reach round its edges.
+float pattern(inout Matter m, vec3 p, float wear) {
 #ifdef OUTSIDE
     m.open = 1.0;
     p.xz += passed.xy;
     p.xz -= passed.zw * dot(p.xz, passed.zw);
 #endif
-    bool isWall = abs(m.normal.y) < 0.5;
-    // Cells of 4 units lie round whole multiples of it: pieces of the floor end where cells end.
-    vec2 across = isWall ? vec2((abs(m.normal.x) > 0.5 ? p.z : p.x) + 2.0, p.y) : p.xz + 2.0;
+    bool isWall = isWall(m.normal);
+    vec2 across = onSurface(p, m.normal);
 #ifdef LAYERED
     float inside = layer == vec3(0) ? 0.0 : spread(p, across);
-    if (layer.z > 0.5 && inside < 0.0)
-        discard;
 #endif
-    if (IS(PLATES)) plates(m, across, wear);
-    else if (IS(PANELS)) panels(m, across, wear);
-    else if (IS(TRIM)) trim(m, p, wear);
-    else if (IS(HAZARD)) hazard(m, across);
-    else if (IS(CONCRETE)) concrete(m, across, wear, isWall);
-    else if (IS(TILES)) tiles(m, across, wear, isWall);
-    else if (IS(BRICKS)) bricks(m, across, wear);
-    else if (IS(BOARDS)) boards(m, across, wear);
-    else if (IS(CARPET)) carpet(m, across);
-    else if (IS(LATTICE)) lattice(m, across);
-    else if (IS(EARTH)) earth(m, across, wear);
-    else if (IS(SAND)) sand(m, across, wear);
-    else if (IS(BALLAST)) ballast(m, across);
-    else if (IS(ROCK)) rock(m, p, wear);
-    else if (IS(GRATE)) grate(m, across);
-    else if (IS(WATER)) water(m, across, wear);
-    else if (IS(STREAM)) stream(m, across, isWall);
-    else if (IS(SEA)) sea(m, p.xz);
-    else if (IS(MELT)) melt(m, across);
-    else if (IS(FLESH)) flesh(m, p);
-    else if (IS(DECK)) deck(m, p);
-    else if (IS(SHELLS)) shells(m, p);
-    else if (IS(VAULT)) vault(m, p.xz);
-    else if (IS(MOUNTAIN)) mountain(m, p);
-    else if (IS(SHIELD)) shield(m, p.xz);
-    else if (IS(BRAIN)) brain(m, p);
-    else if (IS(PLASTER)) plaster(m, p.xz);
-    else if (IS(TRACKS)) tracks(m, across);
-    else if (IS(CLOUDS)) clouds(m, across);
+    if (PATTERN == PLATES) plates(m, across, wear);
+    else if (PATTERN == PANELS) panels(m, across, wear);
+    else if (PATTERN == TRIM) trim(m, p, wear);
+    else if (PATTERN == HAZARD) hazard(m, across);
+    else if (PATTERN == CONCRETE) concrete(m, across, wear, isWall);
+    else if (PATTERN == TILES) tiles(m, across, wear, isWall);
+    else if (PATTERN == BRICKS) bricks(m, across, wear);
+    else if (PATTERN == BOARDS) boards(m, across, wear);
+    else if (PATTERN == CARPET) carpet(m, across);
+    else if (PATTERN == LATTICE) lattice(m, across);
+    else if (PATTERN == EARTH) earth(m, across, wear);
+    else if (PATTERN == SAND) sand(m, across, wear);
+    else if (PATTERN == BALLAST) ballast(m, across);
+    else if (PATTERN == ROCK) rock(m, p, wear);
+    else if (PATTERN == GRATE) grate(m, across);
+    else if (PATTERN == WATER) water(m, across, wear);
+    else if (PATTERN == STREAM) stream(m, across, isWall);
+    else if (PATTERN == SEA) sea(m, p.xz);
+    else if (PATTERN == MELT) melt(m, across);
+    else if (PATTERN == FLESH) flesh(m, p);
+    else if (PATTERN == DECK) deck(m, p);
+    else if (PATTERN == SHELLS) shells(m, p);
+    else if (PATTERN == VAULT) vault(m, p.xz);
+    else if (PATTERN == MOUNTAIN) mountain(m, p);
+    else if (PATTERN == SHIELD) shield(m, p.xz);
+    else if (PATTERN == BRAIN) brain(m, p);
+    else if (PATTERN == PLASTER) plaster(m, p.xz);
+    else if (PATTERN == TRACKS) tracks(m, across);
+    else if (PATTERN == CLOUDS) clouds(m, across);
     else {                                      // the tops of walls
         m.color *= (0.7 + 0.6 * texture(noise, p.xz * 0.05).r) * m.open;
         m.gloss *= m.open;
@@ -263,6 +273,6 @@ float pattern(inout Matter m, vec3 p, int id, float wear) {
 #ifdef OUTSIDE
     return 0.0;
 #else
-    return isWall ? 0.9 : IS(DECK) || IS(SHELLS) ? 0.0 : 0.35;
+    return isWall ? 0.9 : PATTERN == DECK || PATTERN == SHELLS ? 0.0 : 0.35;
 #endif
 }

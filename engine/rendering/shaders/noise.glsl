@@ -6,10 +6,8 @@ float random(vec2 p) {
     return fract(p.x * p.y);
 }
 
-vec4 noiseAround(vec3 p, vec3 n, float scale) {
-    if (n.y > 0.999)                            // most of what is seen: floors
-        return texture(noise, p.xz * scale);
-    vec3 w = pow(abs(n), vec3(4));
-    w /= w.x + w.y + w.z;
-    return texture(noise, p.zy * scale) * w.x + texture(noise, p.xz * scale) * w.y + texture(noise, p.xy * scale) * w.z;
+/// A place on a surface of any shape, as seen from the side that it shows most: where two sides meet no seam is seen among so much noise.
+vec2 flattened(vec3 p, vec3 normal) {
+    vec3 side = abs(normal);
+    return side.y > max(side.x, side.z) ? p.xz : side.x > side.z ? p.zy : p.xy;
 }

@@ -5,10 +5,15 @@ out vec4 result;
 
 uniform vec2 fog;                               // where the dark begins round the middle of the view, and is whole
 uniform vec3 fogColor;
+uniform vec2 pixel;                             // one over the size of the picture
 uniform float fill;                             // more light from all round on characters
 uniform bool hasPicture;
 uniform sampler2D picture;
 uniform vec4 pictureArea;                       // where it lies on the model: corner and size
+
+#ifdef PLANT
+in vec3 caught;
+#endif
 
 #include motion.glsl
 #include noise.glsl
@@ -29,6 +34,13 @@ vec4 pictured() {
     return texture(picture, fract(clamp(at, 0.001, 0.999) * window.xy + window.zw));
 }
 
+#ifdef COVER
+/// Only where the surface lies.
+void main() {
+    if (wornColor.a < 1.0 && isGap(place, normalize(normal)))
+        discard;
+}
+#else
 void main() {
     vec3 face = normalize(normal);
     toEye = normalize(eye - place);
@@ -48,7 +60,7 @@ void main() {
 
 #if defined(LEVEL)
     if (wornColor.a < 1.0)
-        softness = pattern(m, place, int(surface.z * 255.0 + 0.5), surface.w);
+        softness = pattern(m, place, surface.w);
 #elif defined(MARK)
     if (hasPicture) {
         vec4 ink = pictured();
@@ -60,11 +72,13 @@ void main() {
     if (opacity < 0.02)
         discard;
 #else
+#ifdef PICTURED
     if (hasPicture) {
         vec4 ink = pictured();
         m.color = mix(m.color, wornColor.rgb * ink.rgb, ink.a);
         m.glow *= ink.rgb * ink.a;
     }
+#endif
 #ifdef PLANT
     // There are hundreds: one look at the noise, and the dark between them in place of shadows.
     vec4 leaves = texture(noise, ownPlace.xz * 0.16 + extra.z);
@@ -72,21 +86,22 @@ void main() {
     m.glow *= step(0.08, fract(time * 0.23 + extra.z * 9.0));       // eyes blink
     m.normal = normalize(face + (vec3(leaves.r, leaves.a, leaves.b) - 0.5) * 0.7 + vec3(0, window.y, 0));
 #else
-    vec4 broad = noiseAround(ownPlace + extra.z * 7.0, ownNormal, 0.11), fine = noiseAround(ownPlace + extra.z * 3.0, ownNormal, 0.35);
+    vec2 at = flattened(ownPlace, ownNormal);
+    vec4 broad = texture(noise, (at + extra.z * 7.0) * 0.11), fine = texture(noise, (at + extra.z * 3.0) * 0.35);
     m.color *= mix(mix(0.5, 1.35, fine.r) * mix(0.7, 1.2, broad.a), 1.0, wornColor.a);
     m.normal = normalize(face + (vec3(fine.r, fine.a, broad.r) - 0.5) * 0.55);
 #endif
 #endif
 
+    mirrored = reflect(-toEye, m.normal);
     bool isCharacter = extra.y > 0.5;
     vec3 light = m.color * mix(ambientBelow, ambientAbove, m.normal.y * 0.5 + 0.5) * m.open * (isCharacter ? fill : 1.0);
 #ifdef PLANT
     // Neither glints nor shadows, but those of the flashlight.
-    vec3 falls = keyColor * max(dot(m.normal, -keyDirection), 0.0) + texture(bakedColor, (place.xz - bakedArea.xy) * bakedArea.zw).rgb * 0.7;
-    light += m.color * falls + lamps(m, place) + spot(m, place, face, 0.7);
+    light += m.color * (keyColor * max(dot(m.normal, -keyDirection), 0.0) + caught);
 #else
     light += bakedLight(m, place, face, softness);
-    light += lamps(m, place);
+    light += lamps(m, place, gl_FragCoord.xy * pixel);
 #ifndef ROOFS                                   // the flashlight does not reach them
     light += spot(m, place, face, isCharacter ? 0.5 : 1.0);
 #endif
@@ -108,3 +123,4 @@ void main() {
     result = vec4(light, extra.y);
 #endif
 }
+#endif

@@ -1,3 +1,5 @@
+invariant gl_Position;                          // one pass tells where a surface lies, and the next one looks for it there
+
 layout(location = 0) in vec3 vertexPlace;
 layout(location = 1) in vec3 vertexNormal;
 layout(location = 2) in vec4 vertexColor;
@@ -19,6 +21,11 @@ uniform float leastMark, mostMark;              // what is drawn at all
 #endif
 #ifdef LAYERED
 out vec3 layer;
+#endif
+
+#ifdef PLANT
+#include light.glsl
+out vec3 caught;                                // of all light but that from the sky: leaves are smaller than that changes
 #endif
 
 out vec3 place, normal, ownPlace, ownNormal;
@@ -45,10 +52,9 @@ void main() {
     place = vec3(dot(rowX, vec4(p, 1)), dot(rowY, vec4(p, 1)), dot(rowZ, vec4(p, 1)));
     normal = vec3(dot(rowX.xyz, n), dot(rowY.xyz, n), dot(rowZ.xyz, n));
 #ifdef LEVEL
-    int pattern = int(vertexSurface.z * 255.0 + 0.5);
-    if (pattern == 13)                          // flesh: what wears it fully swells
+    if (PATTERN == 13)                          // flesh: what wears it fully swells
         place += normal * heartbeat(place) * max(vertexSurface.w - 0.5, 0.0);
-    else if (pattern == 22)                     // the sea
+    else if (PATTERN == 22)                     // the sea
         place.y += swell(place.xz - flowOf(normal) * time).z;
 #endif
 #ifdef LAYERED
@@ -66,6 +72,10 @@ void main() {
     extra = instanceExtra;
     window = instanceWindow;
     gl_Position = camera * vec4(place, 1);
+#ifdef PLANT
+    Matter m = Matter(vec3(1), vec3(0), normalize(normal), 0.0, vertexColor.a);
+    caught = texture(bakedColor, (place.xz - bakedArea.xy) * bakedArea.zw).rgb * 0.7 + lamps(m, place, gl_Position.xy / gl_Position.w * 0.5 + 0.5) + spot(m, place, m.normal, 0.7);
+#endif
     if (extra.y < leastMark || extra.y > mostMark)
         gl_Position = vec4(0, 0, -9, 1);
 }

@@ -5,10 +5,12 @@
 in vec2 uv;
 out vec4 result;
 uniform sampler2D picture, glow;
-uniform vec2 blocks, size;                      // of the picture and of the output
+uniform vec2 blocks, zoom;                      // of the picture, and how much larger the output is
 uniform vec2 shift;                             // of the picture, in blocks
 uniform float outside, lines;                   // how dark it is round a curved picture; scan lines from top to bottom
-uniform float glowStrength, curve, fringe, scanLines, vignette, tape, broken, time;
+uniform vec2 one;                               // over the blocks
+uniform vec2 bend;                              // the middle's share of the way to the edge, and what is added there
+uniform float glowStrength, fringe, scanLines, vignette, tape, broken, time;
 
 /// Blocks of even size: they mix only where an output pixel lies across their border.
 vec4 block(vec2 at) {
@@ -17,9 +19,8 @@ vec4 block(vec2 at) {
 #elif defined(PLAIN)
     return texelFetch(picture, clamp(ivec2(at * blocks + shift), ivec2(0), ivec2(blocks) - 1), 0);
 #else
-    vec2 p = at * blocks + shift - 0.5, f = fract(p), zoom = size / blocks;
-    f = clamp((f - 0.5) * zoom + 0.5, 0.0, 1.0);
-    return texture(picture, (floor(p) + 0.5 + f) / blocks);
+    vec2 p = at * blocks + shift - 0.5, f = fract(p);
+    return texture(picture, (p - f + 0.5 + clamp((f - 0.5) * zoom + 0.5, 0.0, 1.0)) * one);
 #endif
 }
 
@@ -54,7 +55,7 @@ vec4 fail(vec2 at, vec4 c) {
 void main() {
     vec2 q = uv * 2.0 - 1.0;
     float far = dot(q, q);
-    vec2 at = q * (1.0 + curve * far) / (1.0 + curve * 0.9) * 0.5 + 0.5;
+    vec2 at = q * (bend.x + bend.y * far) + 0.5;
     if (any(lessThan(at, vec2(0))) || any(greaterThan(at, vec2(1)))) {
         result = vec4(0, 0, 0, outside);
         return;
