@@ -100,6 +100,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
         (dead, _canFlash, _life) = (false, true, _originalLife);
         attacking = false;
         RestoreCollider(enabled: true);
+        _skin.Show(true);           // some deaths leave nothing to see
         Transform.Rotation = Quaternion.Identity;
         Speed = _baseNmaSpeed * (_hasLivedBefore ? Rng.Range(0.7f, 1.4f) : Rng.Range(0.8f, 1.2f));
         _hasLivedBefore = true;

@@ -153,6 +153,11 @@ public class MonsterTests : ArenaFixture
         RunUntil(() => !charger.attacking, 3);
         Assert.Equal(100, _arena.Player.life);
         Assert.Equal(overHole, !Navigation.Nearest(charger.Transform.Position, 5, out _));
+        if (!overHole)
+            return;
+        Run(15.1f);
+        Assert.Same(charger, Add("ChargingEnemy", 16));
+        Assert.True(charger._meshRenderer.Enabled);
     }
 
     /// Its fire is narrow, and it turns slowly in it.

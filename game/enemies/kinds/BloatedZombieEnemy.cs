@@ -16,7 +16,6 @@ public sealed class BloatedZombieEnemy : AbstractSpittingEnemy
     protected override void OnEnable()
     {
         base.OnEnable();
-        _skin.Show(true);
         _legs.Active = false;
         Swell();
     }
