@@ -45,4 +45,22 @@ public class RobotPuzzleTests : PuzzleFixture
         Solve(Scenes.First<SSLWCenterAngledConsole>()!);
         Assert.Equal(["reset kq-617-25", "dirpower 100"], told);
     }
+
+    /// It has aimed there last, and the row under a pointer has the focus.
+    [Fact]
+    public void The_way_on_from_the_report_with_the_pointer_on_the_shop()
+    {
+        Scenes.Load("BetweenLevelsScreen");
+        Run(0.1f);
+        var shop = Scenes.First<BetweenLevelsScreenMenu>()!._btnAbilities.Get<Element>()!.Rect;
+        Input.MoveMouse((shop.Min + shop.Max) / 2);
+        var robot = new Robot();
+        for (float seconds = 5; seconds > 0 && Scenes.Current == "BetweenLevelsScreen"; seconds -= 1 / 60f)
+        {
+            robot.Act(1 / 60f);
+            Loop.Frame(1 / 60f);
+        }
+        robot.ReleaseAll();
+        Assert.NotEqual("BetweenLevelsScreen", Scenes.Current);
+    }
 }

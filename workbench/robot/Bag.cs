@@ -13,7 +13,6 @@ internal sealed class Bag(Hands hands)
     {
         if (FindNeed(player).Row < 0 || !hands.Tap(Key.I, REST))
             return false;
-        Input.MoveMouse(default);       // or the row under it has the focus
         (_row, _isDone) = (0, false);
         return true;
     }

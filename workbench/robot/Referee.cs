@@ -36,7 +36,7 @@ internal sealed class Referee : IDisposable
         var deeds = (Scenes.Current, GameData.levelStats.kills + DailyChallengeData.enemiesKilled, robot.Deeds, Spotted<AbstractBoss>.Now?.life);
         _standstill = deeds == _deeds ? _standstill + seconds : 0;
         if (_standstill > LONGEST_STANDSTILL)
-            Fault ??= $"It gets no farther in {GameData.currentLevelPartName ?? Scenes.Current}, at {PlayerMain.Current?.Transform.Position:F0}: {robot.Doing}; left of it: {string.Join(", ", OpenObjectives())}; out of reach: {string.Join(", ", robot.OutOfReach)}; keys: {string.Join(", ", Keys())}; bag: {string.Join(", ", Inventory.Instance.inventoryItems.Select(thing => thing.id))}; alive: {string.Join(", ", Living())}";
+            Fault ??= $"It gets no farther in {Scenes.Current}, {GameData.currentLevelPartName}, at {PlayerMain.Current?.Transform.Position:F0}: {robot.Doing}; left of it: {string.Join(", ", OpenObjectives())}; out of reach: {string.Join(", ", robot.OutOfReach)}; keys: {string.Join(", ", Keys())}; bag: {string.Join(", ", Inventory.Instance.inventoryItems.Select(thing => thing.id))}; alive: {string.Join(", ", Living())}";
         if (deeds.Current != _deeds.Scene && deeds.Current == "PreLevelScreen")
             Fault ??= FindGrowth();
         _deeds = deeds;

@@ -57,6 +57,7 @@ internal sealed class Robot
     {
         Doing = "reads";
         _hands.Release();
+        Input.MoveMouse(default);       // or the row under it has the focus
         switch (GameData.currentOverview)
         {
             case null or ItemPickUpView:
