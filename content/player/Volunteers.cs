@@ -38,7 +38,8 @@ internal static class Volunteers
     private static void AddBody(SceneObject o)
     {
         var body = o.Add<Body>();
-        (body.Mass, body.Friction, body.FreezeRotation) = (10, 0, Axes.X | Axes.Y | Axes.Z);        // slides along walls, and out of gaps
+        (body.Mass, body.Friction, body.FreezeRotation) = (10, 0, Axes.All);        // slides along walls, and out of gaps
+        body.FreezePosition = Axes.Y;       // no blast lifts him over a wall, and nothing presses him through the floor
         var capsule = o.Add<CapsuleCollider>();
         (capsule.Center, capsule.Radius, capsule.Height) = (new(0, HEIGHT / 2, 0), 1.2f, HEIGHT);
     }

@@ -52,6 +52,29 @@ public class ExplosionTests : RangeTest
         Assert.Equal(100 - (int)MathF.Ceiling(36 * GameData.damageReceivedMultiplier), Player.life);
     }
 
+    /// Floors consist of pieces: whoever was pressed against the edge of one flew up, and farther up with each further blast.
+    [Fact]
+    public void A_blast_throws_the_volunteer_along_the_ground()
+    {
+        Enter("Crowbar");
+        var floor = new SceneObject("Floor") { Layer = Layers.Number("FloorRoof") };
+        for (int i = -10; i <= 10; i++)
+        {
+            var piece = floor.Add<BoxCollider>();
+            (piece.Center, piece.Size) = (At(4 * i, 0) - new Vector3(0, 2, 0), new(4, 4, 12));
+        }
+        var place = Player.Transform.Position;
+        Blast(place - new Vector3(14, 0, 0), 475, 15);
+        float highest = 0;
+        for (int i = 0; i < 30; i++)
+        {
+            Play(FRAME);
+            highest = Math.Max(highest, Player.Transform.Position.Y);
+        }
+        Assert.InRange(highest, 0, 0.1f);
+        Assert.InRange(Vector3.Distance(place, Player.Transform.Position), 10, 30);
+    }
+
     [Fact]
     public void Kegs_go_off_one_after_the_other()
     {
