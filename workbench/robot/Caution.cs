@@ -3,10 +3,11 @@ namespace Drossen.Workbench;
 /// Knows the machines that hurt, as whoever has watched them for a while does.
 internal static class Caution
 {
-    private const float STEP = 2, FAR = 10, LOOK_TIME = 1;
+    private const float STEP = 2, FAR = 10, LOOK_TIME = 1, PATIENCE = 1.5f;
 
     private static List<IHazard> _known = [];
-    private static double _lastLook;
+    private static double _lastLook, _since;
+    private static Vector3 _from;
 
     internal static bool Threatens(Vector3 place)
     {
@@ -32,18 +33,26 @@ internal static class Caution
         return false;
     }
 
-    /// The shortest way out; none where it is safe.
+    /// The shortest way out, or the next one where something that no map shows stands in it; none where it is safe.
     internal static Vector3 Leave(Vector3 place)
     {
         if (!Threatens(place))
             return default;
+        if (Vector3.Distance(place, _from) > STEP / 2)
+            (_from, _since) = (place, Time.Now);
+        var ways = WaysOut(place).Distinct();
+        int tried = (int)((Time.Now - _since) / PATIENCE);
+        return tried == 0 ? ways.FirstOrDefault() : ways.ToList() is { Count: > 0 } all ? all[tried % all.Count] : default;
+    }
+
+    private static IEnumerable<Vector3> WaysOut(Vector3 place)
+    {
         for (float far = STEP; far < FAR; far += STEP)
             for (int key = 0; key < 8; key++)
             {
                 var way = Angle.Direction(key * 45 + GameData.globalCameraRotationY);
                 if (Navigation.CanWalk(place, place + way * far) && !Threatens(place + way * far) && !Kills(place, way * far))
-                    return way;
+                    yield return way;
             }
-        return default;
     }
 }
