@@ -199,10 +199,17 @@ public sealed partial class InGameMainCamera : Component
     }
 
     private void OnBossTrigger(AbstractBoss boss, Vector3 cameraOffset, float fov, bool purgeOtherEnemies) =>
-        CloseIn(boss.Transform.Position + cameraOffset, fov, BOSS_CLOSE_UP_DURATION, null);
+        LookElsewhere(boss.Transform.Position + cameraOffset, fov, BOSS_CLOSE_UP_DURATION, null);
 
     private void OnBossIntroEnd() =>
-        CloseIn(PlayerMain.Instance.Transform.Position, _defaultFOV + _zoomFovIncrement + _aimFovIncrement, RETURN_TO_PLAYER_DURATION, () => GameData.cameraClosingUp = false);
+        LookElsewhere(PlayerMain.Instance.Transform.Position, _defaultFOV + _zoomFovIncrement + _aimFovIncrement, RETURN_TO_PLAYER_DURATION, () => GameData.cameraClosingUp = false);
+
+    /// Not from a body: what follows a death begins when the camera has closed in on it.
+    private void LookElsewhere(Vector3 position, float fov, float duration, Action? callback)
+    {
+        if (!GameData.gameOver)
+            CloseIn(position, fov, duration, callback);
+    }
 
     /// Holds the camera, and with it the player, until somebody clears the flag. A new one ends the old, or that one's end would let go of this.
     private void CloseIn(Vector3 position, float fov, float duration, Action? callback)

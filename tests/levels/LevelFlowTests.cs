@@ -66,6 +66,18 @@ public class LevelFlowTests : GameFixture
     }
 
     [Fact]
+    public void Who_dies_while_a_boss_appears_is_not_kept_from_the_next_try()
+    {
+        bool isOver = false;
+        EventManager.OnReloadLevelRequest.Add(() => isOver = true);
+        Die();
+        Run(0.3f);
+        EventManager.OnBossIntroEnd.Dispatch();
+        Run(3);
+        Assert.True(isOver);
+    }
+
+    [Fact]
     public void The_next_volunteer_finds_the_body_in_an_early_room()
     {
         GameData.currentLevelPartName = "Level0StartPart";
