@@ -193,13 +193,13 @@ float spread(vec3 p, vec2 across) {
 }
 #endif
 
-bool isWall(vec3 normal) {
+bool isUpright(vec3 normal) {
     return abs(normal.y) < 0.5;
 }
 
 /// A place on the surface. Cells of 4 units lie round whole multiples of it: pieces of the floor end where cells end.
 vec2 onSurface(vec3 p, vec3 normal) {
-    return isWall(normal) ? vec2((abs(normal.x) > 0.5 ? p.z : p.x) + 2.0, p.y) : p.xz + 2.0;
+    return isUpright(normal) ? vec2((abs(normal.x) > 0.5 ? p.z : p.x) + 2.0, p.y) : p.xz + 2.0;
 }
 
 /// Whether one sees what lies below here.
@@ -220,7 +220,7 @@ float pattern(inout Matter m, vec3 p, float wear) {
     p.xz += passed.xy;
     p.xz -= passed.zw * dot(p.xz, passed.zw);
 #endif
-    bool isWall = isWall(m.normal);
+    bool isWall = isUpright(m.normal);
     vec2 across = onSurface(p, m.normal);
 #ifdef LAYERED
     float inside = layer == vec3(0) ? 0.0 : spread(p, across);

@@ -19,7 +19,7 @@ struct Matter {
 vec3 toEye, mirrored;                           // the way to the eye, and where it comes from by the surface
 
 /// How sharp its glints are, and how strong.
-vec2 polish(float gloss) {
+vec2 polishOf(float gloss) {
     float sharpness = exp2(1.0 + gloss * 7.0);
     return vec2(sharpness * 0.36, gloss * (sharpness * 0.06 + 0.3));
 }
@@ -36,7 +36,7 @@ vec3 shine(Matter m, vec2 polish, vec3 direction, vec3 light, float softness) {
 }
 
 vec3 shine(Matter m, vec3 direction, vec3 light, float softness) {
-    return shine(m, polish(m.gloss), direction, light, softness);
+    return shine(m, polishOf(m.gloss), direction, light, softness);
 }
 
 const vec2 AROUND[8] = vec2[](vec2(-0.35, 0.15), vec2(0.35, -0.15), vec2(0.4, 0.9), vec2(-0.4, -0.9), vec2(0.9, -0.55), vec2(-0.9, 0.55), vec2(-0.3, 1.0), vec2(0.3, -1.0));
@@ -75,7 +75,7 @@ vec3 lamps(Matter m, vec3 place, vec2 at) {
     ivec2 tiles = textureSize(lampTiles, 0);
     uint near = texelFetch(lampTiles, clamp(ivec2(at * vec2(tiles)), ivec2(0), tiles - 1), 0).r;
     vec3 sum = vec3(0);
-    vec2 polish = polish(m.gloss);
+    vec2 polish = polishOf(m.gloss);
     do {                                        // asked at the end: without a graphics card one more turn is taken in vain
         uint lowest = near & (~near + 1u);
         int i = max((floatBitsToInt(float(lowest)) >> 23) - 127, 0);
