@@ -142,7 +142,7 @@ public class WaveLevelTests : GameFixture
                 foreach (var enemy in Alive)
                 {
                     if (enemy.waveId != "")
-                        Assert.InRange(Vector3.Distance(enemy.Transform.Position, PlayerMain.Instance.Transform.Position), 100, 175 + 50);
+                        Assert.InRange(Vector3.Distance(enemy.Transform.Position, PlayerMain.Instance.Transform.Position), 100, 175 + 45);
                     boarded += enemy.waveId != "" ? 1 : 0;
                     Kill(enemy);
                 }

@@ -3,7 +3,7 @@ namespace Drossen.Workbench;
 /// Sees that nothing happens that never may while somebody plays.
 internal sealed class Referee : IDisposable
 {
-    private const float LONGEST_STANDSTILL = 120, LOOK_TIME = 1.5f, MOST_ASTRAY = 3, HIGHEST = 12;
+    private const float LONGEST_STANDSTILL = 120, LOOK_TIME = 1, MOST_ASTRAY = 3, HIGHEST = 12;
     private const int MOST_GROWTH = 30;
 
     private (string Scene, int, int, int?) _deeds;
@@ -61,7 +61,7 @@ internal sealed class Referee : IDisposable
         return null;
     }
 
-    /// Whoever stays where nobody can walk. Some come out of walls or over a ship's rail, and a blast may throw who has just run against something over an edge: he gets up 1.3 seconds later.
+    /// Whoever stays where nobody can walk. Some come out of walls or over a ship's rail.
     private string? FindStray()
     {
         if (!Navigation.IsBuilt)

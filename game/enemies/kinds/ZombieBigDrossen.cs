@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class ZombieBigDrossen : AbstractEnemy
 {
     private const float
-        IGNORE_ATTACK_COOLDOWN_PROBABILITY = 0.3f, CHARGE_HIT_FORCE = 8000, ARMED_DISTANCE = 5, NO_EDGE_DISTANCE = 0.5f, EDGE_DISTANCE = 0.1f;
+        IGNORE_ATTACK_COOLDOWN_PROBABILITY = 0.3f, CHARGE_HIT_FORCE = 8000, ARMED_DISTANCE = 5, NO_EDGE_DISTANCE = 0.5f, EDGE_DISTANCE = 0.1f, MOST_ASTRAY = 1.5f;
 
     internal float _maxMeleeAttackDistance, _minChargeAttackDistance, _maxChargeAttackDistance, _attackCooldownDuration, _meleeAttackRadius;
     internal float _chargeSpeed;
@@ -62,7 +62,12 @@ public sealed class ZombieBigDrossen : AbstractEnemy
     {
         base.Live();
         if (!_charging)
+        {
+            // A blast may throw him over an edge while he has run against something: he finds his feet at once.
+            if (activated && !_nma.Enabled && !Navigation.Nearest(Transform.Position, MOST_ASTRAY, out _))
+                _nma.Enabled = true;
             return;
+        }
         _nma.Velocity = Transform.Forward * _chargeSpeed;
         if (DistanceFromPlayer() <= ARMED_DISTANCE)
             (_canChargeDamage, _nma.Enabled) = (true, false);
