@@ -50,6 +50,7 @@ internal static class Effects
     {
         var explosion = o.Add<Explosion>();
         explosion._audioSource = o.Add<AudioSource>();
+        explosion._audioSource.Range = 170;
         explosion._smokePS = o.AddEffect("explosions/blast");
     }
 

@@ -5,6 +5,7 @@ internal static class EnemyBody
 {
     /// A body of 12 flies far enough from a shot, and not through a room.
     private const float MASS = 12, DRAG = 10, TALLEST_STEP = 4;
+    private const float HEARD = 90, BOSS_HEARD = 220;
 
     /// The model's controller is named after the class.
     internal static T Add<T>(SceneObject o, string model, float radius, float speed) where T : AbstractEnemy, new()
@@ -24,6 +25,7 @@ internal static class EnemyBody
         (enemy._nma.Speed, enemy._nma.Radius, enemy._nma.StoppingDistance) = (speed, radius, radius + 1.6f);
         enemy._nma.TurnSpeed = Math.Min(360, 640 / radius);
         enemy._audioSource = o.Add<AudioSource>();
+        enemy._audioSource.Range = enemy is AbstractBoss ? BOSS_HEARD : HEARD;
 
         var figure = o.AddChild("Figure");
         enemy._meshRenderer = figure.Add<Renderer>();

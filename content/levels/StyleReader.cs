@@ -73,6 +73,7 @@ internal sealed class StyleReader
         "roof" => Style with { Roof = ReadFinish(line, Style.Roof) },
         "outside" => Style with { Outside = ReadOutside(line, Style.Outside ?? new(default, 0)) },
         "shell" => Style with { Outside = ReadShell(line, Style.Outside ?? throw line.Wrong("a shell is seen from outside: tell of that first")) },
+        "echo" => Style with { Echo = new(line.Number("seconds"), line.Number("share"), line.Number("brightness"), line.Number(1)) },
         "air" => Style with { Air = ReadAir(line, Style.Air ?? new()) },
         _ => throw line.Wrong($"a style has no \"{line.First}\""),
     };

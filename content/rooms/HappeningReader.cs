@@ -101,7 +101,7 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
                 var text = Text(line);
                 return () => Deeds.Say(PlayerMain.Instance.Object, text);
             case "sound":
-                var (sound, volume) = (Sound(line), line.Number(1));
+                var (sound, volume) = Sound(line);
                 return () => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, sound, volume);
             case "shake":
                 var (force, seconds) = (line.Number(0.25f), line.Number(1));
@@ -150,7 +150,7 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
                 string trigger = line.Word("the trigger");
                 return Each(thing => thing.Get<Animator>()!.Trigger(trigger), thing => thing.Get<Animator>()?.Knows(trigger) == true);
             case "sound":
-                var (sound, volume) = (Sound(line), line.Number(1));
+                var (sound, volume) = Sound(line);
                 var voices = Heads(who).ConvertAll(AddVoice);
                 return () => voices.ForEach(voice => SfxManager.Instance.PlayOneShot(voice, sound, volume));
             case "emit":
@@ -207,10 +207,12 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
         return KnownNames.IsObjective(id) ? id : throw line.Wrong($"there is no objective {id}");
     }
 
-    private static string Sound(TextLine line)
+    /// The number behind it makes it so many times as loud as its recipe says.
+    private static (string Name, float Volume) Sound(TextLine line)
     {
         string name = line.Word("the sound");
-        return Sounds.Find("Audio/Sfx/" + name) != null ? name : throw line.Wrong($"there is no sound {name}");
+        var sound = Sounds.Find("Audio/Sfx/" + name) ?? throw line.Wrong($"there is no sound {name}");
+        return (name, line.Number(1) * sound.UsualVolume);
     }
 
     private LineVO Text(TextLine line)

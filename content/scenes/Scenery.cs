@@ -30,6 +30,7 @@ internal static class Scenery
         var o = new SceneObject(room.Name);
         var shape = o.Add<LevelShape>();
         (shape.Cells, shape.Style) = (room.Cells, room.Style);
+        Audio.Echo = room.Style.Echo;
         foreach (var thing in room.Things)
             RoomBuilder.Arrange(thing.Sign.IsTemplate ? o.AddChild("Place") : RoomBuilder.AddModel(o, thing), thing, o);
     }

@@ -15,6 +15,17 @@ public static class Audio
     /// Where sources with a range are heard from.
     public static SceneObject? Listener { get; set; }
 
+    /// Of the place where one is. Music and the interface do not ring in it.
+    public static Echo Echo
+    {
+        get;
+        set
+        {
+            if (field != value)
+                Mixer.Enter(field = value);
+        }
+    }
+
     /// Made when first asked for.
     public static AudioGroup Group(string name) => Mixer.Group(name);
 
@@ -23,6 +34,15 @@ public static class Audio
 
     /// The text as a recording: mumbled by these voices (in Hz) in turn, on an old tape.
     public static AudioClip Diary(string text, params float[] voices) => new("Diary", Sounds.Make(Mumbling.Of("Diary", text, voices)));
+
+    /// All whose names begin like this, in the order of their recipes. Where somebody listens they are rendered now, one after the other.
+    public static AudioClip[] Clips(string start)
+    {
+        AudioClip[] clips = [.. Sounds.Book.Sounds.Where(recipe => recipe.Name.StartsWith(start)).Select(recipe => Clip(recipe.Name)!)];
+        if (IsHeard)
+            Task.Run(() => Array.ForEach(clips, clip => clip.Sound.Render()));
+        return clips;
+    }
 
     internal static AudioClip? Clip(string path)
     {
@@ -73,6 +93,7 @@ public static class Audio
     internal static void Reset()
     {
         Mixer.Reset();
+        Echo = default;
         Listener = null;
     }
 }

@@ -16,5 +16,8 @@ public sealed class AudioClip
     /// Seconds at pitch 1; known before the sound is rendered.
     public float Length => Sound.Length;
 
+    /// The volume at which it is as loud as its recipe says.
+    public float UsualVolume => Sound.UsualVolume;
+
     public AudioClip Copy() => new(Name, Sound);
 }

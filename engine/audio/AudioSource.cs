@@ -13,6 +13,8 @@ public sealed class AudioSource : Component
     /// 0 to 1; one-shots may be louder by their own factor.
     public float Volume { get => _volume; set => _volume = Math.Clamp(value, 0, 1); }
     public float Pitch { get => _pitch; set => _pitch = MathF.Max(0, value); }
+    /// Its clip begins where that of the other one is by then: two loops of one length stay together.
+    public AudioSource? InStepWith { get; set; }
     /// None is straight to the output.
     public AudioGroup? Group { get; set; }
     /// Plays the clip whenever it is enabled.
@@ -22,6 +24,16 @@ public sealed class AudioSource : Component
 
     internal bool IsPaused { get; private set; }
 
+    /// False where it is too far away to be heard.
+    public bool IsInReach
+    {
+        get
+        {
+            Place();
+            return LeftGain + RightGain > 0;
+        }
+    }
+
     /// One-shots count too.
     public bool IsPlaying => VoiceCount > 0 && !IsPaused;
 
@@ -29,15 +41,16 @@ public sealed class AudioSource : Component
     public void Play()
     {
         if (Clip != null)
-            Start(Clip, 1, isMain: true);
+            Start(Clip, 1, 1, isMain: true);
         else
             Stop();
     }
 
-    public void PlayOneShot(AudioClip? clip, float volume = 1)
+    /// <param name="tune">On top of the source's pitch, for this one alone.</param>
+    public void PlayOneShot(AudioClip? clip, float volume = 1, float tune = 1)
     {
         if (clip != null)
-            Start(clip, volume, isMain: false);
+            Start(clip, volume, tune, isMain: false);
     }
 
     /// Cuts off the one-shots too.
@@ -50,7 +63,7 @@ public sealed class AudioSource : Component
     /// Holds all it plays until it plays again.
     public void Pause() => IsPaused = VoiceCount > 0;
 
-    private void Start(AudioClip clip, float volume, bool isMain)
+    private void Start(AudioClip clip, float volume, float tune, bool isMain)
     {
         if (!IsActive)
             return;
@@ -59,7 +72,7 @@ public sealed class AudioSource : Component
         var sound = clip.Sound.NextTake();
         if (Audio.IsHeard)
             sound.Request();
-        Audio.Mixer.Start(this, sound, volume, isMain);
+        Audio.Mixer.Start(this, sound, volume, tune, isMain);
     }
 
     protected override void OnEnable()

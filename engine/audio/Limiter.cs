@@ -1,17 +1,20 @@
 namespace Engine;
 
-/// Keeps the sum below 1: it looks 2 ms ahead, is turned down by the time a peak comes, and lets go slowly.
+/// Keeps the sum below 1, with room for the peaks between the samples: it looks 2 ms ahead, is turned down by the time a peak comes, and lets go slowly.
+/// What stays loud for seconds it turns down by half of what is too much, as ears do: a long fight tires nobody, and silence after it is heard.
 internal sealed class Limiter
 {
     private const int AHEAD = 96;
-    private const float CEILING = 0.97f, RELEASE = 1f / 5760;
+    private const float CEILING = 0.84f, RELEASE = 1f / 5760;
+    private const float LOUD = 0.023f, HABIT = 3 * Mixer.RATE;
 
     private readonly float[] _waiting = new float[AHEAD * 2];
     private int _at, _held;
-    private float _gain = 1, _wanted = 1, _fall, _volume = 1;
+    private float _gain = 1, _wanted = 1, _fall, _volume = 1, _power;
 
     internal void Run(Span<float> block, float volume)
     {
+        volume *= Ease(block);
         float step = (volume - _volume) / (block.Length / 2);
         for (int i = 0; i < block.Length; i += 2)
         {
@@ -24,6 +27,15 @@ internal sealed class Limiter
             _at = (_at + 2) % _waiting.Length;
         }
         _volume = volume;
+    }
+
+    private float Ease(ReadOnlySpan<float> block)
+    {
+        float power = 0;
+        foreach (float x in block)
+            power += x * x;
+        _power += (power - _power * block.Length / 2) / HABIT;
+        return MathF.Pow(LOUD / MathF.Max(LOUD, _power), 0.25f);
     }
 
     private void Watch(float peak)

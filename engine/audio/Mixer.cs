@@ -5,11 +5,14 @@ internal sealed class Mixer
 {
     internal const int RATE = 48000, BLOCK = 480;
     private const int MOST_VOICES = 64, SPARE = 32;     // what is cut off fades out in a spare one
+    private const float LONGEST_HUM = 10;       // seconds; several radios play the same song in step
 
     private readonly Lock _gate = new();
     private readonly Voice[] _voices = new Voice[MOST_VOICES + SPARE];
     private readonly List<AudioGroup> _groups = [];
-    private readonly AudioGroup _output = new("");
+    private readonly AudioGroup _output = new(""), _place = new("");
+    /// The last one rings out.
+    private Reverb? _echo, _lastEcho;
     private Limiter _limiter = new();
     private long _lastNumber;
 
@@ -33,14 +36,34 @@ internal sealed class Mixer
         }
     }
 
-    internal void Start(AudioSource source, Sound sound, float factor, bool isMain)
+    /// From now on what is not dry sounds in a place like this.
+    internal void Enter(Echo place)
+    {
+        var echo = place.Seconds > 0 ? new Reverb(place, RATE) : null;
+        lock (_gate)
+            (_lastEcho, _echo) = (_echo, echo);
+    }
+
+    internal void Start(AudioSource source, Sound sound, float factor, float tune, bool isMain)
     {
         lock (_gate)
         {
             if (isMain)
                 End(source, onlyMain: true);
-            FreeVoice().Start(source, sound, factor, isMain, ++_lastNumber);
+            bool hasTwin = isMain && source.Loop && source.InStepWith == null && sound.Length < LONGEST_HUM && IsLooping(sound);
+            var voice = FreeVoice();
+            voice.Start(source, sound, factor, tune, isMain, ++_lastNumber);
+            if (hasTwin)
+                voice.JoinIn();
         }
+    }
+
+    private bool IsLooping(Sound sound)
+    {
+        foreach (var voice in _voices)
+            if (!voice.IsFree && !voice.IsLeaving && voice.Loops && voice.Sound.First == sound.First)
+                return true;
+        return false;
     }
 
     internal void Stop(AudioSource source)
@@ -94,7 +117,7 @@ internal sealed class Mixer
     {
         lock (_gate)
             foreach (var voice in _voices)
-                if (!voice.IsFree && (voice.IsLeaving || !voice.IsHeld && !voice.Advance(seconds * voice.Sound.Rate * voice.Source!.Pitch)))
+                if (!voice.IsFree && (voice.IsLeaving || !voice.IsHeld && !voice.Advance(seconds * voice.Speed)))
                     voice.Free();
     }
 
@@ -106,6 +129,7 @@ internal sealed class Mixer
                 if (!voice.IsFree)
                     voice.Free();
             _groups.Clear();
+            _echo = _lastEcho = null;
             _limiter = new();
             Volume = 1;
         }
@@ -126,6 +150,9 @@ internal sealed class Mixer
                         Add(voice, block.Length / 2);
                 foreach (var group in _groups)
                     group.AddTo(block);
+                _echo?.Answer(_place.Frames, !_place.HasSound, block);
+                _lastEcho?.Answer([], true, block);
+                _place.AddTo(block);
                 _output.AddTo(block);
             }
             _limiter.Run(block, Volume);
@@ -142,18 +169,22 @@ internal sealed class Mixer
                 voice.Free();
             return;                     // starts as soon as it is rendered
         }
-        double step = (double)source.Pitch * sound.Rate / RATE;
+        double step = voice.Speed / RATE;
         float volume = voice.IsLeaving ? 0 : source.Volume * voice.Factor * sound.Gain;
         float left = volume * source.LeftGain, right = volume * source.RightGain;
         if (voice.Left < 0)
+        {
             (voice.Left, voice.Right) = (left, right);
+            if (voice.IsMain && source.InStepWith is { } leader)
+                KeepStep(voice, leader);
+        }
         if (left + right + voice.Left + voice.Right == 0)
         {
             if (voice.IsLeaving || !voice.Advance(step * frames))
                 voice.Free();
             return;
         }
-        var group = source.Group ?? _output;
+        var group = source.Group ?? (sound.IsDry ? _output : _place);
         group.HasSound = true;
         float leftStep = (left - voice.Left) / frames, rightStep = (right - voice.Right) / frames;
         var target = group.Frames.AsSpan(0, frames * 2);
@@ -171,6 +202,13 @@ internal sealed class Mixer
             voice.Free();
         else
             (voice.Left, voice.Right) = (left, right);
+    }
+
+    private void KeepStep(Voice voice, AudioSource leader)
+    {
+        foreach (var other in _voices)
+            if (other.Source == leader && other.IsMain && !other.IsLeaving)
+                voice.Position = other.Position * voice.Sound.Rate / other.Sound.Rate % voice.Sound.Frames;
     }
 
     /// Up to the end of the sound at most; between two samples it draws a line.

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Engine;
 
@@ -16,6 +17,7 @@ internal static class Mumbling
     internal static SoundRecipe Of(string name, string text, params float[] voices)
     {
         var chance = new Chance(name);
+        text = Regex.Replace(text, "^— (.*)$", "«$1»", RegexOptions.Multiline);       // as Russian writes what is said
         List<string> lines = [];
         bool hasQuotes = text.Any(QUOTES.Contains), isSpoken = !hasQuotes;
         float time = LEAD, tone = 1.12f;
@@ -105,7 +107,7 @@ internal static class Mumbling
     /// A narrow band, too loud, with hiss, hum, crackle, and the buttons of the recorder.
     private static SoundRecipe OnTape(string name, List<string> lines, float length)
     {
-        var recipe = new SoundRecipe(name, new(Invariant($"tape len={length:0.###} rate=24000 loud=-17 hp=330 lp=3000 dist=2")), _ => null);
+        var recipe = new SoundRecipe(name, new(Invariant($"tape len={length:0.###} rate=24000 loud=-17 hp=330 lp=3000 dist=2")), _ => null) { IsDry = true };
         string[] tape =
         [
             "noise bp=1900 q=0.4 amp=0.1", "saw f=50 lp=400 amp=0.12", "crackle dens=8 bp=1700 q=0.7 amp=0.9",

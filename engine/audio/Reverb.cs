@@ -1,5 +1,8 @@
 namespace Engine;
 
+/// How a place answers: how long it rings, how loud, how bright, and how far apart its walls are (1 is a hall). Without seconds it is silent.
+public readonly record struct Echo(float Seconds, float Share, float Brightness = 5000, float Size = 1);
+
 /// Eight delays that feed each other: a room, by how long it rings and how dull it is.
 internal sealed class Reverb
 {
@@ -7,46 +10,69 @@ internal sealed class Reverb
 
     private readonly float[][] _lines = new float[8][];
     private readonly int[] _at = new int[8];
-    private readonly float[] _back = new float[8], _dull = new float[8];
+    private readonly float[] _back = new float[8], _dull = new float[8], _heard = new float[8];
     private readonly float _pace, _wet;
+    /// Frames until nothing is left of it.
+    private readonly int _end;
+    private int _rest;
 
-    internal Reverb(float seconds, float wet, float brightness, float rate)
+    internal Reverb(Echo echo, float rate)
     {
-        _wet = wet;
-        _pace = 1 - MathF.Exp(-MathF.Tau * brightness / rate);
+        _wet = echo.Share;
+        _pace = 1 - MathF.Exp(-MathF.Tau * echo.Brightness / rate);
+        _end = (int)(1.5f * echo.Seconds * rate);
         for (int i = 0; i < 8; i++)
         {
-            _lines[i] = new float[(int)(_lengths[i] * rate / Mixer.RATE)];
-            _back[i] = MathF.Pow(10, -3 * _lines[i].Length / rate / seconds);
+            _lines[i] = new float[(int)(_lengths[i] * echo.Size * rate / Mixer.RATE)];
+            _back[i] = MathF.Pow(10, -3 * _lines[i].Length / rate / echo.Seconds);
         }
     }
 
     /// Adds the room; without a right side in mono.
     internal void Run(Span<float> left, Span<float> right)
     {
-        Span<float> heard = stackalloc float[8];
         for (int i = 0; i < left.Length; i++)
         {
-            float sum = 0, outLeft = 0, outRight = 0, x = right.IsEmpty ? left[i] : 0.7f * (left[i] + right[i]);
-            for (int j = 0; j < 8; j++)
-            {
-                float echo = _lines[j][_at[j]];
-                _dull[j] += _pace * (echo - _dull[j]);
-                heard[j] = _dull[j] * _back[j];
-                sum += heard[j];
-                outLeft += (j & 1) == 0 ? echo : -echo;
-                outRight += (j & 2) == 0 ? echo : -echo;
-            }
-            sum *= 0.25f;
-            for (int j = 0; j < 8; j++)
-            {
-                _lines[j][_at[j]] = x + heard[j] - sum;
-                if (++_at[j] == _lines[j].Length)
-                    _at[j] = 0;
-            }
-            left[i] += _wet * outLeft;
+            var (outLeft, outRight) = Next(right.IsEmpty ? left[i] : 0.7f * (left[i] + right[i]));
+            left[i] += outLeft;
             if (!right.IsEmpty)
-                right[i] += _wet * outRight;
+                right[i] += outRight;
         }
+    }
+
+    /// Adds only what comes back of a sound, both interleaved. It costs nothing once it has died away.
+    internal void Answer(ReadOnlySpan<float> sound, bool isSilent, Span<float> block)
+    {
+        _rest = isSilent ? _rest - block.Length / 2 : _end;
+        if (_rest <= 0)
+            return;
+        for (int i = 0; i < block.Length; i += 2)
+        {
+            var (left, right) = Next(isSilent ? 0 : 0.7f * (sound[i] + sound[i + 1]));
+            block[i] += left;
+            block[i + 1] += right;
+        }
+    }
+
+    private (float Left, float Right) Next(float x)
+    {
+        float sum = 0, left = 0, right = 0;
+        for (int j = 0; j < 8; j++)
+        {
+            float echo = _lines[j][_at[j]];
+            _dull[j] += _pace * (echo - _dull[j]);
+            _heard[j] = _dull[j] * _back[j];
+            sum += _heard[j];
+            left += (j & 1) == 0 ? echo : -echo;
+            right += (j & 2) == 0 ? echo : -echo;
+        }
+        sum *= 0.25f;
+        for (int j = 0; j < 8; j++)
+        {
+            _lines[j][_at[j]] = x + _heard[j] - sum;
+            if (++_at[j] == _lines[j].Length)
+                _at[j] = 0;
+        }
+        return (_wet * left, _wet * right);
     }
 }

@@ -17,14 +17,25 @@ internal sealed class Sound
     internal short[] Samples { get; private set; } = [];
     internal bool IsReady => _isReady;
     internal float Length => Frames / (float)Rate;
+    /// The volume at which it is as loud as its recipe says.
+    internal float UsualVolume { get; init; } = 1;
+    /// It does not ring in the place where one is.
+    internal bool IsDry { get; init; }
+    /// The first of its takes.
+    internal Sound First { get; private set; }
 
     internal Sound(int frames, int rate, int channels, bool loops, Func<float[][]>? render = null)
     {
-        (Frames, Rate, Channels, _loops, _render) = (Math.Max(1, frames), rate, channels, loops, render);
+        (Frames, Rate, Channels, _loops, _render, First) = (Math.Max(1, frames), rate, channels, loops, render, this);
     }
 
     /// Sounds that differ a little from this one and take turns with it.
-    internal void SetTakes(Sound[] others) => _takes = [this, .. others];
+    internal void SetTakes(Sound[] others)
+    {
+        _takes = [this, .. others];
+        foreach (var other in others)
+            other.First = this;
+    }
 
     internal Sound NextTake() => _takes.Length == 0 ? this : _takes[_turn++ % _takes.Length];
 

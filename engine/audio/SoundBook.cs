@@ -5,7 +5,7 @@ namespace Engine;
 /// Recipes by name, in the order they were read. One with a fault is refused, and a short tone stands in for it.
 internal sealed class SoundBook
 {
-    private const string HEAD = "== ";
+    private const string HEAD = "== ", DRY = "dry";
     internal const string PART = "part/";
 
     private readonly Dictionary<string, SoundRecipe> _byName = [];
@@ -35,11 +35,13 @@ internal sealed class SoundBook
     internal void Read(string file, string prefix, string[] lines)
     {
         SoundRecipe? recipe = null;
+        bool isDry = false;
         for (int i = 0; i < lines.Length; i++)
         {
             int comment = lines[i].IndexOf('#');
             string line = (comment < 0 ? lines[i] : lines[i][..comment]).Trim(), name = "";
-            if (line == "")
+            isDry |= line == DRY;
+            if (line is "" or DRY)
                 continue;
             try
             {
@@ -50,7 +52,7 @@ internal sealed class SoundBook
                     recipe = null;
                     if (_byName.ContainsKey(name))
                         throw new FormatException("it stands there twice.");
-                    recipe = new(name, new(line[HEAD.Length..]), Near);
+                    recipe = new(name, new(line[HEAD.Length..]), Near) { IsDry = isDry };
                     Keep(recipe);
                 }
                 else if (recipe != null)

@@ -14,7 +14,9 @@ internal sealed class SoundRecipe
     /// K-weighted decibels of its loudest part, as heard when the game plays it at its usual volume.
     internal readonly float Loudness, UsualVolume;
     internal readonly float Drive, HighPass, LowPass;
+    /// A room of its own: with it, or dry, it does not ring in the one where it is played.
     internal readonly float[]? Reverb;
+    internal bool IsDry { get; init; }
     internal readonly List<SoundLayer> Layers = [];
 
     /// What the head leaves out is that of `like`; its layers come too, higher and shorter by `pitch`.

@@ -5,8 +5,9 @@ namespace Engine;
 /// Every sound of the game by path: recipes from content/, rendered in the background in the order they stand in, or at once when asked for.
 internal static class Sounds
 {
-    /// Music, which is rendered when it is asked for and let go when nothing holds it.
+    /// Longer ones, and all music, are rendered when they are asked for and let go when nothing holds them.
     private const float LONG = 20;
+    private const string MUSIC = "Audio/Music/";
     /// The first screens are being made at the same time, and need the processor more.
     internal static readonly int WORKERS = Math.Max(1, Environment.ProcessorCount / 4);
 
@@ -20,9 +21,9 @@ internal static class Sounds
         var book = new SoundBook();
         string content = Path.Combine(Resources.Root, "content");
         book.ReadFolder(Path.Combine(content, "sounds"), "Audio/Sfx/");
-        book.ReadFolder(Path.Combine(content, "music"), "Audio/Music/");
+        book.ReadFolder(Path.Combine(content, "music"), MUSIC);
         foreach (var recipe in book.Sounds)
-            if (recipe.Length <= LONG)
+            if (recipe.Length <= LONG && !recipe.Name.StartsWith(MUSIC))
                 _short[recipe.Name] = Make(recipe);
         return book;
     }
@@ -36,7 +37,7 @@ internal static class Sounds
     }
 
     private static Sound Make(SoundRecipe recipe, int take) =>
-        new(Synth.Frames(recipe), recipe.Rate, recipe.IsStereo ? 2 : 1, recipe.Loops, () => Synth.Render(recipe, Book, take));
+        new(Synth.Frames(recipe), recipe.Rate, recipe.IsStereo ? 2 : 1, recipe.Loops, () => Synth.Render(recipe, Book, take)) { UsualVolume = recipe.UsualVolume, IsDry = recipe.IsDry || recipe.Reverb != null };
 
     internal static Sound? Find(string path)
     {
@@ -48,7 +49,7 @@ internal static class Sounds
         return sound;
     }
 
-    /// All but the music; one after the other, and by `workers` at once.
+    /// All but those; one after the other, and by `workers` at once.
     internal static Task RenderAll(int workers)
     {
         var sounds = new ConcurrentQueue<Sound>(_short.Values);

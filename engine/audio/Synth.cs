@@ -7,17 +7,22 @@ internal sealed class Synth
 {
     private const float LONG = 8, LONGEST_FADE = 2;
     private const float KNEE = 0.6f, HEADROOM = 0.29f;
+    /// How far a take goes from the first one, in pitch, and each of its layers in volume.
+    private const float OTHER_PITCH = 0.06f, OTHER_VOLUME = 0.3f;
 
     private readonly SoundRecipe _recipe;
     private readonly int _frames;
     private readonly float[][] _mix;
     private readonly SoundBook _book;
     private readonly int _take;
+    private readonly float _bend = 1;
 
     private Synth(SoundRecipe recipe, SoundBook book, int take)
     {
         (_recipe, _book, _take) = (recipe, book, take);
         _frames = Frames(recipe);
+        if (take > 0)
+            _bend = 1 + OTHER_PITCH * (take % 2 == 0 ? 1 : -1) * new Chance($"{recipe.Name} {take}").Range(0.5f, 1);
         _mix = recipe.IsStereo ? [new float[_frames], new float[_frames]] : [new float[_frames]];
     }
 
@@ -74,8 +79,11 @@ internal sealed class Synth
         pitch *= chance.Range(layer.Pitch.Low, layer.Pitch.High);
         volume *= chance.Range(layer.Amp.Low, layer.Amp.High);
         float pan = chance.Range(layer.Pan.Low, layer.Pan.High);
-        if (_take > 0 && layer.Tone == Tone.Used)
-            pitch *= 1 + 0.04f * chance.Next();
+        if (_take > 0 && !layer.IsBed)
+        {
+            pitch *= _bend * (1 + 0.02f * chance.Next());
+            volume *= 1 + OTHER_VOLUME * chance.Next();
+        }
         if (layer.Notes is { } notes)
             pitch *= MathF.Pow(2, notes[Math.Min(notes.Length - 1, (int)chance.Range(0, notes.Length))] / 12);
         if (layer.Wide == 0)
@@ -195,7 +203,7 @@ internal sealed class Synth
 
     private void AddRoom(float seconds, float wet)
     {
-        var room = new Reverb(seconds, wet, _recipe.Reverb!.Length > 2 ? _recipe.Reverb[2] : 5000, _recipe.Rate);
+        var room = new Reverb(_recipe.Reverb!.Length > 2 ? new(seconds, wet, _recipe.Reverb[2]) : new(seconds, wet), _recipe.Rate);
         Span<float> left = _mix[0], right = _mix.Length > 1 ? _mix[1] : [];
         int lead = LeadIn(seconds);
         if (lead > 0)
@@ -205,7 +213,7 @@ internal sealed class Synth
 
     private void FadeOut()
     {
-        int fade = Math.Min(_frames, _recipe.Rate / 100);
+        int fade = (int)(Math.Clamp(0.12f * _recipe.Length, 0.01f, 0.3f) * _recipe.Rate);
         foreach (float[] channel in _mix)
             for (int i = 0; i < fade; i++)
                 channel[^(i + 1)] *= i / (float)fade;

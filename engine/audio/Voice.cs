@@ -5,7 +5,7 @@ internal sealed class Voice
 {
     internal AudioSource? Source;
     internal Sound Sound = null!;
-    internal float Factor;
+    internal float Factor, Tune;
     internal bool IsMain;
     /// In frames of the sound.
     internal double Position;
@@ -18,16 +18,25 @@ internal sealed class Voice
 
     internal bool IsFree => Source == null;
     internal bool Loops => IsMain && Source!.Loop;
+    /// Frames of the sound in a second.
+    internal double Speed => (double)Source!.Pitch * Tune * Sound.Rate;
     internal bool IsHeld => !IsLeaving && Source!.IsPaused;
 
     /// How much would be missed without it. A loop never comes back by itself, so it stays even when it is muted.
     internal float Weight => Loops ? 100 : (1 - (float)(Position / Sound.Frames)) * Source!.Volume * Factor;
 
-    internal void Start(AudioSource source, Sound sound, float factor, bool isMain, long number)
+    internal void Start(AudioSource source, Sound sound, float factor, float tune, bool isMain, long number)
     {
-        (Source, Sound, Factor, IsMain, Number) = (source, sound, factor, isMain, number);
+        (Source, Sound, Factor, Tune, IsMain, Number) = (source, sound, factor, tune, isMain, number);
         (Position, Left, Right, IsLeaving) = (0, -1, -1, false);
         source.VoiceCount++;
+    }
+
+    /// Softly, and somewhere else in the loop than the others: in step they would sound like one, and many times as loud.
+    internal void JoinIn()
+    {
+        Position = Sound.Frames * (0.618034 * Number % 1);
+        (Left, Right) = (0, 0);
     }
 
     /// The source counts it no more.

@@ -1,13 +1,17 @@
 namespace Drossen;
 
 /// Two looping channels: the music of a place, and that of a boss fight over it or in its stead.
-public sealed class MusicManager : Component
+public sealed partial class MusicManager : Component
 {
     public enum MUSIC_REFERENCE { BASE, WAVE }
 
     private static MusicManager? _instance;
     private readonly AudioSource[] _sources = new AudioSource[2];
     private readonly Routine?[] _fades = new Routine?[2];
+    /// What comes and goes over the drone of a place; and the layers of a fight.
+    private AudioSource _events = null!;
+    private readonly AudioSource[] _layers = new AudioSource[2];
+    private Routine? _tide;
 
     public static MusicManager Instance => Single.Of(ref _instance);
 
@@ -17,6 +21,9 @@ public sealed class MusicManager : Component
         for (int i = 0; i < _sources.Length; i++)
             _sources[i] = Object.Add<AudioSource>();
         _sources[(int)MUSIC_REFERENCE.WAVE].Group = Audio.Group("Master");
+        _events = Object.Add<AudioSource>();
+        for (int i = 0; i < _layers.Length; i++)
+            (_layers[i] = Object.Add<AudioSource>()).InStepWith = _sources[(int)MUSIC_REFERENCE.WAVE];
     }
 
     /// <param name="fadeInSpeed">Seconds.</param>
@@ -25,17 +32,48 @@ public sealed class MusicManager : Component
         var source = _sources[(int)reference];
         source.Loop = true;
         source.Clip = Resources.Clip("Audio/Music/" + clipName);
-        if (reference == MUSIC_REFERENCE.WAVE)
-            source.Group = disableWaveAudioMixer ? null : Audio.Group("Master");
+        source.Group = reference == MUSIC_REFERENCE.BASE ? Audio.Group("Drone") : disableWaveAudioMixer ? null : Audio.Group("Master");
         (source.Pitch, source.Volume) = (1, fadeIn ? 0 : optionalForcedVolumeMultiplier);
         if (fadeIn)
             FadeIn(reference, fadeInSpeed, optionalForcedVolumeMultiplier);
         source.Play();
+        var others = Audio.Clips($"Audio/Music/{clipName}/");
+        if (reference == MUSIC_REFERENCE.WAVE)
+            for (int i = 0; i < _layers.Length; i++)
+            {
+                _layers[i].Stop();
+                (_layers[i].Clip, _layers[i].Loop, _layers[i].Group) = (others.ElementAtOrDefault(i), true, source.Group);
+            }
+        else
+        {
+            Stop(_tide);
+            _tide = Run(Rise(source, others));
+        }
     }
 
     /// Faster, and higher with it.
     /// <param name="pace">1 as it was written.</param>
     public void Hurry(MUSIC_REFERENCE reference, float pace) => _sources[(int)reference].Pitch = pace;
+
+    /// So many layers join in with the music of a fight.
+    public void Grow(int layers)
+    {
+        for (int i = 0; i < Math.Min(layers, _layers.Length); i++)
+            if (!_layers[i].IsPlaying)
+                _layers[i].Play();
+    }
+
+    protected override void OnFrame()
+    {
+        var (place, fight) = (_sources[0], _sources[1]);
+        _events.Volume = place.Volume;
+        foreach (var layer in _layers)
+        {
+            (layer.Volume, layer.Pitch) = (fight.Volume, fight.Pitch);
+            if (layer.IsPlaying && !fight.IsPlaying)
+                layer.Stop();
+        }
+    }
 
     /// <param name="speed">Seconds.</param>
     public void FadeIn(MUSIC_REFERENCE reference, float speed, float volume) => StartFade(reference, volume, speed, false);

@@ -3,7 +3,7 @@ namespace Drossen;
 /// What the attacks of all enemies are made of.
 public abstract partial class AbstractEnemy
 {
-    protected const float HIT_FORCE = 10000, BOUNCE_BACK_FORCE = 450;
+    protected const float HIT_FORCE = 10000, BOUNCE_BACK_FORCE = 450, BIG = 2, HEAVY = 1.4f;
 
     private Routine? _checkForAttackCo, _attackCooldownCo;
 
@@ -83,6 +83,16 @@ public abstract partial class AbstractEnemy
     }
 
     protected void Play(string sound, float volume = 1, float pitch = 1) => SfxManager.Instance.PlayOneShot(_audioSource, sound, volume, pitch: pitch);
+
+    /// For those who are heavy enough: the ground is heard too.
+    protected void Tread(string step, float volume = 1)
+    {
+        Play(step, volume);
+        Ground.Answer(_audioSource, Transform.Position, HEAVY);
+    }
+
+    /// Heard as it draws back for a blow, in time to step aside.
+    protected void DrawBreath() => Play(_nma.Radius < BIG ? "Enemies/lunge" : "Enemies/lunge-big");
 
     /// Felt the more the nearer one is.
     protected void ShakeNear(float force, float duration = 1)

@@ -24,6 +24,7 @@ public abstract class AbstractStrikingEnemy : AbstractEnemy
         attacking = true;
         _meleeRest.Hold();
         _animator.Trigger(trigger);
+        DrawBreath();
     }
 
     protected virtual void MeleeAttackClimax()

@@ -78,6 +78,8 @@ public sealed class LevelPart : Component
             _visited = true;
             _misc?.Child("Exit")?.Get<Exit>()?.ShowArrow();
         }
+        if (_floor!.GetAbove<LevelShape>() is { } shape)
+            Audio.Echo = shape.Style.Echo;
         if (GameData.currentLevelPartName == Object.Name)
             return;
         GameData.currentLevelPartName = Object.Name;

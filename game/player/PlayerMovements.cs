@@ -167,7 +167,11 @@ public sealed class PlayerMovements : Component
             Transform.Rotation = Angle.Look(direction);
     }
 
-    private void OnStep() => SfxManager.Instance.PlayOneShot(_audioSource, "Player/player-step", 0.75f);
+    private void OnStep()
+    {
+        SfxManager.Instance.PlayOneShot(_audioSource, "Player/player-step", 0.75f);
+        Ground.Answer(_audioSource, Transform.Position, 0.75f, ignoreMinTimePassed: true);
+    }
 
     private void OnLevelStart() => Run(CheckFloorVisited());
 

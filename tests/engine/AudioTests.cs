@@ -92,6 +92,19 @@ public class AudioTests : IDisposable
     }
 
     [Fact]
+    public void A_loop_in_step_with_another_one_begins_where_that_is()
+    {
+        var (leader, follower) = (Source(), Source());
+        var sound = new Sound(RATE, RATE, 1, loops: true);
+        sound.Fill([[.. Enumerable.Range(0, RATE).Select(i => 0.3f * i / RATE)]]);
+        (leader.Clip, leader.Loop, follower.Clip, follower.Loop, follower.InStepWith) = (new("ramp", sound), true, new("ramp", sound), true, leader);
+        leader.Play();
+        float alone = Hear(0.4f)[^1];
+        follower.Play();
+        Assert.InRange(Hear(0.1f)[^1], 2 * alone + 0.05f, 2 * alone + 0.07f);
+    }
+
+    [Fact]
     public void A_loop_closes_without_a_gap_at_any_pitch()
     {
         var source = Source();
@@ -156,5 +169,6 @@ public class AudioTests : IDisposable
         Assert.Equal(9, Syllables("Nobody came up from below."));
         Assert.Equal(5, Syllables("誰もいない。"));
         Assert.Equal(1, Syllables("A long pause. \"No.\""));
+        Assert.Equal(2, Mumbling.Of("x", "— Да?\n— Нет.", 100, 500).Layers.Where(layer => layer.Tone == Tone.Voice).Select(layer => layer.Frequency.At(0, 1) > 300).Distinct().Count());
     }
 }

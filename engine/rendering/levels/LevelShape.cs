@@ -53,6 +53,15 @@ public sealed class LevelShape : Component
         return new(way.X, way.Z);
     }
 
+    /// What one treads on at a place of the world.
+    public Pattern GroundAt(Vector3 place)
+    {
+        var own = Transform.ToLocal(place);
+        var (x, z) = Cells.At(new(own.X, own.Z));
+        var cell = Cells[x, z];
+        return cell.Kind switch { CellKind.Bridge => Style.Bridge.Pattern, CellKind.Floor => Style.Floors[cell.Finish].Pattern, _ => Style.Floors[0].Pattern };
+    }
+
     /// With the way from the plan of the level to the part's own space.
     internal LevelPlan.SoftPart OnPlan()
     {

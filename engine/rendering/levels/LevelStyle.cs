@@ -35,6 +35,7 @@ public sealed record LevelStyle
     public Outside? Outside { get; init; }
     public Growth[] Growths { get; init; } = [];
     public Atmosphere? Air { get; init; }
+    public Echo Echo { get; init; }
 
     internal bool IsSoft => Roughness != null;
     internal bool HasSoft(Pit pit) => IsSoft || pit.Bank > 0;

@@ -5,7 +5,8 @@ public abstract class Blast : Component
 {
     private const float
         HEIGHT_FROM_GROUND = 1, CHAIN_DELAY = 0.1f,
-        CHARACTERS_FORCE_MULTIPLIER = 50, ENVIRONMENT_FORCE_MULTIPLIER = 100, MAX_FORCE = 50000;
+        CHARACTERS_FORCE_MULTIPLIER = 50, ENVIRONMENT_FORCE_MULTIPLIER = 100, MAX_FORCE = 50000,
+        LOUD_RADIUS = 14;
 
     internal ParticleSystem _smokePS = null!;
     internal AudioSource _audioSource = null!;
@@ -16,7 +17,7 @@ public abstract class Blast : Component
     {
         Transform.Position = position with { Y = HEIGHT_FROM_GROUND };
         _smokePS.Play();
-        SfxManager.Instance.PlayOneShot(_audioSource, "explosion" + Rng.Range(0, 2));
+        SfxManager.Instance.PlayOneShot(_audioSource, "explosion" + Rng.Range(0, 2), MathF.Min(1, radius / LOUD_RADIUS));
         Run(AutoDestroy());
         HitAll(maxDamage, radius);
         if (MiscPool.Instance.GetFromPool<RadialDebris>("RadialDebris") is { } debris)

@@ -42,6 +42,7 @@ public abstract partial class AbstractBoss
         _hasShell = true;
         ShowShell();
         Play("Enemies/boss-hardens", 2);
+        MusicManager.Instance.Grow(_shells);
     }
 
     private void BreakShell()

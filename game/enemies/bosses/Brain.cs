@@ -121,7 +121,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
 
     protected internal override void Step()
     {
-        Play("Enemies/brain-walk-step");
+        Tread("Enemies/brain-walk-step");
         ShakeNear(0.2f, 0.25f);
     }
 

@@ -111,7 +111,7 @@ public sealed class BipedMonster : AbstractEnemy
 
     protected internal override void Step()
     {
-        Play("Enemies/biped-monster-step");
+        Tread("Enemies/biped-monster-step");
         ShakeNear(0.2f, 0.25f);
     }
 

@@ -17,6 +17,7 @@ public sealed class BladedDrossen : AbstractCloseRangeEnemy
     protected override void Attack()
     {
         _animator.Trigger(Rng.Pick(ATTACKS));
+        DrawBreath();
         Transform.Rotation = FacingPlayer;
     }
 

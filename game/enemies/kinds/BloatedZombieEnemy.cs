@@ -81,7 +81,7 @@ public sealed class BloatedZombieEnemy : AbstractSpittingEnemy
         _spitRest.Start(_spitAttackCooldownDuration);
     }
 
-    protected internal override void Step() => Play("Enemies/bloated-zombie-step", 1.35f);
+    protected internal override void Step() => Tread("Enemies/bloated-zombie-step", 1.35f);
 
     protected override void OnDeath()
     {

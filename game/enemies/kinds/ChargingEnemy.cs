@@ -40,6 +40,7 @@ public sealed class ChargingEnemy : AbstractEnemy
         if (IsBeside(distance))
         {
             _animator.Trigger("butt");
+            DrawBreath();
             StartAttackCooldown(_enableAttackDelay);
         }
         else if (distance <= _maxAttackDistance && IsPlayerInSight(_maxAttackDistance))

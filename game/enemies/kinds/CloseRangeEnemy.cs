@@ -17,5 +17,9 @@ public sealed class CloseRangeEnemy : AbstractCloseRangeEnemy
         TurnToPlayer();
     }
 
-    protected override void Attack() => _animator.Trigger("attack");
+    protected override void Attack()
+    {
+        _animator.Trigger("attack");
+        DrawBreath();
+    }
 }

@@ -26,6 +26,7 @@ public sealed class HandEnemy : AbstractEnemy
             return false;
         attacking = true;
         _animator.Trigger("attack0");
+        DrawBreath();
         Run(Jump());
         return true;
     }

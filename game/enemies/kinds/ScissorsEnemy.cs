@@ -28,6 +28,7 @@ public sealed class ScissorsEnemy : AbstractCloseRangeEnemy
         bool isBack = Rng.Chance(BACK_ATTACK_PROBABILITY);
         _attackCenter = isBack ? _attackCenterBack : _attackCenterFront;
         _animator.Trigger(isBack ? "attack0" : "attack1");
+        DrawBreath();
         Transform.Rotation = FacingPlayer;
     }
 

@@ -49,7 +49,7 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
             _tentaclesAnimator.Speed = 1;
     }
 
-    protected internal override void Step() => Play("Enemies/shooting-drossen-step", 3);
+    protected internal override void Step() => Tread("Enemies/shooting-drossen-step", 3);
 
     public override void Activate()
     {

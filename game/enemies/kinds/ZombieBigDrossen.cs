@@ -30,6 +30,8 @@ public sealed class ZombieBigDrossen : AbstractEnemy
         float distance = DistanceFromPlayer();
         if (distance <= _maxMeleeAttackDistance)
         {
+            if (!attacking)
+                DrawBreath();
             attacking = true;
             _animator.Trigger("meleeAttack");
         }

@@ -41,6 +41,7 @@ public sealed class ZombieDrossen : AbstractCloseRangeEnemy
     protected override void Attack()
     {
         _animator.Trigger(Rng.Pick(ATTACKS));
+        DrawBreath();
         Transform.Rotation = FacingPlayer;
     }
 

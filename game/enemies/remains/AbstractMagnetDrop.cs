@@ -3,7 +3,7 @@ namespace Drossen;
 /// Lies where it was put, and flies to the player who can use it.
 public abstract class AbstractMagnetDrop : AbstractCollectible
 {
-    private const float NOTIFICATION_DURATION = 1;
+    private const float NOTIFICATION_DURATION = 1, VOLUME = 0.35f;
 
     protected abstract string Label { get; }
     protected abstract int Amount { get; }
@@ -15,7 +15,7 @@ public abstract class AbstractMagnetDrop : AbstractCollectible
     {
         Use();
         EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch($"{Label} ({Amount})", PlayerMain.Instance.Object, NOTIFICATION_DURATION);
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, Sound);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, Sound, VOLUME);
         base.Collect();
     }
 }

@@ -14,7 +14,11 @@ public class EndingRebootCharacter : Component
     protected override void OnDestroy() => _animatorDispatcher.OnCustomAnimatorMove -= OnCustomAnimatorMove;
 
     /// Told by the clips.
-    internal void Step() => SfxManager.Instance.PlayOneShot(_audioSource, _stepSfx);
+    internal void Step()
+    {
+        SfxManager.Instance.PlayOneShot(_audioSource, _stepSfx);
+        Ground.Answer(_audioSource, Transform.Position);
+    }
 
     /// Whoever stands or lies belongs to physics.
     protected virtual void OnCustomAnimatorMove()

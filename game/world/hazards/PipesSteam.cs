@@ -43,10 +43,11 @@ public sealed class PipesSteam : ParticleHazard
         {
             _isComing = true;
             _leak.Play();
+            SfxManager.Instance.PlayOneShot(_audioSource, "Environment/steam-leak");
             yield return Wait.Seconds(HISS);
             _isBlowing = true;
             _ps.Play();
-            SfxManager.Instance.PlayOneShot(_audioSource, "Environment/steam-blow");
+            SfxManager.Instance.PlayOneShot(_audioSource, "Environment/steam-blow", 0.25f);
             if (_rests <= 0)
                 yield break;
             yield return Wait.Seconds(_blows);
