@@ -12,11 +12,13 @@ internal sealed class Batch(Geometry geometry, MeshPart part, Picture? picture, 
     internal int Count { get; private set; }
     /// Where its instances begin in the frame's buffer.
     internal int Start { get; set; }
-    /// One of them at least stands in the way of the key light, or of the spot.
+    /// One of them at least stands in the way of the key light.
     internal bool ShadesKey { get; set; }
-    internal bool ShadesSpot { get; set; }
+    /// Those in the way of the spot are the first ones.
+    internal int InSpot { get; private set; }
 
     internal DrawCommand Command => CommandOf(part);
+    internal DrawCommand SpotCommand => Command with { Instances = InSpot };
 
     private DrawCommand CommandOf(MeshPart some) => new(some.Count, Count, geometry.FirstIndex + some.Start, geometry.FirstVertex, Start);
 
@@ -37,12 +39,19 @@ internal sealed class Batch(Geometry geometry, MeshPart part, Picture? picture, 
         return ref _items[Count++];
     }
 
+    /// The one that was added last stands in the way of the spot.
+    internal void PutInSpot()
+    {
+        (_items[InSpot], _items[Count - 1]) = (_items[Count - 1], _items[InSpot]);
+        InSpot++;
+    }
+
     internal void Clear()
     {
-        Count = 0;
-        ShadesKey = ShadesSpot = false;
+        Count = InSpot = 0;
+        ShadesKey = false;
     }
 }
 
 /// Each has its own variant of the surface shader: one that branches over all of them is half as fast.
-internal enum Pass { Model, Pictured, Plant, Level, Hidden, Shade, Mark, SeeThrough, Unseen }
+internal enum Pass { Model, FineModel, Pictured, Plant, Level, Hidden, Shade, Mark, SeeThrough, Unseen }

@@ -9,6 +9,8 @@ internal sealed unsafe class DrawList
     private const int CROWD = 40;
     /// Smaller things have only their soft disc.
     private const float LEAST_CASTER = 2.2f;
+    /// Triangles whose sides are no longer than so many points of the picture are lit at their corners.
+    private const float FINE = 5;
 
     private readonly List<Batch> _batches = [];
     private readonly GpuBuffer _bones = new(BufferTargetARB.TextureBuffer);
@@ -19,6 +21,7 @@ internal sealed unsafe class DrawList
     private int _rowCount, _characters;
     private bool _isCrowd, _isPlain;
     private Frustum? _spot;
+    private View? _view;
     private readonly Wilderness.Taker _addPlant;
 
     internal DrawList() => (_boneTexture, _addPlant) = (new(_bones), AddPlant);
@@ -30,6 +33,7 @@ internal sealed unsafe class DrawList
         _batches.Clear();
         _isCrowd = _characters > (_isCrowd ? CROWD * 3 / 4 : CROWD);
         _isPlain = view.IsPlain;
+        _view = view;
         _rowCount = _characters = 0;
         _spot = Lamps.Spot is { } light ? new(light) : null;
         var style = view.Frustum.Sees(Layers.Default) ? LightPlan.Style : null;
@@ -68,8 +72,7 @@ internal sealed unsafe class DrawList
         if (renderer.Mark >= ClassMark.Enemy)
             _characters++;
 
-        // A shadow tells little of what throws it.
-        var caster = renderer.Mesh == null && !renderer.IsUnseen ? model?.CheapMesh : mesh;
+        var caster = renderer.Mesh == null && !renderer.IsUnseen ? model?.ShadowMesh : mesh;
         bool isWhole = renderer.MaterialCount <= 1 || mesh.Parts.Length <= 1;
         for (int slot = 0; slot < (isWhole ? 1 : mesh.Parts.Length); slot++)
         {
@@ -77,28 +80,33 @@ internal sealed unsafe class DrawList
                 continue;
             var material = renderer.MaterialOf(slot);
             instance.Wear(material, renderer.Tint);
-            var pass = renderer.IsUnseen ? Pass.Unseen : instance.Extra.W < 1 ? Pass.SeeThrough : mesh.Cloths.Length > 0 ? Pass.Level : material?.Picture != null ? Pass.Pictured : Pass.Model;
+            var pass = renderer.IsUnseen ? Pass.Unseen : instance.Extra.W < 1 ? Pass.SeeThrough : mesh.Cloths.Length > 0 ? Pass.Level : material?.Picture != null ? Pass.Pictured : IsFine(mesh, renderer) ? Pass.FineModel : Pass.Model;
             var batch = Find(mesh, isWhole ? -1 : slot, material?.Picture, pass);
+            batch.Add() = instance;
             if (renderer.Cast && pass != Pass.SeeThrough && caster == mesh)
                 Shade(renderer, batch);
-            batch.Add() = instance;
             if (renderer.Mark == ClassMark.Player)
                 Find(mesh, isWhole ? -1 : slot, null, Pass.Hidden).Add() = instance;
         }
         if (renderer.Cast && caster != null && caster != mesh && instance.Extra.W == 1)
         {
             var batch = Find(caster, -1, null, Pass.Unseen);
-            Shade(renderer, batch);
             batch.Add() = instance;
+            Shade(renderer, batch);
         }
         if (renderer.Shade > 0)
             AddShade(renderer);
     }
 
+    /// Without a graphics card a point costs as much as a square of sixteen, however little of it a triangle covers.
+    private bool IsFine(Mesh mesh, Renderer renderer) => mesh.Grain * renderer.Transform.Scale.Y < FINE * _view!.PointAt(renderer.Middle);
+
+    /// What it was added to last throws its shadow too.
     private void Shade(Renderer renderer, Batch batch)
     {
         batch.ShadesKey |= renderer.Radius > LEAST_CASTER;
-        batch.ShadesSpot |= _spot is { } spot && spot.Touches(renderer.Middle, renderer.Radius);
+        if (_spot is { } spot && spot.Touches(renderer.Middle, renderer.Radius))
+            batch.PutInSpot();
     }
 
     private void AddOutside(View view, LevelStyle style)
@@ -225,8 +233,8 @@ internal sealed unsafe class DrawList
     {
         SetBones(shader);
         foreach (var batch in _batches)
-            if (ofSpot ? batch.ShadesSpot : batch.ShadesKey)
-                _commands.Add(batch.Command);
+            if (ofSpot ? batch.InSpot > 0 : batch.ShadesKey)
+                _commands.Add(ofSpot ? batch.SpotCommand : batch.Command);
         DrawCommands();
     }
 

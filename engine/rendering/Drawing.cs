@@ -9,7 +9,7 @@ internal static class Drawing
     private static readonly DrawList _list = new();
     private static readonly Dictionary<Fabric, (Shader Cover, Shader Surface)> _levels = [];
     private static readonly List<Fabric> _fabrics = [];
-    private static readonly Shader _models = new("surface.vert", "surface.frag"), _plants = new("surface.vert", "surface.frag", "PLANT"), _marks = new("surface.vert", "surface.frag", "MARK"),
+    private static readonly Shader _models = new("surface.vert", "surface.frag"), _fineModels = new("surface.vert", "corner.frag", "CORNERS"), _plants = new("surface.vert", "surface.frag", "PLANT"), _marks = new("surface.vert", "surface.frag", "MARK"),
         _pictured = new("surface.vert", "surface.frag", "PICTURED"), _seeThrough = new("surface.vert", "surface.frag", "SEE_THROUGH", "PICTURED"), _shades = new("surface.vert", "shade.frag"),
         _hidden = new("surface.vert", "hidden.frag");
 
@@ -72,6 +72,8 @@ internal static class Drawing
         if (_list.Has(Pass.Plant))
             DrawSurfaces(_plants, Pass.Plant);
         DrawSurfaces(_models, Pass.Model);
+        if (_list.Has(Pass.FineModel))
+            DrawSurfaces(_fineModels, Pass.FineModel);
         if (_list.Has(Pass.Pictured))
             DrawSurfaces(_pictured, Pass.Pictured);
         DrawLevels();

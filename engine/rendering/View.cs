@@ -55,6 +55,9 @@ internal sealed class View
         Breadth = toFloor * camera.Reach.X;
     }
 
+    /// How large one of the picture's points is there, in units.
+    internal float PointAt(Vector3 place) => Vector3.Dot(place - Eye, Forward) * 2 * Camera.Reach.X / Width;
+
     /// Game space to what stands before an eye: x right, y up, z away.
     internal static Matrix4x4 Look(Vector3 eye, Vector3 right, Vector3 up, Vector3 forward) => new(
         right.X, up.X, forward.X, 0,

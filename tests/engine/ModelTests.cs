@@ -33,7 +33,7 @@ public class ModelTests : IDisposable
         Assert.NotEmpty(Models.Names);
         Parallel.ForEach(Models.Names.Select(Models.Get).ToList(), model =>
         {
-            foreach (var mesh in (Mesh[])[model.Make(true), model.Make(false)])
+            foreach (var mesh in (Mesh[])[model.Make(Detail.Cheap), model.Make(Detail.Whole)])
             {
                 Assert.True(mesh.Indices.Length > 0, $"{model.Name} is empty");
                 Assert.True(mesh.Vertices.All(v => float.IsFinite(v.Position.LengthSquared() + v.Normal.LengthSquared())), $"{model.Name} has broken points");
@@ -56,7 +56,7 @@ public class ModelTests : IDisposable
         var model = Models.Get("test");
         Assert.Contains("test.txt:3: ", Assert.Single(_errors));
         Assert.Contains(wrong, _errors[0]);
-        Assert.NotEmpty(model.Make(true).Indices);
+        Assert.NotEmpty(model.Make(Detail.Cheap).Indices);
     }
 
     [Fact]
@@ -80,7 +80,7 @@ public class ModelTests : IDisposable
         Assert.Equal(["root", "armR", "armL"], giant.Bones.Select(b => b.Name));
         Assert.Equal(new Vector3(2, 4, 0), giant.Bones[1].Place);
         Assert.Equal((-2, 5), (giant.Bounds.Min.X, giant.Bounds.Max.X));
-        var mesh = giant.Make(false);
+        var mesh = giant.Make(Detail.Whole);
         Assert.Contains(mesh.Vertices, v => (v.Color & 0xffffff) == 0xffffff);
         Assert.All(mesh.Vertices, v => Assert.True((v.Color & 0xffffff) != 0));
     }
@@ -89,7 +89,7 @@ public class ModelTests : IDisposable
     public void Triangles_show_their_outside()
     {
         Write("model test\nell 0 2 0  1 1 1\n!box 3 2 0  1 .5 1 .1 rot=20,30,0\n!cyl 6 2 0  .5 1 1\n!cap 9 2 0  9 4 1  .4 .2\n!tor 12 2 0  1 .2\n");
-        var mesh = Models.Get("test").Make(false);
+        var mesh = Models.Get("test").Make(Detail.Whole);
         for (int i = 0; i < mesh.Indices.Length; i += 3)
         {
             var (a, b, c) = (mesh.Vertices[mesh.Indices[i]], mesh.Vertices[mesh.Indices[i + 1]], mesh.Vertices[mesh.Indices[i + 2]]);

@@ -13,6 +13,10 @@ public sealed class Mesh(Vertex[] vertices, int[] indices, MeshPart[] parts)
     public Bounds Bounds => _bounds ??= Measure();
     private Bounds? _bounds;
 
+    /// How long the sides of its triangles are, all in all.
+    internal float Grain => _grain ??= MeasureGrain();
+    private float? _grain;
+
     /// What its triangles are made of, in their order; none for most models.
     internal Cloth[] Cloths => _cloths ??= Sort();
     private Cloth[]? _cloths;
@@ -42,6 +46,14 @@ public sealed class Mesh(Vertex[] vertices, int[] indices, MeshPart[] parts)
             }
         }
         return [.. found];
+    }
+
+    private float MeasureGrain()
+    {
+        float area = 0;
+        foreach (var (a, b, c) in MemoryMarshal.Cast<int, Triangle>(indices))
+            area += Vector3.Cross(vertices[b].Position - vertices[a].Position, vertices[c].Position - vertices[a].Position).Length();
+        return MathF.Sqrt(area * 3 / Math.Max(indices.Length, 1));
     }
 
     private Bounds Measure()

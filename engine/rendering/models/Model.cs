@@ -4,9 +4,9 @@ namespace Engine;
 public sealed class Model
 {
     private Recipe _recipe;
-    private volatile Mesh? _mesh, _cheapMesh;
+    private volatile Mesh? _mesh, _cheapMesh, _shadowMesh;
     private Mesh? _standIn;
-    private bool _isAsked, _isCheapAsked;
+    private bool _isAsked, _isCheapAsked, _isShadowAsked;
 
     internal Model(string name, Recipe recipe)
     {
@@ -25,10 +25,13 @@ public sealed class Model
     internal Pattern[] Patterns { get; private set; }
 
     /// A plain block for the moment until it has been made in the background: upload it anew whenever it is another one.
-    public Mesh Mesh => _mesh ?? Ask(ref _isAsked, isCheap: false);
+    public Mesh Mesh => _mesh ?? Ask(ref _isAsked, Detail.Whole);
 
     /// For crowds and for what is far away.
-    public Mesh CheapMesh => _cheapMesh ?? Ask(ref _isCheapAsked, isCheap: true);
+    public Mesh CheapMesh => _cheapMesh ?? Ask(ref _isCheapAsked, Detail.Cheap);
+
+    /// What throws its shadow.
+    internal Mesh ShadowMesh => _shadowMesh ?? Ask(ref _isShadowAsked, Detail.Shadow);
 
     /// -1 for none.
     public int BoneNumber(string name)
@@ -39,24 +42,26 @@ public sealed class Model
         return -1;
     }
 
-    private Mesh Ask(ref bool isAsked, bool isCheap)
+    private Mesh Ask(ref bool isAsked, Detail detail)
     {
         if (!isAsked)
-            Models.InBackground(() => Make(isCheap));
+            Models.InBackground(() => Make(detail));
         isAsked = true;
-        return _mesh ?? (_standIn ??= Modeller.Make(StandIn.Block(_recipe), true));
+        return _mesh ?? (_standIn ??= Modeller.Make(StandIn.Block(_recipe), Detail.Cheap));
     }
 
-    internal Mesh Make(bool isCheap)
+    internal Mesh Make(Detail detail)
     {
         var recipe = _recipe;
-        var mesh = Modeller.Make(recipe, isCheap);
+        var mesh = Modeller.Make(recipe, detail);
         if (recipe != _recipe)
             return mesh;        // the text has changed meanwhile
-        if (isCheap)
-            _cheapMesh = mesh;
-        else
-            _mesh = mesh;
+        switch (detail)
+        {
+            case Detail.Whole: _mesh = mesh; break;
+            case Detail.Cheap: _cheapMesh = mesh; break;
+            case Detail.Shadow: _shadowMesh = mesh; break;
+        }
         return mesh;
     }
 
@@ -67,7 +72,7 @@ public sealed class Model
         Bones = [.. recipe.Bones];
         Bounds = recipe.Bounds;
         Patterns = recipe.Patterns;
-        _mesh = _cheapMesh = _standIn = null;
-        _isAsked = _isCheapAsked = false;
+        _mesh = _cheapMesh = _shadowMesh = _standIn = null;
+        _isAsked = _isCheapAsked = _isShadowAsked = false;
     }
 }

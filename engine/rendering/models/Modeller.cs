@@ -2,32 +2,40 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// Makes the mesh of a recipe: soft parts as one skin, hard ones as polygons. The cheap kind has polygons only.
+/// Shadows tell little of what throws them: their bodies have no small parts.
+internal enum Detail { Whole, Cheap, Shadow }
+
+/// Makes the mesh of a recipe: soft parts as one skin, hard ones as polygons. The cheap kinds have polygons only.
 internal sealed class Modeller
 {
     /// How far light is blocked by what stands near.
     private const float SHADOW_REACH = 0.8f;
     private const int SHADOW_STEPS = 5;
+    /// From the middle of a part to its end.
+    private const float LEAST_IN_SHADOW = 0.6f;
 
     private readonly Recipe _recipe;
-    private readonly bool _isCheap, _standsOnFloor;
+    private readonly Detail _detail;
+    private readonly bool _standsOnFloor;
+    private readonly float _least;
     private readonly Shape[] _solid;
     private readonly List<Vertex> _vertices = [];
     private readonly List<int>[] _slots;
 
-    private Modeller(Recipe recipe, bool isCheap)
+    private Modeller(Recipe recipe, Detail detail)
     {
         _recipe = recipe;
-        _isCheap = isCheap;
+        _detail = detail;
         _solid = [.. recipe.Shapes.Where(s => s.Role is Role.Soft or Role.Hard)];
         _slots = [.. Enumerable.Range(0, recipe.Slots).Select(_ => new List<int>())];
+        _least = detail == Detail.Shadow ? MathF.Min(LEAST_IN_SHADOW, recipe.Bounds.Size.Length() / 10) : 0;
         _standsOnFloor = recipe.Bounds.Min.Y is > -0.3f and < 0.3f;
     }
 
-    internal static Mesh Make(Recipe recipe, bool isCheap)
+    internal static Mesh Make(Recipe recipe, Detail detail)
     {
-        var modeller = new Modeller(recipe, isCheap);
-        if (!isCheap && recipe.Shapes.Any(s => s.Role == Role.Soft))
+        var modeller = new Modeller(recipe, detail);
+        if (detail == Detail.Whole && recipe.Shapes.Any(s => s.Role == Role.Soft))
             modeller.AddSkin();
         modeller.AddSolids();
         return modeller.Finish();
@@ -56,13 +64,13 @@ internal sealed class Modeller
 
     private void AddSolids()
     {
-        var solids = new Solids(isFine: !_isCheap);
+        var solids = new Solids(_detail);
         List<Shape> near = [];
         List<int> numbers = [];
         for (int place = 0; place < _recipe.Shapes.Count; place++)
         {
             var shape = _recipe.Shapes[place];
-            if (shape.Role != Role.Hard && !(_isCheap && shape.Role == Role.Soft))
+            if (shape.Role != Role.Hard && (_detail == Detail.Whole || shape.Role != Role.Soft) || shape.Reach < _least)
                 continue;
             FindNear(shape.Center, shape.Reach + SHADOW_REACH, near);
             solids.Make(shape);

@@ -1,10 +1,13 @@
 namespace Engine;
 
 /// The polygons of a single shape, about its own middle. Points on an edge that should look sharp come twice.
-internal sealed class Solids(bool isFine)
+internal sealed class Solids(Detail detail)
 {
-    /// Of a coarse one: a bevel that shows from afar too, and how far flat sides may lie inside of what is round.
-    private const float BROAD = 0.25f, FLAT = 0.1f;
+    /// Of a coarse one: a bevel that shows from afar too.
+    private const float BROAD = 0.25f;
+    /// How far flat sides may lie inside of what is round.
+    private readonly float _flat = detail == Detail.Shadow ? 0.3f : 0.1f;
+    private readonly bool _isFine = detail == Detail.Whole, _isPlain = detail == Detail.Shadow;
 
     internal readonly List<(Vector3 Point, Vector3 Normal)> Points = [];
     internal readonly List<(int A, int B, int C)> Triangles = [];
@@ -42,7 +45,7 @@ internal sealed class Solids(bool isFine)
     private void Box(Shape s)
     {
         var half = s.Size;
-        float bevel = isFine || s.Radius > BROAD ? MathF.Min(s.Radius, MathF.Min(half.X, MathF.Min(half.Y, half.Z)) * 0.9f) : 0;
+        float bevel = _isFine || s.Radius > BROAD && !_isPlain ? MathF.Min(s.Radius, MathF.Min(half.X, MathF.Min(half.Y, half.Z)) * 0.9f) : 0;
         for (int corner = 0; corner < 8; corner++)
         {
             Vector3 sign = new((corner & 1) * 2 - 1, (corner >> 1 & 1) * 2 - 1, (corner >> 2) * 2 - 1);
@@ -77,13 +80,13 @@ internal sealed class Solids(bool isFine)
 
     private int Sides(Shape s, float radius) => Sides(s.Sides > 2 ? s.Sides : radius > 0.6f ? 14 : radius > 0.3f ? 10 : radius > 0.12f ? 8 : 6, radius);
 
-    private int Sides(int fine, float radius) => isFine ? fine : Math.Min(fine, (int)MathF.Ceiling(MathF.PI / MathF.Acos(1 - FLAT / MathF.Max(radius, FLAT * 5))));
+    private int Sides(int fine, float radius) => _isFine ? fine : Math.Min(fine, (int)MathF.Ceiling(MathF.PI / MathF.Acos(1 - _flat / MathF.Max(radius, _flat * 5))));
 
     private void Cylinder(Shape s)
     {
         float low = s.Size.X, high = s.Size.Y, half = s.Size.Z;
         int sides = Sides(s, MathF.Max(low, high));
-        float bevel = isFine ? MathF.Min(MathF.Min(0.06f, half * 0.5f), MathF.Max(low, high) * 0.25f) : 0, slope = (low - high) / (2 * half);
+        float bevel = _isFine ? MathF.Min(MathF.Min(0.06f, half * 0.5f), MathF.Max(low, high) * 0.25f) : 0, slope = (low - high) / (2 * half);
         int first = Points.Count;
         for (int i = 0; i < sides; i++)
         {
@@ -135,7 +138,7 @@ internal sealed class Solids(bool isFine)
         var x = Vector3.Normalize(Vector3.Cross(along, MathF.Abs(along.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX));
         var y = Vector3.Cross(along, x);
         float a = s.Radius, b = s.Radius2, start = -length / 2;
-        if (thick < 0.16f)
+        if (thick < 0.16f || _isPlain)
             Rings(s.Sides > 2 ? s.Sides : 5, [(start - a * 0.6f, 0, -1, 0), (start, a, -0.2f, 1), (start + length, b, 0.2f, 1), (start + length + b * 0.6f, 0, 1, 0)], default, x, y, along);
         else
             Rings(Sides(s.Sides > 2 ? s.Sides : thick < 0.5f ? 8 : 12, thick),

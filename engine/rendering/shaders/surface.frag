@@ -3,36 +3,9 @@ in vec4 color, surface;
 flat in vec4 wornColor, wornGlow, extra, window;
 out vec4 result;
 
-uniform vec2 fog;                               // where the dark begins round the middle of the view, and is whole
-uniform vec3 fogColor;
 uniform vec2 pixel;                             // one over the size of the picture
-uniform float fill;                             // more light from all round on characters
-uniform bool hasPicture;
-uniform sampler2D picture;
-uniform vec4 pictureArea;                       // where it lies on the model: corner and size
 
-#ifdef PLANT
-in vec3 caught;
-#endif
-
-#include motion.glsl
-#include noise.glsl
-#include light.glsl
-#ifdef LEVEL
-#include level.glsl
-#else
-const bool HAS_SHADOWS = true;
-#endif
-#ifdef MARK
-#include mark.glsl
-#endif
-
-const float DEEP = 9.5;
-
-vec4 pictured() {
-    vec2 at = (ownPlace.xy - pictureArea.xy) / pictureArea.zw;
-    return texture(picture, fract(clamp(at, 0.001, 0.999) * window.xy + window.zw));
-}
+#include lit.glsl
 
 #ifdef COVER
 /// Only where the surface lies.
@@ -42,85 +15,6 @@ void main() {
 }
 #else
 void main() {
-    vec3 face = normalize(normal);
-    toEye = normalize(eye - place);
-    Matter m;
-#ifdef LEVEL
-    vec3 own = color.rgb;
-#else
-    // Clamped first: a colour just below 0 would end as a big glowing spot.
-    vec3 own = pow(max(color.rgb, 0.0), vec3(2.2));
-#endif
-    m.color = mix(own * wornColor.rgb, wornColor.rgb, wornColor.a);
-    m.glow = own * surface.x * 4.0 * (1.0 - wornColor.a) + wornGlow.rgb;
-    m.gloss = wornGlow.a < 0.0 ? surface.y : wornGlow.a;
-    m.open = color.a;
-    m.normal = face;
-    float opacity = extra.w, softness = 0.35;
-
-#if defined(LEVEL)
-    if (wornColor.a < 1.0)
-        softness = pattern(m, place, surface.w);
-#elif defined(MARK)
-    if (hasPicture) {
-        vec4 ink = pictured();
-        m.color *= ink.rgb;
-        m.glow *= ink.rgb;
-        opacity *= ink.a;
-    } else
-        opacity *= mark(m);
-    if (opacity < 0.02)
-        discard;
-#else
-#ifdef PICTURED
-    if (hasPicture) {
-        vec4 ink = pictured();
-        m.color = mix(m.color, wornColor.rgb * ink.rgb, ink.a);
-        m.glow *= ink.rgb * ink.a;
-    }
-#endif
-#ifdef PLANT
-    // There are hundreds: one look at the noise, and the dark between them in place of shadows.
-    vec4 leaves = texture(noise, ownPlace.xz * 0.16 + extra.z);
-    m.color *= mix(0.45, 1.5, leaves.b) * mix(0.6, 1.3, leaves.r) * smoothstep(-0.25 * window.x, window.x, place.y);
-    m.glow *= step(0.08, fract(time * 0.23 + extra.z * 9.0));       // eyes blink
-    m.normal = normalize(face + (vec3(leaves.r, leaves.a, leaves.b) - 0.5) * 0.7 + vec3(0, window.y, 0));
-#else
-    vec2 at = flattened(ownPlace, ownNormal);
-    vec4 broad = texture(noise, (at + extra.z * 7.0) * 0.11), fine = texture(noise, (at + extra.z * 3.0) * 0.35);
-    m.color *= mix(mix(0.5, 1.35, fine.r) * mix(0.7, 1.2, broad.a), 1.0, wornColor.a);
-    m.normal = normalize(face + (vec3(fine.r, fine.a, broad.r) - 0.5) * 0.55);
-#endif
-#endif
-
-    mirrored = reflect(-toEye, m.normal);
-    bool isCharacter = extra.y > 0.5;
-    vec3 light = m.color * mix(ambientBelow, ambientAbove, m.normal.y * 0.5 + 0.5) * m.open * (isCharacter ? fill : 1.0);
-#ifdef PLANT
-    // Neither glints nor shadows, but those of the flashlight.
-    light += m.color * (keyColor * max(dot(m.normal, -keyDirection), 0.0) + caught);
-#else
-    light += bakedLight(m, place, face, softness);
-    light += lamps(m, place, gl_FragCoord.xy * pixel);
-#ifndef ROOFS                                   // the flashlight does not reach them
-    light += spot(m, place, face, isCharacter ? 0.5 : 1.0);
-#endif
-    light += HAS_SHADOWS ? keyLight(m, place, face) : shine(m, -keyDirection, keyColor, 0.15);
-#endif
-#if !defined(LEVEL) && !defined(MARK)
-    if (extra.y > 0.0) {
-        vec3 rim = extra.y > 0.9 ? vec3(0.35, 0.9, 1) : isCharacter ? vec3(1, 0.32, 0.2) : vec3(0.7, 1, 0.4);
-        light += rim * pow(1.0 - clamp(dot(face, toEye), 0.0, 1.0), 2.5) * (extra.y > 0.9 ? 0.6 : 0.25);
-    }
-#endif
-    light += m.glow;
-    // What lies deeper than any pit is as dark as the depth through which it is seen.
-    vec3 seen = place.y < -DEEP ? eye - toEye * ((eye.y + DEEP) / max(toEye.y, 0.01)) : place;
-    light = mix(fogColor, light, smoothstep(fog.y, fog.x, length((seen - focus).xz * vec2(1, 1.25))));
-#if defined(MARK) || defined(SEE_THROUGH)
-    result = vec4(light, opacity);
-#else
-    result = vec4(light, extra.y);
-#endif
+    result = lit(gl_FragCoord.xy * pixel);
 }
 #endif

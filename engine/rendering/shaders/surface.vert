@@ -32,6 +32,11 @@ out vec3 place, normal, ownPlace, ownNormal;
 out vec4 color, surface;
 flat out vec4 wornColor, wornGlow, extra, window;
 
+#ifdef CORNERS
+#include lit.glsl
+out vec4 corner;                                // lit here and not at each point: its triangles are hardly larger than one
+#endif
+
 vec3 turn(int bone, vec4 v) {
     int row = int(instanceExtra.x) + bone * 3;
     return vec3(dot(texelFetch(bones, row), v), dot(texelFetch(bones, row + 1), v), dot(texelFetch(bones, row + 2), v));
@@ -75,6 +80,9 @@ void main() {
 #ifdef PLANT
     Matter m = Matter(vec3(1), vec3(0), normalize(normal), 0.0, vertexColor.a);
     caught = texture(bakedColor, (place.xz - bakedArea.xy) * bakedArea.zw).rgb * 0.7 + lamps(m, place, gl_Position.xy / gl_Position.w * 0.5 + 0.5) + spot(m, place, m.normal, 0.7);
+#endif
+#ifdef CORNERS
+    corner = lit(gl_Position.xy / gl_Position.w * 0.5 + 0.5);
 #endif
     if (extra.y < leastMark || extra.y > mostMark)
         gl_Position = vec4(0, 0, -9, 1);
