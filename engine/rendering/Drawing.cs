@@ -66,8 +66,8 @@ internal static class Drawing
         Gpu.Blend(Blending.None);
         // Left-handed: what faces the eye runs clockwise.
         Gpu.GL.FrontFace(FrontFaceDirection.CW);
-        Gpu.GL.Enable(EnableCap.CullFace);
         Shadows.Draw(_view, _list);
+        Gpu.GL.Enable(EnableCap.CullFace);
         _view.Scene.Clear(default);
         if (_list.Has(Pass.Plant))
             DrawSurfaces(_plants, Pass.Plant);

@@ -8,7 +8,7 @@ internal static class LightPlan
     private const float LAMP_RADIUS = 1, PILLAR = 1.3f;
     private const float STRENGTH = 1.6f;
     /// The part of the light that rises over the walls, onto the roofs.
-    private const float SPILL = 0.6f;
+    private const float SPILL = 2f;
     /// Cells of roof round the level, and of open air where there is none.
     private const int MARGIN = 2, AIR = 7;
 

@@ -24,11 +24,11 @@ public static class LevelMesh
         return builder.ToMesh(SoftFloor.Spreads(style) ? Traits.Layered : Traits.None);
     }
 
-    public static Mesh Walls(CellMap cells, LevelStyle style)
+    public static Mesh Walls(CellMap cells, LevelStyle style, bool standsInOpening = false)
     {
         var builder = new MeshBuilder();
         if (style.IsSoft)
-            SoftWalls.Add(builder, cells, style);
+            SoftWalls.Add(builder, cells, style, standsInOpening);
         for (int z = 0; z < cells.Height; z++)
             for (int x = 0; x < cells.Width; x++)
                 if (cells.IsWall(x, z) && (!style.IsSoft || style.IsBuilt(cells[x, z])))

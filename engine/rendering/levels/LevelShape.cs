@@ -8,13 +8,14 @@ public sealed class LevelShape : Component
     /// Set before the part is created; parts that share both share their meshes.
     public CellMap Cells { get; set; } = new(0, 0);
     public LevelStyle Style { get; set; } = new();
-    /// The roof lies over it like over all that is no room, and no lamp shines out.
+    /// The roof lies over it like over all that is no room, no lamp shines out, and no crest of its walls rises through.
     public bool IsRoofed
     {
         get;
         set
         {
             field = value;
+            Object.Child("Walls")?.Get<Renderer>()?.Enabled = !value;
             LightPlan.Change();
         }
     }
@@ -24,7 +25,7 @@ public sealed class LevelShape : Component
         if (!_built.TryGetValue((Cells, Style), out var meshes))
             _built[(Cells, Style)] = meshes = (LevelMesh.Floor(Cells, Style), LevelMesh.Walls(Cells, Style), PitMesh.Surface(Cells, Style));
         Show("Floor", meshes.Floor).Cast = false;       // nothing lies below it
-        Show("Walls", meshes.Walls);
+        Show("Walls", meshes.Walls).Enabled = !IsRoofed;
         if (meshes.Surface.Vertices.Length > 0)
             Show("Surface", meshes.Surface).Cast = false;
     }

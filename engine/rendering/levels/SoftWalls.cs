@@ -8,7 +8,7 @@ internal static class SoftWalls
     /// One line of points along a wall: how high, how far behind the outline, how much light comes there.
     internal readonly record struct Row(float Height, float Back, float Open);
 
-    internal static void Add(MeshBuilder builder, CellMap cells, LevelStyle style)
+    internal static void Add(MeshBuilder builder, CellMap cells, LevelStyle style, bool standsInOpening)
     {
         var rooms = Outline.OfRooms(cells, style);
         float top = style.WallHeight, lean = style.Lean;
@@ -19,7 +19,8 @@ internal static class SoftWalls
         for (int z = 0; z < cells.Height; z++)
             for (int x = 0; x < cells.Width; x++)
             {
-                AddBack(builder, cells, style, x, z);
+                if (standsInOpening)
+                    AddBack(builder, cells, style, x, z);
                 var middle = cells.Middle(x, z);
                 for (int i = 0; i < 3; i++)
                     for (int j = 0; j < 3; j++)
@@ -35,7 +36,7 @@ internal static class SoftWalls
             }
     }
 
-    /// The far half of a wall's top. The roofs lie over it, but for walls that stand in an opening.
+    /// The far half of a wall's top. Roofs lie over that of a room; there it would only throw the shadows of cells.
     private static void AddBack(MeshBuilder builder, CellMap cells, LevelStyle style, int x, int z)
     {
         if (!cells.IsWall(x, z) || style.IsBuilt(cells[x, z]))

@@ -161,6 +161,8 @@ float face(vec2 p) {
 
 /// Between the rooms of the offices: smooth plaster. Somebody stands behind it, here and there, and turns after the volunteer.
 void plaster(inout Matter m, vec2 p) {
+    vec2 paper = abs(fract(p / vec2(4.0, 6.0)) - 0.5), leaf = abs(fract(p / vec2(4.0, 6.0) + 0.5) - 0.5);
+    m.color *= 0.88 + 0.22 * smoothstep(0.06, 0.1, abs(min(paper.x + paper.y, leaf.x + leaf.y) - 0.24));      // papered, with lozenges
     const float SIZE = 15.0;
     vec2 cell = floor(p / SIZE), middle = (cell + 0.5 + (vec2(random(cell + 1.7), random(cell + 4.1)) - 0.5) * 0.35) * SIZE;
     vec2 up = normalize(middle - focus.xz), right = vec2(up.y, -up.x), at = vec2(dot(p - middle, right), dot(p - middle, up)) / 4.8;
@@ -180,18 +182,20 @@ void plaster(inout Matter m, vec2 p) {
     m.gloss = 0.15;
 }
 
-/// Rails side by side as far as one sees.
+/// Rails side by side as far as one sees: in the dark, but where a lamp of the yard still burns, or a signal.
 void tracks(inout Matter m, vec2 p) {
-    const float LANE = 13.0;
-    float off = abs((fract((p.y - 2.0) / LANE) - 0.5) * LANE), rail = abs(off - 2.5);
-    ballast(m, p);
-    if (off < 4.2 && fract(p.x * 0.45) < 0.45)
-        m.color = vec3(0.03, 0.023, 0.018) * (0.5 + texture(noise, p * 0.2).r);
-    if (rail < 0.3) {
-        m.color = vec3(0.3, 0.31, 0.3);
-        m.gloss = 0.9;
-        m.normal = vec3(0, 1, 0);
-    }
+    const float LANE = 13.0, FAR = 58.0;
+    float row = floor((p.y - 2.0) / LANE), off = abs((fract((p.y - 2.0) / LANE) - 0.5) * LANE);
+    vec4 broad = texture(noise, p * 0.02 + 0.6), fine = texture(noise, p * 0.16);
+    vec2 cell = floor(p / FAR), lamp = fract(p / FAR) - 0.5 - (vec2(random(cell), random(cell + 5.0)) - 0.5) * 0.4;
+    float lit = step(0.45, random(cell + 9.0)) * smoothstep(0.4, 0.0, length(lamp));
+    float sleeper = smoothstep(0.24, 0.3, abs(fract(p.x * 0.3) - 0.5)) * step(off, 4.2), rail = smoothstep(0.34, 0.2, abs(off - 2.5));
+    m.color *= mix(0.6, 1.1, broad.r) * mix(0.75, 1.1, fine.r) * mix(1.0, 0.6, sleeper);
+    m.color = mix(m.color, vec3(0.11, 0.12, 0.12), rail);
+    m.gloss = 0.1;
+    m.glow = m.color * vec3(1.0, 0.62, 0.26) * lit * lit * 2.6;
+    float signal = length(vec2(mod(p.x - random(vec2(row, 3)) * 150.0, 150.0) - 75.0, off - 5.4));
+    m.glow += (random(vec2(row, 8)) > 0.5 ? vec3(0.9, 0.07, 0.03) : vec3(0.05, 0.7, 0.3)) * (step(signal, 0.4) + 0.06 * exp2(-signal * 0.8));
 }
 
 /// Fog far below, with its own light, and here and there a lamp that somebody left on in it.
