@@ -8,8 +8,8 @@ internal static class Beasts
     {
         var spider = EnemyBody.AddChaser<MiniSpiderEnemy>(o, "MiniSpider", radius: 1.5f, speed: 14, reach: 1.5f);
         (spider._life, spider._points, spider._deathVariations) = (28, 25, 4);
-        (spider._maxAttackDistance, spider._attackRadius, spider._attackDamage, spider._attackCooldownDuration) = (4, 3.2f, 14, 1);
-        (spider._dropCashProbability, spider._totalCashValue, spider._huntForPlayerProbability) = (10, 15, 0.3f);
+        (spider._maxAttackDistance, spider._attackRadius, spider._attackDamage, spider._attackCooldownDuration) = (4, 3.2f, 7, 1);
+        (spider._dropCashProbability, spider._totalCashValue, spider._huntForPlayerProbability) = (10, 15, 0.1f);
         spider._blowShake = 0.125f;
         EnemyBody.SetDeath(spider, "MiniSpider", stat: SteamAchievementsManager.Stat_MiniSpidersKills);
     }
@@ -18,8 +18,8 @@ internal static class Beasts
     private static void Hand(SceneObject o)
     {
         var hand = EnemyBody.Add<HandEnemy>(o, "Hand", radius: 2.2f, speed: 8);
-        (hand._life, hand._points, hand._deathVariations) = (200, 150, 4);
-        (hand._maxAttackDistance, hand._attackRadius, hand._attackDamage, hand._attackCooldownDuration) = (15, 3.2f, 22, 1.6f);
+        (hand._life, hand._points, hand._deathVariations) = (150, 150, 4);
+        (hand._maxAttackDistance, hand._attackRadius, hand._attackDamage, hand._attackCooldownDuration) = (15, 3.2f, 13, 1.6f);
         (hand._dropCashProbability, hand._totalCashValue) = (60, 60);
         EnemyBody.SetDeath(hand, "Hand");
     }
@@ -28,8 +28,8 @@ internal static class Beasts
     private static void Scissors(SceneObject o)
     {
         var scissors = EnemyBody.AddChaser<ScissorsEnemy>(o, "Scissors", radius: 2.6f, speed: 9, reach: 4.5f);
-        (scissors._life, scissors._points, scissors._deathVariations) = (900, 350, 4);
-        (scissors._maxAttackDistance, scissors._attackRadius, scissors._attackDamage, scissors._attackCooldownDuration) = (8, 3, 34, 1.2f);
+        (scissors._life, scissors._points, scissors._deathVariations) = (700, 350, 4);
+        (scissors._maxAttackDistance, scissors._attackRadius, scissors._attackDamage, scissors._attackCooldownDuration) = (8, 3, 25, 1.2f);
         (scissors._dropCashProbability, scissors._totalCashValue) = (100, 105);
         (scissors._attackCenterBack, scissors._attackCenterFront) = (scissors._attackCenter, o.AddAt("AttackCenterFront", new(0, 3, 5.5f)));
         EnemyBody.SetDeath(scissors, "Scissors", "scissors-death", 2, SteamAchievementsManager.Stat_Scissors);
@@ -43,7 +43,7 @@ internal static class Beasts
         var eye = EnemyBody.Add<EyeEnemy>(o, "Eye", radius: 1.7f, speed: 4);
         (eye._life, eye._points, eye._deathVariations, eye._nma.StoppingDistance) = (80, 80, 4, 0);
         eye._boxCollider.Size += new Vector3(0.8f, 0, 0.8f);        // it must touch what it runs into
-        (eye._maxAttackDistance, eye._attackDamage, eye._attackCooldownDuration) = (18, 18, 2);
+        (eye._maxAttackDistance, eye._attackDamage, eye._attackCooldownDuration) = (18, 13, 2);
         (eye._normalMesh, eye._ragdollMesh) = ("Eye", "EyeDead");
         (eye._dropCashProbability, eye._totalCashValue, eye._huntForPlayerProbability) = (20, 30, 0.3f);
         EnemyBody.SetDeath(eye, "Eye", "eye-death", 1.5f, SteamAchievementsManager.Stat_EyesKills);
@@ -75,7 +75,7 @@ internal static class Beasts
     {
         var worm = EnemyBody.AddChaser<WormEnemy>(o, "Worm", radius: 1.5f, speed: 9, reach: 5);
         (worm._life, worm._points, worm._deathVariations, worm._nma.StoppingDistance) = (380, 300, 4, 5);
-        (worm._maxAttackDistance, worm._attackRadius, worm._attackDamage, worm._attackCooldownDuration) = (9, 5, 36, 2);
+        (worm._maxAttackDistance, worm._attackRadius, worm._attackDamage, worm._attackCooldownDuration) = (9, 5, 24, 2);
         (worm._dropCashProbability, worm._totalCashValue) = (100, 90);
         worm._emissivePart = o.AddAt("Glow", new(0, 4, -1));
         worm._emissivePart.AddLight("#ffb030", 3, 14);
@@ -91,7 +91,7 @@ internal static class Beasts
     {
         var maggot = EnemyBody.AddChaser<MaggotEnemy>(o, "Maggot", radius: 1.8f, speed: 6, reach: -1);
         (maggot._life, maggot._points, maggot._deathVariations, maggot._nma.StoppingDistance) = (420, 300, 4, 4.2f);
-        (maggot._maxAttackDistance, maggot._attackRadius, maggot._attackDamage) = (5.5f, 5, 32);
+        (maggot._maxAttackDistance, maggot._attackRadius, maggot._attackDamage) = (5.5f, 5, 25);
         (maggot._dropCashProbability, maggot._totalCashValue) = (100, 90);
         maggot._blowShake = 0.3f;
         EnemyBody.SetDeath(maggot, "Maggot", "maggot-death", 3, SteamAchievementsManager.Stat_Invertebrates);
@@ -105,9 +105,9 @@ internal static class Beasts
     private static void Spider(SceneObject o)
     {
         var spider = EnemyBody.Add<SpiderEnemy>(o, "Spider", radius: 2.3f, speed: 8);
-        (spider._life, spider._points, spider._deathVariations, spider._nma.StoppingDistance) = (260, 200, 4, 5);
-        (spider._maxMeleeAttackDistance, spider._meleeAttackRadius, spider._meleeAttackDamage, spider._meleeAttackCooldownDuration) = (6, 5.5f, 26, 1.2f);
-        (spider._maxSpitAttackDistance, spider._spitAttackDamage, spider._spitAttackCooldownDuration) = (28, 6, 4.5f);
+        (spider._life, spider._points, spider._deathVariations, spider._nma.StoppingDistance) = (200, 200, 4, 5);
+        (spider._maxMeleeAttackDistance, spider._meleeAttackRadius, spider._meleeAttackDamage, spider._meleeAttackCooldownDuration) = (6, 5.5f, 19, 1.2f);
+        (spider._maxSpitAttackDistance, spider._spitAttackDamage, spider._spitAttackCooldownDuration) = (28, 4, 4.5f);
         (spider._dropCashProbability, spider._totalCashValue) = (60, 60);
         (spider._attackCenter, spider._spitStartPoint) = (o.AddAt("AttackCenter", new(0, 3, 4)), o.AddAt("Mouth", new(0, 2, 2)).Transform);
         EnemyBody.SetDeath(spider, "Spider", stat: SteamAchievementsManager.Stat_SpidersKills);
@@ -120,8 +120,8 @@ internal static class Beasts
     private static void Charger(SceneObject o)
     {
         var charger = EnemyBody.Add<ChargingEnemy>(o, "Charger", radius: 2, speed: 7);
-        (charger._life, charger._points, charger._deathVariations, charger._nma.StoppingDistance) = (280, 180, 4, 5);
-        (charger._maxAttackDistance, charger._attackDamage, charger._enableAttackDelay, charger._chargingSpeed) = (22, 32, 2.6f, 30);
+        (charger._life, charger._points, charger._deathVariations, charger._nma.StoppingDistance) = (220, 180, 4, 5);
+        (charger._maxAttackDistance, charger._attackDamage, charger._enableAttackDelay, charger._chargingSpeed) = (22, 23, 2.6f, 30);
         (charger._dropCashProbability, charger._totalCashValue) = (50, 60);
         (charger._deathSound, charger._deathSoundVolume) = ("Enemies/charging-enemy-death", 2);
         charger._geometry = charger._animator.Object;
@@ -132,7 +132,7 @@ internal static class Beasts
     private static void Head(SceneObject o)
     {
         var head = EnemyBody.Add<HeadEnemy>(o, "Head", radius: 1.7f, speed: 8);
-        (head._life, head._points, head._deathVariations, head._attackDamage) = (200, 150, 4, 8);
+        (head._life, head._points, head._deathVariations, head._attackDamage) = (150, 150, 4, 6);
         (head._dropCashProbability, head._totalCashValue) = (50, 60);
         (head._deathSound, head._nma.StoppingDistance) = ("Enemies/shooting-drossen-scream", 6);
         head._fire = o.AddAt("Mouth", new(0, 2.6f, 1.6f)).AddEffect("fire/breath");
@@ -144,7 +144,7 @@ internal static class Beasts
         var plant = EnemyBody.Add<PlantEnemy>(o, "Plant", radius: 2.4f, speed: 0);
         (plant._life, plant._points, plant._deathVariations) = (300, 220, 4);
         (plant._isRooted, plant._rb.Mass) = (true, 150);        // nothing throws it far
-        (plant._maxMeleeAttackDistance, plant._meleeAttackRadius, plant._meleeAttackDamage, plant._meleeAttackCooldownDuration) = (8, 8, 28, 1);
+        (plant._maxMeleeAttackDistance, plant._meleeAttackRadius, plant._meleeAttackDamage, plant._meleeAttackCooldownDuration) = (8, 8, 20, 1);
         (plant._maxAreaAttackDistance, plant._areaAttackCooldownDuration) = (30, 1.5f);
         (plant._dropCashProbability, plant._totalCashValue) = (60, 60);
         plant._attackCenter = o.AddAt("AttackCenter", new(0, 1, 3));
@@ -171,9 +171,9 @@ internal static class Beasts
     private static void Biped(SceneObject o)
     {
         var biped = EnemyBody.Add<BipedMonster>(o, "BipedMonster", radius: 2.4f, speed: 9);
-        (biped._life, biped._points, biped._deathVariations, biped._nma.StoppingDistance) = (850, 600, 4, 5);
-        (biped._tongueAttackDistance, biped._tongueAttackDamage, biped._attackCooldownDuration) = (16, 34, 1.4f);
-        (biped._biteAttackDistance, biped._biteAttackRadius, biped._biteAttackDamage) = (6.5f, 3, 38);
+        (biped._life, biped._points, biped._deathVariations, biped._nma.StoppingDistance) = (700, 600, 4, 5);
+        (biped._tongueAttackDistance, biped._tongueAttackDamage, biped._attackCooldownDuration) = (16, 24, 1.4f);
+        (biped._biteAttackDistance, biped._biteAttackRadius, biped._biteAttackDamage) = (6.5f, 3, 27);
         (biped._dropCashProbability, biped._totalCashValue) = (100, 180);
         biped._biteAttackCenter = o.AddAt("BiteCenter", new(0, 3, 4));
         EnemyBody.SetDeath(biped, "BipedMonster", "biped-monster-death", 2);

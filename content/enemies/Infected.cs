@@ -4,43 +4,39 @@ namespace Drossen.Content;
 internal static class Infected
 {
     [Template("Objects/Enemies/ZombieDrossen")]
-    private static void Worker(SceneObject o) => AddZombie(o, "ZombieWorker", life: 85);
+    private static void Worker(SceneObject o) => AddZombie(o, "ZombieWorker", life: 54);
 
     [Template("Objects/Enemies/ZombieDrossenScientist")]
-    private static void Scientist(SceneObject o) => AddZombie(o, "ZombieScientist", life: 70, compendium: "ScientistDrossen");
+    private static void Scientist(SceneObject o) => AddZombie(o, "ZombieScientist", life: 50, compendium: "ScientistDrossen");
 
     [Template("Objects/Enemies/ZombieDrossenScientistMutated")]
     private static void MutatedScientist(SceneObject o)
     {
-        var zombie = AddZombie(o, "ZombieScientistMutated", life: 150, compendium: "MutatedDrossen");
-        (zombie._attackDamage, zombie._points, zombie._nma.Speed) = (44, 90, 8);
+        var zombie = AddZombie(o, "ZombieScientistMutated", life: 85, compendium: "MutatedDrossen");
+        (zombie._attackDamage, zombie._points, zombie._nma.Speed) = (17, 90, 8);
         zombie._tentaclesAnimator = AddTentacle(zombie);
     }
 
     [Template("Objects/Enemies/ZombieDrossenSoldier")]
-    private static void Soldier(SceneObject o)
-    {
-        var zombie = AddZombie(o, "ZombieSoldier", life: 130);
-        (zombie._attackDamage, zombie._points) = (40, 80);
-    }
+    private static void Soldier(SceneObject o) => AddZombie(o, "ZombieSoldier", life: 80)._points = 80;
 
     /// Slow, and hard to stop: a hit does not spoil its blow.
     [Template("Objects/Enemies/CloseRangeEnemy")]
     private static void Patient(SceneObject o)
     {
         var patient = EnemyBody.AddChaser<CloseRangeEnemy>(o, "ZombiePatient", radius: 1.6f, speed: 4.5f, reach: 2.6f);
-        (patient._life, patient._points, patient._deathVariations) = (110, 40, 4);
-        (patient._maxAttackDistance, patient._attackRadius, patient._attackDamage, patient._attackCooldownDuration) = (5, 1.7f, 22, 1.6f);
+        (patient._life, patient._points, patient._deathVariations) = (80, 40, 4);
+        (patient._maxAttackDistance, patient._attackRadius, patient._attackDamage, patient._attackCooldownDuration) = (5, 1.7f, 14, 1.6f);
         EnemyBody.AddRagdoll(patient);
-        (patient._dropCashProbability, patient._totalCashValue, patient._huntForPlayerProbability) = (20, 15, 0.5f);
+        (patient._dropCashProbability, patient._totalCashValue, patient._huntForPlayerProbability) = (20, 15, 0.1f);
     }
 
     private static ZombieDrossen AddZombie(SceneObject o, string model, int life, string compendium = "Drossen")
     {
         var zombie = EnemyBody.AddChaser<ZombieDrossen>(o, model, radius: 1.6f, speed: 7, reach: 2.8f);
         (zombie._life, zombie._points, zombie._deathVariations) = (life, 50, 4);
-        (zombie._maxAttackDistance, zombie._attackRadius, zombie._attackDamage, zombie._attackCooldownDuration) = (5, 2, 34, 1.2f);
-        (zombie._dropCashProbability, zombie._totalCashValue, zombie._huntForPlayerProbability) = (30, 30, 0.3f);
+        (zombie._maxAttackDistance, zombie._attackRadius, zombie._attackDamage, zombie._attackCooldownDuration) = (5, 2, 15, 1.2f);
+        (zombie._dropCashProbability, zombie._totalCashValue, zombie._huntForPlayerProbability) = (20, 30, 0.1f);
         EnemyBody.AddRagdoll(zombie);
         EnemyBody.SetDeath(zombie, compendium, "zombie-drossen-death", stat: SteamAchievementsManager.Stat_ZombiesKills);
         zombie._arms = zombie._animator.Object.AddChild("Arms");
@@ -53,9 +49,9 @@ internal static class Infected
     private static void Big(SceneObject o)
     {
         var big = EnemyBody.Add<ZombieBigDrossen>(o, "ZombieBig", radius: 2.4f, speed: 7);
-        (big._life, big._points, big._deathVariations) = (620, 300, 4);
-        (big._maxMeleeAttackDistance, big._meleeAttackRadius, big._meleeAttackDamage, big._attackCooldownDuration) = (6, 5.5f, 35, 1);
-        (big._minChargeAttackDistance, big._maxChargeAttackDistance, big._chargeAttackDamage, big._chargeSpeed) = (14, 45, 45, 24);
+        (big._life, big._points, big._deathVariations) = (520, 300, 4);
+        (big._maxMeleeAttackDistance, big._meleeAttackRadius, big._meleeAttackDamage, big._attackCooldownDuration) = (6, 5.5f, 27, 1);
+        (big._minChargeAttackDistance, big._maxChargeAttackDistance, big._chargeAttackDamage, big._chargeSpeed) = (14, 45, 34, 24);
         (big._dropCashProbability, big._totalCashValue) = (100, 90);
         EnemyBody.AddRagdoll(big, size: 1.42f);
         EnemyBody.SetDeath(big, "ZombieBigDrossen", "zombie-big-drossen-death");
@@ -66,7 +62,7 @@ internal static class Infected
     {
         var bladed = EnemyBody.AddChaser<BladedDrossen>(o, "BladedDrossen", radius: 1.6f, speed: 9, reach: 3.4f);
         (bladed._life, bladed._points, bladed._deathVariations, bladed._useRootMotion) = (190, 120, 4, true);
-        (bladed._maxAttackDistance, bladed._attackRadius, bladed._attackDamage, bladed._attackCooldownDuration) = (6.5f, 2.2f, 30, 1.5f);
+        (bladed._maxAttackDistance, bladed._attackRadius, bladed._attackDamage, bladed._attackCooldownDuration) = (6.5f, 2.2f, 20, 1.5f);
         EnemyBody.AddRagdoll(bladed);
         EnemyBody.SetDeath(bladed, "BladedDrossen", "bladed-drossen-death");
         (bladed._dropCashProbability, bladed._totalCashValue, bladed._huntForPlayerProbability) = (45, 45, 0.2f);
@@ -93,7 +89,7 @@ internal static class Infected
     private static void MachineGunner(SceneObject o)
     {
         var heavy = AddHeavy(o, "MachineGun", ammo: 25, "HeavySecurity");
-        (heavy._averagePullTriggerDuration, heavy._keepFollowingPlayerWhileShooting, heavy._findingPlayerSpeedWhileShooting) = (0.7f, true, 1.5f);
+        (heavy._averagePullTriggerDuration, heavy._keepFollowingPlayerWhileShooting, heavy._findingPlayerSpeedWhileShooting) = (0.5f, true, 1.5f);
     }
 
     [Template("Objects/Enemies/ShootingDrossenPlasmaRifle")]
@@ -111,7 +107,7 @@ internal static class Infected
     {
         var heavy = AddShooter(o, weapon, ammo, model, radius: 2);
         (heavy._life, heavy._points, heavy._totalCashValue, heavy._nma.Speed) = (360, 260, 90, 5);
-        (heavy._acquiringTargetDuration, heavy._shootingCooldownDuration) = (0.8f, 2.6f);
+        heavy._shootingCooldownDuration = 2.6f;
         EnemyBody.SetDeath(heavy, "BigShootingDrossen", stat: SteamAchievementsManager.Stat_ShootingDrossenKills);
         heavy._tentaclesAnimator = AddTentacle(heavy);
         return heavy;
@@ -123,7 +119,7 @@ internal static class Infected
         (shooter._life, shooter._points, shooter._deathVariations) = (120, 130, 4);
         (shooter._weaponId, shooter._minAmmoDrop, shooter._maxAmmoDrop) = (weapon, ammo / 2 + 1, ammo + 1);
         shooter._nma.StoppingDistance = 14;
-        (shooter._maxShootingDistance, shooter._averagePullTriggerDuration, shooter._shootingCooldownDuration) = (28, 0.22f, 1.8f);
+        (shooter._maxShootingDistance, shooter._acquiringTargetDuration, shooter._averagePullTriggerDuration, shooter._shootingCooldownDuration) = (28, 0.8f, 0.22f, 2.4f);
         EnemyBody.SetDeath(shooter, "ShootingDrossen", stat: SteamAchievementsManager.Stat_ShootingDrossenKills);
         shooter._weaponContainer = shooter._animator.AddHeld("grip");
         shooter._shootingLr = o.AddChild("AimingLine").Add<Line>();
@@ -138,7 +134,7 @@ internal static class Infected
     {
         var parcel = EnemyBody.Add<KamikazeDrossen>(o, "KamikazeDrossen", radius: 1.6f, speed: 7);
         (parcel._life, parcel._points, parcel._countdownTriggerDistance, parcel._fuse) = (60, 90, 12, o.Add<Fuse>());
-        (parcel._attackDamage, parcel._attackRadius) = (40, 9);
+        (parcel._attackDamage, parcel._attackRadius) = (30, 9);
         (parcel._dropCashProbability, parcel._totalCashValue, parcel._huntForPlayerProbability) = (20, 30, 0.3f);
         parcel._light = parcel._animator.AddHeld("chest").AddLight(new(0.6f, 2, 2.2f), "#ff2a10", 2.6f, 12);
         EnemyBody.SetDeath(parcel, "KamikazeDrossen");
@@ -148,10 +144,10 @@ internal static class Infected
     private static void Bloated(SceneObject o)
     {
         var bloated = EnemyBody.Add<BloatedZombieEnemy>(o, "BloatedZombie", radius: 2.1f, speed: 4.5f);
-        (bloated._life, bloated._points, bloated._maxExplosionDamage, bloated._deathVariations) = (320, 220, 50, 4);
-        (bloated._maxMeleeAttackDistance, bloated._meleeAttackRadius, bloated._meleeAttackDamage, bloated._meleeAttackCooldownDuration) = (5, 4.5f, 26, 1.4f);
+        (bloated._life, bloated._points, bloated._maxExplosionDamage, bloated._deathVariations) = (240, 220, 36, 4);
+        (bloated._maxMeleeAttackDistance, bloated._meleeAttackRadius, bloated._meleeAttackDamage, bloated._meleeAttackCooldownDuration) = (5, 4.5f, 19, 1.4f);
         (bloated._maxVomitAttackDistance, bloated._vomitAttackCooldownDuration) = (10, 4);
-        (bloated._maxSpitAttackDistance, bloated._spitAttackDamage, bloated._spitAttackCooldownDuration) = (28, 6, 4);
+        (bloated._maxSpitAttackDistance, bloated._spitAttackDamage, bloated._spitAttackCooldownDuration) = (28, 4, 4);
         (bloated._dropCashProbability, bloated._totalCashValue) = (60, 75);
         (bloated._attackCenter, bloated._spitStartPoint) = (o.AddAt("AttackCenter", new(0, 3, 3)), o.AddAt("Mouth", new(0, 4, 1.5f)).Transform);
         bloated._vomitPS = bloated._animator.AddHeld("head").AddAt("Vomit", new(0, -0.2f, 0.7f)).AddEffect("blood/vomit");
@@ -195,8 +191,8 @@ internal static class Infected
     {
         var six = EnemyBody.Add<SixArmedZombie>(o, "SixArmedZombie", radius: 2, speed: 7);
         (six._life, six._points, six._deathVariations) = (650, 500, 4);
-        (six._maxMeleeAttackDistance, six._meleeAttackRadius, six._meleeAttackDamage, six._meleeAttackCooldownDuration) = (6.5f, 3.2f, 36, 0.8f);
-        (six._maxSpitAttackDistance, six._spitAttackDamage, six._spitAttackCooldownDuration) = (32, 7, 2.5f);
+        (six._maxMeleeAttackDistance, six._meleeAttackRadius, six._meleeAttackDamage, six._meleeAttackCooldownDuration) = (6.5f, 3.2f, 22, 0.8f);
+        (six._maxSpitAttackDistance, six._spitAttackDamage, six._spitAttackCooldownDuration) = (32, 5, 2.5f);
         (six._dropCashProbability, six._totalCashValue) = (100, 150);
         (six._attackCenter, six._spitStartPoint) = (o.AddAt("AttackCenter", new(0, 3, 3.4f)), o.AddAt("Mouth", new(0, 4, 1)).Transform);
         EnemyBody.AddRagdoll(six, size: 1.1f);

@@ -34,7 +34,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
     protected int _originalLife;
     protected Skin _skin = null!;
     protected float _baseNmaSpeed;
-    private bool _hasLivedBefore, _attacking;
+    private bool _hasLivedBefore, _attacking, _isCalled;
     private int _checkForPlayerLayerMasks;
     private Routine? _updateDestinationCO;
 
@@ -97,7 +97,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
     protected override void OnEnable()
     {
         (spawnedAtStart, loner, waveId) = (false, false, "");
-        (dead, _canFlash, _life) = (false, true, _originalLife);
+        (dead, _isCalled, _canFlash, _life) = (false, false, true, _originalLife);
         attacking = false;
         RestoreCollider(enabled: true);
         _skin.Show(true);           // some deaths leave nothing to see
@@ -120,10 +120,19 @@ public abstract partial class AbstractEnemy : Component, IKillable
         yield return Wait.Seconds(delay + CHECK_PLAYER_FOR_ACTIVATION_FREQUENCE);
         while (!activated)
         {
-            if (SeesPlayer(CHECK_PLAYER_RAY_DISTANCE, _checkForPlayerLayerMasks))
+            if (_isCalled || SeesPlayer(CHECK_PLAYER_RAY_DISTANCE, _checkForPlayerLayerMasks))
                 Activate();
+            if (activated && !_isCalled && IsPlayerInSight(CHECK_PLAYER_RAY_DISTANCE))
+                CallRoom();
             yield return Wait.Seconds(CHECK_PLAYER_FOR_ACTIVATION_FREQUENCE);
         }
+    }
+
+    /// Those who wait with it wake too, each in its own second.
+    private void CallRoom()
+    {
+        foreach (var enemy in Object.Parent!.AllBelow<AbstractEnemy>())
+            enemy._isCalled = true;
     }
 
     /// Wakes, and hunts the player at once, seen or not.

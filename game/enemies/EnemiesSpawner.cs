@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class EnemiesSpawner : Component
 {
     private const int MOST_TRIES = 10;
-    private const float GIRTH = 1.5f;
+    private const float GIRTH = 1.5f, OVER_THINGS = 6, STEP = 3;
 
     internal float _radius;
     internal int _minEnemies, _maxEnemies;
@@ -24,17 +24,29 @@ public sealed class EnemiesSpawner : Component
         return enemy;
     }
 
-    /// Anywhere within the radius, but in nothing solid: the closer to the middle, the more room there is.
+    /// Anywhere within the radius that one can walk to in a straight line: the closer to the middle, the more room there is.
     public void TransferEnemy(SceneObject enemy)
     {
         enemy.SetParent(Object.Root.Child("Enemies"), keepWorld: false);
-        int walls = Layers.Mask("Environment");
         for (int left = MOST_TRIES; left > 0; left--)
         {
             var offset = Rng.InCircle * (_radius * left / MOST_TRIES);
             enemy.Transform.LocalPosition = Transform.LocalPosition + new Vector3(offset.X, 0, offset.Y);
-            if (Physics.OverlapSphere(enemy.Transform.Position + new Vector3(0, GIRTH + 0.5f, 0), GIRTH, walls) == null)
+            if (IsFree(enemy.Transform.Position))
                 return;
         }
+    }
+
+    /// Nothing solid stands there, no wall between, and there is floor all the way.
+    private bool IsFree(Vector3 place)
+    {
+        int solids = Layers.Mask("Environment", "Destructible", "Interactables");
+        var way = place - Transform.Position;
+        if (Physics.OverlapSphere(place + new Vector3(0, GIRTH + 0.5f, 0), GIRTH, solids) != null || Physics.Ray(Transform.Position + new Vector3(0, OVER_THINGS, 0), way, way.Length(), solids, out _))
+            return false;
+        for (float left = way.Length(); left > 0; left -= STEP)
+            if (!Physics.Ray(Transform.Position + Misc.Normalize(way) * left + Vector3.UnitY, -Vector3.UnitY, 2, Layers.Mask("FloorRoof"), out _))
+                return false;
+        return true;
     }
 }

@@ -82,6 +82,6 @@ public class EnergyWeaponTests : RangeTest
         Assert.Equal((1, false), (told, Player.audioSource.Loop));
         Dummy[] around = [AddDummy(0, -6), AddDummy(9, 0), AddDummy(-12, 3), AddDummy(0, 18)];
         Press(Key.MouseLeft);
-        Assert.Equal([18, 14, 11, 0], around.Select(dummy => dummy.Taken));
+        Assert.Equal([13, 10, 8, 0], around.Select(dummy => dummy.Taken));
     }
 }

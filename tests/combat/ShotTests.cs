@@ -47,7 +47,7 @@ public class ShotTests : RangeTest
         var shop = PretendedStorefront.Open(0);
         Enter("OldAxe");
         for (int i = 0; i < 5; i++)
-            FiringRange.AddEnemy("ZombieDrossen", At(i % 2 * 2 - 1, 3 + i / 2)).Get<AbstractEnemy>()!.Damage(60, 0, default, forceDamage: true);
+            FiringRange.AddEnemy("ZombieDrossen", At(i % 2 * 2 - 1, 3 + i / 2)).Get<AbstractEnemy>()!.Damage(30, 0, default, forceDamage: true);
         Press(Key.MouseLeft);
         Play(1);
         Assert.Contains(SteamAchievementsManager.Ach_AxeKillsInARow, shop.Earned);

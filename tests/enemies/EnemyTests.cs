@@ -160,6 +160,23 @@ public class EnemyTests : ArenaFixture
         Assert.True(farthest > 6);
     }
 
+    /// Who is put into something solid, or behind it, never gets out.
+    [Fact]
+    public void They_wait_where_one_can_walk_to()
+    {
+        var room = Scenes.Find("Arena")!;
+        Templates.Create("Objects/Misc/LootCrate", room.Child("Misc"))!.Transform.Position = new(-12, 0, 4);
+        var place = room.Child("Misc")!.AddAt("Place", new(-8, 0, 4)).Add<EnemiesSpawner>();
+        place._radius = 20;
+        Navigation.Build();
+        var enemy = Add("ZombieDrossen").Object;
+        for (int i = 0; i < 100; i++)
+        {
+            place.TransferEnemy(enemy);
+            Assert.True(Navigation.Nearest(enemy.Transform.Position, 1.5f, out _), $"{enemy.Transform.Position}");
+        }
+    }
+
     [Fact]
     public void They_wake_on_sight_and_come_through_the_door_and_round_the_corner()
     {

@@ -174,7 +174,7 @@ public class MonsterTests : ArenaFixture
         if (stepsAside)
             _arena.Player.Transform.Position += new Vector3(0, 0, 11);
         Run(1.6f);
-        Assert.Equal(stepsAside ? 100 : 76, _arena.Player.life);
+        Assert.Equal(stepsAside ? 100 : 82, _arena.Player.life);
         RunUntil(() => !head.attacking, 2);
         Run(2.9f);
         Assert.False(head.attacking);
@@ -199,9 +199,9 @@ public class MonsterTests : ArenaFixture
 
     /// From its feet it is seen 0.5 s before; then it reaches as far as it is long, and no farther aside.
     [Theory]
-    [InlineData(14, 0, 66)]
+    [InlineData(14, 0, 76)]
     [InlineData(14, 7, 100)]
-    [InlineData(5, 0, 62)]
+    [InlineData(5, 0, 73)]
     [InlineData(5, 8, 100)]
     public void The_tall_one_lashes_who_is_far_and_bites_who_is_near(float distance, float aside, int life)
     {
@@ -237,7 +237,7 @@ public class MonsterTests : ArenaFixture
         GameData.damageReceivedMultiplier = 1;
         Add("PlantEnemy", 7);
         RunUntil(() => _arena.Player.life < 100, 2);
-        Assert.Equal(72, _arena.Player.life);
+        Assert.Equal(80, _arena.Player.life);
         Assert.Empty(Scenes.All<PlantFallingObject>());
     }
 

@@ -6,9 +6,9 @@ public class AbilitiesTests : HudFixture
     private static SaveGameDataVO Saved => GameData.saveGameData;
 
     [Theory]
-    [InlineData(899, false, 899, "")]
-    [InlineData(900, false, 0, "Shield")]
-    [InlineData(900, true, 450, "Shield")]         // half the price for who has one life
+    [InlineData(499, false, 499, "")]
+    [InlineData(500, false, 0, "Shield")]
+    [InlineData(500, true, 250, "Shield")]         // half the price for who has one life
     public void What_is_bought_is_taken_along_at_once(int cash, bool ironMan, int left, string equipped)
     {
         OpenShop(cash, ironMan);

@@ -3,13 +3,15 @@ namespace Drossen.Workbench;
 /// What sets somebody who plays for the first time apart from the robot: he has to find the way, is surprised, and his hand is neither quick nor sure.
 internal sealed class Newcomer
 {
-    private const float REACTION = 0.25f, LOOK = 1.2f, HAND = 6, STRAY = 0.09f, STRAY_TIME = 0.35f, BEYOND = 7;
+    private const float REACTION = 0.25f, LOOK = 1.2f, HAND = 6, STRAY = 0.09f, STRAY_TIME = 0.35f, BEYOND = 7, SURE_TIME = 30;
 
     private readonly Dictionary<AbstractEnemy, float> _seen = [];
     private readonly HashSet<string> _visited = [];
     private LevelPartAnchor? _opening;
     private Vector2 _pointer, _stray;
     private float _time, _nextStray, _lookUntil;
+    /// Until then he believes that he has seen all; he may only have been locked in.
+    private float _sureUntil;
 
     internal void Frame(float seconds)
     {
@@ -21,13 +23,16 @@ internal sealed class Newcomer
         if (GameData.currentLevelPartName is { } name && _visited.Add(name))
         {
             _lookUntil = _time + LOOK;
+            _sureUntil = 0;
             Console.WriteLine($"{_time,6:0.0} s    {name}: life {player.life}, armor {player.armor}, {player.primaryWeapon?.ammo ?? 0} rounds for {GameData.saveGameData.equippedShootingWeapon?.id}, {GameData.levelStats.kills} of {GameData.totEnemiesInLevel} killed");
         }
     }
 
-    /// Nobody fights what he has not seen for a moment.
+    /// Nobody fights what he has not seen for a moment; a boss is heard.
     internal bool Notices(AbstractEnemy enemy)
     {
+        if (enemy is AbstractBoss)
+            return true;
         var pixel = Camera.Main!.ToScreen(enemy.Transform.Position);
         if (pixel.X < 0 || pixel.Y < 0 || pixel.X > Display.Width || pixel.Y > Display.Height)
             return false;
@@ -48,8 +53,9 @@ internal sealed class Newcomer
 
     private static float Error() => Rng.Range(-1f, 1) + Rng.Range(-1f, 1) + Rng.Range(-1f, 1);
 
+    /// He leaves when nothing is left to do, or to see: some objectives are fulfilled by going there.
     internal bool Knows(AbstractInteractable thing) =>
-        _visited.Contains(thing.Object.Root.Name) && (thing is not Exit || GameData.levelData.objectives.All(objective => GameData.objectivesIds.Contains(objective.id)));
+        _visited.Contains(PartAt(thing.Transform.Position)) && (thing is not (Exit or TrainPlatformExit or SSLWFinalSwitch) || _time < _sureUntil || GameData.levelData.objectives.All(objective => GameData.objectivesIds.Contains(objective.id)));
 
     /// Through the nearest opening behind which he has not been; none while he looks round.
     internal Vector3? NextPlace(Vector3 place)
@@ -58,6 +64,8 @@ internal sealed class Newcomer
             return null;
         if (!IsAlive(_opening) || _visited.Contains(Behind(_opening)))
             _opening = FindOpening(place);
+        if (_opening == null)
+            _sureUntil = _time + SURE_TIME;
         return _opening == null ? null : Beyond(_opening);
     }
 
@@ -71,6 +79,9 @@ internal sealed class Newcomer
 
     private static Vector3 Beyond(LevelPartAnchor opening) => opening.Transform.Position + Angle.Direction(opening.Object.Root.Transform.Yaw + opening.angle) * BEYOND;
 
-    private static string Behind(LevelPartAnchor opening) =>
-        Physics.Ray(Beyond(opening) + Vector3.UnitY, -Vector3.UnitY, 2, Layers.Mask("FloorRoof"), out var hit) ? hit.Collider.Object.Root.Name : "";
+    private static string Behind(LevelPartAnchor opening) => PartAt(Beyond(opening));
+
+    /// What lies about may be a root of its own: the floor tells where.
+    private static string PartAt(Vector3 place) =>
+        Physics.Ray(place + Vector3.UnitY, -Vector3.UnitY, 10, Layers.Mask("FloorRoof"), out var hit) ? hit.Collider.Object.Root.Name : "";
 }
