@@ -55,7 +55,7 @@ internal static class Closings
         for (int x = 0; x < width; x++)
             (cells[x, 0], cells[x, 1]) = (new(CellKind.Floor), new(CellKind.Wall));
         // Thin outer walls would leave the floor of the opening to be seen behind it.
-        return LevelMesh.Walls(cells, style.Outside is { } outside ? style with { Outside = outside with { WallDepth = DEPTH } } : style);
+        return LevelMesh.Walls(cells, style.Outside is { } outside ? style with { Outside = outside with { WallDepth = DEPTH } } : style, standsInOpening: true);
     }
 
     /// A wall, and what stands before it.

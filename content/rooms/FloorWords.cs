@@ -72,8 +72,12 @@ internal sealed class FloorWords
     private bool IsFree(Vector3 place)
     {
         var (x, z) = _room.Cells.At(new(place.X, place.Z));
-        return _room.Cells.IsFloor(x, z) && !_room.Things.Exists(thing => thing.Blocks(place) || IsUsed(thing) && Vector3.Distance(thing.Place, place) < GIRTH);
+        return _room.Cells.IsFloor(x, z) && !_room.Openings.Exists(opening => IsIn(opening, place)) && !_room.Things.Exists(thing => thing.Blocks(place) || IsUsed(thing) && Vector3.Distance(thing.Place, place) < GIRTH);
     }
+
+    /// Where its door stands, or what closes it.
+    private static bool IsIn(Opening opening, Vector3 place) =>
+        Vector3.Dot(opening.Place - place, Angle.Direction(opening.Angle)) < CellMap.SIZE && Vector3.Distance(opening.Place, place) < CellMap.SIZE * 2;
 
     /// Crates, switches, stations; one walks over the dead.
     private static bool IsUsed(Thing thing) => thing.Sign.What.StartsWith("Objects/Misc/") && !thing.Sign.What.Contains("Corpse") && !thing.Sign.IsOnWall && thing.Place.Y == 0;

@@ -187,7 +187,8 @@ internal sealed class RoomBuilder
         var box = o.Add<BoxCollider>();
         var bounds = thing.Body;
         (box.Center, box.Size) = (bounds.Center, Vector3.Max(bounds.Size, new(THINNEST, 0, THINNEST)));
-        renderer.Shade = MathF.Max(bounds.Size.X, bounds.Size.Z) * 0.75f;
+        var (longer, shorter) = (MathF.Max(bounds.Size.X, bounds.Size.Z), MathF.Min(bounds.Size.X, bounds.Size.Z));
+        renderer.Shade = MathF.Min(longer, shorter * 2) * 0.75f;      // it is round: that of a long table or pipe would blacken the room
         return o;
     }
 

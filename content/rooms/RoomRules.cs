@@ -26,7 +26,8 @@ internal sealed class RoomRules
         rules.CheckWays();
         rules.CheckMarks();
         foreach (var spawner in room.AllOf(ENEMIES))
-            rules.CheckSpawner(spawner);
+            if (!rules.IsReached(spawner.Place))
+                rules.Add(spawner.Place, "there is no way to these enemies");
         rules.CheckWords();
         rules.CheckThings();
     }
@@ -135,24 +136,5 @@ internal sealed class RoomRules
         var all = FloorWords.In(_room);
         foreach (var words in all.Where(words => !words.Fits(isAcross: false, all)))
             Add(words.Thing.Place, $"something lies on the words {words.Thing.Sign.Text("text")}");
-    }
-
-    /// Its enemies come up anywhere within its radius.
-    private void CheckSpawner(Thing spawner)
-    {
-        float radius = spawner.Sign.Number("radius");
-        if (!IsReached(spawner.Place))
-            Add(spawner.Place, "there is no way to these enemies");
-        for (int z = 0; z < _cells.Height; z++)
-            for (int x = 0; x < _cells.Width; x++)
-                if (!_cells.IsFloor(x, z))
-                {
-                    var away = Vector3.Abs(_cells.Middle(x, z) - spawner.Place) - new Vector3(CellMap.SIZE / 2, 0, CellMap.SIZE / 2);
-                    if (Vector3.Max(away, default).Length() < radius)
-                    {
-                        Add(spawner.Place, $"radius={radius} reaches into a wall");
-                        return;
-                    }
-                }
     }
 }

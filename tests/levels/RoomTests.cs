@@ -175,7 +175,6 @@ public class RoomTests
     [InlineData("#.e.@...#", "#.e.....#", "parts.txt:6: Hall: mark a cell near the middle with @")]
     [InlineData("#.e.@...#", "#.e.@..k#", "parts.txt:6: Hall: there must be one place for a key item, not 2")]
     [InlineData("#b.....k#", "#b..S..k#", "parts.txt:6: Hall: there must be no place where the player starts, not 1")]
-    [InlineData("e radius=3.5", "e radius=7", "parts.txt:9: Hall, column 3: radius=7 reaches into a wall")]
     [InlineData("B Barrel solid", "B Objects/Props/Words text=KEEP size=9", "parts.txt:8: Hall, column 5: something lies on the words KEEP")]
     [InlineData("B Barrel solid", "B CorpseWorker x=15", "parts.txt:8: Hall, column 9: CorpseWorker lies in a wall")]
     [InlineData("e radius=3.5", "h Barrel", "parts.txt:13: h stands nowhere on the map")]

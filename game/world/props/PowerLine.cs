@@ -1,0 +1,77 @@
+namespace Drossen;
+
+/// A line on the floor, from where the volunteer begins (by way of `LineBend`, where there is such a place) to where it stands. Light runs along it, to what wants to be switched on; once that is done, it stays lit.
+public sealed class PowerLine : Component
+{
+    private const float STEP = 4, PACE = 0.8f;
+    private const int PHASES = 10, SMOOTHINGS = 2, SEEN = 16;
+
+    internal string _objectiveId = "", _model = "";
+    internal Color _color, _doneColor;
+    /// To the right of the way, where two lines run side by side.
+    internal float _aside;
+    private readonly Material[] _lamps = [.. Enumerable.Range(0, PHASES).Select(_ => new Material())];
+
+    protected override void OnStart() => Run(Lay());
+
+    private IEnumerator<Wait> Lay()
+    {
+        while (!Navigation.IsBuilt)
+            yield return Wait.Frame;
+        var corners = new List<Vector3>();
+        if (Scenes.Find("PlayerSpawnPoint")?.Transform.Position is not { } start)
+            yield break;
+        var bend = Scenes.Find("LineBend")?.Transform.Position ?? start;
+        if (!Navigation.Way(bend, Transform.Position, corners))
+            yield break;
+        var way = Lead([start with { Y = 0 }, bend with { Y = 0 }, .. corners]);
+        for (int i = 1; i < way.Count; i++)
+        {
+            var piece = Object.AddChild("Piece");
+            piece.Transform.Position = way[i - 1];
+            piece.Transform.LookAt(way[i]);
+            var body = piece.Add<Renderer>();
+            (body.Model, body.Cast) = (_model, false);
+            body.Materials = [null, _lamps[i % PHASES]];
+            if (i < SEEN)       // it lights up before his eyes
+                yield return Wait.Seconds(0.05f);
+        }
+    }
+
+    /// In even steps and soft bends, through the middle of doors.
+    private List<Vector3> Lead(List<Vector3> corners)
+    {
+        var way = Divide([corners[0], .. Divide(corners).Skip(1).Select(Clear), corners[^1]]);
+        for (int n = 0; n < SMOOTHINGS; n++)
+            for (int i = 1; i < way.Count - 1; i++)
+                way[i] = (way[i - 1] + way[i] * 2 + way[i + 1]) / 4;
+        return [.. way.Select((place, i) => place + Vector3.Cross(Vector3.UnitY, Vector3.Normalize(way[Math.Min(i + 1, way.Count - 1)] - way[Math.Max(i - 1, 0)])) * _aside)];
+    }
+
+    private static List<Vector3> Divide(List<Vector3> corners)
+    {
+        var way = new List<Vector3> { corners[0] };
+        foreach (var corner in corners)
+            while (Vector3.Distance(way[^1], corner) >= STEP)
+                way.Add(way[^1] + Vector3.Normalize(corner - way[^1]) * STEP);
+        return way;
+    }
+
+    /// As far from walls as there is room.
+    private static Vector3 Clear(Vector3 place)
+    {
+        for (int n = 0; n < STEP && Navigation.EdgeDistance(place) < STEP; n++)
+            place = new[] { place, place + Vector3.UnitX, place - Vector3.UnitX, place + Vector3.UnitZ, place - Vector3.UnitZ }.MaxBy(Navigation.EdgeDistance);
+        return place;
+    }
+
+    protected override void OnFrame()
+    {
+        bool isDone = GameData.objectivesIds.Contains(_objectiveId);
+        for (int i = 0; i < PHASES; i++)
+        {
+            float since = (float)((Time.Now * PACE - i / (float)PHASES) % 1 + 1) % 1;
+            _lamps[i].Glow = isDone ? _doneColor : Color.Lerp(Color.Black, _color, MathF.Exp(-since * 4) * 1.6f + 0.15f);
+        }
+    }
+}
