@@ -75,7 +75,7 @@ internal static class PlayCommand
             Do(step.Split(' ', StringSplitOptions.RemoveEmptyEntries));
     }
 
-    private static void Do(string[] words)
+    internal static void Do(string[] words)
     {
         switch (words[0])
         {
@@ -123,6 +123,7 @@ internal static class PlayCommand
         {
             robot.Act(1 / 60f);
             Loop.Frame(1 / 60f);
+            LiveCommand.Tick();
         }
         robot.ReleaseAll();
         Drawing.IsPaused = false;

@@ -18,7 +18,18 @@ internal static class Studio
     {
         Drawing.IsPaused = true;
         for (int i = Math.Max(2, (int)(seconds * 60)); i > 0; i--)
+        {
             Loop.Frame(1 / 60f);
+            LiveCommand.Tick();
+        }
+        Drawing.IsPaused = false;
+    }
+
+    internal static void Frame()
+    {
+        Drawing.IsPaused = true;
+        Loop.Frame(1 / 60f);
+        LiveCommand.Tick();
         Drawing.IsPaused = false;
     }
 
