@@ -21,4 +21,29 @@ internal sealed class FilmStrip(int pictures, int across, int width, int height)
     }
 
     internal void Save(string file) => Png.Save(file, across * width, _rows * height, _pixels);
+
+    /// Round the volunteer, every so many frames.
+    internal static void Film(string file, int pictures, int frames)
+    {
+        var strip = new FilmStrip(pictures, 4, 480, 270);
+        for (int i = 0; i < pictures; i++)
+        {
+            strip.Add(PlayerMain.Instance.Transform.Position);
+            for (int n = 0; n < frames; n++)
+                Studio.Frame();
+        }
+        strip.Save(file);
+    }
+
+    /// Whole pictures, each so many seconds after the one before: for scenes that play by themselves.
+    internal static void Reel(string file, int pictures, float seconds)
+    {
+        var strip = new FilmStrip(pictures, 4, Drawing.Output.Width, Drawing.Output.Height);
+        for (int i = 0; i < pictures; i++)
+        {
+            strip.Add(default);
+            Studio.Play(seconds);
+        }
+        strip.Save(file);
+    }
 }

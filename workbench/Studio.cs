@@ -13,24 +13,22 @@ internal static class Studio
         (Display.Width, Display.Height) = (sides[0], sides[1]);
     }
 
-    /// Nothing is drawn meanwhile: without a graphics card that is slow.
+    /// Called after each frame that is played.
+    internal static Action? OnFrame { get; set; }
+
     internal static void Play(float seconds)
     {
-        Drawing.IsPaused = true;
         for (int i = Math.Max(2, (int)(seconds * 60)); i > 0; i--)
-        {
-            Loop.Frame(1 / 60f);
-            LiveCommand.Tick();
-        }
-        Drawing.IsPaused = false;
+            Frame();
     }
 
+    /// Nothing is drawn meanwhile: without a graphics card that is slow.
     internal static void Frame()
     {
         Drawing.IsPaused = true;
         Loop.Frame(1 / 60f);
-        LiveCommand.Tick();
         Drawing.IsPaused = false;
+        OnFrame?.Invoke();
     }
 
     /// The scene as it is now, with all that is still being made in the background: rows from the top, three bytes a pixel.
