@@ -11,7 +11,7 @@ internal static class Apparatus
     internal static SceneObject Add(SceneObject view)
     {
         var models = Terminal.Add<ModelView>(view, "Machine", Corner.Center, 0, 0);
-        (models.Stretch, models.FieldOfView, models.Blocks) = (Vector2.One, FIELD_OF_VIEW, 640);
+        (models.Stretch, models.Size, models.FieldOfView, models.Blocks) = (Vector2.UnitX, new(0, Canvas.ScreenHeight), FIELD_OF_VIEW, 640);
         models.Object.AddLight(new(-9, 11, 22), "#FFE6C4", 9, 50);
         return models.Object;
     }

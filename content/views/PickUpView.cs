@@ -18,7 +18,7 @@ internal static class PickUpView
     private static void AddModel(SceneObject o, ItemPickUpView view)
     {
         var models = Terminal.Add<ModelView>(o, "Models", Corner.Center, 0, 0);
-        (models.Stretch, models.FieldOfView, models.Blocks) = (Vector2.One, 40, 448);
+        (models.Stretch, models.Size, models.FieldOfView, models.Blocks) = (Vector2.UnitX, new(0, Canvas.ScreenHeight), 40, 448);
         var slant = models.Object.AddAt("Slant", new(-7.6f, 0, 20));
         slant.Transform.LocalAngles = new(-140, 0, 0);
         view._itemsContainer = slant.AddChild("Container");

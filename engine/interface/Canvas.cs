@@ -3,8 +3,9 @@ namespace Engine;
 /// Shows the elements below its object, in the order of the objects; later ones lie above. A canvas below another is a part of it.
 public sealed class Canvas : Component
 {
-    /// In pixels of the font: one line of text is 16 high. The width follows the screen.
+    /// In pixels of the font: one line of text is 16 high. The width follows the screen; one that is narrower than 16:10 is higher instead, so that nothing is cut off.
     public const float ScreenHeight = 540;
+    private const float LeastWidth = 864;
 
     private static readonly List<Canvas> _all = [];
     private static readonly Pointer _pointer = new();
@@ -24,16 +25,15 @@ public sealed class Canvas : Component
     /// For layout numbers that were made for a canvas of this width; 0 for none. Texts keep their size.
     public float ReferenceWidth { get; set; }
 
-    public float Width => ScreenWidth / Unit;
-    public float Height => ScreenHeight / Unit;
+    public float Width => Display.Width / Factor / Unit;
+    public float Height => Display.Height / Factor / Unit;
 
     /// Canvas pixels in a unit of layout.
-    internal float Unit => ReferenceWidth > 0 ? ScreenWidth / ReferenceWidth : 1;
+    internal float Unit => ReferenceWidth > 0 ? Display.Width / Factor / ReferenceWidth : 1;
 
     internal static Vector2 Screen => new(Display.Width, Display.Height);
     /// Screen pixels in a canvas pixel.
-    internal static float Factor => Display.Height / ScreenHeight;
-    private static float ScreenWidth => Display.Width / Factor;
+    internal static float Factor => MathF.Min(Display.Height / ScreenHeight, Display.Width / LeastWidth);
 
     /// The origin is in the middle.
     internal Frame Frame

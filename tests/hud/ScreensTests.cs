@@ -11,6 +11,8 @@ public class ScreensTests : HudFixture
     [InlineData(1280, 720)]
     [InlineData(1280, 800)]
     [InlineData(1680, 720)]
+    [InlineData(1024, 768)]
+    [InlineData(900, 1000)]
     public void No_text_is_cut_or_lies_over_another_in_any_language(int width, int height)
     {
         (int, int) before = (Display.Width, Display.Height);

@@ -93,7 +93,7 @@ internal static class EffectPass
         tube.Set("one", new Vector2(1f / picture.Width, 1f / picture.Height));
         tube.Set("zoom", new Vector2((float)output.Width / picture.Width, (float)output.Height / picture.Height));
         tube.Set("outside", over ? 0f : 1f);
-        tube.Set("lines", over ? Canvas.ScreenHeight / 2 : 252);
+        tube.Set("lines", over ? Display.Height / Canvas.Factor / 2 : 252);
         tube.Set("bend", new Vector2(1, effects.LensCurve.Value) * (0.5f / (1 + effects.LensCurve.Value * 0.9f)));
         tube.Set("scanLines", effects.ScanLines.Value);
         if (over)
