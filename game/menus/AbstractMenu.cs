@@ -15,9 +15,10 @@ public abstract class AbstractMenu : Component
     {
         if (Input.LastController == Controller.Mouse || Input.LastController != Controller.None && Input.MouseMoved != Vector2.Zero)
             CheckMouseNavigation();
-        if (Input.Pressed("NavigateUp"))
+        int step = MenuKeys.Vertical;
+        if (step > 0)
             NavigateUp();
-        else if (Input.Pressed("NavigateDown"))
+        else if (step < 0)
             NavigateDown();
         if (Input.Pressed("Confirm"))
             Confirm();

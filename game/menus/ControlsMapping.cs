@@ -65,7 +65,7 @@ public abstract class ControlsMapping : MenuView
         if (_waitingForKey)
             return;
         base.OnFrame();
-        if (Input.Pressed("NavigateLeft") || Input.Pressed("NavigateRight"))
+        if (MenuKeys.Horizontal != 0)
             NavigateToItem(Math.Min((_focusedItemInd + Half) % (2 * Half), _items.Count - 1));
         if (Input.Pressed("Back"))
             Back();

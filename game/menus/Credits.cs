@@ -35,7 +35,7 @@ public sealed class Credits : MenuView
     protected override void OnFrame()
     {
         float wheel = Input.Axis("NavigateWithMouseWheel");
-        float step = wheel != 0 ? MathF.Sign(wheel) * WHEEL_STEP : ((Input.Held("NavigateUp") ? 1 : 0) - (Input.Held("NavigateDown") ? 1 : 0)) * ARROWS_SPEED * Time.RealDelta;
+        float step = wheel != 0 ? MathF.Sign(wheel) * WHEEL_STEP : MenuKeys.HeldVertical * ARROWS_SPEED * Time.RealDelta;
         if (step != 0)
             _bar.ScrollTo(_bar.Offset + step);
         if (Input.Pressed("Back"))

@@ -49,8 +49,7 @@ public abstract class ListView<T> : MenuView where T : MenuItem
 
     protected override void OnFrame()
     {
-        if (!List.Navigate())
-            return;
+        List.Navigate();
         ReadKeys(isClicked: List.Point(_canvas) && Input.Pressed("MouseConfirm"));
         if (Input.Pressed("Back"))
             Back();

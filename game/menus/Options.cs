@@ -76,7 +76,8 @@ public sealed class Options : MenuView
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (_list.Navigate() && Input.Pressed("Back"))
+        _list.Navigate();
+        if (Input.Pressed("Back"))
             Back();
     }
 
@@ -93,7 +94,7 @@ public sealed class Options : MenuView
         if (hit?.GetAbove<MenuItem>() is not { } item || _items.IndexOf(item) is var index && index < 0)
             return;
         if (index != _list.Focused)
-            _list.FocusByMouse(index);
+            _list.FocusRow(index);
         if (item is not OptionsEntry row)
         {
             if (Input.Pressed("MouseConfirm"))

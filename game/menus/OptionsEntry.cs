@@ -28,12 +28,8 @@ public sealed class OptionsEntry : ValuedItem
 
     protected override void OnFrame()
     {
-        if (!_focused)
-            return;
-        if (Input.Pressed("NavigateRight"))
-            Step(1);
-        else if (Input.Pressed("NavigateLeft"))
-            Step(-1);
+        if (_focused && MenuKeys.Horizontal is not 0 and var step)
+            Step(step);
     }
 
     public override void Focus()

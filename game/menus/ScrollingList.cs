@@ -8,7 +8,6 @@ public sealed class ScrollingList(Component owner, ScrollArea area, Element trac
     private readonly ScrollBar _bar = new(area, track, ruler);
     private readonly WheelSteps _wheel = new();
     private Routine? _prevNextItem;
-    private bool _navigatingWithMouse;
 
     public List<MenuItem> Rows { get; private set; } = [];
     public int Focused { get; private set; }
@@ -43,33 +42,24 @@ public sealed class ScrollingList(Component owner, ScrollArea area, Element trac
         _bar.Fit(Height);
         area.Step = rowHeight;
         Focused = Math.Clamp(focused, 0, Math.Max(0, rows.Count - 1));
-        _navigatingWithMouse &= Focused != 0;
         if (rows.Count > 0)
             rows[Focused].Focus();
         Follow();
     }
 
-    /// Reads wheel and arrows; false where the press only took the band back from the mouse.
-    public bool Navigate()
+    /// Reads wheel and keys, which go on from the row in focus, whoever gave it that.
+    public void Navigate()
     {
-        if (_wheel.Read() is not 0 and var step)
-            ScrollWithMouse(step);
-        bool up = Input.Pressed("NavigateUp"), down = Input.Pressed("NavigateDown");
-        if ((up || down) && _navigatingWithMouse)
-        {
-            _navigatingWithMouse = false;
-            FocusRow(0);
-            Follow();
-            return false;
-        }
-        if (up || down)
+        if (_wheel.Read() is not 0 and var turn)
+            Scroll(turn);
+        int step = MenuKeys.Vertical;
+        if (step != 0)
         {
             owner.Stop(_prevNextItem);
-            _prevNextItem = owner.Run(Move(up ? -1 : 1));
+            _prevNextItem = owner.Run(Move(-step));
         }
-        else if (Input.Released("NavigateUp") || Input.Released("NavigateDown"))
+        else if (MenuKeys.HeldVertical == 0)
             owner.Stop(_prevNextItem);
-        return true;
     }
 
     /// Focuses the row under the pointer while the mouse is in use; false where there is none.
@@ -78,14 +68,8 @@ public sealed class ScrollingList(Component owner, ScrollArea area, Element trac
         if (Input.LastController != Controller.Mouse || canvas.Topmost(Input.Mouse)?.GetAbove<MenuItem>() is not { } row || Rows.IndexOf(row) is var index && index < 0)
             return false;
         if (index != Focused)
-            FocusByMouse(index);
+            FocusRow(index);
         return true;
-    }
-
-    public void FocusByMouse(int row)
-    {
-        _navigatingWithMouse = true;
-        FocusRow(row);
     }
 
     private IEnumerator<Wait> Move(int step)
@@ -98,7 +82,8 @@ public sealed class ScrollingList(Component owner, ScrollArea area, Element trac
         }
     }
 
-    private void FocusRow(int row)
+    /// The band stays where it is.
+    public void FocusRow(int row)
     {
         Rows[Focused].Unfocus();
         Focused = row;
@@ -113,9 +98,8 @@ public sealed class ScrollingList(Component owner, ScrollArea area, Element trac
         _bar.ScrollTo(steps == 0 ? 1 : 1 - (float)StepsTo(Focused) / steps);
     }
 
-    private void ScrollWithMouse(int step)
+    private void Scroll(int step)
     {
-        _navigatingWithMouse = true;
         int steps = StepsTo(Rows.Count);
         if (steps > 0)
             _bar.ScrollTo(_bar.Offset + (float)step / steps);

@@ -18,7 +18,7 @@ public sealed class WheelSteps(int framesBetween = GameData.MOUSE_WHEEL_FRAMES_L
     /// The keys for up and down step as well, and the wheel waits for them too.
     public int ReadWithKeys()
     {
-        int step = Input.Pressed("NavigateUp") ? 1 : Input.Pressed("NavigateDown") ? -1 : 0;
+        int step = MenuKeys.Vertical;
         if (step == 0)
             return Read();
         _lastStep = Time.Frame;

@@ -66,9 +66,7 @@ public sealed class FinalStatsScreen : HeldExitScreen
 
     protected override void Read()
     {
-        int step = _wheel.Read();
-        if (step == 0)
-            step = Input.Pressed("NavigateUp") ? 1 : Input.Pressed("NavigateDown") ? -1 : 0;
+        int step = _wheel.ReadWithKeys();
         if (step != 0)
             _bar.ScrollTo(_bar.Offset + step * SCROLL_AMOUNT);
     }

@@ -41,9 +41,10 @@ public sealed class TypedPages(Component owner, Label label, int maxLinesPerPage
     public bool Read(bool withMouse = false)
     {
         bool confirm = Input.Pressed("Confirm");
-        if (confirm || Input.Pressed("NavigateRight") || withMouse && Input.Pressed("MouseConfirm"))
+        int step = MenuKeys.Horizontal;
+        if (confirm || step > 0 || withMouse && Input.Pressed("MouseConfirm"))
             return GoOn() && confirm;
-        if (Input.Pressed("NavigateLeft") && _pageInd > 0)
+        if (step < 0 && _pageInd > 0)
             ChangePage(_pageInd - 1);
         return false;
     }
