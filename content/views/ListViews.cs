@@ -8,7 +8,7 @@ internal static class ListViews
     [Template("UI/Inventory")]
     private static void Inventory(SceneObject o)
     {
-        var view = Build<Inventory, InventoryItem>(o, () => GameData.locale.inventory);
+        var view = Build<Inventory, InventoryItem, InventoryLootItemVO>(o, () => GameData.locale.inventory);
         view._slots = Terminal.Text(o, "Slots", "", Corner.TopRight, -LEFT, TOP, Hue.Amber);
         view._life = Terminal.Text(o, "Life", "", Corner.TopRight, -LEFT - 250, TOP);
         view._armor = Terminal.Text(o, "Armor", "", Corner.TopRight, -LEFT - 110, TOP, Hue.Soft);
@@ -23,7 +23,7 @@ internal static class ListViews
     [Template("UI/UpgradesView")]
     private static void Upgrades(SceneObject o)
     {
-        var view = Build<UpgradesView, UpgradesItem>(o, Station);
+        var view = Build<UpgradesView, UpgradesItem, UpgradeVO>(o, Station);
         view._cash = Terminal.Text(o, "Cash", "", Corner.TopRight, -LEFT, TOP, Hue.Amber);
         view._cash.FontSize = 32;
         view._outOfStock = Terminal.Static(o, "upgradesViewOutOfStock", Corner.TopLeft, LEFT + 8, TOP - 6, Hue.Soft);
@@ -36,7 +36,7 @@ internal static class ListViews
     /// The hint at a station names it after the key.
     private static string Station() => GameData.locale.accessUpgradeStation.Split(']')[^1].Trim();
 
-    private static TView Build<TView, TRow>(SceneObject o, Func<string> title) where TView : ListOverview<TRow>, new() where TRow : MenuItem
+    private static TView Build<TView, TRow, TThing>(SceneObject o, Func<string> title) where TView : ListOverview<TRow, TThing>, new() where TRow : MenuItem where TThing : class
     {
         var view = Terminal.Overview<TView>(o, title, CANVAS);
         view._canvas = o.Get<Canvas>()!;

@@ -104,6 +104,19 @@ public class InventoryTests : HudFixture
 
     }
 
+    [Fact]
+    public void A_press_too_many_drops_nothing_else()
+    {
+        Fill(3);
+        Press(Key.I);
+        foreach (var (key, left) in new[] { (Key.S, 3), (Key.X, 2), (Key.X, 2), (Key.W, 2), (Key.X, 1) })
+        {
+            Press(key);
+            Assert.Equal(left, Items.Count);
+        }
+        Assert.Equal("redKey2", Items[0].id);
+    }
+
     /// The list beside it must go when the player does, and there must be a way back to the first one.
     [Fact]
     public void One_crate_is_searched_at_a_time_and_gets_what_is_dropped()

@@ -37,6 +37,20 @@ public class UpgradesTests : HudFixture
     }
 
     [Fact]
+    public void A_press_too_many_buys_nothing_else()
+    {
+        Stock([.. Enumerable.Range(0, 3).Select(i => new UpgradeVO("nails", 10, "INVENTORY_ITEM", "AMMO", 0, 25, -1, false))]);
+        GameData.sessionCash = 100;
+        Shop.Show();
+        Run(0.5f);
+        foreach (var (key, cash) in new[] { (Key.E, 100), (Key.Enter, 90), (Key.Enter, 90), (Key.S, 90), (Key.Enter, 80), (Key.W, 80), (Key.Enter, 80) })
+        {
+            Press(key);
+            Assert.Equal(cash, GameData.sessionCash);
+        }
+    }
+
+    [Fact]
     public void The_stock_holds_ten_draws_and_all_that_is_always_there()
     {
         GameData.saveGameData.gameplayModifiers = ["AmmoScarcity", "Bleeding"];

@@ -10,6 +10,9 @@ public abstract class InGameOverview : Component, IInGameOverview
     /// Until the noise of the closing is over.
     public bool shown { get; private set; }
 
+    /// While the picture is still breaking up.
+    protected bool IsOpening => _noise is { HasEnded: false };
+
     /// For the line of keys.
     public virtual KeysHint.ACTIONS[] Hints => [];
 

@@ -16,10 +16,10 @@ public sealed partial class Inventory
 
     protected override float TypingVolume => 0.15f;
     protected override SingleKindPool<InventoryItem> Pool => InventoryItemsPool.Instance;
-    protected override int Count => inventoryItems.Count;
+    protected override IReadOnlyList<InventoryLootItemVO> Things => inventoryItems;
     protected override string Description => Focused is { } item ? ItemTexts.Description(item) : "";
 
-    private InventoryLootItemVO? Focused => List.Focused < Count ? inventoryItems[List.Focused] : null;
+    protected override bool IsConfirmed => base.IsConfirmed || Input.Pressed("Use") && Input.LastController != Controller.Gamepad;
 
     protected override void OnCreate()
     {
@@ -46,12 +46,12 @@ public sealed partial class Inventory
         _armor.Text = $"A{player.armor}/{player.maxArmor}";
     }
 
-    protected override void Fill(InventoryItem row, int index) => row.Init(inventoryItems[index]);
+    protected override void Fill(InventoryItem row, InventoryLootItemVO? item) => row.Init(item);
 
     protected override void Describe()
     {
         base.Describe();
-        _slots.Text = $"{Count}/{Capacity}";
+        _slots.Text = $"{inventoryItems.Count}/{Capacity}";
         ShowModel();
     }
 
@@ -89,7 +89,7 @@ public sealed partial class Inventory
                 return;
         }
         Play("navigation-beep", 0.5f);
-        Refresh(keepIndex: true);
+        Refresh();
         Stop(_hideFeedbackImage);
         _hideFeedbackImage = Run(FlashFeedbackImage());
         EventManager.OnMenuItemConfirm.Dispatch();

@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// What the volunteer carries, and all that is done with it.
-public sealed partial class Inventory : ListOverview<InventoryItem>
+public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLootItemVO>
 {
     public const int BASE_SLOTS = 8, MAX_EXTRA_SLOTS = 2;
     private const int NOTHING_STORED = 9999;
@@ -241,7 +241,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem>
         inventoryItems.Remove(item);
         Play("UI/inventory-item-drop", 0.35f);
         TellDrop(item);
-        Refresh(keepIndex: false);
+        Refresh();
     }
 
     /// Those who hear it compare the id: it may not have been in hand.

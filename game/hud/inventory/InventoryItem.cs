@@ -5,11 +5,6 @@ public sealed class InventoryItem : MenuItem
 {
     public const float HEIGHT = 26;
 
-    public string description { get; private set; } = "";
-
-    public void Init(InventoryLootItemVO data)
-    {
-        SetText(ItemTexts.InInventory(data));
-        description = ItemTexts.Description(data);
-    }
+    /// <param name="data">None for a place that is free again.</param>
+    public void Init(InventoryLootItemVO? data) => SetText(data == null ? ItemTexts.NOTHING : ItemTexts.InInventory(data));
 }

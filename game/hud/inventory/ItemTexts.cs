@@ -3,6 +3,9 @@ namespace Drossen;
 /// What the lists write about a carried item.
 internal static class ItemTexts
 {
+    /// In a row whose thing is gone.
+    internal const string NOTHING = "—";
+
     private static Locale Texts => GameData.locale;
     private static SaveGameDataVO Saved => GameData.saveGameData;
 
@@ -45,15 +48,28 @@ internal static class ItemTexts
             return "";
         if (record is not WeaponVO weapon)
             return $"{record.name}\n{record.description}";
-        string stats = GameData.HasModifier("WeaponsStats") ? (weapon.weaponType == "melee" ? MeleeStats(weapon) : ShootingStats(weapon)) + "\n" : "";
-        return $"{WithAmmo(weapon.name, weapon.id)}\n{stats}{weapon.description}";
+        var (stats, pace) = weapon.weaponType == "melee" ? (MeleeStats(weapon), 2) : (ShootingStats(weapon), 1);
+        if (!GameData.HasModifier("WeaponsStats"))
+            stats = [stats[0], stats[pace]];        // the others are for who asks for them
+        return $"{WithAmmo(weapon.name, weapon.id)}\n{string.Join(" | ", stats)}\n{weapon.description}";
     }
+
+    /// What a station sells, with how much of it there is.
+    internal static string Offer(UpgradeVO offer) => offer.upgradeType switch
+    {
+        "SHOOTING_WEAPON" => WithAmmo(offer.name, offer.id),
+        "AMMO" => $"{offer.name} ({offer.amount})",
+        _ when offer.category != nameof(UpgradesItem.UPGRADE_CATEGORIES.STAT) => offer.name,
+        nameof(PlayerStats.STATS.INVENTORY_SLOT) => $"{offer.name} (+{offer.value})",
+        nameof(PlayerStats.STATS.CRITICAL_CHANCE) => $"{offer.name} (+{offer.value}%)",
+        _ => $"{offer.name} (+{offer.value * 100:0}%)",
+    };
 
     /// A shooting weapon with the name of what it fires.
     internal static string WithAmmo(string name, string weaponId) =>
         GameData.GetWeaponData(weaponId) is { } weapon && GameData.GetAmmoData(weapon.ammoType) is { } ammo ? $"{name} ({ammo.name.ToUpperInvariant()})" : name;
 
-    private static string ShootingStats(WeaponVO weapon) => string.Join(" | ",
+    private static string[] ShootingStats(WeaponVO weapon) =>
     [
         Stat(Texts.damageDealtLabel, weapon.damageDealt),
         Stat(Texts.rateOfFireLabel, weapon.shotsPerMinute),
@@ -61,13 +77,15 @@ internal static class ItemTexts
         .. weapon.maxShootingRandomness != 0 ? [Stat(Texts.maxShootingRandomnessLabel, weapon.maxShootingRandomness)] : Array.Empty<string>(),
         Stat(Texts.clipSizeLabel, weapon.clipSize),
         Stat(Texts.reloadTimeLabel, weapon.reloadTime) + "s",
-    ]);
+    ];
 
-    private static string MeleeStats(WeaponVO weapon) => string.Join(" | ",
+    private static string[] MeleeStats(WeaponVO weapon) =>
+    [
         Stat(Texts.damageDealtLabel, weapon.damageDealt),
         Stat(Texts.bulletForceLabel, weapon.hitForce),
         Stat(Texts.swingDurationLabel, weapon.swingDuration) + "s",
-        $"{Texts.rangeLabel.ToUpperInvariant()} {weapon.range / 3.3f:0.##}m");
+        $"{Texts.rangeLabel.ToUpperInvariant()} {weapon.range / 3.3f:0.##}m",
+    ];
 
     private static string Stat(string label, float value) => $"{label.ToUpperInvariant()} {value}";
 }

@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// A full-screen list; the row in focus is described below it, as if typed at that moment.
-public abstract class ListOverview<T> : InGameOverview where T : MenuItem
+public abstract class ListOverview<TRow, TThing> : InGameOverview where TRow : MenuItem where TThing : class
 {
     protected const float ROW_HEIGHT = 26;
     private const float RULE_DISTANCE = 14;
@@ -16,16 +16,20 @@ public abstract class ListOverview<T> : InGameOverview where T : MenuItem
     internal ScrollArea _scrollableList = null!;
     internal Element _scrolltrack = null!, _ruler = null!;
     internal Label _description = null!;
-    private readonly List<MenuItem> _listItems = [];
+    /// What the rows showed when the view opened. Where something is gone its place stays empty: nothing else slips under the hand that pressed.
+    private readonly List<TThing> _places = [];
     private Typewriter _typewriter = null!;
 
     protected static bool IsUltraWide => Misc.GetResolutionRatio() == Misc.RESOLUTION_RATIO.TWENTYONE_BY_NINE;
 
     protected ScrollingList List { get; private set; } = null!;
     protected virtual float TypingVolume => 1;
-    protected abstract SingleKindPool<T> Pool { get; }
-    protected abstract int Count { get; }
+    protected abstract SingleKindPool<TRow> Pool { get; }
+    /// What there is now.
+    protected abstract IReadOnlyList<TThing> Things { get; }
     protected abstract string Description { get; }
+    /// None on an empty place.
+    protected TThing? Focused => List.Focused < _places.Count && Things.Contains(_places[List.Focused]) ? _places[List.Focused] : null;
 
     protected override void OnCreate()
     {
@@ -41,34 +45,50 @@ public abstract class ListOverview<T> : InGameOverview where T : MenuItem
         _rule.Position = _rule.Position with { Y = _scrollableList.Position.Y - _scrollableList.Size.Y - RULE_DISTANCE };
         _scrolltrack.Size = _scrolltrack.Size with { Y = _scrollableList.Size.Y };
         _description.Position = IsUltraWide ? DESCRIPTION_POSITION_ULTRAWIDE : DESCRIPTION_POSITION_DEFAULT;
-        Refresh(keepIndex: false);
+        AddRows();
+        Describe();
     }
 
     protected override void OnClose() => EmptyList();
 
-    protected void Refresh(bool keepIndex)
+    private void AddRows()
     {
         EmptyList();
-        for (int i = 0; i < Count; i++)
+        _places.AddRange(Things);
+        List<MenuItem> rows = [];
+        foreach (var thing in _places)
         {
             var row = Pool.GetFromPool();
             row.Object.SetParent(_scrollableList.Object, keepWorld: false);
-            row.Get<Element>()!.Position = new(0, -i * ROW_HEIGHT);
-            Fill(row, i);
+            row.Get<Element>()!.Position = new(0, -rows.Count * ROW_HEIGHT);
+            Fill(row, thing);
             row.Unfocus();
-            _listItems.Add(row);
+            rows.Add(row);
         }
-        List.Fill([.. _listItems], keepIndex && List.Focused < Count ? List.Focused : 0);
+        List.Fill(rows);
+    }
+
+    /// After something was done with the thing in focus.
+    protected void Refresh()
+    {
+        if (Things.Count == 0)
+            EmptyList();
+        for (int i = 0; i < _places.Count; i++)
+            Fill((TRow)List.Rows[i], Things.Contains(_places[i]) ? _places[i] : null);
+        if (_places.Count > 0)
+            List.Rows[List.Focused].Focus();
         Describe();
     }
 
-    protected abstract void Fill(T row, int index);
+    /// <param name="thing">None for a place that is empty now.</param>
+    protected abstract void Fill(TRow row, TThing? thing);
 
     private void EmptyList()
     {
-        foreach (var row in _listItems)
-            Pool.AddToPool((T)row);
-        _listItems.Clear();
+        foreach (var row in List.Rows)
+            Pool.AddToPool((TRow)row);
+        List.Fill([]);
+        _places.Clear();
     }
 
     private void OnFocused()
@@ -81,11 +101,14 @@ public abstract class ListOverview<T> : InGameOverview where T : MenuItem
 
     protected override void OnFrame()
     {
-        if (Count == 0 || !List.Navigate())
+        if (_places.Count == 0)
             return;
-        if (List.Point(_canvas) && Input.Pressed("MouseConfirm") || Input.Pressed("Confirm") || Input.Pressed("Use") && Input.LastController != Controller.Gamepad)
+        List.Navigate();
+        if (List.Point(_canvas) && Input.Pressed("MouseConfirm") || IsConfirmed)
             Confirm();
     }
+
+    protected virtual bool IsConfirmed => Input.Pressed("Confirm");
 
     protected abstract void Confirm();
 }

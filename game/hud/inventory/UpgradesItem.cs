@@ -7,15 +7,11 @@ public sealed class UpgradesItem : ValuedItem
 
     private static readonly Color FEEDBACK_COLOR = Color.Bytes(255, 255, 255, 1);
 
-    public void Init(UpgradeVO data)
+    /// <param name="data">None for what is sold.</param>
+    public void Init(UpgradeVO? data)
     {
-        SetText(data.upgradeType switch
-        {
-            "SHOOTING_WEAPON" => ItemTexts.WithAmmo(data.name, data.id),
-            "AMMO" => $"{data.name} ({data.amount})",
-            _ => data.name,
-        });
-        _valueLabel.Text = $"¢{data.price}";
+        SetText(data == null ? ItemTexts.NOTHING : ItemTexts.Offer(data));
+        _valueLabel.Text = data == null ? "" : $"¢{data.price}";
     }
 
     public void Feedback() => Run(Flash(FEEDBACK_COLOR));

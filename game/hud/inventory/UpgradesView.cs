@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// The shop of the upgrade stations. What is bought is gone for the rest of the level.
-public sealed class UpgradesView : ListOverview<UpgradesItem>
+public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
 {
     private const int MAX_ITEMS_BESIDES_ALWAYS_AVAILABLE = 10, BANDAGES_PRICE = 250;
     private const float CASH_INCREMENT_DURATION = 1, ERROR_MESSAGE_DURATION = 2;
@@ -21,10 +21,11 @@ public sealed class UpgradesView : ListOverview<UpgradesItem>
     protected override bool MutesOthers => false;
     protected override AudioSource Voice => _audioSource;
     protected override SingleKindPool<UpgradesItem> Pool => UpgradeItemsPool.Instance;
-    protected override int Count => _availableUpgrades.Count;
-    protected override string Description => Focused is { } offer ? $"{offer.name}\n{offer.description}" : $"FEEDBACK #{GetHashCode()} SENT";
-
-    private UpgradeVO? Focused => List.Focused < Count ? _availableUpgrades[List.Focused] : null;
+    protected override IReadOnlyList<UpgradeVO> Things => _availableUpgrades;
+    protected override string Description => Focused is { } offer ? IsItem(offer) ? ItemTexts.Description(ToItem(offer)) : $"{ItemTexts.Offer(offer)}\n{offer.description}"
+        : _availableUpgrades.Count == 0 ? $"FEEDBACK #{GetHashCode()} SENT" : "";
+    /// The press that opened the station may be one too many.
+    protected override bool IsConfirmed => base.IsConfirmed && !(IsOpening && Input.Pressed("Use"));
 
     protected override void OnCreate()
     {
@@ -66,12 +67,12 @@ public sealed class UpgradesView : ListOverview<UpgradesItem>
         SfxManager.Instance.Stop(_loopAudioSource);
     }
 
-    protected override void Fill(UpgradesItem row, int index) => row.Init(_availableUpgrades[index]);
+    protected override void Fill(UpgradesItem row, UpgradeVO? offer) => row.Init(offer);
 
     protected override void Describe()
     {
         base.Describe();
-        _outOfStock.Enabled = Count == 0;
+        _outOfStock.Enabled = _availableUpgrades.Count == 0;
     }
 
     protected override void Confirm()
@@ -90,8 +91,8 @@ public sealed class UpgradesView : ListOverview<UpgradesItem>
         Deliver(offer);
         _availableUpgrades.Remove(offer);
         SfxManager.Instance.PlayOneShot(_audioSource, "purchase", ignoreMinTimePassed: true);
-        Refresh(keepIndex: true);
-        if (Count > 0)
+        Refresh();
+        if (List.Rows.Count > 0)
             ((UpgradesItem)List.Rows[List.Focused]).Feedback();
     }
 
