@@ -29,6 +29,13 @@ public abstract class GameFixture : IDisposable
         GameData.StartAnew();
     }
 
+    /// Those of each catalog.
+    protected static IEnumerable<CatalogRecord>[] Records =>
+    [
+        GameData.weaponsData.weapons, GameData.ammoData.ammo, GameData.gadgetsData.gadgets, GameData.abilitiesData.abilities, GameData.consumablesData.consumables,
+        GameData.keyItemsData.keyItems, GameData.itemsData.items, GameData.compendiumData.items, GameData.gameplayModifiersData.items,
+    ];
+
     protected static T Read<T>(string name) where T : class => Json.Read<T>(Resources.Text("Json/" + name)!);
 
     private void Listen(LogLevel level, string text)

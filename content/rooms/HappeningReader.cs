@@ -38,7 +38,7 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
                 _happening._id = Objective(line);
                 break;
             case Happening.CUE.OVER:
-                _happening._id = line.Word("the wave");
+                _happening._id = Wave(line);
                 break;
             case Happening.CUE.BOSS:
                 _happening._id = line.Word("what it does");
@@ -110,7 +110,7 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
                 string objective = Objective(line);
                 return () => Objectives.Complete(objective);
             case "wave":
-                string wave = line.Word("the wave");
+                string wave = Wave(line);
                 return () => EventManager.OnWaveTriggered.Dispatch(wave);
             default:
                 throw line.Wrong($"\"{verb}\" is neither a letter of the map nor anything that happens");
@@ -205,6 +205,12 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
     {
         string id = line.Word("the objective");
         return KnownNames.IsObjective(id) ? id : throw line.Wrong($"there is no objective {id}");
+    }
+
+    private string Wave(TextLine line)
+    {
+        string id = line.Word("the wave");
+        return KnownNames.IsWave(id, room.Level) ? id : throw line.Wrong($"{room.Level} has no wave {id}");
     }
 
     /// The number behind it makes it so many times as loud as its recipe says.

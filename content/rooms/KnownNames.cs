@@ -23,5 +23,8 @@ internal static class KnownNames
     /// Of whatever level.
     internal static bool IsObjective(string id) => GameData.locale.levels.Exists(level => level.objectives.Exists(objective => objective.id == id));
 
+    /// The daily challenge counts its own.
+    internal static bool IsWave(string id, string level) => int.TryParse(id, out _) || Catalogs.ReadLevel(level).waves.Exists(wave => wave.id == id);
+
     private static bool IsText(string id) => typeof(Locale).GetField(id) != null;
 }

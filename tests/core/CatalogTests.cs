@@ -9,14 +9,9 @@ public partial class CatalogTests : GameFixture
     [Fact]
     public void Each_record_has_an_id_of_its_own_and_its_texts()
     {
-        IEnumerable<CatalogRecord>[] catalogs =
-        [
-            GameData.weaponsData.weapons, GameData.ammoData.ammo, GameData.gadgetsData.gadgets, GameData.abilitiesData.abilities, GameData.consumablesData.consumables,
-            GameData.keyItemsData.keyItems, GameData.itemsData.items, GameData.compendiumData.items, GameData.gameplayModifiersData.items,
-        ];
         GameData.saveGameData = new() { ngPlusAvailable = true };
-        Assert.Equal([48, 9, 17, 13, 5, 11, 110, 24, 11], catalogs.Select(catalog => catalog.Select(record => record.id).Distinct().Count()));
-        Assert.All(catalogs.SelectMany(catalog => catalog), record => Assert.False(record.name == "" || record.description == "", record.id));
+        Assert.All(Records, catalog => Assert.Distinct(catalog.Select(record => record.id)));
+        Assert.All(Records.SelectMany(catalog => catalog), record => Assert.False(record.name == "" || record.description == "", $"{record.id} lacks a text."));
     }
 
     [Fact]
@@ -60,16 +55,16 @@ public partial class CatalogTests : GameFixture
     [Fact]
     public void All_languages_have_the_same_ids_and_marks()
     {
-        var expected = Skeleton(GameData.locale);
-        foreach (string language in LanguageVO.ALL.Select(language => language.id).Where(id => Resources.HasText("Json/Locale" + id)))
-            Assert.Equal(expected, Skeleton(Read<Locale>("Locale" + language)));
+        var expected = Skeleton("EN");
+        Assert.All(LanguageVO.ALL.Select(language => language.id), language => Assert.Equal(expected, Skeleton(language)));
     }
 
-    private static List<string> Skeleton(Locale locale)
+    /// Of the file itself: a record would have an empty text for each missing key.
+    private static List<string> Skeleton(string language)
     {
         List<string> parts = [];
         string before = "";
-        foreach (Match text in JsonText().Matches(Json.Write(locale)))
+        foreach (Match text in JsonText().Matches(Resources.Text("Json/Locale" + language)!))
         {
             bool isKeyOrId = text.Groups["colon"].Success || before == "\"id\":";
             parts.Add(isKeyOrId ? text.Value : string.Join(' ', Mark().Matches(text.Value).Select(mark => mark.Value).Order()));

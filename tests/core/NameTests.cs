@@ -11,7 +11,7 @@ public class NameTests : GameFixture
     private const string END = """(?<end>(?<!/)"(?! \+))?""";
 
     /// Switches of rooms that nobody has drawn yet.
-    private static readonly string[] _toCome = ["Level9SSLWRoomSwitch", "TransportCenterSwitchRedKey", "TransportCenterSwitchBlueKey"];
+    private static readonly string[] _toCome = ["TransportCenterSwitchRedKey", "TransportCenterSwitchBlueKey"];
 
     private static readonly string _code = string.Join('\n', new[] { "game", "content" }
         .SelectMany(folder => Directory.GetFiles(Path.Combine(Resources.Root, folder), "*.cs", SearchOption.AllDirectories))
@@ -25,6 +25,8 @@ public class NameTests : GameFixture
     [InlineData("word of an animator", """nimator\??\.(Set|Trigger|GetFlag)\([^",)\n]*"(?<name>\w+)""")]
     [InlineData("text", """(locale\.Text\(|Terminal\.Static\([^"\n]*)"(?<name>\w+)""")]
     [InlineData("thing", """(Scenes\.Find|SpawnKey)\("(?<name>\w+)""")]
+    [InlineData("boss", """IsBossAlreadyDefeated\("(?<name>\w+)""")]
+    [InlineData("id", """(?<=(\b[iI]d|Id) (==|!=|is) ("\w+" or )*|(HasModifier|gameplayModifiers\.Contains|IsAbilityInExecution|Objectives\.Complete|objectivesIds\.Contains)\(|SpawnKey\("\w+", )"(?<name>[A-Za-z]\w+)""")]
     public void Every_name_leads_to_something(string kind, string pattern)
     {
         Contents.Register();
@@ -62,6 +64,8 @@ public class NameTests : GameFixture
         "thing" => [.. _toCome, .. Known("pooled template"), .. Rooms.All.Select(room => room.Name), .. Rooms.All.SelectMany(room => room.Things).Select(thing => thing.Sign.Text("name") ?? "")],
         "action" => DefaultKeys.ALL.Select(binding => binding.Action),
         "word of an animator" => Animations.Names.SelectMany(name => Animations.Get(name).Words),
+        "boss" => typeof(AbstractBoss).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(AbstractBoss))).Select(type => type.Name),
+        "id" => GameData.locale.levels.SelectMany(level => level.objectives).Select(objective => objective.id).Concat(Records.SelectMany(catalog => catalog).Select(record => record.id)),
         _ => typeof(Locale).GetFields().Select(field => field.Name),
     };
 }

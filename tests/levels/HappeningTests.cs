@@ -112,7 +112,7 @@ public class HappeningTests : GameFixture
     {
         int waves = 0;
         EventManager.OnWaveTriggered.Add(_ => waves++);
-        var cell = Build("when use s: wave Cooks", "when done LowerBridge: wave Waiters", "when done LowerBridge chance=0: wave Guests");
+        var cell = Build("when use s: wave 1", "when done LowerBridge: wave 2", "when done LowerBridge chance=0: wave 3");
         cell.GetBelow<BaseSwitch>()!.StartInteracting(default);
         EventManager.OnObjectiveCompleted.Dispatch("StartGenerator");
         Assert.Equal(1, waves);
@@ -140,6 +140,7 @@ public class HappeningTests : GameFixture
     [InlineData("when near P, L fails", "one colon stands between when and what")]
     [InlineData("when use P: L fails", "nobody can use that")]
     [InlineData("when done Supper: L fails", "there is no objective Supper")]
+    [InlineData("when over Supper: L fails", "Level0 has no wave Supper")]
     [InlineData("when start: P fails", "that can't fail")]
     [InlineData("when start: L sings", "nothing can sing")]
     [InlineData("when start: P plays waltz", "that can't play")]

@@ -14,7 +14,9 @@ public static class Catalogs
     public static void LoadLevelList() => GameData.levelsListData ??= Read<LevelsListData>("Levels");
 
     /// The record of the level at this index of the list.
-    public static void LoadLevel(int index) => GameData.levelData = Read<LevelData>("Levels/" + GameData.levelsListData.levelsList[index]);
+    public static void LoadLevel(int index) => GameData.levelData = ReadLevel(GameData.levelsListData.levelsList[index]);
+
+    public static LevelData ReadLevel(string id) => Read<LevelData>("Levels/" + id);
 
     /// Of the daily challenge.
     public static void LoadDailyRoom(string name) => GameData.levelData = Read<LevelData>("DailyChallengeRooms/" + name);
