@@ -4,7 +4,7 @@ namespace Drossen.Content;
 internal static class Infected
 {
     [Template("Objects/Enemies/ZombieDrossen")]
-    private static void Worker(SceneObject o) => AddZombie(o, "ZombieWorker", life: 54);
+    private static void Worker(SceneObject o) => AddZombie(o, "ZombieWorker", life: 54)._grips = true;
 
     [Template("Objects/Enemies/ZombieDrossenScientist")]
     private static void Scientist(SceneObject o) => AddZombie(o, "ZombieScientist", life: 50, compendium: "ScientistDrossen");

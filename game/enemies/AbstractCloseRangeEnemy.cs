@@ -54,11 +54,7 @@ public abstract class AbstractCloseRangeEnemy : AbstractEnemy
     private void MeleeAttackClimax() => AttackClimax();
     private void MeleeAttackEnd() => AttackEnd();
 
-    protected void Strike(Vector3 center)
-    {
-        if (!_beingHit.IsRunning)
-            Strike(center, _attackRadius, _attackDamage);
-    }
+    protected bool Strike(Vector3 center) => !_beingHit.IsRunning && Strike(center, _attackRadius, _attackDamage);
 
     protected override void OnHurt() => _beingHit.Start(BeingHitDuration);
 }

@@ -59,27 +59,24 @@ public abstract partial class AbstractEnemy
 
     protected static bool IsPlayerWithin(Vector3 center, float radius) => Physics.OverlapSphere(center, radius, PlayerLayerMask) != null;
 
-    /// A blow lands on whoever is there and not behind a wall.
-    protected void Strike(Vector3 center, float radius, int damage)
-    {
-        if (IsPlayerWithin(center, radius) && !IsWallBetween())
-            DamagePlayer(damage);
-    }
+    /// A blow lands on whoever is there and not behind a wall. Whether it has.
+    protected bool Strike(Vector3 center, float radius, int damage) => IsPlayerWithin(center, radius) && !IsWallBetween() && DamagePlayer(damage);
 
     protected bool IsWallBetween() =>
         Physics.Ray(Transform.Position + CHECK_PLAYER_RAY_HEIGHT, Misc.Direction(Transform.Position, Player.Transform.Position), DistanceFromPlayer(), EnvironmentLayerMask, out _);
 
-    /// A shield throws the attacker back instead. The push of a blow does not move the player.
-    protected void DamagePlayer(int damage, float hitForce = HIT_FORCE)
+    /// A shield throws the attacker back instead. The push of a blow does not move the player. Whether it has reached him.
+    protected bool DamagePlayer(int damage, float hitForce = HIT_FORCE)
     {
         if (GameData.IsShieldingAbilityInProgress())
         {
             Shield.Flash(Transform.Position);
             _rb.Push(Misc.Direction(Player.Transform.Position, Transform.Position) * BOUNCE_BACK_FORCE, Push.Impulse);
-            return;
+            return false;
         }
         GameData.playerDamageComingDirection = Transform.Position;
         Player.Damage(damage, hitForce, Vector3.Zero);
+        return !Player.dashing;
     }
 
     protected void Play(string sound, float volume = 1, float pitch = 1) => SfxManager.Instance.PlayOneShot(_audioSource, sound, volume, pitch: pitch);

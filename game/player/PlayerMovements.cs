@@ -26,6 +26,10 @@ public sealed class PlayerMovements : Component
 
     public readonly GameEvent OnDash = new();
 
+    /// Who has got hold of him: he drags it along, and a dash tears him free.
+    internal SceneObject? Holder { get; set; }
+    internal bool IsFree => !IsAlive(Holder) && !usingTurret;
+
     public bool running { get; private set; }
     public bool dashing { get; private set; }
     public bool dashingInvincibility { get; private set; }
@@ -54,6 +58,7 @@ public sealed class PlayerMovements : Component
         _rb.Stop();
         sprintLeft = 1;
         _slowedDown = false;
+        Holder = null;
     }
 
     protected override void OnFrame()
@@ -83,7 +88,7 @@ public sealed class PlayerMovements : Component
     private void ChooseGait()
     {
         bool moves = !dashing && _movements != Vector3.Zero;
-        running = moves && Input.Held("Run") && sprintLeft > 0 && !_playerMain.aiming && !_rechargingMinSprint && !_slowedDown;
+        running = moves && Input.Held("Run") && sprintLeft > 0 && !_playerMain.aiming && !_rechargingMinSprint && !_slowedDown && !IsAlive(Holder);
         _playerMain.animator.Set("walking", moves && !running);
         _playerMain.animator.Set("running", running);
         _speedMult = !moves ? 0 : running ? RUN_SPEED_MULT : _playerMain.aiming ? AIMING_WALK_SPEED_MULT : WALK_SPEED_MULT;
@@ -113,7 +118,17 @@ public sealed class PlayerMovements : Component
             _rechargingMinSprint = false;
     }
 
-    private bool CanDash() => _movements != Vector3.Zero && Input.Pressed("Dash") && _dashEnable && !_slowedDown && !usingTurret && sprintLeft > DASH_SPRINT_CONSUMPTION;
+    private bool CanDash() => Input.Pressed("Dash") && _dashEnable && !usingTurret && (TearsFree() || _movements != Vector3.Zero && !_slowedDown && sprintLeft > DASH_SPRINT_CONSUMPTION);
+
+    /// Also out of breath, and whoever stands still goes straight away from it.
+    private bool TearsFree()
+    {
+        if (!IsAlive(Holder))
+            return false;
+        if (_movements == Vector3.Zero)
+            _movingDirection = Misc.Direction(Holder.Transform.Position, Transform.Position);
+        return true;
+    }
 
     /// Backward, in one of eight directions, out of harm's way.
     private void Dash()
@@ -155,7 +170,7 @@ public sealed class PlayerMovements : Component
 
     private void Move()
     {
-        if (_slowedDown)
+        if (_slowedDown || IsAlive(Holder))
             _speedMult = SLOWED_DOWN_SPEED_MULT;
         _playerMain.animator.Set("movements", _rb.Velocity.Length() / STEP_SPEED);
         _rb.Push(_movingDirection * _speedMult * Time.Delta, Push.Velocity);

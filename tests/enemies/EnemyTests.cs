@@ -97,7 +97,7 @@ public class EnemyTests : ArenaFixture
         }
     }
 
-    /// The claws come down 0.46 s after the arm goes up.
+    /// The claws come down 0.56 s after the arm goes up.
     [Theory]
     [InlineData(false, false, true)]
     [InlineData(true, false, false)]
@@ -115,6 +115,35 @@ public class EnemyTests : ArenaFixture
             _arena.Player.Transform.Position += new Vector3(10, 0, 0);
         Run(0.25f);
         Assert.Equal(lands, _arena.Player.life < 100);
+    }
+
+    /// Whoever lets it bite is worse off each time, and gets away at once when he wants to, also from a standstill and out of breath.
+    [Theory]
+    [InlineData("waits")]
+    [InlineData("dashes")]
+    [InlineData("strikes")]
+    [InlineData("kills")]
+    public void Whom_a_worker_has_struck_it_holds_until_he_tears_free(string answer)
+    {
+        GameData.damageReceivedMultiplier = 0.3f;
+        List<float> bites = [];
+        var enemy = Add("ZombieDrossen", 4);
+        var player = _arena.Player.playerMovements;
+        RunUntil(() => !player.IsFree);
+        EventManager.OnPlayerDamaged.Add(bites.Add);
+        if (answer == "dashes")
+            Input.Set(Key.Space, 1);
+        else if (answer != "waits")
+            enemy.Damage(answer == "kills" ? 1000 : 1, 0, Vector3.UnitX);
+        Run(0.3f);
+        Input.Set(Key.Space, 0);
+        Assert.Equal(answer != "waits", player.IsFree);
+        if (answer == "dashes")
+            Assert.True(Vector3.Distance(enemy.Transform.Position, _arena.Player.Transform.Position) > 8);
+        if (answer != "waits")
+            return;
+        RunUntil(() => player.IsFree);
+        Assert.True(bites.Count > 2 && bites[^1] > 2 * bites[0]);
     }
 
     /// Whoever never reaches his victim, or stops after his first attack, is no enemy. Those who go off have no second one.

@@ -58,6 +58,8 @@ internal sealed class Fighter(Hands hands, Walker walker)
         bool isArmed = player.primaryWeapon is Gun gun && gun.ammo >= gun.RoundsPerShot;
         bool mayShoot = enemy is not AbstractBoss { IsHard: true };      // rounds only glance off
         Aim(player, isArmed && mayShoot);
+        if (player.playerMovements.Holder != null)
+            hands.Tap(Key.Space, 0.5f);
         if (!mayShoot)
             hands.Hold(Key.MouseLeft, false);
         else if (isArmed || player.aiming)

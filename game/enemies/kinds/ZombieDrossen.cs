@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// The infected that come in numbers. Whoever shoots them in time is not struck.
-public sealed class ZombieDrossen : AbstractCloseRangeEnemy
+public sealed partial class ZombieDrossen : AbstractCloseRangeEnemy
 {
     private static readonly string[] ATTACKS = ["attack0", "attack1"];
 
@@ -49,6 +49,7 @@ public sealed class ZombieDrossen : AbstractCloseRangeEnemy
 
     protected override void OnDeath()
     {
+        LetGo();
         if (_tentaclesAnimator != null)
             _tentaclesAnimator.Speed = 0.3f;
     }

@@ -1,0 +1,91 @@
+namespace Drossen;
+
+/// Whom a worker has struck it holds, and bites harder each time: a dash or a hit breaks its grip.
+public sealed partial class ZombieDrossen
+{
+    private const float HOLD_DISTANCE = 2.6f, CLING_SPEED = 14, BITE_INTERVAL = 0.6f, FIRST_BITE = 0.5f, NEXT_BITE = 0.3f, GRIP_REST = 4, THROWN_OFF = 45;
+    private const int BITES = 5;
+
+    internal bool _grips;
+    private Countdown _gripRest;
+    private bool _isHolding;
+
+    protected override void AttackClimax()
+    {
+        if (Strike(_attackCenter.Transform.Position) && _grips && !_gripRest.IsRunning && !GameData.gameOver && Player.playerMovements.IsFree)
+            Run(Hold());
+    }
+
+    private IEnumerator<Wait> Hold()
+    {
+        StopAttackCooldown();
+        SetHolding(true);
+        Play("Enemies/grip");
+        FloatingNotification.Say(Controls.NameKeys(GameData.locale.tearFree), Player.Object);
+        float untilBite = BITE_INTERVAL;
+        for (int bites = 0; _isHolding && bites < BITES && !Player.dashing;)
+        {
+            Cling();
+            if ((untilBite -= Time.Delta) <= 0)
+            {
+                untilBite = BITE_INTERVAL;
+                Bite(FIRST_BITE + NEXT_BITE * bites++);
+            }
+            yield return Wait.Frame;
+        }
+        if (Player.dashing)
+            _rb.Push(Misc.Direction(Player.Transform.Position, Transform.Position) * THROWN_OFF, Push.Velocity);
+        LetGo();
+        StartAttackCooldown(_attackCooldownDuration);
+    }
+
+    /// It is dragged along.
+    private void Cling()
+    {
+        var player = Player.Transform.Position;
+        var place = player + Misc.Direction(player, Transform.Position) with { Y = 0 } * HOLD_DISTANCE;
+        Transform.Position = Vector3.Lerp(Transform.Position, place, Math.Min(1, CLING_SPEED * Time.Delta));
+        Transform.Yaw = Angle.Of(player - Transform.Position);
+    }
+
+    private void Bite(float strength)
+    {
+        _animator.Trigger("bite");
+        Play("Enemies/bite");
+        DamagePlayer((int)(_attackDamage * strength));
+    }
+
+    private void LetGo()
+    {
+        if (!_isHolding)
+            return;
+        SetHolding(false);
+        _gripRest.Start(GRIP_REST);
+    }
+
+    private void SetHolding(bool holds)
+    {
+        attacking = StandsStill = _isHolding = holds;
+        _animator.Set("holding", holds);
+        if (PlayerMain.Current is { } player)       // a level that ends takes both
+            player.playerMovements.Holder = holds ? Object : null;
+    }
+
+    protected override void OnHurt()
+    {
+        base.OnHurt();
+        LetGo();
+    }
+
+    protected override void OnGameOver()
+    {
+        base.OnGameOver();
+        LetGo();
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        LetGo();
+    }
+}
