@@ -44,6 +44,8 @@ public static class EventManager
     public static readonly GameEvent OnShakeImmediateStopRequest = new();
     /// zoomIncrement, zoomDuration
     public static readonly GameEvent<int, float> OnCameraZoomRequest = new();
+    /// He takes up a weapon: aims, shoots or strikes
+    public static readonly GameEvent OnPlayerFights = new();
     public static readonly GameEvent OnPlayerAimStart = new();
     public static readonly GameEvent OnPlayerAimEnd = new();
     /// position

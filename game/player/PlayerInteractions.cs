@@ -56,7 +56,7 @@ public sealed class PlayerInteractions : Component
             if (fights)
                 interactable.StopInteracting();
         }
-        else if (Input.Pressed("Use") && !(isTurret && fights))
+        else if (Input.Pressed("Use") && !LootViewer.TakesUse && !(isTurret && fights))
         {
             _usedInteractable = interactable;
             interactable.StartInteracting(interactable.Transform.Position);

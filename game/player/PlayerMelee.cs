@@ -41,7 +41,7 @@ public sealed class PlayerMelee : Component
 
     protected override void OnFrame()
     {
-        if (GameData.IsPlayHeld || !IsAlive(meleeWeapon) || _playerMain.usingTurret || LootViewer.IsShown)
+        if (GameData.IsPlayHeld || !IsAlive(meleeWeapon) || _playerMain.usingTurret)
             return;
         if (AsksForSwing() && !swinging && !_playerMain.dashing)
             Swing();
@@ -50,7 +50,7 @@ public sealed class PlayerMelee : Component
     }
 
     private bool AsksForSwing() =>
-        !_playerMain.swappingWeapon && (Input.Pressed("JoystickMelee") || !_playerMain.aiming && Input.Pressed("Shoot"));
+        !_playerMain.swappingWeapon && (Input.Pressed("JoystickMelee") || !_playerMain.playerShoot.wantsAim && Input.Pressed("Shoot"));
 
     private void Swing()
     {

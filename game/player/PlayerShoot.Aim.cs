@@ -38,13 +38,6 @@ public sealed partial class PlayerShoot
         LeanTo(Misc.Normalize(stick) * Math.Min(stick.Length() * SIGHT_JOYSTICK_MULTIPLIER, SIGHT_RADIUS));
     }
 
-    /// Before the body turns: a trigger that is held already fires in this frame, from the muzzle.
-    private void TakeAimWithStick()
-    {
-        if (UsesGamepad && !StickRests && !_playerMovements.dashing && !swappingWeapon && primaryWeapon is { reloading: false })
-            SetAiming(true);
-    }
-
     private void LeanTo(Vector3 pan) => sightIncrement = Vector3.Lerp(sightIncrement, pan, Math.Clamp(Time.Delta * SIGHT_SPEED, 0, 1));
 
     private void DrawLine(IWeapon weapon)

@@ -16,7 +16,7 @@ public sealed partial class PlayerShoot : Component
     private PlayerMain _playerMain = null!;
     private PlayerMelee _playerMelee = null!;
     private PlayerMovements _playerMovements = null!;
-    private bool _aimTogglePending;
+    private readonly AimKey _aimKey = new();
     private float _kick;
     private PlayerWeaponModel? _weaponModel;
 
@@ -25,6 +25,8 @@ public sealed partial class PlayerShoot : Component
     public Vector3 aimingDirection { get; private set; }
     public Vector3 sightIncrement { get; private set; }
     public bool aiming { get; private set; }
+    /// Also while a dash, a reload or a search keeps the gun down: it comes up again by itself.
+    public bool wantsAim => primaryWeapon != null && (UsesGamepad ? !StickRests : _aimKey.IsOn);
 
     /// Without a weapon, where it would be.
     public Transform shootStartPoint => _weaponModel != null ? _weaponModel.shootStartPoint : _weaponContainer.Transform;
@@ -46,20 +48,23 @@ public sealed partial class PlayerShoot : Component
         EventManager.OnPlayerUseTurretCancel.Add(ShowWeapon);
         EventManager.OnAmmoCollectedOrDropped.Add(() => primaryWeapon?.CheckForAmmoUpdate());
         EventManager.OnInGameOverviewShown.Add(StopFight);
-        EventManager.OnLootViewerShown.Add(StopFight);
+        EventManager.OnLootViewerShown.Add(LowerGun);
         EventManager.OnBossTrigger.Add((_, _, _, _) => StopFight());
     }
 
     protected override void OnFrame()
     {
-        if (GameData.IsPlayHeld || _playerMovements.usingTurret || LootViewer.IsShown)
+        if (GameData.IsPlayHeld || _playerMovements.usingTurret)
             return;
-        ToggleAim();
+        bool stickRested = StickRests;
         if (UsesGamepad)
             AimWithStick();
         else if (Input.LastController != Controller.None)
             AimWithMouse();
-        TakeAimWithStick();
+        if (Input.Pressed("Aim") || Input.Pressed("Shoot") || Input.Pressed("JoystickMelee") || UsesGamepad && stickRested && !StickRests)
+            EventManager.OnPlayerFights.Dispatch();     // nothing that he searches ties his hands
+        _aimKey.Read(aiming);
+        RaiseOrLowerGun();
         if (aiming && !_playerMelee.swinging && !_playerMovements.dashing)
             Transform.LocalAngles = new(0, angle, 0);
         if (primaryWeapon != null && !swappingWeapon)
@@ -73,21 +78,13 @@ public sealed partial class PlayerShoot : Component
         ForgetRisk();
     }
 
-    /// A press during a dash waits for its end.
-    private void ToggleAim()
+    /// Before the body turns: a trigger that is held already fires in this frame, from the muzzle.
+    private void RaiseOrLowerGun()
     {
-        _aimTogglePending |= Input.Pressed("Aim");
-        if (_aimTogglePending)
-        {
+        if (primaryWeapon is { ammoInClip: > 0 } weapon && (Input.Pressed("Aim") || weapon.singleRoundReload && wantsAim && Input.Pressed("Shoot")))
             InterruptReload();
-            if (!_playerMovements.dashing)
-            {
-                _aimTogglePending = false;
-                SetAiming(!aiming);
-            }
-        }
-        if (aiming && (UsesGamepad && StickRests || _playerMovements.dashing || primaryWeapon is { reloading: true }))
-            SetAiming(false);
+        bool flees = !aiming && !UsesGamepad && !Input.Held("Aim") && !Input.Held("Shoot") && Input.Held("Run");      // after a dash
+        SetAiming(wantsAim && !flees && !_playerMovements.dashing && !LootViewer.IsShown && primaryWeapon is { reloading: false });
     }
 
     private void SetAiming(bool value)
@@ -192,10 +189,15 @@ public sealed partial class PlayerShoot : Component
 
     private void StopFight()
     {
-        (primaryWeapon as Gun)?.LowerWeapon();
         InterruptReload();
+        LowerGun();
+    }
+
+    private void LowerGun()
+    {
+        (primaryWeapon as Gun)?.LowerWeapon();
         SetAiming(false);
-        _aimTogglePending = _lr.Enabled = false;
+        _lr.Enabled = false;
         _playerMain.animator.Set("shooting", false);
     }
 

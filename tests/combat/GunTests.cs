@@ -108,17 +108,19 @@ public class GunTests : RangeTest
     {
         Enter("SniperRifle");
         int inClip = Player.primaryWeapon!.ammoInClip;
+        Press(Key.MouseRight);
         foreach (var begins in new[] { EventManager.OnInGameOverviewShown, EventManager.OnLootViewerShown })
         {
-            Press(Key.MouseRight);
             Input.Set(Key.MouseLeft, 1);
             Play(0.1f);
             Assert.True(Player.primaryWeapon.aiming);
             begins.Dispatch();
+            Assert.Equal((false, false), (Player.primaryWeapon.aiming, Player.aiming));
             Input.Set(Key.MouseLeft, 0);
             Play(0.1f);
             EventManager.OnInGameOverviewHidden.Dispatch();
-            Assert.Equal((inClip, false, 1), (Player.primaryWeapon.ammoInClip, Player.aiming, Time.Scale));
+            Play(FRAME);
+            Assert.Equal((inClip, true, 1), (Player.primaryWeapon.ammoInClip, Player.aiming, Time.Scale));
         }
     }
 

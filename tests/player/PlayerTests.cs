@@ -135,6 +135,76 @@ public class PlayerTests : RangeTest
         Assert.InRange(Player.sprintLeft, 0.79f, 0.85f);
     }
 
+    /// What needs both hands lowers it for as long as that takes. Single rounds can be fired before all are in.
+    [Theory]
+    [InlineData("AmericanAutomaticRifle", false)]
+    [InlineData("OldRevolver", true)]
+    public void The_gun_is_up_while_the_key_is_held_and_from_one_tap_to_the_next(string weapon, bool firesBetween)
+    {
+        Enter(weapon);
+        Input.Set(Key.MouseRight, 1);
+        Play(0.5f);
+        Press(Key.MouseLeft);
+        ComesUpAgain();
+        Input.Set(Key.MouseRight, 0);
+        Play(0.1f);
+        Assert.False(Player.aiming);
+        Press(Key.MouseRight);
+        ComesUpAgain();
+        Press(Key.MouseRight);
+        Assert.False(Player.aiming);
+
+        void ComesUpAgain()
+        {
+            Assert.True(Player.aiming);
+            Press(Key.R);
+            Press(Key.MouseLeft);
+            Assert.Equal((firesBetween, false, !firesBetween), (Player.aiming, Player.swinging, Player.primaryWeapon!.reloading));
+            Play(Player.primaryWeapon!.reloadTime);
+            Assert.True(Player.aiming);
+            Input.Set(Key.W, 1);
+            Press(Key.Space);
+            Assert.False(Player.aiming);
+            Input.Set(Key.W, 0);
+            Play(0.6f);
+            Assert.True(Player.aiming);
+            Press(Key.MouseLeft);
+        }
+    }
+
+    [Theory]
+    [InlineData("OldRevolver", true)]
+    [InlineData("IronPipe", false)]
+    public void Nobody_who_searches_is_without_arms(string weapon, bool shoots)
+    {
+        Enter(weapon);
+        var crate = Templates.Create<Crate>("Objects/Misc/LootCrate")!;
+        crate.Transform.Position = At(3, 0);
+        foreach (string id in (string[])["medikit25", "bandages"])
+            crate.Fill(new(InventoryLootItemVO.ITEM_TYPE.CONSUMABLE, id, 1), fromJson: false);
+        Search();
+        if (shoots)
+            Input.Set(Key.MouseRight, 1);
+        Press(Key.MouseLeft);
+        Assert.Equal((false, !shoots, shoots ? 5 : 0), (LootViewer.IsShown, Player.swinging, Player.primaryWeapon?.ammoInClip ?? 0));
+        Input.Set(Key.MouseRight, 0);
+        Play(1.5f);
+        Search();
+        Press(Key.E);
+        Assert.Single(crate.GetItems());
+        Press(Key.E);
+        Play(1);
+        Assert.Equal((true, false), (crate.empty, LootViewer.IsShown));
+
+        void Search()
+        {
+            Play(0.5f);
+            Press(Key.E);
+            Play(1);
+            Assert.True(LootViewer.IsShown);
+        }
+    }
+
     [Fact]
     public void A_blow_hits_all_that_stand_before_one_and_each_once()
     {

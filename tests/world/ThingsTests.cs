@@ -153,17 +153,17 @@ public class ThingsTests : GameFixture
     }
 
     [Fact]
-    public void A_box_goes_when_the_player_leaves_it_empty()
+    public void A_box_goes_once_it_is_empty()
     {
         var box = Scenes.First<DroppedBox>()!;
         GoTo(box);
         box.StartInteracting(default);
         Run(0.2f);
-        box.WithdrawItem(box.GetItems()[0]);
         Run(5);
+        box.WithdrawItem(box.GetItems()[0]);
+        Run(2);
         Assert.True(IsAlive(box));
-        Go(_nowhere);
-        Run(3.5f);
+        Run(1.5f);
         Assert.False(IsAlive(box));
     }
 

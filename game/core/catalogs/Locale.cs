@@ -107,7 +107,7 @@ public sealed class Locale
     public string controls_MoveHorizontal = "", controls_MoveVertical = "", controls_MoveForward = "", controls_MoveBackward = "";
     public string controls_MoveLeft = "", controls_MoveRight = "", controls_Dash = "", controls_ExecutePrimaryAbility = "";
     public string controls_ExecuteSecondaryAbility = "", controls_Use = "", controls_Run = "", controls_ShowHideMap = "", controls_Inventory = "";
-    public string controls_UseGadget = "", controls_Shoot = "", controls_Aim = "", controls_DropInventoryItem = "", controls_Reload = "";
+    public string controls_UseGadget = "", controls_Shoot = "", controls_Aim = "", controls_AimLesson = "", controls_DropInventoryItem = "", controls_Reload = "";
     public string controls_JoystickLookHorizontal = "", controls_JoystickLookVertical = "", controls_JoystickMelee = "";
     public string controls_ManualZoomButtonIn = "", controls_ManualZoomButtonOut = "";
 

@@ -11,10 +11,14 @@ public sealed class LootViewer : MenuView
     /// The whole of it; what the rows hang from; the line to the container.
     internal Element _panel = null!, _list = null!;
     internal Stroke _lr = null!;
+    private long _lastTake;
     private readonly WheelSteps _wheel = new(MOUSE_WHEEL_FRAMES_LIMITER);
 
     public static LootViewer Instance => Single.Of(ref _instance, "UI/LootViewer");
     public static bool IsShown => IsAlive(_instance) && _instance.owner != null;
+
+    /// The key that uses things takes one of the list in this frame.
+    public static bool TakesUse => IsAlive(_instance) && (_instance._items.Count > 0 || _instance._lastTake == Time.Frame);
 
     /// The container whose items it shows.
     public AbstractLootable? owner { get; private set; }
@@ -93,7 +97,7 @@ public sealed class LootViewer : MenuView
             NavigateUp();
         else if (step < 0 || Input.Pressed("LootDown"))
             NavigateDown();
-        if (Input.Pressed("Use") || Input.Pressed("MouseConfirm"))
+        if (Input.Pressed("Use") || Input.Pressed("MouseConfirm") && !Input.Pressed("Shoot"))
             Confirm();
     }
 
@@ -115,6 +119,7 @@ public sealed class LootViewer : MenuView
 
     protected override void Confirm()
     {
+        _lastTake = Time.Frame;
         base.Confirm();
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "UI/loot-pickup");
     }

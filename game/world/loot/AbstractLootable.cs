@@ -34,10 +34,14 @@ public abstract class AbstractLootable : AbstractInteractable
         items.Add(lootItemData);
     }
 
+    /// With the last one the search is over.
     public void WithdrawItem(InventoryLootItemVO item)
     {
         items.Remove(item);
-        LootViewer.Instance.Refresh(items, this);
+        if (empty)
+            StopSearching();
+        else
+            LootViewer.Instance.Refresh(items, this);
     }
 
     public void UpdateItemAmount(InventoryLootItemVO item, int amount)
@@ -52,10 +56,22 @@ public abstract class AbstractLootable : AbstractInteractable
             base.ShowHint();
     }
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        EventManager.OnPlayerFights.Add(StopSearching);
+    }
+
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {
-        if (_searching)
-            return;
+        if (_searching && empty)
+            StopSearching();
+        else if (!_searching && !Input.Held("Shoot"))       // whoever is shooting has no hand free
+            Search();
+    }
+
+    private void Search()
+    {
         _searching = true;
         OnOpened();
         Stop(_showLootViewer);
@@ -83,8 +99,10 @@ public abstract class AbstractLootable : AbstractInteractable
         StopSearching();
     }
 
-    private void StopSearching()
+    internal void StopSearching()
     {
+        if (!_searching)
+            return;
         Stop(_showLootViewer);
         Stop(_checkPlayerHasLeft);
         _searching = false;

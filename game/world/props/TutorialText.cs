@@ -13,6 +13,8 @@ public sealed partial class TutorialText : Component
 
     internal WorldText _label = null!;
     internal string _joystickButton = "", _keyboardButton = "";
+    /// Where the display says more than the floor has room for.
+    internal string _keyboardLesson = "";
     private string _message = "", _lesson = "";
     private Controller? _named;
 
@@ -51,11 +53,14 @@ public sealed partial class TutorialText : Component
     private void UpdateMessage()
     {
         _named = Input.LastController;
-        string message = _message.Replace(WILD_CARD, Input.LastController == Controller.Gamepad ? _joystickButton : _keyboardButton);
-        message = ActionName().Replace(message, action => GameData.locale.Text("controls_" + action.Groups[1].Value));
-        _lesson = Controls.NameKeys(message).Replace("\n", "   ").ToUpperInvariant();
+        bool isGamepad = Input.LastController == Controller.Gamepad;
+        string message = NameActions(_message.Replace(WILD_CARD, isGamepad ? _joystickButton : _keyboardButton));
+        string lesson = isGamepad || _keyboardLesson == "" ? message : NameActions(_keyboardLesson);
+        _lesson = Controls.NameKeys(lesson).Replace("\n", "   ").ToUpperInvariant();
         _label.Text = message.Contains('[') ? Controls.NameKeys(message).Replace("[", "").Replace("]", "").ToUpperInvariant() : message;
     }
+
+    private static string NameActions(string text) => ActionName().Replace(text, action => GameData.locale.Text("controls_" + action.Groups[1].Value));
 
     [GeneratedRegex(@"\{(\w+)\}")]
     private static partial Regex ActionName();
