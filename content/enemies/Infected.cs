@@ -153,7 +153,8 @@ internal static class Infected
         bloated._vomitPS = bloated._animator.AddHeld("head").AddAt("Vomit", new(0, -0.2f, 0.7f)).AddEffect("blood/vomit");
         AddTouch(bloated._vomitPS);
         bloated._legs = bloated._animator.Object.AddChild("Legs");
-        bloated._legs.Add<Renderer>().Model = "BloatedLegs";
+        var legs = bloated._legs.Add<Renderer>();
+        (legs.Model, legs.Material) = ("BloatedLegs", GameData.deadFleshMaterial);
         EnemyBody.SetDeath(bloated, "BloatedDrossen");
     }
 

@@ -12,7 +12,7 @@ internal struct Instance
     internal Vector4 X, Y, Z;
     /// Linear colour, and how far it covers the model's own.
     internal Vector4 Color;
-    /// Linear light given off, and gloss (below 0: the model's own).
+    /// Linear light given off (below 0: not even the model's own), and gloss (below 0: the model's own).
     internal Vector4 Glow;
     /// First bone (below 0: none), class mark, a number of its own from 0 to 1, opacity.
     internal Vector4 Extra;
@@ -35,7 +35,7 @@ internal struct Instance
             return;
         }
         Color = new(tint.Linear * material.Color.Linear, material.Cover);
-        Glow = new(material.Glow.Linear, material.Gloss ?? -1);
+        Glow = new(material.IsOut ? new(-1) : material.Glow.Linear, material.Gloss ?? -1);
         Extra.W = tint.A * material.Opacity;
     }
 }

@@ -10,6 +10,8 @@ public sealed class Material
     public float Cover { get; set; }
     /// Light that the surface gives off by itself, in the dark too.
     public Color Glow { get; set; } = Color.Black;
+    /// What the surface gives off by itself is out: eyes, lamps.
+    public bool IsOut { get; set; }
     /// Replaces the surface's own, 0 dull to 1 wet.
     public float? Gloss { get; set; }
     /// Of a decal that has no picture.

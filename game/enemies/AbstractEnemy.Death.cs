@@ -35,6 +35,7 @@ public abstract partial class AbstractEnemy
         MiscPool.Instance.GetFromPool<BloodBurst>("BloodBurst")?.Play(Transform.Position + Vector3.UnitY * 3, away);
         if (!GameData.playingDailyChallenge && Rng.Range(0, 100) < _dropCashProbability)
             DropCash(away);
+        _skin.IsDead = true;
         Run(Flash());
         Run(Fall());
         _rb.Push(away * Rng.Range(MIN_DEADLY_HIT_FORCE, MAX_DEADLY_HIT_FORCE), Push.Impulse);

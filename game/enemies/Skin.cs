@@ -1,12 +1,33 @@
 namespace Drossen;
 
-/// All that shows of an enemy: its body, what has grown on it, its loose parts. What it carries and what can be killed by itself is no part of it.
+/// All that shows of an enemy: its body, what has grown on it, its loose parts. What it carries and what can be killed by itself is no part of it, but goes dark with it.
 public sealed class Skin
 {
     private readonly List<(Renderer Renderer, Material? Usual)> _parts = [];
 
+    private readonly AbstractEnemy _enemy;
     private readonly Material _hit;
+    private readonly List<(Renderer Renderer, Material?[] Materials)> _dead = [];
     private bool _isStone;
+
+    /// Told from the living in the corner of the eye: without outline, dark, its eyes and lamps out.
+    public bool IsDead
+    {
+        set
+        {
+            foreach (var (renderer, materials) in _dead)
+                (renderer.Mark, renderer.Materials) = (ClassMark.Enemy, materials);
+            _dead.Clear();
+            if (!value)
+                return;
+            foreach (var renderer in _enemy.Object.AllBelow<Renderer>(inactive: true))
+                if (renderer.Mark == ClassMark.Enemy)
+                {
+                    _dead.Add((renderer, renderer.Materials));
+                    (renderer.Mark, renderer.Materials) = (ClassMark.Prop, [GameData.deadFleshMaterial]);
+                }
+        }
+    }
 
     /// It shines dully, and nothing goes through.
     public bool IsStone
@@ -20,6 +41,7 @@ public sealed class Skin
 
     internal Skin(AbstractEnemy enemy)
     {
+        _enemy = enemy;
         _hit = enemy.isBoss ? GameData.bossHitMaterial : GameData.victimHitMaterial;
         foreach (var renderer in enemy.Object.AllBelow<Renderer>(inactive: true))
             if (renderer.Mark == ClassMark.Enemy && renderer.GetAbove<IKillable>() == enemy)
@@ -36,7 +58,7 @@ public sealed class Skin
     public void Restore()
     {
         foreach (var (renderer, usual) in _parts)
-            renderer.Material = _isStone ? GameData.stoneSkinMaterial : usual;
+            renderer.Material = _dead.Count > 0 ? GameData.deadFleshMaterial : _isStone ? GameData.stoneSkinMaterial : usual;
     }
 
     /// What warns on its model, slot 1: lamps, boils.

@@ -70,11 +70,12 @@ public class EnemyTests : ArenaFixture
         enemy.HitByExplosion(1000, 500, Vector3.Zero, 50);
         Assert.Equal([enemy.Object], _killed);
 
+        Assert.Equal(ClassMark.Prop, enemy._meshRenderer.Mark);     // nobody's outline stays on a body
         Run(15.1f);
         Assert.False(enemy.Object.IsActive);
         var again = Add("ZombieDrossen");
         Assert.Same(enemy, again);
-        Assert.Equal((life, false, "", true), (again.life, again.spawnedAtStart, again.waveId, again._boxCollider is { Enabled: true, IsTrigger: true }));
+        Assert.Equal((life, false, "", true, ClassMark.Enemy), (again.life, again.spawnedAtStart, again.waveId, again._boxCollider is { Enabled: true, IsTrigger: true }, again._meshRenderer.Mark));
         var place = again.Transform.Position;
         Run(1);
         Assert.NotEqual(place, again.Transform.Position);

@@ -41,7 +41,7 @@ vec4 lit(vec2 at) {
     vec3 own = pow(max(color.rgb, 0.0), vec3(2.2));
 #endif
     m.color = mix(own * wornColor.rgb, wornColor.rgb, wornColor.a);
-    m.glow = own * surface.x * 4.0 * (1.0 - wornColor.a) + wornGlow.rgb;
+    m.glow = wornGlow.r < 0.0 ? vec3(0) : own * surface.x * 4.0 * (1.0 - wornColor.a) + wornGlow.rgb;
     m.gloss = wornGlow.a < 0.0 ? surface.y : wornGlow.a;
     m.open = color.a;
     m.normal = face;

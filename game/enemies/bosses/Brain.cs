@@ -142,7 +142,6 @@ public sealed partial class Brain : AbstractBoss, IShooter
     {
         yield return Wait.Seconds(MELT_WAIT_DELAY);
         MiscPool.Instance.GetFromPool<GiantEyeMeltParticles>("GiantEyeMeltParticles")?.Play(Transform.Position with { Y = 0 }, Vector3.UnitZ);
-        _meshRenderer.Mark = ClassMark.Prop;        // no longer anybody's enemy
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Enemies/giant-eye-melting", 8);
         Shake(0.2f, MELT_DURATION);
         Transform.Position += new Vector3(0, 0.1f, 0);
