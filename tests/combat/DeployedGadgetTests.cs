@@ -32,7 +32,7 @@ public class DeployedGadgetTests : RangeTest
             Press(Key.F);
             Assert.True(device.IsActive);
             var enemy = FiringRange.AddEnemy("ZombieBigDrossen", At(0, 12)).Get<AbstractEnemy>()!;
-            int life = enemy.life;
+            int life = enemy._life = 9999;
             for (int i = 0; i < 360 && device.IsActive; i++)
                 Play(FRAME);
             Assert.False(device.IsActive);
@@ -75,7 +75,8 @@ public class DeployedGadgetTests : RangeTest
     {
         Deploy<AutoTurret>("MachineGunAutoTurretGadget");
         AbstractEnemy[] pair = [.. new[] { 8, 12 }.Select(way => FiringRange.AddEnemy("ZombieBigDrossen", At(0, way)).Get<AbstractEnemy>()!)];
-        var lives = pair.Select(enemy => enemy.life).ToArray();
+        foreach (var enemy in pair)
+            enemy._life = 9999;
         for (int i = 0; i < 200; i++)
         {
             bool isFirstNear = i < 100 || i / 20 % 2 == 0;      // then they change places again and again
@@ -83,8 +84,7 @@ public class DeployedGadgetTests : RangeTest
             pair[1].Transform.Position = At(6, isFirstNear ? 12 : 8);
             Play(FRAME);
         }
-        Assert.True(pair[0].life < lives[0]);
-        Assert.Equal(lives[1], pair[1].life);
+        Assert.Equal((true, 9999), (pair[0].life < 9999, pair[1].life));
     }
 
     [Fact]

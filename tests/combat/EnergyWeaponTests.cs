@@ -55,7 +55,8 @@ public class EnergyWeaponTests : RangeTest
         Assert.Equal((10, 0), (Gun.ammoInClip, row[0].Hits));
         Play(0.05f + 10 * (pace + FRAME));
         Assert.Equal((left, left > 0), (Gun.ammoInClip, Player.audioSource.Loop));
-        Assert.InRange(row[0].Hits, 10 * pace * 12, 10 * pace * 18);
+        float ticks = 10 * pace * GameData.GetWeaponData(weapon)!.rateOfFire;
+        Assert.InRange(row[0].Hits, ticks * 0.8f, ticks * 1.2f);
         Assert.Equal((row[0].Hits * DamageOf(weapon), 0), (row[0].Taken, row[1].Hits));
     }
 
@@ -82,6 +83,8 @@ public class EnergyWeaponTests : RangeTest
         Assert.Equal((1, false), (told, Player.audioSource.Loop));
         Dummy[] around = [AddDummy(0, -6), AddDummy(9, 0), AddDummy(-12, 3), AddDummy(0, 18)];
         Press(Key.MouseLeft);
-        Assert.Equal([13, 10, 8, 0], around.Select(dummy => dummy.Taken));
+        int[] taken = [.. around.Select(dummy => dummy.Taken)];
+        Assert.Equal((DamageOf("ShockRifle"), 0), (taken[0], taken[3]));
+        Assert.True(taken[0] > taken[1] && taken[1] > taken[2] && taken[2] > 0, "Whoever is farther away takes less.");
     }
 }

@@ -20,16 +20,23 @@ public class GunTests : RangeTest
 
     private static void SetCarried(int rounds) => GameData.saveGameData.inventoryItems.Find(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.AMMO)!.amount = rounds;
 
+    private void Enter(string weapon, int clipSize, float rateOfFire = 10, float reloadTime = 2)
+    {
+        var record = GameData.GetWeaponData(weapon)!;
+        (record.clipSize, record.rateOfFire, record.reloadTime) = (clipSize, rateOfFire, reloadTime);
+        Enter(weapon);
+    }
+
     /// Slow motion makes the world slow, not the gun.
     [Theory]
-    [InlineData("AmericanAutomaticRifle", 1f, 12)]
-    [InlineData("AmericanAutomaticRifle", 0.4f, 12)]
-    [InlineData("Type99SMG", 1f, 11)]
-    [InlineData("Revolver357", 1f, 2)]
-    [InlineData("MD5A2", 1f, 6)]
-    public void The_rate_of_fire_holds_in_real_time(string weapon, float timeScale, int shots)
+    [InlineData("AmericanAutomaticRifle", 12, 1f, 12)]
+    [InlineData("AmericanAutomaticRifle", 12, 0.4f, 12)]
+    [InlineData("Type99SMG", 11, 1f, 11)]
+    [InlineData("Revolver357", 2, 1f, 2)]
+    [InlineData("MD5A2", 2, 1f, 6)]         // three at a time
+    public void The_rate_of_fire_holds_in_real_time(string weapon, float rate, float timeScale, int shots)
     {
-        Enter(weapon);
+        Enter(weapon, clipSize: 30, rate);
         int fired = 0;
         Gun.OnShoot.Add(() => fired++);
         Press(Key.MouseRight);
@@ -46,7 +53,7 @@ public class GunTests : RangeTest
     [InlineData("OldRevolver", 4, 2, false, 4, 4)]
     public void A_reload_fills_the_clip(string weapon, int carried, int inClip, bool isRealistic, int carriedThen, int inClipThen)
     {
-        Enter(weapon);
+        Enter(weapon, weapon == "OldRevolver" ? 6 : 30);
         if (isRealistic)
             GameData.saveGameData.gameplayModifiers.Add("RealisticReload");
         SetRounds(carried, inClip);
@@ -62,7 +69,7 @@ public class GunTests : RangeTest
     [InlineData("OldRevolver", 4)]
     public void Aiming_breaks_a_reload_off_and_keeps_what_is_loaded(string weapon, int inClip)
     {
-        Enter(weapon);
+        Enter(weapon, weapon == "OldRevolver" ? 6 : 30, reloadTime: 2.4f);
         SetRounds(100, weapon == "OldRevolver" ? 2 : 12);
         Press(Key.R);
         Play(1.1f);
@@ -180,11 +187,12 @@ public class GunTests : RangeTest
         Enter("OldRevolver");
         GameData.saveGameData.gameplayModifiers.Add("WeaponsSwapTime");
         EventManager.OnPrimaryWeaponSwap.Dispatch("Muzi");
+        int full = Gun.ammoInClip;
         Press(Key.MouseRight);
         Input.Set(Key.MouseLeft, 1);
         Play(Gun.swapTime - 0.1f);
-        Assert.Equal(32, Gun.ammoInClip);
+        Assert.Equal(full, Gun.ammoInClip);
         Play(0.3f);
-        Assert.True(Gun.ammoInClip < 32);
+        Assert.True(Gun.ammoInClip < full);
     }
 }

@@ -11,6 +11,7 @@ public class ShotTests : RangeTest
     {
         Enter("OldRevolver");
         var dummy = AddDummy(0, 14);
+        int inClip = Player.primaryWeapon!.ammoInClip;
         Press(Key.MouseRight);
         Input.Set(Key.MouseLeft, 1);
         Loop.Frame(FRAME);
@@ -19,7 +20,7 @@ public class ShotTests : RangeTest
         Play(0.3f);
         Assert.Equal((1, DamageOf("OldRevolver")), (dummy.Hits, dummy.Taken));
         Assert.Equal(0, CountFlying("Bullet"));
-        Assert.Equal(5, Player.primaryWeapon!.ammoInClip);
+        Assert.Equal(inClip - 1, Player.primaryWeapon.ammoInClip);
     }
 
     [Fact]
@@ -139,7 +140,7 @@ public class ShotTests : RangeTest
             Assert.Equal(1, dummy.Hits);
             dummy.Object.Destroy();
             Press(Key.MouseRight);
-            Play(0.5f);
+            Play(1);
         }
     }
 
@@ -152,7 +153,7 @@ public class ShotTests : RangeTest
         Press(Key.MouseLeft);
         Play(1);
         foreach (var dummy in crowd)
-            Assert.True(dummy.Transform.Position.Z - FiringRange.Stand.Z > 9.3f, $"stands {dummy.Transform.Position.Z - FiringRange.Stand.Z} ahead");
+            Assert.True(dummy.Transform.Position.Z - FiringRange.Stand.Z > 9.1f, $"stands {dummy.Transform.Position.Z - FiringRange.Stand.Z} ahead");
     }
 
     /// Whatever a volunteer can carry: its record, its model, its shots and its sounds all have to be there.

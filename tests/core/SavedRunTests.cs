@@ -79,14 +79,19 @@ public class SavedRunTests : GameFixture
     }
 
     [Theory]
-    [InlineData(18, 155, 1.25f, 0.75f, 0.9207f, 1.25f)]
-    [InlineData(55, 190, 0.8345f, 1.2491f, 1.0854f, 0.7504f)]
+    [InlineData(18, 155, 1, -1, -0.317f, 1)]
+    [InlineData(55, 190, -0.662f, 0.996f, 0.342f, -0.998f)]
     public void Age_and_height_shape_a_volunteer(int age, float height, float health, float armor, float melee, float stamina)
     {
         Run.playerStats = new();
         (Run.employeeData.age, Run.employeeData.height) = (age, height);
         SaveManager.UpdatePlayerStatsWithDynamicStartingValues();
         var stats = Run.playerStats;
-        Assert.Equal([health, armor, melee, stamina], [stats.maxHealthMult, stats.maxArmorMult, stats.meleeDamageMult, stats.staminaMult], (a, b) => MathF.Abs(a - b) < 0.001f);
+        float[] shares =
+        [
+            (stats.maxHealthMult - 1) / PlayerStats.MAX_START_HEALTH_BONUS_PERC, (stats.maxArmorMult - 1) / PlayerStats.MAX_START_ARMOR_BONUS_PERC,
+            (stats.meleeDamageMult - 1) / PlayerStats.MAX_START_MELEE_DAMAGE_BONUS_PERC, (stats.staminaMult - 1) / PlayerStats.MAX_START_STAMINA_BONUS_PERC,
+        ];
+        Assert.Equal([health, armor, melee, stamina], shares, (a, b) => MathF.Abs(a - b * 100) < 0.005f);
     }
 }

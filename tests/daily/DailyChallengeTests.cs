@@ -121,6 +121,7 @@ public class DailyChallengeTests : GameFixture
         var console = Scenes.All<DailyChallengeRoomTimeoutSwitch>().Single();
         for (int use = 0; use < 2; use++)
         {
+            EventManager.OnPlayerHealthRestore.Dispatch(100, false);
             console.StartInteracting(default);
             Play(2);
             int life = Stand();

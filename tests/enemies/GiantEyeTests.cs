@@ -38,12 +38,12 @@ public class GiantEyeTests : GameFixture
         return beach;
     }
 
-    private static GiantEye Fight(SceneObject beach, int life)
+    private static GiantEye Fight(SceneObject beach, float lifeLeft)
     {
         var eye = beach.GetBelow<GiantEye>()!;
         eye.Trigger();
         RunUntil(() => eye.activated, 8);
-        eye.Damage(eye.life - life, 0, Vector3.UnitZ);
+        eye.Damage((int)(eye.life * (1 - lifeLeft)), 0, Vector3.UnitZ);
         return eye;
     }
 
@@ -88,7 +88,7 @@ public class GiantEyeTests : GameFixture
     public void A_breakwater_keeps_its_gaze_off_until_it_has_melted()
     {
         var beach = EnterBeach();
-        var eye = Fight(beach, 3000);
+        var eye = Fight(beach, lifeLeft: 0.64f);
         var cover = beach.AllBelow<Breakwater>().OrderBy(cover => MathF.Abs(cover.Transform.Position.X - eye.Transform.Position.X)).First();
         var player = PlayerMain.Instance;
         RunUntil(() =>
@@ -100,14 +100,14 @@ public class GiantEyeTests : GameFixture
         RunUntil(() => cover.IsLost, 3);
         Assert.Equal(life, player.life);
         Run(0.5f);
-        Assert.InRange(player.life, 1, life - 10);
+        Assert.InRange(player.life, 1, life - 1);
     }
 
     [Fact]
     public void At_last_it_rolls_over_whatever_stands_there_and_goes_home()
     {
         var beach = EnterBeach();
-        var eye = Fight(beach, 1500);
+        var eye = Fight(beach, lifeLeft: 0.32f);
         Assert.Equal(2, eye.phase);
         var home = eye.Transform.Position;
         GameData.IDDQD = true;

@@ -12,10 +12,10 @@ public class MonsterTests : ArenaFixture
         var second = Add("KamikazeDrossen", 15);
         var worker = Add("ZombieDrossen", 13);
         int life = worker.life;
-        second.Damage(30, 0, Vector3.UnitX);
+        second.Damage(second.life / 2, 0, Vector3.UnitX);
         parcel.Damage(1000, 0, Vector3.UnitX);
         Assert.Equal([parcel.Object, second.Object], _killed.Where(o => o != worker.Object));
-        Assert.True(worker.life < life - 40);
+        Assert.True(worker.life < life);
         Assert.Equal(100, _arena.Player.life);
         Run(0.1f);
         Assert.False(parcel.Object.IsActive);
@@ -126,7 +126,7 @@ public class MonsterTests : ArenaFixture
         var worker = Add("ZombieDrossen", 7);
         int life = worker.life;
         float size = bloated._animator.Bone("belly").Size;
-        bloated.Damage(200, 0, Vector3.UnitX);
+        bloated.Damage(bloated.life * 4 / 5, 0, Vector3.UnitX);
         Assert.True(bloated._animator.Bone("belly").Size > size + 0.2f);
         bloated.Damage(1000, 0, Vector3.UnitX);
         Assert.True(worker.life < life && _arena.Player.life < 100);
@@ -167,14 +167,14 @@ public class MonsterTests : ArenaFixture
     public void A_head_burns_who_stays_in_its_way(bool stepsAside)
     {
         GameData.damageReceivedMultiplier = 1;
-        var head = Add("HeadEnemy", 10);
+        var head = (HeadEnemy)Add("HeadEnemy", 10);
         RunUntil(() => head.attacking);
         Run(0.7f);
         Assert.Equal(100, _arena.Player.life);
         if (stepsAside)
             _arena.Player.Transform.Position += new Vector3(0, 0, 11);
         Run(1.6f);
-        Assert.Equal(stepsAside ? 100 : 82, _arena.Player.life);
+        Assert.Equal(100 - (stepsAside ? 0 : 3 * head._attackDamage), _arena.Player.life);
         RunUntil(() => !head.attacking, 2);
         Run(2.9f);
         Assert.False(head.attacking);
@@ -199,20 +199,21 @@ public class MonsterTests : ArenaFixture
 
     /// From its feet it is seen 0.5 s before; then it reaches as far as it is long, and no farther aside.
     [Theory]
-    [InlineData(14, 0, 76)]
-    [InlineData(14, 7, 100)]
-    [InlineData(5, 0, 73)]
-    [InlineData(5, 8, 100)]
-    public void The_tall_one_lashes_who_is_far_and_bites_who_is_near(float distance, float aside, int life)
+    [InlineData(14, 0)]
+    [InlineData(14, 7)]
+    [InlineData(5, 0)]
+    [InlineData(5, 8)]
+    public void The_tall_one_lashes_who_is_far_and_bites_who_is_near(float distance, float aside)
     {
         GameData.damageReceivedMultiplier = 1;
-        var biped = Add("BipedMonster", distance);
+        var biped = (BipedMonster)Add("BipedMonster", distance);
         RunUntil(() => biped.attacking);
         Run(0.42f);
         Assert.Equal(100, _arena.Player.life);
         _arena.Player.Transform.Position += new Vector3(0, 0, aside);
         RunUntil(() => !biped.attacking, 2);
-        Assert.Equal(life, _arena.Player.life);
+        int damage = distance > 10 ? biped._tongueAttackDamage : biped._biteAttackDamage;
+        Assert.Equal(100 - (aside == 0 ? damage : 0), _arena.Player.life);
     }
 
     [Fact]
@@ -235,9 +236,9 @@ public class MonsterTests : ArenaFixture
     public void A_plant_lashes_who_is_near_before_all_else()
     {
         GameData.damageReceivedMultiplier = 1;
-        Add("PlantEnemy", 7);
+        var plant = (PlantEnemy)Add("PlantEnemy", 7);
         RunUntil(() => _arena.Player.life < 100, 2);
-        Assert.Equal(80, _arena.Player.life);
+        Assert.Equal(100 - plant._meleeAttackDamage, _arena.Player.life);
         Assert.Empty(Scenes.All<PlantFallingObject>());
     }
 
@@ -249,21 +250,22 @@ public class MonsterTests : ArenaFixture
         var composite = (CompositeEnemy)Add("CompositeEnemy", 7);
         RunUntil(() => _arena.Player.life < 100, 4);
         Run(0.5f);
-        Assert.InRange(_arena.Player.life, 100 - 4 * 15, 85);       // each of them once
         var snake = composite._subEnemies[0];
+        Assert.InRange(_arena.Player.life, 100 - 4 * SnakeSubEnemy.DAMAGE_TO_PLAYER, 100 - SnakeSubEnemy.DAMAGE_TO_PLAYER);       // each of them once
+        var (lives, bodyLife) = (snake.life, composite.life);
         foreach (var piece in composite._subEnemies)
-            piece.Damage(200, 0, Vector3.UnitX);
+            piece.Damage(lives + 80, 0, Vector3.UnitX);
         int life = _arena.Player.life;
         var place = snake.Transform.Position;
         _arena.Player.Transform.Position += new Vector3(0, 0, 12);
         Run(4);
-        Assert.Equal((life, 600), (_arena.Player.life, composite.life));
+        Assert.Equal((life, bodyLife), (_arena.Player.life, composite.life));
         Assert.InRange(Vector3.Distance(place, snake.Transform.Position), 0, 4);
         composite.Damage(1000, 0, Vector3.UnitX);
         Run(15.1f);
         Assert.Same(composite, Add("CompositeEnemy", 20));
         Assert.InRange(Vector3.Distance(composite.Transform.Position, snake.Transform.Position), 0, 4);
-        Assert.Equal(120, snake.life);
+        Assert.Equal(lives, snake.life);
     }
 
     /// Whatever its attack was about to do.

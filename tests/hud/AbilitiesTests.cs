@@ -6,14 +6,16 @@ public class AbilitiesTests : HudFixture
     private static SaveGameDataVO Saved => GameData.saveGameData;
 
     [Theory]
-    [InlineData(499, false, 499, "")]
-    [InlineData(500, false, 0, "Shield")]
-    [InlineData(500, true, 250, "Shield")]         // half the price for who has one life
-    public void What_is_bought_is_taken_along_at_once(int cash, bool ironMan, int left, string equipped)
+    [InlineData(1, false, 0, "")]
+    [InlineData(0, false, 1, "Shield")]
+    [InlineData(0, true, 0.5f, "Shield")]         // half the price for who has one life
+    public void What_is_bought_is_taken_along_at_once(int missing, bool ironMan, float priceShare, string equipped)
     {
-        OpenShop(cash, ironMan);
+        int price = GameData.abilitiesData.abilities.Find(ability => ability.id == "Shield")!.price;
+        OpenShop(price - missing, ironMan);
         Press(Key.Enter);
-        Assert.Equal((left, equipped), (Saved.cash, Saved.primaryAbility));
+        Assert.Equal(price - missing - price * priceShare, Saved.cash, 1f);
+        Assert.Equal(equipped, Saved.primaryAbility);
         Press(Key.X);
         Assert.Equal("", Saved.primaryAbility);
     }

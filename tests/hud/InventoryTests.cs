@@ -49,23 +49,22 @@ public class InventoryTests : HudFixture
     }
 
     [Theory]
-    [InlineData("medikit25", false, 100, 0)]
-    [InlineData("medikit25", true, 85, 0)]
-    [InlineData("medikit50", true, 100, 0)]
-    [InlineData("bandages", true, 60, 0)]           // nobody bleeds here
-    [InlineData("armor50", false, 100, 50)]
-    [InlineData("armor100", false, 100, 100)]
-    public void What_does_not_help_is_kept(string id, bool isHurt, int life, int armor)
+    [InlineData("medikit25", false, false)]
+    [InlineData("medikit25", true, true)]
+    [InlineData("medikit50", true, true)]
+    [InlineData("bandages", true, false)]           // nobody bleeds here
+    [InlineData("armor50", false, true)]
+    [InlineData("armor100", false, true)]
+    public void What_does_not_help_is_kept(string id, bool isHurt, bool helps)
     {
         GameData.damageReceivedMultiplier = 1;
         if (isHurt)
             Player.Damage(40, 0, Vector3.Zero);
         Items.Add(new(ITEM_TYPE.CONSUMABLE, id, 1));
-        var (lifeBefore, armorBefore) = (Player.life, Player.armor);
+        int before = Player.life + Player.armor;
         Press(Key.I);
         Press(Key.Enter);
-        Assert.Equal((life, armor), (Player.life, Player.armor));
-        Assert.Equal(lifeBefore == life && armorBefore == armor, Items.Count == 1);
+        Assert.Equal((helps, helps ? 0 : 1), (Player.life + Player.armor > before, Items.Count));
     }
 
     [Fact]

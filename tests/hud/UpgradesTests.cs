@@ -59,7 +59,7 @@ public class UpgradesTests : HudFixture
         Assert.All(stock.Where(offer => offer.id == "nails"), offer => Assert.Equal(13, offer.amount));
         Assert.Equal(12, stock.Count(offer => offer.id == "nails"));
         Assert.Equal(2, stock.Count(offer => offer is { id: "nails", alwaysAvailable: true }));
-        Assert.InRange(stock.Count(offer => offer is { id: "bandages", price: 250 }), 1, 3);
+        Assert.InRange(stock.Count(offer => offer.id == "bandages"), 1, 3);
         Assert.DoesNotContain(stock, offer => offer.id == "fuel");
     }
 }

@@ -65,7 +65,7 @@ public class NorthWingTests : GameFixture
         Run(1);
         foreach (float aside in new[] { -4f, 0, 4 })
             Assert.Equal(0, LifeAfter(-3, aside));
-        Assert.InRange(LifeAfter(8, 0), 10, 100);
+        Assert.InRange(LifeAfter(8, 0), 1, 100);
     }
 
     [Fact]

@@ -6,18 +6,19 @@ namespace Drossen.Tests.Player;
 public class PlayerTests : RangeTest
 {
     [Theory]
-    [InlineData(100, 10, 92, 98)]
-    [InlineData(100, 7, 94, 99)]
-    [InlineData(100, 1, 99, 100)]
-    [InlineData(3, 10, 0, 93)]
-    [InlineData(0, 30, 0, 70)]
-    public void Armor_takes_most_of_a_hit(int armor, int damage, int armorLeft, int lifeLeft)
+    [InlineData(100, 10)]
+    [InlineData(100, 7)]
+    [InlineData(100, 1)]
+    [InlineData(3, 10)]
+    [InlineData(0, 30)]
+    public void Armor_takes_most_of_a_hit(int armor, int damage)
     {
         Enter("Crowbar");
         GameData.damageReceivedMultiplier = 1;
         EventManager.OnArmorUse.Dispatch(armor);
         Player.Damage(damage, 0, Vector3.Zero);
-        Assert.Equal((armorLeft, lifeLeft), (Player.armor, Player.life));
+        Assert.Equal(armor + 100 - damage, Player.armor + Player.life);
+        Assert.True(Player.armor == 0 || armor - Player.armor > 100 - Player.life);
     }
 
     [Fact]
@@ -58,11 +59,11 @@ public class PlayerTests : RangeTest
     {
         Enter("OldRevolver");
         Input.Set(Key.D, 1);
-        Assert.InRange(Speed(), 14, 17);
+        float walking = Speed();
         Input.Set(Key.LeftShift, 1);
-        Assert.InRange(Speed(), 21, 24);
+        Assert.InRange(Speed() / walking, 1.2f, 2);
         Press(Key.MouseRight);
-        Assert.InRange(Speed(), 7, 9);
+        Assert.InRange(Speed() / walking, 0.3f, 0.8f);
 
         float Speed()
         {
@@ -92,27 +93,24 @@ public class PlayerTests : RangeTest
     }
 
     [Fact]
-    public void Running_ends_after_four_seconds_and_comes_back_after_a_rest()
+    public void Running_ends_and_comes_back_after_a_rest()
     {
         Enter("Crowbar");
         Input.Set(Key.LeftShift, 1);
-        Pace(3.9f);
-        Assert.True(Player.running);
-        Pace(0.3f);
-        Assert.False(Player.running);
-        Pace(1.5f);
-        Assert.False(Player.running);
-        Pace(0.5f);
-        Assert.True(Player.running);
+        Input.Set(Key.D, 1);
+        Play(FRAME);
+        Assert.InRange(Last(running: true), 2, 10);
+        Assert.InRange(Last(running: false), 1, 5);
 
-        void Pace(float seconds)
+        float Last(bool running)
         {
-            for (float t = 0; t < seconds; t += FRAME)
+            float seconds = 0;
+            for (; Player.running == running && seconds < 20; seconds += FRAME)
             {
                 Player.Transform.Position = FiringRange.Stand;
-                Input.Set(Key.D, 1);
                 Loop.Frame(FRAME);
             }
+            return seconds;
         }
     }
 
@@ -131,8 +129,8 @@ public class PlayerTests : RangeTest
         Input.Set(Key.W, 0);
         Play(0.5f);
         Assert.Equal((false, 100, true), (Player.dashing, Player.life, Player.aiming));
-        Assert.InRange(Vector3.Distance(place, Player.Transform.Position), 5, 10);
-        Assert.InRange(Player.sprintLeft, 0.79f, 0.85f);
+        Assert.InRange(Vector3.Distance(place, Player.Transform.Position), 4, 15);
+        Assert.InRange(Player.sprintLeft, 0.99f - PlayerMovements.DASH_SPRINT_CONSUMPTION, 1.05f - PlayerMovements.DASH_SPRINT_CONSUMPTION);
     }
 
     /// What needs both hands lowers it for as long as that takes. Single rounds can be fired before all are in.

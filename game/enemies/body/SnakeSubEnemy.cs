@@ -3,7 +3,7 @@ namespace Drossen;
 /// Bends toward the player, and bites as long as he touches it.
 public sealed class SnakeSubEnemy : SubEnemy
 {
-    private const int DAMAGE_TO_PLAYER = 15;
+    internal const int DAMAGE_TO_PLAYER = 15;
     private const float BITE_PAUSE = 0.6f, BEND = 60, TURN_SPEED = 110;
 
     /// Where it grows to.
