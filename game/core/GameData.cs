@@ -75,6 +75,8 @@ public static partial class GameData
     public static Vector3 playerDamageComingDirection;
     public static float projectilesHeightFromGround;
     public static bool gameOver;
+    /// He is on the way out, and the screen goes black.
+    public static bool hasLeftLevel;
     public static bool intro;
     public static bool reloadingLevel;
     public static WaveVO? currentWaveData;
@@ -114,6 +116,9 @@ public static partial class GameData
     public static float scoreMultiplier;
     public static List<string>? newAvailableAbilities;
     public static List<string>? alreadyAvailableAbilitiesIds { get; private set; }
+
+    /// Lost or won, never both.
+    public static bool IsAttemptOver => gameOver || hasLeftLevel;
 
     /// Nobody steers the player now.
     public static bool IsPlayHeld => gameOver || gamePaused || inBetweenLevels || showingStoryScreen || showingEndPrologueScreen || intro || cameraClosingUp;
@@ -178,7 +183,7 @@ public static partial class GameData
     {
         playerDamageComingDirection = Vector3.Zero;
         projectilesHeightFromGround = 2;
-        gameOver = prologueComplete = gameComplete = false;
+        gameOver = hasLeftLevel = prologueComplete = gameComplete = false;
         slowmoVictimsCounter = 0;
         dataDiskFoundId = null;
         currentWaveData = null;

@@ -53,13 +53,6 @@ public class Exit : AbstractInteractable
         if (!CanBeUsed || _used)
             return;
         _used = true;
-        Leave();
+        LevelFlow.Leave();
     }
-
-    /// Who dies while the screen goes black has not made it.
-    internal static void Leave() => MonitorOverlay.Instance.ShowBlackScreen(() =>
-    {
-        if (!GameData.gameOver)
-            EventManager.OnLevelComplete.Dispatch();
-    });
 }

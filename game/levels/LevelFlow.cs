@@ -148,5 +148,14 @@ public abstract partial class LevelFlow : Component
         SaveManager.SaveCompendiumProgressData();
     }
 
-    private void OnDebugJumpToLevel() => MonitorOverlay.Instance.ShowBlackScreen(EventManager.OnLevelComplete.Dispatch);
+    private void OnDebugJumpToLevel() => Leave();
+
+    /// The one way out of a level that is won. From here on nothing hurts the volunteer: nobody dies in the dark between two levels.
+    internal static void Leave()
+    {
+        if (GameData.IsAttemptOver)
+            return;
+        GameData.hasLeftLevel = true;
+        MonitorOverlay.Instance.ShowBlackScreen(EventManager.OnLevelComplete.Dispatch);
+    }
 }

@@ -17,6 +17,6 @@ public sealed class TrainPlatformExit : AbstractInteractable
     {
         disabled = true;
         GameData.saveGameData.trainPlatformChoice = _platformId;
-        Exit.Leave();
+        LevelFlow.Leave();
     }
 }

@@ -69,7 +69,7 @@ public sealed class Level9 : LevelScript
     private void OnSSLWCountdownEnd()
     {
         GameData.saveGameData.ending = sslwPower == TOO_MUCH_POWER ? GameData.ENDING.DESTRUCTION : GameData.ENDING.REBOOT;
-        MonitorOverlay.Instance.ShowBlackScreen(EventManager.OnLevelComplete.Dispatch);
+        Leave();
     }
 
     protected override void TestBoss()

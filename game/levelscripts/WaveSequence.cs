@@ -51,6 +51,6 @@ public sealed class WaveSequence : Component
             yield return Wait.Seconds(1);
         }
         Objectives.Complete(_objectiveId);
-        MonitorOverlay.Instance.ShowBlackScreen(EventManager.OnLevelComplete.Dispatch);
+        LevelFlow.Leave();
     }
 }

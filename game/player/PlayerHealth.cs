@@ -69,7 +69,7 @@ public sealed class PlayerHealth : Component
     /// Cover keeps off half. Armor takes most of the rest; what it has not left to take goes to life.
     public void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage)
     {
-        if (GameData.gameOver || _playerMain.dashingInvincibility || GameData.IsShieldingAbilityInProgress() && !forceDamage)
+        if (GameData.IsAttemptOver || _playerMain.dashingInvincibility || GameData.IsShieldingAbilityInProgress() && !forceDamage)
             return;
         if (_isInCover)
             damageDealt = (damageDealt + 1) / 2;
@@ -141,7 +141,7 @@ public sealed class PlayerHealth : Component
 
     public void HitByExplosion(float maxDamage, float force, Vector3 origin, float radius, bool forceDamage)
     {
-        if (GameData.gameOver || GameData.IsShieldingAbilityInProgress() && !forceDamage)
+        if (GameData.IsAttemptOver || GameData.IsShieldingAbilityInProgress() && !forceDamage)
             return;
         Damage(Explosion.DamageAt(Transform.Position, maxDamage, origin, radius), force, Misc.Direction(origin, Transform.Position), forceDamage);
     }

@@ -53,16 +53,24 @@ public class LevelFlowTests : GameFixture
     }
 
     [Fact]
-    public void Who_dies_while_the_exit_fades_has_not_made_it()
+    public void Nobody_dies_on_the_way_out()
     {
         CompleteObjective();
         UseExit();
-        Run(0.2f);
-        Die();
+        Loop.Frame(1 / 60f);
+        PlayerMain.Instance.Damage(900, 0, default);
+        PlayerMain.Instance.HitByExplosion(900, 0, PlayerMain.Instance.Transform.Position, 10, forceDamage: true);
         Run(1);
-        EventManager.OnLevelComplete.Dispatch();
-        Assert.Equal(0, GameData.saveGameData.level);
-        Assert.Single(GameData.saveGameData.casualties);
+        Assert.Equal((1, 0), (GameData.saveGameData.level, GameData.saveGameData.casualties.Count));
+    }
+
+    [Fact]
+    public void Who_is_dead_does_not_get_out()
+    {
+        PlayerMain.Instance.Damage(900, 0, default);
+        LevelFlow.Leave();
+        Run(1);
+        Assert.Equal((0, 1), (GameData.saveGameData.level, GameData.saveGameData.casualties.Count));
     }
 
     [Fact]

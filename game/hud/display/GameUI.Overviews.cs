@@ -25,7 +25,7 @@ public sealed partial class GameUI
     /// When the player can't play on.
     private void Pause()
     {
-        if (GameData.currentOverview == null && !GameData.gameOver && IsActive)
+        if (GameData.currentOverview == null && !GameData.IsAttemptOver && IsActive)
             PauseScreen.Instance.Show();
     }
 
@@ -66,7 +66,7 @@ public sealed partial class GameUI
 
     private static void OpenByKey()
     {
-        if (GameData.gameOver)
+        if (GameData.IsAttemptOver)
             return;
         if (Input.Pressed("Pause"))
             PauseScreen.Instance.Show();
