@@ -30,12 +30,11 @@ public abstract class AbstractLevel : LevelFlow
         PlayAmbient();
     }
 
-    /// In an early room, not where the volunteer died. Nothing where that part is not in this layout.
+    /// In an early room, wherever the volunteer died: that room may be a secret one, or none of this layout.
     private protected override IEnumerator<Wait> CreatePreviousDeadPlayer()
     {
         yield return Wait.Frame;
-        string name = GameData.saveGameData.previousDeadPlayerData.levelPartName;
-        if (name.Contains("Secret") || Scenes.Find(name) == null || FindEarlyRoomPrevDeadBodyContainer() is not { } container)
+        if (FindEarlyRoomPrevDeadBodyContainer() is not { } container)
             yield break;
         Log.Info($"*** {container.Root}");
         Templates.Create("Objects/Misc/previousDeadPlayer", container);

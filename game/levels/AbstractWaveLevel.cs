@@ -3,8 +3,9 @@ namespace Drossen;
 /// The life of the level that is one hand-made scene, where enemies come in waves.
 public abstract class AbstractWaveLevel : LevelFlow
 {
-    private const float NAVIGATION_DELAY = 2, BODY_AREA_RADIUS = 12;
+    private const float NAVIGATION_DELAY = 2, BODY_AREA_RADIUS = 12, BODY_RADIUS = 2;
     private const int MAX_LOOT_PER_CRATE = 5;       // one less, in fact
+    private const int MOST_TRIES = 50;
 
     internal SceneObject _playerSpawnPoint = null!;
 
@@ -35,9 +36,22 @@ public abstract class AbstractWaveLevel : LevelFlow
         yield return Wait.Frame;
         if (Scenes.Find("PreviousDeadPlayerTransform") is not { } place)
             yield break;
-        var offset = Rng.InCircle * BODY_AREA_RADIUS;
-        place.Transform.Position += new Vector3(offset.X, 0, offset.Y);
+        place.Transform.Position = FindRoom(place.Transform.Position);
         Log.Info($"*** {place.Root}");
         Templates.Create("Objects/Misc/previousDeadPlayer", place)?.Transform.Turn(0, Rng.Range(0, 359), 0);
+    }
+
+    /// For a body, not far from there: on the floor, and beside what stands on it.
+    private static Vector3 FindRoom(Vector3 place)
+    {
+        for (int tries = 0; tries < MOST_TRIES; tries++)
+        {
+            var offset = Rng.InCircle * BODY_AREA_RADIUS;
+            var found = place + new Vector3(offset.X, 0, offset.Y);
+            if (Physics.Ray(found + Vector3.UnitY, -Vector3.UnitY, 2, Layers.Mask("FloorRoof"), out _)
+                && Physics.OverlapSphere(found + Vector3.UnitY, BODY_RADIUS, Layers.Mask("Environment", "Interactables")) == null)
+                return found;
+        }
+        return place;
     }
 }
