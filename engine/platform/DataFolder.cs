@@ -7,12 +7,15 @@ namespace Engine;
 public static class DataFolder
 {
     private const int PAUSE = 20;
+    private const string DAMAGED = ".damaged";
     private static readonly HashSet<string> _unread = [];
     private static string? _path;
 
     /// Asked with a file's full path when it can't be read, or written, for longer than a moment: whether to try once more.
     public static Func<string, bool>? RepeatsReading { get; set; }
     public static Func<string, bool>? RepeatsWriting { get; set; }
+    /// Told a damaged file's full path, and the name under which it has been kept.
+    public static Action<string, string>? OnSetAside { get; set; }
     /// Milliseconds: virus scanners and backups hold a file for a moment.
     internal static int Patience { get; set; } = 1000;
 
@@ -72,7 +75,17 @@ public static class DataFolder
         });
     }
 
-    public static bool Delete(string file) => Try(Full(file), null, () => File.Delete(Full(file)));
+    /// Keeps a damaged file beside the new one that will take its place. Where it can't be moved, nothing is written over it.
+    public static void SetAside(string file)
+    {
+        string path = Full(file), aside = path + DAMAGED;
+        for (int i = 2; File.Exists(aside); i++)
+            aside = path + DAMAGED + i;
+        if (Try(path, null, () => File.Move(path, aside)))
+            OnSetAside?.Invoke(path, System.IO.Path.GetFileName(aside));
+        else
+            _unread.Add(path);
+    }
 
     private static string Full(string file) => System.IO.Path.Combine(Path, file.TrimStart('/'));
 

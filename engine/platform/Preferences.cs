@@ -75,6 +75,7 @@ public static class Preferences
         catch (JsonException e)
         {
             Log.Warn($"The preferences are damaged and start anew: {e.Message}");
+            DataFolder.SetAside(FILE);
         }
     }
 }

@@ -15,6 +15,11 @@ public static class Trouble
             Loop.Quit();
             return false;
         };
+        DataFolder.OnSetAside = (file, kept) =>
+        {
+            var locale = Texts();
+            MessageBox.Ask(locale.title, locale.troubleDamaged.Replace("{FILE}", file).Replace("{KEPT}", kept), locale.troubleGoOn);
+        };
         DataFolder.RepeatsWriting = file => !_savesNoMore && !(_savesNoMore = !Ask(locale => locale.troubleWriting, file, locale => locale.troubleGoOn));
     }
 

@@ -24,15 +24,30 @@ public class SavedFilesTests : GameFixture
     [InlineData("eyJsZXZlbCI6")]                                            // cut off
     [InlineData("{\"items\":[null],\"bosses\":7,\"level\":\"x\",\"usedGadgets\":{},\"totKills\":[]}")]
     [InlineData("//79/P3+")]                                                // no text at all
-    public void A_damaged_file_is_replaced_by_a_new_record(string damaged)
+    public void A_damaged_file_is_kept_beside_a_new_record(string damaged)
     {
         foreach (var (file, load, record) in _files)
         {
             DataFolder.Write(file, damaged);
             load();
             ExpectWarning("CORRUPTED JSON");
-            Assert.Equal(Json.Write(record()!), Plain(file));
+            Assert.Equal((damaged, Json.Write(record()!)), (DataFolder.Read(file + ".damaged"), Plain(file)));
         }
+    }
+
+    [Fact]
+    public void One_flipped_bit_does_not_cost_the_run()
+    {
+        GameData.StartAnew(7);
+        SaveManager.SaveGame();
+        string path = Path.Combine(DataFolder.Path, "drossensavedata.json");
+        byte[] bytes = File.ReadAllBytes(path);
+        bytes[2085] ^= 128;
+        File.WriteAllBytes(path, bytes);
+        SaveManager.LoadSaveGameData();
+        ExpectWarning("CORRUPTED JSON");
+        Assert.Equal(0, GameData.saveGameData.level);
+        Assert.Equal(bytes, File.ReadAllBytes(path + ".damaged"));
     }
 
     /// A backup or a virus scanner may hold any of them while the game starts.
@@ -82,7 +97,7 @@ public class SavedFilesTests : GameFixture
         Assert.Equal(1.1f, GameData.sessionPlayerStats.maxArmorMult);
         Assert.Equal("", GameData.saveGameData.equippedGadget!.id);         // nothing equipped
         Assert.StartsWith("{\"employeeData\":{\"id\":", saved);
-        Assert.EndsWith(",\"ironManCompleted\":false,\"gameplayModifiers\":[]}", saved);
+        Assert.EndsWith(",\"ironManCompleted\":false,\"gameplayModifiers\":[],\"finalScene\":\"\"}", saved);
     }
 
     [Fact]

@@ -24,8 +24,12 @@ public class DataFolderTests
         Directory.Delete(Path.Combine(_folder, "save.json.new"));
         Assert.True(DataFolder.Write("save.json", "2"));
         Assert.Equal(["save.json"], Directory.GetFiles(_folder).Select(Path.GetFileName));
-        Assert.True(DataFolder.Delete("save.json"));
-        Assert.False(DataFolder.Exists("save.json"));
+        for (int i = 0; i < 2; i++)
+        {
+            DataFolder.Write("save.json", $"damaged {i}");
+            DataFolder.SetAside("save.json");
+        }
+        Assert.Equal((false, "damaged 0", "damaged 1"), (DataFolder.Exists("save.json"), DataFolder.Read("save.json.damaged"), DataFolder.Read("save.json.damaged2")));
     }
 
     [Fact]

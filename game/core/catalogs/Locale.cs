@@ -13,7 +13,7 @@ public sealed class Locale
 
     // Boxes of the desktop, where the game can't go on; without its files it still has to say that
     public string troubleGraphics = "", troubleFiles = "Files of the game are missing.\n\nStart it in its own folder, with all that came with it.";
-    public string troubleCrash = "", troubleReading = "", troubleWriting = "", troubleAgain = "", troubleQuit = "Quit", troubleGoOn = "";
+    public string troubleCrash = "", troubleReading = "", troubleWriting = "", troubleDamaged = "", troubleAgain = "", troubleQuit = "Quit", troubleGoOn = "";
 
     // Prompts, confirmations and messages during play
     public string openCrateMessage = "", pickupItemMessage = "", newGameConfirmMessage = "", newGamePlusConfirmMessage = "";
@@ -42,9 +42,10 @@ public sealed class Locale
     public string transactionError = "", insufficientFunds = "", pressAnyKey = "", pressAnyMouseButton = "", pressAnyButton = "", tiltAnyStick = "";
 
     // Pause menu, heads-up display and view labels
-    public string startDailyChallenge = "", pauseMenuResume = "", pauseMenuExit = "", pauseMenuTerminateVolunteer = "";
-    public string pauseMenuTerminateVolunteerQuestion = "", pauseMenuTerminateVolunteerProceed = "", pauseMenuStatsLabel = "", objectivesLabel = "";
-    public string objectiveComplete = "", volunteers = "", allVolunteersDead = "", ironManVoluteerDead = "", gameUIWeaponsLabel = "";
+    public string startDailyChallenge = "", pauseMenuResume = "", pauseMenuExit = "", pauseMenuExitNote = "", pauseMenuTerminateVolunteer = "";
+    public string pauseMenuTerminateVolunteerQuestion = "", pauseMenuTerminateLastVolunteerQuestion = "", pauseMenuTerminateVolunteerProceed = "", pauseMenuStatsLabel = "", objectivesLabel = "";
+    public string objectiveComplete = "", volunteers = "", allVolunteersDead = "", ironManVoluteerDead = "", obituaryLabel = "", obituary = "", deathByAccident = "", deathByRadiation = "",
+        deathByBleeding = "", deathByRequest = "", gameUIWeaponsLabel = "";
     public string gameUIGadgetLabel = "", gameUIAbilitiesLabel = "", gameUIAutoEndingLevelCountdownLabel = "", afterEndGameOnlyLabel = "";
     public string lootViewerEmptyLabel = "", lootableCash = "", numericPadViewTitle = "", upgradesViewOutOfStock = "", accessUpgradeStation = "";
 

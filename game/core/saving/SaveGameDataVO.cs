@@ -42,4 +42,5 @@ public sealed class SaveGameDataVO
     public bool ironMan;
     public bool ironManCompleted;
     public List<string> gameplayModifiers = [];
+    public string finalScene = "";                              // of a complete run: its ending, the epilogue, the report; where one stopped
 }

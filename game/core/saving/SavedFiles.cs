@@ -13,7 +13,7 @@ internal static class SavedFiles
             DataFolder.Write(file, Convert.ToBase64String(Encoding.UTF8.GetBytes(Json.Write(record))));
     }
 
-    /// None where there is no file, or a damaged one, which is then deleted.
+    /// None where there is no file, or a damaged one, which is then put aside.
     public static T? Read<T>(string file, string loader) where T : class
     {
         if (DataFolder.Read(file) is not { } text)
@@ -25,7 +25,7 @@ internal static class SavedFiles
         catch (JsonException e)
         {
             Log.Warn($"{loader} CORRUPTED JSON. {e.Message}... recreating it");
-            DataFolder.Delete(file);
+            DataFolder.SetAside(file);
             return null;
         }
     }
