@@ -104,7 +104,6 @@ public static partial class GameData
     public static int totEnemiesInLevel;
     public static int totEnemiesLeftInLevel;
     public static bool prologueComplete;
-    public static bool gameComplete;
     public static readonly List<string> numericPadCodes = [];
     public static LevelPartsCombination currentCombination = null!;
     public static string? abilityInProgressId;
@@ -122,6 +121,13 @@ public static partial class GameData
 
     /// Nobody steers the player now.
     public static bool IsPlayHeld => gameOver || gamePaused || inBetweenLevels || showingStoryScreen || showingEndPrologueScreen || intro || cameraClosingUp;
+
+    /// The last level is behind it, and its ending ahead.
+    public static bool gameComplete => saveGameData.finalScene != "";
+
+    /// With the one who plays. None where the Company always finds another.
+    public static int? volunteersLeft =>
+        playingDailyChallenge ? 1 : saveGameData.ironMan ? saveGameData.ironManVolunteersLeft : saveGameData.ngPlus ? saveGameData.ngPlusVolunteersLeft : null;
 
     public static bool HasModifier(string id) => saveGameData.gameplayModifiers.Contains(id);
 
@@ -183,7 +189,7 @@ public static partial class GameData
     {
         playerDamageComingDirection = Vector3.Zero;
         projectilesHeightFromGround = 2;
-        gameOver = hasLeftLevel = prologueComplete = gameComplete = false;
+        gameOver = hasLeftLevel = prologueComplete = false;
         slowmoVictimsCounter = 0;
         dataDiskFoundId = null;
         currentWaveData = null;

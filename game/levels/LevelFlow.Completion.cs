@@ -83,7 +83,7 @@ public abstract partial class LevelFlow
 
     private static void CompleteGame(SaveGameDataVO run)
     {
-        GameData.gameComplete = true;
+        run.finalScene = run.ending == GameData.ENDING.REBOOT ? "EndingReboot" : "EndingDestruction";
         bool isNewGamePlus = run.difficulty == GameData.DIFFICULTIES.NEW_GAME_PLUS;
         if (!run.ngPlusAvailable)
             (run.ngPlusAvailable, run.ngCounter) = (true, 1);

@@ -98,7 +98,8 @@ public sealed class MainMenu : MenuView
             (_btnWishlistOstrel, Texts.ostrelURL != ""),
             (_btnExit, true),
         ]);
-        _btnContinue.inactive = Saved.level < 1 || !Scenes.Exists(GameData.levelsListData.levelsList.ElementAtOrDefault(Saved.level) ?? "");
+        _btnContinue.inactive = Saved.level < 1
+            || !Scenes.Exists(GameData.gameComplete ? Saved.finalScene : GameData.levelsListData.levelsList.ElementAtOrDefault(Saved.level) ?? "");
         if (_btnContinue.inactive)
             _items.Remove(_btnContinue);
     }
@@ -115,7 +116,10 @@ public sealed class MainMenu : MenuView
     private static void ContinueGame()
     {
         GameData.difficulty = Saved.difficulty;
-        NewRun.Enter();
+        if (GameData.gameComplete)
+            Scenes.Load(Saved.finalScene);
+        else
+            NewRun.Enter();
     }
 
     /// Asks first where a run would be lost.

@@ -23,6 +23,13 @@ internal static class NewRun
         Scenes.Load(string.IsNullOrEmpty(GameData.levelData.story) ? "PreLevelScreen" : "StoryScreen");
     }
 
+    /// A complete run goes on from here, should the player stop before he has signed its report.
+    internal static void Reach(string finalScene)
+    {
+        GameData.saveGameData.finalScene = finalScene;
+        SaveManager.SaveGame();
+    }
+
     internal static void Begin()
     {
         GameData.saveGameData.score = 0;

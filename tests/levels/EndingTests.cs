@@ -56,6 +56,26 @@ public class EndingTests : HudFixture
         Assert.Equal(isIronManOpen ? GameData.DIFFICULTIES.IRON_MAN : GameData.DIFFICULTIES.NEW_GAME_PLUS, GameData.saveGameData.difficulty);
     }
 
+    /// Whoever closes the window there has not lost his ending, nor won twice.
+    [Theory]
+    [InlineData("EndingReboot")]
+    [InlineData("EpilogueScreen")]
+    [InlineData("FinalStatsScreen")]
+    public void A_complete_run_goes_on_where_one_stopped(string scene)
+    {
+        var run = GameData.saveGameData;
+        (run.level, run.ending) = (11, GameData.ENDING.REBOOT);
+        LevelFlow.ChooseNextLevel(run);
+        SaveManager.SaveGame();
+        Scenes.Load(scene);
+        Run(1);
+        Scenes.Load("StartScreen");
+        Run(1);
+        Press(Key.Enter);
+        RunUntil(scene, 2);
+        Assert.Equal(1, GameData.saveGameData.ngCounter);
+    }
+
     [Fact]
     public void The_volunteer_is_shot_off_his_feet_and_only_his_own_cat_stays()
     {

@@ -128,6 +128,6 @@ public class LevelFlowTests : GameFixture
     {
         var run = new SaveGameDataVO { level = completed, specialLevelExitTaken = specialExit, trainPlatformChoice = platform };
         LevelFlow.ChooseNextLevel(run);
-        Assert.Equal((next, completed == 11), (run.level, GameData.gameComplete));
+        Assert.Equal((next, completed == 11), (run.level, run.finalScene != ""));
     }
 }

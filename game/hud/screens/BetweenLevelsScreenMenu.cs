@@ -45,7 +45,7 @@ public sealed class BetweenLevelsScreenMenu : MenuView
         Misc.ClearAudioSources();
         Scenes.Load(
             GameData.prologueComplete ? "EndPrologueScreen"
-            : GameData.gameComplete ? GameData.saveGameData.ending == GameData.ENDING.REBOOT ? "EndingReboot" : "EndingDestruction"
+            : GameData.gameComplete ? GameData.saveGameData.finalScene
             : string.IsNullOrEmpty(GameData.levelData.story) ? "PreLevelScreen" : "StoryScreen");
     }
 

@@ -20,6 +20,7 @@ public sealed class EpilogueScreen : TypedScreen
     protected override void OnCreate()
     {
         base.OnCreate();
+        NewRun.Reach(nameof(EpilogueScreen));
         SteamAchievementsManager.Instance.UnlockAchievement(
             GameData.saveGameData.ending == GameData.ENDING.REBOOT ? SteamAchievementsManager.Ach_EndingReboot : SteamAchievementsManager.Ach_EndingDestruction);
     }

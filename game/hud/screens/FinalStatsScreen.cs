@@ -14,6 +14,12 @@ public sealed class FinalStatsScreen : HeldExitScreen
 
     protected override int ExitSeconds => 3;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        NewRun.Reach(nameof(FinalStatsScreen));
+    }
+
     protected override void OnStart()
     {
         base.OnStart();
