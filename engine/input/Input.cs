@@ -17,13 +17,15 @@ public static class Input
     private static List<KeyPress> _keys = [], _nextKeys = [];
     private static Vector2 _nextMouse, _nextMove;
     private static float _mouseTravel;
-    private static bool _nextHasGamepad;
+    private static bool _nextHasGamepad, _isLeft;
 
     /// The kind that was used last; a resting stick or a trembling mouse does not count.
     public static Controller LastController { get; private set; }
     public static bool HasGamepad { get; private set; }
     public static GameEvent<Controller> Connected { get; } = new();
     public static GameEvent<Controller> Disconnected { get; } = new();
+    /// The player has turned to another window.
+    public static GameEvent Left { get; } = new();
 
     /// In this frame for the first time.
     public static bool Pressed(string action) => IsAny(_held, action) && !IsAny(_heldBefore, action);
@@ -105,8 +107,12 @@ public static class Input
     /// A gamepad has come or gone.
     public static void SetGamepad(bool connected) => _nextHasGamepad = connected;
 
-    /// All keys are up, as when the window is left.
-    internal static void Release() => Array.Clear(_now);
+    /// Another window is in use: here all keys are up.
+    internal static void Leave()
+    {
+        Array.Clear(_now);
+        _isLeft = true;
+    }
 
     /// What has come in since the last frame becomes the state of this one.
     internal static void Frame()
@@ -136,6 +142,9 @@ public static class Input
                 LastController = Controller.Keyboard;
             (HasGamepad ? Connected : Disconnected).Dispatch(Controller.Gamepad);
         }
+        if (_isLeft)
+            Left.Dispatch();
+        _isLeft = false;
     }
 
     /// A stick near its middle rests; the rest of its way counts from 0 to 1 in every direction alike.
@@ -175,8 +184,9 @@ public static class Input
         _nextKeys.Clear();
         Connected.Clear();
         Disconnected.Clear();
+        Left.Clear();
         (Mouse, MouseMoved, _nextMouse, _nextMove, _mouseTravel) = (default, default, default, default, 0);
-        (LastController, HasGamepad, _nextHasGamepad, Typed) = (Controller.None, false, false, "");
+        (LastController, HasGamepad, _nextHasGamepad, _isLeft, Typed) = (Controller.None, false, false, false, "");
         KeyCapture.Reset();
     }
 }

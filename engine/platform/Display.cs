@@ -124,6 +124,11 @@ public static unsafe class Display
         if (!Window.IsOpen)
             return;
         var window = Window.Handle;
+        if (!WindowManager.Exists(window))
+        {
+            Arrange();
+            return;
+        }
         SDL_DisplayMode mode;
         bool exclusive = _mode == WindowMode.Exclusive && FindMode(&mode);
         SDL_SetWindowFullscreenMode(window, exclusive ? &mode : null);
@@ -136,6 +141,17 @@ public static unsafe class Display
         Window.Settle();
         if (Mode != _mode)
             Log.Info($"The window can't be {_mode.ToString().ToLowerInvariant()} here, it is {Mode.ToString().ToLowerInvariant()}.");
+    }
+
+    /// Where nobody else does.
+    private static void Arrange()
+    {
+        SDL_Rect screen = default;
+        bool isFull = _mode != WindowMode.Windowed && SDL_GetDisplayBounds(SDL_GetPrimaryDisplay(), &screen);
+        var (width, height) = isFull ? (screen.w, screen.h) : WindowSize();
+        SDL_SetWindowPosition(Window.Handle, 0, 0);
+        SDL_SetWindowSize(Window.Handle, width, height);
+        Window.Settle();
     }
 
     /// The nearest to the player's choice, or to the desktop.

@@ -15,10 +15,9 @@ public static unsafe partial class MessageBox
         int pressed = buttons.Length - 1;
         try
         {
-            if (Window.IsOpen)
-                SDL_SetWindowMouseGrab(Window.Handle, false);       // the box may lie beside it
+            Window.StepAside();
             Show(title, text, buttons, &pressed);
-            Cursor.Apply();
+            Window.StepForward();
         }
         catch (DllNotFoundException)                                // the very file that is missing
         {

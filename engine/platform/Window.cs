@@ -93,6 +93,25 @@ internal static unsafe class Window
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
+    /// For a box of the desktop: it may lie beside the window, and a full screen that gives way to it would take it along.
+    internal static void StepAside()
+    {
+        SDL_SetHint(SDL_HINT_VIDEO_MINIMIZE_ON_FOCUS_LOSS, "0");
+        if (IsOpen)
+            SDL_SetWindowMouseGrab(Handle, false);
+    }
+
+    /// Once it has the focus, it gives way to others as before.
+    internal static void StepForward()
+    {
+        if (IsOpen)
+            SDL_RaiseWindow(Handle);
+        Cursor.Apply();
+    }
+
+    /// Minimised, or behind others on a desktop that tells so.
+    internal static bool IsHidden => (SDL_GetWindowFlags(Handle) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) != 0;
+
     /// What the frame has drawn is seen.
     internal static void Show()
     {
@@ -130,10 +149,11 @@ internal static unsafe class Window
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                 _hasFocus = true;
+                SDL_ResetHint(SDL_HINT_VIDEO_MINIMIZE_ON_FOCUS_LOSS);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 _hasFocus = false;
-                Input.Release();
+                Input.Leave();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 Display.Measure();

@@ -27,6 +27,15 @@ public class OverviewTests : HudFixture
         Assert.Equal(1, closed);
     }
 
+    [Fact]
+    public void Whoever_turns_to_another_window_comes_back_to_a_game_that_waits()
+    {
+        Input.Leave();
+        Run(1);
+        Assert.True(PauseScreen.Instance.shown);
+        AssertPlays(false);
+    }
+
     [Theory]
     [InlineData(Key.I, Key.Tab)]
     [InlineData(Key.Tab, Key.I)]

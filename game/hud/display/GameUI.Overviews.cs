@@ -12,6 +12,7 @@ public sealed partial class GameUI
         EventManager.OnGameOver.Add(OnGameOver);
         EventManager.OnSteamOverlayShowHide.Add(OnSteamOverlayShowHide);
         Input.Disconnected.Add(_ => Pause());
+        Input.Left.Add(Pause);
     }
 
     private void OnGameOver() => GameData.currentOverview?.Hide();
