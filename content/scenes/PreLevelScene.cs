@@ -54,5 +54,13 @@ internal static class PreLevelScene
         heading.Object.Add<StaticLabelLocaleUpdater>();
         screen._objectives = Line("Objectives", -6, Hue.Paper);
         (screen._objectives.Wrap, screen._objectives.Size, screen._objectives.LineSpacing) = (true, new(420, 150), 1.25f);
+        AddObituary(screen, Left);
+    }
+
+    /// Stands on the line on which the badge ends, and grows upward.
+    private static void AddObituary(PreLevelScreen screen, float left)
+    {
+        var text = screen._obituary = Terminal.Page(screen._mission, "Obituary", Corner.Center, left, -180, 440, 0);
+        (text.Pivot, text.Align, text.Heading, text.Color, text.LineSpacing) = (Corner.BottomLeft, Corner.BottomLeft, Hue.Amber, Hue.Soft, 1.25f);
     }
 }

@@ -66,6 +66,7 @@ internal static class PauseView
         menu._btnOptions = Rows.Add(list, "Options", -Rows.HEIGHT);
         menu._btnTerminate = Rows.Add(list, "Terminate", -2 * Rows.HEIGHT);
         menu._btnExit = Rows.Add(list, "Exit", -3 * Rows.HEIGHT);
+        menu._exitNote = Terminal.Static(list, "pauseMenuExitNote", Corner.TopLeft, 18, -4 * Rows.HEIGHT - 1, Hue.Faint);
     }
 
     private static void FillControls(ControlsMapping view, string heading)

@@ -75,6 +75,7 @@ public abstract partial class AbstractEnemy
             return false;
         }
         GameData.playerDamageComingDirection = Transform.Position;
+        Obituary.Blame(Object);
         Player.Damage(damage, hitForce, Vector3.Zero);
         return !Player.dashing;
     }

@@ -100,6 +100,7 @@ public abstract partial class LevelFlow : Component
         SaveManager.SaveCompendiumProgressData();
         TimeManager.Instance.ChangeTimeScale(1);
         SteamLeaderboardManager.Instance.UploadScore(GameData.sessionScore, newEntry: false);
+        Obituary.Write(GameData.saveGameData.employeeData, GameData.sessionCash);
         SaveManager.SaveGameAfterGameOver();
         FadeOutMusic(0);
         SaveManager.LoadSaveGameData();

@@ -3,6 +3,7 @@ namespace Drossen;
 public sealed class PauseMenu : MenuView
 {
     internal MenuItem _btnResume = null!, _btnOptions = null!, _btnTerminate = null!, _btnExit = null!;
+    internal Label _exitNote = null!;
 
     protected override void SetupActions()
     {
@@ -21,6 +22,7 @@ public sealed class PauseMenu : MenuView
         _btnOptions.SetText(texts.menuOptions.ToUpperInvariant());
         _btnTerminate.SetText(texts.pauseMenuTerminateVolunteer.ToUpperInvariant());
         _btnExit.SetText(texts.pauseMenuExit.ToUpperInvariant());
+        _exitNote.Enabled = !GameData.playingDailyChallenge;
         base.Show();
     }
 

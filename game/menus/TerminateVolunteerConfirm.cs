@@ -20,7 +20,7 @@ public sealed class TerminateVolunteerConfirm : MenuView
     public override void Show()
     {
         var texts = GameData.locale;
-        _question.Text = texts.pauseMenuTerminateVolunteerQuestion;
+        _question.Text = GameData.volunteersLeft is <= 1 ? texts.pauseMenuTerminateLastVolunteerQuestion : texts.pauseMenuTerminateVolunteerQuestion;
         _btnProceed.SetText(texts.pauseMenuTerminateVolunteerProceed.ToUpperInvariant());
         _btnBack.SetText(texts.back.ToUpperInvariant());
         base.Show();
@@ -43,6 +43,7 @@ public sealed class TerminateVolunteerConfirm : MenuView
     private void Terminate()
     {
         Back();
+        Obituary.Blame(GameData.locale.deathByRequest);
         PlayerMain.Instance.Damage(DAMAGE, HIT_FORCE, Vector3.Zero);
     }
 }

@@ -183,6 +183,7 @@ public sealed class PlayerHealth : Component
         if (_radiationDamageCounter < RADIATION_DAMAGE_FREQUENCE_IN_SECONDS || GameData.IDDQD)
             return;
         _radiationDamageCounter = 0;
+        Obituary.Blame(GameData.locale.deathByRadiation);
         Damage(Math.Max(1, radiationLevel / 10), 0, Vector3.Zero, false);
     }
 
@@ -201,6 +202,7 @@ public sealed class PlayerHealth : Component
             return;
         _bleedCounter = 0;
         _bleedThreshold = Rng.Range(BLEED_THRESHOLD_MIN, BLEED_THRESHOLD_MAX);
+        Obituary.Blame(GameData.locale.deathByBleeding);
         Damage(1, 0, Vector3.Zero, false);
         Splat(Vector3.Zero, Bloodsplat.TYPE.HIT);
     }

@@ -19,6 +19,7 @@ public sealed class Explosion : Blast
     {
         (_owner, _stopsAtWalls, _playersShare) = (owner, stopsAtWalls, playersShare);
         Transform.LocalScale = new(radius / DRAWN_RADIUS);
+        Obituary.Blame(owner);
         Burst(position, maxDamage, radius, contributeToAccuracy);
     }
 

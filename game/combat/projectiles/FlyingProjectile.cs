@@ -126,7 +126,10 @@ public abstract class FlyingProjectile : AbstractProjectile
             return null;
         var from = _owner.Object.Transform.Position;
         if (victim is PlayerMain)
+        {
             GameData.playerDamageComingDirection = from;
+            Obituary.Blame(_owner.Object);
+        }
         victim.Damage(damage, force, Misc.Direction(from, victim.Object.Transform.Position), contributeToAccuracy: true, isNail: isNail, isPrecision: isPrecision);
         return victim;
     }

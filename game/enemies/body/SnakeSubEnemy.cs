@@ -35,6 +35,7 @@ public sealed class SnakeSubEnemy : SubEnemy
             return;
         _pause.Start(BITE_PAUSE);
         GameData.playerDamageComingDirection = Transform.Position;
+        Obituary.Blame(_mainEnemy.Object);
         _player.Damage(DAMAGE_TO_PLAYER, 0, Transform.Position);
     }
 }

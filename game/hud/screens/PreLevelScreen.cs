@@ -10,7 +10,7 @@ public sealed class PreLevelScreen : Component
     /// What appears first, and what follows.
     internal SceneObject _identity = null!, _mission = null!, _ngPlusVolunteers = null!;
     internal Label _employeeID = null!, _employeeName = null!, _employeeAge = null!, _employeeHeight = null!;
-    internal Label _levelName = null!, _day = null!, _time = null!, _objectives = null!;
+    internal Label _levelName = null!, _day = null!, _time = null!, _objectives = null!, _obituary = null!;
     internal Label _ngPlusVolunteersLeft = null!, _allDead = null!;
 
     private static SaveGameDataVO Saved => GameData.saveGameData;
@@ -23,9 +23,8 @@ public sealed class PreLevelScreen : Component
         EventManager.OnPreLevelScreenAppear.Dispatch();
         MonitorOverlay.Instance.HideBlackScreen();
         Run(PreloadGeneratedLevelData());
-        Run(Saved.ironMan ? Saved.ironManVolunteersLeft >= 1 ? ShowText() : ShowGameOver(GameData.locale.ironManVoluteerDead)
-            : !Saved.ngPlus ? ShowText()
-            : Saved.ngPlusVolunteersLeft >= 1 ? ShowVolunteersLeft() : ShowGameOver(GameData.locale.allVolunteersDead));
+        Run(GameData.volunteersLeft is < 1 ? ShowGameOver(Saved.ironMan ? GameData.locale.ironManVoluteerDead : GameData.locale.allVolunteersDead)
+            : Saved.ngPlus && !Saved.ironMan ? ShowVolunteersLeft() : ShowText());
     }
 
     private void FillIdentity(EmployeeDataVO employee)
@@ -42,6 +41,8 @@ public sealed class PreLevelScreen : Component
         _day.Text = Misc.ToExtendedDate(GameData.date, useMonthName: true).ToUpperInvariant();
         _time.Text = Misc.ToMilitaryTime(GameData.date);
         _objectives.Text = string.Concat(GameData.levelData.objectives.Select(objective => $"£ {objective.text}\n"));
+        _obituary.Text = $"{GameData.locale.obituaryLabel}\n{Obituary.Text}";
+        _obituary.Enabled = GameData.reloadingLevel;
     }
 
     private IEnumerator<Wait> ShowText()
