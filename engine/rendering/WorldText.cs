@@ -1,12 +1,14 @@
 namespace Engine;
 
-/// Glowing letters that stand in the world; read by who looks the way that its object looks.
+/// Letters that stand or lie in the world; read by who looks the way that its object looks. Light ones have a dark rim: they are read in the dark and under the brightest lamp.
 public sealed class WorldText : Component
 {
+    private const float LIGHT = 0.4f;
+
     internal static readonly List<WorldText> All = [];
 
-    private readonly Material _ink = new() { Color = Color.Black };
-    private (string, int) _written;
+    private readonly Material _ink = new() { Color = Color.Black, Gloss = 0 };
+    private (string, int, bool) _written;
 
     public string Text { get; set; } = "";
     /// Height of a line in world units.
@@ -26,35 +28,44 @@ public sealed class WorldText : Component
     {
         get
         {
-            if (_written != (Text, Font.Version))
+            bool hasRim = !IsPaint || (Color.R + Color.G + Color.B) / 3 > LIGHT;
+            if (_written != (Text, Font.Version, hasRim))
             {
-                _written = (Text, Font.Version);
-                _ink.Picture = Write();
+                _written = (Text, Font.Version, hasRim);
+                _ink.Picture = Write(hasRim);
             }
             (_ink.Color, _ink.Glow) = IsPaint ? (Color, Color.Black) : (Color.Black, Color);
             return _ink.Picture == null ? null : _ink;
         }
     }
 
-    private Picture? Write()
+    private Picture? Write(bool hasRim)
     {
         var lines = Text.Split('\n');
-        int width = lines.Max(line => Font.Width(line)), height = lines.Length * Font.Height;
-        if (width == 0)
+        int width = lines.Max(line => Font.Width(line)) + 2, height = lines.Length * Font.Height + 2;
+        if (width == 2)
             return null;
         var pixels = new byte[width * height * 4];
         for (int i = 0; i < lines.Length; i++)
         {
-            int x = (width - Font.Width(lines[i])) / 2, top = height - 1 - i * Font.Height;
+            int x = (width - Font.Width(lines[i])) / 2, top = height - 2 - i * Font.Height;
             foreach (char letter in lines[i])
             {
                 var glyph = Font.Get(letter);
                 for (int dot = 0; dot < glyph.Dots.Length && Font.Advance(letter) > 0; dot++)
-                    pixels.AsSpan(((top - dot / glyph.Width) * width + x + dot % glyph.Width) * 4, 4).Fill(glyph.Dots[dot]);
+                    if (glyph.Dots[dot] > 0)
+                        Put(x + dot % glyph.Width, top - dot / glyph.Width, glyph.Dots[dot]);
                 x += Font.Advance(letter);
             }
         }
         return new(width, height, pixels);
+
+        void Put(int x, int y, byte strength)
+        {
+            pixels.AsSpan((y * width + x) * 4, 4).Fill(strength);
+            for (int i = 0; i < 9 && hasRim; i++)
+                pixels[((y + i / 3 - 1) * width + x + i % 3 - 1) * 4 + 3] = byte.MaxValue;
+        }
     }
 
     protected override void OnEnable() => All.Add(this);
