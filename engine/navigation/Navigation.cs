@@ -77,20 +77,21 @@ public static class Navigation
     /// In a straight line.
     public static bool CanWalk(Vector3 from, Vector3 to) => Ground is { } ground && ground.IsOpen(ground.Cell(Flat(to))) && ground.IsFree(Flat(from), Flat(to));
 
-    /// The corners of the way, its end the last; false where there is none.
-    public static bool Way(Vector3 from, Vector3 to, List<Vector3> corners)
+    /// The corners of the way, its end the last; false where there is none. It keeps so much `room` from walls, where there is as much.
+    public static bool Way(Vector3 from, Vector3 to, List<Vector3> corners, float room = 0)
     {
         const float ASIDE = 10;     // both ends may lie a little off
         corners.Clear();
         if (Ground is not { } ground || !ground.Nearest(Flat(from), ASIDE, out int cell) || !ground.Nearest(Flat(to), ASIDE, out int goal))
             return false;
-        _search!.Begin(_map!, goal, until: cell);
+        _map!.Size = Engine.Ground.SizeOf(room);
+        _search!.Begin(_map, goal, until: cell);
         _search.Run(int.MaxValue);
-        if (!_map!.Knows(cell))
+        if (!_map.Knows(cell))
             return false;
         for (var place = Flat(from); cell != goal; cell = ground.Cell(place))
         {
-            place = _map.Corner(place, cell, out _);
+            place = _map.Corner(place, cell, out _, room);
             corners.Add(Raise(place));
         }
         if (ground.IsOpen(ground.Cell(Flat(to))))

@@ -1,9 +1,10 @@
 namespace Drossen;
 
-/// A line on the floor, from where the volunteer begins (by way of `LineBend`, where there is such a place) to where it stands. Light runs along it, to what wants to be switched on; once that is done, it stays lit.
+/// A line on the floor, from where the volunteer begins to where it stands. Light runs along it, to what wants to be switched on; once that is done, it stays lit.
+/// Places called `LineStart` and `LineBend` let it begin elsewhere, and pass there.
 public sealed class PowerLine : Component
 {
-    private const float STEP = 4, PACE = 0.8f;
+    private const float STEP = 4, PACE = 0.8f, ROOM = 4, LEAST = 1.5f;
     private const int PHASES = 10, SMOOTHINGS = 2, SEEN = 16;
 
     internal string _objectiveId = "", _model = "";
@@ -19,10 +20,10 @@ public sealed class PowerLine : Component
         while (!Navigation.IsBuilt)
             yield return Wait.Frame;
         var corners = new List<Vector3>();
-        if (Scenes.Find("PlayerSpawnPoint")?.Transform.Position is not { } start)
+        if ((Scenes.Find("LineStart") ?? Scenes.Find("PlayerSpawnPoint"))?.Transform.Position is not { } start)
             yield break;
         var bend = Scenes.Find("LineBend")?.Transform.Position ?? start;
-        if (!Navigation.Way(bend, Transform.Position, corners))
+        if (!Navigation.Way(bend, Transform.Position, corners, ROOM))
             yield break;
         var way = Lead([start with { Y = 0 }, bend with { Y = 0 }, .. corners]);
         for (int i = 1; i < way.Count; i++)
@@ -44,7 +45,8 @@ public sealed class PowerLine : Component
         var way = Divide([corners[0], .. Divide(corners).Skip(1).Select(Clear), corners[^1]]);
         for (int n = 0; n < SMOOTHINGS; n++)
             for (int i = 1; i < way.Count - 1; i++)
-                way[i] = (way[i - 1] + way[i] * 2 + way[i + 1]) / 4;
+                if ((way[i - 1] + way[i] * 2 + way[i + 1]) / 4 is var softer && Navigation.EdgeDistance(softer) is var room && (room >= LEAST || room > Navigation.EdgeDistance(way[i])))
+                    way[i] = softer;
         return [.. way.Select((place, i) => place + Vector3.Cross(Vector3.UnitY, Vector3.Normalize(way[Math.Min(i + 1, way.Count - 1)] - way[Math.Max(i - 1, 0)])) * _aside)];
     }
 
