@@ -107,7 +107,7 @@ internal sealed class LevelBuilderSaver
     /// The layout grows outward: the oldest part with a free anchor comes first. What doesn't fit has one more try at the youngest.
     private bool AddParts()
     {
-        _startPart.Rotate(_rooms[_startPart].IsAcross ? Rng.Range(0, 2) * 2 : Rng.Range(0, 4), Vector3.Zero);
+        _startPart.Rotate(Rng.Range(0, _rooms[_startPart].Turns) * 4 / _rooms[_startPart].Turns, Vector3.Zero);
         Add(_startPart);
         List<LevelPart> peelParts = [];
         foreach (var part in _queue)

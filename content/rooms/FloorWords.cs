@@ -6,8 +6,8 @@ namespace Drossen.Content;
 internal sealed class FloorWords
 {
     private const string WORDS = "Objects/Props/Words", TUTORIAL = "Objects/Props/TutorialText", GUEST = "Objects/Props/GuestName";
-    /// What keys and actions are reckoned with: they differ with the player and his language.
-    private const string ANY_KEY = "KEY", ANY_ACTION = "LANGUAGE", ANY_NAME = "KATHARINA LONG";
+    /// What keys and actions are reckoned with, the longest of all languages: they differ with the player.
+    private const string ANY_KEY = "SPACE", ANY_ACTION = "ИСПОЛЬЗОВАТЬ", ANY_NAME = "KATHARINA LONG";
     private const float GIRTH = 1.5f;
 
     private readonly Room _room;
@@ -79,6 +79,6 @@ internal sealed class FloorWords
     private static bool IsIn(Opening opening, Vector3 place) =>
         Vector3.Dot(opening.Place - place, Angle.Direction(opening.Angle)) < CellMap.SIZE && Vector3.Distance(opening.Place, place) < CellMap.SIZE * 2;
 
-    /// Crates, switches, stations; one walks over the dead.
-    private static bool IsUsed(Thing thing) => thing.Sign.What.StartsWith("Objects/Misc/") && !thing.Sign.What.Contains("Corpse") && !thing.Sign.IsOnWall && thing.Place.Y == 0;
+    /// Crates, switches, stations, and where the volunteer begins; one walks over the dead.
+    private static bool IsUsed(Thing thing) => thing.Sign.What == RoomRules.START || thing.Sign.What.StartsWith("Objects/Misc/") && !thing.Sign.What.Contains("Corpse") && !thing.Sign.IsOnWall && thing.Place.Y == 0;
 }

@@ -20,8 +20,8 @@ internal sealed class Room(string level, string name, TextLine head)
     internal bool IsMandatory;
     /// A whole scene: it has no openings, and what it holds is there at once.
     internal bool IsAlone;
-    /// A start that lies across the view as it is drawn, and the level with it.
-    internal bool IsAcross;
+    /// How many ways round a start may lie, and the level with it: 1 as it is drawn, 2 also upside down.
+    internal int Turns = 4;
     internal int MinIndex, MaxIndex, Zoom;
     /// Models of what lies about on the floor, and how much of it.
     internal IReadOnlyList<string> Litter = [];

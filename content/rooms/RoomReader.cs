@@ -120,7 +120,8 @@ internal sealed class RoomReader
         {
             case "mandatory": room.IsMandatory = true; break;
             case "alone": room.IsAlone = true; break;
-            case "across": room.IsAcross = true; break;
+            case "across": room.Turns = 2; break;
+            case "upright": room.Turns = 1; break;
             case "style": room.Style = Style(head, value); break;
             case "zoom": room.Zoom = (int)head.Parse(value, key); break;
             case "litter": room.LitterCount = (int)head.Parse(value, key); break;
