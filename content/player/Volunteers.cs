@@ -77,6 +77,7 @@ internal static class Volunteers
     private static void AddMovements(SceneObject o, SceneObject figure, AudioSource noises)
     {
         o.Add<Foothold>();
+        o.Add<Solitude>();
         var movements = o.Add<PlayerMovements>();
         (movements._rb, movements._animationHelper, movements._audioSource) = (o.Get<Body>()!, figure.Get<PlayerAnimatorHelper>()!, noises);
         movements._dashSmoke = o.AddAt("DashSmoke", new(0, 1, 0)).AddEffect("dust/dash");

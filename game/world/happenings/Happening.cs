@@ -3,9 +3,9 @@ namespace Drossen;
 /// Something that happens in a room once, or not at all: a line of its map says when, and what.
 public sealed class Happening : Component
 {
-    public enum CUE { START, ENTER, NEAR, USE, DONE, KILL, CLEAR, OVER, OPEN, BOSS }
+    public enum CUE { START, ENTER, QUIET, NEAR, USE, DONE, KILL, CLEAR, OVER, OPEN, BOSS }
 
-    private const float LOOK_FREQUENCY = 0.15f, CLEAR_DELAY = 1;
+    private const float LOOK_FREQUENCY = 0.15f, CLEAR_DELAY = 1, QUIET = 8, PACE = 14, OUT_OF_SIGHT = 55;
 
     internal CUE _cue;
     /// The objective or wave that it waits for, or what the boss does: it wakes, begins its second or third phase, dies.
@@ -15,7 +15,7 @@ public sealed class Happening : Component
     internal float _reach = 8, _chance = 1;
     /// One after the other, each with the seconds before it.
     internal readonly List<(float Delay, Action Do)> _deeds = [];
-    private bool _hasHappened;
+    private bool _hasHappened, _isVisited;
 
     private SceneObject Enemies => Object.Child("Enemies")!;
 
@@ -25,6 +25,7 @@ public sealed class Happening : Component
         {
             case CUE.START: EventManager.OnLevelStart.Add(Happen); break;
             case CUE.ENTER: Get<LevelPart>()!.floor!.OnVisitedRequest.Add(Happen); break;
+            case CUE.QUIET: Get<LevelPart>()!.floor!.OnVisitedRequest.Add(OnVisited); break;
             case CUE.NEAR: EventManager.OnLevelStart.Add(() => Run(LookForPlayer())); break;
             case CUE.USE: _things.ForEach(thing => thing.Get<AbstractInteractable>()!.OnUsed.Add(Happen)); break;
             case CUE.DONE: EventManager.OnObjectiveCompleted.Add(HappenAt); break;
@@ -46,6 +47,23 @@ public sealed class Happening : Component
     {
         if (id == _id)
             Happen();
+    }
+
+    private void OnVisited()
+    {
+        if (!_isVisited)
+            Run(ListenForQuiet());
+        _isVisited = true;
+    }
+
+    /// The player has gone on, and is alone. The nearest room comes first.
+    private IEnumerator<Wait> ListenForQuiet()
+    {
+        var solitude = PlayerMain.Instance.Get<Solitude>()!;
+        while (Vector3.Distance(Transform.Position, solitude.Transform.Position) is var distance && (distance < OUT_OF_SIGHT || solitude.Seconds < QUIET + distance / PACE))
+            yield return Wait.Seconds(1);
+        solitude.End();
+        Happen();
     }
 
     private IEnumerator<Wait> LookForPlayer()
