@@ -4,17 +4,29 @@ namespace Drossen;
 public sealed class PlayerInteractions : Component
 {
     private const float CHECK_INTERACTABLES_FREQUENCE = 0.25f, CHECK_INTERACTABLES_RADIUS = 5, CHECK_ENEMIES_FREQUENCE = 0.25f, CHECK_ENEMIES_RADIUS = 15;
+    /// Here are only walls and shut doors: one reaches over furniture. What hangs on a wall lies so far before it.
+    private const float ABOVE_FURNITURE = 8, WALL_MARGIN = 1;
 
     private readonly List<Collider> _interactablesColliders = [];
     private PlayerMain _playerMain = null!;
-    private AbstractInteractable? _closestInteractable;
     /// Until the key is released or the volunteer has gone.
     private AbstractInteractable? _usedInteractable;
     private AbstractEnemy? _closestEnemy;
     private bool _hintNamesGamepad;
 
-    /// What the key would use now.
-    internal AbstractInteractable? Offered => _closestInteractable;
+    /// What the key would use now: its ring shines.
+    internal AbstractInteractable? Offered
+    {
+        get;
+        private set
+        {
+            if (IsAlive(field))
+                field.IsOffered = false;
+            field = value;
+            if (IsAlive(field))
+                field.IsOffered = true;
+        }
+    }
 
     private AudioSource Ticking => _playerMain.geigerCounterAudioSource;
 
@@ -36,11 +48,11 @@ public sealed class PlayerInteractions : Component
     {
         if (GameData.IsPlayHeld)
         {
-            _closestInteractable = null;
+            Offered = null;
             return;
         }
-        if (IsAlive(_closestInteractable))
-            Interact(_closestInteractable);
+        if (IsAlive(Offered))
+            Interact(Offered);
         if (!Input.Held("Use"))
             StopInteracting();
         if (IsAlive(_closestEnemy))
@@ -70,7 +82,7 @@ public sealed class PlayerInteractions : Component
         if (!IsAlive(_usedInteractable))
             return;
         _usedInteractable.StopInteracting();
-        _usedInteractable = _closestInteractable = null;
+        _usedInteractable = Offered = null;
     }
 
     private void Pet(AbstractInteractable cat)
@@ -89,7 +101,7 @@ public sealed class PlayerInteractions : Component
             else
             {
                 StopInteracting();
-                _closestInteractable = null;
+                Offered = null;
                 EventManager.OnHintCancel.Dispatch();
             }
             yield return Wait.Seconds(CHECK_INTERACTABLES_FREQUENCE);
@@ -102,7 +114,7 @@ public sealed class PlayerInteractions : Component
         Physics.OverlapSphere(Transform.Position, CHECK_INTERACTABLES_RADIUS, layers, _interactablesColliders);
         AbstractInteractable? emptied = null;
         foreach (var collider in _interactablesColliders)
-            if (collider.GetAbove<AbstractInteractable>() is { disabled: false } found)
+            if (collider.GetAbove<AbstractInteractable>() is { disabled: false } found && found.IsInReach(Transform.Position) && !IsBehindWall(found))
                 if (found is AbstractLootable { empty: true })
                     emptied ??= found;
                 else
@@ -110,12 +122,20 @@ public sealed class PlayerInteractions : Component
         return emptied;
     }
 
+    private bool IsBehindWall(AbstractInteractable thing)
+    {
+        var eye = Transform.Position with { Y = ABOVE_FURNITURE };
+        var way = thing.Transform.Position with { Y = ABOVE_FURNITURE } - eye;
+        return Physics.Ray(eye, way, way.Length() - WALL_MARGIN, Layers.Mask("Environment", "Destructible"), out var hit)
+            && hit.Collider.GetAbove<AbstractInteractable>() != thing;
+    }
+
     private void Offer(AbstractInteractable found)
     {
         bool usesGamepad = Input.LastController == Controller.Gamepad;
-        if (_playerMain.usingTurret || found == _closestInteractable && usesGamepad == _hintNamesGamepad)
+        if (_playerMain.usingTurret || found == Offered && usesGamepad == _hintNamesGamepad)
             return;
-        (_closestInteractable, _hintNamesGamepad) = (found, usesGamepad);
+        (Offered, _hintNamesGamepad) = (found, usesGamepad);
         EventManager.OnHintCancel.Dispatch();       // the new one may have nothing to say
         if (!found.interacting)
             found.ShowHint();

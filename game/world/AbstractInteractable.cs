@@ -36,6 +36,17 @@ public abstract class AbstractInteractable : Component
         }
     }
 
+    /// Of several rings near the player, that of the thing which the key would use shines.
+    internal bool IsOffered
+    {
+        set
+        {
+            const float FAINT = 0.35f;
+            if (_circle?.Get<Renderer>() is { } circle)
+                circle.Tint = Color.White with { A = value ? 1 : FAINT };
+        }
+    }
+
     protected override void OnCreate()
     {
         if (GameData.locale == null)        // a level that was started by itself
@@ -44,6 +55,7 @@ public abstract class AbstractInteractable : Component
         {
             _circleVisibleScale = _circle.Transform.LocalScale;
             _circle.Transform.LocalScale = Vector3.Zero;
+            IsOffered = false;
         }
         _visibleInvisibleTrigger?.OnCustomBecameVisible.Add(OnCustomBecameVisible);
         _visibleInvisibleTrigger?.OnCustomBecameInvisible.Add(OnCustomBecameInvisible);
@@ -66,6 +78,9 @@ public abstract class AbstractInteractable : Component
         interacting = false;
         StopInteractingBehaviour();
     }
+
+    /// Whether it could be used from there.
+    internal virtual bool IsInReach(Vector3 place) => true;
 
     protected virtual void InteractingBehaviour(Vector3 interactionPoint) { }
     protected virtual void StopInteractingBehaviour() { }

@@ -279,6 +279,23 @@ public class ThingsTests : GameFixture
     }
 
     [Fact]
+    public void Nothing_is_offered_through_a_wall_or_from_where_it_would_shut_at_once()
+    {
+        var body = Scenes.All<LootableBody>()[0];
+        var hands = _player.Get<PlayerInteractions>()!;
+        Assert.Equal([true, false, true], new[] { 5.5f, 6.5f, 5.5f }.Select(IsOffered));
+        Closings.AddBox(new SceneObject("Wall") { Layer = Layers.Number("Environment"), Transform = { Position = body.Transform.Position + new Vector3(0, 0, -3) } }, 12, 1);
+        Assert.False(IsOffered(5.5f));
+
+        bool IsOffered(float distance)
+        {
+            GoTo(body, -distance);
+            Run(0.3f);
+            return hands.Offered == body;
+        }
+    }
+
+    [Fact]
     public void Hints_and_floors_name_the_keys_of_what_the_player_uses()
     {
         string hint = "";

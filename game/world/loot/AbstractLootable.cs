@@ -3,7 +3,7 @@ namespace Drossen;
 /// Holds items. While it is searched the loot viewer shows them, until the player walks away.
 public abstract class AbstractLootable : AbstractInteractable
 {
-    internal const float PLAYER_HAS_LEFT_DISTANCE = 6, CHECK_PLAYER_HAS_LEFT_FREQUENCE = 0.25f;
+    private const float PLAYER_HAS_LEFT_DISTANCE = 6, CHECK_PLAYER_HAS_LEFT_FREQUENCE = 0.25f;
 
     internal string _lootableName = "";
     internal List<InventoryLootItemVO> items = [];
@@ -62,6 +62,9 @@ public abstract class AbstractLootable : AbstractInteractable
         EventManager.OnPlayerFights.Add(StopSearching);
     }
 
+    /// From farther away it would shut at once.
+    internal override bool IsInReach(Vector3 place) => Vector3.Distance(Transform.Position, place) <= PLAYER_HAS_LEFT_DISTANCE;
+
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {
         if (_searching && empty)
@@ -94,7 +97,7 @@ public abstract class AbstractLootable : AbstractInteractable
 
     private IEnumerator<Wait> CheckPlayerHasLeft()
     {
-        while (Vector3.Distance(Transform.Position, PlayerMain.Instance.Transform.Position) <= PLAYER_HAS_LEFT_DISTANCE)
+        while (IsInReach(PlayerMain.Instance.Transform.Position))
             yield return Wait.Seconds(CHECK_PLAYER_HAS_LEFT_FREQUENCE);
         StopSearching();
     }
