@@ -48,9 +48,10 @@ internal static class Turrets
         port.Transform.LocalAngles = new(0, 180, 0);
         port.Add<Renderer>().Model = "TrapPort";
         var gun = port.AddChild("Gun");
-        gun.Add<Renderer>().Model = "TrapGun";
+        trap._look = gun.AddChild("Look");
+        trap._look.Add<Renderer>().Model = "TrapGun";
         (trap._weaponId, trap._turretContainer, trap._audioSource) = ("Muzi", gun, o.Add<AudioSource>());
-        trap._lamp = gun.AddChild("Lamp");
+        trap._lamp = trap._look.AddChild("Lamp");
         trap._lamp.Add<Renderer>().Model = "TrapLamp";
         trap._lamp.AddLight(new(0, 4.5f, 1), "#FF3018", 2, 16);
         (trap._shootStartPoint, trap._shootSparks) = AddMuzzle(gun, new(0, 3, 2.1f), "pistol");

@@ -64,7 +64,9 @@ internal static class Switches
 
     internal static void AddWallSwitch<T>(SceneObject o) where T : BaseSwitch, new()
     {
-        Add<T>(o, "SwitchWall", new(0, 4.25f, 0.5f));
+        const float SEEN_FROM_FAR = 2;
+        Add<T>(o, "SwitchWall", new(-0.8f, 4.25f, 0.5f));      // the handle's ball would hide it in the middle
+        o.Get<T>()!._lightRenderer.Transform.LocalScale = new(SEEN_FROM_FAR);
         AddHandle(o, new(0, 3, 1));
     }
 

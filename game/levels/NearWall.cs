@@ -1,24 +1,36 @@
 namespace Drossen;
 
-/// The wall at the lower edge of a room hides what stands at its foot, and parts lie any way round: what the player looks for steps out from under it.
+/// The wall at the lower edge of a room hides what stands at its foot or hangs on it, and parts lie any way round: what the player looks for steps out from under it, and switches lie on its edge.
 internal static class NearWall
 {
     private const float HIDDEN = 3.6f, STEP = 1.6f, ROOM = 5, HEIGHT = 1;
 
     internal static void StepOut(SceneObject misc)
     {
-        int solid = Layers.Mask("Environment");
         foreach (var thing in misc.AllBelow<AbstractInteractable>())
-        {
-            if (thing is not (AbstractLootable or PickableItem))
-                continue;
-            var place = thing.Transform.Position with { Y = HEIGHT };
-            if (!Physics.Ray(place, -Vector3.UnitZ, HIDDEN, solid, out var wall) || Physics.Ray(place, Vector3.UnitZ, ROOM, solid, out _))
-                continue;
-            thing.Transform.Position += new Vector3(0, 0, STEP);
-            if (thing is Crate && thing.Object.Get<BoxCollider>() is { } crate)
-                FillBehind(misc, crate.Bounds, wall.Point.Z);
-        }
+            if (thing is AbstractLootable or PickableItem)
+                StepOut(misc, thing);
+            else if (thing is BaseSwitch && HangsOnNearWall(thing.Transform))
+                LayOnEdge(thing);
+        foreach (var words in misc.AllBelow<UprightText>())
+            StepOut(words);
+    }
+
+    /// For who looks from it into the room.
+    internal static bool Holds(Vector3 look) => look.Z > 0.9f;
+
+    internal static float Edge(SceneObject o) => o.Root.GetBelow<LevelShape>()!.Style.WallHeight;
+
+    private static int Solid => Layers.Mask("Environment");
+
+    private static void StepOut(SceneObject misc, AbstractInteractable thing)
+    {
+        var place = thing.Transform.Position with { Y = HEIGHT };
+        if (!Physics.Ray(place, -Vector3.UnitZ, HIDDEN, Solid, out var wall) || Physics.Ray(place, Vector3.UnitZ, ROOM, Solid, out _))
+            return;
+        thing.Transform.Position += new Vector3(0, 0, STEP);
+        if (thing is Crate && thing.Object.Get<BoxCollider>() is { } crate)
+            FillBehind(misc, crate.Bounds, wall.Point.Z);
     }
 
     /// Or a volunteer gets stuck between a crate and the wall.
@@ -30,5 +42,32 @@ internal static class NearWall
         o.Transform.Angles = default;
         var box = o.Add<BoxCollider>();
         (box.Center, box.Size) = (new(0, crate.Max.Y / 2, 0), new(crate.Size.X, crate.Max.Y, crate.Min.Z - wall));
+    }
+
+    private static bool HangsOnNearWall(Transform thing) =>
+        Holds(thing.Forward) && Physics.Ray(thing.ToWorld(new(0, HEIGHT, 0.5f)), -Vector3.UnitZ, 1, Solid, out _);
+
+    /// With its face up, to be read as on any other wall; the ring shows where to stand.
+    private static void LayOnEdge(AbstractInteractable thing)
+    {
+        const float HUNG_AT = 3, BEHIND_EDGE = 1.6f;
+        var face = new SceneObject("Face");
+        face.SetParent(thing.Object, keepWorld: false);
+        foreach (var part in thing.Object.Children.ToArray())
+            if (part.Get<Renderer>() != null && part != thing._circle)      // its light still falls on the floor
+                part.SetParent(face, keepWorld: false);
+        face.Transform.LocalRotation = Angle.About(Vector3.Normalize(new(0, 1, 1)), 180);
+        face.Transform.LocalPosition = new(0, Edge(thing.Object), -HUNG_AT - BEHIND_EDGE);
+        if (thing._circle is { } circle)
+            circle.Transform.LocalPosition += new Vector3(0, 0, HIDDEN);
+    }
+
+    private static void StepOut(UprightText words)
+    {
+        var place = words.Transform.Position with { Y = HEIGHT };
+        float reach = HIDDEN + words._words.Size / 2;
+        if (!Physics.Ray(place, -Vector3.UnitZ, reach, Solid, out var wall) || Physics.Ray(place, Vector3.UnitZ, ROOM, Solid, out _))
+            return;
+        words.Transform.Position += new Vector3(0, 0, reach - wall.Distance);
     }
 }

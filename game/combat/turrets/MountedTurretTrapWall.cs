@@ -3,12 +3,14 @@ namespace Drossen;
 /// A gun in a wall that only looks like a way on: two beeps after the player has come near it fires, until he is far away.
 public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
 {
-    private const float ESCAPE_DISTANCE = 20;
+    private const float ESCAPE_DISTANCE = 20, HEIGHT = 2.2f;
     private const int ACTIVATION_DELAY = 2;
 
     internal string _weaponId = "";
     /// Turns to the player.
     internal SceneObject _turretContainer = null!;
+    /// The gun as one sees it.
+    internal SceneObject _look = null!;
     internal Transform _shootStartPoint = null!;
     internal ParticleSystem _shootSparks = null!;
     /// Lit while it is awake.
@@ -29,6 +31,8 @@ public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
 
     protected override void OnStart()
     {
+        if (NearWall.Holds(-Transform.Forward))
+            _look.Transform.LocalPosition += new Vector3(0, NearWall.Edge(Object) - HEIGHT, 0);       // or nobody would see who shoots
         _lamp.Active = false;
         _weapon = Registry<IWeapon>.Attach(Object, _weaponId)!;
         _weapon.Init(this, ammo: -1, isPlayerPrimaryWeapon: false);
