@@ -42,6 +42,7 @@ internal static class Exits
     {
         var arrow = o.AddAt("Arrow", new(0, 0.2f, ahead));
         arrow.Transform.LocalAngles = new(90, yaw, 0);
+        arrow.Transform.LocalScale = new(0.65f, 1.3f, 1);       // with three equal sides it would point three ways
         var sign = arrow.Add<WorldText>();
         (sign.Text, sign.Size, sign.Color) = ("▲", size, Color.Parse("#35FF9A"));
         return arrow;

@@ -9,6 +9,8 @@ public class Exit : AbstractInteractable
     internal SceneObject _arrow = null!;
     /// Locked until then.
     internal Door? _door;
+    /// The objective that clears the way to it; no arrow leads into death before that.
+    internal string _arrowAfter = "";
     private readonly List<string> _objectiveIds = [];
     private bool _used;
 
@@ -46,7 +48,9 @@ public class Exit : AbstractInteractable
         _door?.Unlock();
     }
 
-    public void ShowArrow() => Run(Change.Every(BLINK_FREQUENCE, () => _arrow.Active = !_arrow.Active, inRealTime: true));
+    public void ShowArrow() => Run(Change.Every(BLINK_FREQUENCE, () => _arrow.Active = !_arrow.Active && IsWayClear, inRealTime: true));
+
+    private bool IsWayClear => _arrowAfter == "" || GameData.objectivesIds.Contains(_arrowAfter);
 
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {

@@ -45,7 +45,7 @@ internal static class NearWall
     }
 
     private static bool HangsOnNearWall(Transform thing) =>
-        Holds(thing.Forward) && Physics.Ray(thing.ToWorld(new(0, HEIGHT, 0.5f)), -Vector3.UnitZ, 1, Solid, out _);
+        Holds(thing.Forward) && Physics.Ray(thing.ToWorld(new(0, HEIGHT, 2)), -Vector3.UnitZ, 3, Solid, out _);
 
     /// With its face up, to be read as on any other wall; the ring shows where to stand.
     private static void LayOnEdge(AbstractInteractable thing)
