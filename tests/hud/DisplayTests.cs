@@ -78,4 +78,21 @@ public class DisplayTests : HudFixture
             FloatingNotification.Say(sentence, Player.Object);
         Assert.Equal(["NO POWER", "NO ROOM LEFT"], Scenes.All<FloatingNotification>().Select(text => text._label.Text).Order());
     }
+
+    [Fact]
+    public void What_is_said_goes_with_the_speaker_and_stays_in_the_picture()
+    {
+        _ = FloatingNotificationManager.Instance;
+        var speaker = new SceneObject("Speaker");
+        speaker.Transform.Position = Player.Transform.Position + new Vector3(40, 0, 0);
+        FloatingNotification.Say("The last lift left at six", speaker);
+        Run(0.6f);
+        var label = Scenes.First<FloatingNotification>()!._label;
+        float atEdge = label.Position.X;
+        Assert.InRange(atEdge + label.PreferredSize.X / 2, 0, label.GetAbove<Canvas>()!.Width / 2);
+        speaker.Transform.Position = Player.Transform.Position;
+        Run(0.1f);
+        Assert.InRange(label.Position.X, -100, 100);
+        Assert.True(atEdge > 200);
+    }
 }

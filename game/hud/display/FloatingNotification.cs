@@ -1,17 +1,21 @@
 namespace Drossen;
 
-/// A short text that rises beside its owner and vanishes.
+/// A short text that rises beside its owner and vanishes. It goes with him, and stays inside the picture.
 public sealed class FloatingNotification : Component
 {
     private const float
         MOVE_DURATION = 0.5f, Y_OFFSET = 50, CRITICAL_Y_OFFSET = 100, OBJECTIVE_NOTIFICATION_STAY_DURATION = 3, BIGGER_LABEL_SIZE = 20,
         READING_DURATION = 1.5f,
-        SPREAD = 5, RISE = 24, SWAY = 12;       // around the owner, in the world; then on the canvas
+        SPREAD = 100, RISE = 24, SWAY = 12, MARGIN = 24;       // the first round the owner, in pixels of a screen 1080 high; then on the canvas
 
     internal Label _label = null!;
     internal Color _color, _criticalColor, _objectiveColor;
+    private SceneObject _owner = null!;
+    /// Where he was last.
+    private Vector3 _place;
+    private Vector2 _beside, _risen, _reach;
 
-    protected override void OnStart()
+    protected override void OnCreate()
     {
         if (GameData.IS_STEAM_DECK)
             _label.FontSize = BIGGER_LABEL_SIZE;
@@ -26,21 +30,38 @@ public sealed class FloatingNotification : Component
         StopAll();
         _label.Text = content.ToUpperInvariant();
         _label.Color = levelObjective ? _objectiveColor : critical ? _criticalColor : _color;
-        _label.Follow(owner.Transform.Position + Rng.InSphere * SPREAD, up: critical ? CRITICAL_Y_OFFSET : Y_OFFSET);
+        var canvas = Get<Canvas>()!;
+        _reach = Vector2.Max(default, (new Vector2(canvas.Width, canvas.Height) - _label.PreferredSize) / 2 - new Vector2(MARGIN));
+        bool isSaid = customDuration > 0;       // by him and by nobody else
+        (_owner, _beside) = (owner, (isSaid ? default : Rng.InCircle * SPREAD) + new Vector2(0, critical ? CRITICAL_Y_OFFSET : Y_OFFSET));
         if (levelObjective)
             SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "UI/objective-complete", 0.5f);
-        Run(Rise(customDuration > 0 ? customDuration : levelObjective ? OBJECTIVE_NOTIFICATION_STAY_DURATION : 0));
+        Run(Rise(isSaid ? customDuration : levelObjective ? OBJECTIVE_NOTIFICATION_STAY_DURATION : 0));
+        Place();
     }
 
     internal bool Says(string content) => _label.Text == content.ToUpperInvariant();
 
+    protected override void OnLateFrame() => Place();
+
+    private void Place()
+    {
+        if (IsAlive(_owner) && _owner.IsActive)
+        {
+            _place = _owner.Transform.Position;
+            _label.Follow(_owner.Transform, _beside.X, _beside.Y);
+        }
+        else
+            _label.Follow(_place, _beside.X, _beside.Y);
+        _label.Position = Vector2.Clamp(_label.Position + _risen, -_reach, _reach);
+    }
+
     private IEnumerator<Wait> Rise(float stay)
     {
-        var start = _label.Position;
-        var end = start + new Vector2(Rng.Range(-SWAY, SWAY), RISE);
+        float sway = Rng.Range(-SWAY, SWAY);
         for (float t = 0; t < 1; t += Time.Delta / MOVE_DURATION)
         {
-            _label.Position = new(Easing.EaseOutExpo(start.X, end.X, t), Easing.EaseOutExpo(start.Y, end.Y, t));
+            _risen = new(Easing.EaseOutExpo(0, sway, t), Easing.EaseOutExpo(0, RISE, t));
             yield return Wait.Frame;
         }
         if (stay > 0)
