@@ -4,6 +4,7 @@ namespace Drossen.Content;
 internal static class MapTemplates
 {
     private const float EYE_HEIGHT = 180, MARKER_HEIGHT = 12;
+    private const string YOU = "#B8FF5A", TASK = "#FFB84D", STATION = "#59E8FF", DROPPED = "#E08CFF";
 
     private static int Layer => Layers.Number("InGameOverviews");
 
@@ -17,7 +18,9 @@ internal static class MapTemplates
         (viewer._camera.Order, viewer._camera.Layers) = (10, 1 << Layer | Layers.Mask("FloorRoof"));
         viewer._effects = Terminal.Glass(eye);
         viewer._playerMarker = o.AddAt("PlayerMarker", new(0, MARKER_HEIGHT, 0));
-        AddMark(viewer._playerMarker, "#B8FF5A", 45, new(3, 3));
+        AddMark(viewer._playerMarker, "#5F8A2C", 45, new(3, 3));
+        viewer._playerMarkerLight = AddMark(viewer._playerMarker, YOU, 45, new(3, 3));
+        viewer._playerMarkerLight.Transform.LocalPosition = new(0, 0.5f, 0);
         AddLabels(viewer, o.AddChild("Canvas"));
     }
 
@@ -31,6 +34,17 @@ internal static class MapTemplates
         Terminal.KeyLine(canvas);
         var hint = Terminal.Hints(canvas, $"[{Input.Label(Key.MouseRight)}] {GameData.locale.mapTooltipHint}", Corner.BottomRight, -28, 21);
         viewer._tooltipHint = hint.Object;
+        Explain(canvas, 0, YOU, nameof(Locale.mapYou));
+        Explain(canvas, 1, TASK, nameof(Locale.mapTask));
+        Explain(canvas, 2, STATION, nameof(Locale.mapStation));
+        Explain(canvas, 3, DROPPED, nameof(Locale.droppedItems));
+    }
+
+    private static void Explain(SceneObject canvas, int line, string color, string field)
+    {
+        float y = Terminal.TOP - line * 20;
+        Terminal.Text(canvas, "Mark", "◆", Corner.TopRight, -28, y, Color.Parse(color));
+        Terminal.Static(canvas, field, Corner.TopRight, -44, y);
     }
 
     [Template("UI/InGameMapViewer/InGameMapViewerTooltip")]
@@ -63,8 +77,7 @@ internal static class MapTemplates
     {
         o.Layer = Layer;
         var symbol = o.Add<POISymbol>();
-        symbol._symbol = AddMark(o, "#FFB84D", 45, new(3, 3));
-        symbol._symbol.Transform.LocalPosition = new(0, MARKER_HEIGHT, 0);
+        symbol._symbol = AddDiamond(o, TASK, 3);
     }
 
     /// Written on the map alone: `text="A\n{Level8A}" size=9 color=#FF9484`
@@ -80,8 +93,19 @@ internal static class MapTemplates
         o.Add<POISymbol>()._symbol = words;
     }
 
+    internal static SceneObject AddStation(SceneObject station) => AddDiamond(station, STATION, 3);
+    internal static SceneObject AddDropped(SceneObject box) => AddDiamond(box, DROPPED, 2);
+
+    /// Above all that stands there.
+    private static SceneObject AddDiamond(SceneObject o, string color, float size)
+    {
+        var mark = AddMark(o, color, 45, new(size));
+        mark.Transform.LocalPosition = new(0, MARKER_HEIGHT, 0);
+        return mark;
+    }
+
     /// Lies flat, to be seen from above. Half its size is given.
-    internal static SceneObject AddMark(SceneObject parent, string color, float yaw, Vector2 size)
+    private static SceneObject AddMark(SceneObject parent, string color, float yaw, Vector2 size)
     {
         var mark = parent.AddChild("Symbol");
         mark.Layer = Layer;

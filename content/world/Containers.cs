@@ -42,7 +42,7 @@ internal static class Containers
     private static void DroppedBox(SceneObject o)
     {
         var box = AddTurning<DroppedBox>(o, "FieldCase", nameof(Locale.droppedItems));
-        box._mapSymbol = MapTemplates.AddMark(o, "#B8FF5A", 45, new(2, 2));
+        box._mapSymbol = MapTemplates.AddDropped(o);
     }
 
     [Template("Objects/Misc/StrayCatItemBox")]

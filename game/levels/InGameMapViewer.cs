@@ -12,7 +12,8 @@ public sealed class InGameMapViewer : InGameOverview
 
     private static InGameMapViewer? _instance;
     internal Camera _camera = null!;
-    internal SceneObject _playerMarker = null!, _tooltipHint = null!;
+    /// Of the marker only the light blinks: whoever glances at the map finds himself.
+    internal SceneObject _playerMarker = null!, _playerMarkerLight = null!, _tooltipHint = null!;
     internal Label _miscLabel = null!, _levelInfoLabel = null!;
     internal AudioSource _audioSource = null!;
     private readonly List<InGameMapViewerTooltip> _tooltips = [];
@@ -44,7 +45,7 @@ public sealed class InGameMapViewer : InGameOverview
         _camera.Transform.Angles = new(90, GameData.globalCameraRotationY, 0);
         _camera.Transform.Position = player with { Y = _camera.Transform.Position.Y };
         _playerMarker.Transform.Position = player with { Y = _playerMarker.Transform.Position.Y };
-        Run(Change.Every(PLAYER_MARKER_BLINK_FREQUENCY, () => _playerMarker.Active = !_playerMarker.Active, inRealTime: true));
+        Run(Change.Every(PLAYER_MARKER_BLINK_FREQUENCY, () => _playerMarkerLight.Active = !_playerMarkerLight.Active, inRealTime: true));
         Run(UpdateSignalStrength());
         ShowTooltips(true);
         EventManager.OnMapShowHide.Dispatch(true);
@@ -93,7 +94,9 @@ public sealed class InGameMapViewer : InGameOverview
     {
         var at = _camera.Transform.Position;
         float detail = MAX_FOV - _camera.FieldOfView + MIN_FOV;
-        _miscLabel.Text = $"{_signalStrength} LATLNG[0] {at.X:0}W LATLNG[1] {at.Z:0}N {GameData.locale.mapDetail} {detail:000}";
+        _miscLabel.Text = $"{_signalStrength}   {Degrees(at.Z)} {(at.Z < 0 ? 'S' : 'N')}  {Degrees(at.X)} {(at.X < 0 ? 'W' : 'E')}   {GameData.locale.mapDetail.ToUpperInvariant()} {detail:000}";
+
+        static string Degrees(float value) => $"{MathF.Abs(value):000}°";
     }
 
     /// A click ends it.

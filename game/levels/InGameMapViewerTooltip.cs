@@ -3,7 +3,7 @@ namespace Drossen;
 /// A short note on the map, fixed to the floor of a part. It keeps its size on the screen.
 public sealed class InGameMapViewerTooltip : Component
 {
-    private const float BLINK_CURSOR_INTERVAL = 0.3f, TEXT_MIN_WIDTH = 20, MARGIN = 2, ABOVE_FLOOR = 1;
+    private const float BLINK_CURSOR_INTERVAL = 0.3f, TEXT_MIN_WIDTH = 20, MARGIN = 2, ABOVE_FLOOR = 2;      // the marks of doors lie at 1
     private const int MAX_CHARS = 20;
 
     internal WorldText _text = null!;

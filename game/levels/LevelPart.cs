@@ -96,6 +96,8 @@ public sealed class LevelPart : Component
             _floor?.RestoreOriginalMaterial();
         else if (_visited)
             _floor?.SetMapMaterial();
+        else if (Get<SecretLevelPart>() != null)
+            _floor?.Hide();
         else
             _floor?.SetHiddenMaterial();
     }

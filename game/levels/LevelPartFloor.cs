@@ -20,7 +20,13 @@ public sealed class LevelPartFloor : Component
 
     public void SetMapMaterial() => Wear(GameData.floorMapMaterial);
     public void SetHiddenMaterial() => Wear(GameData.floorMapHiddenMaterial);
-    public void RestoreOriginalMaterial() => _meshRenderer.Materials = _originalMaterials;
+    internal void Hide() => _meshRenderer.Enabled = false;
+
+    public void RestoreOriginalMaterial()
+    {
+        _meshRenderer.Materials = _originalMaterials;
+        _meshRenderer.Enabled = true;
+    }
 
     protected override void OnCreate()
     {

@@ -6,8 +6,11 @@ public sealed class SewersCustomObjectiveSwitch : CustomObjectiveSwitch
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {
         if (Level2.wasteDepotFlushed)
+        {
             base.InteractingBehaviour(interactionPoint);
-        else
-            SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/sewers-alarm");
+            return;
+        }
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/sewers-alarm");
+        FloatingNotification.Say(GameData.locale.wasteDepotFullMessage, PlayerMain.Instance.Object);
     }
 }

@@ -13,7 +13,7 @@ public class MapTests : GameFixture
         Contents.Register();
         LevelStage.Prepare("Level0");
         SaveManager.LoadSaveGameData();
-        LevelStage.Build(Catalogs.ReadLayouts("Level0").combinations[0]);
+        LevelStage.Build(Catalogs.ReadLayouts("Level0").combinations.Find(layout => layout.levelPartsData.Exists(part => part.id.Contains("Secret")))!);
         PlayerMain.Instance.Reset(new(1, 0, 1));
         Input.MoveMouse(new(Display.Width / 2, Display.Height / 2));
         _map = InGameMapViewer.Instance;
@@ -59,16 +59,30 @@ public class MapTests : GameFixture
     }
 
     [Fact]
-    public void The_floors_wear_the_map_while_it_is_open()
+    public void The_floors_wear_the_map_while_it_is_open_but_secrets_stay_secret()
     {
         var floors = Scenes.All<LevelPartFloor>().ConvertAll(floor => floor.Get<Renderer>()!);
         floors[0].Get<LevelPartFloor>()!.RequestVisited();
         _map.Hide();
         Run(0.5f);
-        Assert.All(floors, floor => Assert.Null(floor.Material));
+        Assert.All(floors, floor => Assert.Equal((null, true), (floor.Material, floor.Enabled)));
         _map.Show();
         Assert.Equal(GameData.floorMapMaterial, floors[0].Material);
-        Assert.All(floors.Skip(1), floor => Assert.Equal(GameData.floorMapHiddenMaterial, floor.Material));
+        var secrets = floors.FindAll(floor => floor.GetAbove<SecretLevelPart>() != null);
+        Assert.NotEmpty(secrets);
+        Assert.DoesNotContain(secrets, floor => floor.Enabled);
+        Assert.All(floors.Skip(1).Except(secrets), floor => Assert.Equal((GameData.floorMapHiddenMaterial, true), (floor.Material, floor.Enabled)));
+    }
+
+    [Fact]
+    public void Whoever_glances_at_the_map_finds_himself()
+    {
+        for (int i = 0; i < 12; i++)
+        {
+            Run(0.1f);
+            Assert.Contains(_map._playerMarker.AllBelow<Renderer>(), mark => mark.IsActive);
+        }
+        Assert.Equal(PlayerMain.Instance.Transform.Position.X, _map._playerMarker.Transform.Position.X);
     }
 
     [Fact]

@@ -28,7 +28,7 @@ public sealed class Locale
     public string notGoingBack2 = "", notGoingBack3 = "", woodsWrongWay = "", woodsBridgeKeycardMissingMessage = "";
     public string reactorRoomBattery0MissingMessage = "", reactorRoomBattery1MissingMessage = "", caveEngineerKeycardMissingMessage = "";
     public string sslwRoomKeycardMissingMessage = "", woodsDarkPathMessage = "", transportCenterRedKeyMissingMessage = "";
-    public string transportCenterBlueKeyMissingMessage = "", remoteDoorMessage = "";
+    public string transportCenterBlueKeyMissingMessage = "", remoteDoorMessage = "", wasteDepotFullMessage = "";
 
     // Stat and bonus labels
     public string shootingDamage = "", meleeDamage = "", criticalDamageIncr = "", criticalChance = "", rateOfFire = "", stamina = "";
@@ -38,7 +38,7 @@ public sealed class Locale
     // Key-hint and command labels
     public string confirm = "", back = "", equipPrimary = "", equipSecondary = "", unequip = "", resetNewGamePlusCycles = "", changePage = "";
     public string change = "", nextPage = "", prevPageNextPage = "", continueLabel = "", leaderboardSwitch = "", equip = "", drop = "", mapMove = "";
-    public string mapZoom = "", mapSignalStrength = "", mapDetail = "", mapTooltipHint = "", upgradesBuy = "", equipped = "", male = "", female = "";
+    public string mapZoom = "", mapSignalStrength = "", mapDetail = "", mapTooltipHint = "", mapYou = "", mapTask = "", mapStation = "", upgradesBuy = "", equipped = "", male = "", female = "";
     public string transactionError = "", insufficientFunds = "", pressAnyKey = "", pressAnyMouseButton = "", pressAnyButton = "", tiltAnyStick = "";
 
     // Pause menu, heads-up display and view labels
