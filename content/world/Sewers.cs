@@ -11,13 +11,9 @@ internal static class Sewers
         o.Get<CustomObjectiveSwitch>()!._objectiveId = "OpenSluiceGate";
     }
 
-    /// For walls. Hears the radio that always lies in the sewers.
+    /// For walls. One radio always lies in the sewers.
     [Template("Objects/Misc/RadioMicrophoneSwitch")]
-    private static void RadioMicrophoneSwitch(SceneObject o)
-    {
-        Switches.Add<RadioMicrophoneSwitch>(o, "SwitchMicrophone", new(0, 5.6f, 0.5f));
-        o.Get<RadioMicrophoneSwitch>()!._radioGadgetId = "PortableRadio2Gadget";
-    }
+    private static void RadioMicrophoneSwitch(SceneObject o) => Switches.Add<RadioMicrophoneSwitch>(o, "SwitchMicrophone", new(0, 5.6f, 0.5f));
 
     /// For walls.
     [Template("Objects/Props/DepotMonitor")]

@@ -1,12 +1,11 @@
 namespace Drossen;
 
-/// No hand can use it. It listens for three seconds to a radio that somebody holds near it.
+/// No hand can use it. It listens for three seconds to a radio that somebody holds near it, whatever that sings.
 public sealed class RadioMicrophoneSwitch : BaseSwitch
 {
     private const float LISTEN_RADIO_FREQUENCE = 1;
     private const int OPEN_COUNTDOWN_DURATION = 3;
 
-    internal string _radioGadgetId = "";
     private int _openCountdownCounter;
 
     protected override void OnCreate()
@@ -26,7 +25,7 @@ public sealed class RadioMicrophoneSwitch : BaseSwitch
         while (_openCountdownCounter < OPEN_COUNTDOWN_DURATION)
         {
             yield return Wait.RealSeconds(LISTEN_RADIO_FREQUENCE);
-            bool heard = playerClose && GameData.saveGameData.equippedGadget?.id == _radioGadgetId;
+            bool heard = playerClose && PlayerMain.Instance.gadget is AbstractPortableRadio;
             _openCountdownCounter = heard ? _openCountdownCounter + 1 : 0;
         }
         CustomInteractiveBehaviour();

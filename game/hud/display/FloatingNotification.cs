@@ -28,7 +28,7 @@ public sealed class FloatingNotification : Component
     public void Init(string content, SceneObject owner, bool levelObjective, bool critical, float customDuration)
     {
         StopAll();
-        _label.Text = content.ToUpperInvariant();
+        _label.Text = Capitals(content);
         _label.Color = levelObjective ? _objectiveColor : critical ? _criticalColor : _color;
         var canvas = Get<Canvas>()!;
         _reach = Vector2.Max(default, (new Vector2(canvas.Width, canvas.Height) - _label.PreferredSize) / 2 - new Vector2(MARGIN));
@@ -40,7 +40,10 @@ public sealed class FloatingNotification : Component
         Place();
     }
 
-    internal bool Says(string content) => _label.Text == content.ToUpperInvariant();
+    internal bool Says(string content) => _label.Text == Capitals(content);
+
+    /// The cat's mouth is no letter.
+    private static string Capitals(string content) => content.ToUpperInvariant().Replace('Ω', 'ω');
 
     protected override void OnLateFrame() => Place();
 
