@@ -11,6 +11,7 @@ internal static class NumericPad
         var view = Terminal.Overview<NumericPadView>(o, () => GameData.locale.numericPadViewTitle);
         var machine = Apparatus.Add(o);
         Apparatus.AddPart(machine, "PadFront", 0, 0);
+        view._lamp = Apparatus.AddPart(machine, "PadLamp", 0, 0).Get<Renderer>()!;
         for (int i = 0; i < 4; i++)
             view._codeSlots.Add(AddSlot(o, (i - 1.5f) * 46));
         for (int i = 0; i < _captions.Length; i++)

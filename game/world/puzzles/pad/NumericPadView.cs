@@ -5,9 +5,12 @@ public sealed class NumericPadView : InGameOverview
 {
     internal const string ERASE = "<<", CONFIRM = "OK";
     private const int COLUMNS = 3;
+    private const float REFUSAL = 0.7f;
 
     private static NumericPadView? _instance;
     internal Label _foundCode = null!;
+    /// Red for a moment after a wrong code.
+    internal Renderer _lamp = null!;
     /// Row by row.
     internal List<NumericPadKey> _keys = [];
     internal List<NumericPadCodeSlot> _codeSlots = [];
@@ -39,6 +42,7 @@ public sealed class NumericPadView : InGameOverview
     protected override void OnOpen()
     {
         _foundCode.Text = GameData.numericPadCodes.Contains(_finalCode) ? $"({_finalCode})" : "";
+        _lamp.Material = null;
         Empty();
         FocusOnKey(0);
     }
@@ -124,6 +128,14 @@ public sealed class NumericPadView : InGameOverview
         }
         SfxManager.Instance.PlayOneShot(Voice, "Misc/beep-error", 0.5f);
         Empty();
+        Run(Refuse());
+    }
+
+    private IEnumerator<Wait> Refuse()
+    {
+        _lamp.Material = GameData.lampLockedMaterial;
+        yield return Wait.RealSeconds(REFUSAL);
+        _lamp.Material = null;
     }
 
     private void Empty()
