@@ -42,7 +42,9 @@ internal static class Doors
         var door = Add<DoorWithCylinder>(o, "Heavy");
         (door._openCloseDuration, door._shakeCamera) = (1.4f, true);
         var bolt = o.AddAt("Cylinder", new(0, 7.6f, 0));
-        bolt.Add<Renderer>().Model = "DoorCylinder";
+        var look = bolt.Add<Renderer>();
+        (look.Model, look.Materials) = ("DoorCylinder", [null, GameData.lampFreeMaterial]);
+        door._lamps.Add(look);
         door._cylinder = bolt.Add<DoorCylinder>();
         door._cylinder._audioSource = bolt.Add<AudioSource>();
         door._cylinder._audioSource.Range = 100;
