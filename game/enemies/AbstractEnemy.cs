@@ -6,8 +6,8 @@ public abstract partial class AbstractEnemy : Component, IKillable
     public enum HEALTH_BAR_TYPE { DEFAULT, BOSS, NONE }
 
     private const float UPDATE_DESTINATION_FREQUENCY = 0.25f, CHECK_PLAYER_FOR_ACTIVATION_FREQUENCE = 1, CHECK_PLAYER_RAY_DISTANCE = 100;
-    /// Sight lies over the heads of crates.
-    private static readonly Vector3 CHECK_PLAYER_RAY_HEIGHT = new(0, 3, 0);
+    /// Sight goes over crates, which are 3.15 high.
+    private static readonly Vector3 CHECK_PLAYER_RAY_HEIGHT = new(0, 3.3f, 0);
 
     internal int _life = 1;
     internal int _points;

@@ -17,9 +17,9 @@ public abstract class AbstractSpittingEnemy : AbstractStrikingEnemy, IShooter
         base.Activate();
     }
 
-    /// Between the two distances it only comes nearer.
+    /// From inside the picture only. Between the two distances it only comes nearer.
     protected bool CanSpit(float distance) =>
-        distance <= _maxSpitAttackDistance && distance > 2 * _maxMeleeAttackDistance && !_spitRest.IsRunning && IsPlayerInSight(_maxSpitAttackDistance);
+        canGetDamage && distance <= _maxSpitAttackDistance && distance > 2 * _maxMeleeAttackDistance && !_spitRest.IsRunning && IsPlayerInSight(_maxSpitAttackDistance);
 
     protected void SpitAt(float firstAngle, float step, int count, float maxRandomness = 0)
     {

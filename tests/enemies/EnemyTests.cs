@@ -207,6 +207,24 @@ public class EnemyTests : ArenaFixture
         }
     }
 
+    /// Some of them see over it, the others come round it.
+    [Theory]
+    [InlineData("HandEnemy")]
+    [InlineData("EyeEnemy")]
+    [InlineData("ShootingDrossenAutomaticRifle")]
+    public void Who_waits_behind_crates_wakes_and_attacks(string kind)
+    {
+        var place = _arena.Player.Transform.Position;
+        for (int i = -1; i < 2; i++)
+            Templates.Create("Objects/Misc/LootCrate")!.Transform.Position = place + new Vector3(-5, 0, 3 * i);
+        Navigation.Build();
+        _arena.Add(kind, 1, isNear: true, isAwake: false);
+        var enemy = _arena.Enemies[^1];
+        enemy._huntForPlayerProbability = 0;
+        enemy.Transform.Position = place - new Vector3(14, 0, 0);
+        RunUntil(() => enemy.attacking, 12);
+    }
+
     [Fact]
     public void They_wake_on_sight_and_come_through_the_door_and_round_the_corner()
     {

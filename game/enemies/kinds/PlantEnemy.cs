@@ -42,7 +42,7 @@ public sealed class PlantEnemy : AbstractStrikingEnemy
             return false;
         if (CanStrike(distance))
             MeleeAttack();
-        else if (distance <= _maxAreaAttackDistance && !_areaRest.IsRunning)
+        else if (canGetDamage && distance <= _maxAreaAttackDistance && !_areaRest.IsRunning)
             AreaAttack();
         return false;
     }

@@ -15,7 +15,7 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
     internal Animator? _tentaclesAnimator;
 
     private IWeapon _weapon = null!;
-    private float _originalFindingPlayerSpeed, _angle;
+    private float _originalFindingPlayerSpeed, _standOff, _angle;
     private Vector3 _lastStoredPlayerHitPointPosition;
     private Countdown _turned;
 
@@ -30,7 +30,7 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
     {
         base.OnCreate();
         _shootingLr.StartWidth = LINE_WIDTH;
-        _originalFindingPlayerSpeed = _findingPlayerSpeed;
+        (_originalFindingPlayerSpeed, _standOff) = (_findingPlayerSpeed, _nma.StoppingDistance);
         var model = Templates.Create<PlayerWeaponModel>("Objects/WeaponsCarried/" + _weaponId, _weaponContainer)!;
         model.Get<Renderer>()!.Mark = ClassMark.Enemy;
         shootStartPoint = model.shootStartPoint;
@@ -63,19 +63,20 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
         Aim();
         if (!_nma.Enabled)
             return;
-        if (!attacking && HasInLine(_maxShootingDistance, SIGHT_WIDTH))
+        float distance = DistanceFromPlayer() - PLAYER_WIDTH;
+        // From inside the picture only: who shoots can be shot.
+        bool mayShoot = canGetDamage && distance <= _maxShootingDistance && HasInLine();
+        if (mayShoot && !attacking)
             Run(Attack());
-        StandsStill = HasInLine(_nma.StoppingDistance, 0);
+        StandsStill = mayShoot && distance <= _standOff;
+        _nma.StoppingDistance = StandsStill ? _standOff : 0;        // round whatever stands between them
     }
 
     /// Nothing stands between them.
-    private bool HasInLine(float reach, float width)
+    private bool HasInLine()
     {
-        if (DistanceFromPlayer() > reach + PLAYER_WIDTH)
-            return false;
         var from = Transform.Position + new Vector3(0, GameData.projectilesHeightFromGround, 0);
-        return (width > 0 ? Physics.SphereCast(from, width, _direction, reach, SeenLayers, out var hit) : Physics.Ray(from, _direction, reach, SeenLayers, out hit))
-            && hit.Collider.Object.Layer == Player.Object.Layer;
+        return Physics.SphereCast(from, SIGHT_WIDTH, _direction, _maxShootingDistance, SeenLayers, out var hit) && hit.Collider.Object.Layer == Player.Object.Layer;
     }
 
     /// In a burst it lags behind the player: who runs is missed.
