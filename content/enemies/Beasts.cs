@@ -21,6 +21,9 @@ internal static class Beasts
         (hand._life, hand._points, hand._deathVariations) = (150, 150, 4);
         (hand._maxAttackDistance, hand._attackRadius, hand._attackDamage, hand._attackCooldownDuration) = (15, 3.2f, 13, 1.6f);
         (hand._dropCashProbability, hand._totalCashValue) = (60, 60);
+        hand._landing = o.AddChild("Landing").Add<Renderer>();
+        hand._landing.Model = "WarningRim";
+        hand._landing.Transform.LocalScale = new(hand._attackRadius / WarnedStrike.DAMAGE_RADIUS);
         EnemyBody.SetDeath(hand, "Hand");
     }
 
@@ -75,7 +78,7 @@ internal static class Beasts
     {
         var worm = EnemyBody.AddChaser<WormEnemy>(o, "Worm", radius: 1.5f, speed: 9, reach: 5);
         (worm._life, worm._points, worm._deathVariations, worm._nma.StoppingDistance) = (380, 300, 4, 5);
-        (worm._maxAttackDistance, worm._attackRadius, worm._attackDamage, worm._attackCooldownDuration) = (9, 5, 24, 2);
+        (worm._maxAttackDistance, worm._attackRadius, worm._attackDamage, worm._attackCooldownDuration) = (9, 3.6f, 24, 2);
         (worm._dropCashProbability, worm._totalCashValue) = (100, 90);
         worm._emissivePart = o.AddAt("Glow", new(0, 4, -1));
         worm._emissivePart.AddLight("#ffb030", 3, 14);

@@ -61,6 +61,9 @@ public abstract partial class AbstractEnemy : Component, IKillable
         set => _animator.Offer("attacking", _attacking = value);
     }
 
+    /// Most are faster in one life than in another.
+    protected virtual bool IsAlwaysAsFast => false;
+
     /// How fast it is in this life.
     protected float Speed { get; set; }
 
@@ -103,7 +106,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
         _skin.Show(true);           // some deaths leave nothing to see
         _skin.IsDead = false;
         Transform.Rotation = Quaternion.Identity;
-        Speed = _baseNmaSpeed * (_hasLivedBefore ? Rng.Range(0.7f, 1.4f) : Rng.Range(0.8f, 1.2f));
+        Speed = _baseNmaSpeed * (IsAlwaysAsFast ? 1 : _hasLivedBefore ? Rng.Range(0.7f, 1.4f) : Rng.Range(0.8f, 1.2f));
         _hasLivedBefore = true;
         _nma.Aside = Rng.Range(-1f, 1);
         _speedRandomness = Rng.Range(0.9f, 1.1f);

@@ -16,6 +16,8 @@ public sealed class EyeEnemy : AbstractEnemy
 
     protected override float Pace => _isRushing ? Stunned ? STUNNED_ATTACKING_SPEED_FACTOR : ATTACKING_SPEED_FACTOR : 1;
 
+    protected override bool IsAlwaysAsFast => true;
+
     protected override void OnEnable()
     {
         base.OnEnable();
@@ -35,6 +37,7 @@ public sealed class EyeEnemy : AbstractEnemy
         if (Stunned || DistanceFromPlayer() > _maxAttackDistance || !IsPlayerInSight(_maxAttackDistance))
             return false;
         attacking = StandsStill = true;
+        Play("Enemies/eye-shuts");
         return true;
     }
 

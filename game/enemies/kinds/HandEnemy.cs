@@ -4,11 +4,13 @@ namespace Drossen;
 public sealed class HandEnemy : AbstractEnemy
 {
     private const float
-        JUMP_HEIGHT = 5, JUMP_DURATION = 0.6f, FOLLOW_PLAYER_DURING_JUMP_RATIO = 0.5f, IGNORE_ATTACK_COOLDOWN_PROBABILITY = 0.22f, QUICK_KILL = 19, FALL_SPEED = 20;
+        JUMP_HEIGHT = 5, JUMP_DURATION = 0.6f, FOLLOW_PLAYER_DURING_JUMP_RATIO = 0.5f, IGNORE_ATTACK_COOLDOWN_PROBABILITY = 0.22f, QUICK_KILL = 19, FALL_SPEED = 20, SHADOW = 5;
     private static readonly Vector3 SMALL_DIFFERENCE = new(0.5f, 0, 0.5f);
 
     internal float _maxAttackDistance, _attackCooldownDuration, _attackRadius;
     internal int _attackDamage;
+    /// Where it comes down: a shadow that grows darker.
+    internal Renderer _landing = null!;
     private Countdown _achievementTime;
 
     protected override float CheckForAttackFrequence => 0.5f;
@@ -34,17 +36,27 @@ public sealed class HandEnemy : AbstractEnemy
     private void AttackClimax() => ShakeNear(0.25f);
     private void AttackEnd() => attacking = false;
 
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        _landing.Object.Active = false;
+    }
+
     private IEnumerator<Wait> Jump()
     {
+        _landing.Object.Active = true;
         Vector3 start = Transform.Position, end = start;
         for (float t = 0; t < 1; t += Time.Delta / JUMP_DURATION)
         {
             if (t < JUMP_DURATION * FOLLOW_PLAYER_DURING_JUMP_RATIO)
                 end = LandingPlace(SMALL_DIFFERENCE);
             Transform.Position = Vector3.Lerp(start, end, t) + new Vector3(0, 4 * JUMP_HEIGHT * (t - t * t), 0);
+            _landing.Transform.Position = end;
+            _landing.Shade = SHADOW * t;
             yield return Wait.Frame;
         }
         Transform.Position = end;
+        _landing.Object.Active = false;
         Land();
     }
 
@@ -64,6 +76,7 @@ public sealed class HandEnemy : AbstractEnemy
 
     protected override void OnDeath()
     {
+        _landing.Object.Active = false;
         Run(Drop());
         if (_achievementTime.IsRunning && GameData.difficulty >= GameData.DIFFICULTIES.NIGHTMARE)
             SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_HandKillInTime);

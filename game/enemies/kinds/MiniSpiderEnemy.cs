@@ -6,7 +6,11 @@ public sealed class MiniSpiderEnemy : AbstractCloseRangeEnemy
     protected override float BeingHitDuration => 1;
     protected override bool RestsAfterBlow => true;
 
-    protected override void Attack() => _animator.Trigger("meleeAttack");
+    protected override void Attack()
+    {
+        _animator.Trigger("meleeAttack");
+        Play("Enemies/mini-spider-rears");
+    }
 
     protected override void AttackClimax()
     {

@@ -3,7 +3,7 @@ namespace Drossen;
 /// Rears up, glows, and lunges straight on: whoever waits for the glow and steps aside is safe. Each burst of shots slows it.
 public sealed class WormEnemy : AbstractCloseRangeEnemy
 {
-    private const float ATTACK_FORCE = 200, REAR_DURATION = 0.25f, MOST_TURN_IN_LUNGE = 20;
+    private const float ATTACK_FORCE = 200, REAR_DURATION = 0.25f, LUNGE_DURATION = 0.08f, MOST_TURN_IN_LUNGE = 20;
 
     /// Its light, while it is about to lunge.
     internal SceneObject _emissivePart = null!;
@@ -37,6 +37,7 @@ public sealed class WormEnemy : AbstractCloseRangeEnemy
     }
 
     protected override bool RestsAfterBlow => true;
+    protected override bool IsAlwaysAsFast => true;
 
     protected override bool CheckForAttack() => !Stunned && base.CheckForAttack();
 
@@ -54,6 +55,7 @@ public sealed class WormEnemy : AbstractCloseRangeEnemy
         _animator.Trigger("lunge");
         Transform.Yaw = Angle.Toward(Transform.Yaw, Angle.Of(Player.Transform.Position - Transform.Position), MOST_TURN_IN_LUNGE);
         _rb.Push(Transform.Forward * ATTACK_FORCE, Push.Velocity);
+        yield return Wait.Seconds(LUNGE_DURATION);      // its mouth must be there
         Strike(_attackCenter.Transform.Position);
         Misc.CreateDebris(Transform.Position, 6, 1);
         ShakeNear(0.2f, 0.5f);
