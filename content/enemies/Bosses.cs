@@ -7,7 +7,7 @@ internal static class Bosses
     {
         o.Name = "Zuze";
         var zuze = EnemyBody.Add<Zuze>(o, "Zuze", radius: 2.6f, speed: 8.2f);
-        (zuze._life, zuze._points, zuze._deathVariations, zuze._healthBarType) = (3600, 1500, 4, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
+        (zuze._life, zuze._points, zuze._deathVariations, zuze._healthBarType) = (5600, 1500, 4, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
         EnemyBody.AddRagdoll(zuze, size: 1.9f);
         (zuze._maxAttackDistance, zuze._attackRadius, zuze._attackDamage, zuze._attackCooldownDuration) = (8.5f, 4, 25, 2.5f);
         zuze._nma.StoppingDistance = 6;        // his slab is long
@@ -15,7 +15,6 @@ internal static class Bosses
         zuze._attackCenter = o.AddAt("AttackCenter", new(0, 3, 5.5f));
         zuze._shootStartPoint = o.AddAt("Mouth", new(0, 8, 2)).Transform;
         EnemyBody.SetDeath(zuze, "Zuze", "zuze-death", 5);
-        zuze._shellInterval = 27;
         (zuze._achievement, zuze._music) = (SteamAchievementsManager.Ach_Zuze, "wave-industrial-loop");
         (zuze._dropCashProbability, zuze._totalCashValue) = (100, 300);
     }

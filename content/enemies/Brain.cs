@@ -10,7 +10,7 @@ internal static class BrainTemplates
     {
         o.Name = "Brain";
         var brain = EnemyBody.Add<Brain>(o, "Brain", radius: 4.8f, speed: 7);
-        (brain._life, brain._points, brain._healthBarType) = (14000, 5000, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
+        (brain._life, brain._points, brain._healthBarType) = (12500, 5000, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
         (brain._boxCollider.Size, brain._nma.StoppingDistance) = (new(9.4f, 8, 10), 8);
         brain._rb.Mass = 60;
         AddTools(brain);
@@ -18,7 +18,6 @@ internal static class BrainTemplates
         (brain._coreLight, brain._charge) = (o.AddLight(new(0, 10, 0), "#FFC060", 2.6f, 30), o.AddAt("Core", new(0, CORE, 0)).AddEffect("bosses/charge"));
         brain._secondaryAudioSource = o.AddChild("Voice").Add<AudioSource>();
         EnemyBody.SetDeath(brain, "Brain", "brain-death", 2);
-        brain._shellInterval = 32;
         (brain._achievement, brain._music, brain._musicVolume, brain._musicIsBare) = (SteamAchievementsManager.Ach_Brain, "brain-boss-fight-loop", 0.2f, true);
         (brain._dropCashProbability, brain._totalCashValue) = (100, 700);
     }

@@ -12,7 +12,7 @@ internal static class Heart
         o.Name = "Heart";
         var heart = EnemyBody.Add<Drossen.Heart>(o, "Heart", radius: 4.4f, speed: 5.5f);
         heart._rb.Mass = 40;         // shots don't shove a giant about
-        (heart._life, heart._points, heart._healthBarType) = (11500, 3500, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
+        (heart._life, heart._points, heart._healthBarType) = (10500, 3500, AbstractEnemy.HEALTH_BAR_TYPE.BOSS);
         (heart._maxMeleeDistance, heart._meleeAttackRadius, heart._attackDamage, heart._nma.StoppingDistance) = (13, 6.5f, 32, 9);
         heart._attackCenter = o.AddAt("AttackCenter", new(0, 3, 7));
         heart._minShootingOrMinesDistance = 14;
@@ -31,7 +31,6 @@ internal static class Heart
         (heart._tear, heart._spurt) = (o.AddChild("Tear").AddEffect("heart/tear"), o.AddChild("Spurt").AddEffect("heart/spurt"));
         AddBeat(o, heart._animator);
         EnemyBody.SetDeath(heart, "Heart", "heart-death", 5);
-        heart._shellInterval = 25;
         (heart._achievement, heart._music, heart._musicVolume, heart._musicIsBare) = (SteamAchievementsManager.Ach_Heart, "heart-boss-fight-loop", 0.4f, true);
         (heart._dropCashProbability, heart._totalCashValue) = (100, 700);
     }

@@ -59,7 +59,10 @@ internal static class InPlay
             mark.Color = Color.Bytes(0, 0, 0, 220);
             bar._marks.Add(mark);
         }
-        bar._shutColor = Color.Parse("#8A9296");
+        bar._plate = Terminal.Add<Image>(back.Object, "Plate", Corner.Left, 0, 0, 422, 12);
+        bar._plate.Color = Color.Parse("#A4ACB0");
+        bar._reason = Terminal.Text(o, "Reason", GameData.locale.stoneSkin.ToUpperInvariant(), Corner.Top, 0, -38, Color.Parse("#C4CCD0"));
+        Shade(o);
     }
 
     [Template("UI/DeviceActiveIcon")]

@@ -78,7 +78,7 @@ public sealed partial class InGameMainCamera : Component
         }
         var player = _playerMain!.Transform.Position;
         var sight = _playerMain.sightIncrement;
-        Transform.Position = new Vector3(player.X, _defaultY + _yIncrement, player.Z) + LookAtFirst(player) + offsets;
+        Transform.Position = new Vector3(player.X, _defaultY + _yIncrement, player.Z) + LookAtFirst(player) + LeanToBoss(player) + offsets;
         Transform.LocalAngles = new(GameData.groundHeel.X - sight.Z, GameData.globalCameraRotationY, GameData.groundHeel.Y + sight.X);
         _camera.FieldOfView = _defaultFOV + _zoomFovIncrement + _aimFovIncrement + _manualZoomValue;
     }
@@ -123,6 +123,7 @@ public sealed partial class InGameMainCamera : Component
         _defaultY = GameData.levelData.cameraDefaultY;
         _zoomFovIncrement = _yIncrement = _aimFovIncrement = _manualZoomValue = 0;
         _lastInteractedTurret = null;
+        (_boss, _lean) = (null, default);
         GameData.globalCameraRotationY = GLOBAL_CAMERA_ROTATION_Y_STEP_DEGREES * Rng.Range(-GLOBAL_CAMERA_ROTATION_Y_MAX_STEPS, GLOBAL_CAMERA_ROTATION_Y_MAX_STEPS + 1);
         var player = _playerMain.Transform.Position;
         PrepareFirstLook();
@@ -198,8 +199,11 @@ public sealed partial class InGameMainCamera : Component
         CloseIn(PlayerMain.Instance.Transform.Position, DEATH_CLOSE_UP_FOV_VALUE, DEATH_CLOSE_UP_DURATION, () => FlashNoise(FadeToReload));
     }
 
-    private void OnBossTrigger(AbstractBoss boss, Vector3 cameraOffset, float fov, bool purgeOtherEnemies) =>
+    private void OnBossTrigger(AbstractBoss boss, Vector3 cameraOffset, float fov, bool purgeOtherEnemies)
+    {
+        _boss = boss;
         LookElsewhere(boss.Transform.Position + cameraOffset, fov, BOSS_CLOSE_UP_DURATION, null);
+    }
 
     private void OnBossIntroEnd() =>
         LookElsewhere(PlayerMain.Instance.Transform.Position, _defaultFOV + _zoomFovIncrement + _aimFovIncrement, RETURN_TO_PLAYER_DURATION, () => GameData.cameraClosingUp = false);

@@ -101,13 +101,15 @@ public abstract partial class AbstractEnemy
 
     protected virtual void CreateBloodsplat(Vector3 hitOppositeDirection, Bloodsplat.TYPE type) => Bloodsplat.Create(Transform.Position with { Y = 0 }, hitOppositeDirection, type);
 
+    protected virtual bool BlastsCountForAccuracy => false;
+
     /// A blast hurts only what is seen, whatever its sender wants.
     public virtual void HitByExplosion(float maxDamage, float force, Vector3 origin, float radius, bool forceDamage = false)
     {
         if (!_canGetDamage)
             return;
         _shocked.Start(EXPLOSION_SHOCK_DURATION);
-        Damage(Explosion.DamageAt(Transform.Position, maxDamage, origin, radius), force, Misc.Direction(origin, Transform.Position), forceDamage);
+        Damage(Explosion.DamageAt(Transform.Position, maxDamage, origin, radius), force, Misc.Direction(origin, Transform.Position), forceDamage, contributeToAccuracy: BlastsCountForAccuracy);
         if (dead)
             CreateGibs(Misc.Direction(origin, Transform.Position), GIBS, GIBS_FORCE);
     }
@@ -136,7 +138,7 @@ public abstract partial class AbstractEnemy
 
     protected void ShowBossHealthBar(IReadOnlyList<float> changes) => _bossHealthBar?.Init(_life, Object, changes);
 
-    protected void ShowBossHealthBarShut(bool isShut) => _bossHealthBar?.Shut(isShut);
+    protected void ShowBossHealthBarShut(float left) => _bossHealthBar?.Shut(left);
 
     private void UpdateHealthBar()
     {

@@ -36,8 +36,8 @@ public class BrainTests : BossFixture
         brain.Damage(brain.life * 2 / 5, 0, default);
         Assert.True(IsChanging());
         int life = brain.life;
-        brain.Damage(100, 0, default);       // it lies open
-        Assert.Equal(2 * lost, life - brain.life);
+        brain.Damage(100, 0, default);       // no skin of stone while it lies open
+        Assert.Equal(lost, life - brain.life);
         Run(5);
         Assert.True(brain._legs.Enabled);
         Assert.False(IsChanging());

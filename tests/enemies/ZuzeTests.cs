@@ -29,7 +29,7 @@ public class ZuzeTests : BossFixture
     }
 
     [Fact]
-    public void No_weapon_ends_a_phase_before_its_time_and_his_own_stones_crack_his_shell()
+    public void He_is_stone_for_a_moment_when_his_fight_changes_and_his_own_stones_crack_it()
     {
         var zuze = EnterHall().GetBelow<Zuze>()!;
         zuze.Trigger();

@@ -1,18 +1,17 @@
 namespace Drossen;
 
-/// Now and then its skin is stone for a while, and it goes on: time to keep out of its way and to look into the crates, and no weapon is so strong that one never sees what it can do.
+/// When its fight changes, its skin is stone for a moment: a breath in which one keeps out of its way, looks into the crates, and sees what has changed.
 public abstract partial class AbstractBoss
 {
-    private const float SHORTEST_SHELL = 5, CRACK = 4, HEART_HEIGHT = 5, DRAWN_RADIUS = 2.6f;
+    private const float CRACK = 2, LAST_CRACK = 0.01f, HEART_HEIGHT = 5, DRAWN_RADIUS = 2.6f;
 
-    /// Seconds from one shell to the end of the next at least.
-    internal float _shellInterval;
-    private float _fightTime, _softFrom;
+    private float _shellLeft;
     private int _shells;
-    private bool _hasShell;
 
     /// Shares of its life; below each of them it hardens.
     protected virtual IReadOnlyList<float> ShellShares => PhaseShares;
+
+    protected virtual float ShellDuration => 5;
 
     /// Nothing hurts it but what it has called itself.
     internal bool IsHard { get; private set; }
@@ -25,9 +24,8 @@ public abstract partial class AbstractBoss
         base.Live();
         if (!activated)
             return;
-        _fightTime += Time.Delta;
         LoseRounds();
-        if (_hasShell && _fightTime >= _softFrom)
+        if (_shellLeft > 0 && (_shellLeft -= Time.Delta) <= 0)
             BreakShell();
         ShowShell();
     }
@@ -38,16 +36,16 @@ public abstract partial class AbstractBoss
         if (due == _shells)
             return;
         _shells = due;
-        _softFrom = Math.Max(_fightTime + SHORTEST_SHELL, _shells * _shellInterval);
-        _hasShell = true;
+        MusicManager.Instance.Grow(_shells);
+        _shellLeft = ShellDuration;
+        if (_shellLeft == 0)
+            return;
         ShowShell();
         Play("Enemies/boss-hardens", 2);
-        MusicManager.Instance.Grow(_shells);
     }
 
     private void BreakShell()
     {
-        _hasShell = false;
         ShowShell();
         Play("Enemies/boss-shell-breaks", 3);
         ShakeNear(0.4f, 0.4f);
@@ -60,20 +58,19 @@ public abstract partial class AbstractBoss
     /// By a blow of its own, or where it is weak: the shell will not hold for so long.
     protected void CrackShell()
     {
-        if (!_hasShell)
+        if (_shellLeft <= 0)
             return;
-        _softFrom -= CRACK;
+        _shellLeft = Math.Max(_shellLeft - CRACK, LAST_CRACK);
         Play("Enemies/boss-shell-breaks", 1.5f, 1.4f);
         Misc.CreateDebris(Transform.Position, 10, 2);
     }
 
     private void ShowShell()
     {
-        bool isHard = _hasShell && !IsBare;
-        if (isHard == IsHard)
-            return;
-        IsHard = _skin.IsStone = isHard;
-        ShowBossHealthBarShut(isHard);
+        bool isHard = _shellLeft > 0 && !IsBare;
+        ShowBossHealthBarShut(isHard ? _shellLeft / ShellDuration : 0);
+        if (isHard != IsHard)
+            IsHard = _skin.IsStone = isHard;
     }
 
     public override void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage = false, bool useLaserHitSound = false, bool contributeToAccuracy = false, bool isNail = false, bool isPrecision = false)

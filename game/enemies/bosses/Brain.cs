@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// Thinks with what the base was built of. First it sends its tools, a saw and rings of spit; then legs burst out of it, and the floor is no longer safe. Whenever it opens, each hit counts twice.
+/// Thinks with what the base was built of. First it sends its tools, a saw and rings of spit; then legs burst out of it, and the floor is no longer safe.
 public sealed partial class Brain : AbstractBoss, IShooter
 {
     private const float
         CAMERA_INTRO_FOV = 60, INTRO_DURATION = 3, AWAKENING = 0.8f, PHASE_TWO_LIFE = 0.67f, FIRST_PAUSE = 2,
         REDUCED_SPEED_FACTOR = 0.33f, INCREASED_SPEED_FACTOR = 2, STUNNED_SPEED_FACTOR = 0.45f, STUNNED_DURATION = 0.4f, CANNOT_BE_STUNNED_DURATION = 1,
         TURN_IN_ATTACK = 0.3f, TURN_IN_RUN = 0.45f, MELT_WAIT_DELAY = 2, MELT_DURATION = 8, MELTED_HEIGHT = 0.1f, LEGS_RADIUS = 7, QUIET_MUSIC = 0.04f, LOUD_MUSIC = 0.28f;
-    private const int LEG_SOUNDS = 4, OPEN_DAMAGE = 2;
+    private const int LEG_SOUNDS = 4;
 
     private static readonly Vector3 CAMERA_INTRO_OFFSET = new(0, 10, 0);
     private static readonly float[] PHASES = [PHASE_TWO_LIFE], SHELLS = [PHASE_TWO_LIFE, 0.33f];
@@ -74,9 +74,6 @@ public sealed partial class Brain : AbstractBoss, IShooter
 
     /// Its halves part, and what thinks between them lies bare.
     private void Open(bool isOpen) => _coreLight.Enabled = _isOpen = isOpen;
-
-    public override void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage = false, bool useLaserHitSound = false, bool contributeToAccuracy = false, bool isNail = false, bool isPrecision = false) =>
-        base.Damage(_isOpen ? damageDealt * OPEN_DAMAGE : damageDealt, hitForce, hitOppositeDirection, forceDamage, useLaserHitSound, contributeToAccuracy, isNail, isPrecision);
 
     /// Whatever it was doing, it stops: it has thought of something better.
     protected override void OnPhase()

@@ -190,7 +190,6 @@ public sealed partial class GiantEye
     private void Crash()
     {
         (_ignoresContacts, _rollingSpeed, RollsToward) = (true, 0, null);
-        CrackShell();
         SfxManager.Instance.Stop(_unfilteredAudiosource);
         Play("Enemies/giant-eye-crash", 4);
         Shake(0.5f, 2);

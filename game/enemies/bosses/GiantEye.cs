@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed partial class GiantEye : AbstractBoss, IShooter
 {
     private const float
-        VERTICAL_DEPTH_BEFORE_INTRO = 20, END_EMERGE_HEIGHT = 4, CAMERA_INTRO_FOV = 62, EMERGENCE_DURATION = 5, EMERGENCE_ROTATE_DURATION = 2,
+        VERTICAL_DEPTH_BEFORE_INTRO = 20, END_EMERGE_HEIGHT = 4, CAMERA_INTRO_FOV = 90, EMERGENCE_DURATION = 5, EMERGENCE_ROTATE_DURATION = 2,
         LOOK_AT_PLAYER_SPEED = 0.5f, TURN_SPEED = 60, LYING = 70, MELT_WAIT_DELAY = 2, MELT_DEPTH = 25, MELT_DURATION = 8, SLOW_DOWN_DURATION = 1,
         GAZE_HEIGHT = 3, GAZE_PACE = 0.7f, ROOTS_DEPTH = 1.4f, LEAST_GAZE = 10;
 
@@ -42,7 +42,9 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
     protected override float CameraIntroFov => CAMERA_INTRO_FOV;
     protected override float LongestIntro => EMERGENCE_DURATION + EMERGENCE_ROTATE_DURATION;
     protected override IReadOnlyList<float> PhaseShares => PHASES;
-    protected override bool IsBare => _pupil.IsOpen;
+    /// It dives instead.
+    protected override float ShellDuration => 0;
+    protected override bool BlastsCountForAccuracy => true;
     protected override Vector3 CashPlace => Scenes.Find("DropCashPoint")?.Transform.Position ?? base.CashPlace;
 
     protected override void OnStart()

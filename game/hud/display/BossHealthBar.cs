@@ -5,16 +5,12 @@ public sealed class BossHealthBar : Component
 {
     internal Image _foreground = null!;
     internal List<Image> _marks = [];
-    /// While nothing hurts him.
-    internal Color _shutColor;
-    private Color _openColor;
+    /// Lies over it while nothing hurts him, and draws back until he is soft.
+    internal Image _plate = null!;
+    internal Label _reason = null!;
     private int _startLife;
 
-    protected override void OnCreate()
-    {
-        _openColor = _foreground.Color;
-        Object.Active = false;
-    }
+    protected override void OnCreate() => Object.Active = false;
 
     public void Init(int life, SceneObject owner, IReadOnlyList<float>? changes = null)
     {
@@ -25,12 +21,18 @@ public sealed class BossHealthBar : Component
             _marks[i].Anchor = _marks[i].Anchor with { X = changes?.ElementAtOrDefault(i) ?? 0 };
         }
         UpdateLife(life);
+        Shut(0);
         Object.Active = true;
     }
 
     public void UpdateLife(int life) => _foreground.Transform.LocalScale = _foreground.Transform.LocalScale with { X = (float)life / _startLife };
 
-    public void Shut(bool isShut) => _foreground.Color = isShut ? _shutColor : _openColor;
+    /// <param name="left">The share of that time which is still to come.</param>
+    public void Shut(float left)
+    {
+        _plate.Object.Active = _reason.Object.Active = left > 0;
+        _plate.Transform.LocalScale = _plate.Transform.LocalScale with { X = left };
+    }
 
     public void Remove() => Object.Destroy();
 }

@@ -1,0 +1,18 @@
+namespace Drossen;
+
+/// In its fight the view leans toward the boss: what attacks is in the picture, and so is the player.
+public sealed partial class InGameMainCamera
+{
+    private const float LEAN = 0.45f, FARTHEST_LEAN = 11, LEAN_SPEED = 1.6f;
+
+    private AbstractBoss? _boss;
+    private Vector3 _lean;
+
+    private Vector3 LeanToBoss(Vector3 player)
+    {
+        var wish = IsAlive(_boss) && _boss.activated ? (_boss.Transform.Position - player) with { Y = 0 } * LEAN : default;
+        if (wish.Length() > FARTHEST_LEAN)
+            wish *= FARTHEST_LEAN / wish.Length();
+        return _lean += (wish - _lean) * Math.Min(1, LEAN_SPEED * Time.Step);
+    }
+}
