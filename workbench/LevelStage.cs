@@ -95,7 +95,19 @@ internal static class LevelStage
         foreach (var barricade in Scenes.All<IronBarricade>())
             barricade._block.Active = barricade._drillingMachineCollider.Active = false;
         Navigation.Build();
-        return Navigation.Way(builder.playerSpawnPosition, exit.Transform.ToWorld(new(0, 0, BEFORE_EXIT)), []) ? FindIslands(builder.playerSpawnPosition) : "there is no way to the exit";
+        var (from, to) = (builder.playerSpawnPosition, exit.Transform.ToWorld(new(0, 0, BEFORE_EXIT)));
+        return Navigation.Way(from, to, []) ? FindIslands(from) ?? FindWayRoundBoss(from, to) : "there is no way to the exit";
+    }
+
+    /// With a wall in place of its trigger nobody may get out.
+    private static string? FindWayRoundBoss(Vector3 start, Vector3 exit)
+    {
+        if (Scenes.First<BossTrigger>() is not { } trigger)
+            return null;
+        trigger.Object.Layer = Layers.Number("Environment");
+        trigger.Get<BoxCollider>()!.IsTrigger = false;
+        Navigation.Build();
+        return Navigation.Way(start, exit, []) ? $"a way to the exit leads round the boss of {trigger.Object.Root.Name}" : null;
     }
 
     /// Where a key item may lie that nobody gets to, or enemies wait who can't come out.

@@ -49,11 +49,29 @@ public sealed class Level6EndPart : RoomScript
     {
         _heartAsleep.Active = false;
         CloseGate(_fenceGate, GATE_MOVE_OFFSET);
+        HoldTrains(true);
+    }
+
+    /// None leaves while it beats.
+    private void HoldTrains(bool isHeld)
+    {
+        if (_platformAActivated)
+            Hold(_elementsPlatformA, _shutPlatformA, isHeld);
+        if (_platformBActivated)
+            Hold(_elementsPlatformB, _shutPlatformB, isHeld);
+    }
+
+    /// It has power: what says otherwise stays away.
+    private static void Hold(List<SceneObject> elements, List<SceneObject> shut, bool isHeld)
+    {
+        SetActive(elements, !isHeld);
+        SetActive([.. shut.Where(thing => thing.Get<InvisibleWall>() == null)], isHeld);
     }
 
     private void OnBossDead()
     {
         CloseGate(_fenceGate, -GATE_MOVE_OFFSET);
+        HoldTrains(false);
         Run(LightUp());
     }
 

@@ -61,8 +61,12 @@ public class HeartTests : GameFixture
         var hall = EnterHall();
         var gate = hall.GetBelow<Level6EndPart>()!._fenceGate.Transform;
         var open = gate.Position;
+        EventManager.OnPlatformBPowerRestored.Dispatch();
+        var train = hall.GetBelow<Level6EndPart>()!._elementsPlatformB[0];
+        Assert.True(train.IsActive);
         var heart = Wake(hall, awayFromIt: 30);
         Assert.Equal(12, Vector3.Distance(open, gate.Position), 0.01f);
+        Assert.False(train.IsActive);
 
         RunUntil(heart, () => heart._guns.TrueForAll(gun => gun.shooting));
         float before = heart._guns[0].angle;
@@ -74,6 +78,7 @@ public class HeartTests : GameFixture
         Run(20);
         Assert.Equal(0, Heartbeat.Pace);
         Assert.Equal(open, gate.Position);
+        Assert.True(train.IsActive);
         Assert.All(hall.GetBelow<Level6EndPart>()!._lightsAfterwards, light => Assert.True(light.Active));
     }
 
