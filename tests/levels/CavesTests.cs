@@ -37,4 +37,21 @@ public class CavesTests : GameFixture
         Run(8);
         Assert.True(LeadsDown());
     }
+
+    [Fact]
+    public void A_drilling_machine_hurts_whoever_stands_before_it_and_nobody_beside_it()
+    {
+        Contents.Register();
+        LevelStage.Prepare("Level8A");
+        var (player, machine) = (PlayerMain.Instance, Templates.Create<MovingDrillingMachine>("Objects/Misc/MovingDrillingMachine")!);
+        EventManager.OnLevelStart.Dispatch();
+        GameData.saveGameData.health = 100;
+        player.Reset(machine.Transform.Position + new Vector3(6, 0, 9));
+        machine.StartMove();
+        Run(1);
+        Assert.Equal(100, player.life);
+        player.Transform.Position = machine.Transform.ToWorld(new(0, 0, 9));
+        Run(1.5f);
+        Assert.True(player.life < 100);
+    }
 }

@@ -1,11 +1,15 @@
 namespace Drossen;
 
-/// Drives straight ahead, through whatever stands there.
-public sealed class MovingDrillingMachine : Component
+/// Drives straight ahead, through whatever stands there, and drills whoever does, friend or foe.
+public sealed class MovingDrillingMachine : Component, IHazard
 {
-    private const float MOVE_DURATION = 5.5f, SHAKE = 0.5f;
+    private const float MOVE_DURATION = 5.5f, SHAKE = 0.5f, BITE_INTERVAL = 0.25f, AHEAD = 14;
+    private const int DAMAGE = 60;
+    /// The head, as far as it reaches before the machine.
+    private static readonly Vector3 HEAD = new(0, 3, 7.2f), HALF_HEAD = new(2.8f, 3, 1.6f);
 
     internal float range = 40;
+    private bool _isMoving;
 
     public void StartMove() => Run(Move());
 
@@ -14,13 +18,32 @@ public sealed class MovingDrillingMachine : Component
         Vector3 start = Transform.Position, end = start + Transform.Forward * range;
         EventManager.OnShakeRequest.Dispatch(SHAKE, MOVE_DURATION * 1.25f);
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/drilling-machine-moving", 2);
+        _isMoving = true;
+        var drilling = Run(Change.Every(BITE_INTERVAL, Drill));
         for (float t = 0; t < 1; t += Time.Delta / MOVE_DURATION)
         {
             Transform.Position = Vector3.Lerp(start, end, t);
             yield return Wait.Frame;
         }
         Transform.Position = end;
+        Stop(drilling);
+        _isMoving = false;
         yield return Wait.Physics;
         Navigation.Settle(Object);
+    }
+
+    private void Drill()
+    {
+        foreach (var victim in Victims.In(Transform.ToWorld(HEAD), HALF_HEAD, Transform.Rotation))
+        {
+            victim.Damage(DAMAGE, 0, Vector3.Zero, forceDamage: true, contributeToAccuracy: true);
+            SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/saw-cuts");
+        }
+    }
+
+    public bool Threatens(Vector3 place)
+    {
+        var way = Vector3.Transform(place - Transform.Position, Quaternion.Conjugate(Transform.Rotation));
+        return _isMoving && Math.Abs(way.X) < HALF_HEAD.X + 1.5f && way.Z > 0 && way.Z < AHEAD;
     }
 }
