@@ -5,7 +5,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
 {
     public enum HEALTH_BAR_TYPE { DEFAULT, BOSS, NONE }
 
-    private const float UPDATE_DESTINATION_FREQUENCY = 0.25f, CHECK_PLAYER_FOR_ACTIVATION_FREQUENCE = 1, CHECK_PLAYER_RAY_DISTANCE = 100;
+    private const float UPDATE_DESTINATION_FREQUENCY = 0.25f, CHECK_PLAYER_FOR_ACTIVATION_FREQUENCE = 1, CHECK_PLAYER_RAY_DISTANCE = 100, FLANKING = 1.5f;
     /// Sight goes over crates, which are 3.15 high.
     private static readonly Vector3 CHECK_PLAYER_RAY_HEIGHT = new(0, 3.3f, 0);
 
@@ -76,6 +76,8 @@ public abstract partial class AbstractEnemy : Component, IKillable
     /// The template's, and its key in the pool.
     protected string Name => Object.Name;
     protected static PlayerMain Player => PlayerMain.Instance;
+    /// There they have other habits: first of all they come from both sides.
+    protected static bool IsNightmare => GameData.difficulty >= GameData.DIFFICULTIES.NIGHTMARE;
     protected static int PlayerLayerMask => Layers.Mask("Player");
     protected static int EnvironmentLayerMask => Layers.Mask("Environment");
 
@@ -108,7 +110,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
         Transform.Rotation = Quaternion.Identity;
         Speed = _baseNmaSpeed * (IsAlwaysAsFast ? 1 : _hasLivedBefore ? Rng.Range(0.7f, 1.4f) : Rng.Range(0.8f, 1.2f));
         _hasLivedBefore = true;
-        _nma.Aside = Rng.Range(-1f, 1);
+        _nma.Aside = IsNightmare ? (Rng.Chance(0.5f) ? 1 : -1) * Rng.Range(0.7f, FLANKING) : Rng.Range(-1f, 1);
         _speedRandomness = Rng.Range(0.9f, 1.1f);
         _animator.Offer("speedRandomness", _speedRandomness);
         _audioSource.Pitch = Rng.Range(0.85f, 1.1f);

@@ -11,14 +11,14 @@ public sealed class ChargingEnemy : AbstractEnemy
     internal SceneObject _geometry = null!;
     internal ParticleSystem _dust = null!;
     private Vector3 _attackingScale = Vector3.One, _chargingDirection;
-    private bool _isCharging, _hasBeenSeen, _isFalling;
+    private bool _isCharging, _hasBeenSeen, _isFalling, _isSecondRun;
 
     protected override float CheckForAttackFrequence => 0.5f;
 
     protected override void OnEnable()
     {
         base.OnEnable();
-        _isCharging = _hasBeenSeen = _isFalling = false;
+        _isCharging = _hasBeenSeen = _isFalling = _isSecondRun = false;
         Squash(Vector3.One);
     }
 
@@ -124,7 +124,8 @@ public sealed class ChargingEnemy : AbstractEnemy
 
     private IEnumerator<Wait> Recover()
     {
-        yield return Wait.Seconds(_enableAttackDelay);
+        _isSecondRun = IsNightmare && !_isSecondRun;        // there a step aside is not enough
+        yield return Wait.Seconds(_isSecondRun ? IMPACT_DURATION : _enableAttackDelay);
         StandsStill = false;
         StartCheckForAttack();
     }

@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class HandEnemy : AbstractEnemy
 {
     private const float
-        JUMP_HEIGHT = 5, JUMP_DURATION = 0.6f, FOLLOW_PLAYER_DURING_JUMP_RATIO = 0.5f, IGNORE_ATTACK_COOLDOWN_PROBABILITY = 0.22f, QUICK_KILL = 19, FALL_SPEED = 20, SHADOW = 5;
+        JUMP_HEIGHT = 5, JUMP_DURATION = 0.6f, FOLLOW_PLAYER_DURING_JUMP_RATIO = 0.5f, IGNORE_ATTACK_COOLDOWN_PROBABILITY = 0.22f, QUICK_KILL = 19, FALL_SPEED = 20, SHADOW = 5, LEAD = 0.25f;
     private static readonly Vector3 SMALL_DIFFERENCE = new(0.5f, 0, 0.5f);
 
     internal float _maxAttackDistance, _attackCooldownDuration, _attackRadius;
@@ -49,7 +49,7 @@ public sealed class HandEnemy : AbstractEnemy
         for (float t = 0; t < 1; t += Time.Delta / JUMP_DURATION)
         {
             if (t < JUMP_DURATION * FOLLOW_PLAYER_DURING_JUMP_RATIO)
-                end = LandingPlace(SMALL_DIFFERENCE);
+                end = LandingPlace(IsNightmare ? Player.Get<Body>()!.Velocity * LEAD : SMALL_DIFFERENCE);      // or where he is running to
             Transform.Position = Vector3.Lerp(start, end, t) + new Vector3(0, 4 * JUMP_HEIGHT * (t - t * t), 0);
             _landing.Transform.Position = end;
             _landing.Shade = SHADOW * t;

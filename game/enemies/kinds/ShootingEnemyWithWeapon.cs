@@ -18,6 +18,7 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
     private float _originalFindingPlayerSpeed, _standOff, _angle;
     private Vector3 _lastStoredPlayerHitPointPosition;
     private Countdown _turned;
+    private bool _isResting;
 
     public Transform shootStartPoint { get; private set; } = null!;
     public override float angle => _angle;
@@ -43,7 +44,7 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
     {
         base.OnEnable();
         _findingPlayerSpeed = _originalFindingPlayerSpeed;
-        _shootingLr.Enabled = false;
+        _shootingLr.Enabled = _isResting = false;
         _animator.Set("alternateWalking", _useAlternateWalking);
         if (_tentaclesAnimator != null)
             _tentaclesAnimator.Speed = 1;
@@ -68,7 +69,7 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
         bool mayShoot = canGetDamage && distance <= _maxShootingDistance && HasInLine();
         if (mayShoot && !attacking)
             Run(Attack());
-        StandsStill = mayShoot && distance <= _standOff;
+        StandsStill = mayShoot && distance <= _standOff && !(IsNightmare && _isResting);        // there they come nearer after each burst
         _nma.StoppingDistance = StandsStill ? _standOff : 0;        // round whatever stands between them
     }
 
@@ -113,7 +114,9 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
         _weapon.PullTrigger();
         yield return Wait.Seconds(_averagePullTriggerDuration * Rng.Range(0.5f, 1.5f));
         ReleaseTrigger();
+        _isResting = true;
         yield return Wait.Seconds(_shootingCooldownDuration);
+        _isResting = false;
         _findingPlayerSpeed = _originalFindingPlayerSpeed;
         attacking = false;
     }

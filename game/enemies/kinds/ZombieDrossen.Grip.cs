@@ -12,7 +12,7 @@ public sealed partial class ZombieDrossen
 
     protected override void AttackClimax()
     {
-        if (Strike(_attackCenter.Transform.Position) && _grips && !_gripRest.IsRunning && !GameData.gameOver && Player.playerMovements.IsFree)
+        if (Strike(_attackCenter.Transform.Position) && (_grips || IsNightmare) && !_gripRest.IsRunning && !GameData.gameOver && Player.playerMovements.IsFree)
             Run(Hold());
     }
 
@@ -74,7 +74,8 @@ public sealed partial class ZombieDrossen
     protected override void OnHurt()
     {
         base.OnHurt();
-        LetGo();
+        if (!IsNightmare)       // there only a dash does, or its death
+            LetGo();
     }
 
     protected override void OnGameOver()
