@@ -6,6 +6,8 @@ public sealed class ChargingEnemy : AbstractEnemy
     private const float
         MIN_DISTANCE_TO_DAMAGE_PLAYER = 1, PAWING_DURATION = 0.6f, MOST_SQUASHED = 0.5f, IMPACT_DURATION = 1, REBOUND = 30, FALL_SPEED = 30, ABYSS = 14;
 
+    private static readonly Vector3 BREAST = new(0, 1.5f, 0);
+
     internal float _maxAttackDistance, _enableAttackDelay, _chargingSpeed;
     internal int _attackDamage;
     internal SceneObject _geometry = null!;
@@ -90,17 +92,27 @@ public sealed class ChargingEnemy : AbstractEnemy
         if (!_isCharging)
             return;
         Transform.Position += _chargingDirection * (_chargingSpeed * Time.Step);
-        if (Physics.Ray(Transform.Position + Vector3.UnitY, -Vector3.UnitY, 2, Layers.Mask("FloorRoof"), out _))
-            return;
-        _isFalling = true;
-        Die();
+        if (IsWallAhead())
+            RunInto(isPlayer: false);
+        else if (!Physics.Ray(Transform.Position + Vector3.UnitY, -Vector3.UnitY, 2, Layers.Mask("FloorRoof"), out _))
+        {
+            _isFalling = true;
+            Die();
+        }
     }
+
+    /// One that it touched when it set off reports no new touch.
+    private bool IsWallAhead() => Physics.Ray(Transform.Position + BREAST, _chargingDirection, _nma.Radius, EnvironmentLayerMask, out _);
 
     protected override void OnTriggerEnter(Collider other)
     {
         bool isPlayer = other.Object.Layer == Player.Object.Layer;
-        if (!_isCharging || !isPlayer && other.Object.Layer != Layers.Number("Environment"))
-            return;
+        if (_isCharging && (isPlayer || other.Object.Layer == Layers.Number("Environment")))
+            RunInto(isPlayer);
+    }
+
+    private void RunInto(bool isPlayer)
+    {
         if (isPlayer)
             DamagePlayer(_attackDamage);
         else
