@@ -6,6 +6,8 @@ try
 {
     Log.Least = LogLevel.Warning;           // the rest tells what lies where
     Trouble.Watch();
+    foreach (string word in Edition.Read(args))
+        Log.Warn($"Nothing is called {word}.");
     Contents.Register();
     Settings.LoadWindowMode();
     Scenes.Load("SplashScreen");

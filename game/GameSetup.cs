@@ -6,7 +6,7 @@ public static class GameSetup
     public static void Run()
     {
         // the other editions look for each other's folders by this one word
-        DataFolder.Name = GameData.PROLOGUE ? "Drossen" : "DrossenFull";
+        DataFolder.Name = Edition.IsPrologue ? "Drossen" : "DrossenFull";
         DefineLayers();
         Bindings.Define(DefaultKeys.ALL);
     }

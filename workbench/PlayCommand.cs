@@ -3,7 +3,7 @@ namespace Drossen.Workbench;
 /// Plays by a list of steps, as a person would, and takes pictures on the way.
 internal static class PlayCommand
 {
-    [Command("play", "SCENE or PART \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN] [weapon=AmericanAutomaticRifle] [gadget=] [modifiers=StrayCat,…] [pixels=448] [quality=4] [or=0] [data=FOLDER] [day=200] [shop=40]")]
+    [Command("play", "SCENE or PART \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN] [weapon=AmericanAutomaticRifle] [gadget=] [modifiers=StrayCat,…] [pixels=448] [quality=4] [or=0] [data=FOLDER] [day=200] [shop=40] [edition=cheats]")]
     internal static int Run(Arguments arguments)
     {
         string steps = arguments.Count > 1 ? arguments[1] : throw new ArgumentException($"Its steps:\n{Step.List()}\n");
@@ -17,6 +17,7 @@ internal static class PlayCommand
         string? kept = arguments.Text("data");
         string folder = kept ?? Directory.CreateTempSubdirectory("drossen-play-").FullName;
         DataFolder.Use(folder);
+        Edition.Read([arguments.Text("edition") ?? ""]);
         Studio.Open(arguments.Text("size"));
         if (arguments.Text("language") is { } language)
             Preferences.Set("language", language);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Frames a second, and their mean. Off unless the build says otherwise.
+/// Frames a second, and their mean. Shown by `./play frames`.
 public sealed class DebugUI : Component
 {
     private static DebugUI? _instance;

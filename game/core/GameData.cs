@@ -6,11 +6,7 @@ public static partial class GameData
     public enum DIFFICULTIES { EASY, MEDIUM, HARD, NIGHTMARE, NEW_GAME_PLUS, IRON_MAN }
     public enum ENDING { DESTRUCTION, REBOOT }
 
-    // Build flags and constants
-    public static bool DIRECT_DEBUG_LEVEL;
-    /// A level index; -1 and -2 are the endings, -3 the daily challenge.
-    public static int DIRECT_DEBUG_LEVEL_NUMBER;
-    public static bool FORCE_STEAM_DECK_VERSION;
+    // What holds for the whole process (see Edition too), and constants
     public static bool STEAM_VERSION;
     public static bool STARTING_FROM_START_SCREEN;
     public static readonly Vector3 LINE_RENDERERS_HEIGHT_CORRECTION = new(0, 0.25f, 0);
@@ -24,13 +20,8 @@ public static partial class GameData
     public const int ITEM_PICKUP_SCORE = 300;
     /// The player can't be hurt.
     public static bool IDDQD;
-    public static bool DEBUG_UI;
-    public static bool PROLOGUE;
-    public static bool CHEAT_CODES;
-    public static bool DONT_SAVE_DEFEATED_BOSSES;
     public static int JUMP_TO_LEVEL = -1;
     public static bool UI_HIDDEN;
-    public static bool CONTIGUOUS_PROPS_SYSTEM;
 
     // Language and catalogs
     public static string? language;
@@ -131,7 +122,7 @@ public static partial class GameData
 
     public static bool HasModifier(string id) => saveGameData.gameplayModifiers.Contains(id);
 
-    public static bool IS_STEAM_DECK => FORCE_STEAM_DECK_VERSION || STEAM_VERSION && IStorefront.Current is { IsHandheld: true };
+    public static bool IS_STEAM_DECK => Edition.IsHandheld || STEAM_VERSION && IStorefront.Current is { IsHandheld: true };
 
     /// Setting it sets the three multipliers; they are not saved, so whoever starts or continues a run sets it again.
     public static DIFFICULTIES difficulty
@@ -222,7 +213,7 @@ public static partial class GameData
     public static bool IsAbilityUnlocked(string id) => saveGameData.unlockedAbilities.Contains(id);
     public static bool IsShieldingAbilityInProgress() => abilityInProgressId == "Shield";
     public static bool IsItemUnlocked(string id) => unlockedItemsData.items.Contains(id);
-    public static bool IsBossAlreadyDefeated(string id) => !DONT_SAVE_DEFEATED_BOSSES && defeatedBossesData.bosses.Contains(id);
+    public static bool IsBossAlreadyDefeated(string id) => !Edition.KeepsBosses && defeatedBossesData.bosses.Contains(id);
 
     public static void IncrementCompendiumProgress(string id)
     {

@@ -33,7 +33,7 @@ public sealed class SplashScreen : Component
         _logo.Enabled = _presents.Enabled = false;
         SfxManager.Instance.Play(_audioSource, "computer-startup", volume: 0.3f);
         MonitorOverlay.Instance.HideBlackScreen();
-        if (GameData.DIRECT_DEBUG_LEVEL || GameData.STARTING_FROM_START_SCREEN)
+        if (Edition.Level != null || GameData.STARTING_FROM_START_SCREEN)
             LoadStartScreen();
     }
 

@@ -16,11 +16,6 @@ public abstract partial class AbstractDailyChallengeRoom : Component
 
     protected override void OnCreate()
     {
-        if (GameData.DIRECT_DEBUG_LEVEL)
-        {
-            Scenes.Load("SplashScreen");
-            return;
-        }
         GameData.TintBlood(standard: false);
         DailyRun.Begin();
         _trigger.OnEntered.Add(Init);
@@ -28,8 +23,6 @@ public abstract partial class AbstractDailyChallengeRoom : Component
 
     protected override void OnStart()
     {
-        if (GameData.DIRECT_DEBUG_LEVEL)
-            return;
         MonitorOverlay.Instance.HideBlackScreen();
         GameData.Reset();
         GameData.levelStats.startTime = DateTime.Now;

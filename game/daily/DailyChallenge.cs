@@ -19,7 +19,7 @@ public sealed partial class DailyChallenge : MenuView
         Object.Active = true;
         if (GameData.STEAM_VERSION)
             _board.Open();
-        if (GameData.DIRECT_DEBUG_LEVEL && GameData.DIRECT_DEBUG_LEVEL_NUMBER == -3)
+        if (Edition.Level == StartScreen.DAILY)
             Confirm();
     }
 

@@ -73,6 +73,6 @@ public sealed class DailyChallengeRecapScreen : HeldExitScreen
     {
         GameData.Reset();
         EventManager.OnLeavingGame.Dispatch();
-        Scenes.Load(GameData.DIRECT_DEBUG_LEVEL ? "SplashScreen" : "StartScreen");
+        Scenes.Load("StartScreen");
     }
 }

@@ -5,13 +5,6 @@ public sealed class DailyChallengeStoryScreen : TypedScreen
 {
     protected override string Content => "TEST DAILY CHALLENGE STORY";
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        if (GameData.DIRECT_DEBUG_LEVEL && GameData.DIRECT_DEBUG_LEVEL_NUMBER == -3)
-            LoadRoom();
-    }
-
     protected override void Leave() => MonitorOverlay.Instance.ShowBlackScreen(LoadRoom);
 
     private static void LoadRoom() => Scenes.Load(DailyChallengeData.roomId);

@@ -11,8 +11,7 @@ public abstract class AbstractLevel : LevelFlow
     protected override void OnCreate()
     {
         base.OnCreate();
-        if (!GameData.DIRECT_DEBUG_LEVEL)
-            _levelBuilder.OnDone.Add(OnLevelBuilderDone);
+        _levelBuilder.OnDone.Add(OnLevelBuilderDone);
     }
 
     private void OnLevelBuilderDone()

@@ -11,8 +11,6 @@ public abstract class AbstractWaveLevel : LevelFlow
 
     protected override void OnStart()
     {
-        if (GameData.DIRECT_DEBUG_LEVEL)
-            return;
         GenerateLoot();
         MonitorOverlay.Instance.HideBlackScreen();
         Run(BuildNavMesh(NAVIGATION_DELAY));

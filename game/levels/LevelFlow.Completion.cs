@@ -29,7 +29,7 @@ public abstract partial class LevelFlow
         GameData.completedLevelName = GameData.levelData.name;
         ChooseNextLevel(run);
         Log.Info($"game complete? {GameData.gameComplete}");
-        if (GameData.CHEAT_CODES && GameData.JUMP_TO_LEVEL != -1)
+        if (GameData.JUMP_TO_LEVEL != -1)
             run.level = GameData.JUMP_TO_LEVEL;
     }
 
@@ -68,7 +68,7 @@ public abstract partial class LevelFlow
 
     internal static void ChooseNextLevel(SaveGameDataVO run)
     {
-        if (GameData.PROLOGUE)
+        if (Edition.IsPrologue)
         {
             if (run.level == 0)
                 run.level = 1;

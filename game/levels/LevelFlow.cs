@@ -17,10 +17,7 @@ public abstract partial class LevelFlow : Component
 
     protected override void OnCreate()
     {
-        if (GameData.DIRECT_DEBUG_LEVEL)
-            Scenes.Load("SplashScreen");
-        if (GameData.CHEAT_CODES)
-            GameData.JUMP_TO_LEVEL = -1;
+        GameData.JUMP_TO_LEVEL = -1;
     }
 
     /// The level stands: brings in the player and all that is shared, and lets it begin.
@@ -53,7 +50,7 @@ public abstract partial class LevelFlow : Component
         }
         PlayObjects.Bring();
         _player = PlayerMain.Instance.Object;
-        if (GameData.DEBUG_UI)
+        if (Edition.ShowsFrameRate)
             _ = DebugUI.Instance;
         PlayerMain.Instance.Reset(playerSpawnPosition);
         if (GameData.HasModifier("StrayCat") && Templates.Exists("Objects/Misc/StrayCat"))

@@ -12,7 +12,6 @@ public sealed class LevelPart : Component
     internal int _minIndexInCombination, _maxIndexInCombination;
     internal SceneObject? _props, _misc, _enemies;
     internal LevelPartFloor? _floor;
-    private readonly List<string> _contiguousLevelPartIds = [];
     private bool _visited;
 
     public bool mandatory => _mandatory;
@@ -40,8 +39,6 @@ public sealed class LevelPart : Component
             anchor.angle = (anchor.angle + steps * ROTATION_STEP_AMOUNT) % 360;
     }
 
-    public void StoreContiguousLevelPartId(string id) => _contiguousLevelPartIds.Add(id);
-
     protected override void OnCreate()
     {
         Show(_props, false);
@@ -49,16 +46,13 @@ public sealed class LevelPart : Component
         Show(_enemies, false);
         EventManager.OnLevelStart.Add(OnLevelStart);
         EventManager.OnMapShowHide.Add(OnMapShowHide);
-        if (GameData.CONTIGUOUS_PROPS_SYSTEM)
-            EventManager.OnCurrentLevelPartNameUpdated.Add(CheckContiguity);
         if (_floor != null)
             _floor.OnVisitedRequest.Add(OnVisited);
     }
 
     private void OnLevelStart()
     {
-        if (!GameData.CONTIGUOUS_PROPS_SYSTEM)
-            Show(_props, true);
+        Show(_props, true);
         Show(_misc, true);
         Show(_enemies, true);
         if (_misc != null)
@@ -85,10 +79,6 @@ public sealed class LevelPart : Component
         GameData.currentLevelPartName = Object.Name;
         EventManager.OnCurrentLevelPartNameUpdated.Dispatch();
     }
-
-    /// Shows only what lies in the player's part and next to it.
-    private void CheckContiguity() =>
-        Show(_props, GameData.currentLevelPartName is { } name && (name == Object.Name || _contiguousLevelPartIds.Contains(name)));
 
     private void OnMapShowHide(bool shown)
     {

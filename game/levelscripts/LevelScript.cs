@@ -7,7 +7,7 @@ public abstract class LevelScript : GenericLevel
     {
         base.OnCreate();
         EventManager.OnLevelStart.Add(OnLevelStart);
-        if (GameData.CHEAT_CODES)
+        if (Edition.HasCheats)
             EventManager.OnDebugTestBoss.Add(TestBoss);
     }
 

@@ -55,7 +55,7 @@ public sealed class Abilities : ListView<AbilitiesItem>
             Focused.Confirm(confirmPrimary: false);
         if (Input.Pressed("Unequip"))
             Focused.Unequip();
-        if (GameData.CHEAT_CODES)
+        if (Edition.HasCheats)
             ReadCheat();
     }
 

@@ -9,6 +9,8 @@ public sealed class StartScreen : Component
         ITEMS, COMPENDIUM, HIGH_SCORES, OPTIONS, CREDITS, CONTROLS_REMAPPING_KM, CONTROLS_REMAPPING_J, GAMEPLAY_MODIFIERS,
     }
 
+    /// Among the places where `Edition.Level` leads to.
+    public const int DAILY = -3;
     private static readonly Color
         COVER_IMAGE_COLOR_DEFAULT = Color.Bytes(255, 255, 255, 200), COVER_IMAGE_COLOR_LIGHT = Color.Bytes(255, 255, 255, 20),
         COVER_IMAGE_COLOR_BARELY_VISIBLE = Color.Bytes(255, 255, 255, 5), COVER_IMAGE_COLOR_BESIDE = Color.Bytes(255, 255, 255, 110);       // what stands at the left leaves room for it
@@ -41,7 +43,7 @@ public sealed class StartScreen : Component
         if (GameData.alreadyAvailableAbilitiesIds == null)
             GameData.InitAlreadyAvailableAbilities();
         _ = CustomCursor.Instance;
-        if (GameData.CHEAT_CODES)
+        if (Edition.HasCheats)
             _ = CheatCodes.Instance;
         _title.Text = GameData.locale.title;
         _coverPosition = _coverImage.Position;
@@ -72,8 +74,8 @@ public sealed class StartScreen : Component
             return;
         _version.Text = Version;
         Run(Change.Every(BLINK_TITLE_CURSOR_INTERVAL, () => _title.Cursor = !_title.Cursor));
-        if (GameData.DIRECT_DEBUG_LEVEL)
-            JumpToLevel();
+        if (Edition.Level is { } level)
+            JumpTo(level);
         else
         {
             ChangeView(VIEWS.MAIN_MENU);
@@ -81,16 +83,18 @@ public sealed class StartScreen : Component
         }
     }
 
-    /// A development aid.
-    private void JumpToLevel()
+    /// Once: whoever comes back finds the menu.
+    private void JumpTo(int level)
     {
-        GameData.DIRECT_DEBUG_LEVEL = false;
-        int level = GameData.DIRECT_DEBUG_LEVEL_NUMBER;
-        if (level == -3)
-        {
+        if (level == DAILY)
             ChangeView(VIEWS.DAILY_CHALLENGE);
-            return;
-        }
+        else
+            Begin(level);
+        Edition.Level = null;
+    }
+
+    private static void Begin(int level)
+    {
         GameData.saveGameData.level = level;
         GameData.difficulty = GameData.DIFFICULTIES.EASY;
         SaveManager.SaveGame();

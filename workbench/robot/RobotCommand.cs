@@ -5,11 +5,12 @@ namespace Drossen.Workbench;
 internal static class RobotCommand
 {
     /// Fails on an error, on a level that can't be finished, and on whatever else the referee sees.
-    [Command("robot", "[seed=1] [level=LEVEL] [until=SCENE] [seconds=600] [pictures=FOLDER] [every=5] [from=0] [new=0] [difficulty=EASY] [power=100] [platform=A] [special=1] [shop=0]   (shop=0 tells what it earns; new=1 finds the way and misses, as a newcomer does)")]
+    [Command("robot", "[seed=1] [level=LEVEL] [until=SCENE] [seconds=600] [pictures=FOLDER] [every=5] [from=0] [new=0] [difficulty=EASY] [power=100] [platform=A] [special=1] [shop=0] [edition=prologue]   (shop=0 tells what it earns; new=1 finds the way and misses, as a newcomer does)")]
     internal static int Run(Arguments arguments)
     {
         string folder = Directory.CreateTempSubdirectory("drossen-robot-").FullName;
         DataFolder.Use(folder);
+        Edition.Read([arguments.Text("edition") ?? ""]);
         Log.Least = LogLevel.Warning;
         int seed = (int)arguments.Number("seed", 1);
         var play = new Playthrough(seed, arguments.Number("new", 0) == 1);

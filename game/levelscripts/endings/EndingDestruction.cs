@@ -15,12 +15,6 @@ public sealed partial class EndingDestruction : Component
 
     protected override void OnCreate()
     {
-        if (GameData.DIRECT_DEBUG_LEVEL)
-        {
-            Enabled = false;
-            Scenes.Load("SplashScreen");
-            return;
-        }
         _digitalNoise.Enabled = _blackScreen.Enabled = false;
         _position = Above(_cameraPoints[0], _cameraGO.Transform.Position.Y);
         WriteAltitude(_altitude);
