@@ -9,6 +9,8 @@ public static class Png
 {
     public static void Save(string file, int width, int height, byte[] pixels)
     {
+        if (!file.EndsWith(".png"))
+            throw new ArgumentException($"{file} is no name for a picture: it ends in .png.");
         if (Path.GetDirectoryName(file) is { Length: > 0 } folder)
             Directory.CreateDirectory(folder);
         File.WriteAllBytes(file, Encode(width, height, pixels));

@@ -8,6 +8,7 @@ internal static class SoundCommands
     [Command("sound", "NAME FILE.png   (the name may hold *)")]
     internal static int Draw(Arguments arguments)
     {
+        string file = arguments[1];
         string[] parts = arguments[0].Split('*');
         var chosen = Sounds.Book.All.Where(recipe => Matches(recipe.Name, parts)).ToArray();
         if (chosen.Length == 0)
@@ -20,7 +21,7 @@ internal static class SoundCommands
             picture.Draw(i, channels[0].Select(x => x * chosen[i].UsualVolume).ToArray(), chosen[i].Rate);
             Console.WriteLine(new SoundFigures(chosen[i], channels));
         }
-        picture.Save(arguments[1]);
+        picture.Save(file);
         return 0;
     }
 

@@ -18,8 +18,6 @@ internal sealed class Level(string id)
     internal View? Scenery;
     /// In Hz, by the story items that are recordings.
     internal readonly Dictionary<string, float[]> Voices = [];
-    /// Objectives that nothing in the level completes yet.
-    internal readonly List<string> Unfinished = [];
     private readonly List<(TextLine Line, string What, string Name, Func<string, bool> Exists)> _names = [];
 
     internal LevelStyle? Style => StyleName == null ? null : LevelStyles.Find(StyleName);

@@ -24,7 +24,6 @@ internal sealed class LevelReader
             case "style": BeginStyle(line); break;
             case "closings": ReadNames(line, Level.Closings, "closing", name => Templates.Exists("Objects/Misc/" + name)); break;
             case "eerie": ReadNames(line, Level.EerieSounds, "sound", name => IsSound("Audio/Sfx/Environment/Eerie/" + name)); break;
-            case "unfinished": ReadNames(line, Level.Unfinished, "objective", KnownNames.IsObjective); break;
             case "ambience": ReadAmbience(line); break;
             case "voice": ReadVoice(line); break;
             case "view": ReadView(line); break;

@@ -11,8 +11,6 @@ internal static class LevelScenes
             (flow._baseAmbientAudioClip, flow._baseAmbientVolume) = (level.Ambience, level.AmbienceVolume);
         if (o.Get<AbstractDailyChallengeRoom>() is { } room)
             (room._baseAmbientAudioClip, room._baseAmbientVolume) = (level.Ambience, level.AmbienceVolume);
-        if (level.Unfinished.Count > 0)
-            o.Add<UnfinishedObjectives>()._ids = level.Unfinished;
         if (level.EerieSounds.Count > 0)
             AddEerieSounds(o, level.EerieSounds);
     }

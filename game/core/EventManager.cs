@@ -26,7 +26,6 @@ public static class EventManager
     public static readonly GameEvent OnUISizeOptionChange = new();
     public static readonly GameEvent OnZoomTypeOptionChange = new();
     public static readonly GameEvent OnResolutionOptionChange = new();
-    public static readonly GameEvent OnAccentColorChange = new();
     /// waveId
     public static readonly GameEvent<string> OnWaveTriggered = new();
     /// waveId
@@ -48,9 +47,6 @@ public static class EventManager
     public static readonly GameEvent OnPlayerFights = new();
     public static readonly GameEvent OnPlayerAimStart = new();
     public static readonly GameEvent OnPlayerAimEnd = new();
-    /// position
-    public static readonly GameEvent<Vector3> OnCameraCloseUpRequest = new();
-    public static readonly GameEvent OnCameraReleaseRequest = new();
     public static readonly GameEvent OnAmmoCollectedOrDropped = new();
     /// weapon
     public static readonly GameEvent<IWeapon> OnAmmoUpdate = new();
@@ -60,8 +56,6 @@ public static class EventManager
     /// gadgetId
     public static readonly GameEvent<string> OnGadgetDropped = new();
     public static readonly GameEvent OnGadgetUnequipped = new();
-    /// itemId
-    public static readonly GameEvent<string> OnItemPickup = new();
     public static readonly GameEvent OnInGameOverviewShown = new();
     public static readonly GameEvent OnInGameOverviewHidden = new();
     public static readonly GameEvent OnLeavingGame = new();
@@ -85,9 +79,6 @@ public static class EventManager
     public static readonly GameEvent<string> OnPlayerAbilityExpire = new();
     public static readonly GameEvent OnBetweenLevelsScreenAppear = new();
     public static readonly GameEvent OnStoryScreenAppear = new();
-    public static readonly GameEvent OnItemsAppear = new();
-    public static readonly GameEvent OnItemPickUpViewAppear = new();
-    public static readonly GameEvent OnTutorialAppear = new();
     /// currentPageInd, totPages
     public static readonly GameEvent<int, int> OnStoryUpdate = new();
     /// currentPageInd, totPages
@@ -101,14 +92,11 @@ public static class EventManager
     /// currentPageInd, totPages
     public static readonly GameEvent<int, int> OnItemPickUpViewUpdate = new();
     /// currentPageInd, totPages
-    public static readonly GameEvent<int, int> OnInventoryDescriptionUpdate = new();
-    /// currentPageInd, totPages
     public static readonly GameEvent<int, int> OnTutorialScreenUpdate = new();
     public static readonly GameEvent OnPreLevelScreenAppear = new();
     public static readonly GameEvent OnEndPrologueScreenAppear = new();
     /// currentPageInd, totPages
     public static readonly GameEvent<int, int> OnEndPrologueScreenUpdate = new();
-    public static readonly GameEvent OnSplashScreenAppear = new();
     public static readonly GameEvent OnNewGameConfirmCountdown = new();
     /// amount
     public static readonly GameEvent<int> OnCashCollected = new();
@@ -116,9 +104,6 @@ public static class EventManager
     public static readonly GameEvent<int, bool> OnPlayerHealthRestore = new();
     /// restoreValue
     public static readonly GameEvent<int> OnArmorUse = new();
-    public static readonly GameEvent OnContinueAfterGameOverRequestBossFightStart = new();
-    /// playerIntroClassName
-    public static readonly GameEvent<string> OnLevelIntroRequest = new();
     /// coverPosition
     public static readonly GameEvent<Vector3> OnPlayerCoverRequest = new();
     public static readonly GameEvent OnPlayerCoverCancel = new();
@@ -178,7 +163,6 @@ public static class EventManager
     public static readonly GameEvent<bool> OnSpaceCenterWarehousePuzzleViewClosed = new();
     public static readonly GameEvent OnVSyncOptionChange = new();
     public static readonly GameEvent OnLootViewerShown = new();
-    public static readonly GameEvent OnLootViewerHidden = new();
     public static readonly GameEvent OnPlatformAPowerRestored = new();
     public static readonly GameEvent OnPlatformBPowerRestored = new();
     /// action, systemId
@@ -192,13 +176,9 @@ public static class EventManager
     public static readonly GameEvent OnWoodsElectricitySwitchedOn = new();
     /// pause
     public static readonly GameEvent<bool> OnFloatingUIStartPauseRequest = new();
-    /// ammoType, amount
-    public static readonly GameEvent<string, int> OnEnemyMagnetAmmoCollected = new();
     /// waveId
     public static readonly GameEvent<string> OnDailyChallengeWaveStart = new();
     public static readonly GameEvent OnDailyChallengeRecapScreenShown = new();
-    /// message
-    public static readonly GameEvent<string> OnDailyChallengePickUp = new();
     public static readonly GameEvent OnDailyChallengeLoreItemUnlocked = new();
     /// newRecord
     public static readonly GameEvent<bool> OnDailyChallengeUploadScoreComplete = new();

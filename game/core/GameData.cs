@@ -17,7 +17,6 @@ public static partial class GameData
     public static readonly Color ORIGINAL_WALL_DECALS_BLOOD = Color.White;
     public static readonly Color DARKER_BLOOD = new(0.43f, 0.43f, 0.43f, 1);
     public static readonly Color DARKER_DECALS_BLOOD = new(0.21f, 0.21f, 0.21f, 1);
-    public const int ITEM_PICKUP_SCORE = 300;
     /// The player can't be hurt.
     public static bool IDDQD;
     public static int JUMP_TO_LEVEL = -1;
@@ -68,16 +67,12 @@ public static partial class GameData
     public static bool gameOver;
     /// He is on the way out, and the screen goes black.
     public static bool hasLeftLevel;
-    public static bool intro;
     public static bool reloadingLevel;
-    public static WaveVO? currentWaveData;
-    public static bool waveInProgress;
     public static bool gamePaused;
     public static bool cameraClosingUp;
     public static bool inBetweenLevels;
     public static bool showingStoryScreen;
     public static bool showingEndPrologueScreen;
-    public static int slowmoVictimsCounter;
     public static int sessionCash;
     public static int sessionScore;
     public static PlayerStatsVO sessionPlayerStats = new();
@@ -111,7 +106,7 @@ public static partial class GameData
     public static bool IsAttemptOver => gameOver || hasLeftLevel;
 
     /// Nobody steers the player now.
-    public static bool IsPlayHeld => gameOver || gamePaused || inBetweenLevels || showingStoryScreen || showingEndPrologueScreen || intro || cameraClosingUp;
+    public static bool IsPlayHeld => gameOver || gamePaused || inBetweenLevels || showingStoryScreen || showingEndPrologueScreen || cameraClosingUp;
 
     /// The last level is behind it, and its ending ahead.
     public static bool gameComplete => saveGameData.finalScene != "";
@@ -180,11 +175,13 @@ public static partial class GameData
     {
         playerDamageComingDirection = Vector3.Zero;
         projectilesHeightFromGround = 2;
+<<<<<<< HEAD
         gameOver = hasLeftLevel = prologueComplete = false;
         slowmoVictimsCounter = 0;
+=======
+        gameOver = prologueComplete = gameComplete = false;
         dataDiskFoundId = null;
-        currentWaveData = null;
-        waveInProgress = gamePaused = cameraClosingUp = inBetweenLevels = showingStoryScreen = showingEndPrologueScreen = false;
+        gamePaused = cameraClosingUp = inBetweenLevels = showingStoryScreen = showingEndPrologueScreen = false;
         currentOverview = null;
         currentLevelPartName = null;
         globalCameraRotationY = 0;

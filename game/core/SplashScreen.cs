@@ -39,7 +39,6 @@ public sealed class SplashScreen : Component
 
     protected override void OnStart()
     {
-        EventManager.OnSplashScreenAppear.Dispatch();
         if (Misc.GetResolutionRatio() == Misc.RESOLUTION_RATIO.TWENTYONE_BY_NINE)
         {
             _text.FontSize = MathF.Round(_text.FontSize * ULTRAWIDE_CHANGE_RATIO);

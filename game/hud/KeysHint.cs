@@ -35,7 +35,6 @@ public sealed class KeysHint : Component
             update.Add((page, pages) => ShowPage(page, pages, [ACTIONS.BACK], continues: pages > 1));
         EventManager.OnGameplayModifiersUpdate.Add((page, pages) => ShowPage(page, pages, [ACTIONS.TICK, ACTIONS.BACK], continues: false));
         EventManager.OnHintsRequest.Add(Show);
-        EventManager.OnInventoryDescriptionUpdate.Add((page, pages) => ShowPage(page, pages, [ACTIONS.BACK], continues: false));
         EventManager.OnLanguageChange.Add(() => Show(Of(StartScreen.VIEWS.OPTIONS)));       // where it is changed
     }
 

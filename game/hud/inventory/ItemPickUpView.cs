@@ -37,7 +37,6 @@ public sealed class ItemPickUpView : InGameOverview
         }
         _data = data;
         _confirmed = false;
-        EventManager.OnItemPickUpViewAppear.Dispatch();
         Open();
         _pages.Begin(data.Story);
         if (data.recordingSfx)
@@ -47,7 +46,6 @@ public sealed class ItemPickUpView : InGameOverview
     protected override void OnOpen()
     {
         Unlock();
-        EventManager.OnItemPickup.Dispatch(_data.id);
         if (_data.numericPadCode != "")
             GameData.numericPadCodes.Add(_data.numericPadCode);
         _itemName.Text = _data.name.ToUpperInvariant();

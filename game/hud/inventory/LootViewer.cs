@@ -141,6 +141,5 @@ public sealed class LootViewer : MenuView
         owner = null;
         Object.Active = false;
         EmptyList();
-        EventManager.OnLootViewerHidden.Dispatch();
     }
 }
