@@ -29,7 +29,11 @@ internal static class LevelCommand
         Log.Written += (level, _) => faults += level >= LogLevel.Warning ? 1 : 0;
         Catalogs.LoadLevelList();
         foreach (string level in arguments.Count > 0 ? [arguments[0]] : GameData.levelsListData.levelsList.Where(Catalogs.HasLayouts))
-            faults += Assemble(level);
+        {
+            int found = Assemble(level);        // meanwhile the log counts too
+            faults += found;
+            LevelStage.Leave();
+        }
         return faults == 0 ? 0 : 1;
     }
 

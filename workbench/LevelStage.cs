@@ -60,6 +60,14 @@ internal static class LevelStage
         return hasBegun ? builder : null;
     }
 
+    /// Its scripts have a last frame, in which the records must still be those of their level.
+    internal static void Leave()
+    {
+        Scenes.Register(SCENE, () => { });
+        Scenes.Load(SCENE);
+        Loop.Frame(1 / 60f);
+    }
+
     private static string? FindOverlap()
     {
         var covered = new Dictionary<(float, float), string>();

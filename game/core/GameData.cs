@@ -175,11 +175,7 @@ public static partial class GameData
     {
         playerDamageComingDirection = Vector3.Zero;
         projectilesHeightFromGround = 2;
-<<<<<<< HEAD
         gameOver = hasLeftLevel = prologueComplete = false;
-        slowmoVictimsCounter = 0;
-=======
-        gameOver = prologueComplete = gameComplete = false;
         dataDiskFoundId = null;
         gamePaused = cameraClosingUp = inBetweenLevels = showingStoryScreen = showingEndPrologueScreen = false;
         currentOverview = null;
