@@ -11,6 +11,8 @@ internal sealed unsafe class DrawList
     private const float LEAST_CASTER = 2.2f;
     /// Triangles whose sides are no longer than so many points of the picture are lit at their corners.
     private const float FINE = 5;
+    /// Of the middle of the view.
+    private const float NEAR = 18, GIRTH = 3;
 
     private readonly List<Batch> _batches = [];
     private readonly GpuBuffer _bones = new(BufferTargetARB.TextureBuffer);
@@ -87,6 +89,13 @@ internal sealed unsafe class DrawList
                 Shade(renderer, batch);
             if (renderer.Mark == ClassMark.Player)
                 Find(mesh, isWhole ? -1 : slot, null, Pass.Hidden).Add() = instance;
+        }
+        if (renderer.Mark == ClassMark.Enemy && Vector3.DistanceSquared(renderer.Middle, _view!.Focus) < NEAR * NEAR)
+        {
+            // Whoever bites from behind the lower wall is seen there. A little closer to the eye: nobody hides himself.
+            matrix.Translation += Vector3.Normalize(_view.Eye - renderer.Middle) * GIRTH;
+            instance.Place(matrix);
+            Find(model?.ShadowMesh ?? mesh, -1, null, Pass.Hidden).Add() = instance;
         }
         if (renderer.Cast && caster != null && caster != mesh && instance.Extra.W == 1)
         {
