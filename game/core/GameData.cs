@@ -25,6 +25,8 @@ public static partial class GameData
     // Language and catalogs
     public static string? language;
     public static Locale locale = null!;
+    /// What is painted on floors, by its English words.
+    public static List<LineVO> signs = [];
     public static LevelsListData levelsListData = null!;
     public static ItemsData itemsData = null!;
     public static CompendiumData compendiumData = null!;

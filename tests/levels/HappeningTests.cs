@@ -155,6 +155,14 @@ public class HappeningTests : GameFixture
     }
 
     [Fact]
+    public void What_is_written_on_floors_is_written_in_all_languages()
+    {
+        var signs = Catalogs.ReadLines("Signs").ConvertAll(sign => sign.id);
+        var words = from room in Rooms.All from thing in room.Things where thing.Sign.What == "Objects/Props/Words" select thing.Sign.Text("text")!.Replace("\\n", "\n");
+        Assert.Empty(words.Where(text => text.Where(char.IsLetter).Distinct().Count() > 1 && !text.Contains('[') && !text.Contains('{')).Except(signs));
+    }
+
+    [Fact]
     public void What_is_said_is_said_in_all_languages()
     {
         foreach (string file in Directory.GetFiles(Path.Combine(Resources.Root, "data", "Json", "Lines")))

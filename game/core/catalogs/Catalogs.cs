@@ -9,6 +9,8 @@ public static class Catalogs
             GameData.language = "EN";
         GameData.locale = Read<Locale>("Locale" + GameData.language);
         Font.Language = GameData.language;
+        if (GameData.signs.Count == 0)
+            GameData.signs = ReadLines("Signs");
     }
 
     public static void LoadLevelList() => GameData.levelsListData ??= Read<LevelsListData>("Levels");
