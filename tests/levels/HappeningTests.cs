@@ -155,6 +155,23 @@ public class HappeningTests : GameFixture
     }
 
     [Fact]
+    public void A_room_sends_somebody_after_who_left_it_and_is_alone()
+    {
+        var cell = Build("when quiet: P sends 2 Cook");
+        var player = PlayerMain.Instance.Transform;
+        player.Position = new(90, 0, 0);
+        Run(20);
+        Assert.Empty(cell.AllBelow<Puppet>());      // he has never been there
+        player.Position = default;
+        cell.Get<LevelPart>()!.floor!.RequestVisited();
+        Run(20);
+        Assert.Empty(cell.AllBelow<Puppet>());      // nobody appears before his eyes
+        player.Position = new(90, 0, 0);
+        Run(3);
+        Assert.Equal(2, cell.AllBelow<Puppet>().Count);
+    }
+
+    [Fact]
     public void What_is_written_on_floors_is_written_in_all_languages()
     {
         var signs = Catalogs.ReadLines("Signs").ConvertAll(sign => sign.id);
