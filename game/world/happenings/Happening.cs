@@ -77,7 +77,7 @@ public sealed class Happening : Component
     {
         var player = PlayerMain.Instance.Transform.Position with { Y = 0 };
         foreach (var thing in _things)
-            if (IsAlive(thing) && Vector3.Distance(thing.Transform.Position with { Y = 0 }, player) < _reach)
+            if (IsAlive(thing) && thing.IsActive && Vector3.Distance(thing.Transform.Position with { Y = 0 }, player) < _reach)
                 return true;
         return false;
     }

@@ -49,7 +49,7 @@ public sealed class AntennasAlignementPuzzleView : RowOverview<AntennasAlignemen
     }
 
     /// It flickers, and tells how much is wrong, not what.
-    private float GetMisalignmentValue() => MathF.Abs(_columns.Sum(column => column.marker.step * Rng.Range(1, 1.15f)));
+    private float GetMisalignmentValue() => _columns.Sum(column => Math.Abs(column.marker.step) * Rng.Range(1, 1.15f));
 
     protected override void OnClosed() => DispatchSteps(immediate: false);
 }
