@@ -55,8 +55,8 @@ internal static class DailyThings
     private static void Label(SceneObject o)
     {
         var label = o.Add<DailyChallengeFleshDisposalCenterWallLabel>();
-        var sheet = o.AddChild("Sheet");
-        sheet.Transform.LocalScale = new(1.6f, 1.6f, 1);
+        var sheet = o.AddAt("Sheet", new(0, 0, 1.4f));
+        (sheet.Transform.LocalAngles, sheet.Transform.LocalScale) = (new(55, 180, 0), new(1.9f, 1.9f, 1));      // leans out of the wall, to be read from above
         label._meshRenderer = sheet.Add<Renderer>();
         (label._meshRenderer.Mesh, label._meshRenderer.Cast) = (Marks.Quad, false);
         label._meshRenderer.Material = _labels;
