@@ -64,6 +64,8 @@ public abstract partial class LevelFlow
         run.numericPadCodes = [];
         if (GameData.dataDiskFoundId is { } disk)
             Inventory.Instance.DestroyItem(disk);
+        foreach (var key in GameData.keyItemsData.keyItems)     // there is no door for them any more
+            Inventory.Instance.DestroyItem(key.id);
     }
 
     internal static void ChooseNextLevel(SaveGameDataVO run)
