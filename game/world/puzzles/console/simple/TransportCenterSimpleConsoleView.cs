@@ -32,7 +32,7 @@ public sealed class TransportCenterSimpleConsoleView : SimpleConsoleView
     {
         base.OnFrame();
         float time = (float)(Time.RealNow % 1000), lost = 1 - _buttons[0].Progress;
-        _train.Transform.LocalPosition = new Vector3(MathF.Sin(time * 0.9f) + MathF.Sin(time * 2.3f) * 0.4f, MathF.Sin(time * 1.4f) * 0.5f, 0) * _stray * lost;
+        _train.Transform.LocalPosition = new Vector3(MathF.Sin(time * 0.9f) + MathF.Sin(time * 2.3f) * 0.4f, MathF.Sin(time * 1.4f) * 0.3f, 0) * _stray * lost;
         _train.Transform.LocalAngles = new(0, 0, MathF.Sin(time * 1.1f) * 160 * lost);
     }
 
