@@ -6,7 +6,10 @@ public sealed class FloatingNotification : Component
     private const float
         MOVE_DURATION = 0.5f, Y_OFFSET = 50, CRITICAL_Y_OFFSET = 100, OBJECTIVE_NOTIFICATION_STAY_DURATION = 3, BIGGER_LABEL_SIZE = 20,
         READING_DURATION = 1.5f,
-        SPREAD = 100, RISE = 24, SWAY = 12, MARGIN = 24;       // the first round the owner, in pixels of a screen 1080 high; then on the canvas
+        SPREAD = 100, RISE = 24, SWAY = 12;       // the first round the owner, in pixels of a screen 1080 high; then on the canvas
+
+    /// The clock stands in the upper corner, health and weapon in the lower ones.
+    private static readonly Vector2 MARGIN = new(24, 64);
 
     internal Label _label = null!;
     internal Color _color, _criticalColor, _objectiveColor;
@@ -31,7 +34,7 @@ public sealed class FloatingNotification : Component
         _label.Text = Capitals(content);
         _label.Color = levelObjective ? _objectiveColor : critical ? _criticalColor : _color;
         var canvas = Get<Canvas>()!;
-        _reach = Vector2.Max(default, (new Vector2(canvas.Width, canvas.Height) - _label.PreferredSize) / 2 - new Vector2(MARGIN));
+        _reach = Vector2.Max(default, (new Vector2(canvas.Width, canvas.Height) - _label.PreferredSize) / 2 - MARGIN);
         bool isSaid = customDuration > 0;       // by him and by nobody else
         (_owner, _beside) = (owner, (isSaid ? default : Rng.InCircle * SPREAD) + new Vector2(0, critical ? CRITICAL_Y_OFFSET : Y_OFFSET));
         if (levelObjective)
