@@ -53,7 +53,15 @@ public class AntennaHallTests : GameFixture
         while (view._columns.Find(column => column.marker.step != 0) is { } column)
             column.marker.Move(-column.marker.step);
         view.Show();
+        AntennasAlignementPuzzleMarker above = view._columns[1].marker, below = view._columns[5].marker;
+        above.Move(1);
+        below.Move(-1);
         Run(0.1f);
+        Assert.StartsWith("2.", view._misalignementValue.Text);
+        above.Move(-1);
+        below.Move(1);
+        Run(0.1f);
+        Assert.Equal("0.0", view._misalignementValue.Text);
         view.Hide();
         Run(1);
         Assert.True(console.disabled);
