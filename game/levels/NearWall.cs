@@ -3,7 +3,7 @@ namespace Drossen;
 /// The wall at the lower edge of a room hides what stands at its foot or hangs on it, and parts lie any way round: what the player looks for steps out from under it, and switches lie on its edge.
 internal static class NearWall
 {
-    private const float HIDDEN = 3.6f, STEP = 1.6f, ROOM = 5, HEIGHT = 1;
+    private const float HIDDEN = 3.6f, STEP = 1.6f, ROOM = 5, HEIGHT = 1, ABOVE_FURNITURE = 8;
 
     internal static void StepOut(SceneObject misc)
     {
@@ -64,7 +64,7 @@ internal static class NearWall
 
     private static void StepOut(UprightText words)
     {
-        var place = words.Transform.Position with { Y = HEIGHT };
+        var place = words.Transform.Position with { Y = ABOVE_FURNITURE };
         float reach = HIDDEN + words._words.Size / 2;
         if (!Physics.Ray(place, -Vector3.UnitZ, reach, Solid, out var wall) || Physics.Ray(place, Vector3.UnitZ, ROOM, Solid, out _))
             return;
