@@ -51,8 +51,7 @@ internal static class NearWall
     private static void LayOnEdge(AbstractInteractable thing)
     {
         const float HUNG_AT = 3, BEHIND_EDGE = 1.6f;
-        var face = new SceneObject("Face");
-        face.SetParent(thing.Object, keepWorld: false);
+        var face = thing.Object.AddChild("Face");
         foreach (var part in thing.Object.Children.ToArray())
             if (part.Get<Renderer>() != null && part != thing._circle)      // its light still falls on the floor
                 part.SetParent(face, keepWorld: false);
