@@ -28,6 +28,19 @@ public static partial class Controls
     /// Where a stick points, as the camera of the level sees the ground.
     public static Vector3 OnGround(Vector3 tilt) => Vector3.Transform(tilt, Angle.About(Vector3.UnitY, GameData.globalCameraRotationY));
 
+    /// What the pointer covers, at this height; none where there is no camera, or only sky.
+    public static Vector3? PointedPlace(float height)
+    {
+        if (Camera.Main is not { } camera)
+            return null;
+        var ray = camera.Ray(Input.Mouse);
+        float distance = (height - ray.From.Y) / ray.Direction.Y;
+        return distance > 0 && float.IsFinite(distance) ? ray.At(distance) : null;
+    }
+
+    /// How far the pointer is from the middle of the picture: -1 to 1, to the right and up.
+    public static Vector3 PointerFromMiddle => new(Input.Mouse.X / (Display.Width / 2) - 1, 0, Input.Mouse.Y / (Display.Height / 2) - 1);
+
     /// The first key of an action on what the player uses now.
     public static string GetKeyLabel(string action)
     {

@@ -7,7 +7,7 @@ public sealed partial class InGameMainCamera : Component
         DEATH_CLOSE_UP_DURATION = 1, DEATH_CLOSE_UP_FOV_VALUE = 40, BOSS_CLOSE_UP_DURATION = 1, RETURN_TO_PLAYER_DURATION = 1,
         SHAKE_3D_MIN_DISTANCE_FROM_PLAYER = 20, SHAKE_3D_MAX_DISTANCE_FROM_PLAYER = 100,
         AIM_FOV_INCREMENT = 10, AIM_FOV_INCREMENT_DURATION = 1, TURRET_USE_AIM_FOV_INCREMENT = 25, TURRET_AIM_FOV_INCREMENT_DURATION = 3,
-        TURRET_USE_FORWARD_OFFSET = 10, TURRET_USE_FORWARD_OFFSET_SPEED = 15, TURRET_CANCEL_FORWARD_OFFSET_SPEED = 20,
+        TURRET_USE_FORWARD_OFFSET = 10, TURRET_USE_FORWARD_OFFSET_SPEED = 3,
         SIN_COS_OFFSET_SPEED = 0.7f, SIN_COS_OFFSET_RADIUS_X = 0.4f, SIN_COS_OFFSET_RADIUS_Y = 0.6f,
         MANUAL_ZOOM_STEP_DEGREES = 10, MANUAL_ZOOM_SPEED = 6;
     private const int MAX_MANUAL_ZOOM_STEP = 2, GLOBAL_CAMERA_ROTATION_Y_MAX_STEPS = 3, GLOBAL_CAMERA_ROTATION_Y_STEP_DEGREES = 5;
@@ -18,10 +18,9 @@ public sealed partial class InGameMainCamera : Component
     private PlayerMain? _playerMain;
     private Vector3 _closingUpPosition, _shakeOffset, _sinCosOffset, _turretUseForwardOffset;
     private float _defaultFOV, _zoomFovIncrement, _aimFovIncrement, _manualZoomValue;
-    private float _defaultY, _yIncrement, _turretUseForwardOffsetIncr;
+    private float _defaultY, _yIncrement;
     private float _sinCosOffsetAngleX, _sinCosOffsetAngleY;
     private int _manualZoomStep;
-    private SceneObject? _lastInteractedTurret;
     private Jolt _jolt = null!;
     private Routine? _zoom, _widen, _closeUp;
 
@@ -83,18 +82,13 @@ public sealed partial class InGameMainCamera : Component
         _camera.FieldOfView = _defaultFOV + _zoomFovIncrement + _aimFovIncrement + _manualZoomValue;
     }
 
+    /// Toward the pointer, not along the barrel: that turns to what the pointer covers, and the two would chase each other.
     private void LookAheadOnTurret()
     {
-        if (!IsAlive(_lastInteractedTurret))
-        {
-            (_turretUseForwardOffsetIncr, _turretUseForwardOffset) = (0, Vector3.Zero);
-            return;
-        }
-        if (_playerMain!.usingTurret)
-            _turretUseForwardOffsetIncr = Math.Min(_turretUseForwardOffsetIncr + TURRET_USE_FORWARD_OFFSET_SPEED * Time.Step, TURRET_USE_FORWARD_OFFSET);
-        else if (_turretUseForwardOffsetIncr > 0)
-            _turretUseForwardOffsetIncr = Math.Max(_turretUseForwardOffsetIncr - TURRET_CANCEL_FORWARD_OFFSET_SPEED * Time.Step, 0);
-        _turretUseForwardOffset = _lastInteractedTurret.Transform.Forward * _turretUseForwardOffsetIncr;
+        var way = !_playerMain!.usingTurret ? Vector3.Zero
+            : Input.LastController == Controller.Gamepad ? _playerMain.Transform.Forward
+            : Controls.OnGround(Controls.PointerFromMiddle);
+        _turretUseForwardOffset = Vector3.Lerp(_turretUseForwardOffset, way * TURRET_USE_FORWARD_OFFSET, 1 - MathF.Exp(-TURRET_USE_FORWARD_OFFSET_SPEED * Time.Step));
     }
 
     private void Sway()
@@ -122,7 +116,7 @@ public sealed partial class InGameMainCamera : Component
         _defaultFOV = GameData.levelData.cameraDefaultFOV;
         _defaultY = GameData.levelData.cameraDefaultY;
         _zoomFovIncrement = _yIncrement = _aimFovIncrement = _manualZoomValue = 0;
-        _lastInteractedTurret = null;
+        _turretUseForwardOffset = default;
         (_boss, _lean) = (null, default);
         GameData.globalCameraRotationY = GLOBAL_CAMERA_ROTATION_Y_STEP_DEGREES * Rng.Range(-GLOBAL_CAMERA_ROTATION_Y_MAX_STEPS, GLOBAL_CAMERA_ROTATION_Y_MAX_STEPS + 1);
         var player = _playerMain.Transform.Position;
@@ -175,11 +169,7 @@ public sealed partial class InGameMainCamera : Component
     private void OnPlayerAimEnd() => Widen(0, AIM_FOV_INCREMENT_DURATION);
     private void OnPlayerUseTurretCancel() => Widen(0, TURRET_AIM_FOV_INCREMENT_DURATION);
 
-    private void OnPlayerUseTurretRequest(SceneObject turret)
-    {
-        _lastInteractedTurret = turret;
-        Widen(TURRET_USE_AIM_FOV_INCREMENT, TURRET_AIM_FOV_INCREMENT_DURATION);
-    }
+    private void OnPlayerUseTurretRequest(SceneObject turret) => Widen(TURRET_USE_AIM_FOV_INCREMENT, TURRET_AIM_FOV_INCREMENT_DURATION);
 
     private void Widen(float degrees, float duration)
     {
@@ -195,7 +185,7 @@ public sealed partial class InGameMainCamera : Component
 
     private void OnGameOver()
     {
-        (_turretUseForwardOffsetIncr, _turretUseForwardOffset) = (0, Vector3.Zero);
+        _turretUseForwardOffset = default;
         CloseIn(PlayerMain.Instance.Transform.Position, DEATH_CLOSE_UP_FOV_VALUE, DEATH_CLOSE_UP_DURATION, () => FlashNoise(FadeToReload));
     }
 

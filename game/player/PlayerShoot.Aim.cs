@@ -15,16 +15,13 @@ public sealed partial class PlayerShoot
 
     private void AimWithMouse()
     {
-        if (Camera.Main is not { } camera)
-            return;
-        var ray = camera.Ray(Input.Mouse);
         var place = AimingPlace;
-        float distance = (place.Y - ray.From.Y) / ray.Direction.Y;
-        _sightPosition = distance > 0 && float.IsFinite(distance) ? ray.At(distance) : Vector3.Zero;
-        aimingDirection = Misc.Direction(place, _sightPosition);
+        if (Controls.PointedPlace(place.Y) is not { } pointed)
+            return;
+        _sightPosition = pointed;
+        aimingDirection = Misc.Direction(place, pointed);
         angle = Angle.Of(aimingDirection);
-        var pan = new Vector3(Input.Mouse.X / (Display.Width / 2) - 1, 0, Input.Mouse.Y / (Display.Height / 2) - 1) * SIGHT_RADIUS;
-        LeanTo(pan);
+        LeanTo(Controls.PointerFromMiddle * SIGHT_RADIUS);
     }
 
     private void AimWithStick()

@@ -24,6 +24,16 @@ public class TurretTests : RangeTest
         return turret;
     }
 
+    /// The view leans after the pointer.
+    private static void KeepPointingAt(Vector3 place)
+    {
+        for (int i = 0; i < 60; i++)
+        {
+            RangeCommand.PointAt(place with { Y = GameData.projectilesHeightFromGround });
+            Play(FRAME);
+        }
+    }
+
     /// As long as the key is held.
     [Fact]
     public void Whoever_mans_it_turns_with_it_and_fires_where_he_points()
@@ -32,8 +42,7 @@ public class TurretTests : RangeTest
         int rounds = turret._totAmmo;
         Assert.Equal((true, $"{GameData.locale.ammoLabel}: {rounds}"), (Player.usingTurret, _hint));
         var dummy = AddDummy(16, 3);
-        Input.MoveMouse(new(Display.Width * 0.9f, Display.Height / 2));
-        Play(0.2f);
+        KeepPointingAt(dummy.Transform.Position);
         Assert.Equal((90, -2), (MathF.Round(turret.angle), MathF.Round(Player.Transform.Position.X - turret.Transform.Position.X)));
         Hold(Key.MouseLeft, 1);
         Assert.Equal(_hint, $"{GameData.locale.ammoLabel}: {turret._totAmmo}");
@@ -42,6 +51,23 @@ public class TurretTests : RangeTest
         Input.Set(Key.E, 0);
         Play(0.1f);
         Assert.Equal((false, false, null), (Player.usingTurret, turret.interacting, Player.Object.Parent));
+    }
+
+    /// Though the view leans ahead; and a stick that rests leaves it where it was.
+    [Fact]
+    public void It_points_at_whom_the_pointer_covers_however_near()
+    {
+        var turret = Man();
+        foreach (int side in (int[])[5, -5])
+        {
+            KeepPointingAt(At(side, 3));
+            Assert.Equal(180 - 18 * side, turret.angle, 1f);
+        }
+        Input.Set(Key.LeftStickX, 1);
+        Play(0.1f);
+        Input.Set(Key.LeftStickX, 0);
+        Play(0.5f);
+        Assert.Equal(90, turret.angle, 1f);
     }
 
     [Fact]

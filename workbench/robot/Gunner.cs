@@ -58,7 +58,7 @@ internal sealed class Gunner(Hands hands, Walker walker)
         }
         hands.Walk(default);
         hands.Hold(Key.E, gun.interacting || Time.Frame % 30 < 15);       // until it has taken hold
-        Hands.Point(place + enemy.Transform.Position - gun.Transform.Position);
+        Hands.Point(enemy.Transform.Position);
         hands.Hold(Key.MouseLeft, gun.interacting);
         return true;
     }

@@ -88,13 +88,14 @@ public abstract class AbstractTurret : AbstractInteractable, IShooter
         _weapon.HoldTrigger(Input.Held("Shoot"));
     }
 
-    /// By the stick that walks: the other thumb holds the key.
+    /// At what the pointer covers, or by the stick that walks: the other thumb holds the key. A stick at rest leaves it as it is.
     private void Aim()
     {
-        var tilt = Input.LastController == Controller.Gamepad
-            ? new Vector3(Input.Axis("MoveHorizontal"), 0, Input.Axis("MoveVertical"))
-            : new(Input.Mouse.X - Display.Width / 2, 0, Input.Mouse.Y - Display.Height / 2);
-        Transform.Yaw = angle = Misc.PositiveAngle(Angle.Of(Controls.OnGround(tilt)));
+        var way = Input.LastController == Controller.Gamepad
+            ? Controls.OnGround(new(Input.Axis("MoveHorizontal"), 0, Input.Axis("MoveVertical")))
+            : Controls.PointedPlace(GameData.projectilesHeightFromGround) - Transform.Position ?? default;
+        if (way != default)
+            Transform.Yaw = angle = Misc.PositiveAngle(Angle.Of(way));
     }
 
     private void ShowSight()
