@@ -18,7 +18,9 @@ public sealed class PlayerMovements : Component
     internal Transform _checkFloorVisitedTransform = null!;
 
     private PlayerMain _playerMain = null!;
-    private Vector3 _movements, _movingDirection;
+    /// As the keys say, and turned with the view.
+    private Vector3 _steering, _movements;
+    private Vector3 _movingDirection;
     private float _speedMult;
     private bool _rechargingMinSprint, _dashEnable = true, _slowedDown;
     private SceneObject? _originalParent;
@@ -79,7 +81,7 @@ public sealed class PlayerMovements : Component
     private void ReadMovement()
     {
         if (!dashing && !usingTurret)
-            _movements = Controls.OnGround(new(Input.Axis("MoveHorizontal"), 0, Input.Axis("MoveVertical")));
+            _movements = Controls.OnGround(_steering = new(Input.Axis("MoveHorizontal"), 0, Input.Axis("MoveVertical")));
         _movingDirection = Misc.Normalize(_movements);
         movingDirectionAngle = Angle.Of(_movements);
         _playerMain.animator.Set("aiming", _playerMain.aiming);
@@ -130,7 +132,7 @@ public sealed class PlayerMovements : Component
         return true;
     }
 
-    /// Backward, in one of eight directions, out of harm's way.
+    /// Backward, in one of the eight directions of the keys, out of harm's way.
     private void Dash()
     {
         SfxManager.Instance.PlayOneShot(_audioSource, "Player/dodge", 0.7f);
@@ -141,7 +143,8 @@ public sealed class PlayerMovements : Component
         _playerMain.animator.Trigger("dash");
         OnDash.Dispatch();
         _rb.Drag = DASH_DRAG;
-        _rb.Push(new Vector3(MathF.Round(_movingDirection.X), 0, MathF.Round(_movingDirection.Z)) * DASH_FORCE, Push.Impulse);
+        var way = Misc.Normalize(_steering);
+        _rb.Push(Controls.OnGround(new(MathF.Round(way.X), 0, MathF.Round(way.Z))) * DASH_FORCE, Push.Impulse);
         Face(-_movingDirection);
         _dashSmoke.Play();
     }

@@ -203,6 +203,22 @@ public class PlayerTests : RangeTest
         }
     }
 
+    [Theory]
+    [InlineData(-15, 0)]
+    [InlineData(-15, 1)]
+    [InlineData(10, 1)]
+    public void A_dash_goes_where_one_walks_however_the_view_is_turned(int turn, int right)
+    {
+        Enter("Crowbar");
+        GameData.globalCameraRotationY = turn;
+        Input.Set(Key.W, 1);
+        Input.Set(Key.D, right);
+        Play(0.2f);
+        Press(Key.Space);
+        Play(0.2f);
+        Assert.Equal(turn + 45 * right, Angle.Of(Player.Transform.Position - FiringRange.Stand), 1f);
+    }
+
     [Fact]
     public void A_blow_hits_all_that_stand_before_one_and_each_once()
     {
