@@ -14,7 +14,7 @@ public sealed class MD5A2 : AbstractWeapon
 
     private IEnumerator<Wait> Burst(int rounds)
     {
-        for (; rounds > 0 && !reloading; rounds--)
+        for (; rounds > 0 && HasRound && !reloading; rounds--)        // in slow motion bursts overlap
         {
             Kick();
             Spend();
