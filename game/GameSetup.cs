@@ -22,6 +22,7 @@ public static class GameSetup
         for (int i = 0; i < names.Length; i++)
             Layers.Define(8 + i, names[i]);
         Off("IgnoreCollisionsWithPlayer", "Player");
+        Off("IgnoreCollisionsWithPlayer", "Turrets");       // he throws over his cover
         Off("IgnoreCollisionsWithEnemies", "Enemies");
         Off("Enemies", "Enemies");              // they keep apart by walking
         foreach (string other in names)

@@ -51,6 +51,7 @@ internal static class Containers
     internal static T AddCrate<T>(SceneObject o, string model, string marks, string lid, string name) where T : Crate, new()
     {
         var crate = Interactables.Add<T>(o, model);
+        Interactables.StopShots(o);
         crate._lootableName = name;
         crate._animator = o.Add<Animator>();
         crate._animator.Controller = lid;

@@ -7,6 +7,7 @@ internal static class Fixtures
     private static void UpgradeStation(SceneObject o)
     {
         var station = Interactables.Add<UpgradeStation>(o, "UpgradeStation", 3.4f);
+        Interactables.StopShots(o);
         o.Add<Animator>().Controller = "Rotor";
         station._lightRenderer = Interactables.AddLamp(o, new(0, 4.85f, -1.9f), 2);
         station._mapSymbol = MapTemplates.AddStation(o);
@@ -28,6 +29,7 @@ internal static class Fixtures
     private static void AddValve(SceneObject o, string wheel, int value)
     {
         var valve = Interactables.Add<ValvesPuzzleValve>(o, "ValveColumn", 3);
+        Interactables.StopShots(o);
         valve._value = value;
         valve._valveContainer = o.AddAt("Wheel", new(0, 3, 0));
         valve._valveContainer.Transform.LocalAngles = new(-90, 0, 0);
@@ -53,7 +55,7 @@ internal static class Fixtures
     private static void Cover(SceneObject o)
     {
         Interactables.Add<Cover>(o, "Barricade", 3.6f)._meshRenderer = o.Child("Body")!.Get<Renderer>()!;
-        AddBlock(o, "Environment", o.Get<BoxCollider>()!.Size with { Y = 4 });
+        o.Layer = Layers.Number("Turrets");         // stops shots, but not those of who stands at it
     }
 
     /// `scale=12,1,1 messageLocaleID=woodsWrongWay destroyAfterObjective=`

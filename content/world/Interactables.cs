@@ -22,6 +22,21 @@ internal static class Interactables
         return used;
     }
 
+    /// What stands in their way, as a machine does and a crate does not. Looks go over it.
+    internal static void StopShots(SceneObject o)
+    {
+        const float SHOTS = 2.2f, LOOKS = 2.9f;
+        var box = o.Get<BoxCollider>()!;
+        float top = box.Center.Y + box.Size.Y / 2;
+        if (top <= SHOTS || top - box.Size.Y > SHOTS)
+            return;
+        var block = o.AddChild("Block");
+        block.Layer = Layers.Number("Environment");
+        float height = Math.Min(top, LOOKS);
+        var body = block.Add<BoxCollider>();
+        (body.Center, body.Size) = (box.Center with { Y = height / 2 }, box.Size with { Y = height });
+    }
+
     /// Blinks until it is used.
     internal static Renderer AddLamp(SceneObject o, Vector3 place, float scale = 1)
     {

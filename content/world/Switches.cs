@@ -73,6 +73,7 @@ internal static class Switches
     internal static void Add<T>(SceneObject o, string model, Vector3 lamp) where T : BaseSwitch, new()
     {
         var used = Interactables.Add<T>(o, model);
+        Interactables.StopShots(o);
         used._lightRenderer = Interactables.AddLamp(o, lamp);
         used._light = o.AddLight(lamp + new Vector3(0, 1, 0.5f), "#59E8FF", 0.9f, 14);
     }

@@ -6,6 +6,8 @@ public abstract class FlyingProjectile : AbstractProjectile
     /// From so far behind it looks again: its victims move too.
     private const float LOOK_BACK = 1;
     private const float HEAD_HEIGHT = 6.5f;
+    /// Whoever stands so near a cover fires over it.
+    private const float COVER_REACH = 5;
     private static readonly int MET = Layers.Mask("Environment", "FloorRoof", "Turrets", "PlayerShield", "Player", "Enemies", "Destructible");
 
     internal float _radius = 0.15f;
@@ -94,6 +96,8 @@ public abstract class FlyingProjectile : AbstractProjectile
         if (_met.Contains(collider) || IsOwners(collider.Object))
             return true;
         _met.Add(collider);
+        if (collider.Object.Layer == Layers.Number("Turrets") && Vector3.Distance(place, _owner.Object.Transform.Position) < COVER_REACH)
+            return true;
         Transform.Position = place;
         OnMeet(collider);
         return _flight == flight;
