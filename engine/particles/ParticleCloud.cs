@@ -3,7 +3,7 @@ namespace Engine;
 /// The living particles of one system.
 internal sealed class ParticleCloud(ParticleSystem system)
 {
-    private const float FLOOR = 0.06f;
+    private const float FLOOR = 0.06f, CLEARANCE = 0.05f;
 
     private Particle[] _particles = [];
     private int _count;
@@ -32,6 +32,8 @@ internal sealed class ParticleCloud(ParticleSystem system)
         var position = transform.Position + Vector3.Transform((place + layer.Shift) * scale, transform.Rotation) - moved * ago + velocity * seconds * ago;
         if (layer.Height is { } height)
             position.Y = height;
+        if (system.CollidesWith != 0 && Physics.Ray(transform.Position, position - transform.Position, Vector3.Distance(transform.Position, position), system.CollidesWith, out var between))
+            position = between.Point + between.Normal * CLEARANCE;      // which it meets first
         if (_count == _particles.Length)
             Array.Resize(ref _particles, Math.Max(16, _count * 2));
         _particles[_count++] = new()

@@ -96,6 +96,7 @@ public class ShotTests : RangeTest
     [InlineData("OldRevolver", 9f, 0.05f, false)]
     [InlineData("PumpActionShotgunCal12", 9f, 0.05f, false)]
     [InlineData("RailHuntingRifle", 9f, 2f, true)]
+    [InlineData("Flamethrower", 2f, 0.5f, false)]
     public void Walls_stop_shots_however_thin_and_near_they_are(string weapon, float wall, float thickness, bool passes)
     {
         Enter(weapon);
@@ -105,6 +106,42 @@ public class ShotTests : RangeTest
         Hold(Key.MouseLeft, 0.1f);
         Play(0.5f);
         Assert.Equal(passes, dummy.Hits > 0);
+    }
+
+    /// The second one is the first, which has bounced off the wall and tumbled.
+    [Fact]
+    public void A_grenade_stays_before_a_wall_and_the_next_flies_level()
+    {
+        Enter("GrenadeLauncher");
+        GameData.IDDQD = true;
+        var wall = AddWall(2.5f, 3);
+        Press(Key.MouseRight);
+        Press(Key.MouseLeft);
+        Play(0.5f);
+        Assert.InRange(Ahead(), -20, 1);
+        wall.Destroy();
+        Play(1);
+        Press(Key.MouseLeft);
+        Play(0.5f);
+        Assert.InRange(Ahead(), 10, 30);
+        Assert.InRange(Scenes.First<Grenade>()!.Transform.Position.Y, 0, 2);
+        GameData.IDDQD = false;
+
+        static float Ahead() => Scenes.First<Grenade>()!.Transform.Position.Z - FiringRange.Stand.Z;
+    }
+
+    [Theory]
+    [InlineData(1f, 1)]
+    [InlineData(8f, 0)]
+    public void Whoever_stands_at_a_cover_fires_over_it(float away, int hits)
+    {
+        Enter("OldRevolver");
+        Templates.Create("Objects/Misc/Cover")!.Transform.Position = At(0, 1 + away);
+        var dummy = AddDummy(0, 14);
+        Press(Key.MouseRight);
+        Press(Key.MouseLeft);
+        Play(0.3f);
+        Assert.Equal(hits, dummy.Hits);
     }
 
     [Theory]

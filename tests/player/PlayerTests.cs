@@ -233,6 +233,17 @@ public class PlayerTests : RangeTest
         Assert.Equal((0, false), (behind.Hits, Player.swinging));
     }
 
+    [Fact]
+    public void A_blow_stops_at_a_wall()
+    {
+        Enter("IronPipe");
+        var dummy = AddDummy(0, 3.5f);
+        AddWall(1.8f, 0.2f);
+        Press(Key.MouseLeft);
+        Play(1);
+        Assert.Equal(0, dummy.Hits);
+    }
+
     /// Physics moves one 50 times a second, the picture shows one 60 times: also while one turns.
     [Fact]
     public void One_is_seen_to_glide()

@@ -13,7 +13,7 @@ public sealed class HandGrenade : AbstractProjectile
     {
         SetOwner(owner);
         PassThroughOwnSide();
-        Transform.Angles = Transform.Angles with { Y = owner.angle + Rng.Range(-MAX_RANDOMNESS, MAX_RANDOMNESS) };
+        Transform.Angles = new(0, owner.angle + Rng.Range(-MAX_RANDOMNESS, MAX_RANDOMNESS), 0);
         _rb.Wake();
         _rb.Push(Transform.Forward * SHOOT_FORCE);
         _fuse.Light(AUTO_EXPLODE_DURATION, Explode);

@@ -2,7 +2,7 @@ namespace Drossen;
 
 public sealed class HandGrenadeGadget() : DeployingGadget("HandGrenade")
 {
-    protected override Vector3 Place => _owner.shootStartPoint.Position;
+    protected override Vector3 Place => Walls.Muzzle(_owner, _owner.shootStartPoint.Position.Y);
 
     protected override void OnDeployed(SceneObject deployed) => deployed.Get<HandGrenade>()!.Init(_owner);
 }

@@ -3,7 +3,7 @@ namespace Drossen;
 /// The one blast of everything that explodes: it hurts its owner too.
 public sealed class Explosion : Blast
 {
-    private const float EYE_HEIGHT = 3, DRAWN_RADIUS = 12;
+    private const float DRAWN_RADIUS = 12;
 
     private SceneObject _owner = null!;
     private bool _stopsAtWalls;
@@ -23,7 +23,7 @@ public sealed class Explosion : Blast
         Burst(position, maxDamage, radius, contributeToAccuracy);
     }
 
-    protected override bool IsSpared(SceneObject victim) => _stopsAtWalls && IsSheltered(Transform.Position, victim);
+    protected override bool IsSpared(SceneObject victim) => _stopsAtWalls && Walls.Shelter(victim, Transform.Position);
 
     protected override float Share(SceneObject victim) => victim.Layer == Layers.Number("Player") ? _playersShare : 2;
 
@@ -31,13 +31,6 @@ public sealed class Explosion : Blast
     {
         if (victim is ShootingEnemyWithWeapon { _weaponId: "RocketLauncher" } && victim.Object == _owner)
             Run(CheckIfOwnerSelfKilled(victim));
-    }
-
-    /// Something else than itself stands before it.
-    internal static bool IsSheltered(Vector3 origin, SceneObject victim)
-    {
-        Vector3 from = origin with { Y = EYE_HEIGHT }, to = victim.Transform.Position with { Y = EYE_HEIGHT };
-        return Physics.Ray(from, Misc.Direction(from, to), Vector3.Distance(from, to), Layers.Mask("Environment"), out var wall) && wall.Collider.Object != victim;
     }
 
     private static IEnumerator<Wait> CheckIfOwnerSelfKilled(IKillable victim)

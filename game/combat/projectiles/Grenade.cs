@@ -14,7 +14,7 @@ public sealed class Grenade : AbstractProjectile
     {
         SetOwner(owner);
         PassThroughOwnSide();
-        Transform.Angles = Transform.Angles with { Y = owner.angle };
+        Transform.Angles = new(0, owner.angle, 0);       // it tumbled the last time
         _rb.IsKinematic = false;
         _rb.Wake();
         _rb.Push(Transform.Forward * SHOOT_FORCE);

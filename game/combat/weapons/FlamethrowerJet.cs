@@ -65,7 +65,7 @@ public sealed class FlamethrowerJet : Component
 
     private void Aim()
     {
-        Transform.Position = _owner.shootStartPoint.Position;
+        Transform.Position = Walls.Muzzle(_owner, _owner.shootStartPoint.Position.Y);
         Transform.Rotation = Angle.Rotation(new(0, _owner.angle, 0));
     }
 
@@ -75,7 +75,8 @@ public sealed class FlamethrowerJet : Component
         Vector3 from = _owner.Object.Transform.Position, to = Transform.Position with { Y = from.Y };
         Physics.OverlapSphere((from + to) / 2, CLOSEST_SPHERE_RADIUS + Vector3.Distance(from, to) / 2, _layerMask, _closestColliders);
         foreach (var collider in _closestColliders)
-            Burn(collider.Object.Get<IKillable>());
+            if (!Walls.Shelter(collider.Object, from))
+                Burn(collider.Object.Get<IKillable>());
     }
 
     private void Burn(IKillable? victim)

@@ -8,7 +8,7 @@ public sealed class GrenadeLauncher : AbstractWeapon
     {
         if (Take<Grenade>("Grenade") is { } grenade)
         {
-            grenade.Transform.Position = _owner.shootStartPoint.Position with { Y = HEIGHT_FROM_GROUND };
+            grenade.Transform.Position = Walls.Muzzle(_owner, HEIGHT_FROM_GROUND);
             grenade.Init(_owner);
         }
         SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/grenade-launcher-shot");

@@ -18,7 +18,7 @@ public abstract class BlastWave : Blast
 
     /// The boss, or a piece of it that can be shot off.
     protected override bool IsSpared(SceneObject victim) =>
-        victim == _owner || victim.Get<BodyPart>()?._mainEnemy.Object == _owner || Explosion.IsSheltered(Transform.Position, victim);
+        victim == _owner || victim.Get<BodyPart>()?._mainEnemy.Object == _owner || Walls.Shelter(victim, Transform.Position);
 
     private IEnumerator<Wait> Grow(float radius)
     {
