@@ -7,7 +7,7 @@ public sealed class PlayerHealth : Component
     public const int BASE_MAX_HEALTH = 100, BASE_MAX_ARMOR = 100;
     private const float
         ARMOR_SHARE = 0.8f, LIFE_SHARE = 0.2f, DEADLY_HIT_FORCE = 3000, HIT_VIBRATION_FORCE = 0.35f, DEATH_VIBRATION_FORCE = 0.7f, VIBRATION_DURATION = 0.25f, FLASH_DURATION = 0.1f,
-        RADIATION_DAMAGE_FREQUENCE_IN_SECONDS = 3, START_DECREASE_RADIATION_DELAY = 2, BLEED_THRESHOLD_MIN = 5, BLEED_THRESHOLD_MAX = 7, BLEED_PROBABILITY = 0.2f;
+        MAX_THROW = 100, RADIATION_DAMAGE_FREQUENCE_IN_SECONDS = 3, START_DECREASE_RADIATION_DELAY = 2, BLEED_THRESHOLD_MIN = 5, BLEED_THRESHOLD_MAX = 7, BLEED_PROBABILITY = 0.2f;
 
     internal Body _rb = null!;
     internal Collider _collider = null!;
@@ -88,7 +88,8 @@ public sealed class PlayerHealth : Component
             Die();
             return;
         }
-        _rb.Push(hitOppositeDirection * (hitForce / _rb.Mass), Push.Impulse);
+        float speed = hitForce / (_rb.Mass * _rb.Mass);
+        _rb.Push(hitOppositeDirection * Math.Min(speed, MAX_THROW), Push.Velocity);        // faster, he would be through a wall before it stops him
         if (_bleedingMod && !bleeding)
             bleeding = Rng.Value < BLEED_PROBABILITY;
     }

@@ -233,6 +233,28 @@ public class PlayerTests : RangeTest
         Assert.Equal((0, false), (behind.Hits, Player.swinging));
     }
 
+    /// Between two walls that meet only at their corners, where who is thrown fast enough finds a way.
+    [Fact]
+    public void Not_even_a_rocket_throws_one_through_a_wall()
+    {
+        Enter("Crowbar");
+        foreach (int side in (int[])[-1, 1])
+        {
+            var wall = AddWall(10 - 5 * side, 10);
+            wall.Transform.Position += new Vector3(5 * side, 0, 0);
+            wall.Get<BoxCollider>()!.Size = new(10, 8, 10);
+        }
+        Vector3 corner = At(0, 10), beyond = Vector3.Normalize(new(1, 0, 1));
+        for (int i = 0; i < 40; i++)
+        {
+            Player.Transform.Position = corner - beyond * (2 + i * 0.13f) + new Vector3(-2, 0, 2);
+            Play(FRAME * (1 + i % 3));
+            Player.Damage(0, 50000, Vector3.Transform(beyond, Angle.About(Vector3.UnitY, i % 9 * 2 - 8)));
+            Play(0.3f);
+            Assert.True(Vector3.Dot(Player.Transform.Position - corner, beyond) < 0, $"throw {i} ends at {Player.Transform.Position - corner}");
+        }
+    }
+
     [Fact]
     public void A_blow_stops_at_a_wall()
     {
