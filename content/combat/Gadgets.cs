@@ -30,7 +30,7 @@ internal static class Gadgets
     private static void HammerGunAutoTurret(SceneObject o) => AddTurret<HammerGun>(o, "HammerGunAutoTurret", "hammer", ammo: 40);
 
     [Template("Objects/Gadgets/RocketLauncherAutoTurret")]
-    private static void RocketLauncherAutoTurret(SceneObject o) => AddTurret<RocketLauncher>(o, "RocketLauncherAutoTurret", "launcher", ammo: 3, delay: 3);       // its owner had better be away
+    private static void RocketLauncherAutoTurret(SceneObject o) => AddTurret<RocketLauncher>(o, "RocketLauncherAutoTurret", "launcher", ammo: 3, delay: 3);       // nobody had better be near its target
 
     [Template("Objects/Gadgets/FlamethrowerAutoTurret")]
     private static void FlamethrowerAutoTurret(SceneObject o) => AddTurret<Flamethrower>(o, "FlamethrowerAutoTurret", "heat", ammo: 30, reach: 18);

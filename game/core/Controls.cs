@@ -28,6 +28,9 @@ public static partial class Controls
     /// Where a stick points, as the camera of the level sees the ground.
     public static Vector3 OnGround(Vector3 tilt) => Vector3.Transform(tilt, Angle.About(Vector3.UnitY, GameData.globalCameraRotationY));
 
+    /// How a stick has to be tilted for it to point there.
+    public static Vector3 OnStick(Vector3 way) => Vector3.Transform(way, Angle.About(Vector3.UnitY, -GameData.globalCameraRotationY));
+
     /// What the pointer covers, at this height; none where there is no camera, or only sky.
     public static Vector3? PointedPlace(float height)
     {

@@ -18,9 +18,7 @@ public sealed class PlayerMovements : Component
     internal Transform _checkFloorVisitedTransform = null!;
 
     private PlayerMain _playerMain = null!;
-    /// As the keys say, and turned with the view.
-    private Vector3 _steering, _movements;
-    private Vector3 _movingDirection;
+    private Vector3 _movements, _movingDirection;
     private float _speedMult;
     private bool _rechargingMinSprint, _dashEnable = true, _slowedDown;
     private SceneObject? _originalParent;
@@ -81,7 +79,7 @@ public sealed class PlayerMovements : Component
     private void ReadMovement()
     {
         if (!dashing && !usingTurret)
-            _movements = Controls.OnGround(_steering = new(Input.Axis("MoveHorizontal"), 0, Input.Axis("MoveVertical")));
+            _movements = Controls.OnGround(new(Input.Axis("MoveHorizontal"), 0, Input.Axis("MoveVertical")));
         _movingDirection = Misc.Normalize(_movements);
         movingDirectionAngle = Angle.Of(_movements);
         _playerMain.animator.Set("aiming", _playerMain.aiming);
@@ -143,7 +141,7 @@ public sealed class PlayerMovements : Component
         _playerMain.animator.Trigger("dash");
         OnDash.Dispatch();
         _rb.Drag = DASH_DRAG;
-        var way = Misc.Normalize(_steering);
+        var way = Controls.OnStick(_movingDirection);
         _rb.Push(Controls.OnGround(new(MathF.Round(way.X), 0, MathF.Round(way.Z))) * DASH_FORCE, Push.Impulse);
         Face(-_movingDirection);
         _dashSmoke.Play();

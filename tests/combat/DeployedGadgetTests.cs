@@ -43,6 +43,19 @@ public class DeployedGadgetTests : RangeTest
     }
 
     [Fact]
+    public void A_rocket_turret_spares_who_stands_at_it()
+    {
+        var turret = Deploy<AutoTurret>("RocketLauncherAutoTurretGadget");
+        var enemy = FiringRange.AddEnemy("ZombieBigDrossen", At(0, 10)).Get<AbstractEnemy>()!;
+        for (int i = 0; i < 300 && enemy.life > 0; i++)
+        {
+            (Player.Transform.Position, enemy.Transform.Position) = (turret.Transform.Position + Vector3.UnitZ * 2, At(0, 10));
+            Play(FRAME);
+        }
+        Assert.Equal((true, 100), (enemy.life <= 0, Player.life));
+    }
+
+    [Fact]
     public void A_turret_sees_nobody_behind_a_wall()
     {
         Deploy<AutoTurret>("MachineGunAutoTurretGadget");

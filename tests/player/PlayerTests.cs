@@ -233,6 +233,25 @@ public class PlayerTests : RangeTest
         Assert.Equal((0, false), (behind.Hits, Player.swinging));
     }
 
+    [Fact]
+    public void Whoever_has_a_weapon_already_is_told_so()
+    {
+        string hint = "";
+        Enter("OldRevolver");
+        EventManager.OnHintRequest.Add(text => hint = text);
+        EventManager.OnHintCancel.Add(() => hint = "");
+        var crate = Templates.Create<Crate>("Objects/Misc/LootCrate")!;
+        crate.Transform.Position = At(3, 0);
+        crate.Fill(new(InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON, "OldRevolver", 1), fromJson: false);
+        Play(0.5f);
+        for (int i = 0; i < 3; i++)
+        {
+            Press(Key.E);
+            Play(1);
+        }
+        Assert.Contains(GameData.GetWeaponData("OldRevolver")!.name, hint);
+    }
+
     /// Between two walls that meet only at their corners, where who is thrown fast enough finds a way.
     [Fact]
     public void Not_even_a_rocket_throws_one_through_a_wall()

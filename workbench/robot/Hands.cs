@@ -38,7 +38,7 @@ internal sealed class Hands
     /// With four keys there are eight ways, turned by the camera; none stands still.
     internal void Walk(Vector3 direction)
     {
-        direction = Misc.Normalize(Vector3.Transform(direction with { Y = 0 }, Angle.About(Vector3.UnitY, -GameData.globalCameraRotationY)));
+        direction = Misc.Normalize(Controls.OnStick(direction with { Y = 0 }));
         for (int i = 0; i < _ways.Length; i++)
             Hold(_ways[i], Vector3.Dot(direction, Angle.Direction(i * 90)) > 0.38f);
     }

@@ -23,7 +23,7 @@ public sealed class Explosion : Blast
         Burst(position, maxDamage, radius, contributeToAccuracy);
     }
 
-    protected override bool IsSpared(SceneObject victim) => _stopsAtWalls && Walls.Shelter(victim, Transform.Position);
+    protected override bool IsSpared(SceneObject victim) => Share(victim) == 0 || _stopsAtWalls && Walls.Shelter(victim, Transform.Position);
 
     protected override float Share(SceneObject victim) => victim.Layer == Layers.Number("Player") ? _playersShare : 2;
 

@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class Rocket : FlyingProjectile
 {
     private const int DAMAGE_DEALT = 975, DAMAGE_ON_PLAYER = 139;
-    private const float AUTO_DESTROY_DELAY = 2, SPEED = 45, EXPLOSION_RADIUS = 15, MAX_RANDOMNESS = 1;
+    private const float AUTO_DESTROY_DELAY = 2, SPEED = 45, EXPLOSION_RADIUS = 15, MAX_RANDOMNESS = 1, AT_HAND = 4;
 
     protected override float Life => AUTO_DESTROY_DELAY;
 
@@ -17,7 +17,10 @@ public sealed class Rocket : FlyingProjectile
             Explode(layer);
     }
 
-    private bool IsSpared(int layer) => layer == PlayerLayer ? PlayerMain.Instance.dashing : layer == _ownerLayer;
+    /// His turret asks for nobody but him who stands at it.
+    private bool SparesPlayer => _ownerLayer == PlayerLayer && _owner is not PlayerMain && Vector3.Distance(PlayerMain.Instance.Transform.Position, _owner.Object.Transform.Position) < AT_HAND;
+
+    private bool IsSpared(int layer) => layer == PlayerLayer ? PlayerMain.Instance.dashing || SparesPlayer : layer == _ownerLayer;
 
     /// Beside the volunteer, an enemy's rocket is never worse than on him.
     private void Explode(int colliderLayer)
@@ -25,7 +28,7 @@ public sealed class Rocket : FlyingProjectile
         bool isOwn = _owner.Object.Layer == PlayerLayer, isOnPlayer = colliderLayer == PlayerLayer;
         MiscPool.Instance.GetFromPool<Explosion>("Explosion")?.Init(
             Transform.Position, _owner.Object, isOnPlayer ? DAMAGE_ON_PLAYER : DAMAGE_DEALT, EXPLOSION_RADIUS, isOwn,
-            playersShare: isOwn || isOnPlayer ? 1 : DAMAGE_ON_PLAYER / (float)DAMAGE_DEALT);
+            playersShare: SparesPlayer ? 0 : isOwn || isOnPlayer ? 1 : DAMAGE_ON_PLAYER / (float)DAMAGE_DEALT);
         Return();
     }
 }
