@@ -191,6 +191,7 @@ public class PlayerTests : RangeTest
         Press(Key.E);
         Assert.Single(crate.GetItems());
         Press(Key.E);
+        Press(Key.E);       // one too many
         Play(1);
         Assert.Equal((true, false), (crate.empty, LootViewer.IsShown));
 

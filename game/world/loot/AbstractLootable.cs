@@ -11,6 +11,7 @@ public abstract class AbstractLootable : AbstractInteractable
     internal bool _persistent, _secret, _excludeFromStats;
 
     protected bool _searching;
+    private bool _wasEmptied;
     private Routine? _showLootViewer, _checkPlayerHasLeft;
 
     public string lootableName => _lootableName;
@@ -20,6 +21,8 @@ public abstract class AbstractLootable : AbstractInteractable
     public bool secret => _secret;
     public bool excludeFromStats => _excludeFromStats;
     public bool empty => items.Count == 0;
+    /// A press too many does not open it again.
+    private bool IsKnownToBeEmpty => empty && _wasEmptied;
 
     /// Seconds between the press and the list.
     protected virtual float ShowLootViewerDelay => 0;
@@ -38,7 +41,7 @@ public abstract class AbstractLootable : AbstractInteractable
     public void WithdrawItem(InventoryLootItemVO item)
     {
         items.Remove(item);
-        if (empty)
+        if (_wasEmptied = empty)
             StopSearching();
         else
             LootViewer.Instance.Refresh(items, this);
@@ -52,7 +55,7 @@ public abstract class AbstractLootable : AbstractInteractable
 
     public override void ShowHint()
     {
-        if (!_searching)
+        if (!_searching && !IsKnownToBeEmpty)
             base.ShowHint();
     }
 
@@ -69,7 +72,7 @@ public abstract class AbstractLootable : AbstractInteractable
     {
         if (_searching && empty)
             StopSearching();
-        else if (!_searching && !Input.Held("Shoot"))       // whoever is shooting has no hand free
+        else if (!_searching && !IsKnownToBeEmpty && !Input.Held("Shoot"))      // whoever is shooting has no hand free
             Search();
     }
 
@@ -102,7 +105,7 @@ public abstract class AbstractLootable : AbstractInteractable
         StopSearching();
     }
 
-    internal void StopSearching()
+    private void StopSearching()
     {
         if (!_searching)
             return;
