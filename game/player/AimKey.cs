@@ -9,15 +9,19 @@ internal sealed class AimKey
     private double _pressedAt;
 
     public bool IsOn { get; private set; }
+    /// The gun was asked for by a tap, in this frame.
+    public bool IsTapped { get; private set; }
 
     /// <param name="isUp">The gun, before this frame: what is up already, a tap lowers.</param>
     public void Read(bool isUp)
     {
         bool held = Input.Held("Aim");
-        if (Input.Pressed("Aim") || held && !_isHeld)       // it may have gone down in a pause
+        bool ends = _isHeld && !held;
+        IsTapped = ends && !_lowers && Time.RealNow - _pressedAt < LONGEST_TAP;
+        if (ends)
+            IsOn = IsTapped;
+        else if (Input.Pressed("Aim") || held && !_isHeld)       // it may have gone down in a pause
             (IsOn, _lowers, _pressedAt) = (true, isUp, Time.RealNow);
-        else if (_isHeld && !held)
-            IsOn = !_lowers && Time.RealNow - _pressedAt < LONGEST_TAP;
         _isHeld = held;
     }
 }

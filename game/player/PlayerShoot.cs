@@ -81,8 +81,8 @@ public sealed partial class PlayerShoot : Component
     /// Before the body turns: a trigger that is held already fires in this frame, from the muzzle.
     private void RaiseOrLowerGun()
     {
-        if (primaryWeapon is { ammoInClip: > 0 } weapon && (Input.Pressed("Aim") || weapon.singleRoundReload && wantsAim && Input.Pressed("Shoot")))
-            InterruptReload();
+        if (primaryWeapon is { ammoInClip: > 0 } weapon && (_aimKey.IsTapped || weapon.singleRoundReload && wantsAim && Input.Pressed("Shoot")))
+            InterruptReload();      // who holds the key waits for its end
         bool flees = !aiming && !UsesGamepad && !Input.Held("Aim") && !Input.Held("Shoot") && Input.Held("Run");      // after a dash
         SetAiming(wantsAim && !flees && !_playerMovements.dashing && !LootViewer.IsShown && primaryWeapon is { reloading: false });
     }

@@ -143,19 +143,24 @@ public class PlayerTests : RangeTest
         Input.Set(Key.MouseRight, 1);
         Play(0.5f);
         Press(Key.MouseLeft);
-        ComesUpAgain();
+        ComesUpAgain(holds: true);
         Input.Set(Key.MouseRight, 0);
         Play(0.1f);
         Assert.False(Player.aiming);
         Press(Key.MouseRight);
-        ComesUpAgain();
+        ComesUpAgain(holds: false);
         Press(Key.MouseRight);
         Assert.False(Player.aiming);
 
-        void ComesUpAgain()
+        void ComesUpAgain(bool holds)
         {
             Assert.True(Player.aiming);
             Press(Key.R);
+            if (holds)
+                Input.Set(Key.MouseRight, 0);
+            Play(0.05f);
+            if (holds)
+                Input.Set(Key.MouseRight, 1);
             Press(Key.MouseLeft);
             Assert.Equal((firesBetween, false, !firesBetween), (Player.aiming, Player.swinging, Player.primaryWeapon!.reloading));
             Play(Player.primaryWeapon!.reloadTime);
