@@ -16,7 +16,7 @@ public sealed partial class DailyChallenge
         DailyChallengeData.employeeData = EmployeeDataGenerator.GetNewEmployeeData();
         DailyChallengeData.ResetCounters();
         GameData.sessionPlayerStats = new();
-        Rng.Seed(Misc.GetDailyTimestampInSeconds());
+        Rng.Seed(DailyChallengeData.day = Misc.GetDailyTimestampInSeconds());
         var room = Rng.Pick(Config.rooms);
         DailyChallengeData.roomId = room.id;
         DailyChallengeData.firstRangedWeaponId = Rng.Pick(Config.rangedWeapons);

@@ -31,6 +31,11 @@ public sealed partial class DailyChallenge : MenuView
     {
         if (_confirmed)
             return;
+        if (DailyChallengeData.day != Misc.GetDailyTimestampInSeconds())
+        {
+            Show();         // midnight has passed, and this is another day's room
+            return;
+        }
         _confirmed = true;
         MonitorOverlay.Instance.ShowBlackScreen(LoadDailyChallengeStoryScreen);
     }

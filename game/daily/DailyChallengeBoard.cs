@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Today's scores, which the storefront sends all at once.
+/// The scores of the day, which the storefront sends all at once.
 public sealed class DailyChallengeBoard : Leaderboard<DailyChallengeHighScoresEntryVO, DailyChallengeHighScoresItem>
 {
     /// After a run one wants to see where it led.
@@ -46,16 +46,13 @@ public sealed class DailyChallengeBoard : Leaderboard<DailyChallengeHighScoresEn
             ShowPage(0, resetShowingUserPosition: true);
     }
 
-    /// Only today's count, numbered anew.
-    private void FilterEntriesByDailyTimestamp(List<DailyChallengeHighScoresEntryVO> entries)
-    {
-        int today = Misc.GetDailyTimestampInSeconds();
-        _entries = [.. entries.Where(entry => entry.dailyTimestamp == today).Select((entry, i) => entry with { index = i + 1 })];
-    }
+    /// Only those of the day count, numbered anew.
+    private void FilterEntriesByDailyTimestamp(List<DailyChallengeHighScoresEntryVO> entries) =>
+        _entries = [.. entries.Where(entry => entry.dailyTimestamp == DailyChallengeData.day).Select((entry, i) => entry with { index = i + 1 })];
 
     private void InitPlayerLine()
     {
-        bool isOfToday = PlayerData?.dailyTimestamp == Misc.GetDailyTimestampInSeconds();
+        bool isOfToday = PlayerData?.dailyTimestamp == DailyChallengeData.day;
         _playerLine.Object.Active = isOfToday;
         if (!isOfToday)
             return;

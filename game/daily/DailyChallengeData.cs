@@ -3,6 +3,8 @@ namespace Drossen;
 /// The choices of the day, and how far the volunteer has come with them. None of it is saved.
 public static class DailyChallengeData
 {
+    /// The key of the day that all of it belongs to, also when it is played past midnight.
+    public static int day = Misc.GetDailyTimestampInSeconds();
     /// Also the name of the room's scene.
     public static string roomId = "";
     public static string firstRangedWeaponId = "";

@@ -92,9 +92,11 @@ public class StorefrontTests : GameFixture
         void Listen(bool record) => records.Add(record);
         EventManager.OnDailyChallengeUploadScoreComplete.Add(Listen);
         var board = DailyChallengeSteamLeaderboardManager.Instance;
+        DailyChallengeData.day = Misc.GetDailyTimestampInSeconds();
         board.Init();
         board.UploadScore(900);
         _shop.ServerTime += 86400;
+        DailyChallengeData.day = Misc.GetDailyTimestampInSeconds();
         records.Clear();
         board.UploadScore(300);
         board.UploadScore(200);

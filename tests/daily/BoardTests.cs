@@ -14,13 +14,14 @@ public class BoardTests : HudFixture
     }
 
     /// The start of the game found the boards.
-    private void Open(string scene, int players, float delay = 0.05f)
+    private void Open(string scene, int players, float delay = 0.05f, int daysLater = 0)
     {
         _shop = PretendedStorefront.Open(players);
         PretendedStorefront.FindBoards();
         Run(0.3f);
         _shop.Delay = delay;
         DailyStage.Prepare(DailyStage.ROOM + 0, day: null, seed: 1);
+        _shop.Day += daysLater;
         Scenes.Load(scene);
         Run(1);
     }
@@ -53,16 +54,33 @@ public class BoardTests : HudFixture
         Assert.False(Scenes.All<HighScores>().Exists(view => view.Object.Active));
     }
 
-    [Fact]
-    public void The_report_shows_where_the_run_led()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]                                                 // begun before midnight
+    public void The_report_shows_where_the_run_led(int daysLater)
     {
         _shop = null!;
         GameData.sessionScore = 0;
-        Open("DailyChallengeRecapScreen", players: 30);
+        Open("DailyChallengeRecapScreen", players: 30, daysLater: daysLater);
         Run(1);
         Assert.Equal(["31"], Rows<DailyChallengeHighScoresItem>());
         Press(Key.Q);
         Assert.Equal(Ranks(1, 15), Rows<DailyChallengeHighScoresItem>());
+    }
+
+    [Fact]
+    public void Whoever_starts_after_midnight_sees_the_new_day_first()
+    {
+        Open("StartScreen", players: 30);
+        StartScreen.Instance.ChangeView(StartScreen.VIEWS.DAILY_CHALLENGE);
+        Run(0.2f);
+        _shop.Day++;
+        Press(Key.Enter);
+        Run(1);
+        Assert.Equal(("StartScreen", Misc.GetDailyTimestampInSeconds()), (Scenes.Current, DailyChallengeData.day));
+        Press(Key.Enter);
+        Run(1);
+        Assert.Equal(DailyChallengeData.roomId, Scenes.Current);
     }
 
     [Fact]

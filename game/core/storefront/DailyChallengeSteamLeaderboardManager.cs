@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// The score of the day. Each entry tells its day, and only today's are listed.
+/// The score of the day. Each entry tells its day, and only those of the day that is played are listed.
 public sealed class DailyChallengeSteamLeaderboardManager() : LeaderboardClient<DailyChallengeHighScoresEntryVO>("DCHighscores")
 {
     private int _timestampInSeconds;
 
     public static DailyChallengeSteamLeaderboardManager Instance { get; } = new();
 
-    private protected override int[] FirstDetails => [Misc.GetDailyTimestampInSeconds()];
+    private protected override int[] FirstDetails => [DailyChallengeData.day];
     private protected override void UploadFirstEntry() => UploadScore(0);
 
     private protected override void Remember(LeaderboardEntry own)
@@ -19,12 +19,12 @@ public sealed class DailyChallengeSteamLeaderboardManager() : LeaderboardClient<
     /// The first score of a day replaces an older day's, however good that was.
     public void UploadScore(int score)
     {
-        int today = Misc.GetDailyTimestampInSeconds();
-        if (_timestampInSeconds < today)
-            _timestampInSeconds = today;
+        int day = DailyChallengeData.day;
+        if (_timestampInSeconds < day)
+            _timestampInSeconds = day;
         else
             score = Math.Max(score, HighestScore);
-        Board?.Upload(score, [today], stored =>
+        Board?.Upload(score, [day], stored =>
         {
             bool newRecord = stored != HighestScore;
             HighestScore = stored;
@@ -34,7 +34,7 @@ public sealed class DailyChallengeSteamLeaderboardManager() : LeaderboardClient<
 
     public void GetWholeLeaderboard() => GetEntries(0, GetEntriesCount());
 
-    private protected override bool IsListed(LeaderboardEntry entry) => entry.Details[0] == Misc.GetDailyTimestampInSeconds();
+    private protected override bool IsListed(LeaderboardEntry entry) => entry.Details[0] == DailyChallengeData.day;
     private protected override DailyChallengeHighScoresEntryVO ToRow(LeaderboardEntry entry) => new(entry.Rank, entry.UserName, entry.Score, entry.Details[0]);
 }
 
