@@ -1,4 +1,4 @@
-namespace Drossen;
+namespace Drossen.Workbench;
 
 /// The script of a level for trying keys and their switches.
 public sealed class LevelTest : LevelScript

@@ -1,4 +1,4 @@
-namespace Drossen;
+namespace Drossen.Workbench;
 
 /// The first numbers of a seed, to compare machines by.
 public sealed class TestRandomSeed : Component

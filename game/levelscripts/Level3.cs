@@ -9,5 +9,13 @@ public sealed class Level3 : LevelScript
         SpawnKey("WoodsBridgeSwitch", "woodsBridgeKeycard");
     }
 
+    /// The eye comes to whoever launches the flares.
+    protected override void TestBoss()
+    {
+        const float AHEAD = 3.5f;
+        if (Scenes.All<WoodsFlaresLauncher>().Find(launcher => launcher._boss != null) is { } place)
+            PlayerMain.Instance.Transform.Position = place.Transform.ToWorld(new(0, 0, AHEAD)) with { Y = 0 };
+    }
+
     protected override void OnDestroy() => EventManager.OnRainWholeLevelComplete.Dispatch();
 }
