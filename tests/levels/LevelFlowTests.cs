@@ -85,6 +85,25 @@ public class LevelFlowTests : GameFixture
         Assert.True(isOver);
     }
 
+    [Theory]
+    [InlineData("CompendiumHand", "The hand")]
+    [InlineData(null, "accident at work")]
+    public void The_next_volunteer_reads_what_became_of_the_last(string? killer, string cause)
+    {
+        string dead = GameData.saveGameData.employeeData.lastName;
+        GameData.sessionCash = 342;
+        if (killer != null)
+        {
+            var enemy = new SceneObject("Killer").Add<Puppet>();
+            enemy._compendiumId = killer;
+            Obituary.Blame(enemy.Object);
+        }
+        PlayerMain.Instance.Damage(900, 0, default);
+        Run(4);
+        string text = Scenes.First<PreLevelScreen>()!._obituary.Text;
+        Assert.All([dead, cause, "342"], part => Assert.Contains(part, text));
+    }
+
     [Fact]
     public void The_next_volunteer_finds_the_body_in_an_early_room()
     {
