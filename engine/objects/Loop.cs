@@ -8,8 +8,8 @@ public static class Loop
 {
     /// Frames a second where the screen sets the pace, in case it does not.
     private const int FASTEST = 300;
-    /// While nobody sees them: enough for the music to go on.
-    private const int HIDDEN = 10;
+    /// Milliseconds between frames that nobody sees: enough for the music to go on.
+    private const int HIDDEN_PAUSE = 95;
     private static readonly Stopwatch _clock = new();
     private static float _owed;
 
@@ -46,11 +46,15 @@ public static class Loop
         Window.Poll();
         float seconds = (float)_clock.Elapsed.TotalSeconds;
         _clock.Restart();
-        bool isHidden = Drawing.IsPaused = Window.IsHidden;
+        Drawing.IsPaused = Window.IsHidden;
         Frame(seconds);
-        if (!isHidden)
-            Window.Show();
-        Pace.Wait(isHidden ? HIDDEN : Display.IsSynchronous ? FASTEST : Display.FrameRate);
+        if (Drawing.IsPaused)
+        {
+            Thread.Sleep(HIDDEN_PAUSE);
+            return;
+        }
+        Window.Show();
+        Pace.Wait(Display.IsSynchronous ? FASTEST : Display.FrameRate);
     }
 
     private static void Close()
