@@ -60,7 +60,7 @@ internal static class PreLevelScene
     /// Stands on the line on which the badge ends, and grows upward.
     private static void AddObituary(PreLevelScreen screen, float left)
     {
-        var text = screen._obituary = Terminal.Page(screen._mission, "Obituary", Corner.Center, left, -180, 440, 0);
-        (text.Pivot, text.Align, text.Heading, text.Color, text.LineSpacing) = (Corner.BottomLeft, Corner.BottomLeft, Hue.Amber, Hue.Soft, 1.25f);
+        var text = screen._obituary = Terminal.Page(screen._mission, "Obituary", Corner.Center, left, -180, 470, 0);
+        (text.Pivot, text.Align, text.Heading, text.Color, text.LineSpacing) = (Corner.BottomLeft, Corner.BottomLeft, Hue.Amber, Hue.Soft, 1.15f);
     }
 }
