@@ -17,6 +17,7 @@ internal static class Materials
         Flat("LampFreeMaterial", "#8FA39B"),
         Lamp("LampExitMaterial", "#35FF9A"),
         new() { Name = "DeadFleshMaterial", Color = Color.Parse("#685A5C"), Cover = 0.12f, Gloss = 0.25f, IsOut = true },
+        new() { Name = "DeadBossMaterial", Color = Color.Parse("#B4A4A4"), Gloss = 0.4f, IsOut = true },
         new() { Name = "StoneSkinMaterial", Color = Color.Parse("#9CA4A8"), Cover = 0.85f, Gloss = 0.5f },
         new() { Name = "VolunteerHitMaterial", Color = Color.Parse("#59E8FF"), Cover = 0.6f, Glow = Color.Parse("#10404E"), Gloss = 0 },
         Flat("FloorMapMaterial", "#2F8C72"),

@@ -15,6 +15,8 @@ public static partial class GameData
     /// So much of it turning white several times a second would blind.
     public static Material bossHitMaterial = null!;
     public static Material deadFleshMaterial = null!;
+    /// Nobody takes it for a living one, and it is worth a look.
+    public static Material deadBossMaterial = null!;
     public static Material stoneSkinMaterial = null!;
     public static Material characterMaterial = null!;
     public static Material characterMaterialLight = null!;
@@ -44,6 +46,7 @@ public static partial class GameData
         victimHitMaterial = Load("VictimHitMaterial");
         bossHitMaterial = Load("BossHitMaterial");
         deadFleshMaterial = Load("DeadFleshMaterial");
+        deadBossMaterial = Load("DeadBossMaterial");
         stoneSkinMaterial = Load("StoneSkinMaterial");
         characterMaterial = Load("CharacterMaterial");
         characterMaterialLight = Load("CharacterMaterialLight");

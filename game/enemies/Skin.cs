@@ -6,7 +6,7 @@ public sealed class Skin
     private readonly List<(Renderer Renderer, Material? Usual)> _parts = [];
 
     private readonly AbstractEnemy _enemy;
-    private readonly Material _hit;
+    private readonly Material _hit, _lifeless;
     private readonly List<(Renderer Renderer, Material?[] Materials)> _dead = [];
     private bool _isStone;
 
@@ -24,7 +24,7 @@ public sealed class Skin
                 if (renderer.Mark == ClassMark.Enemy)
                 {
                     _dead.Add((renderer, renderer.Materials));
-                    (renderer.Mark, renderer.Materials) = (ClassMark.Prop, [GameData.deadFleshMaterial]);
+                    (renderer.Mark, renderer.Materials) = (ClassMark.Prop, [_lifeless]);
                 }
         }
     }
@@ -42,7 +42,7 @@ public sealed class Skin
     internal Skin(AbstractEnemy enemy)
     {
         _enemy = enemy;
-        _hit = enemy.isBoss ? GameData.bossHitMaterial : GameData.victimHitMaterial;
+        (_hit, _lifeless) = enemy.isBoss ? (GameData.bossHitMaterial, GameData.deadBossMaterial) : (GameData.victimHitMaterial, GameData.deadFleshMaterial);
         foreach (var renderer in enemy.Object.AllBelow<Renderer>(inactive: true))
             if (renderer.Mark == ClassMark.Enemy && renderer.GetAbove<IKillable>() == enemy)
                 _parts.Add((renderer, renderer.Material));
@@ -58,7 +58,7 @@ public sealed class Skin
     public void Restore()
     {
         foreach (var (renderer, usual) in _parts)
-            renderer.Material = _dead.Count > 0 ? GameData.deadFleshMaterial : _isStone ? GameData.stoneSkinMaterial : usual;
+            renderer.Material = _dead.Count > 0 ? _lifeless : _isStone ? GameData.stoneSkinMaterial : usual;
     }
 
     /// What warns on its model, slot 1: lamps, boils.
