@@ -23,7 +23,7 @@ public abstract class BodyPart : Component, IKillable
     protected override void OnEnable()
     {
         (_life, _canFlash, _boxCollider.Enabled) = (_originalLife, true, true);
-        _meshRenderer.Material = GameData.characterMaterial;
+        (_meshRenderer.Mark, _meshRenderer.Material) = (ClassMark.Enemy, GameData.characterMaterial);
     }
 
     public virtual void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage = false, bool useLaserHitSound = false, bool contributeToAccuracy = false, bool isNail = false, bool isPrecision = false)
