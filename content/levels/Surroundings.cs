@@ -17,6 +17,8 @@ internal static class Surroundings
             Add("TunnelWall", i * PIECE, 180);
         }
 
+        var wheels = o.AddChild("Wheels").Add<AudioSource>();
+        (wheels.Clip, wheels.Loop, wheels.AutoPlay) = (Resources.Clip("Audio/Sfx/Environment/train-wheels"), true, true);
         AddRunners(o);
         AddWind(o);
 

@@ -3,6 +3,8 @@ namespace Drossen;
 /// What became of it all.
 public sealed class EpilogueScreen : TypedScreen
 {
+    private const float MUSIC_FADE = 4, MUSIC_VOLUME = 0.4f;
+
     protected override int MaxLinesPerPage => 20;
 
     protected override string Content
@@ -21,8 +23,10 @@ public sealed class EpilogueScreen : TypedScreen
     {
         base.OnCreate();
         NewRun.Reach(nameof(EpilogueScreen));
-        SteamAchievementsManager.Instance.UnlockAchievement(
-            GameData.saveGameData.ending == GameData.ENDING.REBOOT ? SteamAchievementsManager.Ach_EndingReboot : SteamAchievementsManager.Ach_EndingDestruction);
+        bool isReboot = GameData.saveGameData.ending == GameData.ENDING.REBOOT;
+        SteamAchievementsManager.Instance.UnlockAchievement(isReboot ? SteamAchievementsManager.Ach_EndingReboot : SteamAchievementsManager.Ach_EndingDestruction);
+        // Until the report is signed
+        MusicManager.Instance.PlayMusic(MusicManager.MUSIC_REFERENCE.BASE, isReboot ? "Ambient/ending-reboot-music" : "Ambient/ending-destruction-music", fadeIn: true, MUSIC_FADE, MUSIC_VOLUME);
     }
 
     protected override void Leave() => MonitorOverlay.Instance.ShowBlackScreen(() => Scenes.Load("FinalStatsScreen"));
