@@ -152,32 +152,48 @@ void brain(inout Matter m, vec3 p) {
     m.gloss = 0.75;
 }
 
-/// How far a face that is as wide as 1 stands out here; its chin lies below.
-float face(vec2 p) {
-    vec2 eye = vec2(abs(p.x) - 0.3, p.y - 0.14), mouth = vec2(p.x, p.y + 0.5), nose = vec2(p.x, p.y + 0.08), head = p * vec2(1.3, 1.0);
-    float stands = sqrt(max(1.0 - dot(head, head), 0.0)) + 0.3 * exp(-dot(nose * vec2(9.0, 4.0), nose * vec2(9.0, 4.0)));
-    return stands - 0.6 * exp(-dot(eye, eye) * 34.0) - 0.8 * exp(-dot(mouth * vec2(5.0, 3.6), mouth * vec2(5.0, 3.6)));
+/// How far a finger or a thumb stands out here.
+float finger(vec2 p, vec2 from, vec2 to) {
+    vec2 way = to - from, off = p - from;
+    return max(1.0 - length(off - way * clamp(dot(off, way) / dot(way, way), 0.0, 1.0)) * 13.0, 0.0);
 }
 
-/// Between the rooms of the offices: smooth plaster. Somebody stands behind it, here and there, and turns after the volunteer.
+/// How far somebody stands out here who leans against the other side: a face that is as wide as 1, its chin below, and a hand on each side. The mouth opens from 0 to 1.
+float leaning(vec2 p, float mouthOpen) {
+    vec2 eye = vec2(abs(p.x) - 0.3, p.y - 0.14), mouth = vec2(p.x, p.y + 0.44), nose = vec2(p.x, p.y + 0.08), head = p * vec2(1.3, 0.95);
+    float stands = sqrt(max(1.0 - dot(head, head), 0.0)) + 0.3 * exp(-dot(nose * vec2(9.0, 4.0), nose * vec2(9.0, 4.0)));
+    mouth *= vec2(6.0, mix(10.0, 4.2, mouthOpen));
+    stands -= 1.2 * exp(-dot(eye, eye) * 30.0) + 1.5 * exp(-dot(mouth, mouth));
+    vec2 hand = vec2(abs(p.x) - 1.12, p.y + 0.12 * sign(p.x)), palm = (hand + vec2(0, 0.05)) * vec2(5.0, 4.2);
+    float held = max(1.0 - dot(palm, palm), 0.0);
+    for (float i = 0.0; i < 4.0; i++)
+        held = max(held, finger(hand, vec2(i * 0.1 - 0.15, 0.1), vec2(i * 0.17 - 0.25, 0.5 - abs(i - 1.6) * 0.06)));
+    held = max(held, finger(hand, vec2(-0.14, -0.08), vec2(-0.36, 0.12)));
+    return max(stands, held * 0.6);
+}
+
+/// Between the rooms of the offices: papered plaster. Somebody leans against it from behind, here and there, turns after the volunteer, and opens his mouth when he comes near.
 void plaster(inout Matter m, vec2 p) {
+    float far = -depthAt(p);
     vec2 paper = abs(fract(p / vec2(4.0, 6.0)) - 0.5), leaf = abs(fract(p / vec2(4.0, 6.0) + 0.5) - 0.5);
-    m.color *= 0.88 + 0.22 * smoothstep(0.06, 0.1, abs(min(paper.x + paper.y, leaf.x + leaf.y) - 0.24));      // papered, with lozenges
-    const float SIZE = 15.0;
-    vec2 cell = floor(p / SIZE), middle = (cell + 0.5 + (vec2(random(cell + 1.7), random(cell + 4.1)) - 0.5) * 0.35) * SIZE;
-    vec2 up = normalize(middle - focus.xz), right = vec2(up.y, -up.x), at = vec2(dot(p - middle, right), dot(p - middle, up)) / 4.8;
-    float pressed = step(random(cell + 9.3), 0.4) * (0.7 + 0.3 * sin(time * 0.5 + cell.x * 3.0 + cell.y)) * smoothstep(1.15, 0.8, length(at * vec2(1.2, 1.0)));
+    m.color *= 0.88 + 0.22 * smoothstep(0.06, 0.1, abs(min(paper.x + paper.y, leaf.x + leaf.y) - 0.24));      // lozenges
+    m.color *= mix(0.92, 1.05, texture(noise, p * 0.02).r) * mix(0.55, 1.0, smoothstep(0.0, 11.0, far)) * mix(1.0, 0.35, smoothstep(11.0, 34.0, far));
+    const float SIZE = 17.0;
+    vec2 cell = floor(p / SIZE), middle = (cell + 0.5 + (vec2(random(cell + 1.7), random(cell + 4.1)) - 0.5) * 0.2) * SIZE;
+    vec2 up = normalize(middle - focus.xz), right = vec2(up.y, -up.x), at = vec2(dot(p - middle, right), dot(p - middle, up)) / 4.6;
+    float near = smoothstep(44.0, 16.0, length(middle - focus.xz)), round = length(at * vec2(0.72, 1.0));
+    float pressed = step(random(cell + 9.3), 0.45) * (0.75 + 0.25 * sin(time * 0.7 + cell.x * 3.0 + cell.y)) * smoothstep(1.15, 0.9, round) * mix(0.4, 1.0, near);
     if (pressed > 0.0) {
-        float here = face(at);
-        vec2 slope = vec2(face(at + vec2(0.04, 0)), face(at + vec2(0, 0.04))) - here;
+        float gasp = near * (0.75 + 0.25 * sin(time * 2.1 + cell.x)), here = leaning(at, gasp);
+        vec2 slope = vec2(leaning(at + vec2(0.04, 0), gasp), leaning(at + vec2(0, 0.04), gasp)) - here;
         vec2 tilt = (right * slope.x + up * slope.y) / 0.04;
-        // Lit from the side, as faces should not be.
-        m.color *= 1.0 + pressed * clamp(dot(tilt, vec2(0.45, -0.39)), -0.6, 0.5);
-        m.color *= 1.0 - pressed * clamp(0.55 - here, 0.0, 1.0) * smoothstep(0.85, 0.6, length(at * vec2(1.3, 1.0)));
+        // Lit from the side, as faces should not be; and what stands out shimmers where no lamp reaches.
+        float lit = clamp(dot(tilt, vec2(0.6, -0.52)), -0.9, 1.0), hollow = clamp(0.5 - here, 0.0, 1.0) * smoothstep(0.95, 0.7, length(at * vec2(1.3, 1.0)));
+        m.color *= (1.0 + pressed * lit) * (1.0 - min(pressed * hollow * 2.2, 1.0));
+        m.glow += vec3(0.075, 0.09, 0.07) * pressed * max(lit * 0.7 + here * 0.6, 0.0) * (1.0 - min(hollow * 2.2, 1.0));
     }
-    m.color *= mix(0.92, 1.05, texture(noise, p * 0.02).r) * mix(1.0, 0.4, smoothstep(4.0, 42.0, -depthAt(p)));
 #ifdef OUTSIDE
-    m.color *= mix(0.5, 1.0, smoothstep(0.0, 2.0, -depthAt(p)));        // the rooms have sunk in a little
+    m.color *= mix(0.5, 1.0, smoothstep(0.0, 2.0, far));        // the rooms have sunk in a little
 #endif
     m.gloss = 0.15;
 }
