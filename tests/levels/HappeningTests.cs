@@ -108,6 +108,22 @@ public class HappeningTests : GameFixture
     }
 
     [Fact]
+    public void Who_comes_back_after_a_while_is_expected_each_time()
+    {
+        int waves = 0;
+        EventManager.OnWaveTriggered.Add(_ => waves++);
+        Build("when back: wave 1");
+        foreach (var (room, seconds, expected) in ((string, float, int)[])[("Cell", 1, 0), ("Hall", 5, 0), ("Cell", 1, 0), ("Hall", 30, 0), ("Cell", 1, 1), ("Hall", 30, 1), ("Cell", 1, 2)])
+        {
+            PlayerMain.Instance.Transform.Position = room == "Cell" ? default : new(500, 0, 0);
+            GameData.currentLevelPartName = room;
+            EventManager.OnCurrentLevelPartNameUpdated.Dispatch();
+            Run(seconds);
+            Assert.Equal(expected, waves);
+        }
+    }
+
+    [Fact]
     public void It_happens_once_or_not_at_all()
     {
         int waves = 0;

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// Something that happens in a room once, or not at all: a line of its map says when, and what.
+/// Something that happens in a room once, or not at all, but each time for who comes back: a line of its map says when, and what.
 public sealed class Happening : Component
 {
-    public enum CUE { START, ENTER, QUIET, NEAR, USE, DONE, KILL, CLEAR, OVER, OPEN, BOSS }
+    public enum CUE { START, ENTER, QUIET, BACK, NEAR, USE, DONE, KILL, CLEAR, OVER, OPEN, BOSS }
 
-    private const float LOOK_FREQUENCY = 0.15f, CLEAR_DELAY = 1, QUIET = 8, PACE = 14, OUT_OF_SIGHT = 55;
+    private const float LOOK_FREQUENCY = 0.15f, CLEAR_DELAY = 1, LONG_AWAY = 25, QUIET = 8, PACE = 14, OUT_OF_SIGHT = 55;
 
     internal CUE _cue;
     /// The objective or wave that it waits for, or what the boss does: it wakes, begins its second or third phase, dies.
@@ -15,9 +15,11 @@ public sealed class Happening : Component
     internal float _reach = 8, _chance = 1;
     /// One after the other, each with the seconds before it.
     internal readonly List<(float Delay, Action Do)> _deeds = [];
-    private bool _hasHappened, _isVisited;
+    private bool _hasHappened, _isVisited, _isPlayerHere;
+    private double _leftAt = double.MaxValue;
 
     private SceneObject Enemies => Object.Child("Enemies")!;
+    private bool IsEmpty => !Enemies.AllBelow<AbstractEnemy>().Any(enemy => !enemy.dead);
 
     protected override void OnCreate()
     {
@@ -26,6 +28,7 @@ public sealed class Happening : Component
             case CUE.START: EventManager.OnLevelStart.Add(Happen); break;
             case CUE.ENTER: Get<LevelPart>()!.floor!.OnVisitedRequest.Add(Happen); break;
             case CUE.QUIET: Get<LevelPart>()!.floor!.OnVisitedRequest.Add(OnVisited); break;
+            case CUE.BACK: EventManager.OnCurrentLevelPartNameUpdated.Add(OnPlayerMoved); break;
             case CUE.NEAR: EventManager.OnLevelStart.Add(() => Run(LookForPlayer())); break;
             case CUE.USE: _things.ForEach(thing => thing.Get<AbstractInteractable>()!.OnUsed.Add(Happen)); break;
             case CUE.DONE: EventManager.OnObjectiveCompleted.Add(HappenAt); break;
@@ -66,6 +69,17 @@ public sealed class Happening : Component
         Happen();
     }
 
+    /// He comes back after a while, and nobody is left there.
+    private void OnPlayerMoved()
+    {
+        bool wasHere = _isPlayerHere;
+        _isPlayerHere = GameData.currentLevelPartName == Object.Name;
+        if (wasHere && !_isPlayerHere)
+            _leftAt = Time.Now;
+        else if (_isPlayerHere && !wasHere && Time.Now - _leftAt > LONG_AWAY && IsEmpty)
+            Happen();
+    }
+
     private IEnumerator<Wait> LookForPlayer()
     {
         while (!IsPlayerNear())
@@ -97,7 +111,7 @@ public sealed class Happening : Component
     private IEnumerator<Wait> CheckIsClear()
     {
         yield return Wait.Seconds(CLEAR_DELAY);
-        if (!Enemies.AllBelow<AbstractEnemy>().Any(enemy => !enemy.dead))
+        if (IsEmpty)
             Happen();
     }
 
@@ -105,7 +119,7 @@ public sealed class Happening : Component
     {
         if (_hasHappened)
             return;
-        _hasHappened = true;
+        _hasHappened = _cue != CUE.BACK;
         if (Rng.Chance(_chance))
             Run(Unfold());
     }
