@@ -34,6 +34,20 @@ internal static class Waters
         (beam.Kind, beam.Angle, beam.Dust) = (LightKind.Spot, 40, 0.06f);
     }
 
+    /// What burns below a great rotor shines out between its blades, to both sides, and goes round with them: `period=-5`
+    [Template("Objects/Props/RotorFire")]
+    private static void RotorFire(SceneObject o)
+    {
+        var search = o.Add<Searchlight>();
+        (search._head, search._turnsRound, search._period, search._tilt) = (o.AddAt("Head", new(0, 4, 0)), true, -5, 0);
+        foreach (int side in (ReadOnlySpan<int>)[0, 180])
+        {
+            var beam = search._head.AddLight("#FFA040", 15, 60);
+            beam.Transform.LocalAngles = new(14, side, 0);
+            (beam.Kind, beam.Angle, beam.Dust) = (LightKind.Spot, 64, 0.03f);
+        }
+    }
+
     /// On a mast, turning to and fro: `reach=60 period=14`
     [Template("Objects/Props/Searchlight")]
     private static void Searchlight(SceneObject o)
