@@ -31,6 +31,21 @@ internal static class Surroundings
         }
     }
 
+    /// On the floor of what crosses something.
+    [Template("Objects/Props/CrossingLine")]
+    private static void CrossingLine(SceneObject o)
+    {
+        const int STOPS = 6, APART = 6;
+        o.Add<Renderer>().Model = "CrossingLine";
+        var line = o.Add<CrossingLine>();
+        for (int i = 0; i < STOPS; i++)
+        {
+            var stop = o.AddAt("Stop", new((i - (STOPS - 1) / 2f) * APART, 0, 0));
+            stop.Add<Renderer>().Model = "CrossingStop";
+            line._stops.Add(stop);
+        }
+    }
+
     /// One lamp on each side.
     [Template("Objects/Outside/TunnelLights")]
     private static void TunnelLights(SceneObject o)

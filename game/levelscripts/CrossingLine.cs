@@ -1,0 +1,20 @@
+namespace Drossen;
+
+/// How far a crossing is: a stop for each wave. Those that lie behind shine, the next one blinks.
+public sealed class CrossingLine : Component
+{
+    private const float BLINK = 1;
+
+    /// The first one is where it began.
+    internal List<SceneObject> _stops = [];
+    private int _reached;
+
+    protected override void OnCreate() => EventManager.OnWaveEnd.Add(_ => _reached++);
+
+    protected override void OnFrame()
+    {
+        int shining = _reached + (Time.Now % BLINK < BLINK / 2 ? 1 : 0);
+        for (int i = 0; i < _stops.Count; i++)
+            _stops[i].Active = i <= shining;
+    }
+}
