@@ -121,7 +121,7 @@ internal sealed class Robot
         }
     }
 
-    /// What fits; then it walks on, which shuts the list.
+    /// What fits; then it shuts the list and walks on.
     private void Take(Vector3 place, float seconds)
     {
         Doing = "takes";
@@ -129,7 +129,10 @@ internal sealed class Robot
         var owner = LootViewer.Instance.owner!;
         bool isDone = owner.empty || _goals.Tries(owner) > MOST_TAKEN || _fighter.FindEnemy(place, seconds) is { activated: true };
         if (isDone)
+        {
             _walker.Go(place, Away(place, owner.Transform.Position), seconds);
+            _hands.Tap(Key.MouseRight, 2);      // whoever aims shuts it too: beside a press no way may lead off
+        }
         else
             _hands.Walk(default);
         if (!isDone && _hands.Tap(Key.E, 0.25f))
