@@ -5,7 +5,7 @@ namespace Drossen;
 public sealed class PowerLine : Component
 {
     private const float STEP = 4, PACE = 0.8f, ROOM = 4, LEAST = 1.5f;
-    private const int PHASES = 10, SMOOTHINGS = 2, SEEN = 16;
+    private const int PHASES = 10, SMOOTHINGS = 5, SEEN = 16;
 
     internal string _objectiveId = "", _model = "";
     internal Color _color, _doneColor;
