@@ -34,6 +34,9 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
             case Happening.CUE.USE:
                 _happening._things = Able(Things(line), thing => thing.Get<AbstractInteractable>() != null) ?? throw line.Wrong("nobody can use that");
                 break;
+            case Happening.CUE.SOLVED:
+                _happening._things = Able(Things(line), thing => thing.Get<AbstractConsole>() != null) ?? throw line.Wrong("nobody can solve that");
+                break;
             case Happening.CUE.DONE:
                 _happening._id = Objective(line);
                 break;

@@ -118,8 +118,8 @@ public static class EventManager
     public static readonly GameEvent OnAllObjectiveCompleted = new();
     public static readonly GameEvent OnSlowmotionStart = new();
     public static readonly GameEvent OnSlowmotionEnd = new();
-    /// finalCode
-    public static readonly GameEvent<string> OnNumericPadViewSuccess = new();
+    /// By its view.
+    public static readonly GameEvent<InGameOverview> OnPuzzleSolved = new();
     /// weaponId
     public static readonly GameEvent<string> OnPrimaryWeaponSwap = new();
     /// weaponId
@@ -157,10 +157,6 @@ public static class EventManager
     public static readonly GameEvent<PlayerStats.STATS, float> OnPlayerStatUpdate = new();
     /// steps, immediate, aligned
     public static readonly GameEvent<int[], bool, bool> OnAntennasAlignementPuzleViewChange = new();
-    /// puzzleCompleted
-    public static readonly GameEvent<bool> OnFlushPuzzleViewClosed = new();
-    /// puzzleCompleted
-    public static readonly GameEvent<bool> OnSpaceCenterWarehousePuzzleViewClosed = new();
     public static readonly GameEvent OnVSyncOptionChange = new();
     public static readonly GameEvent OnLootViewerShown = new();
     public static readonly GameEvent OnPlatformAPowerRestored = new();

@@ -8,13 +8,13 @@ public sealed class FlushedBasin : Component
     internal float _depth = 7.6f;
     private SceneObject? _surface;
 
-    protected override void OnCreate() => EventManager.OnFlushPuzzleViewClosed.Add(OnFlushPuzzleViewClosed);
+    protected override void OnCreate() => EventManager.OnPuzzleSolved.Add(OnPuzzleSolved);
 
     protected override void OnStart() => _surface = Object.Child("Shell/Surface");
 
-    private void OnFlushPuzzleViewClosed(bool puzzleCompleted)
+    private void OnPuzzleSolved(InGameOverview puzzle)
     {
-        if (puzzleCompleted && _surface != null)
+        if (puzzle is FlushPuzzleView && _surface != null)
             Run(Change.Over(DURATION, t => _surface.Transform.LocalPosition = new(0, -Easing.EaseInOutSine(0, _depth, t), 0)));
     }
 }

@@ -11,12 +11,12 @@ public sealed class Level2 : LevelScript
     protected override void OnCreate()
     {
         base.OnCreate();
-        EventManager.OnFlushPuzzleViewClosed.Add(OnFlushPuzzleViewClosed);
+        EventManager.OnPuzzleSolved.Add(OnPuzzleSolved);
     }
 
-    private void OnFlushPuzzleViewClosed(bool puzzleCompleted)
+    private void OnPuzzleSolved(InGameOverview puzzle)
     {
-        if (!puzzleCompleted)
+        if (puzzle is not FlushPuzzleView)
             return;
         wasteDepotFlushed = true;
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/waste-depot-flushing", 4);

@@ -52,7 +52,7 @@ public class AntennaHallTests : GameFixture
 
         while (view._columns.Find(column => column.marker.step != 0) is { } column)
             column.marker.Move(-column.marker.step);
-        view.Show();
+        console.StartInteracting(default);
         AntennasAlignementPuzzleMarker above = view._columns[1].marker, below = view._columns[5].marker;
         above.Move(1);
         below.Move(-1);

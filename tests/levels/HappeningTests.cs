@@ -12,6 +12,7 @@ public class HappeningTests : GameFixture
         L LampWall wall y=5.6 light=#FFBD75,1.5,26
         P Locker solid controller=Door
         s Objects/Misc/LeverSwitch
+        N Objects/Misc/FlushConsole
         d Objects/Misc/DoorHeavy autoInit=yes locked=yes
         C Crate solid y=20
         part Cell
@@ -20,7 +21,7 @@ public class HappeningTests : GameFixture
         #.....C...d.....#
         #...............#
         #....@........P.#
-        #.s.............#
+        #.s.......N.....#
         #################
 
 
@@ -138,6 +139,23 @@ public class HappeningTests : GameFixture
     }
 
     [Fact]
+    public void A_puzzle_opens_the_door_when_it_is_solved_and_not_when_it_is_looked_at()
+    {
+        var cell = Build("when solved N: d opens");
+        var door = cell.GetBelow<Door>()!;
+        cell.GetBelow<AbstractConsole>()!.StartInteracting(default);
+        Run(1);
+        FlushPuzzleView.Instance.Hide();
+        Run(1);
+        Assert.Equal(Door.STATUS.CLOSED, door.status);
+        cell.GetBelow<AbstractConsole>()!.StartInteracting(default);
+        EventManager.OnPuzzleSolved.Dispatch(FlushPuzzleView.Instance);
+        FlushPuzzleView.Instance.Hide();
+        Run(2);
+        Assert.Equal(Door.STATUS.OPEN, door.status);
+    }
+
+    [Fact]
     public void Nobody_leaves_a_part_that_is_shut()
     {
         Contents.Register();
@@ -155,6 +173,7 @@ public class HappeningTests : GameFixture
     [InlineData("when noon: L fails", "nothing happens at \"noon\"")]
     [InlineData("when near P, L fails", "one colon stands between when and what")]
     [InlineData("when use P: L fails", "nobody can use that")]
+    [InlineData("when solved s: L fails", "nobody can solve that")]
     [InlineData("when done Supper: L fails", "there is no objective Supper")]
     [InlineData("when over Supper: L fails", "Level0 has no wave Supper")]
     [InlineData("when start: P fails", "that can't fail")]
@@ -167,7 +186,7 @@ public class HappeningTests : GameFixture
     public void Whatever_can_t_happen_is_told_with_its_line(string happening, string error)
     {
         Build(happening);
-        Assert.Contains("parts.txt:17: " + error, _errors);
+        Assert.Contains("parts.txt:18: " + error, _errors);
     }
 
     [Fact]

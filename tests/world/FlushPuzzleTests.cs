@@ -3,9 +3,9 @@ namespace Drossen.Tests;
 [Collection("one game at a time")]
 public class FlushPuzzleTests : PuzzleFixture
 {
-    private readonly List<bool> _closed = [];
+    private readonly List<InGameOverview> _solved = [];
 
-    public FlushPuzzleTests() => EventManager.OnFlushPuzzleViewClosed.Add(_closed.Add);
+    public FlushPuzzleTests() => EventManager.OnPuzzleSolved.Add(_solved.Add);
 
     private static FlushPuzzleView View => FlushPuzzleView.Instance;
 
@@ -45,13 +45,14 @@ public class FlushPuzzleTests : PuzzleFixture
         Press(Key.Right, Key.Right, Key.Space);
         Assert.True(View._switches[2].on);
         Close();
+        Assert.Empty(_solved);
         Open();
         var right = Solve();
         foreach (var lever in View._switches)
             if (lever.on != right.Contains(lever))
                 Click(lever);
         Close();
-        Assert.Equal([false, true], _closed);
+        Assert.Equal([View], _solved);
         Assert.Equal("+ 3 2 0", View._labelFinalValue.Text);
     }
 }

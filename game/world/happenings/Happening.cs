@@ -3,14 +3,14 @@ namespace Drossen;
 /// Something that happens in a room once, or not at all, but each time for who comes back: a line of its map says when, and what.
 public sealed class Happening : Component
 {
-    public enum CUE { START, ENTER, QUIET, BACK, NEAR, USE, DONE, KILL, CLEAR, OVER, OPEN, BOSS }
+    public enum CUE { START, ENTER, QUIET, BACK, NEAR, USE, SOLVED, DONE, KILL, CLEAR, OVER, OPEN, BOSS }
 
     private const float LOOK_FREQUENCY = 0.15f, CLEAR_DELAY = 1, LONG_AWAY = 20, QUIET = 8, PACE = 14, OUT_OF_SIGHT = 55;
 
     internal CUE _cue;
     /// The objective or wave that it waits for, or what the boss does: it wakes, begins its second or third phase, dies.
     internal string _id = "";
-    /// That the player comes near to, or uses.
+    /// That the player comes near to, uses or solves.
     internal List<SceneObject> _things = [];
     internal float _reach = 8, _chance = 1;
     /// One after the other, each with the seconds before it.
@@ -31,6 +31,7 @@ public sealed class Happening : Component
             case CUE.BACK: EventManager.OnCurrentLevelPartNameUpdated.Add(OnPlayerMoved); break;
             case CUE.NEAR: EventManager.OnLevelStart.Add(() => Run(LookForPlayer())); break;
             case CUE.USE: _things.ForEach(thing => thing.Get<AbstractInteractable>()!.OnUsed.Add(Happen)); break;
+            case CUE.SOLVED: _things.ForEach(thing => thing.Get<AbstractConsole>()!.OnSwitchStateChange.Add(Happen)); break;
             case CUE.DONE: EventManager.OnObjectiveCompleted.Add(HappenAt); break;
             case CUE.OVER: EventManager.OnWaveEnd.Add(HappenAt); break;
             case CUE.OPEN: EventManager.OnAllObjectiveCompleted.Add(Happen); break;

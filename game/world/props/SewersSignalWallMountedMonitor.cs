@@ -12,14 +12,14 @@ public sealed class SewersSignalWallMountedMonitor : Component
     {
         _quadPositive.Active = false;
         _currentActiveSign = _quadNegative;
-        EventManager.OnFlushPuzzleViewClosed.Add(OnFlushPuzzleViewClosed);
+        EventManager.OnPuzzleSolved.Add(OnPuzzleSolved);
     }
 
     protected override void OnStart() => Run(Change.Blink(BLINK_DELAY, on => _currentActiveSign.Active = on));
 
-    private void OnFlushPuzzleViewClosed(bool puzzleCompleted)
+    private void OnPuzzleSolved(InGameOverview puzzle)
     {
-        if (!puzzleCompleted)
+        if (puzzle is not FlushPuzzleView)
             return;
         _quadNegative.Active = false;
         _quadPositive.Active = true;

@@ -1,23 +1,23 @@
 namespace Drossen;
 
-/// Opens the puzzle of the antennas until they are aligned.
-public sealed class AntennasAlignementConsole : BaseSwitch
+/// Opens the puzzle of the antennas until they are aligned. It has done its job when they have got there.
+public sealed class AntennasAlignementConsole : AbstractConsole
 {
     internal string _objectiveId = "";
+
+    protected override IInGameOverview View => AntennasAlignementPuzzleView.Instance;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _hint = GameData.locale.useConsoleMessage;
-        EventManager.OnAntennasAlignementPuzleViewChange.Add((_, _, aligned) => disabled |= aligned);
         EventManager.OnObjectiveCompleted.Add(OnObjectiveCompleted);
     }
 
-    protected override void InteractingBehaviour(Vector3 interactionPoint) => AntennasAlignementPuzzleView.Instance.Show();
+    protected override void OnSolved() => disabled = true;
 
     private void OnObjectiveCompleted(string objectiveId)
     {
         if (objectiveId == _objectiveId)
-            SetAsUsed();
+            base.OnSolved();
     }
 }

@@ -51,5 +51,10 @@ public sealed class AntennasAlignementPuzzleView : RowOverview<AntennasAlignemen
     /// It flickers, and tells how much is wrong, not what.
     private float GetMisalignmentValue() => _columns.Sum(column => Math.Abs(column.marker.step) * Rng.Range(1, 1.15f));
 
-    protected override void OnClosed() => DispatchSteps(immediate: false);
+    protected override void OnClosed()
+    {
+        DispatchSteps(immediate: false);
+        if (IsAligned)
+            EventManager.OnPuzzleSolved.Dispatch(this);
+    }
 }

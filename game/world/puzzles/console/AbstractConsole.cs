@@ -1,8 +1,12 @@
 namespace Drossen;
 
-/// Opens a view, as often as the player likes.
+/// Opens a view, as often as the player likes. One that is a puzzle does so until it is solved, and whatever listens to the console learns of that.
 public abstract class AbstractConsole : BaseSwitch
 {
+    private bool _isOpen;
+
+    protected AbstractConsole() => _messageLocaleID = nameof(Locale.useConsoleMessage);
+
     protected abstract IInGameOverview View { get; }
 
     /// Who holds a gamepad can't type, and some don't want to.
@@ -12,9 +16,34 @@ public abstract class AbstractConsole : BaseSwitch
     protected override void OnCreate()
     {
         base.OnCreate();
-        _hint = GameData.locale.useConsoleMessage;
-        EventManager.OnInGameOverviewHidden.Add(StopInteracting);
+        EventManager.OnPuzzleSolved.Add(OnPuzzleSolved);
+        EventManager.OnInGameOverviewHidden.Add(OnInGameOverviewHidden);
     }
 
-    protected override void InteractingBehaviour(Vector3 interactionPoint) => View.Show();
+    protected sealed override void InteractingBehaviour(Vector3 interactionPoint)
+    {
+        _isOpen = true;
+        OpenView();
+    }
+
+    protected virtual void OpenView() => View.Show();
+
+    /// Others may have the same view.
+    private void OnPuzzleSolved(InGameOverview puzzle)
+    {
+        if (_isOpen && !disabled)
+            OnSolved();
+    }
+
+    protected virtual void OnSolved()
+    {
+        OnSwitchStateChange.Dispatch();
+        SetAsUsed();
+    }
+
+    private void OnInGameOverviewHidden()
+    {
+        _isOpen = false;
+        StopInteracting();
+    }
 }

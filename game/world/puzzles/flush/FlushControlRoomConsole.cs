@@ -7,17 +7,9 @@ public sealed class FlushControlRoomConsole : AbstractConsole
 
     protected override IInGameOverview View => FlushPuzzleView.Instance;
 
-    protected override void OnCreate()
+    protected override void OnSolved()
     {
-        base.OnCreate();
-        EventManager.OnFlushPuzzleViewClosed.Add(OnFlushPuzzleViewClosed);
-    }
-
-    private void OnFlushPuzzleViewClosed(bool puzzleCompleted)
-    {
-        if (!puzzleCompleted)
-            return;
-        SetAsUsed();
+        base.OnSolved();
         _poiSymbol?.ManuallyHide();
     }
 }

@@ -97,5 +97,9 @@ public sealed class FlushPuzzleView : RowOverview<FlushPuzzleSwitch>
     /// What was not counted to its end shows as it is when the view opens again.
     protected override void OnClose() => UpdateLabels(_finalValue);
 
-    protected override void OnClosed() => EventManager.OnFlushPuzzleViewClosed.Dispatch(_finalValue == TARGET_VALUE);
+    protected override void OnClosed()
+    {
+        if (_finalValue == TARGET_VALUE)
+            EventManager.OnPuzzleSolved.Dispatch(this);
+    }
 }

@@ -123,7 +123,8 @@ public sealed class NumericPadView : InGameOverview
     {
         if (Entered == _finalCode)
         {
-            EventManager.OnNumericPadViewSuccess.Dispatch(_finalCode);
+            EventManager.OnPuzzleSolved.Dispatch(this);
+            Hide();
             return;
         }
         SfxManager.Instance.PlayOneShot(Voice, "Misc/beep-error", 0.5f);

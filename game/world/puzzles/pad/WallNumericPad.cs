@@ -1,21 +1,18 @@
 namespace Drossen;
 
 /// Locks whatever listens to it until its code is entered. Each level start draws a new code, which one document of the level tells.
-public sealed class WallNumericPad : BaseSwitch
+public sealed class WallNumericPad : AbstractConsole
 {
     private const int MIN_CODE = 1000, MAX_CODE = 9999;
 
     internal string _pickableItemIdWithCode = "";
     private ItemVO? _item;
 
+    public WallNumericPad() => _messageLocaleID = nameof(Locale.useSwitchMessage);
+
     internal string FinalCode { get; private set; } = "";
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        EventManager.OnNumericPadViewSuccess.Add(OnNumericPadViewSuccess);
-        EventManager.OnInGameOverviewHidden.Add(StopInteracting);
-    }
+    protected override IInGameOverview View => NumericPadView.Instance;
 
     protected override void OnStart()
     {
@@ -28,14 +25,12 @@ public sealed class WallNumericPad : BaseSwitch
             Log.Error($"There is no item {_pickableItemIdWithCode} to tell the code of a pad.");
     }
 
-    protected override void InteractingBehaviour(Vector3 interactionPoint) => NumericPadView.Instance.Show(FinalCode);
+    protected override void OpenView() => NumericPadView.Instance.Show(FinalCode);
 
-    private void OnNumericPadViewSuccess(string finalCode)
+    protected override void OnSolved()
     {
-        if (finalCode != FinalCode || disabled)
-            return;
-        base.InteractingBehaviour(default);
-        NumericPadView.Instance.Hide();
+        base.OnSolved();
+        PlaySound();
     }
 
     protected override void OnDestroy()

@@ -67,5 +67,9 @@ public sealed class SpaceCenterWarehousePuzzleView : InGameOverview
         }
     }
 
-    protected override void OnClosed() => EventManager.OnSpaceCenterWarehousePuzzleViewClosed.Dispatch(_sequence == CORRECT_SEQUENCE);
+    protected override void OnClosed()
+    {
+        if (_sequence == CORRECT_SEQUENCE)
+            EventManager.OnPuzzleSolved.Dispatch(this);
+    }
 }
