@@ -34,7 +34,8 @@ internal static class KeysCommand
         {
             var made = Templates.Create("Objects/Misc/KeySwitch", Rng.Pick(parts).Object.Child("Misc/PreviousDeadPlayerTransform"))!;
             made.Name = name;
-            made.Get<SwitchWithKeyItem>()!._keyItemId = key;
+            var locked = made.Get<SwitchWithKeyItem>()!;
+            (locked._keyItemId, locked._keyLiesHalfway) = (key, true);
         }
     }
 

@@ -91,6 +91,9 @@ internal static class LevelStage
                 return $"{part.Object.Name} has a body to search with nothing on it";
         if (FindOverlap() is { } two)
             return two;
+        var lies = Scenes.All<AbstractLootable>(inactive: true).SelectMany(lootable => lootable.items).Select(item => item.id).ToHashSet();
+        if (Scenes.All<SwitchWithKeyItem>().Find(locked => !lies.Contains(locked._keyItemId)) is { } locked)
+            return $"{locked.Object.Root.Name} asks for {locked._keyItemId}, which lies nowhere";
         if ((Scenes.Find("Exit") ?? Scenes.First<Level7EndPart>()?.Object.Child("Misc/PreviousDeadPlayerTransform") ?? Scenes.First<SSLWFinalSwitch>()?.Object) is not { } exit)      // the train stops by itself, and the last level ends by its switch
             return "there is no exit";
         if (!checkWay)

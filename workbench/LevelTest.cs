@@ -1,13 +1,7 @@
 namespace Drossen.Workbench;
 
-/// The script of a level for trying keys and their switches.
+/// The script of a level for trying keys and their switches, which ask for them.
 public sealed class LevelTest : LevelScript
 {
-    protected override void OnLevelStart()
-    {
-        SpawnKey("TransportCenterSwitchRedKey", "transportCenterRedKey");
-        SpawnKey("TransportCenterSwitchBlueKey", "transportCenterBlueKey");
-    }
-
     protected override void OnDestroy() => EventManager.OnRainWholeLevelComplete.Dispatch();
 }

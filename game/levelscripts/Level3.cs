@@ -3,11 +3,7 @@ namespace Drossen;
 /// The woods, in the rain.
 public sealed class Level3 : LevelScript
 {
-    protected override void OnLevelStart()
-    {
-        EventManager.OnRainWholeLevelRequest.Dispatch();
-        SpawnKey("WoodsBridgeSwitch", "woodsBridgeKeycard");
-    }
+    protected override void OnLevelStart() => EventManager.OnRainWholeLevelRequest.Dispatch();
 
     /// The eye comes to whoever launches the flares.
     protected override void TestBoss()

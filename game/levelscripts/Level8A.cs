@@ -3,7 +3,5 @@ namespace Drossen;
 /// The caves where the machines drill.
 public sealed class Level8A : LevelScript
 {
-    protected override void OnLevelStart() => SpawnKey("DrillingMachineSwitch", "caveEngineerKeycard");
-
     private protected override void UnlockOwnAchievements() => Unlock(SteamAchievementsManager.Ach_Caves);
 }

@@ -33,8 +33,6 @@ public sealed class Level9 : LevelScript
         _tmpPortNumbers.Clear();
     }
 
-    protected override void OnLevelStart() => SpawnKey("Level9SSLWRoomSwitch", "sslwRoomKeycard");
-
     /// Two digits, written twice; each generator of the level has its own.
     public static string GeneratePortNumber()
     {

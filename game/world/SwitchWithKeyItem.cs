@@ -1,10 +1,24 @@
 namespace Drossen;
 
-/// Refuses until the player has found its key.
+/// Refuses until the player has found its key, which lies where the map says, or half as deep in the level as the switch.
 public class SwitchWithKeyItem : BaseSwitch
 {
     internal string _keyItemId = "";
-    internal bool _destroyKeyItemAfterUse;
+    internal bool _destroyKeyItemAfterUse, _keyLiesHalfway;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Run(AskForKey());
+    }
+
+    /// What can be used comes to be as the level begins, one part after the other.
+    private IEnumerator<Wait> AskForKey()
+    {
+        yield return Wait.EndOfFrame;
+        if (_keyLiesHalfway && Object.Root.Get<LevelPart>() is { } part)
+            EventManager.OnKeyItemSpawnRequest.Dispatch(part.indexInCombination / 2, new(InventoryLootItemVO.ITEM_TYPE.KEY_ITEM, _keyItemId, 0));
+    }
 
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {

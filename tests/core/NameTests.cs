@@ -10,9 +10,6 @@ public class NameTests : GameFixture
     /// Where a name doesn't end here ("Objects/Enemies/" + kind) one must begin like it.
     private const string END = """(?<end>(?<!/)"(?! \+))?""";
 
-    /// Switches of rooms that nobody has drawn yet.
-    private static readonly string[] _toCome = ["TransportCenterSwitchRedKey", "TransportCenterSwitchBlueKey"];
-
     private static readonly string _code = string.Join('\n', new[] { "game", "content" }
         .SelectMany(folder => Directory.GetFiles(Path.Combine(Resources.Root, folder), "*.cs", SearchOption.AllDirectories))
         .SelectMany(File.ReadLines)
@@ -24,9 +21,9 @@ public class NameTests : GameFixture
     [InlineData("action", """Input\.\w+\("(?<name>\w+)""")]
     [InlineData("word of an animator", """nimator\??\.(Set|Trigger|GetFlag)\([^",)\n]*"(?<name>\w+)""")]
     [InlineData("text", """(locale\.Text\(|Terminal\.Static\([^"\n]*)"(?<name>\w+)""")]
-    [InlineData("thing", """(Scenes\.Find|SpawnKey)\("(?<name>\w+)""")]
+    [InlineData("thing", """Scenes\.Find\("(?<name>\w+)""")]
     [InlineData("boss", """IsBossAlreadyDefeated\("(?<name>\w+)""")]
-    [InlineData("id", """(?<=(\b[iI]d|Id) (==|!=|is) ("\w+" or )*|(HasModifier|gameplayModifiers\.Contains|IsAbilityInExecution|Objectives\.Complete|objectivesIds\.Contains)\(|SpawnKey\("\w+", )"(?<name>[A-Za-z]\w+)""")]
+    [InlineData("id", """(?<=(\b[iI]d|Id) (==|!=|is) ("\w+" or )*|(HasModifier|gameplayModifiers\.Contains|IsAbilityInExecution|Objectives\.Complete|objectivesIds\.Contains)\()"(?<name>[A-Za-z]\w+)""")]
     public void Every_name_leads_to_something(string kind, string pattern)
     {
         Contents.Register();
@@ -61,7 +58,7 @@ public class NameTests : GameFixture
     {
         "template" => Templates.Paths,
         "pooled template" => Templates.Paths.Select(path => path[(path.LastIndexOf('/') + 1)..]),
-        "thing" => [.. _toCome, .. Known("pooled template"), .. Rooms.All.Select(room => room.Name), .. Rooms.All.SelectMany(room => room.Things).Select(thing => thing.Sign.Text("name") ?? "")],
+        "thing" => [.. Known("pooled template"), .. Rooms.All.Select(room => room.Name), .. Rooms.All.SelectMany(room => room.Things).Select(thing => thing.Sign.Text("name") ?? "")],
         "action" => DefaultKeys.ALL.Select(binding => binding.Action),
         "word of an animator" => Animations.Names.SelectMany(name => Animations.Get(name).Words),
         "boss" => typeof(AbstractBoss).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(AbstractBoss))).Select(type => type.Name),
