@@ -127,7 +127,7 @@ internal static class LevelStage
         const float BESIDE = 3;
         foreach (var door in Scenes.All<Door>())
             door._obstacle.Enabled = false;     // there is a switch for it
-        var islands = Scenes.All<Component>().Where(place => place is KeyItemSpawner or EnemiesSpawner && !place.Object.Root.Name.Contains("Secret") && !IsReached(place.Transform.Position)).ToList();
+        var islands = Scenes.All<Component>().Where(place => place is KeyItemSpawner or EnemiesSpawner && place.Object.Root.Get<SecretLevelPart>() == null && !IsReached(place.Transform.Position)).ToList();
         return islands.Count == 0 ? null : "there is no way to " + string.Join(", ", islands.Select(place => $"{place.Object.Name} of {place.Object.Root.Name}"));
 
         bool IsReached(Vector3 place) => Enumerable.Range(0, 8).Any(turn => Navigation.Nearest(place + Angle.Direction(turn * 45) * BESIDE, 1, out var beside) && Navigation.Way(start, beside, []));

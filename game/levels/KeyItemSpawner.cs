@@ -7,7 +7,7 @@ public sealed class KeyItemSpawner : Component
     internal string lootableTemplate = "";
     private AbstractLootable? _lootable;
 
-    private bool IsInSecretPart => Object.Root.Name.Contains("Secret");
+    private bool IsInSecretPart => Object.Root.Get<SecretLevelPart>() != null;
 
     protected override void OnCreate() => EventManager.OnKeyItemSpawnRequest.Add(OnKeyItemSpawnRequest);
 

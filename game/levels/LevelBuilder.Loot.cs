@@ -53,7 +53,7 @@ public sealed partial class LevelBuilder
     {
         if (GameData.levelData.secretLoots.Count == 0 || !GameData.levelData.hasSecretParts)
             return;
-        var lootables = AllInMisc<AbstractLootable>(_addedParts.Where(part => part.Object.Name.Contains("Secret")));
+        var lootables = AllInMisc<AbstractLootable>(_addedParts.Where(part => part.Get<SecretLevelPart>() != null));
         lootables.RemoveAll(lootable => !lootable.secret);
         Misc.Shuffle(lootables);
         var loots = Loot.Copy(GameData.levelData.secretLoots, AmmoAmount);

@@ -16,7 +16,7 @@ public sealed class DetectorGadget : PassiveGadget
         while (true)
         {
             yield return Wait.Seconds(CHECK_FREQUENCE);
-            if (Physics.OverlapSphere(Transform.Position, CHECK_RADIUS, Layers.Mask("Destructible"))?.Object.Name.Contains("DestructibleWall") == true)
+            if (Physics.OverlapSphere(Transform.Position, CHECK_RADIUS, Layers.Mask("Destructible"))?.GetAbove<DestructibleWall>() != null)
                 SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Gadgets/detector-beep", 0.75f);
         }
     }

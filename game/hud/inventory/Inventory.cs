@@ -306,7 +306,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
     private Transform? FindStation(Vector3 center)
     {
         foreach (var collider in Nearby(center))
-            if (collider.GetAbove<AbstractInteractable>() is { disabled: false, Object.Name: "UpgradeStation" } station)
+            if (collider.GetAbove<UpgradeStation>() is { disabled: false } station)
                 return station.Transform;
         return null;
     }
