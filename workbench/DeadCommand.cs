@@ -23,7 +23,7 @@ internal static class DeadCommand
                 arena.Enemies[i].Transform.Position = new(FIRST + i * STEP, 0, ROW);
             Studio.Play(0.3f);
             foreach (var enemy in arena.Enemies.Skip(1))
-                enemy.Damage(100000, 0, Vector3.UnitZ, forceDamage: true);
+                enemy.Take(new(100000, PlayerMain.Instance.Transform.Position, IsForced: true));
             Studio.Play(arguments.Number("seconds", 3.6f));
             strip.Add(new(2, 0, ROW));
         }

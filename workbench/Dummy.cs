@@ -12,13 +12,12 @@ internal sealed class Dummy : Component, IKillable
 
     protected override void OnCreate() => _body = Get<Body>()!;
 
-    public void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage = false, bool useLaserHitSound = false, bool contributeToAccuracy = false, bool isNail = false, bool isPrecision = false)
+    public void Take(in Blow blow)
     {
-        Taken += damageDealt;
+        Taken += blow.Damage;
         Hits++;
-        _body.Push(hitOppositeDirection * (hitForce / _body.Mass), Push.Impulse);
+        _body.Push(blow.Away(Transform.Position) * (blow.Force / _body.Mass), Push.Impulse);
     }
 
-    public void HitByExplosion(float maxDamage, float force, Vector3 origin, float radius, bool forceDamage = false) =>
-        Damage((int)(Math.Max(0, (radius - Vector3.Distance(origin, Transform.Position)) / radius) * maxDamage), force, Misc.Direction(origin, Transform.Position));
+    public void TakeBlast(in Blow blast, float radius) => Take(blast.Fade(Transform.Position, radius));
 }

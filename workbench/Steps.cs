@@ -85,7 +85,7 @@ internal static class Steps
         }
     }
 
-    private static void Hit(string name, int damage) => ((IKillable)Nearest(name)).Damage(damage, 300, PlayerMain.Instance.Transform.Forward, forceDamage: true);
+    private static void Hit(string name, int damage) => ((IKillable)Nearest(name)).Take(new(damage, PlayerMain.Instance.Transform.Position, 300, IsForced: true));
 
     private static void Raise(string name, string[] words)
     {

@@ -29,7 +29,7 @@ public sealed class CheatCodes : Component
             ["xkfallout"] = ("Suicide", () =>
             {
                 GameData.IDDQD = false;
-                PlayerMain.Instance.Damage(999, 10000, Vector3.Zero);
+                PlayerMain.Instance.Take(new(999, PlayerMain.Instance.Transform.Position));
             }),
             ["xkbreaths"] = ("UpdgradeStatStamina", () => PlayerStats.UpdateStat(PlayerStats.STATS.STAMINA, 9)),
             ["xktrialbig"] = ("TestBoss", () => DispatchLater(EventManager.OnDebugTestBoss)),

@@ -64,7 +64,6 @@ public static partial class GameData
 
     // The run and the level
     /// Where the last damage to the player came from.
-    public static Vector3 playerDamageComingDirection;
     public static float projectilesHeightFromGround;
     public static bool gameOver;
     /// He is on the way out, and the screen goes black.
@@ -175,7 +174,6 @@ public static partial class GameData
     /// For each attempt at a level.
     public static void Reset()
     {
-        playerDamageComingDirection = Vector3.Zero;
         projectilesHeightFromGround = 2;
         gameOver = hasLeftLevel = prologueComplete = false;
         dataDiskFoundId = null;

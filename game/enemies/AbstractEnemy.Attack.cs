@@ -3,7 +3,7 @@ namespace Drossen;
 /// What the attacks of all enemies are made of.
 public abstract partial class AbstractEnemy
 {
-    protected const float HIT_FORCE = 10000, BOUNCE_BACK_FORCE = 450, BIG = 2, HEAVY = 1.4f;
+    protected const float BOUNCE_BACK_FORCE = 450, BIG = 2, HEAVY = 1.4f;
 
     private Routine? _checkForAttackCo, _attackCooldownCo;
 
@@ -65,8 +65,8 @@ public abstract partial class AbstractEnemy
     protected bool IsWallBetween() =>
         Physics.Ray(Transform.Position + CHECK_PLAYER_RAY_HEIGHT, Misc.Direction(Transform.Position, Player.Transform.Position), DistanceFromPlayer(), EnvironmentLayerMask, out _);
 
-    /// A shield throws the attacker back instead. The push of a blow does not move the player. Whether it has reached him.
-    protected bool DamagePlayer(int damage, float hitForce = HIT_FORCE)
+    /// A shield throws the attacker back instead. Whether it has reached him.
+    protected bool DamagePlayer(int damage)
     {
         if (GameData.IsShieldingAbilityInProgress())
         {
@@ -74,9 +74,8 @@ public abstract partial class AbstractEnemy
             _rb.Push(Misc.Direction(Player.Transform.Position, Transform.Position) * BOUNCE_BACK_FORCE, Push.Impulse);
             return false;
         }
-        GameData.playerDamageComingDirection = Transform.Position;
         Obituary.Blame(Object);
-        Player.Damage(damage, hitForce, Vector3.Zero);
+        Player.Take(new(damage, Transform.Position));
         return !Player.dashing;
     }
 

@@ -15,40 +15,40 @@ public abstract partial class AbstractEnemy
     private HealthBar? _healthBar;
     private BossHealthBar? _bossHealthBar;
 
-    public virtual void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage = false, bool useLaserHitSound = false, bool contributeToAccuracy = false, bool isNail = false, bool isPrecision = false)
+    public virtual void Take(in Blow blow)
     {
-        if (dead || !_canGetDamage && !forceDamage)
+        if (dead || !_canGetDamage && !blow.IsForced)
             return;
-        float scaled = GameData.damageDealtMultiplier * damageDealt * PlayerStats.runtimeCriticalDamageMult;
+        float scaled = GameData.damageDealtMultiplier * blow.Damage * PlayerStats.runtimeCriticalDamageMult;
         int lost = (int)MathF.Ceiling(scaled);
         _life -= lost;
-        if (isNail)
+        if (blow.Kind == BlowKind.Nail)
             SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_NailsDamage, lost);
-        if (contributeToAccuracy)
+        if (blow.CountsForAccuracy)
         {
-            PlayerStats.effectiveDamage += damageDealt;
-            GameData.levelStats.effectiveDamage += damageDealt;
+            PlayerStats.effectiveDamage += blow.Damage;
+            GameData.levelStats.effectiveDamage += blow.Damage;
         }
         if (GameData.numbersIndicator == 1)
             ShowNumber(scaled);
-        if (useLaserHitSound)
+        if (blow.Kind == BlowKind.Burn)
             Play("Weapons/laser-hitting");
         else
             Play(Rng.Pick(HIT_SOUNDS), 2);
         if (_life > 0 && _canFlash)
-            Flinch(hitOppositeDirection);
+            Flinch(blow.Away(Transform.Position));
         UpdateHealthBar();
         if (_life > 0)
         {
             if (_nma.Enabled)       // walls stop only who walks
-                _rb.Push(hitOppositeDirection * (hitForce / _rb.Mass), Push.Impulse);
+                _rb.Push(blow.Away(Transform.Position) * (blow.Force / _rb.Mass), Push.Impulse);
             Stun();
             OnHurt();
             return;
         }
-        if (isPrecision)
+        if (blow.Kind == BlowKind.Precision)
             SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_PrecisionKills, 1);
-        Die();
+        Die(blow);
     }
 
     /// After each hit that it survives.
@@ -75,13 +75,13 @@ public abstract partial class AbstractEnemy
     }
 
     /// Every hit counts, but it shows only a few each second.
-    private void Flinch(Vector3 hitOppositeDirection)
+    private void Flinch(Vector3 away)
     {
         _canFlash = false;
         _animator.Trigger("hit");
         Run(Flash());
-        CreateBloodDecalWall(hitOppositeDirection);
-        CreateBloodsplat(hitOppositeDirection, Bloodsplat.TYPE.DEATH);
+        CreateBloodDecalWall(away);
+        CreateBloodsplat(away, Bloodsplat.TYPE.DEATH);
     }
 
     private IEnumerator<Wait> Flash()
@@ -93,25 +93,25 @@ public abstract partial class AbstractEnemy
         _canFlash = true;
     }
 
-    private void CreateBloodDecalWall(Vector3 hitOppositeDirection)
+    private void CreateBloodDecalWall(Vector3 away)
     {
-        if (Physics.Ray(Transform.Position, hitOppositeDirection, BLOOD_DECAL_WALL_MAX_DISTANCE, EnvironmentLayerMask, out var wall))
-            MiscPool.Instance.GetFromPool<BloodDecalWall>("BloodDecalWall")?.Init(wall.Point, wall.Normal, hitOppositeDirection);
+        if (Physics.Ray(Transform.Position, away, BLOOD_DECAL_WALL_MAX_DISTANCE, EnvironmentLayerMask, out var wall))
+            MiscPool.Instance.GetFromPool<BloodDecalWall>("BloodDecalWall")?.Init(wall.Point, wall.Normal, away);
     }
 
-    protected virtual void CreateBloodsplat(Vector3 hitOppositeDirection, Bloodsplat.TYPE type) => Bloodsplat.Create(Transform.Position with { Y = 0 }, hitOppositeDirection, type);
+    protected virtual void CreateBloodsplat(Vector3 away, Bloodsplat.TYPE type) => Bloodsplat.Create(Transform.Position with { Y = 0 }, away, type);
 
     protected virtual bool BlastsCountForAccuracy => false;
 
     /// A blast hurts only what is seen, whatever its sender wants.
-    public virtual void HitByExplosion(float maxDamage, float force, Vector3 origin, float radius, bool forceDamage = false)
+    public virtual void TakeBlast(in Blow blast, float radius)
     {
         if (!_canGetDamage)
             return;
         _shocked.Start(EXPLOSION_SHOCK_DURATION);
-        Damage(Explosion.DamageAt(Transform.Position, maxDamage, origin, radius), force, Misc.Direction(origin, Transform.Position), forceDamage, contributeToAccuracy: BlastsCountForAccuracy);
+        Take(blast.Fade(Transform.Position, radius) with { CountsForAccuracy = BlastsCountForAccuracy });
         if (dead)
-            CreateGibs(Misc.Direction(origin, Transform.Position), GIBS, GIBS_FORCE);
+            CreateGibs(blast.Away(Transform.Position), GIBS, GIBS_FORCE);
     }
 
     protected void CreateGibs(Vector3 direction, int amount, float force)

@@ -23,18 +23,22 @@ public abstract partial class AbstractEnemy
     private Axes _originalConstraints;
     private int _cashPiecesDropped, _singlePieceCashValue;
 
-    public void Die()
+    /// By itself, away from the player.
+    public void Die() => Die(new(0, Player.Transform.Position));
+
+    private void Die(in Blow blow)
     {
         activated = _canGetDamage = false;
         dead = true;
         StopAll();
         Play("splat");
-        var away = -Misc.Direction(Transform.Position, Player.Transform.Position) with { Y = 0 };
-        Transform.Rotation = Angle.Look(-away);
+        var away = blow.Away(Transform.Position);
+        if (away != default)
+            Transform.Rotation = Angle.Look(-away);
         CreateBloodsplat(away, Bloodsplat.TYPE.DEATH);
         MiscPool.Instance.GetFromPool<BloodBurst>("BloodBurst")?.Play(Transform.Position + Vector3.UnitY * 3, away);
         if (!GameData.playingDailyChallenge && Rng.Range(0, 100) < _dropCashProbability)
-            DropCash(away);
+            DropCash();
         _skin.IsDead = true;
         Run(Flash());
         Run(Fall());
@@ -110,7 +114,7 @@ public abstract partial class AbstractEnemy
 
     protected virtual Vector3 CashPlace => Transform.Position;
 
-    protected virtual void DropCash(Vector3 hitOppositeDirection)
+    protected virtual void DropCash()
     {
         for (int i = 0; i < _cashPiecesDropped; i++)
         {

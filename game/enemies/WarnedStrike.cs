@@ -162,7 +162,7 @@ public class WarnedStrike : Component
     }
 
     protected virtual void Hit(IKillable victim) =>
-        victim.HitByExplosion(_damage, _damage * FORCE_MULTIPLIER, Transform.Position, DAMAGE_RADIUS, forceDamage: true);
+        victim.TakeBlast(new(_damage, Transform.Position, _damage * FORCE_MULTIPLIER, IsForced: true), DAMAGE_RADIUS);
 
     /// Into the hole that it made. The room remembers.
     private IEnumerator<Wait> Sink()

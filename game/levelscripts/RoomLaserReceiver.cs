@@ -20,14 +20,14 @@ public abstract class RoomLaserReceiver : Component, IKillable
         _receivingLight.Enabled = on;
     }
 
-    public void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage = false, bool useLaserHitSound = false, bool contributeToAccuracy = false, bool isNail = false, bool isPrecision = false)
+    public void Take(in Blow blow)
     {
         Glow(true);
         Stop(_switchLightOffCo);
         _switchLightOffCo = Run(SwitchLightOff());
     }
 
-    public void HitByExplosion(float maxDamage, float force, Vector3 origin, float radius, bool forceDamage = false) { }
+    public void TakeBlast(in Blow blast, float radius) { }
 
     private IEnumerator<Wait> SwitchLightOff()
     {

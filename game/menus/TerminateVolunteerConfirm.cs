@@ -4,7 +4,6 @@ namespace Drossen;
 public sealed class TerminateVolunteerConfirm : MenuView
 {
     private const int DAMAGE = 999;
-    private const float HIT_FORCE = 10000;
 
     internal Label _question = null!;
     internal MenuItem _btnProceed = null!, _btnBack = null!;
@@ -44,6 +43,6 @@ public sealed class TerminateVolunteerConfirm : MenuView
     {
         Back();
         Obituary.Blame(GameData.locale.deathByRequest);
-        PlayerMain.Instance.Damage(DAMAGE, HIT_FORCE, Vector3.Zero);
+        PlayerMain.Instance.Take(new(DAMAGE, PlayerMain.Instance.Transform.Position));
     }
 }

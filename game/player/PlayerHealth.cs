@@ -67,15 +67,14 @@ public sealed class PlayerHealth : Component
     }
 
     /// Cover keeps off half. Armor takes most of the rest; what it has not left to take goes to life.
-    public void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage)
+    public void Take(in Blow blow)
     {
-        if (GameData.IsAttemptOver || _playerMain.dashingInvincibility || GameData.IsShieldingAbilityInProgress() && !forceDamage)
+        if (GameData.IsAttemptOver || _playerMain.dashingInvincibility || GameData.IsShieldingAbilityInProgress() && !blow.IsForced)
             return;
-        if (_isInCover)
-            damageDealt = (damageDealt + 1) / 2;
+        int damage = _isInCover ? (blow.Damage + 1) / 2 : blow.Damage;
         if (armor > 0)
-            damageDealt = HitArmor(damageDealt);
-        int lost = (int)MathF.Ceiling(GameData.damageReceivedMultiplier * damageDealt);
+            damage = HitArmor(damage);
+        int lost = (int)MathF.Ceiling(GameData.damageReceivedMultiplier * damage);
         life = Math.Max(0, life - lost);
         EventManager.OnPlayerDamaged.Dispatch(lost);
         SteamAchievementsManager.Instance.Valid_Ach_NoDamageLevelNightmare = SteamAchievementsManager.Instance.Valid_Ach_ZuzeNoDamage = false;
@@ -85,11 +84,11 @@ public sealed class PlayerHealth : Component
         Run(Flash());
         if (life <= 0)
         {
-            Die();
+            Die(blow.Away(Transform.Position));
             return;
         }
-        float speed = hitForce / (_rb.Mass * _rb.Mass);
-        _rb.Push(hitOppositeDirection * Math.Min(speed, MAX_THROW), Push.Velocity);        // faster, he would be through a wall before it stops him
+        float speed = blow.Force / (_rb.Mass * _rb.Mass);
+        _rb.Push(blow.Away(Transform.Position) * Math.Min(speed, MAX_THROW), Push.Velocity);        // faster, he would be through a wall before it stops him
         if (_bleedingMod && !bleeding)
             bleeding = Rng.Value < BLEED_PROBABILITY;
     }
@@ -109,17 +108,17 @@ public sealed class PlayerHealth : Component
         _meshRenderer.Material = _originalMaterial;
     }
 
-    private void Die()
+    private void Die(Vector3 away)
     {
         _playerMain.animator.Set("death" + Rng.Range(0, DEATH_ANIMATION_VARIATIONS), true);
         Controls.Vibrate(0, DEATH_VIBRATION_FORCE, VIBRATION_DURATION);
-        var attacker = Misc.Direction(Transform.Position, GameData.playerDamageComingDirection) with { Y = 0 };
-        Transform.Rotation = Angle.Look(attacker);
-        _rb.Push(-attacker * (DEADLY_HIT_FORCE / _rb.Mass), Push.Impulse);
+        if (away != default)
+            Transform.Rotation = Angle.Look(-away);
+        _rb.Push(away * (DEADLY_HIT_FORCE / _rb.Mass), Push.Impulse);
         StopAll();
         _meshRenderer.Material = _originalMaterial;
         _collider.Enabled = false;
-        Splat(-attacker, Bloodsplat.TYPE.DEATH);
+        Splat(away, Bloodsplat.TYPE.DEATH);
         SfxManager.Instance.PlayOneShot(_audioSource, "splat");
         CountDeath();
         EventManager.OnGameOver.Dispatch();
@@ -138,13 +137,6 @@ public sealed class PlayerHealth : Component
             run.ngPlusVolunteersLeft--;
         if (run.ironMan)
             run.ironManVolunteersLeft--;
-    }
-
-    public void HitByExplosion(float maxDamage, float force, Vector3 origin, float radius, bool forceDamage)
-    {
-        if (GameData.IsAttemptOver || GameData.IsShieldingAbilityInProgress() && !forceDamage)
-            return;
-        Damage(Explosion.DamageAt(Transform.Position, maxDamage, origin, radius), force, Misc.Direction(origin, Transform.Position), forceDamage);
     }
 
     public void IncreaseRadiationLevel(int value)
@@ -185,7 +177,7 @@ public sealed class PlayerHealth : Component
             return;
         _radiationDamageCounter = 0;
         Obituary.Blame(GameData.locale.deathByRadiation);
-        Damage(Math.Max(1, radiationLevel / 10), 0, Vector3.Zero, false);
+        Take(new(Math.Max(1, radiationLevel / 10), Transform.Position));
     }
 
     private void OnLevelComplete()
@@ -204,7 +196,7 @@ public sealed class PlayerHealth : Component
         _bleedCounter = 0;
         _bleedThreshold = Rng.Range(BLEED_THRESHOLD_MIN, BLEED_THRESHOLD_MAX);
         Obituary.Blame(GameData.locale.deathByBleeding);
-        Damage(1, 0, Vector3.Zero, false);
+        Take(new(1, Transform.Position));
         Splat(Vector3.Zero, Bloodsplat.TYPE.HIT);
     }
 

@@ -101,17 +101,13 @@ public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
     private void EnableVoices(bool enabled) => _audioSource.Enabled = _primaryAbilityAudioSource.Enabled = _secondaryAbilityAudioSource.Enabled = enabled;
 
     /// Nothing reaches the volunteer during a dash.
-    public void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage = false, bool useLaserHitSound = false, bool contributeToAccuracy = false, bool isNail = false, bool isPrecision = false)
+    public void Take(in Blow blow)
     {
         if (!dashing && !GameData.IDDQD)
-            _playerHealth.Damage(damageDealt, hitForce, hitOppositeDirection, forceDamage);
+            _playerHealth.Take(blow);
     }
 
-    public void HitByExplosion(float maxDamage, float force, Vector3 origin, float radius, bool forceDamage = false)
-    {
-        if (!dashing && !GameData.IDDQD)
-            _playerHealth.HitByExplosion(maxDamage, force, origin, radius, forceDamage);
-    }
+    public void TakeBlast(in Blow blast, float radius) => Take(blast.Fade(Transform.Position, radius));
 
     public void IncreaseRadiationLevel(int value) => _playerHealth.IncreaseRadiationLevel(value);
 

@@ -107,7 +107,7 @@ public sealed class PlayerMelee : Component
             var place = last.Object.Transform.Position;
             var way = Misc.Direction(Transform.Position, place);
             bool lived = last.life > 0;
-            last.Damage((int)(MeleeDamageIncreaser.multiplierValue * weapon.damageDealt), weapon.hitForce, way);
+            last.Take(new((int)(MeleeDamageIncreaser.multiplierValue * weapon.damageDealt), Transform.Position, weapon.hitForce));
             if (lived && weapon.id is "OldAxe" or "Machete")
                 Run(CountKill(last, weapon.id));
             ShowImpact(last, place + Vector3.UnitY * IMPACT_HEIGHT, way);

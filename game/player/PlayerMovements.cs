@@ -147,6 +147,7 @@ public sealed class PlayerMovements : Component
         _dashSmoke.Play();
     }
 
+    /// To what comes from within, as radiation does. Nothing else reaches him until the dash ends: see `PlayerMain.Take`.
     private IEnumerator<Wait> BeInvincible()
     {
         dashingInvincibility = true;

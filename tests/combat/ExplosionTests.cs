@@ -12,9 +12,9 @@ public class ExplosionTests : RangeTest
         public int life { get; private set; } = 1;
         public float explodeDelay { get; set; }
 
-        public void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage = false, bool useLaserHitSound = false, bool contributeToAccuracy = false, bool isNail = false, bool isPrecision = false) { }
+        public void Take(in Blow blow) { }
 
-        public void HitByExplosion(float maxDamage, float force, Vector3 origin, float radius, bool forceDamage = false)
+        public void TakeBlast(in Blow blast, float radius)
         {
             if (life-- == 1)
                 Run(GoOff());

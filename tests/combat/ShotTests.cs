@@ -31,14 +31,14 @@ public class ShotTests : RangeTest
         var enemy = FiringRange.AddEnemy("ZombieBigDrossen", At(0, 14)).Get<AbstractEnemy>()!;
         for (int hit = 0; hit < 3; hit++)
         {
-            enemy.Damage(10, 0, default, forceDamage: true);
+            enemy.Take(new(10, default, IsForced: true));
             Play(0.3f);
         }
         var number = Scenes.All<DamageNumber>().Single(number => number.IsActive);
         Assert.Equal("30", number._label.Text);
         Play(0.3f);
         Assert.False(number.IsActive);
-        enemy.Damage(10, 0, default, forceDamage: true);
+        enemy.Take(new(10, default, IsForced: true));
         Assert.Equal("10", number._label.Text);
     }
 
@@ -48,7 +48,7 @@ public class ShotTests : RangeTest
         var shop = PretendedStorefront.Open(0);
         Enter("OldAxe");
         for (int i = 0; i < 5; i++)
-            FiringRange.AddEnemy("ZombieDrossen", At(i % 2 * 2 - 1, 3 + i / 2)).Get<AbstractEnemy>()!.Damage(30, 0, default, forceDamage: true);
+            FiringRange.AddEnemy("ZombieDrossen", At(i % 2 * 2 - 1, 3 + i / 2)).Get<AbstractEnemy>()!.Take(new(30, default, IsForced: true));
         Press(Key.MouseLeft);
         Play(1);
         Assert.Contains(SteamAchievementsManager.Ach_AxeKillsInARow, shop.Earned);

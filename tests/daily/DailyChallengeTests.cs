@@ -83,7 +83,7 @@ public class DailyChallengeTests : GameFixture
         SaveManager.SaveGame();
         SaveManager.SavePersistentAchData();
         SingleRunStatsManager.SaveStats(ignoreAccuracyDivider: false);
-        PlayerMain.Instance.Damage(100000, 0, Vector3.UnitX, forceDamage: true);
+        PlayerMain.Instance.Take(new(100000, default, IsForced: true));
         Play(8);
 
         Assert.Equal("DailyChallengeRecapScreen", Scenes.Current);

@@ -30,13 +30,13 @@ public class BrainTests : BossFixture
         var brain = Wake(EnterHall());
         PlayerMain.Instance.Reset(brain.Transform.Position + new Vector3(0, 0, -18));
         int lost = brain.life;
-        brain.Damage(100, 0, default);
+        brain.Take(new(100, default));
         lost -= brain.life;
         Assert.False(IsChanging());
-        brain.Damage(brain.life * 2 / 5, 0, default);
+        brain.Take(new(brain.life * 2 / 5, default));
         Assert.True(IsChanging());
         int life = brain.life;
-        brain.Damage(100, 0, default);       // no skin of stone while it lies open
+        brain.Take(new(100, default));       // no skin of stone while it lies open
         Assert.Equal(lost, life - brain.life);
         Run(5);
         Assert.True(brain._legs.Enabled);
@@ -82,7 +82,7 @@ public class BrainTests : BossFixture
         Assert.Equal(!isDefeated, end._bossTrigger.Active && end._doorsLockTrigger.Active && end._bossFightCrates.TrueForAll(crate => crate.Active) && end._finalSwitch.disabled);
         if (isDefeated)
             return;
-        Wake(hall).Damage(100000, 0, default);
+        Wake(hall).Take(new(100000, default));
         Assert.False(end._finalSwitch.disabled);
         Assert.Contains("Brain", GameData.defeatedBossesData.bosses);
     }

@@ -26,7 +26,7 @@ public class EnemyTests : ArenaFixture
         RunUntil(() => !PlayerStats.critical);
         GameData.damageDealtMultiplier = multiplier;
         int life = enemy.life;
-        enemy.Damage(damage, 0, Vector3.UnitX);
+        enemy.Take(new(damage, default));
         Assert.Equal(life - lost, enemy.life);
     }
 
@@ -39,7 +39,7 @@ public class EnemyTests : ArenaFixture
         var enemy = _arena.Enemies[0];
         for (int i = 0; i < 20; i++)
         {
-            enemy.Damage(0, 3000, Vector3.UnitZ, forceDamage: true);
+            enemy.Take(new(0, enemy.Transform.Position - Vector3.UnitZ, 3000, IsForced: true));
             Run(0.1f);
         }
         Assert.True(Navigation.Nearest(enemy.Transform.Position, 1, out _));
@@ -52,10 +52,10 @@ public class EnemyTests : ArenaFixture
         var enemy = _arena.Enemies[0];
         int life = enemy.life;
         Run(0.1f);
-        enemy.Damage(10, 0, Vector3.UnitX);
-        enemy.HitByExplosion(100, 0, enemy.Transform.Position, 5, forceDamage: true);
+        enemy.Take(new(10, default));
+        enemy.TakeBlast(new(100, enemy.Transform.Position, IsForced: true), 5);
         Assert.Equal(life, enemy.life);
-        enemy.Damage(10, 0, Vector3.UnitX, forceDamage: true);
+        enemy.Take(new(10, default, IsForced: true));
         Assert.True(enemy.life < life);
     }
 
@@ -66,8 +66,8 @@ public class EnemyTests : ArenaFixture
         int life = enemy.life;
         (enemy.spawnedAtStart, enemy.waveId) = (true, "siege");
         for (int i = 0; i < 3; i++)
-            enemy.Damage(1000, 500, Vector3.UnitX, forceDamage: true);
-        enemy.HitByExplosion(1000, 500, Vector3.Zero, 50);
+            enemy.Take(new(1000, default, 500, IsForced: true));
+        enemy.TakeBlast(new(1000, default, 500), 50);
         Assert.Equal([enemy.Object], _killed);
 
         Assert.Equal(ClassMark.Prop, enemy._meshRenderer.Mark);     // nobody's outline stays on a body
@@ -79,7 +79,7 @@ public class EnemyTests : ArenaFixture
         var place = again.Transform.Position;
         Run(1);
         Assert.NotEqual(place, again.Transform.Position);
-        again.Damage(1000, 0, Vector3.UnitX);
+        again.Take(new(1000, default));
         Assert.Equal(2, _killed.Count);
     }
 
@@ -88,7 +88,7 @@ public class EnemyTests : ArenaFixture
     {
         var enemy = Add("ZombieDrossen");
         var place = enemy.Transform.Position;
-        enemy.Damage(1000, 500, -Vector3.UnitX);
+        enemy.Take(new(1000, _arena.Player.Transform.Position, 500));
         Run(3.5f);
         foreach (var limb in enemy._ragdoll!._limbs)
         {
@@ -111,7 +111,7 @@ public class EnemyTests : ArenaFixture
         Run(0.35f);
         Assert.Equal(100, _arena.Player.life);
         if (strikes)
-            enemy.Damage(1, 0, Vector3.UnitX);
+            enemy.Take(new(1, default));
         if (stepsAside)
             _arena.Player.Transform.Position += new Vector3(10, 0, 0);
         Run(0.25f);
@@ -135,7 +135,7 @@ public class EnemyTests : ArenaFixture
         if (answer == "dashes")
             Input.Set(Key.Space, 1);
         else if (answer != "waits")
-            enemy.Damage(answer == "kills" ? 1000 : 1, 0, Vector3.UnitX);
+            enemy.Take(new(answer == "kills" ? 1000 : 1, default));
         Run(0.3f);
         Input.Set(Key.Space, 0);
         Assert.Equal(answer != "waits", player.IsFree);
@@ -168,7 +168,7 @@ public class EnemyTests : ArenaFixture
             }
             if (hits < 3)
                 harmless.Add($"{enemy.Object.Name}: {hits}");
-            enemy.Damage(99999, 0, Vector3.UnitX, forceDamage: true);
+            enemy.Take(new(99999, default, IsForced: true));
             Run(1);
         }
         Assert.Empty(harmless);
@@ -247,7 +247,7 @@ public class EnemyTests : ArenaFixture
         boss.Transform.Position = _arena.Player.Transform.Position - new Vector3(12, 0, 0);
         var other = Add("ZombieDrossen", 20);
         Run(0.2f);
-        boss.Damage(60, 0, Vector3.UnitX);
+        boss.Take(new(60, default));
         Assert.Equal(100, boss.life);
 
         boss.Trigger();
@@ -255,8 +255,8 @@ public class EnemyTests : ArenaFixture
         Assert.False(IsAlive(other));
         boss._animator.Trigger("intro");
         RunUntil(() => boss.activated);
-        boss.Damage(60, 0, Vector3.UnitX);
-        boss.Damage(60, 0, Vector3.UnitX);
+        boss.Take(new(60, default));
+        boss.Take(new(60, default));
         Assert.Equal([boss.Object], _killed);
         Assert.Equal(["TestBoss"], GameData.defeatedBossesData.bosses);
         boss.Trigger();
@@ -280,7 +280,7 @@ public class EnemyTests : ArenaFixture
         });
         int collected = 0;
         EventManager.OnCashCollected.Add(value => collected += value);
-        Add("TestRich", 6).Damage(1000, 0, Vector3.UnitX);
+        Add("TestRich", 6).Take(new(1000, default));
         Assert.Equal(pieces, Scenes.All<Cash>().Count);
         Run(3);
         Assert.Equal(worth, collected);
@@ -294,7 +294,7 @@ public class EnemyTests : ArenaFixture
         {
             GameData.compendiumProgressData = new();
             var enemy = Templates.Create<AbstractEnemy>("Objects/Enemies/" + kind)!;
-            enemy.Damage(99999, 0, Vector3.UnitX, forceDamage: true);
+            enemy.Take(new(99999, default, IsForced: true));
             Assert.True(GameData.compendiumProgressData.items.Exists(item => item.killed == 1), $"{kind} counts as {enemy._compendiumId}.");
         }
     }
@@ -360,11 +360,11 @@ public class EnemyTests : ArenaFixture
         var enemy = Add("TestPieces");
         RunUntil(() => !PlayerStats.critical);
         var pieces = enemy.Object.AllBelow<Blade>();
-        pieces[0].Damage(30, 0, Vector3.UnitX);
+        pieces[0].Take(new(30, default));
         Assert.Equal((20, 50, 140), (pieces[0].life, pieces[1].life, enemy.life));
-        pieces[0].Damage(30, 0, Vector3.UnitX);
+        pieces[0].Take(new(30, default));
         Assert.Equal((false, true, 80), (pieces[0]._boxCollider.Enabled, pieces[1]._boxCollider.Enabled, enemy.life));
-        enemy.Damage(80, 0, Vector3.UnitX);
+        enemy.Take(new(80, default));
         Assert.False(pieces[1]._boxCollider.Enabled);
         Run(15.1f);
         Assert.Same(enemy, Add("TestPieces"));
@@ -379,7 +379,7 @@ public class EnemyTests : ArenaFixture
         shooter.Get<IWeapon>()!.OnShoot.Add(() => shots++);
         RunUntil(() => shooter.attacking);
         Run(0.2f);
-        shooter.Damage(1000, 0, Vector3.UnitX);
+        shooter.Take(new(1000, default));
         Run(2);
         Assert.Equal(0, shots);
     }

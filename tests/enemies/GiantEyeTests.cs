@@ -43,7 +43,7 @@ public class GiantEyeTests : GameFixture
         var eye = beach.GetBelow<GiantEye>()!;
         eye.Trigger();
         RunUntil(() => eye.activated, 8);
-        eye.Damage((int)(eye.life * (1 - lifeLeft)), 0, Vector3.UnitZ);
+        eye.Take(new((int)(eye.life * (1 - lifeLeft)), default));
         return eye;
     }
 
@@ -55,14 +55,14 @@ public class GiantEyeTests : GameFixture
         var gate = beach.GetBelow<Level3BossBeachPart>()!._gateLeft.Transform;
         float open = gate.LocalPosition.X;
         int life = eye.life;
-        eye.Damage(100, 0, Vector3.UnitZ);
+        eye.Take(new(100, default));
         Assert.Equal(life, eye.life);
         beach.GetBelow<WoodsFlaresLauncher>()!.StartInteracting(default);
         Run(5);
         Assert.Equal((open + 12, false), (MathF.Round(gate.LocalPosition.X), eye.activated));
         RunUntil(() => eye.activated, 8);
 
-        eye.Damage(eye.life, 0, Vector3.UnitZ);
+        eye.Take(new(eye.life, default));
         Run(2);
         Assert.Contains("GiantEye", GameData.defeatedBossesData.bosses);
         Assert.Equal(open, MathF.Round(gate.LocalPosition.X));

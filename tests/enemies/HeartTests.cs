@@ -73,7 +73,7 @@ public class HeartTests : GameFixture
         Run(1);
         Assert.Equal(60, Math.Abs(Angle.Delta(before, heart._guns[0].angle)), 5f);
 
-        heart.Damage(heart.life, 0, Vector3.UnitZ, forceDamage: true);
+        heart.Take(new(heart.life, default, IsForced: true));
         Assert.DoesNotContain(heart._guns, gun => gun.shooting);
         Run(20);
         Assert.Equal(0, Heartbeat.Pace);
@@ -86,7 +86,7 @@ public class HeartTests : GameFixture
     public void From_its_second_phase_on_it_throws_ten_mines_in_opposite_pairs()
     {
         var heart = Wake(EnterHall(), awayFromIt: 30);
-        heart.Damage(heart.life / 3, 0, Vector3.UnitZ);
+        heart.Take(new(heart.life / 3, default));
         List<Vector3> ways = [];
         HashSet<HeartMine> flying = [];
         RunUntil(heart, () => Watch() == 10);

@@ -12,8 +12,8 @@ public class MonsterTests : ArenaFixture
         var second = Add("KamikazeDrossen", 15);
         var worker = Add("ZombieDrossen", 13);
         int life = worker.life;
-        second.Damage(second.life / 2, 0, Vector3.UnitX);
-        parcel.Damage(1000, 0, Vector3.UnitX);
+        second.Take(new(second.life / 2, default));
+        parcel.Take(new(1000, default));
         Assert.Equal([parcel.Object, second.Object], _killed.Where(o => o != worker.Object));
         Assert.True(worker.life < life);
         Assert.Equal(100, _arena.Player.life);
@@ -60,7 +60,7 @@ public class MonsterTests : ArenaFixture
         for (int i = 0; i < 15; i++)
         {
             if (isShot)
-                eye.Damage(1, 0, Vector3.UnitX);
+                eye.Take(new(1, default));
             Run(0.1f);
         }
         Assert.False(eye.attacking);
@@ -102,7 +102,7 @@ public class MonsterTests : ArenaFixture
         int life = worm.life;
         var tail = worm._animator.Bone("s6").Position;
         Assert.True(Physics.Ray(tail + new Vector3(0, 1, 8), -Vector3.UnitZ, 10, Layers.Mask("Enemies"), out var hit));
-        hit.Collider.Object.GetAbove<IKillable>()!.Damage(10, 0, Vector3.UnitX, forceDamage: true);
+        hit.Collider.Object.GetAbove<IKillable>()!.Take(new(10, default, IsForced: true));
         Assert.True(worm.life < life);
     }
 
@@ -126,9 +126,9 @@ public class MonsterTests : ArenaFixture
         var worker = Add("ZombieDrossen", 7);
         int life = worker.life;
         float size = bloated._animator.Bone("belly").Size;
-        bloated.Damage(bloated.life * 4 / 5, 0, Vector3.UnitX);
+        bloated.Take(new(bloated.life * 4 / 5, default));
         Assert.True(bloated._animator.Bone("belly").Size > size + 0.2f);
-        bloated.Damage(1000, 0, Vector3.UnitX);
+        bloated.Take(new(1000, default));
         Assert.True(worker.life < life && _arena.Player.life < 100);
         Assert.False(bloated._meshRenderer.Enabled);
         Run(15.1f);
@@ -224,7 +224,7 @@ public class MonsterTests : ArenaFixture
         var place = plant.Transform.Position;
         RunUntil(() => Scenes.All<PlantFallingObject>().Count > 0);
         var worker = Add("ZombieDrossen", 1);
-        worker.Damage(50, 0, Vector3.UnitX);
+        worker.Take(new(50, default));
         _arena.Player.Transform.Position += new Vector3(0, 0, 9);
         Run(0.7f);
         Assert.True(worker.dead);
@@ -254,14 +254,14 @@ public class MonsterTests : ArenaFixture
         Assert.InRange(_arena.Player.life, 100 - 4 * SnakeSubEnemy.DAMAGE_TO_PLAYER, 100 - SnakeSubEnemy.DAMAGE_TO_PLAYER);       // each of them once
         var (lives, bodyLife) = (snake.life, composite.life);
         foreach (var piece in composite._subEnemies)
-            piece.Damage(lives + 80, 0, Vector3.UnitX);
+            piece.Take(new(lives + 80, default));
         int life = _arena.Player.life;
         var place = snake.Transform.Position;
         _arena.Player.Transform.Position += new Vector3(0, 0, 12);
         Run(4);
         Assert.Equal((life, bodyLife), (_arena.Player.life, composite.life));
         Assert.InRange(Vector3.Distance(place, snake.Transform.Position), 0, 4);
-        composite.Damage(1000, 0, Vector3.UnitX);
+        composite.Take(new(1000, default));
         Run(15.1f);
         Assert.Same(composite, Add("CompositeEnemy", 20));
         Assert.InRange(Vector3.Distance(composite.Transform.Position, snake.Transform.Position), 0, 4);
@@ -283,7 +283,7 @@ public class MonsterTests : ArenaFixture
         var enemy = Add(kind, 9);
         RunUntil(() => enemy.attacking || enemy._animator.State == "butt");
         Run(0.2f);
-        enemy.Damage(9999, 0, Vector3.UnitX);
+        enemy.Take(new(9999, default));
         Run(1.5f);
         Assert.StartsWith("death", enemy._animator.State);
         Assert.Equal(100, _arena.Player.life);

@@ -12,7 +12,7 @@ public class ZuzeTests : BossFixture
         var achievements = SteamAchievementsManager.Instance;
         achievements.ResetValidVars();
         int life = zuze.life;
-        zuze.Damage(100, 0, Vector3.UnitZ);
+        zuze.Take(new(100, default));
         Assert.Equal(life, zuze.life);
         zuze.Trigger();
         Run(4);
@@ -22,7 +22,7 @@ public class ZuzeTests : BossFixture
         Run(1);
         Assert.InRange(zuze.life, 1, life - 1);
         Assert.True(achievements.Valid_Ach_ZuzeKillWithMonoliths);
-        zuze.Damage(zuze.life, 0, Vector3.UnitZ, forceDamage: true);
+        zuze.Take(new(zuze.life, default, IsForced: true));
         Assert.False(achievements.Valid_Ach_ZuzeKillWithMonoliths);
         var diary = Scenes.All<PickableItem>().Single(item => item.itemId == "Level1_BossZuze");
         Assert.Equal(Scenes.Find("ZuzeDiarySpawnPoint")!.Transform.Position, diary.Transform.Position);
@@ -34,16 +34,16 @@ public class ZuzeTests : BossFixture
         var zuze = EnterHall().GetBelow<Zuze>()!;
         zuze.Trigger();
         Run(4);
-        zuze.Damage(zuze.life / 4, 0, Vector3.UnitZ);
+        zuze.Take(new(zuze.life / 4, default));
         int life = zuze.life;
-        zuze.Damage(100, 0, Vector3.UnitZ);
+        zuze.Take(new(100, default));
         Assert.Equal(life, zuze.life);
 
         for (int i = 0; i < 8; i++)
-            zuze.HitByExplosion(1, 0, zuze.Transform.Position, 8, forceDamage: true);
+            zuze.TakeBlast(new(1, zuze.Transform.Position, IsForced: true), 8);
         life = zuze.life;
         Run(0.1f);
-        zuze.Damage(100, 0, Vector3.UnitZ);
+        zuze.Take(new(100, default));
         Assert.InRange(zuze.life, 1, life - 100);
     }
 

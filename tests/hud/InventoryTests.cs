@@ -59,7 +59,7 @@ public class InventoryTests : HudFixture
     {
         GameData.damageReceivedMultiplier = 1;
         if (isHurt)
-            Player.Damage(40, 0, Vector3.Zero);
+            Player.Take(new(40, default));
         Items.Add(new(ITEM_TYPE.CONSUMABLE, id, 1));
         int before = Player.life + Player.armor;
         Press(Key.I);

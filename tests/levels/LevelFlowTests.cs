@@ -58,8 +58,8 @@ public class LevelFlowTests : GameFixture
         CompleteObjective();
         UseExit();
         Loop.Frame(1 / 60f);
-        PlayerMain.Instance.Damage(900, 0, default);
-        PlayerMain.Instance.HitByExplosion(900, 0, PlayerMain.Instance.Transform.Position, 10, forceDamage: true);
+        PlayerMain.Instance.Take(new(900, default));
+        PlayerMain.Instance.TakeBlast(new(900, PlayerMain.Instance.Transform.Position, IsForced: true), 10);
         Run(1);
         Assert.Equal((1, 0), (GameData.saveGameData.level, GameData.saveGameData.casualties.Count));
     }
@@ -67,7 +67,7 @@ public class LevelFlowTests : GameFixture
     [Fact]
     public void Who_is_dead_does_not_get_out()
     {
-        PlayerMain.Instance.Damage(900, 0, default);
+        PlayerMain.Instance.Take(new(900, default));
         LevelFlow.Leave();
         Run(1);
         Assert.Equal((0, 1), (GameData.saveGameData.level, GameData.saveGameData.casualties.Count));
@@ -98,7 +98,7 @@ public class LevelFlowTests : GameFixture
             enemy._compendiumId = killer;
             Obituary.Blame(enemy.Object);
         }
-        PlayerMain.Instance.Damage(900, 0, default);
+        PlayerMain.Instance.Take(new(900, default));
         Run(4);
         string text = Scenes.First<PreLevelScreen>()!._obituary.Text;
         Assert.All([dead, cause, "342"], part => Assert.Contains(part, text));

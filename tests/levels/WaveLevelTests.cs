@@ -86,7 +86,7 @@ public class WaveLevelTests : GameFixture
 
     private static List<AbstractEnemy> Alive => Scenes.All<AbstractEnemy>().FindAll(enemy => !enemy.dead);
 
-    private static void Kill(AbstractEnemy enemy) => enemy.Damage(10000, 0, Vector3.UnitX, forceDamage: true);
+    private static void Kill(AbstractEnemy enemy) => enemy.Take(new(10000, default, IsForced: true));
 
     private static void GoTo(SceneObject part)
     {

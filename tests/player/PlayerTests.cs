@@ -16,7 +16,7 @@ public class PlayerTests : RangeTest
         Enter("Crowbar");
         GameData.damageReceivedMultiplier = 1;
         EventManager.OnArmorUse.Dispatch(armor);
-        Player.Damage(damage, 0, Vector3.Zero);
+        Player.Take(new(damage, default));
         Assert.Equal(armor + 100 - damage, Player.armor + Player.life);
         Assert.True(Player.armor == 0 || armor - Player.armor > 100 - Player.life);
     }
@@ -30,8 +30,8 @@ public class PlayerTests : RangeTest
         Press(Key.MouseRight);
         Input.Set(Key.W, 1);
         Play(0.3f);
-        Player.Damage(5000, 10000, Vector3.UnitX);
-        Player.Damage(5000, 10000, Vector3.UnitX);
+        Player.Take(new(5000, default, 10000));
+        Player.Take(new(5000, default, 10000));
         var place = Player.Transform.Position;
         Play(0.5f);
         EventManager.OnPlayerHealthRestore.Dispatch(50, false);
@@ -123,7 +123,7 @@ public class PlayerTests : RangeTest
         Play(2 * FRAME);
         Press(Key.Space);
         Assert.True(Player.dashing);
-        Player.Damage(50, 0, default, forceDamage: true);
+        Player.Take(new(50, default, IsForced: true));
         Press(Key.MouseRight);      // waits for the end of it
         Assert.False(Player.aiming);
         Input.Set(Key.W, 0);
@@ -274,7 +274,7 @@ public class PlayerTests : RangeTest
         {
             Player.Transform.Position = corner - beyond * (2 + i * 0.13f) + new Vector3(-2, 0, 2);
             Play(FRAME * (1 + i % 3));
-            Player.Damage(0, 50000, Vector3.Transform(beyond, Angle.About(Vector3.UnitY, i % 9 * 2 - 8)));
+            Player.Take(new(0, Player.Transform.Position - Vector3.Transform(beyond, Angle.About(Vector3.UnitY, i % 9 * 2 - 8)), 50000));
             Play(0.3f);
             Assert.True(Vector3.Dot(Player.Transform.Position - corner, beyond) < 0, $"throw {i} ends at {Player.Transform.Position - corner}");
         }
@@ -316,12 +316,12 @@ public class PlayerTests : RangeTest
         Enter("Crowbar", ability: "Shield");
         GameData.damageReceivedMultiplier = 1;
         Press(Key.Q);
-        Player.Damage(30, 0, default);
-        Player.Damage(5, 0, default, forceDamage: true);
+        Player.Take(new(30, default));
+        Player.Take(new(5, default, IsForced: true));
         Assert.Equal((95, true), (Player.life, GameData.IsShieldingAbilityInProgress()));
         Play(4.1f);
         Press(Key.Q);
-        Player.Damage(5, 0, default);
+        Player.Take(new(5, default));
         Assert.Equal((90, false), (Player.life, GameData.IsShieldingAbilityInProgress()));
         Player.primaryAbility!.MakeReady();
         Press(Key.Q);

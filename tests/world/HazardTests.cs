@@ -113,6 +113,34 @@ public class HazardTests : ArenaFixture
         Assert.InRange(enemy.life, life - 180, life - 120);
     }
 
+    /// Seen from where he dies, right and ahead.
+    [Theory]
+    [InlineData("blast", 3, 0)]
+    [InlineData("blast", -3, 0)]
+    [InlineData("blast", 0, 3)]
+    [InlineData("saw", 0, -2)]
+    [InlineData("press", 1, 0)]
+    [InlineData("steam", 0, -5)]
+    [InlineData("curtain", 0, -0.9f)]
+    [InlineData("belt", 0, 1.5f)]
+    public void Who_is_killed_falls_away_from_what_has_killed_him(string what, float right, float ahead)
+    {
+        GameData.saveGameData.health = 1;
+        Player.Reset(Player.Transform.Position);
+        Vector3 killer = new(right, 0, ahead), place = Player.Transform.Position + killer;
+        Component _ = what switch
+        {
+            "saw" => Put<CircularSawFollowingSpline>("CircularSaw", place, saw => saw._way = [0, 0, 0, 0, 0, 0.1f]),
+            "press" => Put<HydraulicPress>("HydraulicPress", place),
+            "steam" => Put<PipesSteam>("PipesSteam", place),
+            "curtain" => Put<SteamInstaKillArea>("SteamInstaKillArea", place),
+            "belt" => Put<FeedBelt>("FeedBelt", place - new Vector3(0, 0, 12)),
+            _ => Put<Explosion>("Explosion", place, blast => blast.Init(place, blast.Object, 100, 10, contributeToAccuracy: false)),
+        };
+        RunUntil(() => Player.life == 0);
+        Assert.InRange(Vector3.Dot(Player.Transform.Forward, Vector3.Normalize(killer)), 0.95f, 1.01f);
+    }
+
     /// It takes more than half of a life without armour: whoever tries needs a quiet room.
     [Fact]
     public void Much_radiation_can_be_survived_and_is_remembered()

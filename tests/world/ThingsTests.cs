@@ -51,7 +51,7 @@ public class ThingsTests : GameFixture
         Run(1);
         Assert.Equal((Door.STATUS.OPEN, 6), (door.status, leaf.LocalPosition.X));
         GoTo(door);
-        enemy.Damage(9999, 0, Vector3.UnitX, forceDamage: true);
+        enemy.Take(new(9999, default, IsForced: true));
         Run(1);
         Assert.Equal(Door.STATUS.OPEN, door.status);
         Go(_nowhere);
@@ -194,11 +194,11 @@ public class ThingsTests : GameFixture
         var barrels = Scenes.All<ExplosiveBarrel>();
         foreach (var barrel in barrels)
             barrel._visibleInvisibleTrigger.OnCustomBecameInvisible.Dispatch();
-        barrels[0].Damage(999, 0, default);
+        barrels[0].Take(new(999, default));
         Assert.False(barrels[0].exploding);
         foreach (var barrel in barrels)
             barrel._visibleInvisibleTrigger.OnCustomBecameVisible.Dispatch();
-        barrels[0].Damage(999, 0, default);
+        barrels[0].Take(new(999, default));
         foreach (var (seconds, left) in new[] { (0.07f, 2), (0.23f, 1), (0.2f, 0) })
         {
             Run(seconds);
@@ -210,10 +210,10 @@ public class ThingsTests : GameFixture
     public void A_wall_breaks_once_however_many_pellets_meet_it()
     {
         var wall = Scenes.First<DestructibleWall>()!;
-        wall.HitByExplosion(100, 0, wall.Transform.Position + new Vector3(12, 0, 0), 10);
+        wall.TakeBlast(new(100, wall.Transform.Position + new Vector3(12, 0, 0)), 10);
         Assert.Equal(100, wall.life);
         for (int i = 0; i < 8; i++)
-            wall.Damage(30, 0, Vector3.UnitZ);
+            wall.Take(new(30, default));
         Run(0.05f);
         Assert.False(IsAlive(wall));
         Assert.Single(Scenes.All<DestructibleWallDebrisPS>());
@@ -236,7 +236,7 @@ public class ThingsTests : GameFixture
         Run(0.5f);
         Input.Set(Key.E, 1);
         Run(0.1f);
-        _player.Damage(20, 0, default);
+        _player.Take(new(20, default));
         Assert.Equal(0.5f, Time.Scale);
         Assert.InRange(_player.life, 90, 95);
         Go(_nowhere);

@@ -45,8 +45,8 @@ public abstract class Blast : Component
                 continue;
             if (o.Get<IExplosive>() is { } explosive)
                 explosive.explodeDelay = chainDelay += CHAIN_DELAY;
-            float damage = maxDamage * Share(o);
-            victim.HitByExplosion(damage, Math.Min(damage * CHARACTERS_FORCE_MULTIPLIER, MAX_FORCE), place, radius);
+            int damage = (int)MathF.Round(maxDamage * Share(o));
+            victim.TakeBlast(new(damage, place, Math.Min(damage * CHARACTERS_FORCE_MULTIPLIER, MAX_FORCE)), radius);
             OnHit(victim);
         }
     }

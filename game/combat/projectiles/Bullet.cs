@@ -7,14 +7,14 @@ public sealed class Bullet : FlyingProjectile
 
     private int _damageDealt;
     private float _bulletForce;
-    private bool _isNail, _isPrecisionBullet;
+    private BlowKind _kind;
 
     protected override float Life => AUTO_DESTROY_DELAY;
 
     /// <param name="maxRandomness">Degrees to either side.</param>
-    public void Init(IShooter owner, int damageDealt, float maxRandomness, float bulletForce, bool isNail = false, bool isPrecisionBullet = false)
+    public void Init(IShooter owner, int damageDealt, float maxRandomness, float bulletForce, BlowKind kind = BlowKind.Plain)
     {
-        (_damageDealt, _bulletForce, _isNail, _isPrecisionBullet) = (damageDealt, bulletForce, isNail, isPrecisionBullet);
+        (_damageDealt, _bulletForce, _kind) = (damageDealt, bulletForce, kind);
         Launch(owner, owner.angle + Rng.Range(-maxRandomness, maxRandomness), SPEED);
     }
 
@@ -27,7 +27,7 @@ public sealed class Bullet : FlyingProjectile
         }
         else if (MayDamage(collider))
         {
-            var victim = Damage(collider, (int)(_damageDealt * BulletsDamageIncreaser.multiplierValue), _bulletForce, _isNail, _isPrecisionBullet);
+            var victim = Damage(collider, (int)(_damageDealt * BulletsDamageIncreaser.multiplierValue), _bulletForce, _kind);
             DrawBlood(victim);
             if (_bulletForce >= HEAVY_FORCE)
                 ShowBlow(victim);

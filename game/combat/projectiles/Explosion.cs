@@ -9,10 +9,6 @@ public sealed class Explosion : Blast
     private bool _stopsAtWalls;
     private float _playersShare;
 
-    /// What is left of it there: all at its centre, nothing at its radius.
-    internal static int DamageAt(Vector3 place, float maxDamage, Vector3 origin, float radius) =>
-        (int)(Math.Max((radius - Vector3.Distance(origin, place)) / radius, 0) * maxDamage);
-
     /// <param name="stopsAtWalls">Whoever stands behind one is safe.</param>
     /// <param name="playersShare">Of the damage, for the volunteer; all others suffer twice of it.</param>
     public void Init(Vector3 position, SceneObject owner, int maxDamage, float radius, bool contributeToAccuracy, bool stopsAtWalls = false, float playersShare = 1)

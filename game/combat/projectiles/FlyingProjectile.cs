@@ -124,17 +124,13 @@ public abstract class FlyingProjectile : AbstractProjectile
     protected bool MayDamage(Collider collider) =>
         CollidingWithKillable(collider.Object.Layer) && (_ownerLayer == Layers.Number("Enemies") || collider.Object.Layer != _ownerLayer);
 
-    protected IKillable? Damage(Collider collider, int damage, float force, bool isNail = false, bool isPrecision = false)
+    protected IKillable? Damage(Collider collider, int damage, float force, BlowKind kind = BlowKind.Plain)
     {
         if (collider.GetAbove<IKillable>() is not { } victim)
             return null;
-        var from = _owner.Object.Transform.Position;
         if (victim is PlayerMain)
-        {
-            GameData.playerDamageComingDirection = from;
             Obituary.Blame(_owner.Object);
-        }
-        victim.Damage(damage, force, Misc.Direction(from, victim.Object.Transform.Position), contributeToAccuracy: true, isNail: isNail, isPrecision: isPrecision);
+        victim.Take(new(damage, _owner.Object.Transform.Position, force, kind, CountsForAccuracy: true));
         return victim;
     }
 

@@ -11,14 +11,14 @@ public sealed class RailgunBullet : FlyingProjectile
     private readonly List<IKillable> _enemiesHits = [];
     private int _damageDealt;
     private float _bulletForce;
-    private bool _isNail, _isPrecisionBullet;
+    private BlowKind _kind;
     private Routine? _checkVictimsInARow;
 
     protected override float Life => AUTO_DESTROY_DELAY;
 
-    public void Init(IShooter owner, int damageDealt, float maxRandomness, float bulletForce, bool isNail = false, bool isPrecisionBullet = false, bool smaller = false)
+    public void Init(IShooter owner, int damageDealt, float maxRandomness, float bulletForce, BlowKind kind = BlowKind.Plain, bool smaller = false)
     {
-        (_damageDealt, _bulletForce, _isNail, _isPrecisionBullet) = (damageDealt, bulletForce, isNail, isPrecisionBullet);
+        (_damageDealt, _bulletForce, _kind) = (damageDealt, bulletForce, kind);
         Launch(owner, owner.angle + Rng.Range(-maxRandomness, maxRandomness), SPEED);
         _enemiesHits.Clear();
         _trail.Transform.LocalScale = new(smaller ? SMALL : 1);
@@ -32,7 +32,7 @@ public sealed class RailgunBullet : FlyingProjectile
             Whistle();
             CreateDebris(collider);
         }
-        else if (MayDamage(collider) && Damage(collider, (int)(_damageDealt * BulletsDamageIncreaser.multiplierValue), _bulletForce, _isNail, _isPrecisionBullet) is { } victim and not PlayerMain)
+        else if (MayDamage(collider) && Damage(collider, (int)(_damageDealt * BulletsDamageIncreaser.multiplierValue), _bulletForce, _kind) is { } victim and not PlayerMain)
         {
             DrawBlood(victim);
             _enemiesHits.Add(victim);

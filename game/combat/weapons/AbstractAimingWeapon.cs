@@ -54,7 +54,7 @@ public abstract class AbstractAimingWeapon(string shotSound, string boltSound) :
         Run(WorkBolt());
     }
 
-    protected virtual void Fire() => FireBullet(_maxShootingRandomness, isPrecision: true);
+    protected virtual void Fire() => FireBullet(_maxShootingRandomness, BlowKind.Precision);
 
     private IEnumerator<Wait> WorkBolt()
     {

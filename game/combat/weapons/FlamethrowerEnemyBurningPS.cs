@@ -60,11 +60,10 @@ public sealed class FlamethrowerEnemyBurningPS : Component
     private void Hurt(Burn burn)
     {
         burn.Left--;
-        var place = burn.Victim.Object.Transform.Position;
-        burn.Victim.Damage(_damage, 0, Misc.Direction(_owner.Transform.Position, place), useLaserHitSound: true, contributeToAccuracy: true);
+        burn.Victim.Take(new(_damage, _owner.Transform.Position, Kind: BlowKind.Burn, CountsForAccuracy: true));
         OnBurn.Dispatch(_damage);
         _ps.Stop();
-        Transform.Position = place + new Vector3(0, HEIGHT, 0);
+        Transform.Position = burn.Victim.Object.Transform.Position + new Vector3(0, HEIGHT, 0);
         _ps.Play();
     }
 }

@@ -83,8 +83,7 @@ public sealed class FlamethrowerJet : Component
     {
         if (victim == null || victim.Object == _owner.Object)
             return;
-        var way = Misc.Direction(_owner.Object.Transform.Position, victim.Object.Transform.Position);
-        victim.Damage(_damagePerFrame, 0, way, useLaserHitSound: true, contributeToAccuracy: true);
+        victim.Take(new(_damagePerFrame, _owner.Object.Transform.Position, Kind: BlowKind.Burn, CountsForAccuracy: true));
         CountFireDamage(_damagePerFrame);
         _enemyBurningPS.Ignite(victim);
     }

@@ -129,10 +129,10 @@ public abstract class Gun : Component, IWeapon
     protected static T? Take<T>(string projectile) where T : class => ProjectilesPool.Instance.GetFromPool<T>(projectile);
 
     /// <param name="randomness">Degrees to either side.</param>
-    protected Bullet? FireBullet(float randomness, bool isNail = false, bool isPrecision = false)
+    protected Bullet? FireBullet(float randomness, BlowKind kind = BlowKind.Plain)
     {
         var bullet = Take<Bullet>("Bullet");
-        bullet?.Init(_owner, damageDealt, randomness, bulletForce, isNail, isPrecision);
+        bullet?.Init(_owner, damageDealt, randomness, bulletForce, kind);
         return bullet;
     }
 

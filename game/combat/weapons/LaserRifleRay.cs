@@ -111,9 +111,8 @@ public class LaserRifleRay : Component
     {
         if (!IsDamageDue || collider.GetAbove<IKillable>() is not { } victim || victim.Object == _owner.Object)
             return false;
-        var way = Misc.Direction(_owner.Object.Transform.Position, victim.Object.Transform.Position);
         int factor = collider.Object.Layer == Layers.Number("Enemies") ? _enemiesFactor : 1;
-        victim.Damage((int)(factor * _damagePerSecond * EnergyDamageIncreaser.multiplierValue), 0, way, useLaserHitSound: true, contributeToAccuracy: contributeToAccuracy);
+        victim.Take(new((int)(factor * _damagePerSecond * EnergyDamageIncreaser.multiplierValue), _owner.Object.Transform.Position, Kind: BlowKind.Burn, CountsForAccuracy: contributeToAccuracy));
         _damageTimeCounter = 0;
         return true;
     }

@@ -66,5 +66,5 @@ public abstract class Lightning : Component
     private static Vector3 Stray() => new(Rng.Range(-SHOCK_RANDOMNESS, SHOCK_RANDOMNESS), 0, Rng.Range(-SHOCK_RANDOMNESS, SHOCK_RANDOMNESS));
 
     protected void Strike(IKillable victim, int damage) =>
-        victim.Damage(damage, 0, Misc.Direction(_owner.Object.Transform.Position, victim.Object.Transform.Position), contributeToAccuracy: true);
+        victim.Take(new(damage, _owner.Object.Transform.Position, CountsForAccuracy: true));
 }

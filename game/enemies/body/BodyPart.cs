@@ -26,24 +26,24 @@ public abstract class BodyPart : Component, IKillable
         (_meshRenderer.Mark, _meshRenderer.Material) = (ClassMark.Enemy, GameData.characterMaterial);
     }
 
-    public virtual void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage = false, bool useLaserHitSound = false, bool contributeToAccuracy = false, bool isNail = false, bool isPrecision = false)
+    public virtual void Take(in Blow blow)
     {
         if (_bodyShare > 0)
-            _mainEnemy.Damage((int)(damageDealt * _bodyShare), 0, hitOppositeDirection, forceDamage, useLaserHitSound, contributeToAccuracy, isNail, isPrecision);
+            _mainEnemy.Take(blow with { Damage = (int)(blow.Damage * _bodyShare), Force = 0 });
         if (_life <= 0)
             return;
-        _life -= (int)MathF.Ceiling(GameData.damageDealtMultiplier * damageDealt);
-        SfxManager.Instance.PlayOneShot(_mainEnemy.audioSource, useLaserHitSound ? "Weapons/laser-hitting" : Rng.Pick(HIT_SOUNDS), 1);
+        _life -= (int)MathF.Ceiling(GameData.damageDealtMultiplier * blow.Damage);
+        SfxManager.Instance.PlayOneShot(_mainEnemy.audioSource, blow.Kind == BlowKind.Burn ? "Weapons/laser-hitting" : Rng.Pick(HIT_SOUNDS), 1);
         if (_life <= 0)
             Die(deathByMainEnemy: false);
         else if (_canFlash)
             Run(Flash());
     }
 
-    public virtual void HitByExplosion(float maxDamage, float force, Vector3 origin, float radius, bool forceDamage = false)
+    public virtual void TakeBlast(in Blow blast, float radius)
     {
         if (_life > 0)
-            Damage(Explosion.DamageAt(Transform.Position, maxDamage, origin, radius), force, Misc.Direction(origin, Transform.Position));
+            Take(blast.Fade(Transform.Position, radius) with { IsForced = false });       // what is forced on its body the body feels itself
     }
 
     private IEnumerator<Wait> Flash()

@@ -34,8 +34,7 @@ public sealed class SnakeSubEnemy : SubEnemy
         if (other.Object != _player.Object || _pause.IsRunning || !_mainEnemy.activated)
             return;
         _pause.Start(BITE_PAUSE);
-        GameData.playerDamageComingDirection = Transform.Position;
         Obituary.Blame(_mainEnemy.Object);
-        _player.Damage(DAMAGE_TO_PLAYER, 0, Transform.Position);
+        _player.Take(new(DAMAGE_TO_PLAYER, Transform.Position));
     }
 }

@@ -31,7 +31,7 @@ public sealed class TouchingParticles : Component
             return;
         Obituary.Blame(Object);
         for (int i = _frequency > 0 ? 1 : particles; i > 0; i--)
-            PlayerMain.Instance.Damage(_damage, 0, Vector3.Zero, useLaserHitSound: _frequency == 0);
+            PlayerMain.Instance.Take(new(_damage, Transform.Position));
     }
 
     private bool IsDue()

@@ -73,18 +73,18 @@ public abstract partial class AbstractBoss
             IsHard = _skin.IsStone = isHard;
     }
 
-    public override void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage = false, bool useLaserHitSound = false, bool contributeToAccuracy = false, bool isNail = false, bool isPrecision = false)
+    public override void Take(in Blow blow)
     {
-        if (IsHard && !forceDamage)
+        if (IsHard && !blow.IsForced)
             Play("Enemies/boss-shell-hit", 1.5f);
         else
-            base.Damage(damageDealt, hitForce, hitOppositeDirection, forceDamage, useLaserHitSound, contributeToAccuracy, isNail, isPrecision);
+            base.Take(blow);
     }
 
-    public override void HitByExplosion(float maxDamage, float force, Vector3 origin, float radius, bool forceDamage = false)
+    public override void TakeBlast(in Blow blast, float radius)
     {
-        if (forceDamage && _canGetDamage)
+        if (blast.IsForced && _canGetDamage)
             CrackShell();
-        base.HitByExplosion(maxDamage, force, origin, radius, forceDamage);
+        base.TakeBlast(blast, radius);
     }
 }

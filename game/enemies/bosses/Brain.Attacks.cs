@@ -112,7 +112,7 @@ public sealed partial class Brain
             return;
         _sawDamageRest.Start(SAW_DAMAGE_FREQUENCE);
         if (hits)
-            Player.Damage(_sawDamage, 0, Vector3.Zero);
+            Player.Take(new(_sawDamage, Transform.Position));
     }
 
     /// Machines in its way do not stand for long. Whether there was one.
@@ -123,7 +123,7 @@ public sealed partial class Brain
         foreach (var collider in _near)
             if (collider.Object.Get<HallPillar>() is { } machine)
             {
-                machine.HitByExplosion(0, 0, center, radius);
+                machine.TakeBlast(new(0, center), radius);
                 found = true;
             }
         return found;

@@ -229,6 +229,6 @@ public sealed partial class GiantEye
     protected override void OnTriggerEnter(Collider other)
     {
         if (activated && !_ignoresContacts && other.Object == Player.Object)
-            DamagePlayer(ROLL_DAMAGE, 0);
+            DamagePlayer(ROLL_DAMAGE);
     }
 }

@@ -134,7 +134,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
     }
 
     /// It is too large to bleed.
-    protected override void CreateBloodsplat(Vector3 hitOppositeDirection, Bloodsplat.TYPE type) { }
+    protected override void CreateBloodsplat(Vector3 away, Bloodsplat.TYPE type) { }
 
     protected override void OnDeath()
     {

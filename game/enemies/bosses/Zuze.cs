@@ -142,15 +142,15 @@ public sealed class Zuze : AbstractBoss, IShooter
     /// Called right before the monolith's blow.
     public void BeingHitByMonolith() => _beingHitByMonolith.Start(ONE_FRAME);
 
-    public override void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage = false, bool useLaserHitSound = false, bool contributeToAccuracy = false, bool isNail = false, bool isPrecision = false)
+    public override void Take(in Blow blow)
     {
-        if (forceDamage || _canGetDamage && !IsHard)
+        if (blow.IsForced || _canGetDamage && !IsHard)
         {
             if (!_beingHitByMonolith.IsRunning)
                 SteamAchievementsManager.Instance.Valid_Ach_ZuzeKillWithMonoliths = false;
             _beingHit.Start(ONE_FRAME);
         }
-        base.Damage(damageDealt, hitForce, hitOppositeDirection, forceDamage, useLaserHitSound, contributeToAccuracy, isNail, isPrecision);
+        base.Take(blow);
     }
 
     protected override void OnDeath()

@@ -150,10 +150,10 @@ public sealed class ChargingEnemy : AbstractEnemy
             Run(FallIntoHole());
     }
 
-    protected override void CreateBloodsplat(Vector3 hitOppositeDirection, Bloodsplat.TYPE type)
+    protected override void CreateBloodsplat(Vector3 away, Bloodsplat.TYPE type)
     {
         if (!_isFalling)
-            base.CreateBloodsplat(hitOppositeDirection, type);
+            base.CreateBloodsplat(away, type);
     }
 
     private IEnumerator<Wait> FallIntoHole()

@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class ZombieBigDrossen : AbstractEnemy
 {
     private const float
-        IGNORE_ATTACK_COOLDOWN_PROBABILITY = 0.3f, CHARGE_HIT_FORCE = 8000, ARMED_DISTANCE = 5, NO_EDGE_DISTANCE = 0.5f, EDGE_DISTANCE = 0.1f, MOST_ASTRAY = 1.5f;
+        IGNORE_ATTACK_COOLDOWN_PROBABILITY = 0.3f, ARMED_DISTANCE = 5, NO_EDGE_DISTANCE = 0.5f, EDGE_DISTANCE = 0.1f, MOST_ASTRAY = 1.5f;
 
     internal float _maxMeleeAttackDistance, _minChargeAttackDistance, _maxChargeAttackDistance, _attackCooldownDuration, _meleeAttackRadius;
     internal float _chargeSpeed;
@@ -94,7 +94,7 @@ public sealed class ZombieBigDrossen : AbstractEnemy
             return;
         CrashAgainstObstacle();
         if (isPlayer)
-            DamagePlayer(_chargeAttackDamage, CHARGE_HIT_FORCE);
+            DamagePlayer(_chargeAttackDamage);
     }
 
     private void CrashAgainstObstacle()

@@ -16,7 +16,7 @@ public sealed class BloatedZombieExplosion : PooledBurst
         {
             if (collider.Object.Layer == Layers.Number("Environment"))
                 collider.Object.Get<Body>()?.PushFrom(place, force, EXPLOSION_RADIUS);
-            collider.Object.Get<IKillable>()?.HitByExplosion(maxExplosionDamage, force, place, EXPLOSION_RADIUS);
+            collider.Object.Get<IKillable>()?.TakeBlast(new(maxExplosionDamage, place, force), EXPLOSION_RADIUS);
         }
     }
 }

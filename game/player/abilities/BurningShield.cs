@@ -19,7 +19,7 @@ public sealed class BurningShield() : BlastShield("BurningShieldBarrier", RADIUS
     {
         if (victim == null || o == Object)
             return;
-        victim.Damage(INITIAL_BLAST_DAMAGE, 0, Misc.Direction(Transform.Position, o.Transform.Position), useLaserHitSound: true, contributeToAccuracy: true);
+        victim.Take(new(INITIAL_BLAST_DAMAGE, Transform.Position, Kind: BlowKind.Burn, CountsForAccuracy: true));
         _enemyBurningPS?.Ignite(victim);
     }
 

@@ -11,7 +11,7 @@ public abstract class EmitterModule(string barrier, int damage, float radius, fl
         base.StartEffect();
     }
 
-    protected override void Touch(IKillable victim) => victim.Damage(damage, 0, default, contributeToAccuracy: true);
+    protected override void Touch(IKillable victim) => victim.Take(new(damage, Transform.Position, CountsForAccuracy: true));
 
     protected override void EndEffect()
     {

@@ -14,7 +14,7 @@ public sealed class HealthAbsorber() : FieldAbility("RadialIndicator", RADIUS, A
 
     protected override void Touch(IKillable victim)
     {
-        victim.Damage(HEALTH_SUCKED_AMOUNT, 0, default, contributeToAccuracy: true);
+        victim.Take(new(HEALTH_SUCKED_AMOUNT, Transform.Position, CountsForAccuracy: true));
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "Abilities/health-absorber-healing", 0.1f);
         EventManager.OnPlayerHealthRestore.Dispatch(HEALTH_SUCKED_AMOUNT, false);
     }

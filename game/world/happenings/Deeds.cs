@@ -125,7 +125,7 @@ internal static class Deeds
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/thing-falls");
         EventManager.On3DShakeRequest.Dispatch(thing, BLOW_SHAKE, BLOW_SHAKE);
         foreach (var victim in Victims.Within(place, BLOW_RADIUS))
-            victim.Damage(victim is PlayerMain ? BLOW_DAMAGE : BLOW_DAMAGE * ENEMY_BLOW_FACTOR, 0, Misc.Direction(place, victim.Object.Transform.Position), forceDamage: true);
+            victim.Take(new(victim is PlayerMain ? BLOW_DAMAGE : BLOW_DAMAGE * ENEMY_BLOW_FACTOR, place, IsForced: true));
     }
 
     /// <param name="way">To its right, up and ahead.</param>
@@ -163,5 +163,5 @@ internal static class Deeds
     internal static void Say(SceneObject speaker, LineVO line) =>
         EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch(line.text, speaker, 2 + line.text.Length * 0.05f);
 
-    internal static void Break(SceneObject thing) => thing.Get<IKillable>()?.Damage(int.MaxValue / 2, 0, thing.Transform.Forward, forceDamage: true);
+    internal static void Break(SceneObject thing) => thing.Get<IKillable>()?.Take(new(int.MaxValue / 2, thing.Transform.Position - thing.Transform.Forward, IsForced: true));
 }

@@ -84,7 +84,7 @@ public sealed class CircularSawFollowingSpline : SeenProp, IHazard
         _betweenCuts.Start(CHECK_VICTIMS_FREQUENCE);
         foreach (var victim in Victims.Within(_carriage.Transform.Position, _damageRadius))
         {
-            victim.Damage((int)MathF.Round(DAMAGE_PER_SECOND * CHECK_VICTIMS_FREQUENCE), 0, Vector3.Zero, forceDamage: true, contributeToAccuracy: true);
+            victim.Take(new((int)MathF.Round(DAMAGE_PER_SECOND * CHECK_VICTIMS_FREQUENCE), _carriage.Transform.Position, IsForced: true, CountsForAccuracy: true));
             SfxManager.Instance.PlayOneShot(_audioSource, "Environment/saw-cuts");
         }
     }

@@ -21,22 +21,21 @@ public sealed class ExplosiveBarrel : Component, IKillable, IExplosive
         _visibleInvisibleTrigger.OnCustomBecameInvisible.Add(() => _destructible = false);
     }
 
-    public void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage = false, bool useLaserHitSound = false, bool contributeToAccuracy = false, bool isNail = false, bool isPrecision = false)
+    public void Take(in Blow blow)
     {
         if (!_destructible)
             return;
-        _life -= damageDealt;
+        _life -= blow.Damage;
         if (_life <= 0)
             Explode();
         else
-            _rb.Push(hitOppositeDirection * (hitForce / _rb.Mass), Push.Impulse);
+            _rb.Push(blow.Away(Transform.Position) * (blow.Force / _rb.Mass), Push.Impulse);
     }
 
-    public void HitByExplosion(float maxDamage, float force, Vector3 origin, float radius, bool forceDamage = false)
+    public void TakeBlast(in Blow blast, float radius)
     {
-        if (_life <= 0)
-            return;
-        Damage(Explosion.DamageAt(Transform.Position, maxDamage, origin, radius), force, Misc.Direction(origin, Transform.Position));
+        if (_life > 0)
+            Take(blast.Fade(Transform.Position, radius));
     }
 
     public void Explode()

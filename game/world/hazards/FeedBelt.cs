@@ -113,7 +113,7 @@ public sealed class FeedBelt : Component, IHazard
         _untilBurn = BURN_FREQUENCY;
         float reach = Reach / 2;
         foreach (var victim in Victims.In(Transform.ToWorld(new(0, HEIGHT, HALF_LENGTH - reach)), new(HALF_WIDTH, HEIGHT, reach), Transform.Rotation))
-            victim.Damage(victim is PlayerMain ? PLAYER_BURN : ENEMY_BURN, 0, Vector3.Zero);
+            victim.Take(new(victim is PlayerMain ? PLAYER_BURN : ENEMY_BURN, Transform.ToWorld(new(0, 0, HALF_LENGTH))));
     }
 
     private float Reach => _flaring > 0 ? FLARE : FIRE;

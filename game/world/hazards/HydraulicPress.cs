@@ -72,7 +72,7 @@ public sealed class HydraulicPress : SeenProp, IHazard
         SfxManager.Instance.PlayOneShot(_audioSource, "Environment/hydraulic-press-hit", 0.5f, ignoreMinTimePassed: true, pitch: Rng.Range(0.95f, 1.05f));
         _sparks.Play();
         foreach (var victim in Victims.Within(Transform.Position, RADIUS))
-            victim.Damage(DAMAGE, 0, Vector3.Zero, forceDamage: true, contributeToAccuracy: true);
+            victim.Take(new(DAMAGE, Transform.Position, IsForced: true, CountsForAccuracy: true));
         EventManager.On3DShakeRequest.Dispatch(Object, 0.2f, 0.5f);
         Block(!IsPlayerBetween);
     }

@@ -36,7 +36,7 @@ public sealed class MovingDrillingMachine : Component, IHazard
     {
         foreach (var victim in Victims.In(Transform.ToWorld(HEAD), HALF_HEAD, Transform.Rotation))
         {
-            victim.Damage(DAMAGE, 0, Vector3.Zero, forceDamage: true, contributeToAccuracy: true);
+            victim.Take(new(DAMAGE, Transform.Position, IsForced: true, CountsForAccuracy: true));
             SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/saw-cuts");
         }
     }

@@ -58,7 +58,7 @@ public sealed class PipesSteam : ParticleHazard
         }
     }
 
-    protected override void Hurt(PlayerMain player) => player.Damage(DAMAGE, 0, Vector3.Zero);
+    protected override void Hurt(PlayerMain player) => player.Take(new(DAMAGE, Transform.Position));
 
     public override bool Threatens(Vector3 place) => _isComing && IsIn(place);
 }

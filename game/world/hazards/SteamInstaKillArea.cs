@@ -17,16 +17,18 @@ public sealed class SteamInstaKillArea : Component, IHazard
     protected override void OnTriggerEnter(Collider other)
     {
         if ((Layers.Mask("Player", "Enemies") & 1 << other.Object.Layer) != 0)
-            other.GetAbove<IKillable>()?.Damage(DAMAGE, 0, Vector3.Zero);
+            other.GetAbove<IKillable>()?.Take(new(DAMAGE, Nearest(other.Object.Transform.Position)));
     }
 
     public bool Threatens(Vector3 place) => DistanceFrom(place) < GIRTH;
 
     internal bool IsDeadly(Vector3 place) => DistanceFrom(place) < GIRTH / 2;
 
-    private float DistanceFrom(Vector3 place)
+    private float DistanceFrom(Vector3 place) => Vector3.Distance(place, Nearest(place));
+
+    private Vector3 Nearest(Vector3 place)
     {
         var bounds = Get<Collider>()!.Bounds;
-        return Vector3.Distance(place, Vector3.Clamp(place, bounds.Min, bounds.Max));
+        return Vector3.Clamp(place, bounds.Min, bounds.Max);
     }
 }

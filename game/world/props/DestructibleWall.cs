@@ -18,31 +18,29 @@ public sealed class DestructibleWall : Component, IKillable
         part.IsHidden = true;
     }
 
-    public void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage = false, bool useLaserHitSound = false, bool contributeToAccuracy = false, bool isNail = false, bool isPrecision = false)
+    public void Take(in Blow blow)
     {
         if (_isBroken)      // several pellets meet it in one frame
             return;
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/destructible-wall-hit");
-        _life -= damageDealt;
-        Burst<DestructibleWallSmokePS>(ref _smokePS, hitOppositeDirection);
+        _life -= blow.Damage;
+        var away = blow.Away(Transform.Position);
+        Burst<DestructibleWallSmokePS>(ref _smokePS, away);
         if (_life <= 0)
-            Break(hitOppositeDirection);
+            Break(away);
     }
 
     /// Walls take more than others: their damage is not divided by the radius.
-    public void HitByExplosion(float maxDamage, float force, Vector3 origin, float radius, bool forceDamage = false)
-    {
-        float distance = Vector3.Distance(origin, Transform.Position);
-        Damage((int)(Math.Max(radius - distance, 0) * maxDamage), distance, Misc.Direction(origin, Transform.Position));
-    }
+    public void TakeBlast(in Blow blast, float radius) =>
+        Take(blast with { Damage = (int)(Math.Max(radius - Vector3.Distance(blast.From, Transform.Position), 0) * blast.Damage) });
 
-    public void Break(Vector3 hitOppositeDirection)
+    public void Break(Vector3 away)
     {
         _isBroken = true;
         if (_hidden != null)
             _hidden.IsHidden = false;
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/destructible-wall-break");
-        Burst<DestructibleWallDebrisPS>(ref _debrisPS, hitOppositeDirection);
+        Burst<DestructibleWallDebrisPS>(ref _debrisPS, away);
         SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_SecretRooms, 1);
         Object.Destroy();
     }

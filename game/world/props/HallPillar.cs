@@ -20,10 +20,10 @@ public sealed class HallPillar : Component, IKillable
     }
 
     /// Shots only scratch it.
-    public void Damage(int damageDealt, float hitForce, Vector3 hitOppositeDirection, bool forceDamage = false, bool useLaserHitSound = false, bool contributeToAccuracy = false, bool isNail = false, bool isPrecision = false) { }
+    public void Take(in Blow blow) { }
 
     /// Each blast counts, however far away.
-    public void HitByExplosion(float maxDamage, float force, Vector3 origin, float radius, bool forceDamage = false)
+    public void TakeBlast(in Blow blast, float radius)
     {
         if (_life <= 0)
             return;
@@ -31,7 +31,7 @@ public sealed class HallPillar : Component, IKillable
         Run(GiveWay());
         bool isBroken = _life <= 0;
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, isBroken ? "Environment/destructible-wall-break" : "Environment/destructible-wall-hit");
-        MiscPool.Instance.GetFromPool<PooledBurst>(isBroken ? "DestructibleWallDebrisPS" : "DestructibleWallSmokePS")?.Play(Transform.Position + new Vector3(0, DUST_HEIGHT, 0), Misc.Direction(Transform.Position, origin));
+        MiscPool.Instance.GetFromPool<PooledBurst>(isBroken ? "DestructibleWallDebrisPS" : "DestructibleWallSmokePS")?.Play(Transform.Position + new Vector3(0, DUST_HEIGHT, 0), -blast.Away(Transform.Position));
         if (isBroken)
             EventManager.OnShakeRequest.Dispatch(0.6f, 0.6f);
     }

@@ -1,0 +1,16 @@
+namespace Drossen;
+
+/// What hurts somebody: a shot, a bite, a machine, a blast.
+/// <param name="From">Its victim is thrown and falls away from there. What comes from within comes from his own place.</param>
+/// <param name="Force">The push, for those who survive it.</param>
+/// <param name="IsForced">Also through a shield, and on what can't be hurt yet.</param>
+/// <param name="CountsForAccuracy">In the rating after the level.</param>
+public readonly record struct Blow(int Damage, Vector3 From, float Force = 0, BlowKind Kind = BlowKind.Plain, bool IsForced = false, bool CountsForAccuracy = false)
+{
+    /// Along the ground, of length 1; zero for whoever stands where it comes from.
+    public Vector3 Away(Vector3 victim) => Misc.Normalize((victim - From) with { Y = 0 });
+
+    /// What is left of a blast there: all at its centre, nothing at its radius.
+    public Blow Fade(Vector3 place, float radius) =>
+        this with { Damage = (int)(Math.Max((radius - Vector3.Distance(From, place)) / radius, 0) * Damage) };
+}
