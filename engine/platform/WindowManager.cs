@@ -7,7 +7,7 @@ namespace Engine;
 /// Who arranges the windows of the desktop.
 internal static unsafe partial class WindowManager
 {
-    private const string LIBRARY = "libX11.so.6";       // SDL has loaded it, where there is a display of its kind
+    private const string LIBRARY = "libX11.so.6";       // there wherever SDL has a display of its kind
 
     /// False on a bare X server: there a wish for the full screen is never answered, and waiting for it takes seconds.
     internal static bool Exists(SDL_Window* window)

@@ -95,7 +95,7 @@ public sealed class StartScreen : Component
 
     private static void Begin(int level)
     {
-        GameData.saveGameData.level = level;
+        (GameData.saveGameData.level, GameData.saveGameData.finalScene) = (level, "");
         GameData.difficulty = GameData.DIFFICULTIES.EASY;
         SaveManager.SaveGame();
         if (level >= 0)
