@@ -4,7 +4,7 @@ namespace Drossen;
 public static class DailyChallengeData
 {
     /// The key of the day that all of it belongs to, also when it is played past midnight.
-    public static int day = Misc.GetDailyTimestampInSeconds();
+    public static int day { get => field == 0 ? Misc.GetDailyTimestampInSeconds() : field; set; }
     /// Also the name of the room's scene.
     public static string roomId = "";
     public static string firstRangedWeaponId = "";

@@ -8,7 +8,12 @@ public sealed class DailyChallengeSteamLeaderboardManager() : LeaderboardClient<
     public static DailyChallengeSteamLeaderboardManager Instance { get; } = new();
 
     private protected override int[] FirstDetails => [DailyChallengeData.day];
-    private protected override void UploadFirstEntry() => UploadScore(0);
+
+    private protected override void UploadFirstEntry()
+    {
+        _timestampInSeconds = 0;
+        UploadScore(0);
+    }
 
     private protected override void Remember(LeaderboardEntry own)
     {
