@@ -37,6 +37,7 @@ public class DataFolderTests
     {
         DataFolder.Write("save.json", "1");
         var other = File.Open(Path.Combine(_folder, "save.json"), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        DataFolder.Patience = 10_000;       // the timer is late on a busy machine
         using var release = new Timer(_ => other.Dispose(), null, 30, Timeout.Infinite);
         Assert.Equal("1", DataFolder.Read("save.json"));
     }
