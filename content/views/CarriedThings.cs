@@ -32,11 +32,22 @@ internal static class CarriedThings
             .. GameData.weaponsData.weapons, .. GameData.ammoData.ammo, .. GameData.gadgetsData.gadgets, .. GameData.consumablesData.consumables, .. GameData.keyItemsData.keyItems,
         ];
         foreach (string name in carried.Select(record => record.inventoryModel).Distinct())
-            Templates.Register("Objects/InventoryModels/" + name, o => Fit(o, _models.GetValueOrDefault(name, name), SIZE));
+            Templates.Register("Objects/InventoryModels/" + name, o => AddCarried(o, _models.GetValueOrDefault(name, name)));
         foreach (string name in GameData.itemsData.items.Select(item => item.resource).Distinct())
             Templates.Register("Objects/Items/" + name, o => Fit(o, name, CLOSE_SIZE).Materials = [null, _lightOff]);
         foreach (string name in GameData.compendiumData.items.Select(enemy => enemy.resource))
             Templates.Register("Objects/Compendium/" + name, o => Pose(Fit(o, _enemies.GetValueOrDefault(name, name), CLOSE_SIZE)));
+    }
+
+    /// What is flat leans toward who looks: turned upright, he would see its edge alone.
+    private static void AddCarried(SceneObject o, string name)
+    {
+        const float FLAT = 0.45f, LEAN = 55;
+        var size = Models.Get(name).Bounds.Size;
+        var stand = o.AddChild("Stand");
+        bool isFlat = size.Y < FLAT * MathF.Min(size.X, size.Z);
+        stand.Transform.LocalAngles = new(isFlat ? LEAN : 0, 0, 0);
+        Fit(stand, name, isFlat ? SIZE * 0.8f : SIZE).Materials = [null, _lightOff];
     }
 
     /// His arms must hold what he carries.
