@@ -175,7 +175,7 @@ internal static class StartScene
     private static void AddResetDialog(NewGamePlusConfirm view)
     {
         var panel = Terminal.Panel(view.Object, () => GameData.locale.resetNewGamePlusCycles, Corner.BottomRight, -LEFT, 56, 520, 130);
-        view._resetDialog = panel.Object;
+        (view._resetDialog, panel.CatchesPointer) = (panel.Object, true);
         view._resetMessage = Terminal.Page(panel.Object, "Message", Corner.TopLeft, 20, -34, 480, 60);
         view._resetMessage.ShowsKeys = true;
         view._resetCounterLabel = Terminal.Text(panel.Object, "Counter", "", Corner.Bottom, 0, 14, Hue.Amber);

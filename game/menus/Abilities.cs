@@ -22,6 +22,7 @@ public sealed class Abilities : ListView<AbilitiesItem>
         _cashColor = _cash.Color;
         EventManager.OnAbilitiesPurchase.Add(OnAbilitiesPurchase);
         EventManager.OnAbilitiesDenied.Add(OnAbilitiesDenied);
+        EventManager.OnLoadoutChange.Add(() => Run(Hint()));
     }
 
     public override void Show()

@@ -65,8 +65,7 @@ public sealed class AbilitiesItem : LockableItem
         if (_censored || isTooDear)
         {
             EventManager.OnAbilitiesDenied.Dispatch();
-            StopAll();
-            Run(Flash(DENIED_COLOR));
+            Flash(DENIED_COLOR);
         }
         else if (!_unlocked)
         {
@@ -95,8 +94,7 @@ public sealed class AbilitiesItem : LockableItem
         (Saved.primaryAbility, Saved.secondaryAbility) = (primary, secondary);
         SaveManager.SaveGame();
         EventManager.OnLoadoutChange.Dispatch();
-        StopAll();
-        Run(Flash(FEEDBACK_COLOR));
+        Flash(FEEDBACK_COLOR);
     }
 
     /// Only here, and for nothing: a development aid.

@@ -14,13 +14,15 @@ public abstract class CatalogueView<T> : ListView<T> where T : MenuItem
 
     protected abstract GameEvent<int, int> PageShown { get; }
     protected abstract string Text { get; }
+    /// Typed faster and lower: short notes, read one after another.
+    protected virtual bool IsSkimmed => true;
     protected virtual string? Model => null;
     protected virtual Vector3 ModelAngles => default;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _pages = new(this, _description, MAX_LINES_PER_PAGE, _audioSource, PageShown);
+        _pages = new(this, _description, MAX_LINES_PER_PAGE, _audioSource, PageShown, IsSkimmed ? 0.5f : 1, IsSkimmed ? 2 * Typewriter.SPEED : Typewriter.SPEED);
     }
 
     protected override void Describe()

@@ -3,6 +3,8 @@ namespace Drossen;
 /// Its name is known from the first kill on, the rest of it after many.
 public sealed class CompendiumItem : LockableItem
 {
+    private static readonly Color UNFOCUSED_LOCKED_COLOR = Color.Bytes(255, 255, 255, 32);
+
     private CompendiumItemVO _data = null!;
 
     public string enemyName { get; private set; } = "";
@@ -17,5 +19,15 @@ public sealed class CompendiumItem : LockableItem
         enemyName = killed > 0 ? data.name.ToUpperInvariant() : Misc.Encrypt(data.name);
         _valueLabel.Text = $"{Math.Min(killed, data.unlockTarget)}/{data.unlockTarget}";
         Show(enemyName, locked: !IsKnown, censored: false);
+        if (!_focused)
+            Unfocus();
+    }
+
+    /// What is known stands out.
+    public override void Unfocus()
+    {
+        base.Unfocus();
+        if (!IsKnown)
+            _text.Color = UNFOCUSED_LOCKED_COLOR;
     }
 }

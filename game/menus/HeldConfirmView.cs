@@ -39,20 +39,21 @@ public abstract class HeldConfirmView : MenuView
     protected override void OnFrame()
     {
         base.OnFrame();
-        Hold(ref _countdown, _newGameConfirmCounterLabel, GameData.locale.continueTimerConfirm, Wipe);
+        Hold(ref _countdown, _btnConfirm.Object, _newGameConfirmCounterLabel, GameData.locale.continueTimerConfirm, Wipe);
         if (Input.Pressed("Back"))
             Back();
     }
 
-    /// Letting go cancels it.
-    protected void Hold(ref Routine? countdown, Label label, string text, Action done)
+    /// Letting go cancels it, and so does a pointer that leaves what it holds.
+    protected void Hold(ref Routine? countdown, SceneObject target, Label label, string text, Action done)
     {
-        if (Input.Pressed("Confirm") || Input.Pressed("MouseConfirm"))
+        bool isPointed = Under()?.Object == target;
+        if (Input.Pressed("Confirm") || isPointed && Input.Pressed("MouseConfirm"))
         {
             Stop(countdown);
             countdown = Run(CountDown(label, text, done));
         }
-        else if ((Input.Released("Confirm") || Input.Released("MouseConfirm")) && countdown is { HasEnded: false })
+        else if (!Input.Held("Confirm") && !(isPointed && Input.Held("MouseConfirm")) && countdown is { HasEnded: false })
         {
             Stop(countdown);
             label.Enabled = false;

@@ -13,6 +13,7 @@ public sealed class Items : CatalogueView<ItemsItem>
     protected override int Count => GameData.itemsData.items.Count;
     protected override GameEvent<int, int> PageShown => EventManager.OnItemsUpdate;
     protected override string Text => $"{Focused.itemName}\n{Focused.itemDescription}";
+    protected override bool IsSkimmed => false;
     protected override string? Model => Focused.IsFound ? "Objects/Items/" + GameData.itemsData.items[List.Focused].resource : null;
     protected override Vector3 ModelAngles => new(90, 0, 0);
 

@@ -27,7 +27,7 @@ public sealed class NewGamePlusConfirm : HeldConfirmView
     {
         if (_resetDialog.Active)
         {
-            Hold(ref _resetCountdown, _resetCounterLabel, GameData.locale.resetNGPlusCounter, ResetCycles);
+            Hold(ref _resetCountdown, _resetDialog, _resetCounterLabel, GameData.locale.resetNGPlusCounter, ResetCycles);
             if (!Input.Pressed("Back"))
                 return;
             Stop(_resetCountdown);

@@ -6,6 +6,7 @@ public abstract class ValuedItem : MenuItem
     private const float FLASH_DURATION = 0.15f;
 
     internal Label _valueLabel = null!;
+    private Routine? _flash;
 
     public override void Focus()
     {
@@ -15,12 +16,19 @@ public abstract class ValuedItem : MenuItem
 
     public override void Unfocus()
     {
+        Stop(_flash);
         base.Unfocus();
         _valueLabel.Color = _text.Color;
     }
 
     /// Something was done with it.
-    protected IEnumerator<Wait> Flash(Color bright)
+    protected void Flash(Color bright)
+    {
+        Stop(_flash);
+        _flash = Run(FadeThere(bright));
+    }
+
+    private IEnumerator<Wait> FadeThere(Color bright)
     {
         for (var fade = FadeTo(bright, FLASH_DURATION); fade.MoveNext();)
             yield return fade.Current;

@@ -14,5 +14,5 @@ public sealed class UpgradesItem : ValuedItem
         _valueLabel.Text = data == null ? "" : $"¢{data.price}";
     }
 
-    public void Feedback() => Run(Flash(FEEDBACK_COLOR));
+    public void Feedback() => Flash(FEEDBACK_COLOR);
 }

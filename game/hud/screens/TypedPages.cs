@@ -1,9 +1,9 @@
 namespace Drossen;
 
 /// A long text, typed page by page. The first page holds a line more than the others.
-public sealed class TypedPages(Component owner, Label label, int maxLinesPerPage, AudioSource voice, GameEvent<int, int> pageShown)
+public sealed class TypedPages(Component owner, Label label, int maxLinesPerPage, AudioSource voice, GameEvent<int, int> pageShown, float volume = 1, float speed = Typewriter.SPEED)
 {
-    private readonly Typewriter _typewriter = new(owner, label, voice);
+    private readonly Typewriter _typewriter = new(owner, label, voice, volume, speed);
     private readonly List<string> _pages = [];
     private int _pageInd;
 

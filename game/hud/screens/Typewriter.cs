@@ -1,9 +1,11 @@
 namespace Drossen;
 
 /// Types a text with irregular clicks and a blinking cursor. Lines never move while it grows; all of it runs on real time.
-public sealed class Typewriter(Component owner, Label label, AudioSource voice, float volume = 1)
+public sealed class Typewriter(Component owner, Label label, AudioSource voice, float volume = 1, float speed = Typewriter.SPEED)
 {
-    private const float TYPING_SPEED = 75, BLINK_CURSOR_INTERVAL = 0.3f;
+    /// Characters in a second.
+    public const float SPEED = 75;
+    private const float BLINK_CURSOR_INTERVAL = 0.3f;
 
     private Routine? _typeCharacters, _blinkCursor;
 
@@ -33,7 +35,7 @@ public sealed class Typewriter(Component owner, Label label, AudioSource voice, 
 
     private IEnumerator<Wait> TypeCharacters()
     {
-        for (float typed = label.Shown; !IsDone; typed += Time.RealDelta * TYPING_SPEED)
+        for (float typed = label.Shown; !IsDone; typed += Time.RealDelta * speed)
         {
             for (int next = Math.Min((int)typed, label.Text.Length); label.Shown < next;)
             {
