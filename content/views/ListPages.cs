@@ -22,6 +22,21 @@ internal static class ListPages
         Fill(view, "abilitiesTitle", top, voice, leave);
         view._cash = Terminal.Text(view.Object, "Cash", "", Corner.TopRight, -Terminal.LEFT, top + 4, Hue.Amber);
         view._cash.FontSize = 32;
+        const float Edge = 14, Height = 74;
+        var panel = Terminal.Panel(view.Object, () => GameData.locale.loadoutLabel, Corner.TopRight, -Terminal.LEFT, top - Terminal.HEAD - TEXT_HEIGHT, -Terminal.LEFT - RIGHT, Height);
+        panel.Stretch = Vector2.UnitX;
+        var loadout = panel.Object.Add<Loadout>();
+        (loadout._primaryAbility, loadout._secondaryAbility) = (Place(1), Place(2));
+        var hint = Terminal.Page(view.Object, "abilitiesHint", Corner.TopRight, -Terminal.LEFT, top - Terminal.HEAD - TEXT_HEIGHT - Height - 12, -Terminal.LEFT - RIGHT, 60);
+        (hint.Text, hint.Stretch, hint.Color) = (hint.Object.Name, Vector2.UnitX, Hue.Soft);
+        hint.Object.Add<StaticLabelLocaleUpdater>();
+
+        Label Place(int number)
+        {
+            float y = -4 - number * Rows.HEIGHT;
+            Terminal.Text(panel.Object, "Place", $"({number})", Corner.TopLeft, Edge, y, Hue.Faint);
+            return Terminal.Text(panel.Object, "Ability", "", Corner.TopLeft, Edge + 34, y, Hue.Paper);
+        }
     }
 
     /// The model turns below the text.

@@ -28,6 +28,7 @@ internal static class ListViews
         view._cash.FontSize = 32;
         view._outOfStock = Terminal.Static(o, "upgradesViewOutOfStock", Corner.TopLeft, LEFT + 8, TOP - 6, Hue.Soft);
         view._transactionErrorMessageLabel = Terminal.Text(o, "Error", "", Corner.TopRight, -LEFT, TOP - 50, Hue.Alarm);
+        Terminal.Static(o, "upgradesViewHint", Corner.BottomLeft, LEFT - 1, 74, Hue.Soft);
         Portrait.Add(view._rule.Object, Corner.BottomRight, 0, 14, 150, 150);
         view._audioSource = o.Add<AudioSource>();
         view._loopAudioSource = o.AddChild("Loop").Add<AudioSource>();

@@ -35,12 +35,16 @@ internal static class PauseView
         Portrait.Add(panel.Object, Corner.TopLeft, EDGE, -30, PICTURE, PICTURE);
         screen._employeeData = Terminal.Page(panel.Object, "Volunteer", Corner.TopRight, -EDGE, -32, -PICTURE - 3 * EDGE, 80);
         screen._stats = Terminal.Text(panel.Object, "Stats", "", Corner.TopLeft, EDGE, -PICTURE - 44, Hue.Signal);
-        (screen._stats.Size, screen._stats.LineSpacing, screen._stats.IsTable) = (new(-2 * EDGE, 0), 1.12f, true);
-        screen._employeeData.Stretch = screen._stats.Stretch = Vector2.UnitX;
-        Terminal.Rule(panel.Object, Corner.Top, 0, -PICTURE - 38, 0).Stretch = Vector2.UnitX;
+        screen._marks = Terminal.Text(panel.Object, "Marks", "", Corner.TopLeft, EDGE, -PICTURE - 164, Hue.Soft);
+        screen._marks.Heading = Hue.Amber;
+        foreach (var table in new[] { screen._stats, screen._marks })
+            (table.Size, table.Stretch, table.LineSpacing, table.IsTable) = (new(-2 * EDGE, 0), Vector2.UnitX, 1.06f, true);
+        screen._employeeData.Stretch = Vector2.UnitX;
+        foreach (float y in new[] { -PICTURE - 38, -PICTURE - 158 })
+            Terminal.Rule(panel.Object, Corner.Top, 0, y, 0).Stretch = Vector2.UnitX;
 
-        objectives._heading = Terminal.Static(info, "objectivesLabel", Corner.TopLeft, LEFT, TOP - 118, Hue.Amber);
-        objectives._objectives = Terminal.Place(info, "Objectives", Corner.TopLeft, LEFT, TOP - 144, 360, 160).Object;
+        objectives._heading = Terminal.Static(info, "objectivesLabel", Corner.TopLeft, LEFT, TOP - 148, Hue.Amber);
+        objectives._objectives = Terminal.Place(info, "Objectives", Corner.TopLeft, LEFT, TOP - 174, 360, 160).Object;
     }
 
     [Template("UI/GameUIObjective")]
@@ -66,7 +70,8 @@ internal static class PauseView
         menu._btnOptions = Rows.Add(list, "Options", -Rows.HEIGHT);
         menu._btnTerminate = Rows.Add(list, "Terminate", -2 * Rows.HEIGHT);
         menu._btnExit = Rows.Add(list, "Exit", -3 * Rows.HEIGHT);
-        menu._exitNote = Terminal.Static(list, "pauseMenuExitNote", Corner.TopLeft, 18, -4 * Rows.HEIGHT - 1, Hue.Faint);
+        menu._exitNote = Terminal.Page(menu.Object, "ExitNote", Corner.TopLeft, LEFT + 8, TOP - 4 * Rows.HEIGHT - 4, 352, 40);
+        menu._exitNote.Color = Hue.Amber;
     }
 
     private static void FillControls(ControlsMapping view, string heading)

@@ -87,14 +87,14 @@ public static class Misc
 
     public static float NthRoot(float radicand, float index) => (float)Math.Pow(radicand, 1.0 / index);
 
-    /// Centimetres as feet and inches: 178 gives "5.10".
+    /// Centimetres as feet and inches: 178 gives 5'10".
     public static string HeightInFeet(float height)
     {
         int inches = (int)MathF.Floor(height / 2.54f);
-        return $"{inches / 12}.{inches % 12}";
+        return $"{inches / 12}'{inches % 12}\"";
     }
 
-    public static string ReadableHeight(float height) => $"{height / 100:#.##}m / {HeightInFeet(height)}ft";
+    public static string ReadableHeight(float height) => $"{height / 100:#.##}m / {HeightInFeet(height)}";
 
     public static void ChangeLayer(SceneObject go, int layer) => go.SetLayerBelow(layer);
 

@@ -3,6 +3,7 @@ namespace Drossen;
 public sealed class PauseMenu : MenuView
 {
     internal MenuItem _btnResume = null!, _btnOptions = null!, _btnTerminate = null!, _btnExit = null!;
+    /// What leaving costs, while the way out has the focus.
     internal Label _exitNote = null!;
 
     protected override void SetupActions()
@@ -22,8 +23,14 @@ public sealed class PauseMenu : MenuView
         _btnOptions.SetText(texts.menuOptions.ToUpperInvariant());
         _btnTerminate.SetText(texts.pauseMenuTerminateVolunteer.ToUpperInvariant());
         _btnExit.SetText(texts.pauseMenuExit.ToUpperInvariant());
-        _exitNote.Enabled = !GameData.playingDailyChallenge;
+        _exitNote.Text = GameData.playingDailyChallenge ? "" : GameData.saveGameData.level == 0 ? texts.pauseMenuExitFirstNote : texts.pauseMenuExitNote;
         base.Show();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        _exitNote.Enabled = _items[_focusedItemInd] == _btnExit;
     }
 
     /// The game stands still to the end: nobody dies on the way out.

@@ -42,12 +42,12 @@ public sealed class Locale
     public string transactionError = "", insufficientFunds = "", pressAnyKey = "", pressAnyMouseButton = "", pressAnyButton = "", tiltAnyStick = "";
 
     // Pause menu, heads-up display and view labels
-    public string startDailyChallenge = "", pauseMenuResume = "", pauseMenuExit = "", pauseMenuExitNote = "", pauseMenuTerminateVolunteer = "";
+    public string startDailyChallenge = "", pauseMenuResume = "", pauseMenuExit = "", pauseMenuExitNote = "", pauseMenuExitFirstNote = "", pauseMenuTerminateVolunteer = "";
     public string pauseMenuTerminateVolunteerQuestion = "", pauseMenuTerminateLastVolunteerQuestion = "", pauseMenuTerminateVolunteerProceed = "", pauseMenuStatsLabel = "", objectivesLabel = "";
     public string objectiveComplete = "", volunteers = "", allVolunteersDead = "", ironManVoluteerDead = "", obituaryLabel = "", obituary = "", deathByAccident = "", deathByRadiation = "",
         deathByBleeding = "", deathByRequest = "", gameUIWeaponsLabel = "";
     public string gameUIGadgetLabel = "", gameUIAbilitiesLabel = "", gameUIAutoEndingLevelCountdownLabel = "", afterEndGameOnlyLabel = "";
-    public string lootViewerEmptyLabel = "", lootableCash = "", numericPadViewTitle = "", upgradesViewOutOfStock = "", accessUpgradeStation = "";
+    public string lootViewerEmptyLabel = "", lootableCash = "", numericPadViewTitle = "", upgradesViewOutOfStock = "", upgradesViewHint = "", accessUpgradeStation = "";
 
     // Puzzle and console texts
     public string alignementPuzzleTitle = "", alignementPuzzleDisalignement = "", alignementPuzzleMove = "", alignementPuzzleChange = "";
@@ -75,7 +75,7 @@ public sealed class Locale
     public string menuBackToStartScreen = "";
 
     // Screen titles, credits, leaderboards and loading
-    public string dailyChallengeTitle = "", abilitiesTitle = "", itemsTitle = "", compendiumTitle = "", gameplayModifiersTitle = "", creditsTitle = "";
+    public string dailyChallengeTitle = "", abilitiesTitle = "", abilitiesHint = "", itemsTitle = "", compendiumTitle = "", gameplayModifiersTitle = "", creditsTitle = "";
     public string creditsCodeGraphicsStoryLabel = "", creditsContactsLabel = "", creditsThanksLabel = "", optionsTitle = "", leaderboardTitle = "";
     public string dailyChallengeleaderboardTitle = "", leaderboardUsername = "", leaderboardScore = "", leaderboardKills = "", leaderboardDeaths = "";
     public string leaderboardRoundsFired = "", leaderboardLoading = "", levelLoadingLabel = "", dataDiskFoundLabel = "";

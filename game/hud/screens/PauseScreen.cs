@@ -6,7 +6,7 @@ public sealed class PauseScreen : InGameOverview
     public enum VIEWS { PAUSE_MENU, OPTIONS, TERMINATE_VOLUNTEER_CONFIRM, CONTROLS_REMAPPING_KM, CONTROLS_REMAPPING_J }
 
     private static PauseScreen? _instance;
-    internal Label _time = null!, _employeeData = null!, _stats = null!, _version = null!;
+    internal Label _time = null!, _employeeData = null!, _stats = null!, _marks = null!, _version = null!;
     internal SceneObject _infoPanel = null!;
     internal AudioSource _audioSource = null!;
     internal readonly MenuViews<VIEWS> _views = new();
@@ -29,6 +29,7 @@ public sealed class PauseScreen : InGameOverview
         _time.Text = $"{Misc.ToExtendedDate(GameData.date, useMonthName: true).ToUpperInvariant()}\n{Misc.ToMilitaryTime(GameData.date)}";
         _employeeData.Text = GetEmployeeData();
         _stats.Text = string.Join('\n', Stats());
+        _marks.Text = string.Join('\n', Marks().Prepend(GameData.locale.leaderboardScore.Trim()));
         ChangeView(VIEWS.PAUSE_MENU);
     }
 
@@ -48,9 +49,10 @@ public sealed class PauseScreen : InGameOverview
             + $"{GameData.locale.yearsOld.Replace("[YEARS]", employee.age.ToString())} | {Misc.ReadableHeight(employee.height)}";
     }
 
+    /// How strong he is.
     private static IEnumerable<string> Stats()
     {
-        const string Plain = "0.00", Signed = "+0.00;-0.00;0.00", Malus = "-0.00;-0.00;0.00";
+        const string Plain = "0.00";
         var texts = GameData.locale;
         yield return Stat(texts.shootingDamage, PlayerStats.shootingDamageMult, Plain);
         yield return Stat(texts.rateOfFire, PlayerStats.rateOfFireMult, Plain);
@@ -58,6 +60,13 @@ public sealed class PauseScreen : InGameOverview
         yield return Stat(texts.criticalDamageIncr, PlayerStats.BASE_RUNTIME_CRITICAL_DAMAGE_MULT + PlayerStats.criticalDamageIncr, Plain);
         yield return $"{texts.criticalChance}: {PlayerStats.CRITICAL_FRAMES_THRESHOLD + PlayerStats.criticalChanceFramesIncr}%";
         yield return Stat(texts.stamina, PlayerStats.staminaMult, Plain);
+    }
+
+    /// What his score is raised and lowered by.
+    private static IEnumerable<string> Marks()
+    {
+        const string Signed = "+0.00;-0.00;0.00", Malus = "-0.00;-0.00;0.00";
+        var texts = GameData.locale;
         yield return Stat(texts.difficultyMult, GameData.scoreMultiplier - 1, Signed);
         yield return Stat(texts.accuracy, PlayerStats.accuracy, Signed);
         yield return Stat(texts.accuracyBonusMalus, PlayerStats.accuracyBonusMalus, Signed);
