@@ -87,9 +87,12 @@ public sealed class Brush : IVisitor
         float start = at.X;
         if (_isUpright)
             at = ToUnits(ToPixels(at));
+        char before = default;
         foreach (char c in line)
         {
             int advance = Font.Advance(c);
+            at.X += Font.Air(before, c) * dot;
+            before = c;
             if (c > ' ' && c != '\u00A0')
                 Write(Font.Get(c), advance > 0 ? at : at - new Vector2(Font.Get(c).Width * dot, 0), color, dot);
             at.X += advance * dot;

@@ -5,7 +5,7 @@ public static class Font
 {
     public const int Height = Glyph.Height;
     private const string Centred = "，；：！？";
-    private const char Missing = '\uFFFD';
+    private const char Missing = '\uFFFD', FIRST_WIDE = '\u3040';
 
     private static readonly Glyph?[] _glyphs = new Glyph?[char.MaxValue + 1];
     private static readonly Lazy<HexFont>
@@ -58,12 +58,25 @@ public static class Font
     /// In dots. Accents lie over the letter before them.
     internal static int Advance(char c) => c is < ' ' or >= '\u0300' and < '\u0370' or >= '\u200B' and < '\u2010' ? 0 : Get(c).Width;
 
+    /// In dots, with the air before it: Han signs fill their cell, and a letter or figure beside one would run into it.
+    internal static int Advance(char before, char c) => Advance(c) + Air(before, c);
+
+    internal static int Air(char before, char c)
+    {
+        const int DOTS = 2;
+        return c > FIRST_WIDE && char.IsAsciiLetterOrDigit(before) || before > FIRST_WIDE && char.IsAsciiLetterOrDigit(c) ? DOTS : 0;
+    }
+
     /// In dots, of one line.
     internal static int Width(ReadOnlySpan<char> line)
     {
         int width = 0;
+        char before = default;
         foreach (char c in line)
-            width += Advance(c);
+        {
+            width += Advance(before, c);
+            before = c;
+        }
         return width;
     }
 

@@ -125,7 +125,7 @@ public sealed class Label : Element
         if (at.X < 0 || at.Y < 0 || at.Y > size.Y)
             return -1;
         for (int i = 0; i < _text.Length; i++)
-            if ((at.X -= Font.Advance(_text[i]) * dot) < 0)
+            if ((at.X -= Font.Advance(i > 0 ? _text[i - 1] : default, _text[i]) * dot) < 0)
                 return i;
         return -1;
     }

@@ -35,7 +35,7 @@ internal sealed class TextLayout
                 return i + 1;
             if (i > start && LineBreaks.IsAllowed(text, i))
                 (best, bestWidth) = (i, inked);
-            int advance = Font.Advance(c);
+            int advance = Font.Advance(i > start ? text[i - 1] : default, c);
             if (c != ' ' && taken + advance > width && i > start)
             {
                 if (best == start)
