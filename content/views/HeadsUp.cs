@@ -96,22 +96,25 @@ internal static class HeadsUp
         indicator._primaryWeaponAmmoLabel.FontSize = 24;
         indicator._primaryWeaponLabel = Terminal.Text(list, "Weapon", "", Corner.BottomRight, -EDGE, EDGE + 24, Hue.Paper);
         indicator._meleeWeaponLabel = Terminal.Text(list, "Melee", "", Corner.BottomRight, -EDGE, EDGE + 24 + LINE, Hue.Soft);
-        (indicator._gadgetLabel, indicator._equippedGadgetLabel, indicator._gadgetAmountLabel) = Row(list, "gameUIGadgetLabel", 2);
+        (indicator._gadgetLabel, indicator._equippedGadgetLabel, indicator._gadgetAmountLabel) = Row(list, 2, "gameUIGadgetLabel", "UseGadget");
     }
 
     private static void AddAbility(SceneObject o, SceneObject list, bool isSecond)
     {
         var row = list.AddChild("Ability");
         var indicator = o.Add<GameUIAbilitiesIndicator>();
-        (indicator._canvas, indicator._isSecond) = (row.Add<Canvas>(), isSecond);
-        (indicator._caption, indicator._primaryAbilityLabel, indicator._primaryAbilityCooldownPercLabel) = Row(row, "gameUIAbilitiesLabel", isSecond ? 4 : 3);
+        (indicator._canvas, indicator._isSecond, indicator._step) = (row.Add<Canvas>(), isSecond, LINE);
+        (indicator._caption, indicator._primaryAbilityLabel, indicator._primaryAbilityCooldownPercLabel) = Row(row, 3, "gameUIAbilitiesLabel", isSecond ? "ExecuteSecondaryAbility" : "ExecutePrimaryAbility");
     }
 
     /// The name ends where its number begins; the caption goes before it.
-    private static (Label Caption, Label Name, Label Number) Row(SceneObject o, string caption, int line)
+    private static (Label Caption, Label Name, Label Number) Row(SceneObject o, int line, string text, string action)
     {
         float y = EDGE + 28 + line * LINE;
-        return (Terminal.Static(o, caption, Corner.BottomRight, 0, y, Hue.Faint),
+        var label = Terminal.Hints(o, "", Corner.BottomRight, 0, y);
+        var caption = label.Object.Add<KeyCaption>();
+        (caption._label, caption._text, caption._action) = (label, text, action);
+        return (label,
             Terminal.Text(o, "Name", "", Corner.BottomRight, -EDGE - 40, y, Hue.Paper),
             Terminal.Text(o, "Number", "", Corner.BottomRight, -EDGE, y, Hue.Amber));
     }

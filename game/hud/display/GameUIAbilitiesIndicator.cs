@@ -7,8 +7,12 @@ public sealed class GameUIAbilitiesIndicator : Component
     internal Label _caption = null!, _primaryAbilityLabel = null!, _primaryAbilityCooldownPercLabel = null!;
 
     internal bool _isSecond;
+    /// How much higher the first stands when there is a second.
+    internal float _step;
 
-    private string? Ability => (GameData.playingDailyChallenge, _isSecond) switch
+    private string? Ability => Find(_isSecond);
+
+    private static string? Find(bool isSecond) => (GameData.playingDailyChallenge, isSecond) switch
     {
         (true, false) => DailyChallengeData.abilityId,
         (false, false) => GameData.saveGameData.primaryAbility,
@@ -35,6 +39,7 @@ public sealed class GameUIAbilitiesIndicator : Component
             return;
         _primaryAbilityLabel.Text = GameData.GetAbilityName(Ability!)?.ToUpperInvariant() ?? "";
         _primaryAbilityCooldownPercLabel.Text = "100%";
+        _canvas.Transform.LocalPosition = new(0, _isSecond || string.IsNullOrEmpty(Find(isSecond: true)) ? 0 : _step, 0);
         _caption.PlaceBefore(_primaryAbilityLabel);
     }
 

@@ -12,7 +12,9 @@ public sealed partial class Inventory
     internal Image _feedbackImage = null!;
     private Routine? _hideFeedbackImage;
 
-    public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.INVENTORY_EQUIP, KeysHint.ACTIONS.INVENTORY_DROP, KeysHint.ACTIONS.BACK];
+    public override KeysHint.ACTIONS[] Hints => Focused is not { } item ? [KeysHint.ACTIONS.BACK]
+        : CanUse(item) ? [KeysHint.ACTIONS.INVENTORY_EQUIP, KeysHint.ACTIONS.INVENTORY_DROP, KeysHint.ACTIONS.BACK]
+        : [KeysHint.ACTIONS.INVENTORY_DROP, KeysHint.ACTIONS.BACK];
 
     protected override float TypingVolume => 0.15f;
     protected override SingleKindPool<InventoryItem> Pool => InventoryItemsPool.Instance;
@@ -77,16 +79,25 @@ public sealed partial class Inventory
             _ItemAction(item);
     }
 
+    private static bool CanUse(InventoryLootItemVO item) => item.itemType switch
+    {
+        InventoryLootItemVO.ITEM_TYPE.CONSUMABLE => EffectOf(item) != null,
+        InventoryLootItemVO.ITEM_TYPE.AMMO or InventoryLootItemVO.ITEM_TYPE.KEY_ITEM => false,
+        _ => true,
+    };
+
     private void _ItemAction(InventoryLootItemVO item)
     {
+        if (!CanUse(item))
+        {
+            Play("denied-buzz", 0.5f);
+            return;
+        }
         switch (item.itemType)
         {
             case InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON or InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON: EquipWeapon(item); break;
             case InventoryLootItemVO.ITEM_TYPE.CONSUMABLE: UseConsumable(item); break;
             case InventoryLootItemVO.ITEM_TYPE.GADGET: EquipGadget(item == Saved.equippedGadget ? null : item); break;
-            default:
-                Play("denied-buzz", 0.5f);
-                return;
         }
         Play("navigation-beep", 0.5f);
         Refresh();

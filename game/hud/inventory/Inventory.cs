@@ -194,12 +194,18 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
         Play("UI/switch-gadget", 0.4f);
     }
 
-    /// What doesn't help now is kept.
     private void UseConsumable(InventoryLootItemVO item)
+    {
+        inventoryItems.Remove(item);
+        EffectOf(item)!();
+    }
+
+    /// None where it doesn't help now.
+    private static Action? EffectOf(InventoryLootItemVO item)
     {
         var player = PlayerMain.Instance;
         bool isHurt = player.life < player.maxHealth, isArmorDamaged = player.armor < player.maxArmor;
-        Action? use = item.id switch
+        return item.id switch
         {
             "medikit25" when isHurt => () => Heal(25, stopBleeding: false),
             "medikit50" when isHurt => () => Heal(50, stopBleeding: true),
@@ -208,10 +214,6 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
             "armor100" when isArmorDamaged => () => Mend(100),
             _ => null,
         };
-        if (use == null)
-            return;
-        inventoryItems.Remove(item);
-        use();
     }
 
     private static void Heal(int life, bool stopBleeding)

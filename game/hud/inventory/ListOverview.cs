@@ -97,7 +97,11 @@ public abstract class ListOverview<TRow, TThing> : InGameOverview where TRow : M
         Describe();
     }
 
-    protected virtual void Describe() => _typewriter.Type(Description);
+    protected virtual void Describe()
+    {
+        _typewriter.Type(Description);
+        EventManager.OnHintsRequest.Dispatch(Hints);
+    }
 
     protected override void OnFrame()
     {

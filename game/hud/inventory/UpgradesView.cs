@@ -16,7 +16,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
     public static UpgradesView Instance => Single.Of(ref _instance, "UI/UpgradesView");
 
     public IReadOnlyList<UpgradeVO> availableUpgrades => _availableUpgrades;
-    public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.UPGRADES_BUY, KeysHint.ACTIONS.BACK];
+    public override KeysHint.ACTIONS[] Hints => Focused == null ? [KeysHint.ACTIONS.BACK] : [KeysHint.ACTIONS.UPGRADES_BUY, KeysHint.ACTIONS.BACK];
 
     protected override bool MutesOthers => false;
     protected override AudioSource Voice => _audioSource;

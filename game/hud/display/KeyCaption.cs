@@ -1,0 +1,25 @@
+namespace Drossen;
+
+/// Names what is in hand, and the key for it on the device that the player uses.
+public sealed class KeyCaption : Component
+{
+    internal Label _label = null!;
+    /// A field of the texts.
+    internal string _text = "";
+    internal string _action = "";
+    private Controller _controller;
+
+    protected override void OnEnable() => Write();
+
+    protected override void OnFrame()
+    {
+        if (_controller != Input.LastController)
+            Write();
+    }
+
+    private void Write()
+    {
+        _controller = Input.LastController;
+        _label.Text = $"{GameData.locale.Text(_text).TrimEnd()} [{Controls.GetKeyLabel(_action)}]";
+    }
+}
