@@ -38,6 +38,8 @@ internal static class DailyScenes
         screen._newRecordLabel = Terminal.Static(o, "dailyChallengeNewRecord", Corner.TopLeft, LEFT, -270, Hue.Alarm);
         screen._holdToExit = Terminal.Hints(o, "", Corner.BottomLeft, 28, 21);
         screen._board = Boards.AddDaily(o, Corner.TopRight, -LEFT, -80);
+        var keys = Terminal.Hints(o, "", Corner.BottomRight, -28, 21);
+        keys.Object.Add<KeysHint>()._label = keys;
         screen._board._opensAtUser = true;
         var panel = Terminal.Panel(o, () => Panel.MARK, Corner.Center, 0, 0, 420, 110);
         screen._exitConfirmPanel = panel.Object;

@@ -3,9 +3,7 @@ namespace Drossen.Content;
 /// Boards of the storefront: names and figures in rows, and below them the player's own line.
 internal static class Boards
 {
-    private const float HEAD = 28, GAP = 8;
-    /// Later pages hold one row more than the first.
-    private const int ROWS = 16;
+    private const float HEAD = 28;
 
     /// Where a text begins, or ends where it is a figure.
     private readonly record struct Column(float Place, Vector2 Corner, string Heading = "");
@@ -43,7 +41,6 @@ internal static class Boards
         board._itemsContainer = Terminal.Place(o, "Rows", Corner.TopLeft, 0, -head).Object;
         var line = o.AddChild("Player");
         addRow(line);
-        line.Get<Element>()!.Position = new(0, -head - ROWS * BoardRow.HEIGHT - GAP);
         board._playerLine = line.Get<TRow>()!;
         return board;
     }

@@ -4,6 +4,7 @@ namespace Drossen;
 public abstract class Leaderboard<TEntry, TRow> : Component where TEntry : class where TRow : BoardRow
 {
     private const int ITEMS_PER_PAGE = 15, ITEMS_PER_PAGE_ULTRAWIDE = 11;
+    private const float PLAYER_LINE_GAP = 8;
 
     internal SceneObject _itemsContainer = null!;
     internal Label _title = null!, _loading = null!;
@@ -34,8 +35,9 @@ public abstract class Leaderboard<TEntry, TRow> : Component where TEntry : class
     /// For each showing: the storefront is asked, and answers when it does.
     public virtual void Open()
     {
-        if (Misc.GetResolutionRatio() == Misc.RESOLUTION_RATIO.TWENTYONE_BY_NINE)
-            ItemsPerPage = ITEMS_PER_PAGE_ULTRAWIDE;
+        ItemsPerPage = Misc.GetResolutionRatio() == Misc.RESOLUTION_RATIO.TWENTYONE_BY_NINE ? ITEMS_PER_PAGE_ULTRAWIDE : ITEMS_PER_PAGE;
+        float rows = BoardRow.HEIGHT * (ItemsPerPage + 1);        // later pages may hold one more than the first
+        _playerLine.Get<Element>()!.Position = _itemsContainer.Get<Element>()!.Position - new Vector2(0, rows + PLAYER_LINE_GAP);
         Object.Active = true;
         _loading.Enabled = true;
     }
