@@ -3,9 +3,11 @@ namespace Drossen;
 /// The way into the game: a health warning, an old computer that starts, the story, and who made this. Each stage can be skipped.
 public sealed class SplashScreen : Component
 {
-    private const float BLINK_CURSOR_INTERVAL = 0.3f, ULTRAWIDE_CHANGE_RATIO = 0.9f, ULTRAWIDE_LINE_SPACING = 1.2f, TYPING_SPEED = 75, SHORTEST_DELAY = 0.01f, WARNING_PAUSE = 3, LOGO_PAUSE = 2;
+    private const float BLINK_CURSOR_INTERVAL = 0.3f, TYPING_SPEED = 75, SHORTEST_DELAY = 0.01f, WARNING_PAUSE = 3, LOGO_PAUSE = 2;
 
-    internal Label _text = null!, _presents = null!;
+    /// Of the warning, the machine and the story, each alone on its page.
+    internal Label[] _texts = [];
+    internal Label _presents = null!;
     internal Element _logo = null!;
     internal AudioSource _audioSource = null!;
 
@@ -13,6 +15,10 @@ public sealed class SplashScreen : Component
     private int _characterInd, _startBootCharInd, _startIntroStoryCharInd;
     private bool _showingLogos, _exiting;
     private Routine? _typeCharacters;
+    private float _top;
+
+    /// The one that is typed now.
+    internal Label _text { get; private set; } = null!;
 
     protected override void OnCreate()
     {
@@ -39,11 +45,6 @@ public sealed class SplashScreen : Component
 
     protected override void OnStart()
     {
-        if (Misc.GetResolutionRatio() == Misc.RESOLUTION_RATIO.TWENTYONE_BY_NINE)
-        {
-            _text.FontSize = MathF.Round(_text.FontSize * ULTRAWIDE_CHANGE_RATIO);
-            _text.LineSpacing = ULTRAWIDE_LINE_SPACING;
-        }
         TypeFrom(0);
         Run(Change.Every(BLINK_CURSOR_INTERVAL, () => _text.Cursor = !_text.Cursor));
     }
@@ -98,7 +99,10 @@ public sealed class SplashScreen : Component
             if (text == BootText.CLEAR)
                 BeginPage();
             else
+            {
                 _text.Shown += text.Length;
+                Scroll();
+            }
             SfxManager.Instance.PlayOneShot(_audioSource, "keyboard-typing");
         }
         EventManager.OnHintsRequest.Dispatch([KeysHint.ACTIONS.TEXT_CONTINUE]);     // the letter waits for its reader
@@ -107,8 +111,25 @@ public sealed class SplashScreen : Component
     /// The label knows all that will stand there, so no word leaps to the next line while it is typed.
     private void BeginPage()
     {
+        if (_text != null)
+            _text.Position = _text.Position with { Y = _top };
+        _text = _texts[_characterInd < _startBootCharInd ? 0 : _characterInd < _startIntroStoryCharInd ? 1 : 2];
+        _top = _text.Position.Y;
+        foreach (var text in _texts)
+            text.Object.Parent!.Active = text == _text;
         _text.Text = string.Concat(_characters.Skip(_characterInd).TakeWhile(entry => entry.Text != BootText.CLEAR).Select(entry => entry.Text));
         _text.Shown = 0;
+    }
+
+    /// What is too much for its page moves up and out, as on such machines.
+    private void Scroll()
+    {
+        var starts = _text.Lines;
+        float line = _text.PreferredSize.Y / starts.Count;
+        int typed = starts.Count;
+        while (typed > 1 && starts[typed - 1] > _text.Shown)
+            typed--;
+        _text.Position = _text.Position with { Y = _top + Math.Max(0, typed - MathF.Floor(_text.Size.Y / line)) * line };
     }
 
     /// One stage at a time. The story stays until somebody has read it.
@@ -145,7 +166,7 @@ public sealed class SplashScreen : Component
         _showingLogos = true;
         EventManager.OnHintsRequest.Dispatch([]);
         _audioSource.Stop();
-        _text.Enabled = false;
+        _text.Object.Parent!.Active = false;
         _logo.Enabled = true;
         SfxManager.Instance.PlayOneShot(_audioSource, "low-hit");
         yield return Wait.Seconds(LOGO_PAUSE);

@@ -5,7 +5,7 @@ namespace Drossen.Tests;
 [Collection("one game at a time")]
 public class SplashScreenTests : GameFixture
 {
-    private static Label Text => Scenes.Find("SplashScreen/Text")!.Get<Label>()!;
+    private static Label Text => Scenes.First<SplashScreen>()!._text;
 
     private static void Run(float seconds)
     {
@@ -38,7 +38,7 @@ public class SplashScreenTests : GameFixture
         Run(60);
         Assert.Equal((GameData.locale.introStory, GameData.locale.introStory.Length), (Text.Text, Text.Shown));
         Press(key);
-        Assert.Equal((false, true), (Text.Enabled, Scenes.Find("SplashScreen/Logo")!.Get<Label>()!.Enabled));
+        Assert.Equal((false, true), (Text.IsActive, Scenes.Find("SplashScreen/Logo")!.Get<Label>()!.Enabled));
         Press(key);
         Run(0.5f);
         Assert.Equal("StartScreen", Scenes.Current);
