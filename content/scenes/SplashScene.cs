@@ -41,11 +41,11 @@ internal static class SplashScene
     /// On paper, with the date stamped on it.
     private static Label Letter(SceneObject o)
     {
-        const float WIDTH = 616, HEIGHT = 452;
-        var paper = Terminal.Add<LetterPaper>(o, "Letter", Corner.Center, 0, 14, WIDTH + 84, HEIGHT + 36);
+        const float WIDTH = 656, HEIGHT = 448;
+        var paper = Terminal.Add<LetterPaper>(o, "Letter", Corner.Center, 0, 18, WIDTH + 80, HEIGHT + 32);
         paper.Color = Color.Parse("#A8A28A");
         var text = Terminal.Page(paper.Object, "Text", Corner.Center, 6, 0, WIDTH, HEIGHT);
-        (text.Color, text.Heading, text.LineSpacing) = (LetterPaper.Ink, LetterPaper.RedInk, 1.06f);
+        (text.Color, text.Heading) = (LetterPaper.Ink, LetterPaper.RedInk);
         var stamp = Terminal.Add<Box>(paper.Object, "Stamp", Corner.TopRight, -34, -26, 96, 28);
         (stamp.Color, stamp.Border) = (LetterPaper.RedInk with { A = 0.7f }, 2);
         stamp.Transform.LocalAngles = new(0, 0, 7);

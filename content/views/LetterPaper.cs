@@ -9,7 +9,7 @@ internal sealed class LetterPaper : Element
     protected override void Draw(Brush brush)
     {
         const int EDGES = 10;
-        const float HOLE = 30;
+        const float HOLE = 60;
         var area = brush.Area;
         float pixel = brush.Pixel;
         brush.Fill(new(area.Min + new Vector2(5, -6) * pixel, area.Max + new Vector2(5, -6) * pixel), Color.Black with { A = 0.5f });
@@ -20,8 +20,8 @@ internal sealed class LetterPaper : Element
         {
             float y = area.Min.Y + fold * area.Height;
             brush.Fill(new(new(area.Min.X, y - pixel), new(area.Max.X, y)), _shade with { A = 0.16f });
-            brush.Fill(new(new(area.Min.X, y), new(area.Max.X, y + pixel)), Color.White with { A = 0.2f });
-            brush.Write("●", new(area.Min.X + 12 * pixel, area.Min.Y + area.Height / 2 + (fold < 0.5f ? -HOLE : HOLE + 16) * pixel), Hue.Night, pixel);
+            brush.Fill(new(new(area.Min.X, y), new(area.Max.X, y + pixel)), Color.White with { A = 0.12f });
+            brush.Write("●", new(area.Min.X + 10 * pixel, area.Min.Y + area.Height / 2 + (fold < 0.5f ? -HOLE : HOLE + 32) * pixel), Hue.Night, 2 * pixel);
         }
     }
 }
