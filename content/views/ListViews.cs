@@ -3,7 +3,7 @@ namespace Drossen.Content;
 /// The inventory and the shop: a list, what it is about, and the words for it. Their numbers were made for a canvas 1280 wide.
 internal static class ListViews
 {
-    private const float CANVAS = 1280, LEFT = 53, TOP = -66, WIDTH = 700, HEIGHT = 320, ROW = 26;
+    private const float CANVAS = 1280, LEFT = 53, TOP = -66, WIDTH = 700, HEIGHT = 320, ROW = 28;
 
     [Template("UI/Inventory")]
     private static void Inventory(SceneObject o)

@@ -3,8 +3,6 @@ namespace Drossen;
 /// A row of the inventory.
 public sealed class InventoryItem : MenuItem
 {
-    public const float HEIGHT = 26;
-
     /// <param name="data">None for a place that is free again.</param>
     public void Init(InventoryLootItemVO? data) => SetText(data == null ? ItemTexts.NOTHING : ItemTexts.InInventory(data));
 }

@@ -3,7 +3,7 @@ namespace Drossen;
 /// A full-screen list; the row in focus is described below it, as if typed at that moment.
 public abstract class ListOverview<TRow, TThing> : InGameOverview where TRow : MenuItem where TThing : class
 {
-    protected const float ROW_HEIGHT = 26;
+    protected const float ROW_HEIGHT = 28;
     private const float RULE_DISTANCE = 14;
     /// On a canvas 1280 wide. Wide screens are low.
     private static readonly Vector2
