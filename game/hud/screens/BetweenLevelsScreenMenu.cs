@@ -26,7 +26,7 @@ public sealed class BetweenLevelsScreenMenu : MenuView
     public override void Show()
     {
         _btnContinue.SetText(GameData.locale.continueLabel);
-        _btnAbilities.SetText(GameData.locale.menuAbilities);
+        _btnAbilities.SetText($"{GameData.locale.menuAbilities} (¢{GameData.saveGameData.cash})");        // what they are bought with
         _btnExitToStartScreen.SetText(GameData.locale.menuExit);
         base.Show();
         _abilitiesLabelNew.Enabled = _items.Contains(_btnAbilities) && GameData.newAvailableAbilities is { Count: > 0 };
