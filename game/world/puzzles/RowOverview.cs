@@ -28,11 +28,9 @@ public abstract class RowOverview<T> : InGameOverview where T : Component, IFocu
             if (Input.Pressed("MouseConfirm"))
                 Click(pointed);
         }
-        int focused = Focused;
-        if ((Input.Pressed("NavigateRight") || Input.Pressed("AltNavigateRight")) && focused < Row.Count - 1)
-            FocusOn(focused + 1);
-        else if ((Input.Pressed("NavigateLeft") || Input.Pressed("AltNavigateLeft")) && focused > 0)
-            FocusOn(focused - 1);
+        int focused = Focused, to = focused + MenuKeys.Horizontal;
+        if (to != focused && to >= 0 && to < Row.Count)
+            FocusOn(to);
     }
 
     protected virtual void Click(T part) { }

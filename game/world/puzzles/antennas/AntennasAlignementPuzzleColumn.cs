@@ -11,12 +11,8 @@ public sealed class AntennasAlignementPuzzleColumn : Component, IFocusable
 
     protected override void OnFrame()
     {
-        if (!IsFocused)
-            return;
-        if (Input.Pressed("NavigateUp") || Input.Pressed("AltNavigateUp"))
-            Move(1);
-        if (Input.Pressed("NavigateDown") || Input.Pressed("AltNavigateDown"))
-            Move(-1);
+        if (IsFocused && MenuKeys.Vertical is not 0 and var step)
+            Move(step);
     }
 
     internal void Move(int steps)

@@ -56,17 +56,10 @@ public sealed class NumericPadView : InGameOverview
             if (Input.Pressed("MouseConfirm"))
                 pointed.Press();
         }
-        Navigate("NavigateUp", -COLUMNS);
-        Navigate("NavigateDown", COLUMNS);
-        Navigate("NavigateLeft", -1);
-        Navigate("NavigateRight", 1);
+        int to = _keyFocusInd + MenuKeys.Horizontal - COLUMNS * MenuKeys.Vertical;
+        if (to != _keyFocusInd && to >= 0 && to < _keys.Count)
+            FocusOnKey(to);
         Type();
-    }
-
-    private void Navigate(string action, int step)
-    {
-        if (Input.Pressed(action) && _keyFocusInd + step >= 0 && _keyFocusInd + step < _keys.Count)
-            FocusOnKey(_keyFocusInd + step);
     }
 
     /// Whoever has a keyboard types the code, and Enter confirms it.

@@ -41,10 +41,8 @@ public sealed class SpaceCenterWarehousePuzzleKnob : Component
     {
         if (disabled)
             return;
-        if (Input.Pressed("NavigateLeft") || Input.Pressed("AltNavigateLeft"))
-            Turn(-1);
-        else if (Input.Pressed("NavigateRight") || Input.Pressed("AltNavigateRight"))
-            Turn(1);
+        if (MenuKeys.Horizontal is not 0 and var step)
+            Turn(step);
         if (Input.Pressed("Confirm"))
             Confirm();
     }
