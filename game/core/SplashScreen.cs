@@ -18,7 +18,7 @@ public sealed class SplashScreen : Component
     private float _top;
 
     /// The one that is typed now.
-    internal Label _text { get; private set; } = null!;
+    internal Label Page { get; private set; } = null!;
 
     protected override void OnCreate()
     {
@@ -46,7 +46,7 @@ public sealed class SplashScreen : Component
     protected override void OnStart()
     {
         TypeFrom(0);
-        Run(Change.Every(BLINK_CURSOR_INTERVAL, () => _text.Cursor = !_text.Cursor));
+        Run(Change.Every(BLINK_CURSOR_INTERVAL, () => Page.Cursor = !Page.Cursor));
     }
 
     protected override void OnFrame()
@@ -100,7 +100,7 @@ public sealed class SplashScreen : Component
                 BeginPage();
             else
             {
-                _text.Shown += text.Length;
+                Page.Shown += text.Length;
                 Scroll();
             }
             SfxManager.Instance.PlayOneShot(_audioSource, "keyboard-typing");
@@ -111,25 +111,25 @@ public sealed class SplashScreen : Component
     /// The label knows all that will stand there, so no word leaps to the next line while it is typed.
     private void BeginPage()
     {
-        if (_text != null)
-            _text.Position = _text.Position with { Y = _top };
-        _text = _texts[_characterInd < _startBootCharInd ? 0 : _characterInd < _startIntroStoryCharInd ? 1 : 2];
-        _top = _text.Position.Y;
+        if (Page != null)
+            Page.Position = Page.Position with { Y = _top };
+        Page = _texts[_characterInd < _startBootCharInd ? 0 : _characterInd < _startIntroStoryCharInd ? 1 : 2];
+        _top = Page.Position.Y;
         foreach (var text in _texts)
-            text.Object.Parent!.Active = text == _text;
-        _text.Text = string.Concat(_characters.Skip(_characterInd).TakeWhile(entry => entry.Text != BootText.CLEAR).Select(entry => entry.Text));
-        _text.Shown = 0;
+            text.Object.Parent!.Active = text == Page;
+        Page.Text = string.Concat(_characters.Skip(_characterInd).TakeWhile(entry => entry.Text != BootText.CLEAR).Select(entry => entry.Text));
+        Page.Shown = 0;
     }
 
     /// What is too much for its page moves up and out, as on such machines.
     private void Scroll()
     {
-        var starts = _text.Lines;
-        float line = _text.PreferredSize.Y / starts.Count;
+        var starts = Page.Lines;
+        float line = Page.PreferredSize.Y / starts.Count;
         int typed = starts.Count;
-        while (typed > 1 && starts[typed - 1] > _text.Shown)
+        while (typed > 1 && starts[typed - 1] > Page.Shown)
             typed--;
-        _text.Position = _text.Position with { Y = _top + Math.Max(0, typed - MathF.Floor(_text.Size.Y / line)) * line };
+        Page.Position = Page.Position with { Y = _top + Math.Max(0, typed - MathF.Floor(Page.Size.Y / line)) * line };
     }
 
     /// One stage at a time. The story stays until somebody has read it.
@@ -166,7 +166,7 @@ public sealed class SplashScreen : Component
         _showingLogos = true;
         EventManager.OnHintsRequest.Dispatch([]);
         _audioSource.Stop();
-        _text.Object.Parent!.Active = false;
+        Page.Object.Parent!.Active = false;
         _logo.Enabled = true;
         SfxManager.Instance.PlayOneShot(_audioSource, "low-hit");
         yield return Wait.Seconds(LOGO_PAUSE);

@@ -5,7 +5,7 @@ namespace Drossen.Tests;
 [Collection("one game at a time")]
 public class SplashScreenTests : GameFixture
 {
-    private static Label Text => Scenes.First<SplashScreen>()!._text;
+    private static Label Text => Scenes.First<SplashScreen>()!.Page;
 
     private static void Run(float seconds)
     {
