@@ -16,9 +16,11 @@ public class HonoursTests : RangeTest
         Enter("Railgun");
         Press(Key.MouseRight);
         Play(0.5f);
+        Input.Set(Key.MouseLeft, 1);
+        Play(0.9f);             // it is nearly charged when they come
         for (int i = 0; i < 4; i++)
             FiringRange.AddEnemy("ZombieDrossenScientist", At(0, 14 + i * 3));
-        Hold(Key.MouseLeft, 1.2f);
+        Hold(Key.MouseLeft, 0.3f);
         Play(1);
         Assert.Contains(SteamAchievementsManager.Ach_XRay, _shop.Earned);
     }

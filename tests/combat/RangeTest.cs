@@ -21,6 +21,7 @@ public abstract class RangeTest : GameFixture
     {
         Player = FiringRange.Open(weapon, ability, gadget);
         Play(0.1f);
+        Rng.Seed(1);        // however much the level's data has drawn
         PointAt(0, 20);
     }
 

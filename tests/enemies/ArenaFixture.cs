@@ -16,6 +16,7 @@ public abstract class ArenaFixture : GameFixture
         _arena = new("OldRevolver");
         EventManager.OnEnemyKilled.Add(_killed.Add);
         Run(0.5f);
+        Rng.Seed(1);        // however much the level's data has drawn
         GameData.damageDealtMultiplier = 1;
     }
 
