@@ -10,6 +10,7 @@ public class PlaythroughTests
     public PlaythroughTests()
     {
         Loop.Reset();
+        GameData.Reset();       // the one before may have ended with a view open
         Contents.Register();
         OwnFolder.UseNew();
     }
