@@ -28,13 +28,11 @@ public abstract class LeaderboardClient<TRow>(string name)
     /// A player without an entry gets one.
     public void GetUserScore() => Board?.GetOwnEntry(entry =>
     {
-        if (entry == null)
-        {
-            entry = new(IStorefront.Current!.UserName, Board.Count, 0, FirstDetails);
+        bool isFirst = entry == null;
+        entry ??= new(IStorefront.Current!.UserName, Board.Count, 0, FirstDetails);
+        Remember(entry);
+        if (isFirst)
             UploadFirstEntry();
-        }
-        else
-            Remember(entry);
         OnPlayerDataReady?.Invoke(ToRow(entry));
     });
 
