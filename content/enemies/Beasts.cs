@@ -70,7 +70,7 @@ internal static class Beasts
         var gas = o.Add<SporeGasExplosion>();
         (gas._ps, gas._audioSource) = (o.AddEffect("steam/spores"), o.Add<AudioSource>());
         var touch = o.Add<TouchingParticles>();
-        (touch._ps, touch._slows, touch._frequency) = (gas._ps, true, 0.3f);
+        (touch._ps, touch._slows, touch._interval) = (gas._ps, true, 0.3f);
     }
 
     [Template("Objects/Enemies/WormEnemy")]

@@ -162,7 +162,7 @@ internal static class Infected
     private static void AddTouch(ParticleSystem acid)
     {
         var touch = acid.Object.Add<TouchingParticles>();
-        (touch._ps, touch._damage, touch._frequency) = (acid, 1, 1 / 30f);
+        (touch._ps, touch._damage, touch._interval) = (acid, 1, 1 / 30f);
     }
 
     [Template("Objects/Misc/BloatedZombieExplosion")]

@@ -16,7 +16,7 @@ internal static class Machinery
 
     /// Always turns: `speed=4 scale=0.6`
     [Template("Objects/Props/TrainWheel")]
-    private static void TrainWheel(SceneObject o) => o.Add<HydraulicTurnineTrain>()._wheel = AddWheel(o, new(0, 3, 0), 1);
+    private static void TrainWheel(SceneObject o) => o.Add<HydraulicTurbineTrain>()._wheel = AddWheel(o, new(0, 3, 0), 1);
 
     /// It turns about its own x axis, which lies along the machine.
     private static SceneObject AddWheel(SceneObject o, Vector3 place, float size)

@@ -35,7 +35,7 @@ internal static class Switches
     private static void NumericPadPost(SceneObject o) => Add<WallNumericPad>(o, "NumericPadPost", new(0, 3.9f, -1.05f));
 
     [Template("Objects/Misc/AntennasConsole")]
-    private static void AntennasConsole(SceneObject o) => AddConsole<AntennasAlignementConsole>(o);
+    private static void AntennasConsole(SceneObject o) => AddConsole<AntennasAlignmentConsole>(o);
 
     [Template("Objects/Misc/BotanicalLabConsole")]
     private static void BotanicalLabConsole(SceneObject o) => AddConsole<BotanicalLabConsole>(o);

@@ -156,7 +156,7 @@ public static class EventManager
     /// stat, value
     public static readonly GameEvent<PlayerStats.STATS, float> OnPlayerStatUpdate = new();
     /// steps, immediate, aligned
-    public static readonly GameEvent<int[], bool, bool> OnAntennasAlignementPuzleViewChange = new();
+    public static readonly GameEvent<int[], bool, bool> OnAntennasAlignmentPuzzleViewChange = new();
     public static readonly GameEvent OnVSyncOptionChange = new();
     public static readonly GameEvent OnLootViewerShown = new();
     public static readonly GameEvent OnPlatformAPowerRestored = new();

@@ -6,13 +6,13 @@ public abstract partial class AbstractDailyChallengeRoom
     private const float
         FIRST_WAVE_DELAY = 3, BASE_AMONG_WAVES_DELAY = 6, MIN_AMONG_WAVES_DELAY = 3, EASY_NEXT_PHASE_INITIAL_AVERAGE_DELAY = 8, EASY_NEXT_PHASE_MIN_AVERAGE_DELAY = 6,
         MEDIUM_NEXT_PHASE_INITIAL_AVERAGE_DELAY = 10, MEDIUM_NEXT_PHASE_MIN_AVERAGE_DELAY = 7, HARD_NEXT_PHASE_INITIAL_AVERAGE_DELAY = 12, HARD_NEXT_PHASE_MIN_AVERAGE_DELAY = 8,
-        START_SPAWN_FREQUENCE_MULT = 1, MAX_SPAWN_FREQUENCE_MULT = 0.5f, DAMAGE_DEALT_MAX = 5, MAX_MEDIUM_SHARE = 0.4f, MAX_HARD_SHARE = 0.45f;
+        START_SPAWN_INTERVAL_MULT = 1, MAX_SPAWN_INTERVAL_MULT = 0.5f, DAMAGE_DEALT_MAX = 5, MAX_MEDIUM_SHARE = 0.4f, MAX_HARD_SHARE = 0.45f;
     /// The phases of a wave lie below the upper one.
     private const int MIN_PHASES_PER_WAVE = 3, MAX_PHASES_PER_WAVE_CAP = 8, UNLOCK_LORE_ITEM_AT_WAVE_END = 12, HARDER_FROM_WAVE = 5;
 
     private DailyChallengeWave? _wave;
     private float _mediumWavePerc, _hardWavePerc, _nextPhaseDelayInSeconds;
-    private float _amongWavesDelay = BASE_AMONG_WAVES_DELAY, _spawnFrequenceMult = START_SPAWN_FREQUENCE_MULT, _supplyBoxSpawnProbability = 0.6f;
+    private float _amongWavesDelay = BASE_AMONG_WAVES_DELAY, _spawnIntervalMult = START_SPAWN_INTERVAL_MULT, _supplyBoxSpawnProbability = 0.6f;
     private float _easyNextPhaseAverageDelay = EASY_NEXT_PHASE_INITIAL_AVERAGE_DELAY, _mediumNextPhaseAverageDelay = MEDIUM_NEXT_PHASE_INITIAL_AVERAGE_DELAY,
         _hardNextPhaseAverageDelay = HARD_NEXT_PHASE_INITIAL_AVERAGE_DELAY;
     private int _maxPhasesPerWave = MIN_PHASES_PER_WAVE, _updateDifficultyEveryNWaves = 3, _updateDifficultyNWavesCounter;
@@ -40,7 +40,7 @@ public abstract partial class AbstractDailyChallengeRoom
         _wave = Templates.Create<DailyChallengeWave>("Objects/Misc/DailyChallengeWave")!;
         _wave.Object.Name = "Wave" + DailyChallengeData.currentWaveInd;
         _wave.id = DailyChallengeData.currentWaveInd.ToString();
-        _wave.Init(_enemiesSpawnPoints, data, _spawnFrequenceMult);
+        _wave.Init(_enemiesSpawnPoints, data, _spawnIntervalMult);
     }
 
     /// The harder a phase, the longer the next one waits.
@@ -96,7 +96,7 @@ public abstract partial class AbstractDailyChallengeRoom
         _mediumNextPhaseAverageDelay = Math.Max(_mediumNextPhaseAverageDelay * 0.9f, MEDIUM_NEXT_PHASE_MIN_AVERAGE_DELAY);
         _hardNextPhaseAverageDelay = Math.Max(_hardNextPhaseAverageDelay * 0.9f, HARD_NEXT_PHASE_MIN_AVERAGE_DELAY);
         _maxPhasesPerWave = Math.Min(_maxPhasesPerWave + 1, MAX_PHASES_PER_WAVE_CAP);
-        _spawnFrequenceMult = Math.Max(_spawnFrequenceMult * 0.96f, MAX_SPAWN_FREQUENCE_MULT);
+        _spawnIntervalMult = Math.Max(_spawnIntervalMult * 0.96f, MAX_SPAWN_INTERVAL_MULT);
     }
 
     private void UpdatePhaseDifficultyPercentages()

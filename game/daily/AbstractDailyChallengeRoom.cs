@@ -5,7 +5,7 @@ namespace Drossen;
 /// The life of a daily run: the volunteer walks in, the doors shut, and waves follow one another until he dies.
 public abstract partial class AbstractDailyChallengeRoom : Component
 {
-    private const float CLEAN_BLOODSPLATS_FREQUENCE = 15, RECAP_DELAY = 2, NAVIGATION_DELAY = 0.5f, FIRST_SUPPLY_BOX_PROBABILITY = 0.3f;
+    private const float CLEAN_BLOODSPLATS_INTERVAL = 15, RECAP_DELAY = 2, NAVIGATION_DELAY = 0.5f, FIRST_SUPPLY_BOX_PROBABILITY = 0.3f;
 
     internal SceneObject _playerSpawnPoint = null!;
     internal string _baseAmbientAudioClip = "";
@@ -85,7 +85,7 @@ public abstract partial class AbstractDailyChallengeRoom : Component
         while (true)
         {
             EventManager.OnCleanBloodsplatRequest.Dispatch();
-            yield return Wait.RealSeconds(CLEAN_BLOODSPLATS_FREQUENCE);
+            yield return Wait.RealSeconds(CLEAN_BLOODSPLATS_INTERVAL);
         }
     }
 

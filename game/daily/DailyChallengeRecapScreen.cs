@@ -3,7 +3,7 @@ namespace Drossen;
 /// How far the volunteer came today.
 public sealed class DailyChallengeRecapScreen : HeldExitScreen
 {
-    private const float SCORE_INCREMENT_DURATION = 3, BLINK_NEW_RECORD_FREQUENCE = 0.5f;
+    private const float SCORE_INCREMENT_DURATION = 3, BLINK_NEW_RECORD_INTERVAL = 0.5f;
 
     internal Label _roomName = null!, _text = null!, _score = null!, _newRecordLabel = null!;
     internal AudioSource _audioSource = null!;
@@ -59,7 +59,7 @@ public sealed class DailyChallengeRecapScreen : HeldExitScreen
     private void OnUploadScoreComplete(bool newRecord)
     {
         if (newRecord)
-            Run(Change.Every(BLINK_NEW_RECORD_FREQUENCE, () => _newRecordLabel.Enabled = !_newRecordLabel.Enabled, inRealTime: true));
+            Run(Change.Every(BLINK_NEW_RECORD_INTERVAL, () => _newRecordLabel.Enabled = !_newRecordLabel.Enabled, inRealTime: true));
         _board.Open();
         EventManager.OnHintsRequest.Dispatch([KeysHint.ACTIONS.HIGHSCORES_CHANGE, KeysHint.ACTIONS.HIGHSCORES_SWITCH]);
     }

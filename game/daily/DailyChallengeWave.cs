@@ -4,10 +4,10 @@ namespace Drossen;
 public sealed class DailyChallengeWave : AbstractWave
 {
     private DailyChallengeWaveVO _data = new();
-    private float _spawnFrequenceMult = 1;
+    private float _spawnIntervalMult = 1;
 
-    public void Init(List<SceneObject> spawnPoints, DailyChallengeWaveVO data, float spawnFrequenceMult) =>
-        (_spawnPoints, _data, _spawnFrequenceMult) = (spawnPoints, data, spawnFrequenceMult);
+    public void Init(List<SceneObject> spawnPoints, DailyChallengeWaveVO data, float spawnIntervalMult) =>
+        (_spawnPoints, _data, _spawnIntervalMult) = (spawnPoints, data, spawnIntervalMult);
 
     public int GetEnemiesCountFromAllPhases() => _data.phases.Sum(phase => phase.enemyTypes.Sum(type => type.amount));
 
@@ -25,7 +25,7 @@ public sealed class DailyChallengeWave : AbstractWave
         foreach (string type in ComposeEnemiesList(phase.enemyTypes))
         {
             Release(type);
-            yield return Wait.Seconds(phase.spawnFrequence * _spawnFrequenceMult);
+            yield return Wait.Seconds(phase.spawnFrequence * _spawnIntervalMult);
         }
     }
 

@@ -8,7 +8,7 @@ public abstract partial class AbstractEnemy
     private Routine? _checkForAttackCo, _attackCooldownCo;
 
     /// Seconds from one look for an attack to the next.
-    protected virtual float CheckForAttackFrequence => 0.15f;
+    protected virtual float CheckForAttackInterval => 0.15f;
 
     /// Yaw only.
     protected Quaternion FacingPlayer => Angle.About(Vector3.UnitY, Angle.Of(_direction));
@@ -25,7 +25,7 @@ public abstract partial class AbstractEnemy
     private IEnumerator<Wait> CheckForAttacks()
     {
         do
-            yield return Wait.Seconds(CheckForAttackFrequence);
+            yield return Wait.Seconds(CheckForAttackInterval);
         while (GameData.gameOver || !CheckForAttack());
     }
 

@@ -5,7 +5,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
 {
     public enum HEALTH_BAR_TYPE { DEFAULT, BOSS, NONE }
 
-    private const float UPDATE_DESTINATION_FREQUENCY = 0.25f, CHECK_PLAYER_FOR_ACTIVATION_FREQUENCE = 1, CHECK_PLAYER_RAY_DISTANCE = 100, FLANKING = 1.5f;
+    private const float UPDATE_DESTINATION_INTERVAL = 0.25f, CHECK_PLAYER_FOR_ACTIVATION_INTERVAL = 1, CHECK_PLAYER_RAY_DISTANCE = 100, FLANKING = 1.5f;
     /// Sight goes over crates, which are 3.15 high.
     private static readonly Vector3 CHECK_PLAYER_RAY_HEIGHT = new(0, 3.3f, 0);
 
@@ -123,14 +123,14 @@ public abstract partial class AbstractEnemy : Component, IKillable
 
     protected virtual IEnumerator<Wait> CheckPlayerForActivation(float delay)
     {
-        yield return Wait.Seconds(delay + CHECK_PLAYER_FOR_ACTIVATION_FREQUENCE);
+        yield return Wait.Seconds(delay + CHECK_PLAYER_FOR_ACTIVATION_INTERVAL);
         while (!activated)
         {
             if (_isCalled || SeesPlayer(CHECK_PLAYER_RAY_DISTANCE, _checkForPlayerLayerMasks))
                 Activate();
             if (activated && !_isCalled && IsPlayerInSight(CHECK_PLAYER_RAY_DISTANCE))
                 CallRoom();
-            yield return Wait.Seconds(CHECK_PLAYER_FOR_ACTIVATION_FREQUENCE);
+            yield return Wait.Seconds(CHECK_PLAYER_FOR_ACTIVATION_INTERVAL);
         }
     }
 
@@ -164,7 +164,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
         while (true)
         {
             _nma.Destination = Player.Transform.Position;
-            yield return Wait.Seconds(UPDATE_DESTINATION_FREQUENCY);
+            yield return Wait.Seconds(UPDATE_DESTINATION_INTERVAL);
         }
     }
 

@@ -7,7 +7,7 @@ public sealed class KeysHint : Component
     public enum ACTIONS
     {
         CONFIRM, BACK, EQUIP_PRIMARY, UNEQUIP, HIGHSCORES_CHANGE, HIGHSCORES_SWITCH, OPTIONS_CHANGE, TEXT_PREV_PAGE_NEXT_PAGE, TEXT_CONTINUE, TEXT_PAGINATION,
-        INVENTORY_EQUIP, INVENTORY_DROP, MAP_ZOOM, MAP_NAVIGATION, UPGRADES_BUY, ALIGNEMENT_PUZZLE_MOVE, ALIGNEMENT_PUZZLE_CHANGE, FLUSH_PUZZLE_MOVE, FLUSH_PUZZLE_TOGGLE,
+        INVENTORY_EQUIP, INVENTORY_DROP, MAP_ZOOM, MAP_NAVIGATION, UPGRADES_BUY, ALIGNMENT_PUZZLE_MOVE, ALIGNMENT_PUZZLE_CHANGE, FLUSH_PUZZLE_MOVE, FLUSH_PUZZLE_TOGGLE,
         SIMPLE_CONSOLE_VIEW_HOLD, START_DAILY_CHALLENGE, RESET_NEW_GAME_PLUS_CYCLES, EQUIP_SECONDARY, TICK, WAREHOUSE_PUZZLE_MOVE,
     }
 
@@ -116,8 +116,8 @@ public sealed class KeysHint : Component
         ACTIONS.MAP_ZOOM => "[MapZoom] " + Texts.mapZoom,
         ACTIONS.MAP_NAVIGATION => "[MoveVertical/MoveHorizontal] " + Texts.mapMove,
         ACTIONS.UPGRADES_BUY => "[Confirm] " + Texts.upgradesBuy,
-        ACTIONS.ALIGNEMENT_PUZZLE_MOVE => "[NavigateUp/NavigateDown] " + Texts.alignementPuzzleMove,
-        ACTIONS.ALIGNEMENT_PUZZLE_CHANGE => "[NavigateLeft/NavigateRight] " + Texts.alignementPuzzleChange,
+        ACTIONS.ALIGNMENT_PUZZLE_MOVE => "[NavigateUp/NavigateDown] " + Texts.alignementPuzzleMove,
+        ACTIONS.ALIGNMENT_PUZZLE_CHANGE => "[NavigateLeft/NavigateRight] " + Texts.alignementPuzzleChange,
         ACTIONS.FLUSH_PUZZLE_MOVE => "[NavigateLeft/NavigateRight] " + Texts.flushPuzzleMove,
         ACTIONS.FLUSH_PUZZLE_TOGGLE => "[Confirm] " + Texts.flushPuzzleToggle,
         ACTIONS.WAREHOUSE_PUZZLE_MOVE => "[NavigateLeft/NavigateRight] " + Texts.warehousePuzzleMove,

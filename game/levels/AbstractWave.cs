@@ -3,7 +3,7 @@ namespace Drossen;
 /// Releases enemies that belong together, and knows of each until none is left.
 public abstract class AbstractWave : Component
 {
-    private const float CHECK_FREQUENCE = 4, GROUND_DISTANCE = 6, STANDSTILL_DISTANCE = 2, PLAYER_DISTANCE = 25;
+    private const float CHECK_INTERVAL = 4, GROUND_DISTANCE = 6, STANDSTILL_DISTANCE = 2, PLAYER_DISTANCE = 25;
     private const int PATIENCE = 4;
 
     /// Where they come from.
@@ -88,7 +88,7 @@ public abstract class AbstractWave : Component
     {
         while (Left > 0)
         {
-            yield return Wait.Seconds(CHECK_FREQUENCE);
+            yield return Wait.Seconds(CHECK_INTERVAL);
             foreach (var (enemy, (last, times)) in _released.ToArray())
             {
                 if (!IsAlive(enemy))

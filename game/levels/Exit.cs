@@ -3,7 +3,7 @@ namespace Drossen;
 /// The way out of a level, closed until every objective is done.
 public class Exit : AbstractInteractable
 {
-    private const float BLINK_FREQUENCE = 0.25f;
+    private const float BLINK_INTERVAL = 0.25f;
 
     /// Blinks from the first visit to the exit's part, over the pause too.
     internal SceneObject _arrow = null!;
@@ -48,7 +48,7 @@ public class Exit : AbstractInteractable
         _door?.Unlock();
     }
 
-    public void ShowArrow() => Run(Change.Every(BLINK_FREQUENCE, () => _arrow.Active = !_arrow.Active && IsWayClear, inRealTime: true));
+    public void ShowArrow() => Run(Change.Every(BLINK_INTERVAL, () => _arrow.Active = !_arrow.Active && IsWayClear, inRealTime: true));
 
     private bool IsWayClear => _arrowAfter == "" || GameData.objectivesIds.Contains(_arrowAfter);
 

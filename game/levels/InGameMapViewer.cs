@@ -5,7 +5,7 @@ public sealed class InGameMapViewer : InGameOverview
 {
     public const float DEFAULT_FOV = 62;
     private const float
-        PLAYER_MARKER_BLINK_FREQUENCY = 0.5f, SIGNAL_STRENGTH_UPDATE_FREQUENCE = 1,
+        PLAYER_MARKER_BLINK_INTERVAL = 0.5f, SIGNAL_STRENGTH_UPDATE_INTERVAL = 1,
         ZOOM_SPEED = 160, MIN_FOV = 40, MAX_FOV = 110, PAN_SPEED = 60, LONGEST_RAY = 1000;
     /// A step of the wheel counts like a stick that is held for so long.
     private const float WHEEL_STEP = 1 / 30f;
@@ -45,7 +45,7 @@ public sealed class InGameMapViewer : InGameOverview
         _camera.Transform.Angles = new(90, GameData.globalCameraRotationY, 0);
         _camera.Transform.Position = player with { Y = _camera.Transform.Position.Y };
         _playerMarker.Transform.Position = player with { Y = _playerMarker.Transform.Position.Y };
-        Run(Change.Every(PLAYER_MARKER_BLINK_FREQUENCY, () => _playerMarkerLight.Active = !_playerMarkerLight.Active, inRealTime: true));
+        Run(Change.Every(PLAYER_MARKER_BLINK_INTERVAL, () => _playerMarkerLight.Active = !_playerMarkerLight.Active, inRealTime: true));
         Run(UpdateSignalStrength());
         ShowTooltips(true);
         EventManager.OnMapShowHide.Dispatch(true);
@@ -70,7 +70,7 @@ public sealed class InGameMapViewer : InGameOverview
         while (true)
         {
             _signalStrength = $"{GameData.locale.mapSignalStrength.ToUpperInvariant()} {Rng.Range(86, 91)}%";
-            yield return Wait.RealSeconds(SIGNAL_STRENGTH_UPDATE_FREQUENCE);
+            yield return Wait.RealSeconds(SIGNAL_STRENGTH_UPDATE_INTERVAL);
         }
     }
 

@@ -3,7 +3,7 @@ namespace Drossen;
 /// A wall that lets out a stream of enemies when the player passes, or by itself.
 public sealed class WallWaveElement : AbstractClosingElement
 {
-    private const float SPAWN_FREQUENCE = 0.25f, ACTIVE_PROBABILITY = 0.75f, SHAKE_FORCE = 0.25f, SHAKE_DURATION = 0.5f;
+    private const float SPAWN_INTERVAL = 0.25f, ACTIVE_PROBABILITY = 0.75f, SHAKE_FORCE = 0.25f, SHAKE_DURATION = 0.5f;
     private static readonly string[] BURST = ["DestructibleWallSmokePS", "DestructibleWallDebrisPS"];
 
     internal SceneObject _spawnPoint = null!;
@@ -54,7 +54,7 @@ public sealed class WallWaveElement : AbstractClosingElement
     {
         for (int i = 0; i < _count; i++)
         {
-            yield return Wait.Seconds(SPAWN_FREQUENCE);
+            yield return Wait.Seconds(SPAWN_INTERVAL);
             if (DrawKind() is { } kind && EnemiesPool.Instance.GetFromPool<AbstractEnemy>(kind) is { } enemy)
             {
                 enemy.Transform.Position = _spawnPoint.Transform.Position;

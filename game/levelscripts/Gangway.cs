@@ -3,7 +3,7 @@ namespace Drossen;
 /// Between two wagons of the train. A lamp flashes over it while somebody comes through it to the volunteer, and its door can be held for a while.
 public sealed class Gangway : Component
 {
-    private const float NEAR = 62, LOOK_FREQUENCE = 0.25f, RING_REST = 7, KNOCK_FREQUENCE = 1.4f, KNOCK_SHAKE = 0.12f;
+    private const float NEAR = 62, LOOK_INTERVAL = 0.25f, RING_REST = 7, KNOCK_INTERVAL = 1.4f, KNOCK_SHAKE = 0.12f;
 
     internal Light _light = null!;
     internal AudioSource _audioSource = null!;
@@ -26,7 +26,7 @@ public sealed class Gangway : Component
                 _silence.Start(RING_REST);
                 SfxManager.Instance.PlayOneShot(_audioSource, "Environment/gangway-bell");
             }
-            yield return Wait.Seconds(LOOK_FREQUENCE);
+            yield return Wait.Seconds(LOOK_INTERVAL);
         }
     }
 
@@ -38,9 +38,9 @@ public sealed class Gangway : Component
     private IEnumerator<Wait> HoldAndBurst(Door door, float seconds)
     {
         door.Lock();
-        for (; seconds > 0; seconds -= KNOCK_FREQUENCE)
+        for (; seconds > 0; seconds -= KNOCK_INTERVAL)
         {
-            yield return Wait.Seconds(KNOCK_FREQUENCE);
+            yield return Wait.Seconds(KNOCK_INTERVAL);
             SfxManager.Instance.PlayOneShot(_audioSource, "Environment/gangway-knock");
             EventManager.On3DShakeRequest.Dispatch(Object, KNOCK_SHAKE, KNOCK_SHAKE);
         }

@@ -12,11 +12,11 @@ public sealed class Level1AlignementPuzzleRoom : Component
 
     protected override void OnCreate()
     {
-        EventManager.OnAntennasAlignementPuzleViewChange.Add(OnAntennasAlignementPuzleViewChange);
-        AntennasAlignementPuzzleView.Instance.Init();
+        EventManager.OnAntennasAlignmentPuzzleViewChange.Add(OnAntennasAlignmentPuzzleViewChange);
+        AntennasAlignmentPuzzleView.Instance.Init();
     }
 
-    private void OnAntennasAlignementPuzleViewChange(int[] markersSteps, bool immediate, bool aligned)
+    private void OnAntennasAlignmentPuzzleViewChange(int[] markersSteps, bool immediate, bool aligned)
     {
         Stop(_move);
         if (immediate)

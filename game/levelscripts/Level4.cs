@@ -3,7 +3,7 @@ namespace Drossen;
 /// The barge: it rolls, it rains, and a siren tells of each wave.
 public sealed class Level4 : AbstractWaveLevel
 {
-    private const float FIRST_WAVE_DELAY = 10, AMONG_WAVES_DELAY = 15, CLEAN_BLOODSPLATS_FREQUENCE = 5, HEEL = 1.7f;
+    private const float FIRST_WAVE_DELAY = 10, AMONG_WAVES_DELAY = 15, CLEAN_BLOODSPLATS_INTERVAL = 5, HEEL = 1.7f;
 
     protected override void OnCreate()
     {
@@ -11,7 +11,7 @@ public sealed class Level4 : AbstractWaveLevel
         EventManager.OnLevelStart.Add(StartRain);
         EventManager.OnGameOver.Add(RememberDeath);
         EventManager.OnWaveTriggered.Add(PlaySiren);
-        Object.Add<WaveSequence>().Begin("SurviveCrossing", FIRST_WAVE_DELAY, AMONG_WAVES_DELAY, CLEAN_BLOODSPLATS_FREQUENCE);
+        Object.Add<WaveSequence>().Begin("SurviveCrossing", FIRST_WAVE_DELAY, AMONG_WAVES_DELAY, CLEAN_BLOODSPLATS_INTERVAL);
     }
 
     // No static ones: they would go on in later levels.

@@ -3,8 +3,8 @@ namespace Drossen;
 /// The train. What comes aboard does so two wagons away, wherever the volunteer is.
 public sealed class Level7 : LevelScript
 {
-    private const float FIRST_WAVE_START_DELAY = 8, AMONG_WAVES_DELAY = 10, CLEAN_BLOODSPLATS_FREQUENCE = 15;
-    private const float UPDATE_SPAWN_POINTS_FREQUENCE = 0.25f, CHECK_SPAWN_POINTS_RADIUS = 175, MIN_DISTANCE_TO_SPAWN = 130;
+    private const float FIRST_WAVE_START_DELAY = 8, AMONG_WAVES_DELAY = 10, CLEAN_BLOODSPLATS_INTERVAL = 15;
+    private const float UPDATE_SPAWN_POINTS_INTERVAL = 0.25f, CHECK_SPAWN_POINTS_RADIUS = 175, MIN_DISTANCE_TO_SPAWN = 130;
     private const int MAX_SPAWN_POINTS = 2;
     /// Seconds that one of his wagon's doors stands against them.
     private const float DOOR_HOLDS = 15;
@@ -24,7 +24,7 @@ public sealed class Level7 : LevelScript
         Templates.Create("Objects/Outside/TunnelLights");
         EventManager.OnWaveTriggered.Add(OnWaveTriggered);
         EventManager.OnWaveEnd.Add(OnWaveEnd);
-        Object.Add<WaveSequence>().Begin("SurviveRide", FIRST_WAVE_START_DELAY, AMONG_WAVES_DELAY, CLEAN_BLOODSPLATS_FREQUENCE);
+        Object.Add<WaveSequence>().Begin("SurviveRide", FIRST_WAVE_START_DELAY, AMONG_WAVES_DELAY, CLEAN_BLOODSPLATS_INTERVAL);
     }
 
     /// They listen from their first frame on, so that each has its places before it starts.
@@ -76,7 +76,7 @@ public sealed class Level7 : LevelScript
         {
             FindSpawnPoints(PlayerMain.Instance.Transform.Position);
             wave.DynamicUpdateSpawnPoints(_spawnPoints);
-            yield return Wait.Seconds(UPDATE_SPAWN_POINTS_FREQUENCE);
+            yield return Wait.Seconds(UPDATE_SPAWN_POINTS_INTERVAL);
         }
     }
 

@@ -3,7 +3,7 @@ namespace Drossen;
 /// Whoever is thrown where nobody can walk, over a rail, into a wall or through the floor, stands again beside where he stood before.
 public sealed class Foothold : Component
 {
-    private const float LOOK_FREQUENCE = 0.4f, GROUND_DISTANCE = 3, LONGEST_THROW = 25, LOWEST = -2;
+    private const float LOOK_INTERVAL = 0.4f, GROUND_DISTANCE = 3, LONGEST_THROW = 25, LOWEST = -2;
 
     private Vector3? _last;
     private bool _isAstray;
@@ -18,7 +18,7 @@ public sealed class Foothold : Component
     {
         while (true)
         {
-            yield return Wait.Seconds(LOOK_FREQUENCE);
+            yield return Wait.Seconds(LOOK_INTERVAL);
             if (!Navigation.IsBuilt || GameData.IsPlayHeld || PlayerMain.Current?.playerMovements.usingTurret != false)
                 continue;
             var place = Transform.Position;

@@ -7,7 +7,7 @@ public sealed class PlayerHealth : Component
     public const int BASE_MAX_HEALTH = 100, BASE_MAX_ARMOR = 100;
     private const float
         ARMOR_SHARE = 0.8f, LIFE_SHARE = 0.2f, DEADLY_HIT_FORCE = 3000, HIT_VIBRATION_FORCE = 0.35f, DEATH_VIBRATION_FORCE = 0.7f, VIBRATION_DURATION = 0.25f, FLASH_DURATION = 0.1f,
-        MAX_THROW = 150, RADIATION_DAMAGE_FREQUENCE_IN_SECONDS = 3, START_DECREASE_RADIATION_DELAY = 2, BLEED_THRESHOLD_MIN = 5, BLEED_THRESHOLD_MAX = 7, BLEED_PROBABILITY = 0.2f;
+        MAX_THROW = 150, RADIATION_DAMAGE_INTERVAL = 3, START_DECREASE_RADIATION_DELAY = 2, BLEED_THRESHOLD_MIN = 5, BLEED_THRESHOLD_MAX = 7, BLEED_PROBABILITY = 0.2f;
 
     internal Body _rb = null!;
     internal Collider _collider = null!;
@@ -173,7 +173,7 @@ public sealed class PlayerHealth : Component
         if (radiationLevel <= MIN_HARMFUL_RADIATION)
             return;
         _radiationDamageCounter += Time.Delta;
-        if (_radiationDamageCounter < RADIATION_DAMAGE_FREQUENCE_IN_SECONDS || GameData.IDDQD)
+        if (_radiationDamageCounter < RADIATION_DAMAGE_INTERVAL || GameData.IDDQD)
             return;
         _radiationDamageCounter = 0;
         Obituary.Blame(GameData.locale.deathByRadiation);

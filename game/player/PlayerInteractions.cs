@@ -3,7 +3,7 @@ namespace Drossen;
 /// Finds what can be used nearby, uses it, and ticks faster as an enemy comes close.
 public sealed class PlayerInteractions : Component
 {
-    private const float CHECK_INTERACTABLES_FREQUENCE = 0.25f, CHECK_INTERACTABLES_RADIUS = 5, CHECK_ENEMIES_FREQUENCE = 0.25f, CHECK_ENEMIES_RADIUS = 15;
+    private const float CHECK_INTERACTABLES_INTERVAL = 0.25f, CHECK_INTERACTABLES_RADIUS = 5, CHECK_ENEMIES_INTERVAL = 0.25f, CHECK_ENEMIES_RADIUS = 15;
     /// Here are only walls and shut doors: one reaches over furniture. What hangs on a wall lies so far before it.
     private const float ABOVE_FURNITURE = 8, WALL_MARGIN = 1;
 
@@ -104,7 +104,7 @@ public sealed class PlayerInteractions : Component
                 Offered = null;
                 EventManager.OnHintCancel.Dispatch();
             }
-            yield return Wait.Seconds(CHECK_INTERACTABLES_FREQUENCE);
+            yield return Wait.Seconds(CHECK_INTERACTABLES_INTERVAL);
         }
     }
 
@@ -157,7 +157,7 @@ public sealed class PlayerInteractions : Component
                 _closestEnemy = null;
                 Ticking.Pause();
             }
-            yield return Wait.Seconds(CHECK_ENEMIES_FREQUENCE);
+            yield return Wait.Seconds(CHECK_ENEMIES_INTERVAL);
         }
     }
 }

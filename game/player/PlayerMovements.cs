@@ -6,7 +6,7 @@ public sealed class PlayerMovements : Component
     private const float
         WALK_SPEED_MULT = 190, RUN_SPEED_MULT = 280, AIMING_WALK_SPEED_MULT = 100, SLOWED_DOWN_SPEED_MULT = 75,
         DASH_FORCE = 400, DASH_DRAG = 3.5f, WALK_DRAG = 10, INVINCIBILITY_TIME = 0.216f,
-        CHECK_FLOOR_VISITED_FREQUENCE = 1, CHECK_FLOOR_VISITED_DISTANCE = 3,
+        CHECK_FLOOR_VISITED_INTERVAL = 1, CHECK_FLOOR_VISITED_DISTANCE = 3,
         DECREASE_SPRINT_FACTOR = 0.25f, RECOVER_SPRINT_FACTOR = 0.1f, SLOWED_DOWN_DURATION = 1.5f,
         STEP_SPEED = 7, TURRET_APPROACH_SPEED = 2, TURRET_DISTANCE = 2;
     public const float MIN_RECHARGING_SPRINT = 0.2f, DASH_SPRINT_CONSUMPTION = 0.2f;
@@ -197,7 +197,7 @@ public sealed class PlayerMovements : Component
         int floors = Layers.Mask("FloorRoof");
         while (true)
         {
-            yield return Wait.RealSeconds(CHECK_FLOOR_VISITED_FREQUENCE);
+            yield return Wait.RealSeconds(CHECK_FLOOR_VISITED_INTERVAL);
             if (Physics.Ray(_checkFloorVisitedTransform.Position, -Transform.Up, CHECK_FLOOR_VISITED_DISTANCE, floors, out var hit))
                 hit.Collider.Get<LevelPartFloor>()?.RequestVisited();
         }

@@ -16,7 +16,7 @@ public sealed class PlayerStats : Component
         MAX_START_MELEE_DAMAGE_BONUS_PERC = 25, MAX_START_CRITICAL_DAMAGE_BONUS_PERC = 10;
     public const float
         BASE_RUNTIME_CRITICAL_DAMAGE_MULT = 1.3f, MAX_CONSIDERED_DAMAGE_TAKEN = 200, MAX_DAMAGE_TAKEN_MALUS = 0.1f,
-        MAX_EQUIPMENT_FOUND_BONUS = 0.1f, MAX_ACCURACY_BONUS_MALUS = 0.1f, UPDATE_ACCURACY_FREQUENCE = 1;
+        MAX_EQUIPMENT_FOUND_BONUS = 0.1f, MAX_ACCURACY_BONUS_MALUS = 0.1f, UPDATE_ACCURACY_INTERVAL = 1;
     private const float CRITICAL_FRAMES_A_SECOND = 60;
 
     private static PlayerStats? _instance;
@@ -104,7 +104,7 @@ public sealed class PlayerStats : Component
     {
         while (true)
         {
-            yield return Wait.RealSeconds(UPDATE_ACCURACY_FREQUENCE);
+            yield return Wait.RealSeconds(UPDATE_ACCURACY_INTERVAL);
             accuracy = Math.Min(effectiveDamage / optimalDamage, 1);
             UpdateStat(STATS.ACCURACY_BONUS_MALUS, GetAccuracyBonusMalus());
         }

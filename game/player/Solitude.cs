@@ -3,17 +3,17 @@ namespace Drossen;
 /// How long the volunteer has met nobody.
 public sealed class Solitude : Component
 {
-    private const float REACH = 42, LOOK_FREQUENCY = 0.5f;
+    private const float REACH = 42, LOOK_INTERVAL = 0.5f;
 
     private readonly List<Collider> _near = [];
 
     public float Seconds { get; private set; }
 
-    protected override void OnStart() => Run(Change.Every(LOOK_FREQUENCY, Look));
+    protected override void OnStart() => Run(Change.Every(LOOK_INTERVAL, Look));
 
     private void Look()
     {
-        Seconds += LOOK_FREQUENCY;
+        Seconds += LOOK_INTERVAL;
         Physics.OverlapSphere(Transform.Position, REACH, Layers.Mask("Enemies"), _near);
         foreach (var collider in _near)
             if (collider.Object.GetAbove<AbstractEnemy>() is { dead: false })

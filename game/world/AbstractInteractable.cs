@@ -3,7 +3,7 @@ namespace Drossen;
 /// Whatever the player uses: a circle grows under it when the player comes near, and a hint tells what the key will do.
 public abstract class AbstractInteractable : Component
 {
-    private const float CIRCLE_SHOW_DURATION = 0.5f, CHECK_PLAYER_RADIUS = 5, CHECK_PLAYER_FREQUENCE = 0.15f;
+    private const float CIRCLE_SHOW_DURATION = 0.5f, CHECK_PLAYER_RADIUS = 5, CHECK_PLAYER_INTERVAL = 0.15f;
 
     internal SceneObject? _circle;
     internal VisibleInvisibleTrigger? _visibleInvisibleTrigger;
@@ -114,7 +114,7 @@ public abstract class AbstractInteractable : Component
         int player = Layers.Mask("Player");
         while (true)
         {
-            yield return Wait.RealSeconds(CHECK_PLAYER_FREQUENCE);
+            yield return Wait.RealSeconds(CHECK_PLAYER_INTERVAL);
             SetPlayerClose(Physics.OverlapSphere(Transform.Position, CHECK_PLAYER_RADIUS, player) != null);
         }
     }

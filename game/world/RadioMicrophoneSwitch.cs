@@ -3,7 +3,7 @@ namespace Drossen;
 /// No hand can use it. It listens for three seconds to a radio that somebody holds near it, whatever that sings.
 public sealed class RadioMicrophoneSwitch : BaseSwitch
 {
-    private const float LISTEN_RADIO_FREQUENCE = 1;
+    private const float LISTEN_RADIO_INTERVAL = 1;
     private const int OPEN_COUNTDOWN_DURATION = 3;
 
     private int _openCountdownCounter;
@@ -24,7 +24,7 @@ public sealed class RadioMicrophoneSwitch : BaseSwitch
     {
         while (_openCountdownCounter < OPEN_COUNTDOWN_DURATION)
         {
-            yield return Wait.RealSeconds(LISTEN_RADIO_FREQUENCE);
+            yield return Wait.RealSeconds(LISTEN_RADIO_INTERVAL);
             bool heard = playerClose && PlayerMain.Instance.gadget is AbstractPortableRadio;
             _openCountdownCounter = heard ? _openCountdownCounter + 1 : 0;
         }

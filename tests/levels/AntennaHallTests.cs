@@ -12,9 +12,9 @@ public class AntennaHallTests : GameFixture
             Loop.Frame(1 / 60f);
     }
 
-    private static AntennasAlignementPuzzleMarker Marker(AntennasAlignementPuzzleMarker? related = null, int steps = 0)
+    private static AntennasAlignmentPuzzleMarker Marker(AntennasAlignmentPuzzleMarker? related = null, int steps = 0)
     {
-        var marker = new SceneObject("Marker").Add<AntennasAlignementPuzzleMarker>();
+        var marker = new SceneObject("Marker").Add<AntennasAlignmentPuzzleMarker>();
         (marker._relatedMarker, marker._relatedMarkerSteps) = (related, steps);
         return marker;
     }
@@ -43,8 +43,8 @@ public class AntennaHallTests : GameFixture
         EventManager.OnLevelStart.Dispatch();
         Run(0.1f);
         var antennas = room.Get<Level1AlignementPuzzleRoom>()!._antennas;
-        var view = AntennasAlignementPuzzleView.Instance;
-        var console = room.GetBelow<AntennasAlignementConsole>()!;
+        var view = AntennasAlignmentPuzzleView.Instance;
+        var console = room.GetBelow<AntennasAlignmentConsole>()!;
         float[] Places() => [.. antennas.Select(antenna => antenna.Transform.LocalPosition.Z)];
         Assert.Equal(view._columns.Select(column => column.marker.step * -2.5f), Places());
         Assert.Contains(Places(), place => place != 0);
@@ -53,15 +53,15 @@ public class AntennaHallTests : GameFixture
         while (view._columns.Find(column => column.marker.step != 0) is { } column)
             column.marker.Move(-column.marker.step);
         console.StartInteracting(default);
-        AntennasAlignementPuzzleMarker above = view._columns[1].marker, below = view._columns[5].marker;
+        AntennasAlignmentPuzzleMarker above = view._columns[1].marker, below = view._columns[5].marker;
         above.Move(1);
         below.Move(-1);
         Run(0.1f);
-        Assert.StartsWith("2.", view._misalignementValue.Text);
+        Assert.StartsWith("2.", view._misalignmentValue.Text);
         above.Move(-1);
         below.Move(1);
         Run(0.1f);
-        Assert.Equal("0.0", view._misalignementValue.Text);
+        Assert.Equal("0.0", view._misalignmentValue.Text);
         view.Hide();
         Run(1);
         Assert.True(console.disabled);

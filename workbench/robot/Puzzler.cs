@@ -14,7 +14,7 @@ internal sealed class Puzzler(Hands hands, Route route)
     {
         switch (view)
         {
-            case AntennasAlignementPuzzleView antennas: Align(antennas); break;
+            case AntennasAlignmentPuzzleView antennas: Align(antennas); break;
             case FlushPuzzleView levers: Flip(levers); break;
             case NumericPadView pad: Enter(pad, seconds); break;
             case SpaceCenterWarehousePuzzleView riddle: Answer(riddle); break;
@@ -28,7 +28,7 @@ internal sealed class Puzzler(Hands hands, Route route)
     private void Leave() => hands.Tap(Key.Escape, CLOSING_TIME);
 
     /// First the antenna that moves most others.
-    private void Align(AntennasAlignementPuzzleView view)
+    private void Align(AntennasAlignmentPuzzleView view)
     {
         var columns = view._columns;
         if (columns.Where(column => column.marker.step != 0).MaxBy(column => CountRelated(column.marker)) is not { } wrong)
@@ -37,7 +37,7 @@ internal sealed class Puzzler(Hands hands, Route route)
             hands.Tap(wrong.marker.step > 0 ? Key.Down : Key.Up, STEP);
     }
 
-    private static int CountRelated(AntennasAlignementPuzzleMarker marker) => marker._relatedMarker is { } related ? 1 + CountRelated(related) : 0;
+    private static int CountRelated(AntennasAlignmentPuzzleMarker marker) => marker._relatedMarker is { } related ? 1 + CountRelated(related) : 0;
 
     private bool GoTo(int place, int focused)
     {

@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class AntiTankMine : AbstractProjectile
 {
     private const int DAMAGE = 450;
-    private const float EXPLOSION_RADIUS = 10, BLINK_FREQUENCE = 0.5f, SET_ARMED_TIME = 1;
+    private const float EXPLOSION_RADIUS = 10, BLINK_INTERVAL = 0.5f, SET_ARMED_TIME = 1;
 
     internal SceneObject _emissive = null!;
     internal AudioSource _audioSource = null!;
@@ -23,7 +23,7 @@ public sealed class AntiTankMine : AbstractProjectile
     {
         while (true)
         {
-            yield return Wait.Seconds(BLINK_FREQUENCE);
+            yield return Wait.Seconds(BLINK_INTERVAL);
             _emissive.Active = !_emissive.Active;
             if (_emissive.Active)
                 SfxManager.Instance.PlayOneShot(_audioSource, "Gadgets/anti-tank-mine-beep");

@@ -3,7 +3,7 @@ namespace Drossen;
 /// Beeps near walls that can be broken. What else can be broken and stands nearer hides them.
 public sealed class DetectorGadget : PassiveGadget
 {
-    private const float CHECK_FREQUENCE = 1.5f, CHECK_RADIUS = 16;
+    private const float CHECK_INTERVAL = 1.5f, CHECK_RADIUS = 16;
 
     public override void Init(IShooter owner, int amount)
     {
@@ -15,7 +15,7 @@ public sealed class DetectorGadget : PassiveGadget
     {
         while (true)
         {
-            yield return Wait.Seconds(CHECK_FREQUENCE);
+            yield return Wait.Seconds(CHECK_INTERVAL);
             if (Physics.OverlapSphere(Transform.Position, CHECK_RADIUS, Layers.Mask("Destructible"))?.GetAbove<DestructibleWall>() != null)
                 SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Gadgets/detector-beep", 0.75f);
         }

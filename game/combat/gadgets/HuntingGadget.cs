@@ -3,7 +3,7 @@ namespace Drossen;
 /// Looks for enemies around it.
 public abstract class HuntingGadget : DeployedGadget, IShooter
 {
-    private const float CHECK_FREQUENCE = 0.33f;
+    private const float CHECK_INTERVAL = 0.33f;
 
     internal Transform _shootStartPoint = null!;
     internal float _checkRadius;
@@ -33,7 +33,7 @@ public abstract class HuntingGadget : DeployedGadget, IShooter
         {
             _currentTarget = FindTarget();
             OnSearched(_currentTarget != null);
-            yield return Wait.Seconds(CHECK_FREQUENCE);
+            yield return Wait.Seconds(CHECK_INTERVAL);
         }
     }
 

@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class LaserTrap : DeployedGadget
 {
     private const int COUNTDOWN_STEPS = 3;
-    private const float COUNTDOWN_STEP_DURATION = 1, ROTATION_SPEED = 80, CONSUME_AMMO_FREQUENCE = 0.1f;
+    private const float COUNTDOWN_STEP_DURATION = 1, ROTATION_SPEED = 80, CONSUME_AMMO_INTERVAL = 0.1f;
 
     internal Transform _rotatingGO = null!;
     /// Shows during the countdown where the lasers will strike first.
@@ -35,7 +35,7 @@ public sealed class LaserTrap : DeployedGadget
         _activated = true;
         while (true)
         {
-            yield return Wait.Seconds(CONSUME_AMMO_FREQUENCE);
+            yield return Wait.Seconds(CONSUME_AMMO_INTERVAL);
             SpendAmmo();
         }
     }

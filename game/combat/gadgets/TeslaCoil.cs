@@ -3,7 +3,7 @@ namespace Drossen;
 /// Lightning for all who come near.
 public sealed class TeslaCoil : HuntingGadget
 {
-    private const float CONSUME_AMMO_FREQUENCE = 0.1f, DAMAGE_FREQUENCE = 0.05f;
+    private const float CONSUME_AMMO_INTERVAL = 0.1f, DAMAGE_INTERVAL = 0.05f;
 
     internal int _damageDealt;
     private ShockRifleRay _ray = null!;
@@ -13,7 +13,7 @@ public sealed class TeslaCoil : HuntingGadget
     protected override void OnCreate()
     {
         _ray = Templates.Create<ShockRifleRay>("Objects/WeaponsExtra/ShockRifleRay", Object)!;
-        _ray.Init(this, _damageDealt, DAMAGE_FREQUENCE);
+        _ray.Init(this, _damageDealt, DAMAGE_INTERVAL);
     }
 
     protected override void OnEnable()
@@ -49,7 +49,7 @@ public sealed class TeslaCoil : HuntingGadget
         while (true)
         {
             SpendAmmo();
-            yield return Wait.Seconds(CONSUME_AMMO_FREQUENCE);
+            yield return Wait.Seconds(CONSUME_AMMO_INTERVAL);
         }
     }
 

@@ -15,16 +15,16 @@ public sealed class FlamethrowerEnemyBurningPS : Component
     private readonly List<Burn> _burning = [];
     private SceneObject _owner = null!;
     private int _damage, _times;
-    private float _frequence;
+    private float _interval;
 
     /// Whenever somebody is hurt.
     public readonly GameEvent<int> OnBurn = new();
 
     /// <param name="times">How often a victim is hurt after it was set on fire.</param>
-    /// <param name="frequence">Seconds in between.</param>
-    public void Init(SceneObject owner, int damage, int times, float frequence)
+    /// <param name="interval">Seconds in between.</param>
+    public void Init(SceneObject owner, int damage, int times, float interval)
     {
-        (_owner, _damage, _times, _frequence) = (owner, damage, times, frequence);
+        (_owner, _damage, _times, _interval) = (owner, damage, times, interval);
         StopAll();
         Run(HurtAll());
     }
@@ -53,7 +53,7 @@ public sealed class FlamethrowerEnemyBurningPS : Component
                     _burning.RemoveAt(i);
                 yield return Wait.Frame;
             }
-            yield return Wait.Seconds(_frequence);
+            yield return Wait.Seconds(_interval);
         }
     }
 

@@ -25,15 +25,15 @@ public sealed class FlamethrowerJet : Component
         _enemyBurningPS.OnBurn.Add(CountFireDamage);
     }
 
-    /// <param name="burningFrequence">Seconds between burns.</param>
+    /// <param name="burningInterval">Seconds between burns.</param>
     /// <param name="limitVelocityDrag">Less carries the flames further.</param>
-    public void Init(IShooter owner, int damagePerFrame, int maxBurningTimes, float burningFrequence, float limitVelocityDrag)
+    public void Init(IShooter owner, int damagePerFrame, int maxBurningTimes, float burningInterval, float limitVelocityDrag)
     {
         (_owner, _damagePerFrame) = (owner, damagePerFrame);
         _layerMask = Layers.Mask("Enemies", "Environment", "FloorRoof", "Destructible", "CollidingWithFloor") | (IsPlayers ? 0 : Layers.Mask("Player"));
         _ps.CollidesWith = _layerMask;
         _ps.Speed = _speed * MathF.Sqrt(RECIPE_DRAG / limitVelocityDrag);
-        _enemyBurningPS.Init(owner.Object, damagePerFrame * 2, maxBurningTimes, burningFrequence);
+        _enemyBurningPS.Init(owner.Object, damagePerFrame * 2, maxBurningTimes, burningInterval);
     }
 
     public void StartExecution()

@@ -1,8 +1,8 @@
 namespace Drossen;
 
 /// Charges for a moment, then burns all that its beam touches.
-public abstract class LaserRifle(float chargingDuration, float consumeAmmoFrequence, string loop, LaserLook look)
-    : StreamWeapon(chargingDuration, consumeAmmoFrequence, loop, "Weapons/laser-end")
+public abstract class LaserRifle(float chargingDuration, float consumeAmmoInterval, string loop, LaserLook look)
+    : StreamWeapon(chargingDuration, consumeAmmoInterval, loop, "Weapons/laser-end")
 {
     internal bool _ignoreOtherEnemies;
     internal int _enemiesFactor = 1;

@@ -14,7 +14,7 @@ public class LaserRifleRay : Component
     private IShooter _owner = null!;
     private int _damagePerSecond, _layerMask;
     private bool _contributeToAccuracy;
-    private float _damageFrequence, _damageTimeCounter, _chargingDuration, _charge, _laserLength;
+    private float _damageInterval, _damageTimeCounter, _chargingDuration, _charge, _laserLength;
 
     /// Spares the owner's own kind at the muzzle.
     public bool ignoreOtherEnemies;
@@ -24,15 +24,15 @@ public class LaserRifleRay : Component
     public bool executing { get; private set; }
 
     protected bool IsExtended => _charge >= 1;
-    private bool IsDamageDue => _damageTimeCounter >= _damageFrequence;
+    private bool IsDamageDue => _damageTimeCounter >= _damageInterval;
     private bool IsPlayers => _owner.Object.Layer == Layers.Number("Player");
 
     /// <param name="damagePerSecond">Of one tick.</param>
-    /// <param name="damageFrequence">Seconds between ticks.</param>
-    public void Init(IShooter owner, int damagePerSecond, float damageFrequence, float chargingDuration, bool contributeToAccuracy, LaserLook look)
+    /// <param name="damageInterval">Seconds between ticks.</param>
+    public void Init(IShooter owner, int damagePerSecond, float damageInterval, float chargingDuration, bool contributeToAccuracy, LaserLook look)
     {
         _contributeToAccuracy = contributeToAccuracy;
-        (_owner, _damagePerSecond, _damageFrequence, _chargingDuration) = (owner, damagePerSecond, damageFrequence, chargingDuration);
+        (_owner, _damagePerSecond, _damageInterval, _chargingDuration) = (owner, damagePerSecond, damageInterval, chargingDuration);
         _layerMask = Layers.Mask("Enemies", "Environment", "FloorRoof", "Destructible", "CollidingWithFloor") | (IsPlayers ? 0 : Layers.Mask("Player"));
         _lr.StartWidth = _lr.EndWidth = look.Thickness;
         var color = Color.Parse(look.Color);
@@ -48,7 +48,7 @@ public class LaserRifleRay : Component
         var muzzle = _owner.shootStartPoint.Position;
         _lr.Points = [muzzle, muzzle];
         executing = _lr.Enabled = true;
-        (_charge, _laserLength, _damageTimeCounter) = (0, 0, _damageFrequence);
+        (_charge, _laserLength, _damageTimeCounter) = (0, 0, _damageInterval);
         _muzzleFlashPS.Play();
         _plasmaPS.Play();
     }

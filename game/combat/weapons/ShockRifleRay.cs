@@ -7,7 +7,7 @@ public sealed class ShockRifleRay : Lightning
 
     private readonly Comparison<Vector3> _nearer;
     private int _damagePerSecond;
-    private float _damageFrequence, _damageTimeCounter;
+    private float _damageInterval, _damageTimeCounter;
     private bool _searching, _noTargetConfirmed;
 
     public ShockRifleRay() => _nearer = (a, b) => DistanceFromOwner(a).CompareTo(DistanceFromOwner(b));
@@ -18,17 +18,17 @@ public sealed class ShockRifleRay : Lightning
     private float DistanceFromOwner(Vector3 place) => Vector3.DistanceSquared(_owner.Object.Transform.Position, place);
 
     /// <param name="damagePerSecond">Of one tick, for the first victim.</param>
-    /// <param name="damageFrequence">Seconds between ticks.</param>
-    public void Init(IShooter owner, int damagePerSecond, float damageFrequence)
+    /// <param name="damageInterval">Seconds between ticks.</param>
+    public void Init(IShooter owner, int damagePerSecond, float damageInterval)
     {
-        (_owner, _damagePerSecond, _damageFrequence) = (owner, damagePerSecond, damageFrequence);
+        (_owner, _damagePerSecond, _damageInterval) = (owner, damagePerSecond, damageInterval);
         StopSearchingEnemies();
     }
 
     public void StartSearchingEnemies()
     {
         IsShown = _searching = true;
-        _damageTimeCounter = _damageFrequence;
+        _damageTimeCounter = _damageInterval;
     }
 
     public void StopSearchingEnemies() => IsShown = _searching = _noTargetConfirmed = false;
@@ -37,7 +37,7 @@ public sealed class ShockRifleRay : Lightning
     {
         if (!_searching || Time.Delta == 0)
             return;
-        bool isDue = _damageTimeCounter >= _damageFrequence;
+        bool isDue = _damageTimeCounter >= _damageInterval;
         if (isDue && _owner.Object.Layer == Layers.Number("Player"))
             PlayerStats.CountOptimalDamage(_damagePerSecond);
         FindEnemies(CHECK_ENEMIES_RADIUS);

@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// Sends out a beam or a jet as long as its trigger is held and its clip lasts.
-public abstract class StreamWeapon(float startDelay, float consumeAmmoFrequence, string loop, string? end = null) : AbstractWeapon
+public abstract class StreamWeapon(float startDelay, float consumeAmmoInterval, string loop, string? end = null) : AbstractWeapon
 {
     protected const float VIBRATION_DURATION = 0.2f, SHAKE_DURATION = 0.15f;
 
@@ -67,7 +67,7 @@ public abstract class StreamWeapon(float startDelay, float consumeAmmoFrequence,
             Consume();
             if (!HasRound)
                 ReleaseTrigger();
-            yield return Wait.Seconds(consumeAmmoFrequence);
+            yield return Wait.Seconds(consumeAmmoInterval);
         }
     }
 

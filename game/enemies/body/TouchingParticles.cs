@@ -6,7 +6,7 @@ public sealed class TouchingParticles : Component
     internal ParticleSystem _ps = null!;
     internal int _damage;
     /// Game seconds from one touch that counts to the next. At 0 each particle counts by itself.
-    internal float _frequency;
+    internal float _interval;
     internal bool _slows;
     private Countdown _pause;
 
@@ -30,7 +30,7 @@ public sealed class TouchingParticles : Component
         if (!IsDue())
             return;
         Obituary.Blame(Object);
-        for (int i = _frequency > 0 ? 1 : particles; i > 0; i--)
+        for (int i = _interval > 0 ? 1 : particles; i > 0; i--)
             PlayerMain.Instance.Take(new(_damage, Transform.Position));
     }
 
@@ -38,7 +38,7 @@ public sealed class TouchingParticles : Component
     {
         if (_pause.IsRunning)
             return false;
-        _pause.Start(_frequency);
+        _pause.Start(_interval);
         return true;
     }
 }

@@ -4,8 +4,8 @@ namespace Drossen;
 public sealed partial class Brain
 {
     private const float
-        SAW_DAMAGE_FREQUENCE = 0.25f, SAW_FOLLOWING_ATTACK_PROBABILITY = 0.1f, SAW_FOLLOWING_ATTACK_DURATION = 8, SAW_START_DURATION = 0.7f, SAW_FOLLOWING_PAUSE = 2, SPIT_PAUSE = 1,
-        TENTACLES_ATTACK_PROBABILITY = 0.25f, CREATE_TENTACLE_FREQUENCE = 1, TENTACLES_PAUSE = 2, BLAST_PAUSE = 1;
+        SAW_DAMAGE_INTERVAL = 0.25f, SAW_FOLLOWING_ATTACK_PROBABILITY = 0.1f, SAW_FOLLOWING_ATTACK_DURATION = 8, SAW_START_DURATION = 0.7f, SAW_FOLLOWING_PAUSE = 2, SPIT_PAUSE = 1,
+        TENTACLES_ATTACK_PROBABILITY = 0.25f, CREATE_TENTACLE_INTERVAL = 1, TENTACLES_PAUSE = 2, BLAST_PAUSE = 1;
     private const int TOT_TENTACLES = 4;
 
     internal int _sawDamage, _spitAttackDamage, _legsMeleeAttackDamage;
@@ -110,7 +110,7 @@ public sealed partial class Brain
         bool hits = IsPlayerWithin(center, _sawMeleeAttackRadius) && !IsWallBetween();
         if (!hits && !Crush(center, _sawMeleeAttackRadius))
             return;
-        _sawDamageRest.Start(SAW_DAMAGE_FREQUENCE);
+        _sawDamageRest.Start(SAW_DAMAGE_INTERVAL);
         if (hits)
             Player.Take(new(_sawDamage, Transform.Position));
     }
@@ -198,7 +198,7 @@ public sealed partial class Brain
         SfxManager.Instance.Play(_secondaryAudioSource, "Enemies/brain-transformation-rattle");
         Shake(0.15f, 3);
         Open(true);
-        yield return Wait.For(Run(StrikeWherePlayerStands("EmergingTentacle", TOT_TENTACLES, CREATE_TENTACLE_FREQUENCE)));
+        yield return Wait.For(Run(StrikeWherePlayerStands("EmergingTentacle", TOT_TENTACLES, CREATE_TENTACLE_INTERVAL)));
         Open(false);
         _animator.Trigger("tentaclesLoopStop");
         _tentaclesAttackPS.Stop();

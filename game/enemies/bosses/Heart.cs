@@ -8,7 +8,7 @@ public sealed class Heart : AbstractBoss
     private const float
         SHOOTING_AVAILABILITY_WAIT = 5, MINES_ATTACK_AVAILABILITY_WAIT = 5, BLAST_PROBABILITY = 0.75f, SHOOTING_OR_MINES_PROBABILITY_RATIO = 0.5f, SHOOTING_WEAPON_CHOICE_RATIO = 0.5f,
         BELT_START_DURATION = 1, SHOOT_ATTACK_DURATION = 8, BELT_STOP_DURATION = 1, SPEED_WHILE_SHOOTING_FACTOR = 0.33f, BELT_ROTATION_SPEED = 60,
-        MINES_SHOT_RADIUS = 9, MINES_SHOT_HEIGT = 2, MINE_SIZE = 1, FALTER_DURATION = 3, BLAST_CHARGE_DURATION = 2.7f, LUNGE = 2, TURN_IN_BLOW = 0.3f;
+        MINES_SHOT_RADIUS = 9, MINES_SHOT_HEIGHT = 2, MINE_SIZE = 1, FALTER_DURATION = 3, BLAST_CHARGE_DURATION = 2.7f, LUNGE = 2, TURN_IN_BLOW = 0.3f;
     private const int TOT_MINES_PER_SHOT = 2, TOT_MINES_SHOTS = 5, MINES_ANGLES = 10;
 
     private static readonly float[] PHASES = [0.75f, 0.4f];
@@ -192,8 +192,8 @@ public sealed class Heart : AbstractBoss
             return;
         var way = new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle));
         // A wall may stand nearer than it leaves the body.
-        float distance = Physics.Ray(Transform.Position + new Vector3(0, MINES_SHOT_HEIGT, 0), way, MINES_SHOT_RADIUS + MINE_SIZE, EnvironmentLayerMask, out var wall) ? wall.Distance - MINE_SIZE : MINES_SHOT_RADIUS;
-        mine.Transform.Position = Transform.Position + way * distance + new Vector3(0, MINES_SHOT_HEIGT, 0);
+        float distance = Physics.Ray(Transform.Position + new Vector3(0, MINES_SHOT_HEIGHT, 0), way, MINES_SHOT_RADIUS + MINE_SIZE, EnvironmentLayerMask, out var wall) ? wall.Distance - MINE_SIZE : MINES_SHOT_RADIUS;
+        mine.Transform.Position = Transform.Position + way * distance + new Vector3(0, MINES_SHOT_HEIGHT, 0);
         mine.Init(way);
     }
 

@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class Zuze : AbstractBoss, IShooter
 {
     private const float
-        SPECIAL_ATTACK_AVAILABILITY_WAIT = 10, SHOOTING_AVAILABILITY_WAIT = 5, CREATE_FALLING_MONOLITH_FREQUENCE = 1, ONE_FRAME = 0.001f,
+        SPECIAL_ATTACK_AVAILABILITY_WAIT = 10, SHOOTING_AVAILABILITY_WAIT = 5, CREATE_FALLING_MONOLITH_INTERVAL = 1, ONE_FRAME = 0.001f,
         STONE_DISTANCE = 13, TURN_IN_BLOW = 0.25f, FURY_SPEED = 1.15f, BURIAL_DELAY = 1.5f;
     private const int FALLING_MONOLITHS_AMOUNT = 4, FULL_TURN = 360, SPLASHES = 9;
 
@@ -115,7 +115,7 @@ public sealed class Zuze : AbstractBoss, IShooter
         (attacking, StandsStill, _specialAttackAvailabilityCounter, _isFurious) = (true, true, 0, false);
         _animator.Trigger("specialAttack");
         Scream();
-        Run(StrikeWherePlayerStands(FallingMonolith.NAME, FALLING_MONOLITHS_AMOUNT, CREATE_FALLING_MONOLITH_FREQUENCE));
+        Run(StrikeWherePlayerStands(FallingMonolith.NAME, FALLING_MONOLITHS_AMOUNT, CREATE_FALLING_MONOLITH_INTERVAL));
     }
 
     private void SpecialAttackComplete()

@@ -15,7 +15,7 @@ public sealed class ChargingEnemy : AbstractEnemy
     private Vector3 _attackingScale = Vector3.One, _chargingDirection;
     private bool _isCharging, _hasBeenSeen, _isFalling, _isSecondRun;
 
-    protected override float CheckForAttackFrequence => 0.5f;
+    protected override float CheckForAttackInterval => 0.5f;
 
     protected override void OnEnable()
     {

@@ -3,7 +3,7 @@ namespace Drossen;
 /// The plainest of them.
 public sealed class CloseRangeEnemy : AbstractCloseRangeEnemy
 {
-    protected override float CheckForAttackFrequence => 0.5f;
+    protected override float CheckForAttackInterval => 0.5f;
 
     protected override void OnCreate()
     {

@@ -13,7 +13,7 @@ public sealed class HandEnemy : AbstractEnemy
     internal Renderer _landing = null!;
     private Countdown _achievementTime;
 
-    protected override float CheckForAttackFrequence => 0.5f;
+    protected override float CheckForAttackInterval => 0.5f;
 
     public override void Activate()
     {

@@ -3,7 +3,7 @@ namespace Drossen;
 /// Blinks and ticks, and blows up with all who stand around it: shot among the others it does the player's work.
 public sealed class KamikazeDrossen : AbstractSelfDestroyingEnemy
 {
-    private const float BLINK_FREQUENCE = 0.35f, TRIGGERED_BLINK_FREQUENCE = 0.09f;
+    private const float BLINK_INTERVAL = 0.35f, TRIGGERED_BLINK_INTERVAL = 0.09f;
     private const int GIBS = 5, GIBS_FORCE = 5;
 
     internal int _attackDamage;
@@ -26,7 +26,7 @@ public sealed class KamikazeDrossen : AbstractSelfDestroyingEnemy
             _skin.Glow(_light.Enabled);
             if (_light.Enabled)
                 Play("Enemies/kamikaze-drossen-tick");
-            yield return Wait.Seconds(attacking ? TRIGGERED_BLINK_FREQUENCE : BLINK_FREQUENCE);
+            yield return Wait.Seconds(attacking ? TRIGGERED_BLINK_INTERVAL : BLINK_INTERVAL);
         }
     }
 

@@ -4,7 +4,7 @@ namespace Drossen;
 [HookOrder(-10)]        // its keys come before any menu's: the "Back" that leaves a menu must not close the whole view as well
 public sealed partial class GameUI : Component
 {
-    private const float SCORE_INCREMENT_DURATION = 0.75f, CASH_INCREMENT_DURATION = 1, BLINK_LIFE_FREQUENCE = 0.4f, SHAKE_PIXELS = 6;       // for a force of 1, at which the whole room shakes
+    private const float SCORE_INCREMENT_DURATION = 0.75f, CASH_INCREMENT_DURATION = 1, BLINK_LIFE_INTERVAL = 0.4f, SHAKE_PIXELS = 6;       // for a force of 1, at which the whole room shakes
     private const int BLINKING_LIFE_THRESHOLD = 20, THRIFTY_CASH = 4999;
 
     private static GameUI? _instance;
@@ -96,7 +96,7 @@ public sealed partial class GameUI : Component
         Stop(_blinkingLife);
         _life.Enabled = true;
         if (player.life < BLINKING_LIFE_THRESHOLD)
-            _blinkingLife = Run(Change.Every(BLINK_LIFE_FREQUENCE, () => _life.Enabled = !_life.Enabled, inRealTime: true));
+            _blinkingLife = Run(Change.Every(BLINK_LIFE_INTERVAL, () => _life.Enabled = !_life.Enabled, inRealTime: true));
     }
 
     private void ShowArmor()

@@ -3,7 +3,7 @@ namespace Drossen;
 /// The clock of the recording: ten times as fast as play.
 public sealed class GameUIRecordingTime : Component
 {
-    private const float RECORDING_TIME_UPDATE_FREQUENCE = 0.1f;
+    private const float RECORDING_TIME_UPDATE_INTERVAL = 0.1f;
 
     internal Label _time = null!;
 
@@ -25,7 +25,7 @@ public sealed class GameUIRecordingTime : Component
         while (true)
         {
             _time.Text = Misc.ToMilitaryTime(GameData.date);
-            yield return Wait.Seconds(RECORDING_TIME_UPDATE_FREQUENCE);
+            yield return Wait.Seconds(RECORDING_TIME_UPDATE_INTERVAL);
             GameData.date = GameData.date.AddSeconds(1);
         }
     }

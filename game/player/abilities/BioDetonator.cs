@@ -1,9 +1,9 @@
 namespace Drossen;
 
 /// Who dies near the volunteer explodes.
-public sealed class BioDetonator() : FieldAbility("RadialIndicator", RADIUS, CHECK_FREQUENCE, INDICATOR_ROTATION_SPEED, DURATION, COOLDOWN_TIME)
+public sealed class BioDetonator() : FieldAbility("RadialIndicator", RADIUS, CHECK_INTERVAL, INDICATOR_ROTATION_SPEED, DURATION, COOLDOWN_TIME)
 {
-    private const float DURATION = 10, COOLDOWN_TIME = 50, RADIUS = 25, CHECK_FREQUENCE = 0.25f, INDICATOR_ROTATION_SPEED = 20;
+    private const float DURATION = 10, COOLDOWN_TIME = 50, RADIUS = 25, CHECK_INTERVAL = 0.25f, INDICATOR_ROTATION_SPEED = 20;
     private const float EXPLOSION_RADIUS = 9;
     private const int DAMAGE_DEALT = 75;
 

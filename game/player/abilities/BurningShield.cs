@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class BurningShield() : BlastShield("BurningShieldBarrier", RADIUS, 0.1f, COOLDOWN_TIME, "Abilities/burning-shield", 3)
 {
     private const int INITIAL_BLAST_DAMAGE = 70, BURNING_DAMAGE = 21, MAX_BURNING_TIMES = 28;
-    private const float COOLDOWN_TIME = 50, RADIUS = 10, BURNING_FREQUENCE = 0.25f;
+    private const float COOLDOWN_TIME = 50, RADIUS = 10, BURNING_INTERVAL = 0.25f;
 
     private FlamethrowerEnemyBurningPS? _enemyBurningPS;
 
@@ -12,7 +12,7 @@ public sealed class BurningShield() : BlastShield("BurningShieldBarrier", RADIUS
     {
         base.OnCreate();
         _enemyBurningPS = Templates.Create<FlamethrowerEnemyBurningPS>("Objects/WeaponsExtra/FlamethrowerEnemyBurningPS");
-        _enemyBurningPS?.Init(Object, BURNING_DAMAGE, MAX_BURNING_TIMES, BURNING_FREQUENCE);
+        _enemyBurningPS?.Init(Object, BURNING_DAMAGE, MAX_BURNING_TIMES, BURNING_INTERVAL);
     }
 
     protected override void Hit(SceneObject o, IKillable? victim)

@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// Rays that hurt whoever comes near.
-public abstract class EmitterModule(string barrier, int damage, float radius, float frequency, float rotationSpeed, float volume) : FieldAbility(barrier, radius, frequency, rotationSpeed, DURATION, COOLDOWN_TIME)
+public abstract class EmitterModule(string barrier, int damage, float radius, float interval, float rotationSpeed, float volume) : FieldAbility(barrier, radius, interval, rotationSpeed, DURATION, COOLDOWN_TIME)
 {
     private const float DURATION = 7, COOLDOWN_TIME = 54;
 

@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// A ring that goes with the volunteer. What it does to the enemies within, it does time and again.
-public abstract class FieldAbility(string ring, float radius, float frequency, float rotationSpeed, float duration, float cooldownTime) : AbstractAbility(duration, cooldownTime)
+public abstract class FieldAbility(string ring, float radius, float interval, float rotationSpeed, float duration, float cooldownTime) : AbstractAbility(duration, cooldownTime)
 {
     private const int MAX_ENEMIES = 5;
     private static readonly Vector3 HEIGHT_CORRECTION_VECTOR = new(0, 0.1f, 0);
@@ -37,7 +37,7 @@ public abstract class FieldAbility(string ring, float radius, float frequency, f
             for (int i = 0; i < Math.Min(_enemiesColliders.Count, MAX_ENEMIES); i++)
                 if (_enemiesColliders[i].Get<IKillable>() is { } victim)
                     Touch(victim);
-            yield return Wait.Seconds(frequency);
+            yield return Wait.Seconds(interval);
         }
     }
 

@@ -1,9 +1,9 @@
 namespace Drossen;
 
 /// Takes life from those around, and gives it to the volunteer.
-public sealed class HealthAbsorber() : FieldAbility("RadialIndicator", RADIUS, ABSORB_FREQUENCE, INDICATOR_ROTATION_SPEED, DURATION, COOLDOWN_TIME)
+public sealed class HealthAbsorber() : FieldAbility("RadialIndicator", RADIUS, ABSORB_INTERVAL, INDICATOR_ROTATION_SPEED, DURATION, COOLDOWN_TIME)
 {
-    private const float DURATION = 5, COOLDOWN_TIME = 90, RADIUS = 10, ABSORB_FREQUENCE = 0.5f, INDICATOR_ROTATION_SPEED = 20;
+    private const float DURATION = 5, COOLDOWN_TIME = 90, RADIUS = 10, ABSORB_INTERVAL = 0.5f, INDICATOR_ROTATION_SPEED = 20;
     private const int HEALTH_SUCKED_AMOUNT = 1;
 
     protected override void StartEffect()

@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed partial class StrayCat : AbstractInteractable
 {
     private const float
-        UPDATE_DESTINATION_FREQUENCE = 0.25f, CHECK_ENEMIES_RADIUS = 25, CHECK_INTERACTABLES_RADIUS = 5, CHECK_INTERACTABLES_FREQUENCE = 0.25f,
+        UPDATE_DESTINATION_INTERVAL = 0.25f, CHECK_ENEMIES_RADIUS = 25, CHECK_INTERACTABLES_RADIUS = 5, CHECK_INTERACTABLES_INTERVAL = 0.25f,
         WALK_DISTANCE = 4, RUN_DISTANCE = 16, SIDE = 2, TURN_SPEED = 5, LOST_DISTANCE = 60, OUT_OF_SIGHT = 40;
 
     internal Agent _nma = null!;
@@ -55,7 +55,7 @@ public sealed partial class StrayCat : AbstractInteractable
             UpdateAnimation();
             if (_nma.RemainingDistance > LOST_DISTANCE && !_meshRenderer.IsVisible)
                 CatchUp();
-            yield return Wait.Seconds(UPDATE_DESTINATION_FREQUENCE);
+            yield return Wait.Seconds(UPDATE_DESTINATION_INTERVAL);
         }
     }
 
@@ -117,7 +117,7 @@ public sealed partial class StrayCat : AbstractInteractable
         {
             bool isFree = !_angry && _canBePetCounter >= CAN_BE_PET_THRESHOLD && !IsOtherNear(Transform) && !IsOtherNear(Player.Transform);
             Object.Layer = Layers.Number(isFree ? "Interactables" : "Default");
-            yield return Wait.Seconds(CHECK_INTERACTABLES_FREQUENCE);
+            yield return Wait.Seconds(CHECK_INTERACTABLES_INTERVAL);
         }
     }
 

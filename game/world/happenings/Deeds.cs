@@ -3,7 +3,7 @@ namespace Drossen;
 /// What the things of a room can be made to do. What takes its time is a routine.
 internal static class Deeds
 {
-    private const float DOOR_DISTANCE = 1, FALL = 90, BLOW_RADIUS = 4, BLOW_SHAKE = 0.3f, SEND_FREQUENCE = 0.35f, FRONT = 2.5f;
+    private const float DOOR_DISTANCE = 1, FALL = 90, BLOW_RADIUS = 4, BLOW_SHAKE = 0.3f, SEND_INTERVAL = 0.35f, FRONT = 2.5f;
     private const int BLOW_DAMAGE = 30, ENEMY_BLOW_FACTOR = 5;
 
     /// A door that nothing else locks shuts again behind whoever passes.
@@ -61,7 +61,7 @@ internal static class Deeds
                 enemy.Activate();
                 place.Get<Boarding>()?.Bring(enemy);
             }
-            yield return Wait.Seconds(SEND_FREQUENCE);
+            yield return Wait.Seconds(SEND_INTERVAL);
         }
     }
 

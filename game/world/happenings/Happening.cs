@@ -5,7 +5,7 @@ public sealed class Happening : Component
 {
     public enum CUE { START, ENTER, QUIET, BACK, NEAR, USE, SOLVED, DONE, KILL, CLEAR, OVER, OPEN, BOSS }
 
-    private const float LOOK_FREQUENCY = 0.15f, CLEAR_DELAY = 1, LONG_AWAY = 20, QUIET = 8, PACE = 14, OUT_OF_SIGHT = 55;
+    private const float LOOK_INTERVAL = 0.15f, CLEAR_DELAY = 1, LONG_AWAY = 20, QUIET = 8, PACE = 14, OUT_OF_SIGHT = 55;
 
     internal CUE _cue;
     /// The objective or wave that it waits for, or what the boss does: it wakes, begins its second or third phase, dies.
@@ -84,7 +84,7 @@ public sealed class Happening : Component
     private IEnumerator<Wait> LookForPlayer()
     {
         while (!IsPlayerNear())
-            yield return Wait.Seconds(LOOK_FREQUENCY);
+            yield return Wait.Seconds(LOOK_INTERVAL);
         Happen();
     }
 

@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class CircularSawFollowingSpline : SeenProp, IHazard
 {
     private const int EDGE_POINTS = 12;
-    private const float DAMAGE_PER_SECOND = 450, CHECK_VICTIMS_FREQUENCE = 0.25f, AHEAD = 0.7f;
+    private const float DAMAGE_PER_SECOND = 450, CHECK_VICTIMS_INTERVAL = 0.25f, AHEAD = 0.7f;
 
     internal SceneObject _carriage = null!, _saw = null!;
     /// Right, up and ahead for each point of its rail.
@@ -81,10 +81,10 @@ public sealed class CircularSawFollowingSpline : SeenProp, IHazard
         _saw.Transform.Turn(0, 0, _bladeRotationSpeed * Time.Delta);
         if (_betweenCuts.IsRunning)
             return;
-        _betweenCuts.Start(CHECK_VICTIMS_FREQUENCE);
+        _betweenCuts.Start(CHECK_VICTIMS_INTERVAL);
         foreach (var victim in Victims.Within(_carriage.Transform.Position, _damageRadius))
         {
-            victim.Take(new((int)MathF.Round(DAMAGE_PER_SECOND * CHECK_VICTIMS_FREQUENCE), _carriage.Transform.Position, IsForced: true, CountsForAccuracy: true));
+            victim.Take(new((int)MathF.Round(DAMAGE_PER_SECOND * CHECK_VICTIMS_INTERVAL), _carriage.Transform.Position, IsForced: true, CountsForAccuracy: true));
             SfxManager.Instance.PlayOneShot(_audioSource, "Environment/saw-cuts");
         }
     }

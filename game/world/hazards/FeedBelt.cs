@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class FeedBelt : Component, IHazard
 {
     private const float HALF_WIDTH = 3, HALF_LENGTH = 12, HEIGHT = 2.5f, SPEED = 3, SLAT = 2, START_REACH = 24;
-    private const float FIRE = 4, FLARE = 7, FLARE_DURATION = 0.7f, BURN_FREQUENCY = 0.3f;
+    private const float FIRE = 4, FLARE = 7, FLARE_DURATION = 0.7f, BURN_INTERVAL = 0.3f;
     private const int PLAYER_BURN = 8, ENEMY_BURN = 30;
 
     /// Any of them ends it.
@@ -110,7 +110,7 @@ public sealed class FeedBelt : Component, IHazard
             _flare.Stop();
         if ((_untilBurn -= Time.Delta) > 0)
             return;
-        _untilBurn = BURN_FREQUENCY;
+        _untilBurn = BURN_INTERVAL;
         float reach = Reach / 2;
         foreach (var victim in Victims.In(Transform.ToWorld(new(0, HEIGHT, HALF_LENGTH - reach)), new(HALF_WIDTH, HEIGHT, reach), Transform.Rotation))
             victim.Take(new(victim is PlayerMain ? PLAYER_BURN : ENEMY_BURN, Transform.ToWorld(new(0, 0, HALF_LENGTH))));

@@ -3,7 +3,7 @@ namespace Drossen;
 /// A beam across a way, always. Whoever dashes gets through.
 public sealed class IndustrialWallLaser : MountedLaser
 {
-    private const float BLINK_FREQUENCE = 0.25f;
+    private const float BLINK_INTERVAL = 0.25f;
 
     internal SceneObject _emissive = null!;
 
@@ -11,6 +11,6 @@ public sealed class IndustrialWallLaser : MountedLaser
     {
         base.OnStart();
         _laser.PullTrigger();
-        Run(Change.Every(BLINK_FREQUENCE, () => _emissive.Active = !_emissive.Active, inRealTime: true));
+        Run(Change.Every(BLINK_INTERVAL, () => _emissive.Active = !_emissive.Active, inRealTime: true));
     }
 }

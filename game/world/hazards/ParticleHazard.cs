@@ -3,7 +3,7 @@ namespace Drossen;
 /// A cloud or a jet that hurts the player as long as one of its particles touches him, and his enemies as long as they stand in it.
 public abstract class ParticleHazard : Component, IHazard
 {
-    private const float SET_UP_DELAY = 2, NEAR = 40, HEIGHT = 2.5f, GIRTH = 1.2f, ENEMY_FREQUENCE = 0.3f;
+    private const float SET_UP_DELAY = 2, NEAR = 40, HEIGHT = 2.5f, GIRTH = 1.2f, ENEMY_INTERVAL = 0.3f;
 
     internal ParticleSystem _ps = null!;
     /// Where enemies are hurt: half its width, and where it begins and ends ahead.
@@ -12,7 +12,7 @@ public abstract class ParticleHazard : Component, IHazard
     private float _untilPlayer, _untilEnemies;
 
     /// Seconds between two burns of the player.
-    protected abstract float Frequence { get; }
+    protected abstract float Interval { get; }
     protected virtual bool IsDangerous => true;
 
     protected abstract void Hurt(PlayerMain player);
@@ -36,20 +36,20 @@ public abstract class ParticleHazard : Component, IHazard
         _ps.Watched = isNear ? player.Get<CapsuleCollider>() : null;       // particles that are watched cost more
         if (!isNear || !_ps.IsPlaying)
             return;
-        if (_ps.IsTouching && IsDue(ref _untilPlayer, Frequence))
+        if (_ps.IsTouching && IsDue(ref _untilPlayer, Interval))
             Hurt(player);
-        if (IsDangerous && IsDue(ref _untilEnemies, ENEMY_FREQUENCE))
+        if (IsDangerous && IsDue(ref _untilEnemies, ENEMY_INTERVAL))
             Victims.EnemiesIn(Transform.ToWorld(new(0, HEIGHT, (_from + _to) / 2)), new(_halfWidth, HEIGHT, (_to - _from) / 2), Transform.Rotation).ForEach(Hurt);
     }
 
     private void Hurt(IKillable enemy) => enemy.Take(new(EnemyDamage, Transform.Position));
 
-    private static bool IsDue(ref float left, float frequence)
+    private static bool IsDue(ref float left, float interval)
     {
         left -= Time.Delta;
         if (left > 0)
             return false;
-        left = frequence;
+        left = interval;
         return true;
     }
 

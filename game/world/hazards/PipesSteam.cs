@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class PipesSteam : ParticleHazard
 {
     private const int DAMAGE = 10;
-    private const float DAMAGE_FREQUENCY_IN_SECONDS = 0.3f, HISS = 0.9f;
+    private const float DAMAGE_INTERVAL = 0.3f, HISS = 0.9f;
 
     internal string _disableWithObjectiveCompleteId = "";
     /// Seconds of each burst, and from one to the next; it never stops without the second one.
@@ -15,7 +15,7 @@ public sealed class PipesSteam : ParticleHazard
     private Routine? _blow;
     private bool _isComing, _isBlowing;
 
-    protected override float Frequence => DAMAGE_FREQUENCY_IN_SECONDS;
+    protected override float Interval => DAMAGE_INTERVAL;
     protected override int EnemyDamage => 30;       // it is a thin jet, and nobody stays in it
     protected override bool IsDangerous => _isBlowing;
 

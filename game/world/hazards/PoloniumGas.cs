@@ -5,7 +5,7 @@ public sealed class PoloniumGas : ParticleHazard
 {
     private const int RADIATION_VALUE = 1;
 
-    protected override float Frequence => GameData.difficulty switch
+    protected override float Interval => GameData.difficulty switch
     {
         GameData.DIFFICULTIES.MEDIUM => 1.1f,
         GameData.DIFFICULTIES.HARD => 0.95f,

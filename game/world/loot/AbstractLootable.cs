@@ -3,7 +3,7 @@ namespace Drossen;
 /// Holds items. While it is searched the loot viewer shows them, until the player walks away.
 public abstract class AbstractLootable : AbstractInteractable
 {
-    private const float PLAYER_HAS_LEFT_DISTANCE = 6, CHECK_PLAYER_HAS_LEFT_FREQUENCE = 0.25f;
+    private const float PLAYER_HAS_LEFT_DISTANCE = 6, CHECK_PLAYER_HAS_LEFT_INTERVAL = 0.25f;
 
     internal string _lootableName = "";
     internal List<InventoryLootItemVO> items = [];
@@ -101,7 +101,7 @@ public abstract class AbstractLootable : AbstractInteractable
     private IEnumerator<Wait> CheckPlayerHasLeft()
     {
         while (IsInReach(PlayerMain.Instance.Transform.Position))
-            yield return Wait.Seconds(CHECK_PLAYER_HAS_LEFT_FREQUENCE);
+            yield return Wait.Seconds(CHECK_PLAYER_HAS_LEFT_INTERVAL);
         StopSearching();
     }
 

@@ -5,7 +5,7 @@ namespace Drossen;
 /// Letters in the world that name the player's own keys: `{Run}: [Run]` is the word for running in his language, and the key that runs.
 public sealed partial class TutorialText : Component
 {
-    private const float CHECK_LAST_ACTIVE_CONTROLLER_FREQUENCE = 0.5f, READING_DISTANCE = 9, READING_DURATION = 5;
+    private const float CHECK_LAST_ACTIVE_CONTROLLER_INTERVAL = 0.5f, READING_DISTANCE = 9, READING_DURATION = 5;
     private const string WILD_CARD = "[BUTTON]";
 
     /// Said by the display too, since the game was started.
@@ -31,7 +31,7 @@ public sealed partial class TutorialText : Component
     {
         int player = Layers.Mask("Player");
         do
-            yield return Wait.Seconds(CHECK_LAST_ACTIVE_CONTROLLER_FREQUENCE);
+            yield return Wait.Seconds(CHECK_LAST_ACTIVE_CONTROLLER_INTERVAL);
         while (Physics.OverlapSphere(Transform.Position, READING_DISTANCE, player) == null || Input.LastController == Controller.None || GameUI.Instance._message.active);
         if (!_lesson.Contains('[') || !_taught.Add(_message))
             yield break;
@@ -46,7 +46,7 @@ public sealed partial class TutorialText : Component
         {
             if (_named != Input.LastController)
                 UpdateMessage();
-            yield return Wait.RealSeconds(CHECK_LAST_ACTIVE_CONTROLLER_FREQUENCE);
+            yield return Wait.RealSeconds(CHECK_LAST_ACTIVE_CONTROLLER_INTERVAL);
         }
     }
 

@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// A wheel that nothing stops.
-public sealed class HydraulicTurnineTrain : Component
+public sealed class HydraulicTurbineTrain : Component
 {
     internal SceneObject _wheel = null!;
     /// Degrees in a sixtieth of a second.

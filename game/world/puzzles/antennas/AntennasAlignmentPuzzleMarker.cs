@@ -1,12 +1,12 @@
 namespace Drossen;
 
 /// One antenna on the puzzle's screen: so many steps off the line. Who moves it moves the next one too.
-public sealed class AntennasAlignementPuzzleMarker : Component
+public sealed class AntennasAlignmentPuzzleMarker : Component
 {
     private const int MAX_RANGE = 4;
     private const float STEP = 128, GLIDE = 12;
 
-    internal AntennasAlignementPuzzleMarker? _relatedMarker;
+    internal AntennasAlignmentPuzzleMarker? _relatedMarker;
     /// How far the other one goes for each step, and which way.
     internal int _relatedMarkerSteps;
     /// What slides on its rail, so far for each step.

@@ -1,11 +1,11 @@
 namespace Drossen;
 
 /// Opens the puzzle of the antennas until they are aligned. It has done its job when they have got there.
-public sealed class AntennasAlignementConsole : AbstractConsole
+public sealed class AntennasAlignmentConsole : AbstractConsole
 {
     internal string _objectiveId = "";
 
-    protected override IInGameOverview View => AntennasAlignementPuzzleView.Instance;
+    protected override IInGameOverview View => AntennasAlignmentPuzzleView.Instance;
 
     protected override void OnCreate()
     {

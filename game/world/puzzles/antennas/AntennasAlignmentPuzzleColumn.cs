@@ -1,12 +1,12 @@
 namespace Drossen;
 
 /// While it has the focus, up and down move its marker.
-public sealed class AntennasAlignementPuzzleColumn : Component, IFocusable
+public sealed class AntennasAlignmentPuzzleColumn : Component, IFocusable
 {
-    internal AntennasAlignementPuzzleMarker _marker = null!;
+    internal AntennasAlignmentPuzzleMarker _marker = null!;
     internal SceneObject _focusSquare = null!;
 
-    public AntennasAlignementPuzzleMarker marker => _marker;
+    public AntennasAlignmentPuzzleMarker marker => _marker;
     public bool IsFocused { get => _focusSquare.Active; set => _focusSquare.Active = value; }
 
     protected override void OnFrame()
@@ -18,6 +18,6 @@ public sealed class AntennasAlignementPuzzleColumn : Component, IFocusable
     internal void Move(int steps)
     {
         _marker.Move(steps);
-        AntennasAlignementPuzzleView.Beep();
+        AntennasAlignmentPuzzleView.Beep();
     }
 }

@@ -3,23 +3,23 @@ using System.Globalization;
 namespace Drossen;
 
 /// The antennas must be brought to the line, in the right order: each moves another. The room learns of it when the view closes.
-public sealed class AntennasAlignementPuzzleView : RowOverview<AntennasAlignementPuzzleColumn>
+public sealed class AntennasAlignmentPuzzleView : RowOverview<AntennasAlignmentPuzzleColumn>
 {
     private const int FARTHEST = 4;
     private static readonly Color
         CENTRAL_LINE_DEFAULT_COLOR = Color.Bytes(255, 255, 255, 50), CENTRAL_LINE_ALIGNED_COLOR = Color.Bytes(255, 255, 255, 180);
 
-    private static AntennasAlignementPuzzleView? _instance;
-    internal List<AntennasAlignementPuzzleColumn> _columns = [];
+    private static AntennasAlignmentPuzzleView? _instance;
+    internal List<AntennasAlignmentPuzzleColumn> _columns = [];
     internal Image _centralLine = null!;
-    internal Label _misalignementValue = null!;
+    internal Label _misalignmentValue = null!;
     internal SceneObject _lamp = null!;
 
-    public static AntennasAlignementPuzzleView Instance => Single.Of(ref _instance, "UI/AntennasAlignementPuzzleView");
+    public static AntennasAlignmentPuzzleView Instance => Single.Of(ref _instance, "UI/AntennasAlignmentPuzzleView");
 
-    public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.ALIGNEMENT_PUZZLE_MOVE, KeysHint.ACTIONS.ALIGNEMENT_PUZZLE_CHANGE, KeysHint.ACTIONS.BACK];
+    public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.ALIGNMENT_PUZZLE_MOVE, KeysHint.ACTIONS.ALIGNMENT_PUZZLE_CHANGE, KeysHint.ACTIONS.BACK];
 
-    protected override List<AntennasAlignementPuzzleColumn> Row => _columns;
+    protected override List<AntennasAlignmentPuzzleColumn> Row => _columns;
     private bool IsAligned => _columns.TrueForAll(column => column.marker.step == 0);
 
     /// From where they stand. What is aligned from the start could never be finished.
@@ -33,10 +33,10 @@ public sealed class AntennasAlignementPuzzleView : RowOverview<AntennasAlignemen
     }
 
     private void DispatchSteps(bool immediate) =>
-        EventManager.OnAntennasAlignementPuzleViewChange.Dispatch([.. _columns.Select(column => column.marker.step)], immediate, IsAligned);
+        EventManager.OnAntennasAlignmentPuzzleViewChange.Dispatch([.. _columns.Select(column => column.marker.step)], immediate, IsAligned);
 
     /// Toward the pointer.
-    protected override void Click(AntennasAlignementPuzzleColumn column) => column.Move(Input.Mouse.Y > column.marker.Get<Element>()!.ScreenPosition.Y ? 1 : -1);
+    protected override void Click(AntennasAlignmentPuzzleColumn column) => column.Move(Input.Mouse.Y > column.marker.Get<Element>()!.ScreenPosition.Y ? 1 : -1);
 
     protected override void OnFrame()
     {
@@ -45,7 +45,7 @@ public sealed class AntennasAlignementPuzzleView : RowOverview<AntennasAlignemen
             SfxManager.Instance.PlayOneShot(Voice, "UI/flush-puzzle-confirmation", ignoreMinTimePassed: true);
         _lamp.Active = IsAligned;
         _centralLine.Color = IsAligned ? CENTRAL_LINE_ALIGNED_COLOR : CENTRAL_LINE_DEFAULT_COLOR;
-        _misalignementValue.Text = GetMisalignmentValue().ToString("0.0", CultureInfo.InvariantCulture);
+        _misalignmentValue.Text = GetMisalignmentValue().ToString("0.0", CultureInfo.InvariantCulture);
     }
 
     /// It flickers, and tells how much is wrong, not what.
