@@ -20,20 +20,23 @@ internal static class BossCommand
         return 0;
     }
 
-    private static AbstractBoss Enter(Arguments arguments, string weapon, int seed)
+    private static AbstractBoss Enter(Arguments arguments, string weapon, int seed) =>
+        Enter(arguments[0], weapon, seed, arguments.Text("difficulty") ?? "HARD", (int)arguments.Number("armor", ARMOR));
+
+    internal static AbstractBoss Enter(string part, string weapon, int seed, string difficulty = "HARD", int armor = ARMOR)
     {
         Rng.Seed(seed);
-        var room = Content.Rooms.All.FirstOrDefault(room => room.Name == arguments[0]) ?? throw new ArgumentException($"There is no part {arguments[0]}.");
+        var room = Content.Rooms.All.FirstOrDefault(room => room.Name == part) ?? throw new ArgumentException($"There is no part {part}.");
         LevelStage.Prepare(room.Level);
         FiringRange.Equip(weapon);
         PartStage.Open(room);
         FiringRange.Equip(weapon);
         PartStage.Begin(room);
-        GameData.difficulty = Enum.Parse<GameData.DIFFICULTIES>(arguments.Text("difficulty") ?? "HARD");
+        GameData.difficulty = Enum.Parse<GameData.DIFFICULTIES>(difficulty);
         var boss = Scenes.All<AbstractBoss>(inactive: true).FirstOrDefault() ?? throw new ArgumentException($"Nobody waits in {room.Name}.");
         ShutDoors();
         PlayerMain.Instance.Transform.Position = EntryOf(boss, seed * 137) with { Y = 0 };
-        EventManager.OnArmorUse.Dispatch((int)arguments.Number("armor", ARMOR));
+        EventManager.OnArmorUse.Dispatch(armor);
         boss.Trigger();
         return boss;
     }

@@ -1,0 +1,77 @@
+using System.Diagnostics;
+
+namespace Drossen.Workbench;
+
+/// What a picture costs where no graphics card is, in play: the work of all cores, which other programs change little.
+internal static class SoftwareCommand
+{
+    private const float FRAME = 1 / 60f, PAUSE = 2.5f, BEGIN = 3;
+    private const int PICTURES = 15;
+
+    private static readonly string[] _bossRooms = ["Level1EndPart", "Level3Beach", "Level6EndPart", "Level9EndPart"];
+
+    [Command("software", "[quality=4] [place=LEVEL or PART] [seconds=40] [seed=1] [size=1280x720]   (all levels and boss fights without a place)")]
+    internal static int Run(Arguments arguments)
+    {
+        DataFolder.Use(Directory.CreateTempSubdirectory("drossen-software-").FullName);
+        Log.Least = LogLevel.Warning;
+        Studio.Open(arguments.Text("size"));
+        Settings.Load();
+        Display.Quality = (int)arguments.Number("quality", 4);
+        Catalogs.LoadLevelList();
+        Sounds.RenderAll(Sounds.WORKERS).Wait();        // or they would count too
+        GameData.IDDQD = true;
+        var figures = new Figures();
+        foreach (string place in arguments.Text("place") is { } only ? [only] : GameData.levelsListData.levelsList.Concat(_bossRooms))
+        {
+            Rng.Seed((int)arguments.Number("seed", 1));
+            if (Content.Rooms.All.Any(room => room.Name == place))
+                BossCommand.Enter(place, "MD5A2", seed: 1)._life = int.MaxValue / 2;
+            else
+            {
+                PlayCommand.Enter(place, "AmericanAutomaticRifle", null);
+                GameData.generatedLevelData = null;
+                Scenes.Load(place);
+            }
+            var costs = Measure(arguments.Number("seconds", 40));
+            Console.WriteLine(FormattableString.Invariant($"{place,-20} median {costs[costs.Count / 2]:0} ms, most {costs[^1]:0} ms"));
+            figures.AtMost(Display.Quality == 0 ? 40 : 70, "ms", "a picture without a graphics card", costs[costs.Count / 2], place);
+        }
+        figures.TellWorst();
+        return figures.AreReached ? 0 : 1;
+    }
+
+    private static double MeasurePicture()
+    {
+        using var process = Process.GetCurrentProcess();
+        var before = process.TotalProcessorTime;
+        Drawing.Frame();
+        Drawing.Output.Read();
+        process.Refresh();
+        return (process.TotalProcessorTime - before).TotalMilliseconds;
+    }
+
+    /// The least first.
+    private static List<double> Measure(float seconds)
+    {
+        var robot = new Robot();
+        List<double> costs = [];
+        Play(BEGIN);
+        for (; seconds > 0; seconds -= PAUSE)
+        {
+            Play(PAUSE);
+            Studio.Picture();       // what is seen for the first time is made
+            costs.Add(Enumerable.Range(0, PICTURES).Min(_ => MeasurePicture()));        // of the others something else took its share
+        }
+        return [.. costs.Order()];
+
+        void Play(float time)
+        {
+            for (; time > 0; time -= FRAME)
+            {
+                robot.Act(FRAME);
+                Studio.Frame();
+            }
+        }
+    }
+}
