@@ -9,6 +9,7 @@ internal static class InterfacePass
     private static readonly Target _apart = new(1280, 720, Pixel.Color);
     private static readonly GpuBuffer _corners = new(), _order = GpuBuffer.OfOrder();
     private static readonly VertexArray _squares = new(DescribeSquares);
+    private static readonly InkedArea _inked = new();
     private static int _ordered;
 
     internal static void Draw(Target output)
@@ -25,14 +26,14 @@ internal static class InterfacePass
         Order(sheet.Corners.Length / 4);
         _apart.Resize(output.Width, output.Height);
         ScreenEffects? effects = null;
-        int start = 0;
+        int start = 0, first = 0;
         foreach (var run in sheet.Runs)
         {
             if (run.Effects != effects)
             {
                 if (effects != null)
-                    EffectPass.Show(_apart.Color!, effects, output, over: true);
-                effects = run.Effects;
+                    LayOver(output, effects, sheet.Corners[first..start]);
+                (effects, first) = (run.Effects, start);
                 if (effects != null)
                     _apart.Clear(Color.Clear);
                 Begin(effects == null ? output : _apart);
@@ -41,7 +42,14 @@ internal static class InterfacePass
             start = run.End;
         }
         if (effects != null)
-            EffectPass.Show(_apart.Color!, effects, output, over: true);
+            LayOver(output, effects, sheet.Corners[first..start]);
+    }
+
+    /// What was drawn apart.
+    private static void LayOver(Target output, ScreenEffects effects, ReadOnlySpan<Ink> corners)
+    {
+        _inked.Find(corners, output.Width, output.Height);
+        EffectPass.Show(_apart.Color!, effects, output, _inked.Parts);
     }
 
     /// Anew when the atlas was full on the way.

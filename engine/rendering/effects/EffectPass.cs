@@ -46,7 +46,7 @@ internal static class EffectPass
         }
         _developed.Resize(width, height);
         Develop(view, effects, bloom, dots, _developed);
-        Show(_developed.Color!, effects, output, over: false, view.Shift);
+        Show(_developed.Color!, effects, output, shift: view.Shift);
     }
 
     private static void Develop(View view, ScreenEffects effects, Texture? bloom, float dots, Target output)
@@ -74,9 +74,10 @@ internal static class EffectPass
         Gpu.DrawScreen();
     }
 
-    /// Puts a finished picture on the output as an old screen would show it; `over` what is there, by its premultiplied alpha.
-    internal static void Show(Texture picture, ScreenEffects? effects, Target output, bool over, Vector2 shift = default)
+    /// Puts a finished picture on the output as an old screen would show it. With `parts`, those alone, and over what is there by their premultiplied alpha.
+    internal static void Show(Texture picture, ScreenEffects? effects, Target output, List<(int X, int Y, int Width, int Height)>? parts = null, Vector2 shift = default)
     {
+        bool over = parts != null;
         effects ??= _none;
         // A scene has its bloom already.
         float bloom = over ? effects.Bloom.Value : 0;
@@ -109,6 +110,10 @@ internal static class EffectPass
             tube.Set("tape", effects.OldTape.Value);
             tube.Set("broken", effects.DigitalNoise.Value);
         }
-        Gpu.DrawScreen();
+        if (parts == null || effects.DigitalNoise.Value > 0)        // which carries pieces about
+            Gpu.DrawScreen();
+        else
+            foreach (var (x, y, width, height) in parts)
+                Gpu.DrawScreen(x, y, width, height);
     }
 }

@@ -36,6 +36,15 @@ internal static class Gpu
         DrawCalls++;
     }
 
+    /// Only a part of it, in pixels from the lower left corner.
+    internal static void DrawScreen(int x, int y, int width, int height)
+    {
+        GL.Enable(EnableCap.ScissorTest);
+        GL.Scissor(x, y, (uint)width, (uint)height);
+        DrawScreen();
+        GL.Disable(EnableCap.ScissorTest);
+    }
+
     /// Corners by their order in the bound layout.
     internal static unsafe void DrawTriangles(int from, int count)
     {
