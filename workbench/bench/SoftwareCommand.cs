@@ -46,7 +46,7 @@ internal static class SoftwareCommand
         using var process = Process.GetCurrentProcess();
         var before = process.TotalProcessorTime;
         Drawing.Frame();
-        Drawing.Output.Read();
+        Gpu.GL.Finish();
         process.Refresh();
         return (process.TotalProcessorTime - before).TotalMilliseconds;
     }
