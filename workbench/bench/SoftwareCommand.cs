@@ -10,7 +10,7 @@ internal static class SoftwareCommand
 
     private static readonly string[] _bossRooms = ["Level1EndPart", "Level3Beach", "Level6EndPart", "Level9EndPart"];
 
-    [Command("software", "[quality=4] [place=LEVEL or PART] [seconds=40] [seed=1] [size=1280x720]   (all levels and boss fights without a place)")]
+    [Command("software", "[quality=4] [place=LEVEL or PART] [seconds=40] [seed=1] [size=1280x720] [dearest=FILE.png]   (all levels and boss fights without a place)")]
     internal static int Run(Arguments arguments)
     {
         DataFolder.Use(Directory.CreateTempSubdirectory("drossen-software-").FullName);
@@ -33,7 +33,7 @@ internal static class SoftwareCommand
                 GameData.generatedLevelData = null;
                 Scenes.Load(place);
             }
-            var costs = Measure(arguments.Number("seconds", 40));
+            var costs = Measure(arguments.Number("seconds", 40), arguments.Text("dearest"));
             Console.WriteLine(FormattableString.Invariant($"{place,-20} median {costs[costs.Count / 2]:0} ms, most {costs[^1]:0} ms"));
             figures.AtMost(Display.Quality == 0 ? 40 : 70, "ms", "a picture without a graphics card", costs[costs.Count / 2], place);
         }
@@ -52,7 +52,7 @@ internal static class SoftwareCommand
     }
 
     /// The least first.
-    private static List<double> Measure(float seconds)
+    private static List<double> Measure(float seconds, string? dearest)
     {
         var robot = new Robot();
         List<double> costs = [];
@@ -61,7 +61,10 @@ internal static class SoftwareCommand
         {
             Play(PAUSE);
             Studio.Picture();       // what is seen for the first time is made
-            costs.Add(Enumerable.Range(0, PICTURES).Min(_ => MeasurePicture()));        // of the others something else took its share
+            double cost = Enumerable.Range(0, PICTURES).Min(_ => MeasurePicture());        // of the others something else took its share
+            if (dearest != null && costs.All(other => other < cost))
+                Studio.Save(dearest);
+            costs.Add(cost);
         }
         return [.. costs.Order()];
 
