@@ -20,11 +20,6 @@ public static class EventManager
     public static readonly GameEvent OnLanguageChange = new();
     /// partIndexInCombination, itemVO
     public static readonly GameEvent<int, InventoryLootItemVO> OnKeyItemSpawnRequest = new();
-    public static readonly GameEvent OnScanlinesOptionChange = new();
-    public static readonly GameEvent OnPixelationAmountOptionChange = new();
-    public static readonly GameEvent OnUIEffectsOptionChange = new();
-    public static readonly GameEvent OnUISizeOptionChange = new();
-    public static readonly GameEvent OnZoomTypeOptionChange = new();
     public static readonly GameEvent OnResolutionOptionChange = new();
     /// waveId
     public static readonly GameEvent<string> OnWaveTriggered = new();
@@ -157,7 +152,6 @@ public static class EventManager
     public static readonly GameEvent<PlayerStats.STATS, float> OnPlayerStatUpdate = new();
     /// steps, immediate, aligned
     public static readonly GameEvent<int[], bool, bool> OnAntennasAlignmentPuzzleViewChange = new();
-    public static readonly GameEvent OnVSyncOptionChange = new();
     public static readonly GameEvent OnLootViewerShown = new();
     public static readonly GameEvent OnPlatformAPowerRestored = new();
     public static readonly GameEvent OnPlatformBPowerRestored = new();

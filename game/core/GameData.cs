@@ -48,20 +48,6 @@ public static partial class GameData
     public static DefeatedBossesDataVO defeatedBossesData = new();
     public static CompendiumProgressDataVO compendiumProgressData = new();
 
-    // Display and control settings
-    public static float controllerVibrationMult;
-    public static int uiCameraShakeForce;
-    public static int framerate;
-    public static int vsync;
-    public static int numbersIndicator;
-    public static int scanlines;
-    public static int enemiesHealthBar;
-    public static int pixelationAmount;
-    public static int uiEffects;
-    public static int uiSize;
-    public static int zoomType;
-    public static int bloodColor;
-
     // The run and the level
     /// Where the last damage to the player came from.
     public static float projectilesHeightFromGround;

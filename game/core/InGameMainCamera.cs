@@ -48,7 +48,7 @@ public sealed partial class InGameMainCamera : Component
         EventManager.OnPlayerUseTurretCancel.Add(OnPlayerUseTurretCancel);
         EventManager.OnBossTrigger.Add(OnBossTrigger);
         EventManager.OnBossIntroEnd.Add(OnBossIntroEnd);
-        EventManager.OnZoomTypeOptionChange.Add(OnZoomTypeOptionChange);
+        GameData.zoomType.Changed.Add(OnZoomTypeOptionChange);
         PrepareEffects();
     }
 

@@ -16,7 +16,7 @@ public sealed class PPVGame : Component
         _effects = InGameMainCamera.Instance._effects;
         EventManager.OnLevelStart.Add(OnLevelStart);
         EventManager.OnCameraZoomRequest.Add(OnCameraZoomRequest);
-        EventManager.OnZoomTypeOptionChange.Add(OnZoomTypeOptionChange);
+        GameData.zoomType.Changed.Add(OnZoomTypeOptionChange);
         EventManager.OnLeavingGame.Add(Object.Destroy);
     }
 

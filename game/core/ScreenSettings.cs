@@ -10,9 +10,9 @@ public sealed class ScreenSettings : Component
     {
         _effects = Get<ScreenEffects>()!;
         _own = [.. new[] { _effects.Pixelation, _effects.ScanLines, _effects.LensCurve, _effects.ColourFringe, _effects.Bloom }.Where(effect => effect.Enabled)];
-        EventManager.OnPixelationAmountOptionChange.Add(Pixelate);
-        EventManager.OnScanlinesOptionChange.Add(ShowScanlines);
-        EventManager.OnUIEffectsOptionChange.Add(ShowLens);
+        GameData.pixelationAmount.Changed.Add(Pixelate);
+        GameData.scanlines.Changed.Add(ShowScanlines);
+        GameData.uiEffects.Changed.Add(ShowLens);
         Pixelate();
         ShowScanlines();
         ShowLens();

@@ -4,10 +4,18 @@ namespace Drossen;
 public static class Settings
 {
     private const int LOWEST_FRAMERATE = 30, HIGHEST_FRAMERATE = 144, HANDHELD_UI_SIZE = 2;
-    private const string WINDOW_MODE = "windowMode";
+    private const string WINDOW_MODE = "windowMode", LANGUAGE = "language";
+
+    /// Each of them reads itself.
+    internal static readonly List<Action> Choices = [];
 
     /// Before the window opens.
-    public static void LoadWindowMode() => Display.Mode = (WindowMode)Get(WINDOW_MODE, (int)WindowMode.Exclusive);
+    public static void LoadWindowMode()
+    {
+        int mode = Preferences.GetInt(WINDOW_MODE, (int)WindowMode.Exclusive);
+        Preferences.Set(WINDOW_MODE, mode);
+        Display.Mode = (WindowMode)mode;
+    }
 
     /// The mode in force is what is kept.
     public static void SetWindowMode(WindowMode mode)
@@ -16,51 +24,22 @@ public static class Settings
         Preferences.Set(WINDOW_MODE, (int)Display.Mode);
     }
 
+    public static void LoadLanguage() => SetLanguage(Preferences.GetString(LANGUAGE, "EN"));
+
+    public static void SetLanguage(string id)
+    {
+        GameData.language = id;
+        Preferences.Set(LANGUAGE, id);
+    }
+
     public static void Load()
     {
-        bool handheld = GameData.IS_STEAM_DECK;
-        GameData.language = Get("language", "EN");
-        Audio.Volume = Get("sfxBaseVolume", 1f);
-        GameData.controllerVibrationMult = Get("controllerVibrationMult", handheld ? 0.3f : 1);
-        GameData.uiCameraShakeForce = Get("uiCameraShakeForce", 2);
-        GameData.vsync = Get("vsync", 0);
-        Display.VerticalSync = GameData.vsync != 0;
-        GameData.framerate = Get("framerate", 60);
-        if (GameData.framerate is < LOWEST_FRAMERATE or > HIGHEST_FRAMERATE)
-            Preferences.Set("framerate", GameData.framerate = Math.Clamp(GameData.framerate, LOWEST_FRAMERATE, HIGHEST_FRAMERATE));
-        Display.FrameRate = GameData.framerate;
-        GameData.numbersIndicator = Get("numbersIndicator", 1);
-        GameData.enemiesHealthBar = Get("enemiesHealthBar", 1);
-        GameData.scanlines = Get("scanlines", 1);
-        GameData.pixelationAmount = Get("pixelationAmount", 448);
-        GameData.uiEffects = Get("uiEffects", 1);
-        GameData.uiSize = Get("uiSize", handheld ? HANDHELD_UI_SIZE : 0);
-        if (handheld)
-            Preferences.Set("uiSize", GameData.uiSize = HANDHELD_UI_SIZE);
-        GameData.zoomType = Get("zoomType", 0);
-        GameData.bloodColor = Get("bloodColor", 0);
-        Display.RunInBackground = Get("runInBackground", 1) == 1;
+        LoadLanguage();
+        foreach (var load in Choices)
+            load();
+        GameData.framerate.Set(Math.Clamp(GameData.framerate, LOWEST_FRAMERATE, HIGHEST_FRAMERATE));
+        if (GameData.IS_STEAM_DECK)
+            GameData.uiSize.Set(HANDHELD_UI_SIZE);
         LoadWindowMode();
-    }
-
-    private static string Get(string key, string missing)
-    {
-        if (!Preferences.Has(key))
-            Preferences.Set(key, missing);
-        return Preferences.GetString(key, missing);
-    }
-
-    private static int Get(string key, int missing)
-    {
-        if (!Preferences.Has(key))
-            Preferences.Set(key, missing);
-        return Preferences.GetInt(key, missing);
-    }
-
-    private static float Get(string key, float missing)
-    {
-        if (!Preferences.Has(key))
-            Preferences.Set(key, missing);
-        return Preferences.GetFloat(key, missing);
     }
 }

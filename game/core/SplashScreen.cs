@@ -30,7 +30,6 @@ public sealed class SplashScreen : Component
         SteamLeaderboardManager.Instance.Init();
         GameData.PrepareMaterials();
         Settings.Load();
-        Run(ApplySettings());
         Catalogs.LoadLocale();
         Catalogs.LoadLevelList();
         WriteScript();
@@ -53,15 +52,6 @@ public sealed class SplashScreen : Component
     {
         if (Input.Pressed("Confirm") || Input.Pressed("MenuConfirm") || Input.Pressed("Back"))
             Skip();
-    }
-
-    private static IEnumerator<Wait> ApplySettings()
-    {
-        yield return Wait.Frame;
-        EventManager.OnScanlinesOptionChange.Dispatch();
-        EventManager.OnUIEffectsOptionChange.Dispatch();
-        EventManager.OnUISizeOptionChange.Dispatch();
-        GameData.ApplyBloodColor();
     }
 
     private void WriteScript()

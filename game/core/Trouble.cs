@@ -52,7 +52,7 @@ public static class Trouble
     {
         if (GameData.locale != null)
             return GameData.locale;
-        GameData.language = Preferences.GetString("language", "EN");
+        Settings.LoadLanguage();
         try
         {
             Catalogs.LoadLocale();

@@ -10,11 +10,11 @@ public sealed class UISizeManager : Component
 
     protected override void OnCreate()
     {
-        EventManager.OnUISizeOptionChange.Add(OnUISizeOptionChange);
-        OnUISizeOptionChange();
+        GameData.uiSize.Changed.Add(Scale);
+        Scale();
     }
 
-    private void OnUISizeOptionChange()
+    private void Scale()
     {
         var scales = _itemPickupViewException ? PICK_UP_VIEW_SCALES : SCALES;
         if (GameData.uiSize < 0 || GameData.uiSize >= scales.Length)

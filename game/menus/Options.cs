@@ -18,7 +18,7 @@ public sealed class Options : MenuView
     {
         base.OnCreate();
         _list = new(this, _scrollableList, _scrolltrack, _ruler, HEIGHT);
-        EventManager.OnVSyncOptionChange.Add(ListRows);
+        GameData.vsync.Changed.Add(ListRows);
         EventManager.OnLanguageChange.Add(UpdateLabels);
         EventManager.OnResolutionOptionChange.Add(UpdateLabels);
         Input.Connected.Add(_ => UpdateLabels());

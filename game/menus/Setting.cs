@@ -9,23 +9,12 @@ internal sealed record Setting(Func<string> Label, int Count, Func<int> Get, Act
     /// Beside its row something shows what it does.
     internal bool HasSample { get; init; }
 
-    /// A whole number that is kept as a preference.
-    internal static Setting Of(string label, string key, int[] values, string[] texts, Func<int> get, Action<int> set, GameEvent? changed = null) =>
-        new(() => GameData.locale.Text(label), values.Length, () => Array.IndexOf(values, get()), place =>
-        {
-            set(values[place]);
-            Preferences.Set(key, values[place]);
-            changed?.Dispatch();
-        }, place => place < 0 ? "" : GameData.locale.Text(texts[place]));
+    internal static Setting Of(string label, Choice<int> choice, int[] values, string[] texts) =>
+        new(() => GameData.locale.Text(label), values.Length, () => Array.IndexOf(values, choice), place => choice.Set(values[place]), place => place < 0 ? "" : GameData.locale.Text(texts[place]));
 
-    internal static Setting Switch(string label, string key, Func<int> get, Action<int> set, GameEvent? changed = null) =>
-        Of(label, key, [0, 1], ["optionsValueOff", "optionsValueOn"], get, set, changed);
+    internal static Setting Switch(string label, Choice<int> choice) => Of(label, choice, [0, 1], ["optionsValueOff", "optionsValueOn"]);
 
     /// From 0 to 1 in tenths.
-    internal static Setting Tenths(string label, string key, Func<float> get, Action<float> set, string format) =>
-        new(() => GameData.locale.Text(label), 11, () => (int)MathF.Round(get() * 10), place =>
-        {
-            set(place / 10f);
-            Preferences.Set(key, place / 10f);
-        }, place => (place / 10f).ToString(format, System.Globalization.CultureInfo.InvariantCulture));
+    internal static Setting Tenths(string label, Choice<float> choice, string format) =>
+        new(() => GameData.locale.Text(label), 11, () => Math.Clamp((int)MathF.Round(choice * 10), 0, 10), place => choice.Set(place / 10f), place => (place / 10f).ToString(format, System.Globalization.CultureInfo.InvariantCulture));
 }

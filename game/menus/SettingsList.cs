@@ -16,31 +16,26 @@ internal static class SettingsList
         if (Resolution() is { } resolution)
             yield return resolution;
         yield return new(() => Texts.optionsQuality, QUALITY_TEXTS.Length, () => Display.Quality, place => Display.Quality = place, place => Texts.Text(QUALITY_TEXTS[place]));
-        yield return Setting.Tenths("optionsSfxVolume", "sfxBaseVolume", () => Audio.Volume, v => Audio.Volume = v, "0.#");
+        yield return Setting.Tenths("optionsSfxVolume", GameData.sfxBaseVolume, "0.#");
     }
 
     internal static IEnumerable<Setting> AfterKeys(bool inGame)
     {
         yield return inGame ? new(() => Texts.optionsLanguageNotAvailable, 0, () => 0, _ => { }, _ => "") : Language();
-        yield return Setting.Tenths("optionsControllerVibrationMult", "controllerVibrationMult", () => GameData.controllerVibrationMult, v => GameData.controllerVibrationMult = v, "0.0");
-        yield return Setting.Of("optionsUICameraShakeForce", "uiCameraShakeForce", [0, 1, 2, 3],
-            ["optionsUICameraShakeNone", "optionsUICameraShakeLow", "optionsUICameraShakeMedium", "optionsUICameraShakeStrong"],
-            () => GameData.uiCameraShakeForce, v => GameData.uiCameraShakeForce = v);
-        yield return Setting.Of("optionsBloodColor", "bloodColor", [0, 1], ["optionsBloodColorOriginal", "optionsBloodColorDarker"], () => GameData.bloodColor, SetBloodColor);
-        yield return Setting.Switch("optionsNumbersIndicator", "numbersIndicator", () => GameData.numbersIndicator, v => GameData.numbersIndicator = v);
-        yield return Setting.Switch("optionsEnemiesHealthBar", "enemiesHealthBar", () => GameData.enemiesHealthBar, v => GameData.enemiesHealthBar = v);
-        yield return Setting.Switch("optionsScanlines", "scanlines", () => GameData.scanlines, v => GameData.scanlines = v, EventManager.OnScanlinesOptionChange);
-        yield return Setting.Of("optionsPixelationAmount", "pixelationAmount", [0, 576, 448], ["optionsValueOff", "optionsValueLow", "optionsValueNormal"],
-            () => GameData.pixelationAmount, v => GameData.pixelationAmount = v, EventManager.OnPixelationAmountOptionChange);
-        yield return Setting.Switch("optionsUIEffects", "uiEffects", () => GameData.uiEffects, v => GameData.uiEffects = v, EventManager.OnUIEffectsOptionChange);
-        yield return Setting.Of("optionsUISize", "uiSize", [0, 1, 2], ["optionsUISizeOriginal", "optionsUISizeMedium", "optionsUISizeBig"],
-            () => GameData.uiSize, v => GameData.uiSize = v, EventManager.OnUISizeOptionChange) with { HasSample = true };
-        yield return Setting.Of("optionsZoomType", "zoomType", [0, 1], ["optionsZoomTypeOriginal", "optionsZoomTypeManual"],
-            () => GameData.zoomType, v => GameData.zoomType = v, EventManager.OnZoomTypeOptionChange);
-        yield return Setting.Switch("optionsRunInBackground", "runInBackground", () => Display.RunInBackground ? 1 : 0, v => Display.RunInBackground = v == 1);
+        yield return Setting.Tenths("optionsControllerVibrationMult", GameData.controllerVibrationMult, "0.0");
+        yield return Setting.Of("optionsUICameraShakeForce", GameData.uiCameraShakeForce, [0, 1, 2, 3], ["optionsUICameraShakeNone", "optionsUICameraShakeLow", "optionsUICameraShakeMedium", "optionsUICameraShakeStrong"]);
+        yield return Setting.Of("optionsBloodColor", GameData.bloodColor, [0, 1], ["optionsBloodColorOriginal", "optionsBloodColorDarker"]);
+        yield return Setting.Switch("optionsNumbersIndicator", GameData.numbersIndicator);
+        yield return Setting.Switch("optionsEnemiesHealthBar", GameData.enemiesHealthBar);
+        yield return Setting.Switch("optionsScanlines", GameData.scanlines);
+        yield return Setting.Of("optionsPixelationAmount", GameData.pixelationAmount, [0, 576, 448], ["optionsValueOff", "optionsValueLow", "optionsValueNormal"]);
+        yield return Setting.Switch("optionsUIEffects", GameData.uiEffects);
+        yield return Setting.Of("optionsUISize", GameData.uiSize, [0, 1, 2], ["optionsUISizeOriginal", "optionsUISizeMedium", "optionsUISizeBig"]) with { HasSample = true };
+        yield return Setting.Of("optionsZoomType", GameData.zoomType, [0, 1], ["optionsZoomTypeOriginal", "optionsZoomTypeManual"]);
+        yield return Setting.Switch("optionsRunInBackground", GameData.runInBackground);
         yield return new(() => Texts.optionsWindowMode, WINDOW_MODES.Length, () => Array.IndexOf(WINDOW_MODES, Display.Mode), SetWindowMode, place => place < 0 ? "" : Texts.Text(WINDOW_MODE_TEXTS[place]));
-        yield return Setting.Switch("optionsVSync", "vsync", () => GameData.vsync, SetVSync, EventManager.OnVSyncOptionChange);
-        yield return new(() => Texts.optionsFramerate, FRAMERATES.Length, () => Array.IndexOf(FRAMERATES, GameData.framerate), SetFramerate, _ => GameData.framerate.ToString());
+        yield return Setting.Switch("optionsVSync", GameData.vsync);
+        yield return new(() => Texts.optionsFramerate, FRAMERATES.Length, () => Array.IndexOf(FRAMERATES, GameData.framerate), place => GameData.framerate.Set(FRAMERATES[place]), _ => $"{(int)GameData.framerate}");
     }
 
     /// None where the screen offers no choice.
@@ -65,33 +60,14 @@ internal static class SettingsList
 
     private static Setting Language() => new(() => Texts.optionsLanguage, LanguageVO.ALL.Length, () => Array.FindIndex(LanguageVO.ALL, language => language.id == GameData.language), place =>
     {
-        GameData.language = LanguageVO.ALL[place].id;
+        Settings.SetLanguage(LanguageVO.ALL[place].id);
         Catalogs.LoadLocale();
-        Preferences.Set("language", GameData.language);
         EventManager.OnLanguageChange.Dispatch();
     }, place => place < 0 ? "" : LanguageVO.ALL[place].label);
-
-    private static void SetBloodColor(int value)
-    {
-        GameData.bloodColor = value;
-        GameData.ApplyBloodColor();
-    }
 
     private static void SetWindowMode(int place)
     {
         Settings.SetWindowMode(WINDOW_MODES[place]);
         EventManager.OnResolutionOptionChange.Dispatch();
-    }
-
-    private static void SetVSync(int value)
-    {
-        GameData.vsync = value;
-        Display.VerticalSync = value != 0;
-    }
-
-    private static void SetFramerate(int place)
-    {
-        Display.FrameRate = GameData.framerate = FRAMERATES[place];
-        Preferences.Set("framerate", GameData.framerate);
     }
 }

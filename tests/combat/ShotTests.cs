@@ -27,7 +27,7 @@ public class ShotTests : RangeTest
     public void Hits_that_follow_closely_are_counted_in_one_number()
     {
         Enter("Crowbar");
-        GameData.numbersIndicator = 1;
+        GameData.numbersIndicator.Try(1);
         var enemy = FiringRange.AddEnemy("ZombieBigDrossen", At(0, 14)).Get<AbstractEnemy>()!;
         for (int hit = 0; hit < 3; hit++)
         {

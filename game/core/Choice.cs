@@ -1,0 +1,39 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Drossen;
+
+/// A number that the player sets in the options. It reads like one, acts at once, says when it changes, and lasts. 0 until the settings are read.
+public sealed class Choice<T> where T : struct, INumber<T>
+{
+    public readonly GameEvent Changed = new();
+    private readonly string _key;
+    private readonly T _usual, _onHandheld;
+    private readonly Action<T>? _act;
+    private T _value;
+
+    internal Choice(string key, T usual, Action<T>? act = null, T? onHandheld = null)
+    {
+        (_key, _usual, _act, _onHandheld) = (key, usual, act, onHandheld ?? usual);
+        Settings.Choices.Add(Load);
+    }
+
+    public static implicit operator T(Choice<T> choice) => choice._value;
+
+    internal void Set(T value)
+    {
+        Preferences.Set(_key, value.ToString(null, CultureInfo.InvariantCulture));
+        Try(value);
+    }
+
+    /// Without keeping it.
+    internal void Try(T value)
+    {
+        _value = value;
+        _act?.Invoke(value);
+        Changed.Dispatch();
+    }
+
+    private void Load() =>
+        Set(T.TryParse(Preferences.GetString(_key), CultureInfo.InvariantCulture, out var kept) && T.IsFinite(kept) ? kept : GameData.IS_STEAM_DECK ? _onHandheld : _usual);
+}
