@@ -11,6 +11,7 @@ public static partial class GameData
     public static bool STARTING_FROM_START_SCREEN;
     public static readonly Vector3 LINE_RENDERERS_HEIGHT_CORRECTION = new(0, 0.25f, 0);
     public static readonly Vector3 BLOOD_DECAL_WALL_HEIGHT_FROM_GROUND = new(0, 1.25f, 0);
+    public const float projectilesHeightFromGround = 2;
     public const int TOT_PLAYER_MESH_VARIANTS = 4;
     public const int MOUSE_WHEEL_FRAMES_LIMITER = 5;
     public static readonly Color ORIGINAL_BLOOD = new(1.397f, 1.397f, 1.397f, 1);
@@ -49,51 +50,24 @@ public static partial class GameData
     public static CompendiumProgressDataVO compendiumProgressData = new();
 
     // The run and the level
-    /// Where the last damage to the player came from.
-    public static float projectilesHeightFromGround;
-    public static bool gameOver;
-    /// He is on the way out, and the screen goes black.
-    public static bool hasLeftLevel;
     public static bool reloadingLevel;
-    public static bool gamePaused;
-    public static bool cameraClosingUp;
     public static bool inBetweenLevels;
-    public static bool showingStoryScreen;
-    public static bool showingEndPrologueScreen;
     public static int sessionCash;
-    public static int sessionScore;
     public static PlayerStatsVO sessionPlayerStats = new();
     public static DateTime date;
-    public static IInGameOverview? currentOverview;
-    public static string? currentLevelPartName;
-    /// The camera's yaw in this level; movement, turrets and the map turn with it.
-    public static float globalCameraRotationY;
-    /// On a ship: how far the ground leans, forward and to the side, in degrees.
-    public static Vector2 groundHeel;
-    public static readonly List<string> objectivesIds = [];
-    public static LevelStatsVO levelStats = new();
     public static string? completedLevelName;
     public static bool redoingIntro;
     public static int totEnemiesInLevel;
     public static int totEnemiesLeftInLevel;
-    public static bool prologueComplete;
-    public static readonly List<string> numericPadCodes = [];
     public static LevelPartsCombination currentCombination = null!;
     public static string? abilityInProgressId;
     public static GeneratedLevelData? generatedLevelData;
-    public static string? dataDiskFoundId;
     public static bool playingDailyChallenge;
     public static float damageReceivedMultiplier;
     public static float damageDealtMultiplier;
     public static float scoreMultiplier;
     public static List<string>? newAvailableAbilities;
     public static List<string>? alreadyAvailableAbilitiesIds { get; private set; }
-
-    /// Lost or won, never both.
-    public static bool IsAttemptOver => gameOver || hasLeftLevel;
-
-    /// Nobody steers the player now.
-    public static bool IsPlayHeld => gameOver || gamePaused || inBetweenLevels || showingStoryScreen || showingEndPrologueScreen || cameraClosingUp;
 
     /// The last level is behind it, and its ending ahead.
     public static bool gameComplete => saveGameData.finalScene != "";
@@ -145,7 +119,7 @@ public static partial class GameData
     {
         saveGameData = run;
         run.playerStats.CopyTo(sessionPlayerStats = new());
-        (sessionScore, sessionCash) = (run.score, run.cash);
+        sessionCash = run.cash;
         difficulty = run.difficulty;
     }
 
@@ -155,22 +129,6 @@ public static partial class GameData
         (unlockedItemsData, persistentAchData, compendiumProgressData, singleRunStatsData, defeatedBossesData) = (new(), new(), new(), new(), new());
         StartRun(new() { level = level, difficulty = difficulty });
         date = SaveManager.GetStartDate();
-    }
-
-    /// For each attempt at a level.
-    public static void Reset()
-    {
-        projectilesHeightFromGround = 2;
-        gameOver = hasLeftLevel = prologueComplete = false;
-        dataDiskFoundId = null;
-        gamePaused = cameraClosingUp = inBetweenLevels = showingStoryScreen = showingEndPrologueScreen = false;
-        currentOverview = null;
-        currentLevelPartName = null;
-        globalCameraRotationY = 0;
-        groundHeel = default;
-        objectivesIds.Clear();
-        numericPadCodes.Clear();
-        levelStats = new();
     }
 
     public static AmmoVO? GetAmmoData(string id) => Find(ammoData.ammo, id);

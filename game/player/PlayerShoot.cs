@@ -154,7 +154,6 @@ public sealed partial class PlayerShoot : Component
         }
         else if (!weapon.triggerPulled)
         {
-            GameData.projectilesHeightFromGround = 2;
             weapon.PullTrigger();
             var achievements = SteamAchievementsManager.Instance;
             achievements.Valid_Ach_MeleeOnlyLevel = false;

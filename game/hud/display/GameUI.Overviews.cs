@@ -33,7 +33,6 @@ public sealed partial class GameUI
     private void OnInGameOverviewShown()
     {
         TimeManager.Instance.ChangeTimeScale(0);
-        GameData.gamePaused = true;
         Show(false);
         SfxManager.Instance.Play(_audioSource, "UI/in-game-overview-loop", loop: true, 0.1f, ignoreTimeScale: true);
         GlobalAudioSources.Instance.UnmuteUIAudiosource();
@@ -42,7 +41,6 @@ public sealed partial class GameUI
     private void OnInGameOverviewHidden()
     {
         TimeManager.Instance.ChangeTimeScale(1);
-        GameData.gamePaused = false;
         GameData.currentOverview = null;
         Show(true);
         SfxManager.Instance.Stop(_audioSource);
@@ -71,8 +69,6 @@ public sealed partial class GameUI
             return;
         if (Input.Pressed("Pause"))
             PauseScreen.Instance.Show();
-        else if (GameData.gamePaused)
-            return;
         else if (Input.Pressed("Inventory"))
             Inventory.Instance.Show();
         else if (Input.Pressed("ShowHideMap") && !GameData.playingDailyChallenge)

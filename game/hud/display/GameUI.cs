@@ -61,7 +61,7 @@ public sealed partial class GameUI : Component
         _autoEndingLevelCountdown.Object.Active = false;
         ShowLife();
         ShowArmor();
-        (GameData.sessionScore, GameData.sessionCash) = (GameData.saveGameData.score, GameData.saveGameData.cash);
+        GameData.sessionCash = GameData.saveGameData.cash;
         _scoreCounter.Set(GameData.sessionScore);
         _cashCounter.Set(GameData.sessionCash);
         _radiationLevel.Enabled = false;

@@ -13,7 +13,6 @@ public sealed class EndPrologueScreen : TypedScreen
     protected override void OnCreate()
     {
         base.OnCreate();
-        (GameData.showingStoryScreen, GameData.showingEndPrologueScreen) = (false, true);
         _title.Enabled = false;
     }
 
@@ -26,6 +25,4 @@ public sealed class EndPrologueScreen : TypedScreen
         new Typewriter(this, _title, _audioSource).Type(GameData.locale.title);
         _buttons.Show();
     }
-
-    protected override void OnDestroy() => GameData.showingEndPrologueScreen = false;
 }
