@@ -21,7 +21,7 @@ public sealed class CheatCodes : Component
             ["xkheroset"] = ("ToggleGodMode", () => GameData.IDDQD = !GameData.IDDQD),
             ["xkshot"] = ("IncreaseAmmo", () =>
             {
-                GameData.sessionPlayerStats.extraInventorySlots += 8;
+                GameData.saveGameData.playerStats.extraInventorySlots += 8;
                 DispatchLater(EventManager.OnDebugGetAmmo);
             }),
             ["xkorb"] = ("GetFullMap", () => Scenes.All<LevelPartFloor>().ForEach(floor => floor.RequestVisited())),

@@ -52,8 +52,6 @@ public static partial class GameData
     // The run and the level
     public static bool reloadingLevel;
     public static bool inBetweenLevels;
-    public static int sessionCash;
-    public static PlayerStatsVO sessionPlayerStats = new();
     public static DateTime date;
     public static string? completedLevelName;
     public static bool redoingIntro;
@@ -118,8 +116,6 @@ public static partial class GameData
     public static void StartRun(SaveGameDataVO run)
     {
         saveGameData = run;
-        run.playerStats.CopyTo(sessionPlayerStats = new());
-        sessionCash = run.cash;
         difficulty = run.difficulty;
     }
 

@@ -15,7 +15,7 @@ public sealed partial class DailyChallenge
     {
         DailyChallengeData.employeeData = EmployeeDataGenerator.GetNewEmployeeData();
         DailyChallengeData.ResetCounters();
-        GameData.sessionPlayerStats = new();
+        DailyChallengeData.playerStats = new();
         Rng.Seed(DailyChallengeData.day = Misc.GetDailyTimestampInSeconds());
         var room = Rng.Pick(Config.rooms);
         DailyChallengeData.roomId = room.id;
@@ -63,7 +63,7 @@ public sealed partial class DailyChallenge
     private static string AlterStat(STATS stat, bool buff)
     {
         const string Signed = "+0.00;-0.00;0.00";
-        var stats = GameData.sessionPlayerStats;
+        var stats = DailyChallengeData.playerStats;
         var (value, change) = stat switch
         {
             STATS.MAX_HEALTH => Whole(ref stats.maxHealthMult),

@@ -51,12 +51,10 @@ public sealed partial class DailyChallenge : MenuView
             Back();
     }
 
-    /// The saved run gets its own figures back.
     public override void Back()
     {
         base.Back();
         _board.EmptyItems();
-        SaveManager.CopyPlayerStatsInSession();
         StartScreen.Instance.ChangeView(StartScreen.VIEWS.MAIN_MENU);
     }
 }

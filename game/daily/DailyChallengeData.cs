@@ -14,6 +14,7 @@ public static class DailyChallengeData
     public static Dictionary<string, int> ammo = [];
     public static string? abilityId;
     public static EmployeeDataVO employeeData = new();
+    public static PlayerStatsVO playerStats = new();
 
     /// Waves survived.
     public static int currentWaveInd;

@@ -12,7 +12,7 @@ internal static class DailyRun
     {
         GameData.playingDailyChallenge = true;
         _saved ??= GameData.saveGameData;
-        GameData.StartRun(new() { difficulty = GameData.DIFFICULTIES.HARD, employeeData = DailyChallengeData.employeeData, playerStats = GameData.sessionPlayerStats, playerModelIndex = -1 });
+        GameData.StartRun(new() { difficulty = GameData.DIFFICULTIES.HARD, employeeData = DailyChallengeData.employeeData, playerStats = DailyChallengeData.playerStats, playerModelIndex = -1 });
     }
 
     internal static void End()

@@ -44,7 +44,7 @@ public abstract partial class AbstractEnemy
         Run(Fall());
         _rb.Push(away * Rng.Range(MIN_DEADLY_HIT_FORCE, MAX_DEADLY_HIT_FORCE), Push.Impulse);
         RemoveHealthBar();
-        EventManager.OnEnemyKilled.Dispatch(Object);
+        Earnings.CountKill(this);
         Run(Remove());
         CountDeath();
         foreach (var part in Object.AllBelow<BodyPart>(inactive: true))

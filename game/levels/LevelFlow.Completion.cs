@@ -33,14 +33,10 @@ public abstract partial class LevelFlow
             run.level = GameData.JUMP_TO_LEVEL;
     }
 
-    /// After the last level nobody is left to use them.
     private static void KeepGains(SaveGameDataVO run, bool isLast)
     {
         if (!isLast)
-        {
-            (run.score, run.cash) = (GameData.sessionScore, GameData.sessionCash);
-            SaveManager.TransferPlayerStatsForSave();
-        }
+            run.score = GameData.sessionScore;
         SingleRunStatsManager.SaveStats(ignoreAccuracyDivider: false);
         if (isLast)
             run.deaths++;

@@ -97,7 +97,7 @@ public abstract partial class LevelFlow : Component
         SaveManager.SaveCompendiumProgressData();
         TimeManager.Instance.ChangeTimeScale(1);
         SteamLeaderboardManager.Instance.UploadScore(GameData.sessionScore, newEntry: false);
-        Obituary.Write(GameData.saveGameData.employeeData, GameData.sessionCash);
+        Obituary.Write(GameData.saveGameData.employeeData, GameData.saveGameData.cash);
         SaveManager.SaveGameAfterGameOver();
         FadeOutMusic(0);
         SaveManager.LoadSaveGameData();

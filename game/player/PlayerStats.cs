@@ -24,7 +24,7 @@ public sealed class PlayerStats : Component
 
     public static PlayerStats Instance => Single.Of(ref _instance, "Objects/Utils/PlayerStats");
 
-    private static PlayerStatsVO Stats => GameData.sessionPlayerStats;
+    private static PlayerStatsVO Stats => GameData.saveGameData.playerStats;
 
     public static float criticalDamageIncr => Stats.criticalDamageIncr;
     public static int criticalChanceFramesIncr => Stats.criticalChanceFramesIncr;

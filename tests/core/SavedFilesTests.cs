@@ -94,7 +94,7 @@ public class SavedFilesTests : GameFixture
         SaveManager.LoadSaveGameData();
 
         Assert.Equal(saved, Json.Write(GameData.saveGameData));
-        Assert.Equal(1.1f, GameData.sessionPlayerStats.maxArmorMult);
+        Assert.Equal(1.1f, PlayerStats.maxArmorMult);
         Assert.Equal("", GameData.saveGameData.equippedGadget!.id);         // nothing equipped
         Assert.StartsWith("{\"employeeData\":{\"id\":", saved);
         Assert.EndsWith(",\"ironManCompleted\":false,\"gameplayModifiers\":[],\"finalScene\":\"\"}", saved);

@@ -40,7 +40,7 @@ public class SavedRunTests : GameFixture
     public void The_dead_leave_their_things_to_the_next()
     {
         var dead = Run.employeeData;
-        GameData.sessionCash = 100;
+        GameData.saveGameData.cash = 100;
         GameData.currentLevelPartName = "RoomPumps";
         Run.gameplayModifiers.Add("FullEquipmentRecovery");
         Run.inventoryItems.Add(new(ITEM_TYPE.GADGET, "PortableRadio1Gadget", 1));
@@ -66,7 +66,7 @@ public class SavedRunTests : GameFixture
     public void A_part_of_them_is_left_by_difficulty(GameData.DIFFICULTIES difficulty, int minCash, int maxCash, int upgrades)
     {
         GameData.difficulty = difficulty;
-        GameData.sessionCash = 100;
+        GameData.saveGameData.cash = 100;
         for (int i = 0; i < 12; i++)
             SaveManager.StoreUpgradedStat($"{i}", "MAX_HEALTH", 0.1f);
         for (int i = 0; i < 50; i++)

@@ -42,7 +42,7 @@ public class InventoryTests : HudFixture
             Inventory.AddItem(null, item);
         Assert.Equal(held, Items);
         Assert.Equal(42, held[0].amount);
-        Assert.Equal(40, GameData.sessionCash);
+        Assert.Equal(40, GameData.saveGameData.cash);
         Assert.Equal(120, Player.maxHealth);
         Assert.Equal(("x", 0.2f), GameData.saveGameData.upgradedStats.ConvertAll(stat => (stat.id, stat.lootableUpgradedStatValue)).Single());
         Assert.Equal(2, hints.Count);

@@ -25,13 +25,13 @@ public class UpgradesTests : HudFixture
         items.AddRange([new(InventoryLootItemVO.ITEM_TYPE.AMMO, "nails", 1), new(InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON, "Crowbar", 0)]);
         while (items.Count < held)
             items.Add(new(InventoryLootItemVO.ITEM_TYPE.KEY_ITEM, "redKey" + items.Count, 1));
-        GameData.sessionPlayerStats.extraInventorySlots = slots;
+        GameData.saveGameData.playerStats.extraInventorySlots = slots;
         Stock(new UpgradeVO(id, 100, category, type, 0.1f, 5, -1, false));
-        GameData.sessionCash = cash;
+        GameData.saveGameData.cash = cash;
         Shop.Show();
         Run(0.05f);
         Press(Key.Enter);
-        Assert.Equal(reason == null ? cash - 100 : cash, GameData.sessionCash);
+        Assert.Equal(reason == null ? cash - 100 : cash, GameData.saveGameData.cash);
         Assert.Equal(reason == null, Shop.availableUpgrades.Count == 0);
         Assert.EndsWith(reason == null ? "" : "-> " + GameData.locale.Text(reason), Shop._transactionErrorMessageLabel.Text);
     }
@@ -40,13 +40,13 @@ public class UpgradesTests : HudFixture
     public void A_press_too_many_buys_nothing_else()
     {
         Stock([.. Enumerable.Range(0, 3).Select(i => new UpgradeVO("nails", 10, "INVENTORY_ITEM", "AMMO", 0, 25, -1, false))]);
-        GameData.sessionCash = 100;
+        GameData.saveGameData.cash = 100;
         Shop.Show();
         Run(0.5f);
         foreach (var (key, cash) in new[] { (Key.E, 100), (Key.Enter, 90), (Key.Enter, 90), (Key.S, 90), (Key.Enter, 80), (Key.W, 80), (Key.Enter, 80) })
         {
             Press(key);
-            Assert.Equal(cash, GameData.sessionCash);
+            Assert.Equal(cash, GameData.saveGameData.cash);
         }
     }
 

@@ -91,7 +91,7 @@ public class LevelFlowTests : GameFixture
     public void The_next_volunteer_reads_what_became_of_the_last(string? killer, string cause)
     {
         string dead = GameData.saveGameData.employeeData.lastName;
-        GameData.sessionCash = 342;
+        GameData.saveGameData.cash = 342;
         if (killer != null)
         {
             var enemy = new SceneObject("Killer").Add<Puppet>();
@@ -102,6 +102,19 @@ public class LevelFlowTests : GameFixture
         Run(4);
         string text = Scenes.First<PreLevelScreen>()!._obituary.Text;
         Assert.All([dead, cause, "342"], part => Assert.Contains(part, text));
+    }
+
+    [Fact]
+    public void What_flies_to_a_dead_man_is_not_the_next_ones()
+    {
+        PlayerMain.Instance.Take(new(900, default));
+        var cash = MiscPool.Instance.GetFromPool<Cash>("Cash")!;
+        cash.Transform.Position = PlayerMain.Instance.Transform.Position;
+        cash.SetValue(50);
+        cash.Init(Vector3.UnitX);
+        Run(1.5f);
+        Assert.False(cash.IsActive);
+        Assert.Equal(0, GameData.saveGameData.cash);
     }
 
     [Fact]

@@ -113,7 +113,7 @@ internal sealed class Goals(Newcomer? newcomer, Route route)
         SSLWFinalSwitch => Level9.sslwPower >= Level9.ENOUGH_POWER,
         Level8BLaserShieldSwitch => Tries(thing) == 0,       // then it walks behind the shield
         BaseSwitch or PickableItem => Tries(thing) < MOST_TRIES,
-        UpgradeStation => GameData.sessionCash >= SHOPPING_CASH && distance < LOOT_WAY && Tries(thing) == 0,
+        UpgradeStation => GameData.saveGameData.cash >= SHOPPING_CASH && distance < LOOT_WAY && Tries(thing) == 0,
         DroppedBox => false,
         AbstractLootable lootable when HoldsKey(lootable) => Tries(thing) < MOST_TRIES * 4,
         AbstractLootable lootable => !lootable.empty && distance < LOOT_WAY && Tries(thing) == 0,

@@ -18,24 +18,4 @@ public sealed class PlayerStatsVO
     public float damageTaken;
     public float damageTakenMalus;
     public float equipmentFoundBonus;
-
-    public void CopyTo(PlayerStatsVO other)
-    {
-        other.criticalDamageIncr = criticalDamageIncr;
-        other.criticalChanceFramesIncr = criticalChanceFramesIncr;
-        other.shootingDamageMult = shootingDamageMult;
-        other.meleeDamageMult = meleeDamageMult;
-        other.rateOfFireMult = rateOfFireMult;
-        other.maxHealthMult = maxHealthMult;
-        other.maxArmorMult = maxArmorMult;
-        other.staminaMult = staminaMult;
-        other.extraInventorySlots = extraInventorySlots;
-        other.accuracyBonusMalus = accuracyBonusMalus;
-        other.accuracy = accuracy;
-        other.optimalDamage = optimalDamage;
-        other.effectiveDamage = effectiveDamage;
-        other.damageTaken = damageTaken;
-        other.damageTakenMalus = damageTakenMalus;
-        other.equipmentFoundBonus = equipmentFoundBonus;
-    }
 }

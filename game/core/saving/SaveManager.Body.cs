@@ -29,8 +29,8 @@ public static partial class SaveManager
     internal static List<InventoryLootItemVO> GenerateFullPreviousDeadBodyStuff()
     {
         List<InventoryLootItemVO> stuff = [];
-        if (GameData.sessionCash >= MIN_CASH)
-            stuff.Add(new(ITEM_TYPE.LOOTABLE_CASH, "LootableCash", GameData.sessionCash));
+        if (GameData.saveGameData.cash >= MIN_CASH)
+            stuff.Add(new(ITEM_TYPE.LOOTABLE_CASH, "LootableCash", GameData.saveGameData.cash));
         stuff.AddRange(Carried(ITEM_TYPE.SHOOTING_WEAPON, ITEM_TYPE.GADGET));
         stuff.AddRange(Carried(ITEM_TYPE.MELEE_WEAPON));
         stuff.AddRange(Carried(ITEM_TYPE.CONSUMABLE));
@@ -43,9 +43,9 @@ public static partial class SaveManager
     {
         var rules = RecoveryRules;
         List<InventoryLootItemVO> stuff = [];
-        if (GameData.sessionCash >= MIN_CASH)
+        if (GameData.saveGameData.cash >= MIN_CASH)
         {
-            int cash = (int)MathF.Ceiling(Rng.Range(rules.MinCash, rules.MaxCash) * GameData.sessionCash);
+            int cash = (int)MathF.Ceiling(Rng.Range(rules.MinCash, rules.MaxCash) * GameData.saveGameData.cash);
             Log.Info($"recover {cash}$");
             stuff.Add(new(ITEM_TYPE.LOOTABLE_CASH, "LootableCash", cash));
         }

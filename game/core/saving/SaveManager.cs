@@ -71,10 +71,6 @@ public static partial class SaveManager
         SaveCompendiumProgressData();
     }
 
-    public static void TransferPlayerStatsForSave() => GameData.sessionPlayerStats.CopyTo(GameData.saveGameData.playerStats);
-
-    public static void CopyPlayerStatsInSession() => GameData.saveGameData.playerStats.CopyTo(GameData.sessionPlayerStats = new());
-
     /// What is no date, or leaves no room for a run, counts as the first day.
     internal static DateTime ReadDate(DateVO date)
     {

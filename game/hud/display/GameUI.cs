@@ -5,7 +5,7 @@ namespace Drossen;
 public sealed partial class GameUI : Component
 {
     private const float SCORE_INCREMENT_DURATION = 0.75f, CASH_INCREMENT_DURATION = 1, BLINK_LIFE_INTERVAL = 0.4f, SHAKE_PIXELS = 6;       // for a force of 1, at which the whole room shakes
-    private const int BLINKING_LIFE_THRESHOLD = 20, THRIFTY_CASH = 4999;
+    private const int BLINKING_LIFE_THRESHOLD = 20;
 
     private static GameUI? _instance;
     internal Label _life = null!, _armor = null!, _radiationLevel = null!, _score = null!, _cash = null!, _autoEndingLevelCountdown = null!;
@@ -30,9 +30,9 @@ public sealed partial class GameUI : Component
         EventManager.OnPlayerArmorChange.Add(_ => ShowArmor());
         EventManager.OnPlayerRadiationLevelChange.Add(ShowRadiationLevel);
         EventManager.OnPlayerStatUpdate.Add(OnPlayerStatUpdate);
-        EventManager.OnEnemyKilled.Add(OnEnemyKilled);
+        EventManager.OnEnemyKilled.Add(_ => _scoreCounter.CountTo(GameData.sessionScore));
         EventManager.OnCashCollected.Add(OnCashCollected);
-        EventManager.OnCashUpdate.Add(() => _cashCounter.Set(GameData.sessionCash));
+        EventManager.OnCashUpdate.Add(() => _cashCounter.Set(GameData.saveGameData.cash));
         EventManager.OnShakeRequest.Add(OnShakeRequest);
         EventManager.OnAutoEndingLevelCountdown.Add(OnAutoEndingLevelCountdown);
         EventManager.OnDebugHideUI.Add(OnDebugHideUI);
@@ -61,9 +61,8 @@ public sealed partial class GameUI : Component
         _autoEndingLevelCountdown.Object.Active = false;
         ShowLife();
         ShowArmor();
-        GameData.sessionCash = GameData.saveGameData.cash;
         _scoreCounter.Set(GameData.sessionScore);
-        _cashCounter.Set(GameData.sessionCash);
+        _cashCounter.Set(GameData.saveGameData.cash);
         _radiationLevel.Enabled = false;
         Show(true);
     }
@@ -112,27 +111,11 @@ public sealed partial class GameUI : Component
         _radiationLevel.Text = $"{GameData.locale.radiationLevel.ToUpperInvariant()} {radiationLevel}mSv";
     }
 
-    private void OnEnemyKilled(SceneObject enemy)
-    {
-        float points = (1 + PlayerStats.totBonus) * (enemy.Get<AbstractEnemy>()?.points ?? 0) * (1 - PlayerStats.totMalus);
-        GameData.sessionScore += (int)MathF.Round(points);
-        _scoreCounter.CountTo(GameData.sessionScore);
-        if (GameData.playingDailyChallenge)
-            return;
-        GameData.saveGameData.kills++;
-        GameData.levelStats.kills++;
-        SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_Kills, 1);
-    }
-
     private void OnCashCollected(int amount)
     {
         if (GameData.numbersIndicator == 1)
             EventManager.OnFloatingNotificationRequest.Dispatch($"{amount}¢", PlayerMain.Instance.Object, false);
-        GameData.sessionCash += amount;
-        SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_Cash, amount);
-        if (GameData.sessionCash > THRIFTY_CASH)
-            SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_Thrifty);
-        _cashCounter.CountTo(GameData.sessionCash);
+        _cashCounter.CountTo(GameData.saveGameData.cash);
     }
 
     private void OnShakeRequest(float force, float duration)

@@ -78,7 +78,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
         switch (item.itemType)
         {
             case InventoryLootItemVO.ITEM_TYPE.LOOTABLE_CASH:
-                EventManager.OnCashCollected.Dispatch(item.amount);
+                Earnings.Collect(item.amount);
                 break;
             case InventoryLootItemVO.ITEM_TYPE.LOOTABLE_UPGRADED_STAT:
                 PlayerStats.UpdateStat(Enum.Parse<PlayerStats.STATS>(item.lootableUpgradedStatType), item.lootableUpgradedStatValue);
@@ -325,5 +325,5 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
             AddItem(null, new(InventoryLootItemVO.ITEM_TYPE.AMMO, GameData.GetWeaponData(weapon.id)!.ammoType, 9999));
     }
 
-    private void OnDebugGetCash() => EventManager.OnCashCollected.Dispatch(25000);
+    private void OnDebugGetCash() => Earnings.Collect(25000);
 }

@@ -55,7 +55,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
 
     protected override void OnOpen()
     {
-        _cashCounter.Set(GameData.sessionCash);
+        _cashCounter.Set(GameData.saveGameData.cash);
         _transactionErrorMessageLabel.Enabled = false;
         base.OnOpen();
         SfxManager.Instance.Play(_loopAudioSource, "UI/upgrade-station-loop", loop: true, 0.5f, ignoreTimeScale: true);
@@ -84,10 +84,10 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
             SfxManager.Instance.PlayOneShot(_audioSource, "denied-buzz");
             return;
         }
-        GameData.sessionCash -= offer.price;
+        GameData.saveGameData.cash -= offer.price;
         EventManager.OnCashUpdate.Dispatch();
         SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_UpgradesCost, offer.price);
-        _cashCounter.CountTo(GameData.sessionCash);
+        _cashCounter.CountTo(GameData.saveGameData.cash);
         Deliver(offer);
         _availableUpgrades.Remove(offer);
         SfxManager.Instance.PlayOneShot(_audioSource, "purchase", ignoreMinTimePassed: true);
@@ -117,7 +117,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
         if (Focused is not { } offer)
             return false;
         bool canBuy = true;
-        if (GameData.sessionCash < offer.price)
+        if (GameData.saveGameData.cash < offer.price)
             Refuse(GameData.locale.insufficientFunds);
         if (IsItem(offer))
         {

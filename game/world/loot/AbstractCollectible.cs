@@ -52,7 +52,10 @@ public abstract class AbstractCollectible : Component
             Transform.LocalScale = Easing.VectorEaseInExpo(Vector3.One, Vector3.Zero, t);
             yield return Wait.Frame;
         }
-        Collect();
+        if (GameData.gameOver)          // the next volunteer inherits nothing
+            GiveBack();
+        else
+            Collect();
     }
 
     private IEnumerator<Wait> AutoDestroy()

@@ -8,7 +8,7 @@ public sealed class Cash : AbstractCollectible
 
     protected override void Collect()
     {
-        EventManager.OnCashCollected.Dispatch(_value);
+        Earnings.Collect(_value);
         base.Collect();
     }
 }

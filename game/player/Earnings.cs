@@ -1,0 +1,30 @@
+namespace Drossen;
+
+/// What the volunteer earns: cash for himself, points for the run.
+internal static class Earnings
+{
+    private const int THRIFTY_CASH = 4999;
+
+    internal static void Collect(int cash)
+    {
+        var (run, achievements) = (GameData.saveGameData, SteamAchievementsManager.Instance);
+        run.cash += cash;
+        achievements.IncreaseStat(SteamAchievementsManager.Stat_Cash, cash);
+        if (run.cash > THRIFTY_CASH)
+            achievements.UnlockAchievement(SteamAchievementsManager.Ach_Thrifty);
+        EventManager.OnCashCollected.Dispatch(cash);
+    }
+
+    internal static void CountKill(AbstractEnemy enemy)
+    {
+        float points = (1 + PlayerStats.totBonus) * enemy.points * (1 - PlayerStats.totMalus);
+        GameData.sessionScore += (int)MathF.Round(points);
+        if (!GameData.playingDailyChallenge)
+        {
+            GameData.saveGameData.kills++;
+            GameData.levelStats.kills++;
+            SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_Kills, 1);
+        }
+        EventManager.OnEnemyKilled.Dispatch(enemy.Object);
+    }
+}
