@@ -29,7 +29,7 @@ internal static class Steps
         new("hit", "NAME DAMAGE", "the nearest one", words => Hit(words[0], (int)Number(words[1]))),
         new("done", "OBJECTIVE", "completes it", words => Objectives.Complete(words[0])),
         new("scene", "NAME", "loads it", words => Scenes.Load(words[0])),
-        new("raise", "EVENT [VALUES]", "as OnCashCollected 25", words => Raise(words[0], words[1..])),
+        new("raise", "EVENT [VALUES]", "as OnShakeRequest 1 0.5", words => Raise(words[0], words[1..])),
         new("call", "CLASS.METHOD [VALUES]", "of the one that there is; ~ is a blank", words => Call(words[0].Split('.'), words[1..])),
 
         new("picture", "FILE.png", "", words => Studio.Save(words[0])),

@@ -43,7 +43,6 @@ public abstract partial class LevelFlow
         SteamLeaderboardManager.Instance.UploadScore(GameData.sessionScore, newEntry: false);
         run.health = Math.Max(PlayerMain.Instance.life, MIN_HEALTH_AFTER_LEVEL);
         run.armor = PlayerMain.Instance.armor;
-        run.serializedDate = Misc.DateToDateVO(GameData.date);
         GameData.CheckForNewAbilitiesAvailable();
         if (isLast)
             CountDeceased();

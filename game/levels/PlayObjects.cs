@@ -19,5 +19,6 @@ internal static class PlayObjects
         _ = PPVGame.Instance;
         _ = PlayerMain.Instance;
         _ = PlayerStats.Instance;
+        _ = RunClock.Instance;
     }
 }

@@ -34,7 +34,8 @@ public class AbilityTests : RangeTest
         Assert.Equal(3.5f, Sum());
         Play(6.1f);
         Assert.Equal(3, Sum());
-        Player.primaryAbility.MakeReady();
+        while (!Player.primaryAbility.ready)
+            Play(1);
         Player.primaryAbility.Execute();
         Player.Object.Destroy();
         Play(0.1f);

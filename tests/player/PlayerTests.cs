@@ -311,7 +311,7 @@ public class PlayerTests : RangeTest
     }
 
     [Fact]
-    public void A_shield_holds_off_what_is_not_forced_and_is_ready_when_the_display_says_so()
+    public void A_shield_holds_off_what_is_not_forced_and_recharges()
     {
         Enter("Crowbar", ability: "Shield");
         GameData.damageReceivedMultiplier = 1;
@@ -323,7 +323,8 @@ public class PlayerTests : RangeTest
         Press(Key.Q);
         Player.Take(new(5, default));
         Assert.Equal((90, false), (Player.life, GameData.IsShieldingAbilityInProgress()));
-        Player.primaryAbility!.MakeReady();
+        while (!Player.primaryAbility!.ready)
+            Play(1);
         Press(Key.Q);
         Assert.True(GameData.IsShieldingAbilityInProgress());
     }

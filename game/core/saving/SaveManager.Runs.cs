@@ -32,7 +32,7 @@ public static partial class SaveManager
         GameData.saveGameData = run;
         Level2.wasteDepotFlushed = false;
         EnlistVolunteer(modelKnown: true);
-        SetDate(GetStartDate());
+        GameData.date = GetStartDate();
         GameData.StartRun(run);
     }
 
@@ -48,14 +48,8 @@ public static partial class SaveManager
         };
         run.casualties.Add(run.employeeData);
         EnlistVolunteer(modelKnown: false);
-        SetDate(GameData.date.AddHours(Rng.Range(24, 72)).AddSeconds(Rng.Range(1, 999)));
+        GameData.date = GameData.date.AddHours(Rng.Range(24, 72)).AddSeconds(Rng.Range(1, 999));
         SaveGame();
-    }
-
-    private static void SetDate(DateTime date)
-    {
-        GameData.date = date;
-        GameData.saveGameData.serializedDate = Misc.DateToDateVO(date);
     }
 
     internal static void EnlistVolunteer(bool modelKnown)

@@ -9,7 +9,12 @@ public static partial class SaveManager
     public static bool SaveFileExists() => DataFolder.Exists(GAME_FILE);
     public static bool UnlockedItemsFileExists() => DataFolder.Exists(UNLOCKED_ITEMS_FILE);
 
-    public static void SaveGame() => SavedFiles.Write(GAME_FILE, GameData.saveGameData);
+    public static void SaveGame()
+    {
+        GameData.saveGameData.serializedDate = Misc.DateToDateVO(GameData.date);
+        SavedFiles.Write(GAME_FILE, GameData.saveGameData);
+    }
+
     public static void SaveUnlockedItems() => SavedFiles.Write(UNLOCKED_ITEMS_FILE, GameData.unlockedItemsData);
     public static void SaveDefeatedBosses() => SavedFiles.Write(DEFEATED_BOSSES_FILE, GameData.defeatedBossesData);
     public static void SavePersistentAchData() => SavedFiles.Write(PERSISTENT_ACH_FILE, GameData.persistentAchData);

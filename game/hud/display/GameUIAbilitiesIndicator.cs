@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Shows how far one ability's effect and then its recharge have run. Nobody else makes it usable again.
+/// Shows how far one ability's effect and then its recharge have run.
 public sealed class GameUIAbilitiesIndicator : Component
 {
     internal Canvas _canvas = null!;
@@ -20,11 +20,7 @@ public sealed class GameUIAbilitiesIndicator : Component
         _ => null,
     };
 
-    protected override void OnCreate()
-    {
-        EventManager.OnLevelStart.Add(OnLevelStart);
-        EventManager.OnPlayerAbilityExecute.Add(OnPlayerAbilityExecute);
-    }
+    protected override void OnCreate() => EventManager.OnLevelStart.Add(OnLevelStart);
 
     protected override void OnStart()
     {
@@ -38,37 +34,15 @@ public sealed class GameUIAbilitiesIndicator : Component
         if (!_canvas.Enabled)
             return;
         _primaryAbilityLabel.Text = GameData.GetAbilityName(Ability!)?.ToUpperInvariant() ?? "";
-        _primaryAbilityCooldownPercLabel.Text = "100%";
         _canvas.Transform.LocalPosition = new(0, _isSecond || string.IsNullOrEmpty(Find(isSecond: true)) ? 0 : _step, 0);
         _caption.PlaceBefore(_primaryAbilityLabel);
     }
 
-    private void OnPlayerAbilityExecute(string abilityId)
+    protected override void OnFrame()
     {
-        if (abilityId == Ability && (_isSecond ? PlayerMain.Instance.secondaryAbility : PlayerMain.Instance.primaryAbility) is { } ability)
-            Run(UpdatePerc(ability));
+        if (_canvas.Enabled && PlayerMain.Current is { } player && (_isSecond ? player.secondaryAbility : player.primaryAbility) is { } ability)
+            _primaryAbilityCooldownPercLabel.Text = Percents[(int)MathF.Round(ability.charge * 100)];
     }
-
-    /// Down while the effect lasts, up while it recharges. Slow motion doesn't slow it, an open view stops it.
-    private IEnumerator<Wait> UpdatePerc(IAbility ability)
-    {
-        for (float t = 0; t < 1; t += Step(ability.effectDuration))
-        {
-            Show(1 - t);
-            yield return Wait.Frame;
-        }
-        for (float t = 0; t < 1; t += Step(ability.cooldownTime))
-        {
-            Show(t);
-            yield return Wait.Frame;
-        }
-        Show(1);
-        ability.MakeReady();
-    }
-
-    private static float Step(float duration) => GameData.currentOverview != null ? 0 : Time.RealDelta / duration;
-
-    private void Show(float part) => _primaryAbilityCooldownPercLabel.Text = Percents[(int)MathF.Round(Math.Clamp(part, 0, 1) * 100)];
 
     /// Ready made: one is shown anew in every frame.
     private static readonly string[] Percents = [.. Enumerable.Range(0, 101).Select(percent => percent + "%")];

@@ -1,32 +1,19 @@
 namespace Drossen;
 
-/// The clock of the recording: ten times as fast as play.
+/// The clock of the recording.
 public sealed class GameUIRecordingTime : Component
 {
-    private const float RECORDING_TIME_UPDATE_INTERVAL = 0.1f;
-
     internal Label _time = null!;
+    private long _second;
 
-    protected override void OnCreate()
-    {
-        _time.EnlargeOnHandheld();
-        EventManager.OnLevelStart.Add(OnLevelStart);
-        EventManager.OnGameOver.Add(StopAll);
-    }
+    protected override void OnCreate() => _time.EnlargeOnHandheld();
 
-    private void OnLevelStart()
+    protected override void OnFrame()
     {
-        StopAll();
-        Run(UpdateTime());
-    }
-
-    private IEnumerator<Wait> UpdateTime()
-    {
-        while (true)
-        {
-            _time.Text = Misc.ToMilitaryTime(GameData.date);
-            yield return Wait.Seconds(RECORDING_TIME_UPDATE_INTERVAL);
-            GameData.date = GameData.date.AddSeconds(1);
-        }
+        long second = GameData.date.Ticks / TimeSpan.TicksPerSecond;
+        if (second == _second)
+            return;
+        _second = second;
+        _time.Text = Misc.ToMilitaryTime(GameData.date);
     }
 }

@@ -72,7 +72,6 @@ public sealed class PreLevelScreen : Component
         {
             yield return Wait.Seconds(1);
             GameData.date = GameData.date.AddSeconds(1);
-            Saved.serializedDate = Misc.DateToDateVO(GameData.date);
             _time.Text = Misc.ToMilitaryTime(GameData.date);
             Play("pre-level-tick");
         }

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// An ability runs its effect for a while; the indicator of the heads-up display makes it ready again.
+/// An ability runs its effect for a while, then recharges.
 public abstract class AbstractAbility(float effectDuration, float cooldownTime) : Component, IAbility
 {
     protected AudioSource _audioSource = null!;
@@ -10,8 +10,8 @@ public abstract class AbstractAbility(float effectDuration, float cooldownTime) 
     protected string _id => GetType().Name;
 
     public bool ready { get; private set; } = true;
-    public float effectDuration { get; } = effectDuration;
-    public float cooldownTime { get; } = cooldownTime;
+    public float charge { get; private set; } = 1;
+    protected float effectDuration { get; } = effectDuration;
 
     private bool IsPlayers => _owner.Object.Layer == Layers.Number("Player");
 
@@ -35,6 +35,25 @@ public abstract class AbstractAbility(float effectDuration, float cooldownTime) 
             EventManager.OnPlayerAbilityExecute.Dispatch(_id);
         Misc.CountFirstTime(GameData.persistentAchData.usedDevices, _id, SteamAchievementsManager.Stat_UsedDevices);
         StartEffect();
+        Run(Recharge());
+    }
+
+    /// Slow motion doesn't slow it, an open view stops it.
+    private IEnumerator<Wait> Recharge()
+    {
+        for (float t = 0; t < 1; t += Step(effectDuration))
+        {
+            charge = 1 - t;
+            yield return Wait.Frame;
+        }
+        for (float t = 0; t < 1; t += Step(cooldownTime))
+        {
+            charge = t;
+            yield return Wait.Frame;
+        }
+        (ready, charge) = (true, 1);
+
+        static float Step(float duration) => GameData.gamePaused ? 0 : Time.RealDelta / duration;
     }
 
     protected void Expire()
@@ -49,8 +68,6 @@ public abstract class AbstractAbility(float effectDuration, float cooldownTime) 
         yield return Wait.Seconds(seconds);
         Expire();
     }
-
-    public void MakeReady() => ready = true;
 
     protected abstract void StartEffect();
     protected abstract void EndEffect();

@@ -1,0 +1,17 @@
+namespace Drossen;
+
+/// The date of the run goes on while a level is played, ten times as fast.
+public sealed class RunClock : Component
+{
+    private const float PACE = 10;
+
+    private static RunClock? _instance;
+
+    public static RunClock Instance => Single.Of(ref _instance);
+
+    protected override void OnFrame()
+    {
+        if (!GameData.IsAttemptOver)
+            GameData.date = GameData.date.AddSeconds(Time.Delta * PACE);
+    }
+}
