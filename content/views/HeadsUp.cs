@@ -9,6 +9,7 @@ internal static class HeadsUp
     private static void GameUI(SceneObject o)
     {
         InPlay.Canvas(o);
+        o.Add<Overviews>()._audioSource = o.Add<AudioSource>();
         AddFeedback(o);
         AddState(o);
         var equipment = Terminal.Sized(o, "Equipment", Corner.BottomRight);
@@ -47,7 +48,6 @@ internal static class HeadsUp
     private static void AddState(SceneObject o)
     {
         var display = o.Add<GameUI>();
-        display._audioSource = o.Add<AudioSource>();
         var state = Terminal.Sized(o, "State", Corner.BottomLeft);
         (display._life, display._lifeBar) = AddMeter(state, "Life", EDGE - 6, Hue.Paper);
         (display._armor, display._armorBar) = AddMeter(state, "Armor", EDGE + 30, Hue.Soft);

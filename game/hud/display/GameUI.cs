@@ -1,8 +1,7 @@
 namespace Drossen;
 
-/// What is shown over play: the volunteer's state, score and cash. It also stops the game while a full-screen view is open.
-[HookOrder(-10)]        // its keys come before any menu's: the "Back" that leaves a menu must not close the whole view as well
-public sealed partial class GameUI : Component
+/// What is shown over play: the volunteer's state, score and cash.
+public sealed class GameUI : Component
 {
     private const float SCORE_INCREMENT_DURATION = 0.75f, CASH_INCREMENT_DURATION = 1, BLINK_LIFE_INTERVAL = 0.4f, SHAKE_PIXELS = 6;       // for a force of 1, at which the whole room shakes
     private const int BLINKING_LIFE_THRESHOLD = 20;
@@ -10,7 +9,6 @@ public sealed partial class GameUI : Component
     private static GameUI? _instance;
     internal Label _life = null!, _armor = null!, _radiationLevel = null!, _score = null!, _cash = null!, _autoEndingLevelCountdown = null!;
     internal Image _lifeBar = null!, _armorBar = null!;
-    internal AudioSource _audioSource = null!;
     /// For what must be read once.
     internal GameUIMessage _message = null!;
     private CountingLabel _scoreCounter = null!, _cashCounter = null!;
@@ -41,7 +39,8 @@ public sealed partial class GameUI : Component
         EventManager.OnStoryScreenAppear.Add(Deactivate);
         EventManager.OnPreLevelScreenAppear.Add(Deactivate);
         EventManager.OnLeavingGame.Add(Object.Destroy);
-        ListenToOverviews();
+        EventManager.OnInGameOverviewShown.Add(() => Show(false));
+        EventManager.OnInGameOverviewHidden.Add(() => Show(true));
         Show(false);
     }
 

@@ -1,11 +1,13 @@
 namespace Drossen;
 
 /// Opens, closes and swaps the full-screen views, and stops the game for them.
-public sealed partial class GameUI
+[HookOrder(-10)]        // its keys come before any menu's: the "Back" that leaves a menu must not close the whole view as well
+public sealed class Overviews : Component
 {
+    internal AudioSource _audioSource = null!;
     private IInGameOverview? _overviewToSwitch;
 
-    private void ListenToOverviews()
+    protected override void OnCreate()
     {
         EventManager.OnInGameOverviewShown.Add(OnInGameOverviewShown);
         EventManager.OnInGameOverviewHidden.Add(OnInGameOverviewHidden);
@@ -33,7 +35,6 @@ public sealed partial class GameUI
     private void OnInGameOverviewShown()
     {
         TimeManager.Instance.ChangeTimeScale(0);
-        Show(false);
         SfxManager.Instance.Play(_audioSource, "UI/in-game-overview-loop", loop: true, 0.1f, ignoreTimeScale: true);
         GlobalAudioSources.Instance.UnmuteUIAudiosource();
     }
@@ -42,13 +43,10 @@ public sealed partial class GameUI
     {
         TimeManager.Instance.ChangeTimeScale(1);
         GameData.currentOverview = null;
-        Show(true);
         SfxManager.Instance.Stop(_audioSource);
     }
 
-    protected override void OnFrame() => ReadOverviewKeys();
-
-    private void ReadOverviewKeys()
+    protected override void OnFrame()
     {
         var open = GameData.currentOverview;
         if (open is { preventClose: true })
