@@ -6,9 +6,9 @@ public static partial class GameData
     private sealed class Attempt
     {
         internal bool gameOver, hasLeftLevel, prologueComplete, cameraClosingUp;
-        internal int sessionScore;
+        internal int sessionScore, totEnemiesLeftInLevel, JUMP_TO_LEVEL = -1;
         internal IInGameOverview? currentOverview;
-        internal string? currentLevelPartName, dataDiskFoundId;
+        internal string? currentLevelPartName, dataDiskFoundId, abilityInProgressId, completedLevelName;
         internal float globalCameraRotationY;
         internal Vector2 groundHeel;
         internal readonly List<string> objectivesIds = [], numericPadCodes = [];
@@ -31,6 +31,12 @@ public static partial class GameData
     public static ref float globalCameraRotationY => ref _attempt.globalCameraRotationY;
     /// On a ship: how far the ground leans, forward and to the side, in degrees.
     public static ref Vector2 groundHeel => ref _attempt.groundHeel;
+    public static ref string? abilityInProgressId => ref _attempt.abilityInProgressId;
+    /// Of those that its builder has set down.
+    public static ref int totEnemiesLeftInLevel => ref _attempt.totEnemiesLeftInLevel;
+    public static ref string? completedLevelName => ref _attempt.completedLevelName;
+    /// Where a typed code leads after this one; -1 is the usual way.
+    public static ref int JUMP_TO_LEVEL => ref _attempt.JUMP_TO_LEVEL;
     public static List<string> objectivesIds => _attempt.objectivesIds;
     /// Of the documents that he has found.
     public static List<string> numericPadCodes => _attempt.numericPadCodes;

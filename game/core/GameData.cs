@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The state of the whole process: build flags, settings, catalogs, saved records, the run and the level being played.
+/// What the whole game reads: catalogs, saved records and the run here; settings, materials and the attempt at a level in files of their own.
 public static partial class GameData
 {
     public enum DIFFICULTIES { EASY, MEDIUM, HARD, NIGHTMARE, NEW_GAME_PLUS, IRON_MAN }
@@ -20,7 +20,6 @@ public static partial class GameData
     public static readonly Color DARKER_DECALS_BLOOD = new(0.21f, 0.21f, 0.21f, 1);
     /// The player can't be hurt.
     public static bool IDDQD;
-    public static int JUMP_TO_LEVEL = -1;
     public static bool UI_HIDDEN;
 
     // Language and catalogs
@@ -49,16 +48,11 @@ public static partial class GameData
     public static DefeatedBossesDataVO defeatedBossesData = new();
     public static CompendiumProgressDataVO compendiumProgressData = new();
 
-    // The run and the level
-    public static bool reloadingLevel;
+    // The run
     public static bool inBetweenLevels;
     public static DateTime date;
-    public static string? completedLevelName;
     public static bool redoingIntro;
-    public static int totEnemiesInLevel;
-    public static int totEnemiesLeftInLevel;
     public static LevelPartsCombination currentCombination = null!;
-    public static string? abilityInProgressId;
     public static GeneratedLevelData? generatedLevelData;
     public static bool playingDailyChallenge;
     public static float damageReceivedMultiplier;

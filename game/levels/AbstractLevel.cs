@@ -8,11 +8,7 @@ public abstract class AbstractLevel : LevelFlow
 
     internal LevelBuilder _levelBuilder = null!;
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        _levelBuilder.OnDone.Add(OnLevelBuilderDone);
-    }
+    protected override void OnCreate() => _levelBuilder.OnDone.Add(OnLevelBuilderDone);
 
     private void OnLevelBuilderDone()
     {

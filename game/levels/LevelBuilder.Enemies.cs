@@ -13,7 +13,6 @@ public sealed partial class LevelBuilder
     /// One attempt a frame.
     private IEnumerator<Wait> AddEnemies()
     {
-        GameData.totEnemiesInLevel = GameData.totEnemiesLeftInLevel = 0;
         _permitLonerCloseBy = true;
         bool isIronMan = GameData.saveGameData.difficulty == GameData.DIFFICULTIES.IRON_MAN;
         var spawns = EnemySpawnVO.Copy(GameData.levelData.enemiesSpawns);
@@ -37,7 +36,6 @@ public sealed partial class LevelBuilder
         if (--row.maxAmount == 0)
             spawns.Remove(row);
         spawner.Spawn(row, spawnedAtStart: true);
-        GameData.totEnemiesInLevel++;
         GameData.totEnemiesLeftInLevel++;
         if (!row.loner)
             return;

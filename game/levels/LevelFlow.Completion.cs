@@ -52,8 +52,6 @@ public abstract partial class LevelFlow
 
     private static void ForgetLevel(SaveGameDataVO run)
     {
-        GameData.reloadingLevel = false;
-        GameData.objectivesIds.Clear();
         run.previousDeadPlayerData = new();
         run.crateUniqueIds = [];
         run.numericPadCodes = [];

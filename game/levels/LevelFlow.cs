@@ -15,11 +15,6 @@ public abstract partial class LevelFlow : Component
     /// An attempt is completed or lost, never both: the volunteer can die while the exit fades.
     private bool _hasEnded;
 
-    protected override void OnCreate()
-    {
-        GameData.JUMP_TO_LEVEL = -1;
-    }
-
     /// The level stands: brings in the player and all that is shared, and lets it begin.
     private protected void Begin(Vector3 playerSpawnPosition)
     {
@@ -102,7 +97,6 @@ public abstract partial class LevelFlow : Component
         FadeOutMusic(0);
         SaveManager.LoadSaveGameData();
         Inventory.Instance.Reset();
-        GameData.reloadingLevel = true;
     }
 
     private static void FadeOutMusic(float seconds)
@@ -141,7 +135,6 @@ public abstract partial class LevelFlow : Component
     /// The menu that says so loads the next scene.
     private void OnLeavingGame()
     {
-        GameData.reloadingLevel = false;
         Misc.ClearAudioSources();
         SaveManager.SaveCompendiumProgressData();
     }

@@ -24,7 +24,7 @@ internal sealed class Newcomer
         {
             _lookUntil = _time + LOOK;
             _sureUntil = 0;
-            Console.WriteLine($"{_time,6:0.0} s    {name}: life {player.life}, armor {player.armor}, {player.primaryWeapon?.ammo ?? 0} rounds for {GameData.saveGameData.equippedShootingWeapon?.id}, {GameData.levelStats.kills} of {GameData.totEnemiesInLevel} killed");
+            Console.WriteLine($"{_time,6:0.0} s    {name}: life {player.life}, armor {player.armor}, {player.primaryWeapon?.ammo ?? 0} rounds for {GameData.saveGameData.equippedShootingWeapon?.id}, {GameData.levelStats.kills} killed, {GameData.totEnemiesLeftInLevel} left");
         }
     }
 

@@ -60,9 +60,5 @@ public sealed class BetweenLevelsScreen : Component
         EventManager.OnBetweenLevelsScreenViewChange.Dispatch(view);
     }
 
-    protected override void OnDestroy()
-    {
-        GameData.completedLevelName = null;
-        GameData.inBetweenLevels = false;
-    }
+    protected override void OnDestroy() => GameData.inBetweenLevels = false;
 }

@@ -42,7 +42,7 @@ public sealed class PreLevelScreen : Component
         _time.Text = Misc.ToMilitaryTime(GameData.date);
         _objectives.Text = string.Concat(GameData.levelData.objectives.Select(objective => $"£ {objective.text}\n"));
         _obituary.Text = $"{GameData.locale.obituaryLabel}\n{Obituary.Text}";
-        _obituary.Enabled = GameData.reloadingLevel;
+        _obituary.Enabled = GameData.gameOver;
     }
 
     private IEnumerator<Wait> ShowText()
