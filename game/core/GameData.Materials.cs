@@ -3,6 +3,9 @@ namespace Drossen;
 /// Materials that many objects share: changing one shows everywhere.
 public static partial class GameData
 {
+    public static readonly Color ORIGINAL_BLOOD = new(1.397f, 1.397f, 1.397f, 1), ORIGINAL_WALL_DECALS_BLOOD = Color.White;
+    public static readonly Color DARKER_BLOOD = new(0.43f, 0.43f, 0.43f, 1), DARKER_DECALS_BLOOD = new(0.21f, 0.21f, 0.21f, 1);
+
     public static Material environmentMaterial = null!;
     public static Material environmentMaterialLighter = null!;
     public static Material environmentMaterialEmissiveBlue = null!;

@@ -9,15 +9,8 @@ public static partial class GameData
     // What holds for the whole process (see Edition too), and constants
     public static bool STEAM_VERSION;
     public static bool STARTING_FROM_START_SCREEN;
-    public static readonly Vector3 LINE_RENDERERS_HEIGHT_CORRECTION = new(0, 0.25f, 0);
-    public static readonly Vector3 BLOOD_DECAL_WALL_HEIGHT_FROM_GROUND = new(0, 1.25f, 0);
     public const float projectilesHeightFromGround = 2;
     public const int TOT_PLAYER_MESH_VARIANTS = 4;
-    public const int MOUSE_WHEEL_FRAMES_LIMITER = 5;
-    public static readonly Color ORIGINAL_BLOOD = new(1.397f, 1.397f, 1.397f, 1);
-    public static readonly Color ORIGINAL_WALL_DECALS_BLOOD = Color.White;
-    public static readonly Color DARKER_BLOOD = new(0.43f, 0.43f, 0.43f, 1);
-    public static readonly Color DARKER_DECALS_BLOOD = new(0.21f, 0.21f, 0.21f, 1);
     /// The player can't be hurt.
     public static bool IDDQD;
     public static bool UI_HIDDEN;

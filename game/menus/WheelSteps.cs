@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// The mouse wheel, a step at a time however fast it is turned.
-public sealed class WheelSteps(int framesBetween = GameData.MOUSE_WHEEL_FRAMES_LIMITER)
+public sealed class WheelSteps(int framesBetween = 5)
 {
     private long _lastStep;
 

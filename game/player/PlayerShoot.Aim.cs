@@ -4,6 +4,7 @@ namespace Drossen;
 public sealed partial class PlayerShoot
 {
     private const float SIGHT_SPEED = 3, SIGHT_RADIUS = 2.5f, SIGHT_JOYSTICK_MULTIPLIER = 15;
+    private static readonly Vector3 LINE_RENDERERS_HEIGHT_CORRECTION = new(0, 0.25f, 0);
 
     private Vector3 _sightPosition, _joystickCoords;
 
@@ -45,8 +46,8 @@ public sealed partial class PlayerShoot
         if (!_lr.Enabled)
             return;
         _lr.Points.Clear();
-        _lr.Points.Add(from + GameData.LINE_RENDERERS_HEIGHT_CORRECTION);
-        _lr.Points.Add(FirstWall(from, _sightPosition) + GameData.LINE_RENDERERS_HEIGHT_CORRECTION);
+        _lr.Points.Add(from + LINE_RENDERERS_HEIGHT_CORRECTION);
+        _lr.Points.Add(FirstWall(from, _sightPosition) + LINE_RENDERERS_HEIGHT_CORRECTION);
     }
 
     /// Between two places; the second one where there is none.

@@ -4,12 +4,13 @@ namespace Drossen;
 public sealed class BloodDecalWall : Component
 {
     private const int AUTO_DESTROY_DELAY = 30;
+    private static readonly Vector3 HEIGHT_FROM_GROUND = new(0, 1.25f, 0);
 
     internal Decal _projector = null!;
 
     public void Init(Vector3 position, Vector3 normal, Vector3 direction)
     {
-        Transform.Position = position + GameData.BLOOD_DECAL_WALL_HEIGHT_FROM_GROUND;
+        Transform.Position = position + HEIGHT_FROM_GROUND;
         Transform.Rotation = Angle.Look(-normal);
         _projector.Material = Rng.Pick(GameData.bloodDecalWallMaterial);
         Run(AutoDestroy());
