@@ -24,7 +24,7 @@ public static class Settings
         Preferences.Set(WINDOW_MODE, (int)Display.Mode);
     }
 
-    public static void LoadLanguage() => SetLanguage(Preferences.GetString(LANGUAGE, "EN"));
+    public static void LoadLanguage() => GameData.language = Preferences.GetString(LANGUAGE, "EN");
 
     public static void SetLanguage(string id)
     {
@@ -35,6 +35,7 @@ public static class Settings
     public static void Load()
     {
         LoadLanguage();
+        SetLanguage(GameData.language!);
         foreach (var load in Choices)
             load();
         GameData.framerate.Set(Math.Clamp(GameData.framerate, LOWEST_FRAMERATE, HIGHEST_FRAMERATE));
