@@ -15,6 +15,13 @@ public sealed class ChainCounter : Component
     {
         Object.Active = false;
         EventManager.OnEnemyKilled.Add(OnEnemyKilled);
+        EventManager.OnLevelStart.Add(Break);       // what the last volunteer's turrets killed is not the next one's
+    }
+
+    private void Break()
+    {
+        multiplier = 1;
+        Object.Active = false;
     }
 
     private void OnEnemyKilled(SceneObject enemy)
@@ -49,9 +56,7 @@ public sealed class ChainCounter : Component
     protected override void OnFrame()
     {
         _bar.Fill -= DECREASE_SPEED * Time.Delta;
-        if (_bar.Fill > 0)
-            return;
-        multiplier = 1;
-        Object.Active = false;
+        if (_bar.Fill <= 0)
+            Break();
     }
 }
