@@ -26,7 +26,7 @@ public sealed class DamageNumber : Component
     {
         _sum += damage;
         _lastHit = _age;
-        _label.Text = _sum.ToString("N0", CultureInfo.InvariantCulture);
+        _label.Text = _sum < 0.5f ? "" : _sum.ToString("N0", CultureInfo.InvariantCulture);     // the edge of a blast costs nothing: no "0"
         if (!critical || _critical)
             return;
         _critical = true;
