@@ -77,6 +77,19 @@ public class DisplayTests : HudFixture
         foreach (string sentence in (string[])["No room left", "No room left", "No power"])
             FloatingNotification.Say(sentence, Player.Object);
         Assert.Equal(["NO POWER", "NO ROOM LEFT"], Scenes.All<FloatingNotification>().Select(text => text._label.Text).Order());
+        FloatingNotificationManager.Withdraw("No power");
+        Assert.Equal("NO ROOM LEFT", Assert.Single(Scenes.All<FloatingNotification>())._label.Text);
+    }
+
+    [Fact]
+    public void A_chain_of_kills_ends_with_its_level()
+    {
+        var chain = GameUI.Instance.Object.GetBelow<ChainCounter>(inactive: true)!;
+        EventManager.OnEnemyKilled.Dispatch(new("Enemy"));
+        Assert.True(chain.Object.Active);
+        EventManager.OnLevelStart.Dispatch();
+        Assert.False(chain.Object.Active);
+        Assert.Equal(1, chain.multiplier);
     }
 
     [Fact]

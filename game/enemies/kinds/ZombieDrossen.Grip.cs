@@ -10,6 +10,8 @@ public sealed partial class ZombieDrossen
     private Countdown _gripRest;
     private bool _isHolding;
 
+    private static string Advice => Controls.NameKeys(GameData.locale.tearFree);
+
     protected override void AttackClimax()
     {
         if (Strike(_attackCenter.Transform.Position) && (_grips || IsNightmare) && !_gripRest.IsRunning && !GameData.gameOver && Player.playerMovements.IsFree)
@@ -21,7 +23,7 @@ public sealed partial class ZombieDrossen
         StopAttackCooldown();
         SetHolding(true);
         Play("Enemies/grip");
-        FloatingNotification.Say(Controls.NameKeys(GameData.locale.tearFree), Player.Object);
+        EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch(Advice, Player.Object, BITES * BITE_INTERVAL);
         float untilBite = BITE_INTERVAL;
         for (int bites = 0; _isHolding && bites < BITES && !Player.dashing;)
         {
@@ -60,6 +62,7 @@ public sealed partial class ZombieDrossen
         if (!_isHolding)
             return;
         SetHolding(false);
+        FloatingNotificationManager.Withdraw(Advice);
         _gripRest.Start(GRIP_REST);
     }
 

@@ -8,15 +8,15 @@ public sealed class FloatingNotification : Component
         READING_DURATION = 1.5f,
         SPREAD = 100, RISE = 24, SWAY = 12;       // the first round the owner, in pixels of a screen 1080 high; then on the canvas
 
-    /// The clock stands in the upper corner, health and weapon in the lower ones.
-    private static readonly Vector2 MARGIN = new(24, 64);
+    /// Clock and cash stand in the upper corners, health, weapon and gadget in the lower ones: who speaks out of sight must not cover them.
+    private static readonly Vector2 LOWER_MARGIN = new(24, 120), UPPER_MARGIN = new(24, 72);
 
     internal Label _label = null!;
     internal Color _color, _criticalColor, _objectiveColor;
     private SceneObject _owner = null!;
     /// Where he was last.
     private Vector3 _place;
-    private Vector2 _beside, _risen, _reach;
+    private Vector2 _beside, _risen, _lowest, _highest;
 
     protected override void OnCreate()
     {
@@ -34,7 +34,9 @@ public sealed class FloatingNotification : Component
         _label.Text = Capitals(content);
         _label.Color = levelObjective ? _objectiveColor : critical ? _criticalColor : _color;
         var canvas = Get<Canvas>()!;
-        _reach = Vector2.Max(default, (new Vector2(canvas.Width, canvas.Height) - _label.PreferredSize) / 2 - MARGIN);
+        var free = (new Vector2(canvas.Width, canvas.Height) - _label.PreferredSize) / 2;
+        _lowest = Vector2.Min(default, LOWER_MARGIN - free);
+        _highest = Vector2.Max(default, free - UPPER_MARGIN);
         bool isSaid = customDuration > 0;       // by him and by nobody else
         (_owner, _beside) = (owner, (isSaid ? default : Rng.InCircle * SPREAD) + new Vector2(0, critical ? CRITICAL_Y_OFFSET : Y_OFFSET));
         if (levelObjective)
@@ -59,7 +61,7 @@ public sealed class FloatingNotification : Component
         }
         else
             _label.Follow(_place, _beside.X, _beside.Y);
-        _label.Position = Vector2.Clamp(_label.Position + _risen, -_reach, _reach);
+        _label.Position = Vector2.Clamp(_label.Position + _risen, _lowest, _highest);
     }
 
     private IEnumerator<Wait> Rise(float stay)
@@ -72,6 +74,8 @@ public sealed class FloatingNotification : Component
         }
         if (stay > 0)
             yield return Wait.Seconds(stay);
-        FloatingNotificationsPool.Instance.AddToPool(this);
+        Vanish();
     }
+
+    internal void Vanish() => FloatingNotificationsPool.Instance.AddToPool(this);
 }

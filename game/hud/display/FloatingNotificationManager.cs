@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Drossen;
 
 /// Shows the floating texts that others ask for.
@@ -23,9 +25,19 @@ public sealed class FloatingNotificationManager : Component
     private void OnCustomDurationFloatingNotificationRequest(string content, SceneObject owner, float customDuration)
     {
         // Said again, it takes its own place: four of them over one another can't be read.
-        if (!IsAlive(_sentence) || !_sentence.Object.IsActive || !_sentence.Says(content))
+        if (!IsSaying(content))
             _sentence = FloatingNotificationsPool.Instance.GetFromPool();
         _sentence.Init(content, owner, levelObjective: false, critical: false, customDuration);
+    }
+
+    [MemberNotNullWhen(true, nameof(_sentence))]
+    private bool IsSaying(string content) => IsAlive(_sentence) && _sentence.Object.IsActive && _sentence.Says(content);
+
+    /// What was advised is done, or too late.
+    internal static void Withdraw(string content)
+    {
+        if (IsAlive(_instance) && _instance.IsSaying(content))
+            _instance._sentence.Vanish();
     }
 
     private void OnCriticalFloatingNotificationRequest(SceneObject owner) => Show(GameData.locale.critical, owner, critical: true);
