@@ -27,6 +27,9 @@ internal static class MapTemplates
     private static void AddLabels(InGameMapViewer viewer, SceneObject canvas)
     {
         canvas.Add<Canvas>().Order = 10;
+        CoverEdge(canvas, Corner.Bottom, Desk.MARGIN + Desk.FOOT);
+        foreach (var edge in new[] { Corner.Top, Corner.Left, Corner.Right })
+            CoverEdge(canvas, edge, Desk.MARGIN);
         Terminal.Desk(canvas);
         viewer._levelInfoLabel = Terminal.Text(canvas, "LevelInfo", "", Corner.TopLeft, Terminal.LEFT, Terminal.TOP, Hue.Signal);
         viewer._levelInfoLabel.FontSize = 32;
@@ -38,6 +41,13 @@ internal static class MapTemplates
         Explain(canvas, 1, TASK, nameof(Locale.mapTask));
         Explain(canvas, 2, STATION, nameof(Locale.mapStation));
         Explain(canvas, 3, DROPPED, nameof(Locale.droppedItems));
+    }
+
+    /// No room reaches over the frame.
+    private static void CoverEdge(SceneObject canvas, Vector2 edge, float depth)
+    {
+        var cover = Terminal.Add<Image>(canvas, "Edge", edge, 0, 0, depth, depth);
+        (cover.Stretch, cover.Color) = (edge.X == Corner.Center.X ? Vector2.UnitX : Vector2.UnitY, Color.Black);
     }
 
     private static void Explain(SceneObject canvas, int line, string color, string field)
