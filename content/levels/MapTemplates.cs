@@ -41,6 +41,7 @@ internal static class MapTemplates
         Explain(canvas, 1, TASK, nameof(Locale.mapTask));
         Explain(canvas, 2, STATION, nameof(Locale.mapStation));
         Explain(canvas, 3, DROPPED, nameof(Locale.droppedItems));
+        InPlay.Shade(canvas);
     }
 
     /// No room reaches over the frame.
