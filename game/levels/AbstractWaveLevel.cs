@@ -3,9 +3,12 @@ namespace Drossen;
 /// The life of the level that is one hand-made scene, where enemies come in waves.
 public abstract class AbstractWaveLevel : LevelFlow
 {
-    private const float NAVIGATION_DELAY = 2, BODY_AREA_RADIUS = 12, BODY_RADIUS = 2;
+    private const float NAVIGATION_DELAY = 2, BODY_AREA_RADIUS = 12, BODY_RADIUS = 2, BODY_REACH = 3.5f;
     private const int MAX_LOOT_PER_CRATE = 5;       // one less, in fact
     private const int MOST_TRIES = 50;
+
+    /// Where his head, hands and feet may lie: none hangs over the edge.
+    private static readonly Vector3[] ENDS = [new(BODY_REACH, 1, 0), new(-BODY_REACH, 1, 0), new(0, 1, BODY_REACH), new(0, 1, -BODY_REACH)];
 
     internal SceneObject _playerSpawnPoint = null!;
 
@@ -46,7 +49,7 @@ public abstract class AbstractWaveLevel : LevelFlow
         {
             var offset = Rng.InCircle * BODY_AREA_RADIUS;
             var found = place + new Vector3(offset.X, 0, offset.Y);
-            if (Physics.Ray(found + Vector3.UnitY, -Vector3.UnitY, 2, Layers.Mask("FloorRoof"), out _)
+            if (ENDS.All(end => Physics.Ray(found + end, -Vector3.UnitY, 2, Layers.Mask("FloorRoof"), out _))
                 && Physics.OverlapSphere(found + Vector3.UnitY, BODY_RADIUS, Layers.Mask("Environment", "Interactables")) == null)
                 return found;
         }
