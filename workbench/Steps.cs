@@ -19,6 +19,7 @@ internal static class Steps
         new("click", "X Y", "in pixels from the upper left corner, as pictures are read", words => Hand.Click(Number(words[0]), Display.Height - Number(words[1]))),
         new("pad", "in|out", "plugs a gamepad, or pulls it", words => Input.SetGamepad(words[0] == "in")),
         new("leave", "", "turns to another window", _ => Input.Leave()),
+        new("return", "", "comes back from it", _ => Input.Return()),
         new("robot", "SECONDS", "plays on", words => PlayByItself(new Robot(), Number(words[0]))),
         new("newcomer", "SECONDS", "plays on as somebody who has to find the way", words => PlayByItself(new Robot(isNew: true), Number(words[0]))),
 

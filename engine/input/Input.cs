@@ -17,15 +17,15 @@ public static class Input
     private static List<KeyPress> _keys = [], _nextKeys = [];
     private static Vector2 _nextMouse, _nextMove;
     private static float _mouseTravel;
-    private static bool _nextHasGamepad, _isLeft;
+    private static bool _nextHasGamepad, _isAway, _hasLeft;
 
     /// The kind that was used last; a resting stick or a trembling mouse does not count.
     public static Controller LastController { get; private set; }
     public static bool HasGamepad { get; private set; }
     public static GameEvent<Controller> Connected { get; } = new();
     public static GameEvent<Controller> Disconnected { get; } = new();
-    /// The player has turned to another window.
-    public static GameEvent Left { get; } = new();
+    /// The player is in another window, or was there since the last frame.
+    public static bool IsAway { get; private set; }
 
     /// In this frame for the first time.
     public static bool Pressed(string action) => IsAny(_held, action) && !IsAny(_heldBefore, action);
@@ -111,8 +111,10 @@ public static class Input
     internal static void Leave()
     {
         Array.Clear(_now);
-        _isLeft = true;
+        _isAway = _hasLeft = true;
     }
+
+    internal static void Return() => _isAway = false;
 
     /// What has come in since the last frame becomes the state of this one.
     internal static void Frame()
@@ -142,9 +144,7 @@ public static class Input
                 LastController = Controller.Keyboard;
             (HasGamepad ? Connected : Disconnected).Dispatch(Controller.Gamepad);
         }
-        if (_isLeft)
-            Left.Dispatch();
-        _isLeft = false;
+        (IsAway, _hasLeft) = (_isAway || _hasLeft, false);
     }
 
     /// A stick near its middle rests; the rest of its way counts from 0 to 1 in every direction alike.
@@ -184,9 +184,9 @@ public static class Input
         _nextKeys.Clear();
         Connected.Clear();
         Disconnected.Clear();
-        Left.Clear();
         (Mouse, MouseMoved, _nextMouse, _nextMove, _mouseTravel) = (default, default, default, default, 0);
-        (LastController, HasGamepad, _nextHasGamepad, _isLeft, Typed) = (Controller.None, false, false, false, "");
+        (LastController, HasGamepad, _nextHasGamepad, Typed) = (Controller.None, false, false, "");
+        IsAway = _isAway = _hasLeft = false;
         KeyCapture.Reset();
     }
 }

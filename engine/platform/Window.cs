@@ -149,6 +149,7 @@ internal static unsafe class Window
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                 _hasFocus = true;
+                Input.Return();
                 SDL_ResetHint(SDL_HINT_VIDEO_MINIMIZE_ON_FOCUS_LOSS);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:

@@ -17,7 +17,9 @@ public sealed class MonitorOverlay : Component
     public void ShowBlackScreen(Action? callback = null, float delay = 0, float duration = 0.5f, bool inRealTime = false) =>
         Run(Fade(BLACK_SCREEN_VISIBLE_COLOR, callback, delay, duration, inRealTime));
 
-    public void HideBlackScreen(Action? callback = null, float delay = 0, float duration = 0.5f) => Run(Fade(BLACK_SCREEN_HIDDEN_COLOR, callback, delay, duration));
+    /// Also while the game stands still: a level may be paused from its first moment on.
+    public void HideBlackScreen(Action? callback = null, float delay = 0, float duration = 0.5f) =>
+        Run(Fade(BLACK_SCREEN_HIDDEN_COLOR, callback, delay, duration, inRealTime: true));
 
     /// Drops the callbacks too.
     public void StopShowHideRoutine() => StopAll();

@@ -14,7 +14,6 @@ public sealed class Overviews : Component
         EventManager.OnGameOver.Add(OnGameOver);
         EventManager.OnSteamOverlayShowHide.Add(OnSteamOverlayShowHide);
         Input.Disconnected.Add(_ => Pause());
-        Input.Left.Add(Pause);
     }
 
     private void OnGameOver() => GameData.currentOverview?.Hide();
@@ -47,6 +46,13 @@ public sealed class Overviews : Component
     }
 
     protected override void OnFrame()
+    {
+        if (Input.IsAway)
+            Pause();        // also what begins or closes by itself meanwhile: a level, a puzzle that is solved
+        ReadKeys();
+    }
+
+    private void ReadKeys()
     {
         var open = GameData.currentOverview;
         if (open is { preventClose: true })

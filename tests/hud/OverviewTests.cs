@@ -36,6 +36,23 @@ public class OverviewTests : HudFixture
         AssertPlays(false);
     }
 
+    /// A puzzle that is solved closes by itself; a level begins by itself.
+    [Fact]
+    public void Nothing_plays_on_while_the_player_is_in_another_window()
+    {
+        Press(Key.I);
+        Run(0.5f);
+        Input.Leave();
+        Run(0.1f);
+        GameData.currentOverview!.Hide();
+        Run(1);
+        Assert.True(PauseScreen.Instance.shown);
+        Input.Return();
+        Press(Key.Escape);
+        Run(1);
+        AssertPlays(true);
+    }
+
     [Theory]
     [InlineData(Key.I, Key.Tab)]
     [InlineData(Key.Tab, Key.I)]
