@@ -3,13 +3,12 @@ namespace Drossen;
 /// Where the saved cash becomes abilities, and one of them is taken along.
 public sealed class Abilities : ListView<AbilitiesItem>
 {
-    private const float CASH_INCREMENT_DURATION = 1, DENIED_DURATION = 0.3f, CHEAT_SECONDS = 2.5f;
+    private const float CASH_INCREMENT_DURATION = 1, DENIED_DURATION = 0.3f;
 
     internal Label _cash = null!;
     private Color _cashColor;
     private CountingLabel _cashCounter = null!;
     private Typewriter _typewriter = null!;
-    private float _cheatCodesUnlockAbilitiesCounter;
 
     protected override string RowTemplate => "UI/AbilitiesItem";
     protected override int Count => GameData.abilitiesData.abilities.Count;
@@ -30,7 +29,6 @@ public sealed class Abilities : ListView<AbilitiesItem>
         base.Show();
         _cashCounter.Set(GameData.saveGameData.cash);
         GameData.newAvailableAbilities?.Clear();
-        _cheatCodesUnlockAbilitiesCounter = 0;
     }
 
     protected override void Fill(AbilitiesItem row, int index) => row.Init(GameData.abilitiesData.abilities[index]);
@@ -56,8 +54,6 @@ public sealed class Abilities : ListView<AbilitiesItem>
             Focused.Confirm(confirmPrimary: false);
         if (Input.Pressed("Unequip"))
             Focused.Unequip();
-        if (Edition.HasCheats)
-            ReadCheat();
     }
 
     /// What was just bought is taken along at once.
@@ -80,14 +76,5 @@ public sealed class Abilities : ListView<AbilitiesItem>
         _cash.Color = AbilitiesItem.DENIED_COLOR;
         yield return Wait.RealSeconds(DENIED_DURATION);
         _cash.Color = _cashColor;
-    }
-
-    private void ReadCheat()
-    {
-        float before = _cheatCodesUnlockAbilitiesCounter;
-        _cheatCodesUnlockAbilitiesCounter = Input.Held("Use") ? before + Time.RealDelta : 0;
-        if (before < CHEAT_SECONDS && _cheatCodesUnlockAbilitiesCounter >= CHEAT_SECONDS)
-            foreach (var row in List.Rows)
-                ((AbilitiesItem)row).DebugUnlock();
     }
 }

@@ -97,8 +97,8 @@ public sealed class AbilitiesItem : LockableItem
         Flash(FEEDBACK_COLOR);
     }
 
-    /// Only here, and for nothing: a development aid.
-    public void DebugUnlock()
+    /// And sells it for nothing.
+    public override void DebugUnlock()
     {
         (_unlocked, _censored, _price) = (true, false, 0);
         ShowState();

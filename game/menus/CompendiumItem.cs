@@ -18,6 +18,17 @@ public sealed class CompendiumItem : LockableItem
         IsKnown = killed >= data.unlockTarget;
         enemyName = killed > 0 ? data.name.ToUpperInvariant() : Misc.Encrypt(data.name);
         _valueLabel.Text = $"{Math.Min(killed, data.unlockTarget)}/{data.unlockTarget}";
+        ShowState();
+    }
+
+    public override void DebugUnlock()
+    {
+        (IsKnown, enemyName) = (true, _data.name.ToUpperInvariant());
+        ShowState();
+    }
+
+    private void ShowState()
+    {
         Show(enemyName, locked: !IsKnown, censored: false);
         if (!_focused)
             Unfocus();

@@ -17,4 +17,10 @@ public sealed class ItemsItem : LockableItem
         _valueLabel.Text = number.ToString();
         Show(itemName, locked: !IsFound, censored: !IsFound);
     }
+
+    public override void DebugUnlock()
+    {
+        IsFound = true;
+        Show(itemName, locked: false, censored: false);
+    }
 }

@@ -4,6 +4,7 @@ namespace Drossen;
 public abstract class ListView<T> : MenuView where T : MenuItem
 {
     public const float HEIGHT = 22;
+    private const float CHEAT_SECONDS = 2.5f;
 
     internal Label _description = null!;
     internal ScrollArea _scrollableList = null!;
@@ -11,6 +12,8 @@ public abstract class ListView<T> : MenuView where T : MenuItem
     internal AudioSource _audioSource = null!;
     /// To the menu that it was opened from.
     internal Action _leave = null!;
+
+    private float _useHeld;
 
     protected ScrollingList List { get; private set; } = null!;
     protected T Focused => (T)List.Rows[List.Focused];
@@ -29,6 +32,7 @@ public abstract class ListView<T> : MenuView where T : MenuItem
     public override void Show()
     {
         Object.Active = true;
+        _useHeld = 0;
         List.Fill([.. Enumerable.Range(0, Count).Select(AddRow)], List.Focused);
         Describe();
     }
@@ -51,8 +55,22 @@ public abstract class ListView<T> : MenuView where T : MenuItem
     {
         List.Navigate();
         ReadKeys(isClicked: List.Point(_canvas) && Input.Pressed("MouseConfirm"));
+        if (Edition.HasCheats)
+            ReadCheat();
         if (Input.Pressed("Back"))
             Back();
+    }
+
+    /// Who holds the key for a while sees all that is locked.
+    private void ReadCheat()
+    {
+        float before = _useHeld;
+        _useHeld = Input.Held("Use") ? before + Time.RealDelta : 0;
+        if (before >= CHEAT_SECONDS || _useHeld < CHEAT_SECONDS)
+            return;
+        foreach (var row in List.Rows.OfType<LockableItem>())
+            row.DebugUnlock();
+        Describe();
     }
 
     /// <param name="isClicked">The row in focus.</param>

@@ -15,6 +15,9 @@ public abstract class LockableItem : ValuedItem
         base.OnCreate();
     }
 
+    /// Shows all of it until the view is left: a development aid.
+    public abstract void DebugUnlock();
+
     /// <param name="censored">Whether the name is covered as well.</param>
     protected void Show(string name, bool locked, bool censored)
     {
