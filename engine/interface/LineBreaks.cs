@@ -19,7 +19,7 @@ internal static class LineBreaks
             return !NeverFirstAfterBlank.Contains(after) && !NeverLast.Contains(earlier);
         if (NeverLast.Contains(before) || NeverFirst.Contains(after))
             return false;
-        return IsHan(before) || IsHan(after) || earlier != ' ' && before is '-' or '/' or '\\' or '–' or '—';
+        return IsHan(before) || IsHan(after) || earlier != ' ' && !NeverLast.Contains(earlier) && before is '-' or '/' or '\\' or '–' or '—';
     }
 
     /// Chinese and Japanese signs, which need no blanks between words.

@@ -32,6 +32,7 @@ public class InterfaceTests : IDisposable
     [InlineData(5, "a\n\nb\n", "a\n|\n|b\n|")]
     [InlineData(4, "unbreakable", "unbr|eaka|ble")]
     [InlineData(8, "well-known -5 and/or", "well-|known -5 |and/or")]
+    [InlineData(6, "up (-5%)", "up |(-5%)")]
     [InlineData(8, "dit : « Non »", "dit : |« Non »")]
     [InlineData(6, "£ Find it", "£ Find |it")]
     [InlineData(8, "有什么东西正拖着", "有什么东|西正拖着")]
