@@ -20,6 +20,8 @@ internal static class DailyScenes
         view._startDailyChallengeLabel.Color = Hue.Amber;
         view._info = Terminal.Text(o, "Equipment", "", Corner.TopLeft, LEFT + width + 24, top, Hue.Signal);
         (view._info.Heading, view._info.LineSpacing) = (Hue.Amber, 1.15f);
+        float beside = GameData.STEAM_VERSION ? Boards.DAILY_WIDTH + 24 : 0;
+        (view._info.Wrap, view._info.Stretch, view._info.Size) = (true, Vector2.UnitX, new(-(LEFT + width + 24 + beside + LEFT), 0));
         view._board = Boards.AddDaily(o, Corner.TopRight, -LEFT, top);
     }
 
