@@ -31,7 +31,7 @@ internal static class Steps
         new("done", "OBJECTIVE", "completes it", words => Objectives.Complete(words[0])),
         new("scene", "NAME", "loads it", words => Scenes.Load(words[0])),
         new("raise", "EVENT [VALUES]", "as OnShakeRequest 1 0.5", words => Raise(words[0], words[1..])),
-        new("call", "CLASS.METHOD [VALUES]", "of the one that there is; ~ is a blank", words => Call(words[0].Split('.'), words[1..])),
+        new("call", "CLASS.METHOD [VALUES]", "of the one that there is, as Earnings.Collect 25; ~ is a blank", words => Call(words[0].Split('.'), words[1..])),
 
         new("picture", "FILE.png", "", words => Studio.Save(words[0])),
         new("film", "FILE.png PICTURES [FRAMES]", "round the volunteer, every so many frames", words => FilmStrip.Film(words[0], (int)Number(words[1]), words.Length > 2 ? (int)Number(words[2]) : 1)),
@@ -91,22 +91,24 @@ internal static class Steps
     private static void Raise(string name, string[] words)
     {
         object bus = typeof(EventManager).GetField(name)?.GetValue(null) ?? throw new ArgumentException($"There is no event {name}.");
-        Invoke(bus, "Dispatch", words);
+        Invoke(bus.GetType(), bus, "Dispatch", words);
     }
 
     private static void Call(string[] name, string[] words)
     {
         var type = typeof(GameData).Assembly.GetType("Drossen." + name[0]);
         object? target = type?.GetProperty("Instance")?.GetValue(null) ?? Scenes.All<Component>().Find(component => type?.IsInstanceOfType(component) == true);
-        Invoke(target ?? throw new ArgumentException($"There is no {name[0]} here."), name[^1], words);
+        if (type == null || target == null && !(type.IsAbstract && type.IsSealed))      // a static class has no instance
+            throw new ArgumentException($"There is no {name[0]} here.");
+        Invoke(type, target, name[^1], words);
     }
 
     /// An object among the arguments is the volunteer.
-    private static void Invoke(object target, string name, string[] words)
+    private static void Invoke(Type type, object? target, string name, string[] words)
     {
-        var method = target.GetType().GetMethods(BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
+        var method = (target?.GetType() ?? type).GetMethods(BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
             .FirstOrDefault(method => method.Name == name && (method.GetParameters().Length == words.Length || name == "Dispatch"))
-            ?? throw new ArgumentException($"{target.GetType().Name} has no {name} with {words.Length} values.");
+            ?? throw new ArgumentException($"{type.Name} has no {name} with {words.Length} values.");
         method.Invoke(target, [.. method.GetParameters().Select((parameter, i) => parameter.ParameterType == typeof(SceneObject)
             ? PlayerMain.Instance.Object
             : parameter.ParameterType.IsEnum ? Enum.Parse(parameter.ParameterType, words[i])
