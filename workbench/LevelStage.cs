@@ -68,17 +68,31 @@ internal static class LevelStage
         Loop.Frame(1 / 60f);
     }
 
-    private static string? FindOverlap()
+    /// Rooms are drawn anew and layouts stay: whether the parts of one still fit together.
+    internal static string? FindMisfit(LevelPartsCombination layout)
     {
         var covered = new Dictionary<(float, float), string>();
-        foreach (var part in Scenes.All<LevelPart>())
-            foreach (var cell in (Rooms.Find($"Levels/{GameData.levelData.id}/{part.Object.Name}") ?? Rooms.Find($"Levels/{Room.SECRET_LEVEL}/{part.Object.Name}"))!.Ground)
-            {
-                var at = part.Transform.ToWorld(cell);
-                if (!covered.TryAdd((MathF.Round(at.X), MathF.Round(at.Z)), part.Object.Name))
-                    return $"{part.Object.Name} lies on {covered[(MathF.Round(at.X), MathF.Round(at.Z))]}";
-            }
-        return null;
+        var joints = new Dictionary<(float, float), string>();
+        foreach (var part in layout.levelPartsData)
+        {
+            if ((Rooms.Find($"Levels/{GameData.levelData.id}/{part.id}") ?? Rooms.Find($"Levels/{Room.SECRET_LEVEL}/{part.id}")) is not { } room)
+                return $"there is no {part.id}";
+            if (room.Openings.Count != part.anchorsData.Count)
+                return $"{part.id} has other openings";
+            foreach (var cell in room.Ground)
+                if (!covered.TryAdd(Place(part, cell), part.id))
+                    return $"{part.id} lies on {covered[Place(part, cell)]}";
+            foreach (var (opening, _) in room.Openings.Zip(part.anchorsData).Where(pair => pair.Second.connected))
+                if (!joints.Remove(Place(part, opening.Place)))
+                    joints.Add(Place(part, opening.Place), part.id);
+        }
+        return joints.Count > 0 ? $"{joints.First().Value} has an opening beside its neighbour's" : null;
+
+        static (float, float) Place(GeneratedLevelPartData part, Vector3 local)
+        {
+            var turned = Vector3.Transform(local, Angle.About(Vector3.UnitY, part.rotationY));
+            return (MathF.Round(turned.X + part.position.X), MathF.Round(turned.Z + part.position.Y));
+        }
     }
 
     /// What keeps the layout that stands there from being played; none where all is well.
@@ -89,8 +103,8 @@ internal static class LevelStage
                 return $"{part.Object.Name} lacks a place for a key item or for a body";
             else if (part.Object.AllBelow<LootableBody>().Exists(body => body.empty))
                 return $"{part.Object.Name} has a body to search with nothing on it";
-        if (FindOverlap() is { } two)
-            return two;
+        if (FindMisfit(GameData.currentCombination) is { } misfit)
+            return misfit;
         var lies = Scenes.All<AbstractLootable>(inactive: true).SelectMany(lootable => lootable.items).Select(item => item.id).ToHashSet();
         if (Scenes.All<SwitchWithKeyItem>().Find(locked => !lies.Contains(locked._keyItemId)) is { } locked)
             return $"{locked.Object.Root.Name} asks for {locked._keyItemId}, which lies nowhere";

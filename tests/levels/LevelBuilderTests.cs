@@ -27,6 +27,17 @@ public class LevelBuilderTests : GameFixture
         }
     }
 
+    /// Whoever changes the outline of a room has to make its level's layouts anew.
+    [Fact]
+    public void The_parts_of_all_stored_layouts_fit_together()
+    {
+        foreach (string level in GameData.levelsListData.levelsList.Where(Catalogs.HasLayouts))
+        {
+            LevelStage.Prepare(level);
+            Assert.All(Catalogs.ReadLayouts(level).combinations, layout => Assert.Null(LevelStage.FindMisfit(layout)));
+        }
+    }
+
     [Theory]
     [InlineData(GameData.DIFFICULTIES.HARD, 15, 16)]        // ties go to the even neighbour
     [InlineData(GameData.DIFFICULTIES.HARD, 25, 28)]
