@@ -16,7 +16,8 @@ public sealed partial class InGameMainCamera : Component
     internal Camera _camera = null!;
 
     private PlayerMain? _playerMain;
-    private Vector3 _closingUpPosition, _shakeOffset, _sinCosOffset, _turretUseForwardOffset;
+    private Vector3 _closingUpPosition, _shakeOffset, _sinCosOffset, _turretUseForwardOffset, _followed;
+    private bool _followsTurret;
     private float _defaultFOV, _zoomFovIncrement, _aimFovIncrement, _manualZoomValue;
     private float _defaultY, _yIncrement;
     private float _sinCosOffsetAngleX, _sinCosOffsetAngleY;
@@ -69,17 +70,28 @@ public sealed partial class InGameMainCamera : Component
 
     private void Follow()
     {
+        var player = FindFollowed();
         var offsets = _shakeOffset + _sinCosOffset + _turretUseForwardOffset;
         if (GameData.cameraClosingUp)
         {
             Transform.Position = _closingUpPosition + offsets;
             return;
         }
-        var player = _playerMain!.Transform.Position;
-        var sight = _playerMain.sightIncrement;
+        var sight = _playerMain!.sightIncrement;
         Transform.Position = new Vector3(player.X, _defaultY + _yIncrement, player.Z) + LookAtFirst(player) + LeanToBoss(player) + offsets;
         Transform.LocalAngles = new(GameData.groundHeel.X - sight.Z, GameData.globalCameraRotationY, GameData.groundHeel.Y + sight.X);
         _camera.FieldOfView = _defaultFOV + _zoomFovIncrement + _aimFovIncrement + _manualZoomValue;
+    }
+
+    /// A manned gun swings its gunner round itself: the view stays with the gun, and glides there and back.
+    private Vector3 FindFollowed()
+    {
+        bool usesTurret = _playerMain!.usingTurret;
+        var place = (usesTurret ? _playerMain.Object.Parent! : _playerMain.Object).Transform.Position;
+        if (usesTurret != _followsTurret)
+            _turretUseForwardOffset += _followed - place;
+        (_followsTurret, _followed) = (usesTurret, place);
+        return place;
     }
 
     /// Toward the pointer, not along the barrel: that turns to what the pointer covers, and the two would chase each other.
@@ -117,6 +129,7 @@ public sealed partial class InGameMainCamera : Component
         _defaultY = GameData.levelData.cameraDefaultY;
         _zoomFovIncrement = _yIncrement = _aimFovIncrement = _manualZoomValue = 0;
         _turretUseForwardOffset = default;
+        _followsTurret = false;
         (_boss, _lean) = (null, default);
         GameData.globalCameraRotationY = GLOBAL_CAMERA_ROTATION_Y_STEP_DEGREES * Rng.Range(-GLOBAL_CAMERA_ROTATION_Y_MAX_STEPS, GLOBAL_CAMERA_ROTATION_Y_MAX_STEPS + 1);
         var player = _playerMain.Transform.Position;
