@@ -109,12 +109,12 @@ public class HappeningTests : GameFixture
     }
 
     [Fact]
-    public void Who_comes_back_after_a_while_is_expected_each_time()
+    public void Who_comes_back_after_a_while_is_expected_but_not_for_ever()
     {
         int waves = 0;
         EventManager.OnWaveTriggered.Add(_ => waves++);
         Build("when back: wave 1");
-        foreach (var (room, seconds, expected) in ((string, float, int)[])[("Cell", 1, 0), ("Hall", 5, 0), ("Cell", 1, 0), ("Hall", 30, 0), ("Cell", 1, 1), ("Hall", 30, 1), ("Cell", 1, 2)])
+        foreach (var (room, seconds, expected) in ((string, float, int)[])[("Cell", 1, 0), ("Hall", 5, 0), ("Cell", 1, 0), ("Hall", 30, 0), ("Cell", 1, 1), ("Hall", 30, 1), ("Cell", 1, 2), ("Hall", 30, 2), ("Cell", 1, 3), ("Hall", 30, 3), ("Cell", 1, 3)])
         {
             PlayerMain.Instance.Transform.Position = room == "Cell" ? default : new(500, 0, 0);
             GameData.currentLevelPartName = room;

@@ -1,10 +1,12 @@
 namespace Drossen;
 
-/// Something that happens in a room once, or not at all, but each time for who comes back: a line of its map says when, and what.
+/// Something that happens in a room once, or not at all, but a few times for who comes back: a line of its map says when, and what.
 public sealed class Happening : Component
 {
     public enum CUE { START, ENTER, QUIET, BACK, NEAR, USE, SOLVED, DONE, KILL, CLEAR, OVER, OPEN, BOSS }
 
+    /// Nobody lives on what those carry who expect him.
+    private const int MOST_RETURNS = 3;
     private const float LOOK_INTERVAL = 0.15f, CLEAR_DELAY = 1, LONG_AWAY = 20, QUIET = 8, PACE = 14, OUT_OF_SIGHT = 55;
 
     internal CUE _cue;
@@ -16,6 +18,7 @@ public sealed class Happening : Component
     /// One after the other, each with the seconds before it.
     internal readonly List<(float Delay, Action Do)> _deeds = [];
     private bool _hasHappened, _isVisited, _isPlayerHere;
+    private int _returns;
     private double _leftAt = double.MaxValue;
 
     private SceneObject Enemies => Object.Child("Enemies")!;
@@ -120,7 +123,7 @@ public sealed class Happening : Component
     {
         if (_hasHappened)
             return;
-        _hasHappened = _cue != CUE.BACK;
+        _hasHappened = _cue != CUE.BACK || ++_returns == MOST_RETURNS;
         if (Rng.Chance(_chance))
             Run(Unfold());
     }
