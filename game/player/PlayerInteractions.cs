@@ -62,7 +62,7 @@ public sealed class PlayerInteractions : Component
     private void Interact(AbstractInteractable interactable)
     {
         bool isTurret = interactable.Object.Layer == Layers.Number("Turrets");
-        bool fights = _playerMain.swinging || _playerMain.primaryWeapon is { triggerPulled: true };
+        bool fights = _playerMain.swinging || _playerMain.primaryWeapon is { triggerPulled: true } || IsAlive(_playerMain.playerMovements.Holder);
         if (isTurret && _playerMain.usingTurret)
         {
             if (fights)
