@@ -83,6 +83,18 @@ public class TurretTests : RangeTest
         Assert.False(turret._blinkingParts[0].Active);
     }
 
+    /// No dash would tear him free there.
+    [Fact]
+    public void Whoever_is_held_has_no_hand_free_for_it()
+    {
+        Enter("AmericanAutomaticRifle");
+        Templates.Create("Objects/Misc/MachineGunTurret")!.Transform.Position = At(0, 3);
+        Player.playerMovements.Holder = AddDummy(3, 0).Object;
+        Play(0.5f);
+        Press(Key.E);
+        Assert.False(Player.usingTurret);
+    }
+
     [Fact]
     public void The_volunteer_outlives_the_turret_that_he_mans()
     {
