@@ -23,6 +23,7 @@ public class WarnedStrike : Component
     internal bool _stays;
 
     private readonly List<Collider> _victims = [];
+    private AbstractEnemy _caller = null!;
     private Vector3 _circleStartScale;
 
     /// Its place is settled, and whoever is within the rim must leave now.
@@ -31,10 +32,10 @@ public class WarnedStrike : Component
     private bool IsFromBelow => _startY < 0;
 
     /// <param name="kind">Its template below "Objects/Misc/".</param>
-    public static void At(Vector3 place, string kind)
+    public static void At(Vector3 place, string kind, AbstractEnemy caller)
     {
-        if (MiscPool.Instance.GetFromPool(kind) is { } strike)
-            strike.Transform.Position = place with { Y = 0 };
+        if (MiscPool.Instance.GetFromPool<WarnedStrike>(kind) is { } strike)
+            (strike.Transform.Position, strike._caller) = (place with { Y = 0 }, caller);
     }
 
     /// Its rim goes with the player, then stands: after so many seconds the ring closes there. On foot one just gets out. Who calls it must live until then.
@@ -43,7 +44,8 @@ public class WarnedStrike : Component
         if (MiscPool.Instance.GetFromPool<WarnedStrike>(kind) is not { } strike)
             return;
         strike.StopAll();
-        strike.Run(strike.Pursue(pursuit, caller));
+        strike._caller = caller;
+        strike.Run(strike.Pursue(pursuit));
     }
 
     protected override void OnCreate() => _circleStartScale = _circle.Transform.LocalScale;
@@ -58,7 +60,7 @@ public class WarnedStrike : Component
         Run(Strike());
     }
 
-    private IEnumerator<Wait> Pursue(float seconds, AbstractEnemy caller)
+    private IEnumerator<Wait> Pursue(float seconds)
     {
         _circle.Transform.LocalScale = default;
         IsComing = false;
@@ -70,7 +72,7 @@ public class WarnedStrike : Component
             ShowRim(size: 1.5f - 0.5f * t, dark: 0);
             yield return Wait.Frame;
         }
-        if (caller.dead)
+        if (_caller.dead)
             MiscPool.Instance.AddToPool(Object);
         else
             Run(Strike());
@@ -151,6 +153,7 @@ public class WarnedStrike : Component
         if (!IsComing)
             return;
         _rim.Active = IsComing = false;
+        Obituary.Blame(_caller.Object);
         Physics.OverlapSphere(Transform.Position, DAMAGE_RADIUS, Layers.All, _victims);
         foreach (var collider in _victims)
         {

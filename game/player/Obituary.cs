@@ -25,6 +25,7 @@ internal static class Obituary
             return _cause;
         var killer = isKnown && IsAlive(_attacker) ? _attacker.GetAbove<AbstractEnemy>() : null;
         killer ??= Scenes.All<AbstractBoss>().Find(boss => boss is { activated: true, dead: false });
-        return GameData.compendiumData.items.Find(entry => entry.id == killer?._compendiumId)?.name ?? GameData.locale.deathByAccident;
+        return killer == null ? GameData.locale.deathByAccident
+            : GameData.compendiumData.items.Find(entry => entry.id == killer._compendiumId)?.name ?? GameData.locale.deathByUnlisted;
     }
 }

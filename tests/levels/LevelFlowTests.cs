@@ -87,6 +87,7 @@ public class LevelFlowTests : GameFixture
 
     [Theory]
     [InlineData("CompendiumHand", "The hand")]
+    [InlineData("", "staff not on file")]
     [InlineData(null, "accident at work")]
     public void The_next_volunteer_reads_what_became_of_the_last(string? killer, string cause)
     {

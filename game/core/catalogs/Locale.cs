@@ -45,7 +45,7 @@ public sealed class Locale
     public string startDailyChallenge = "", pauseMenuResume = "", pauseMenuExit = "", pauseMenuExitNote = "", pauseMenuExitFirstNote = "", pauseMenuTerminateVolunteer = "";
     public string pauseMenuTerminateVolunteerQuestion = "", pauseMenuTerminateLastVolunteerQuestion = "", pauseMenuTerminateVolunteerProceed = "", pauseMenuStatsLabel = "", objectivesLabel = "";
     public string objectiveComplete = "", volunteers = "", allVolunteersDead = "", ironManVoluteerDead = "", obituaryLabel = "", obituary = "", deathByAccident = "", deathByRadiation = "",
-        deathByBleeding = "", deathByRequest = "", gameUIWeaponsLabel = "";
+        deathByBleeding = "", deathByRequest = "", deathByUnlisted = "", gameUIWeaponsLabel = "";
     public string gameUIGadgetLabel = "", gameUIAbilitiesLabel = "", gameUIAutoEndingLevelCountdownLabel = "", afterEndGameOnlyLabel = "";
     public string lootViewerEmptyLabel = "", lootableCash = "", numericPadViewTitle = "", upgradesViewOutOfStock = "", upgradesViewHint = "", accessUpgradeStation = "";
 

@@ -46,7 +46,7 @@ public sealed class Zuze : AbstractBoss, IShooter
     {
         var side = Transform.Right * STONE_DISTANCE;
         var place = Transform.Position + (Vector3.Dot(side, Player.Transform.Position - Transform.Position) > 0 ? -side : side);
-        WarnedStrike.At(place, FallingMonolith.NAME);
+        WarnedStrike.At(place, FallingMonolith.NAME, this);
     }
 
     public override void Activate()
@@ -169,7 +169,7 @@ public sealed class Zuze : AbstractBoss, IShooter
     private IEnumerator<Wait> Bury()
     {
         yield return Wait.Seconds(BURIAL_DELAY);
-        WarnedStrike.At(_animator.Bone("chest").Position, "Tombstone");
+        WarnedStrike.At(_animator.Bone("chest").Position, "Tombstone", this);
     }
 
     private static void LeaveDiary()

@@ -54,7 +54,7 @@ public sealed class PlantEnemy : AbstractStrikingEnemy
         Play("Enemies/plant-area-attack", 2, Rng.Range(0.8f, 1));
     }
 
-    private void AreaAttackClimax() => WarnedStrike.At(Player.Transform.Position, "PlantFallingObject");
+    private void AreaAttackClimax() => WarnedStrike.At(Player.Transform.Position, "PlantFallingObject", this);
 
     private void AreaAttackEnd()
     {
