@@ -124,6 +124,7 @@ public class EnemyTests : ArenaFixture
     [InlineData("dashes")]
     [InlineData("strikes")]
     [InlineData("kills")]
+    [InlineData("shields")]
     public void Whom_a_worker_has_struck_it_holds_until_he_tears_free(string answer)
     {
         GameData.damageReceivedMultiplier = 0.3f;
@@ -134,10 +135,13 @@ public class EnemyTests : ArenaFixture
         EventManager.OnPlayerDamaged.Add(bites.Add);
         if (answer == "dashes")
             Input.Set(Key.Space, 1);
+        else if (answer == "shields")
+            GameData.abilityInProgressId = "Shield";
         else if (answer != "waits")
             enemy.Take(new(answer == "kills" ? 1000 : 1, default));
         Run(0.3f);
         Input.Set(Key.Space, 0);
+        GameData.abilityInProgressId = "";
         Assert.Equal(answer != "waits", player.IsFree);
         if (answer == "dashes")
             Assert.True(Vector3.Distance(enemy.Transform.Position, _arena.Player.Transform.Position) > 8);

@@ -11,6 +11,7 @@ public sealed partial class ZombieDrossen
     private bool _isHolding;
 
     private static string Advice => Controls.NameKeys(GameData.locale.tearFree);
+    private static bool IsThrownOff => Player.dashing || GameData.IsShieldingAbilityInProgress();
 
     protected override void AttackClimax()
     {
@@ -25,7 +26,7 @@ public sealed partial class ZombieDrossen
         Play("Enemies/grip");
         EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch(Advice, Player.Object, BITES * BITE_INTERVAL);
         float untilBite = BITE_INTERVAL;
-        for (int bites = 0; _isHolding && bites < BITES && !Player.dashing;)
+        for (int bites = 0; _isHolding && bites < BITES && !IsThrownOff;)
         {
             Cling();
             if ((untilBite -= Time.Delta) <= 0)
@@ -35,7 +36,7 @@ public sealed partial class ZombieDrossen
             }
             yield return Wait.Frame;
         }
-        if (Player.dashing)
+        if (IsThrownOff)
             _rb.Push(Misc.Direction(Player.Transform.Position, Transform.Position) * THROWN_OFF, Push.Velocity);
         LetGo();
         StartAttackCooldown(_attackCooldownDuration);
