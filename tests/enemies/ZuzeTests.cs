@@ -18,7 +18,7 @@ public class ZuzeTests : BossFixture
         Run(4);
         Assert.True(zuze.activated);
 
-        MiscPool.Instance.GetFromPool(FallingMonolith.NAME)!.Transform.Position = zuze.Transform.Position;
+        WarnedStrike.At(zuze.Transform.Position, FallingMonolith.NAME, zuze);
         Run(1);
         Assert.InRange(zuze.life, 1, life - 1);
         Assert.True(achievements.Valid_Ach_ZuzeKillWithMonoliths);
