@@ -74,7 +74,7 @@ internal sealed unsafe class DrawList
         if (renderer.Mark >= ClassMark.Enemy)
             _characters++;
 
-        var caster = renderer.Mesh == null && !renderer.IsUnseen ? model?.ShadowMesh : mesh;
+        var caster = renderer.IsUnseen ? mesh : renderer.Mesh == null ? model?.ShadowMesh : mesh.Shade ?? mesh;
         bool isWhole = renderer.MaterialCount <= 1 || mesh.Parts.Length <= 1;
         for (int slot = 0; slot < (isWhole ? 1 : mesh.Parts.Length); slot++)
         {

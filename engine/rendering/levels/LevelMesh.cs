@@ -13,29 +13,40 @@ public static class LevelMesh
         bool isSoft = SoftFloor.IsNeeded(style);
         if (isSoft)
             SoftFloor.Add(builder, cells, style);
+        var fields = new Fields(cells);
+        List<Vector2> field = [];
         for (int z = 0; z < cells.Height; z++)
             for (int x = 0; x < cells.Width; x++)
             {
                 if (cells.IsPit(x, z))
                     PitMesh.Add(builder, cells, style, x, z);
-                else if (!isSoft && cells.IsFloor(x, z))
+                else if (isSoft || !cells.IsFloor(x, z))
+                    continue;
+                else if (!fields.Has(x, z, field))
                     AddFloor(builder, cells, style, x, z);
+                else if (field.Count > 0)
+                {
+                    foreach (var p in field)
+                        builder.Corner(new(p.X, 0, p.Y), Vector3.UnitY, style.Floors[cells[x, z].Finish], open: 1);
+                    builder.Close(field.Count);
+                }
             }
         return builder.ToMesh(SoftFloor.Spreads(style) ? Traits.Layered : Traits.None);
     }
 
     public static Mesh Walls(CellMap cells, LevelStyle style, bool standsInOpening = false)
     {
-        var builder = new MeshBuilder();
+        MeshBuilder builder = new(), shade = new();
         if (style.IsSoft)
             SoftWalls.Add(builder, cells, style, standsInOpening);
         for (int z = 0; z < cells.Height; z++)
             for (int x = 0; x < cells.Width; x++)
                 if (cells.IsWall(x, z) && (!style.IsSoft || style.IsBuilt(cells[x, z])))
-                    AddWall(builder, cells, style.IsSoft ? style.Built! : style, x, z);
+                    AddWall(builder, shade, cells, style.IsSoft ? style.Built! : style, x, z);
                 else if (cells[x, z].Kind == CellKind.Pillar)
-                    AddPillar(builder, style.Built ?? style, cells.Middle(x, z));
-        return builder.ToMesh(Array.Exists(style.Floors, floor => floor.Spread > 0) ? Traits.Layered : Traits.None);
+                    AddPillar(builder, shade, style.Built ?? style, cells.Middle(x, z));
+        // Soft walls throw their own shadow.
+        return builder.ToMesh(Array.Exists(style.Floors, floor => floor.Spread > 0) ? Traits.Layered : Traits.None, style.IsSoft ? null : shade.ToMesh());
     }
 
     /// In quarters, so that the dark at the foot of the walls is soft.
@@ -66,7 +77,8 @@ public static class LevelMesh
         return open;
     }
 
-    private static void AddWall(MeshBuilder builder, CellMap cells, LevelStyle style, int x, int z)
+    /// `shade` takes what throws the shadow of it all: hardly a tenth of the triangles.
+    private static void AddWall(MeshBuilder builder, MeshBuilder shade, CellMap cells, LevelStyle style, int x, int z)
     {
         bool isSeen = false;
         for (int j = -1; j <= 1; j++)
@@ -76,15 +88,18 @@ public static class LevelMesh
             return;
         var corner = cells.Middle(x, z) - new Vector3(SIZE / 2, 0, SIZE / 2);
         var open = new Vector4(IsNearFloor(cells, x, z), IsNearFloor(cells, x + 1, z), IsNearFloor(cells, x + 1, z + 1), IsNearFloor(cells, x, z + 1));
-        if (style.Outside == null || !Shell.Add(builder, cells, style, style.Outside, x, z))
-            builder.Quad(corner with { Y = style.WallHeight }, new(SIZE, 0, 0), new(0, 0, SIZE), Vector3.UnitY, style.Roof, open);
+        foreach (var top in (ReadOnlySpan<MeshBuilder>)[builder, shade])
+            if (style.Outside == null || !Shell.Add(top, cells, style, style.Outside, x, z))
+                top.Quad(corner with { Y = style.WallHeight }, new(SIZE, 0, 0), new(0, 0, SIZE), Vector3.UnitY, style.Roof, open);
         foreach (var (i, j) in Sides)
             if (cells.IsOpen(x + i, z + j))
             {
                 var face = new Face(cells.Middle(x, z), new(i, 0, j), style.WallHeight);
                 AddFace(builder, style, style.Walls[Math.Min(cells[x, z].Finish, style.Walls.Length - 1)], face);
+                AddShade(shade, face, (0, SIZE), (0, face.Height), 0);
+                AddShade(shade, face, (0, SIZE), (face.Height - 0.45f, face.Height + 0.12f), 0.2f);
                 if (style.HasFittings && !cells[x, z].IsBare)
-                    AddFittings(builder, style, face, (uint)(x * 73856093 ^ z * 19349663 ^ i * 83492791) * 2654435761 >> 8);
+                    AddFittings(builder, shade, style, face, (uint)(x * 73856093 ^ z * 19349663 ^ i * 83492791) * 2654435761 >> 8);
             }
     }
 
@@ -114,6 +129,10 @@ public static class LevelMesh
         builder.Box(face.At(0, top - 0.45f, 0), face.At(SIZE, top + 0.12f, 0.2f), style.Ledge);
     }
 
+    /// A flat piece for whatever stands out so far.
+    private static void AddShade(MeshBuilder shade, Face face, (float From, float To) along, (float From, float To) up, float out_) =>
+        shade.Quad(face.At(along.From, up.From, out_), face.Along * (along.To - along.From), new(0, up.To - up.From, 0), face.Outward, default, Vector4.One);
+
     /// What spreads over the floors comes up at the foot of walls too.
     private static void AddCreeper(MeshBuilder builder, Finish finish, Face face)
     {
@@ -124,7 +143,7 @@ public static class LevelMesh
         builder.Close(corners.Length);
     }
 
-    private static void AddFittings(MeshBuilder builder, LevelStyle style, Face face, uint dice)
+    private static void AddFittings(MeshBuilder builder, MeshBuilder shade, LevelStyle style, Face face, uint dice)
     {
         AddPipe(face.Height - 1.8f, 0.5f, 0.34f);
         if (face.IsAcross)
@@ -133,6 +152,7 @@ public static class LevelMesh
         {
             case 0 or 1:        // rib
                 builder.Box(face.At(-0.3f, 0, 0), face.At(0.3f, face.Height, 0.36f), style.Ledge);
+                AddShade(shade, face, (-0.3f, 0.3f), (0, face.Height), 0.36f);
                 break;
             case 2:             // vent
                 builder.Box(face.At(0.9f, 1.5f, 0), face.At(3.1f, 3.1f, 0.12f), style.Trim);
@@ -141,12 +161,14 @@ public static class LevelMesh
                 break;
             case 3:             // switch box, with a lamp of its own and a cable up to the pipe
                 builder.Box(face.At(1.5f, 1.9f, 0), face.At(2.5f, 3.3f, 0.4f), style.Ledge);
+                AddShade(shade, face, (1.5f, 2.5f), (1.9f, 3.3f), 0.4f);
                 builder.Box(face.At(1.7f, 2.9f, 0), face.At(1.95f, 3.1f, 0.46f), new(Pattern.Roof, dice % 3 == 0 ? Color.Parse("#FF5030") : Color.Parse("#59FFB0")), glow: 0.9f);
                 builder.Pipe(face.At(2, 3.3f, 0.2f), face.At(2, face.Height - 1.8f, 0.2f), 0.09f, style.Trim);
                 break;
             case 4:             // pipe down into the floor
                 builder.Pipe(face.At(3.2f, 0, 0.55f), face.At(3.2f, face.Height - 1.8f, 0.55f), 0.24f, style.Pipe);
                 builder.Pipe(face.At(3.2f, 2.4f, 0.55f), face.At(3.2f, 2.7f, 0.55f), 0.34f, style.Trim);
+                AddShade(shade, face, (2.96f, 3.44f), (0, face.Height - 1.8f), 0.55f);
                 break;
         }
 
@@ -154,10 +176,11 @@ public static class LevelMesh
         {
             builder.Pipe(face.At(0, height, away), face.At(SIZE, height, away), radius, style.Pipe);
             builder.Pipe(face.At(SIZE - 0.24f, height, away), face.At(SIZE, height, away), radius + 0.12f, style.Trim);
+            AddShade(shade, face, (0, SIZE), (height - radius, height + radius), away);
         }
     }
 
-    private static void AddPillar(MeshBuilder builder, LevelStyle style, Vector3 at)
+    private static void AddPillar(MeshBuilder builder, MeshBuilder shade, LevelStyle style, Vector3 at)
     {
         float top = style.WallHeight;
         Block(1.3f, 0, top, style.Walls[0]);
@@ -166,6 +189,8 @@ public static class LevelMesh
         Block(1.46f, top - 0.5f, top + 0.1f, style.Cap);
         Block(1.05f, top, top + 0.15f, style.Trim);
         Block(0.62f, top, top + 0.4f, style.Cap);
+        shade.Box(at - new Vector3(1.3f, 0, 1.3f), at + new Vector3(1.3f, top, 1.3f), style.Cap);
+        shade.Box(at + new Vector3(-1.46f, top - 0.5f, -1.46f), at + new Vector3(1.46f, top + 0.1f, 1.46f), style.Cap);
 
         void Block(float half, float from, float to, Finish finish) =>
             builder.Box(at + new Vector3(-half, from, -half), at + new Vector3(half, to, half), finish);

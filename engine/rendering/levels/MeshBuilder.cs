@@ -6,7 +6,7 @@ internal sealed class MeshBuilder
     private readonly List<Vertex> _vertices = [];
     private readonly List<int> _indices = [];
 
-    internal Mesh ToMesh(Traits traits = Traits.None) => new([.. _vertices], [.. _indices], [new(0, _indices.Count)]) { Traits = traits };
+    internal Mesh ToMesh(Traits traits = Traits.None, Mesh? shade = null) => new([.. _vertices], [.. _indices], [new(0, _indices.Count)]) { Traits = traits, Shade = shade };
 
     /// From a corner along two edges; `open` is how much light reaches each corner: the first, along `u`, across, along `v`.
     internal void Quad(Vector3 corner, Vector3 u, Vector3 v, Vector3 normal, Finish finish, Vector4 open, float glow = 0)

@@ -21,6 +21,8 @@ public sealed class Mesh(Vertex[] vertices, int[] indices, MeshPart[] parts)
     internal Cloth[] Cloths => _cloths ??= Sort();
     private Cloth[]? _cloths;
     internal Traits Traits { get; init; }
+    /// What throws its shadow, where something simpler does.
+    internal Mesh? Shade { get; init; }
 
     /// On the graphics card.
     internal Geometry Geometry => _geometry ??= new(this);
