@@ -51,6 +51,8 @@ public sealed class PlayerInteractions : Component
             Offered = null;
             return;
         }
+        if (!IsAlive(Offered) && Input.Pressed("Use"))
+            Look();         // who presses as he arrives would press in vain
         if (IsAlive(Offered))
             Interact(Offered);
         if (!Input.Held("Use"))
@@ -93,25 +95,29 @@ public sealed class PlayerInteractions : Component
 
     private IEnumerator<Wait> CheckInteractables()
     {
-        int layers = Layers.Mask("Interactables", "Turrets");
         while (true)
         {
-            if (FindInteractable(layers) is { } found)
-                Offer(found);
-            else
-            {
-                StopInteracting();
-                Offered = null;
-                EventManager.OnHintCancel.Dispatch();
-            }
+            Look();
             yield return Wait.Seconds(CHECK_INTERACTABLES_INTERVAL);
         }
     }
 
-    /// The nearest one that is of use still; what was emptied only where there is no other.
-    private AbstractInteractable? FindInteractable(int layers)
+    private void Look()
     {
-        Physics.OverlapSphere(Transform.Position, CHECK_INTERACTABLES_RADIUS, layers, _interactablesColliders);
+        if (FindInteractable() is { } found)
+            Offer(found);
+        else
+        {
+            StopInteracting();
+            Offered = null;
+            EventManager.OnHintCancel.Dispatch();
+        }
+    }
+
+    /// The nearest one that is of use still; what was emptied only where there is no other.
+    private AbstractInteractable? FindInteractable()
+    {
+        Physics.OverlapSphere(Transform.Position, CHECK_INTERACTABLES_RADIUS, Layers.Mask("Interactables", "Turrets"), _interactablesColliders);
         AbstractInteractable? emptied = null;
         foreach (var collider in _interactablesColliders)
             if (collider.GetAbove<AbstractInteractable>() is { disabled: false } found && found.IsInReach(Transform.Position) && !IsBehindWall(found))

@@ -279,6 +279,18 @@ public class ThingsTests : GameFixture
     }
 
     [Fact]
+    public void Who_presses_the_moment_he_arrives_has_pressed()
+    {
+        var locker = The<Crate>("CrewLocker");
+        Go(_nowhere);
+        Run(1);
+        _player.Transform.Position = locker.Transform.Position + new Vector3(0, 0, 3);
+        Input.Set(Key.E, 1);
+        Run(1);
+        Assert.Same(locker, LootViewer.Instance.owner);
+    }
+
+    [Fact]
     public void Nothing_is_offered_through_a_wall_or_from_where_it_would_shut_at_once()
     {
         var body = Scenes.All<LootableBody>()[0];
