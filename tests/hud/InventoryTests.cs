@@ -142,6 +142,21 @@ public class InventoryTests : HudFixture
         }
     }
 
+    [Fact]
+    public void A_full_bag_still_takes_money_and_rounds_from_behind_a_bandage()
+    {
+        Items.AddRange([new(ITEM_TYPE.AMMO, "nails", 12), new(ITEM_TYPE.MELEE_WEAPON, "Crowbar", 0)]);
+        Fill(8);
+        var crate = Templates.Create<Crate>("Objects/Misc/LootCrate")!;
+        foreach (var item in new InventoryLootItemVO[] { new(ITEM_TYPE.MELEE_WEAPON, "Crowbar", 0), new(ITEM_TYPE.CONSUMABLE, "bandages", 1), new(ITEM_TYPE.AMMO, "nails", 30), new(ITEM_TYPE.LOOTABLE_CASH, "", 40) })
+            crate.Fill(item, fromJson: false);
+        crate.StartInteracting(default);
+        Run(1);
+        for (int i = 0; i < 3; i++)
+            Press(Key.E);
+        Assert.Equal((42, 40, 2), (Items[0].amount, GameData.saveGameData.cash, crate.GetItems().Count));
+    }
+
     private static void Drop()
     {
         Press(Key.I);

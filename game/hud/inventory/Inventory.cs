@@ -64,6 +64,12 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
 
     public bool SpaceAvailable(InventoryLootItemVO item) => Stacks(item) && ContainsItem(item.id) || inventoryItems.Count < Capacity;
 
+    /// Money and strength take no place.
+    internal static bool IsHeld(InventoryLootItemVO item) => item.itemType is not (InventoryLootItemVO.ITEM_TYPE.LOOTABLE_CASH or InventoryLootItemVO.ITEM_TYPE.LOOTABLE_UPGRADED_STAT);
+
+    /// Whether a container could give it up now.
+    internal bool Takes(InventoryLootItemVO item) => !IsHeld(item) || !IsDuplicate(item) && SpaceAvailable(item);
+
     private static bool Stacks(InventoryLootItemVO item) => item.itemType is InventoryLootItemVO.ITEM_TYPE.AMMO or InventoryLootItemVO.ITEM_TYPE.GADGET;
 
     /// Takes the record in, or refuses it with a hint. It never asks for space.
@@ -74,7 +80,10 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
         if (item.id.Contains("dataDisk_"))
             GameData.dataDiskFoundId = item.id;
         if (IsDuplicate(item))
+        {
+            RefuseDuplicate(item);
             return;
+        }
         switch (item.itemType)
         {
             case InventoryLootItemVO.ITEM_TYPE.LOOTABLE_CASH:
@@ -117,16 +126,14 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
     }
 
     /// A second weapon of a kind, or a second detector, stays where it is.
-    private bool IsDuplicate(InventoryLootItemVO item)
-    {
-        bool isWeapon = item.itemType is InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON or InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON;
-        if (!isWeapon && item.id != "DetectorGadget" || !ContainsItem(item.id))
-            return false;
-        EventManager.OnHintRequest.Dispatch(isWeapon
+    private bool IsDuplicate(InventoryLootItemVO item) => (IsWeapon(item) || item.id == "DetectorGadget") && ContainsItem(item.id);
+
+    private static bool IsWeapon(InventoryLootItemVO item) => item.itemType is InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON or InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON;
+
+    private static void RefuseDuplicate(InventoryLootItemVO item) =>
+        EventManager.OnHintRequest.Dispatch(IsWeapon(item)
             ? GameData.locale.dupeWeaponPickup.Replace("[WEAPON]", GameData.GetWeaponData(item.id)?.name)
             : GameData.locale.dupeDetectorAdd.Replace("[DETECTOR]", GameData.GetGadgetData(item.id)?.name));
-        return true;
-    }
 
     /// What was in the weapon's clip when it was put away; told once.
     public int GetPreviouslyUsedRangeWeaponAmmoInClip(string id) => _previouslyUsedRangedWeapons.Remove(id, out int rounds) ? rounds : NOTHING_STORED;

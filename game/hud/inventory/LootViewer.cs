@@ -54,9 +54,17 @@ public sealed class LootViewer : MenuView
             AddRow(item);
         _list.Size = _list.Size with { Y = Math.Max(1, items.Count) * RowHeight };
         _emptyLabel.Enabled = items.Count == 0;
-        if (_items.Count > 0)
-            _items[0].Focus();
+        FocusWhatFits(items);
         DrawLine();
+    }
+
+    /// A full bag must not keep money and rounds out of reach behind a bandage.
+    private void FocusWhatFits(List<InventoryLootItemVO> items)
+    {
+        if (_items.Count == 0)
+            return;
+        _focusedItemInd = Math.Max(0, items.FindIndex(Inventory.Instance.Takes));
+        _items[_focusedItemInd].Focus();
     }
 
     /// To the right of the container, and of the volunteer where he stands there.
@@ -127,8 +135,7 @@ public sealed class LootViewer : MenuView
     /// The container gives up what was taken, and shows the rest.
     private void _AddItemToInventory(InventoryLootItemVO item)
     {
-        bool isHeld = item.itemType is not (InventoryLootItemVO.ITEM_TYPE.LOOTABLE_CASH or InventoryLootItemVO.ITEM_TYPE.LOOTABLE_UPGRADED_STAT);
-        if (isHeld && !Inventory.Instance.SpaceAvailable(item))
+        if (Inventory.IsHeld(item) && !Inventory.Instance.SpaceAvailable(item))
             FloatingNotification.Say(GameData.locale.inventoryFull, owner!.Object);
         else
             Inventory.Instance.AddItem(owner, item);
