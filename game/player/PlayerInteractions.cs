@@ -7,11 +7,15 @@ public sealed class PlayerInteractions : Component
     /// Here are only walls and shut doors: one reaches over furniture. What hangs on a wall lies so far before it.
     private const float ABOVE_FURNITURE = 8, WALL_MARGIN = 1;
 
+    /// Whoever presses the key while he still comes to a stop has pressed.
+    private const float WISH_DURATION = 0.3f;
+
     private readonly List<Collider> _interactablesColliders = [];
     private PlayerMain _playerMain = null!;
     /// Until the key is released or the volunteer has gone.
     private AbstractInteractable? _usedInteractable;
     private AbstractEnemy? _closestEnemy;
+    private Countdown _wish;
     private bool _hintNamesGamepad;
 
     /// What the key would use now: its ring shines.
@@ -51,8 +55,10 @@ public sealed class PlayerInteractions : Component
             Offered = null;
             return;
         }
-        if (!IsAlive(Offered) && Input.Pressed("Use"))
-            Look();         // who presses as he arrives would press in vain
+        if (Input.Pressed("Use") && !LootViewer.TakesUse)
+            _wish.Start(WISH_DURATION);
+        if (_wish.IsRunning && !IsAlive(Offered))
+            Look();
         if (IsAlive(Offered))
             Interact(Offered);
         if (!Input.Held("Use"))
@@ -70,8 +76,9 @@ public sealed class PlayerInteractions : Component
             if (fights)
                 interactable.StopInteracting();
         }
-        else if (Input.Pressed("Use") && !LootViewer.TakesUse && !(isTurret && fights))
+        else if (_wish.IsRunning && !(isTurret && fights))
         {
+            _wish.Clear();
             _usedInteractable = interactable;
             interactable.StartInteracting(interactable.Transform.Position);
             if (interactable is StrayCat)

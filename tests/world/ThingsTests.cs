@@ -279,13 +279,15 @@ public class ThingsTests : GameFixture
     }
 
     [Fact]
-    public void Who_presses_the_moment_he_arrives_has_pressed()
+    public void Who_presses_a_moment_before_he_arrives_has_pressed()
     {
         var locker = The<Crate>("CrewLocker");
         Go(_nowhere);
-        Run(1);
-        _player.Transform.Position = locker.Transform.Position + new Vector3(0, 0, 3);
         Input.Set(Key.E, 1);
+        Run(0.1f);
+        Input.Set(Key.E, 0);
+        Run(0.1f);
+        GoTo(locker);
         Run(1);
         Assert.Same(locker, LootViewer.Instance.owner);
     }
