@@ -104,6 +104,24 @@ public class InventoryTests : HudFixture
     }
 
     [Fact]
+    public void Who_dashes_away_from_the_closing_bag_uses_and_drops_nothing()
+    {
+        Items.Add(new(ITEM_TYPE.GADGET, "HandGrenadeGadget", 1));
+        Press(Key.I);
+        Press(Key.Enter);
+        Inventory.Hide();
+        foreach (var key in new[] { Key.Space, Key.X })
+        {
+            Input.Set(key, 1);
+            Run(0.02f);
+            Input.Set(key, 0);
+            Run(0.02f);
+        }
+        Run(1);
+        Assert.Same(Assert.Single(Items), GameData.saveGameData.equippedGadget);
+    }
+
+    [Fact]
     public void A_press_too_many_drops_nothing_else()
     {
         Fill(3);

@@ -13,6 +13,9 @@ public abstract class InGameOverview : Component, IInGameOverview
     /// While the picture is still breaking up.
     protected bool IsOpening => _noise is { HasEnded: false };
 
+    /// What is pressed now is meant for the game.
+    protected bool IsClosing { get; private set; }
+
     /// For the line of keys.
     public virtual KeysHint.ACTIONS[] Hints => [];
 
@@ -41,6 +44,7 @@ public abstract class InGameOverview : Component, IInGameOverview
         if (MutesOthers && !shown)
             Misc.MuteExistingAudioClips();
         shown = true;
+        IsClosing = false;
         Object.Active = true;
         OnOpen();
         EventManager.OnInGameOverviewShown.Dispatch();
@@ -50,7 +54,11 @@ public abstract class InGameOverview : Component, IInGameOverview
     protected virtual void OnOpen() { }
 
     /// Once more while it closes: the noise starts anew.
-    public virtual void Hide() => FlashNoise(Close);
+    public virtual void Hide()
+    {
+        IsClosing = true;
+        FlashNoise(Close);
+    }
 
     private void FlashNoise(Action? then = null)
     {

@@ -68,7 +68,7 @@ public sealed partial class Inventory
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (Focused is { } item && Input.Pressed("DropInventoryItem") && (!Input.MousePressed(Key.MouseRight) || List.Point(_canvas)))       // a click beside the list means something else
+        if (!IsClosing && Focused is { } item && Input.Pressed("DropInventoryItem") && (!Input.MousePressed(Key.MouseRight) || List.Point(_canvas)))       // a click beside the list means something else
             PrepareItemForDrop(item);
         _itemModelHolder.Transform.Turn(0, ITEM_MODEL_HOLDER_ROTATION_SPEED * Time.RealDelta, 0);
     }

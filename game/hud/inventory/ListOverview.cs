@@ -105,7 +105,7 @@ public abstract class ListOverview<TRow, TThing> : InGameOverview where TRow : M
 
     protected override void OnFrame()
     {
-        if (_places.Count == 0)
+        if (_places.Count == 0 || IsClosing)
             return;
         List.Navigate();
         if (List.Point(_canvas) && Input.Pressed("MouseConfirm") || IsConfirmed)
