@@ -121,18 +121,20 @@ public sealed class PlayerInteractions : Component
         }
     }
 
-    /// The nearest one that is of use still; what was emptied only where there is no other.
+    /// The nearest one that is of use still; what was emptied only where there is no other. The way out waits until what lies beside it was read: there is no way back.
     private AbstractInteractable? FindInteractable()
     {
         Physics.OverlapSphere(Transform.Position, CHECK_INTERACTABLES_RADIUS, Layers.Mask("Interactables", "Turrets"), _interactablesColliders);
-        AbstractInteractable? emptied = null;
+        AbstractInteractable? exit = null, emptied = null;
         foreach (var collider in _interactablesColliders)
             if (collider.GetAbove<AbstractInteractable>() is { disabled: false } found && found.IsInReach(Transform.Position) && !IsBehindWall(found))
                 if (found is AbstractLootable { empty: true })
                     emptied ??= found;
-                else
+                else if (found is Exit)
+                    exit ??= found;
+                else if (exit == null || found is PickableItem { persistentItem: false })
                     return found;
-        return emptied;
+        return exit ?? emptied;
     }
 
     private bool IsBehindWall(AbstractInteractable thing)

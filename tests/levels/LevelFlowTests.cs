@@ -53,6 +53,21 @@ public class LevelFlowTests : GameFixture
     }
 
     [Fact]
+    public void A_letter_beside_the_way_out_is_offered_first()
+    {
+        var exit = Scenes.Find("Exit")!.Get<Exit>()!;
+        var letter = Templates.Create<PickableItem>("Objects/Items/PickableItem")!;
+        var player = PlayerMain.Instance;
+        player.Transform.Position = exit.Transform.Position + exit.Transform.Forward * 3;
+        letter.Transform.Position = player.Transform.Position + exit.Transform.Forward * 4;
+        Run(0.5f);
+        Assert.Same(letter, player.Get<PlayerInteractions>()!.Offered);
+        letter.Object.Destroy();
+        Run(0.5f);
+        Assert.Same(exit, player.Get<PlayerInteractions>()!.Offered);
+    }
+
+    [Fact]
     public void Nobody_dies_on_the_way_out()
     {
         CompleteObjective();
