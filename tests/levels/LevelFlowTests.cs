@@ -121,6 +121,16 @@ public class LevelFlowTests : GameFixture
     }
 
     [Fact]
+    public void Who_leaves_a_level_has_what_he_brought_into_it()
+    {
+        Earnings.Collect(50);
+        PlayerStats.UpdateStat(PlayerStats.STATS.MAX_ARMOR, 1);
+        NewRun.Leave();
+        Run(0.1f);
+        Assert.Equal((0, 1), (GameData.saveGameData.cash, PlayerStats.maxArmorMult));
+    }
+
+    [Fact]
     public void What_flies_to_a_dead_man_is_not_the_next_ones()
     {
         PlayerMain.Instance.Take(new(900, default));

@@ -9,6 +9,7 @@ public static partial class SaveManager
     public static bool SaveFileExists() => DataFolder.Exists(GAME_FILE);
     public static bool UnlockedItemsFileExists() => DataFolder.Exists(UNLOCKED_ITEMS_FILE);
 
+    /// Not in the middle of a level: whoever leaves it would keep what he found, and find it again.
     public static void SaveGame()
     {
         GameData.saveGameData.serializedDate = Misc.DateToDateVO(GameData.date);
