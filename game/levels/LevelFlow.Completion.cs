@@ -3,6 +3,7 @@ namespace Drossen;
 public abstract partial class LevelFlow
 {
     private const int MIN_HEALTH_AFTER_LEVEL = 50;
+    private const float ACH_ACCURACY = 0.9f;
 
     protected virtual void OnLevelComplete()
     {
@@ -56,9 +57,21 @@ public abstract partial class LevelFlow
         run.crateUniqueIds = [];
         run.numericPadCodes = [];
         if (GameData.dataDiskFoundId is { } disk)
-            Inventory.Instance.DestroyItem(disk);
+            Archive(disk);
         foreach (var key in GameData.keyItemsData.keyItems)     // there is no door for them any more
             Inventory.Instance.DestroyItem(key.id);
+    }
+
+    /// One that was found in an earlier run is there already.
+    private static void Archive(string disk)
+    {
+        Inventory.Instance.DestroyItem(disk);
+        string item = disk + "Data";
+        if (GameData.IsItemUnlocked(item))
+            return;
+        GameData.unlockedItemsData.items.Add(item);
+        SaveManager.SaveUnlockedItems();
+        SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_DataDisks, 1);
     }
 
     internal static void ChooseNextLevel(SaveGameDataVO run)
@@ -101,6 +114,8 @@ public abstract partial class LevelFlow
             UnlockForTheWholeGame(run);
         if (run.level == 0)
             Unlock(SteamAchievementsManager.Ach_LevelComplete0);
+        if (conditions.Valid_Ach_Accuracy && PlayerStats.accuracy >= ACH_ACCURACY)
+            Unlock(SteamAchievementsManager.Ach_Accuracy);
         if (conditions.Valid_Ach_MeleeOnlyLevel)
             Unlock(SteamAchievementsManager.Ach_MeleeOnlyLevel);
         if (conditions.Valid_Ach_NoDamageLevelNightmare)

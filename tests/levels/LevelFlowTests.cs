@@ -68,6 +68,18 @@ public class LevelFlowTests : GameFixture
     }
 
     [Fact]
+    public void A_data_disk_is_in_the_archive_after_the_level()
+    {
+        Inventory.Instance.AddItem(null, new(InventoryLootItemVO.ITEM_TYPE.KEY_ITEM, "dataDisk_0", 0));
+        CompleteObjective();
+        UseExit();
+        Run(1);
+        Assert.True(GameData.IsItemUnlocked("dataDisk_0Data"));
+        Assert.False(Inventory.Instance.ContainsItem("dataDisk_0"));
+        Assert.True(Scenes.First<BetweenLevelsScreen>()!._dataDiskFound.Active);
+    }
+
+    [Fact]
     public void Nobody_dies_on_the_way_out()
     {
         CompleteObjective();
