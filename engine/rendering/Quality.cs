@@ -14,10 +14,10 @@ internal sealed record Quality(int Shadows, int Softness, int Lamps, float Scale
     private static readonly Quality[] _levels =
     [
         new(0, 1, 4, 0.5f, 1, 0.35f, Blocks: 0.75f, Plain: true),
-        new(512, 2, 10, 0.67f, 1, 0.6f, Plain: true),
-        new(512, 2, 16, 0.85f, 1, 0.8f),
-        new(896, 2, 24, 1, 1, 1),
-        new(896, 2, 32, 1, 1, 1),
+        new(512, 1, 10, 0.67f, 1, 0.6f, Plain: true),
+        new(512, 1, 16, 0.85f, 1, 0.8f),
+        new(896, 1, 24, 1, 1, 1),
+        new(896, 1, 32, 1, 1, 1),
         new(2048, 8, 32, 1.4f, 2, 1.25f),
     ];
 

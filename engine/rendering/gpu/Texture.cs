@@ -4,7 +4,7 @@ namespace Engine;
 
 internal enum Pixel { Color, Grey, Light, Depth, Shadow, Bits, Exact }
 
-/// `Light` is half float; `Shadow` is depth that a sampler compares with; `Bits` are 32 in a whole number; `Exact` are four floats.
+/// `Light` is written in halves of floats, and kept in whole ones: a processor that draws would turn each into one again and again; `Shadow` is depth that a sampler compares with; `Bits` are 32 in a whole number; `Exact` are four floats.
 internal sealed unsafe class Texture(int width, int height, Pixel kind, Array? pixels = null, bool sharp = false, bool repeat = false, bool small = false) : GpuObject
 {
     internal int Width { get; private set; } = width;
@@ -66,14 +66,14 @@ internal sealed unsafe class Texture(int width, int height, Pixel kind, Array? p
             Pixel.Grey => (InternalFormat.R8, PixelFormat.Red, PixelType.UnsignedByte),
             Pixel.Bits => (InternalFormat.R32ui, PixelFormat.RedInteger, PixelType.UnsignedInt),
             Pixel.Exact => (InternalFormat.Rgba32f, PixelFormat.Rgba, PixelType.Float),
-            Pixel.Light => (InternalFormat.Rgba16f, PixelFormat.Rgba, PixelType.HalfFloat),
+            Pixel.Light => (InternalFormat.Rgba32f, PixelFormat.Rgba, PixelType.HalfFloat),
             _ => (InternalFormat.DepthComponent24, PixelFormat.DepthComponent, PixelType.UnsignedInt),
         };
         Gpu.GL.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         Gpu.GL.TexImage2D(TextureTarget.Texture2D, 0, inner, (uint)Width, (uint)Height, 0, format, type, data);
         if (small)
             Gpu.GL.GenerateMipmap(TextureTarget.Texture2D);
-        Count((long)Width * Height * (kind switch { Pixel.Grey => 1, Pixel.Light => 8, Pixel.Exact => 16, _ => 4 }));
+        Count((long)Width * Height * (kind switch { Pixel.Grey => 1, Pixel.Light or Pixel.Exact => 16, _ => 4 }));
     }
 
     private static void Set(TextureParameterName name, int value) => Gpu.GL.TexParameter(TextureTarget.Texture2D, name, value);

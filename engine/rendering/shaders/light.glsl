@@ -48,7 +48,7 @@ float unshaded(sampler2DShadow map, mat4 matrix, vec3 place, float bias, float r
     if (q.w <= 0.0 || c.z > 1.0 || any(lessThan(c.xy, vec2(0))) || any(greaterThan(c.xy, vec2(1))))
         return 1.0;
     c.z -= bias / q.w;
-#if defined(PLANT) || defined(CORNERS)
+#if defined(PLANT) || defined(CORNERS) || EDGE_SAMPLES == 1
     return texture(map, c);
 #else
     float sum = 0.0;

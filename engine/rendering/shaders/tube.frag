@@ -19,8 +19,8 @@ vec4 block(vec2 at) {
 #elif defined(PLAIN)
     return texelFetch(picture, clamp(ivec2(at * blocks + shift), ivec2(0), ivec2(blocks) - 1), 0);
 #else
-    vec2 p = at * blocks + shift - 0.5, f = fract(p);
-    return texture(picture, (p - f + 0.5 + clamp((f - 0.5) * zoom + 0.5, 0.0, 1.0)) * one);
+    vec2 p = at * blocks + shift, border = floor(p + 0.5);
+    return texture(picture, (border - 0.5 + clamp((p - border) * zoom + 0.5, 0.0, 1.0)) * one);
 #endif
 }
 
@@ -56,10 +56,7 @@ void main() {
     vec2 q = uv * 2.0 - 1.0;
     float far = dot(q, q);
     vec2 at = q * (bend.x + bend.y * far) + 0.5;
-    if (any(lessThan(at, vec2(0))) || any(greaterThan(at, vec2(1)))) {
-        result = vec4(0, 0, 0, outside);
-        return;
-    }
+    vec2 off = abs(at - 0.5);
 #ifdef WORN
     at = slipped(at);
 #endif
@@ -83,5 +80,5 @@ void main() {
 #ifdef WORN
     c.rgb *= 1.0 - tape * 0.05 * random(vec2(floor(time * 24.0), 3));
 #endif
-    result = c;
+    result = max(off.x, off.y) > 0.5 ? vec4(0, 0, 0, outside) : c;
 }
