@@ -228,11 +228,11 @@ internal sealed class Ground
     internal bool IsFree(Vector2 from, Vector2 to, float radius) =>
         IsFree(from, to) && (radius <= RADIUS || Vector2.DistanceSquared(Go(from, to, radius), to) <= 4 * radius * radius);
 
-    /// The nearest open cell.
+    /// The nearest open cell from which a way leads on.
     internal bool Nearest(Vector2 p, float maxDistance, out int nearest)
     {
         nearest = Cell(p);
-        if (IsOpen(nearest) && Vector2.DistanceSquared(Middle(nearest), p) <= 1)
+        if (IsOpen(nearest) && Vector2.DistanceSquared(Middle(nearest), p) <= 1 && !IsPocket(nearest))
             return true;
         int cx = nearest % Width, cz = nearest / Width;
         float best = maxDistance * maxDistance, last = Math.Min(maxDistance + 1, Width + Depth);
@@ -240,9 +240,28 @@ internal sealed class Ground
         for (int ring = 1; ring <= last && (ring - 1) * (ring - 1) <= best; ring++)
             for (int z = Math.Max(0, cz - ring); z <= Math.Min(Depth - 1, cz + ring); z++)
                 for (int x = cx - ring; x <= cx + ring; x += Math.Abs(z - cz) == ring ? 1 : 2 * ring)
-                    if ((uint)x < Width && IsOpen(z * Width + x) && Vector2.DistanceSquared(Middle(z * Width + x), p) is var distance && distance <= best)
+                    if ((uint)x < Width && IsOpen(z * Width + x) && Vector2.DistanceSquared(Middle(z * Width + x), p) is var distance && distance <= best && !IsPocket(z * Width + x))
                         (best, nearest) = (distance, z * Width + x);
         return nearest >= 0;
+    }
+
+    /// Between two things that stand close together a few cells may be left open, which lead nowhere.
+    private bool IsPocket(int cell)
+    {
+        const int LEAST_CELLS = 12;
+        Span<int> found = stackalloc int[LEAST_CELLS], steps = [1, Width, -1, -Width];
+        found[0] = cell;
+        for (int i = 0, count = 1; i < count; i++)
+            foreach (int step in steps)
+            {
+                int next = found[i] + step;
+                if (!IsOpen(next) || found[..count].Contains(next))
+                    continue;
+                found[count++] = next;
+                if (count == LEAST_CELLS)
+                    return false;
+            }
+        return true;
     }
 }
 

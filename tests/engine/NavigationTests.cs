@@ -106,6 +106,16 @@ public class NavigationTests : IDisposable
     }
 
     [Fact]
+    public void A_gap_between_things_that_leads_nowhere_catches_nobody()
+    {
+        foreach (var aside in new[] { new Vector3(4, 2, 0), new(-4, 2, 0), new(0, 2, 4), new(0, 2, -4) })
+            Box("crate", _left + aside, new(4, 4, 4));
+        Navigation.Build();
+        Assert.True(Navigation.Way(_left, _right, []));
+        Assert.True(Navigation.Way(_right, _left + new Vector3(1.5f, 0, 1.5f), []));
+    }
+
+    [Fact]
     public void A_door_lets_the_crowd_through_until_it_is_an_obstacle()
     {
         var door = Door();
