@@ -56,6 +56,11 @@ internal sealed class Robot
     private void Read(float seconds)
     {
         Doing = "reads";
+        if (Spotted<HeldExitScreen>.Now != null)
+        {
+            _hands.Hold(Key.Enter);
+            return;
+        }
         _hands.Release();
         Input.MoveMouse(default);       // or the row under it has the focus
         switch (GameData.currentOverview)
