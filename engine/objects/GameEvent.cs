@@ -5,6 +5,7 @@ public abstract class EventBase<THandler> : IClearable where THandler : Delegate
 {
     private protected THandler[] Handlers = new THandler[4];
     private protected int Depth;
+    private bool _isListed;
 
     public int Count { get; private protected set; }
 
@@ -15,6 +16,10 @@ public abstract class EventBase<THandler> : IClearable where THandler : Delegate
         if (Count == Handlers.Length)
             Array.Resize(ref Handlers, Count * 2);
         Handlers[Count++] = handler;
+        if (_isListed)
+            return;
+        _isListed = true;
+        Listened.Add(this);
     }
 
     /// One handler equal to this one; nothing where there is none.
@@ -36,16 +41,17 @@ public abstract class EventBase<THandler> : IClearable where THandler : Delegate
         Count = 0;
     }
 
-    private void DropGone()
+    public bool DropGone()
     {
         if (Depth > 0)
-            return;
+            return true;
         int kept = 0;
         for (int i = 0; i < Count; i++)
             if (!IsGone(Handlers[i]))
                 Handlers[kept++] = Handlers[i];
         Array.Clear(Handlers, kept, Count - kept);
         Count = kept;
+        return _isListed = kept > 0;
     }
 
     private protected static bool IsGone(THandler handler) => handler.Target is Component { IsDestroyed: true } or SceneObject { IsDestroyed: true };

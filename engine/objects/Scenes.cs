@@ -95,6 +95,7 @@ public static class Scenes
                 root.Destroy();
         Destruction.Carry();
         Routines.Sweep();
+        Listened.Sweep();
         Current = name;
         int kept = RootList.Count;
         Templates.Build(_builders[name]);

@@ -41,6 +41,18 @@ public class GameEventTests
         Assert.InRange(happened.Count, 0, 8);
     }
 
+    [Fact]
+    public void A_scene_that_goes_takes_its_handlers_along()
+    {
+        Loop.Reset();
+        Scenes.Register("next", () => { });
+        var happened = new GameEvent();
+        happened.Add(new SceneObject("listener").Add<Listener>().Hear);
+        Scenes.Load("next");
+        Loop.Frame(0.02f);
+        Assert.Equal(0, happened.Count);
+    }
+
     private sealed class Listener : Component
     {
         internal void Hear() => Assert.Fail("It is gone.");

@@ -3,7 +3,8 @@ namespace Engine;
 /// The floors and walls of a level part, built from its cells and lit by the baked lamps of the whole level. They show on its children "Floor" and "Walls", and what fills its pits on "Surface".
 public sealed class LevelShape : Component
 {
-    private static readonly Dictionary<(CellMap, LevelStyle), (Mesh Floor, Mesh Walls, Mesh Surface)> _built = [];
+    private static readonly Dictionary<(CellMap, LevelStyle), WeakReference<Meshes>> _built = [];
+    private Meshes? _meshes;        // held, or they would be built again
 
     /// Set before the part is created; parts that share both share their meshes.
     public CellMap Cells { get; set; } = new(0, 0);
@@ -22,8 +23,9 @@ public sealed class LevelShape : Component
 
     protected override void OnCreate()
     {
-        if (!_built.TryGetValue((Cells, Style), out var meshes))
-            _built[(Cells, Style)] = meshes = (LevelMesh.Floor(Cells, Style), LevelMesh.Walls(Cells, Style), PitMesh.Surface(Cells, Style));
+        if (!_built.TryGetValue((Cells, Style), out var known) || !known.TryGetTarget(out var meshes))
+            _built[(Cells, Style)] = new(meshes = new(LevelMesh.Floor(Cells, Style), LevelMesh.Walls(Cells, Style), PitMesh.Surface(Cells, Style)));
+        _meshes = meshes;
         Show("Floor", meshes.Floor).Cast = false;       // nothing lies below it
         Show("Walls", meshes.Walls).Enabled = !IsRoofed;
         if (meshes.Surface.Vertices.Length > 0)
@@ -70,6 +72,9 @@ public sealed class LevelShape : Component
         return new(Cells, _rooms ??= Outline.OfRooms(Cells, Style), new(right.X, right.Z, up.X, up.Z, corner.X, corner.Z));
     }
     private Outline? _rooms;
+
+    /// They last as long as a part that shows them: those of all levels would fill the memory.
+    private sealed record Meshes(Mesh Floor, Mesh Walls, Mesh Surface);
 
     /// Where the middle of each cell lies on the plan of the whole level.
     internal void ForEachCell(Action<Vector2, Cell> visit)
