@@ -45,7 +45,13 @@ internal sealed class Goals(Newcomer? newcomer, Route route)
 
     internal int Tries(Component thing) => _tries.GetValueOrDefault(thing.Object);
 
-    internal void CountTry(Component thing) => _tries[thing.Object] = Tries(thing) + 1;
+    internal void CountTry(Component thing)
+    {
+        foreach (var known in _tries.Keys)
+            if (known.IsDestroyed)
+                _tries.Remove(known);       // or it would hold on to every level it has seen
+        _tries[thing.Object] = Tries(thing) + 1;
+    }
 
     /// What it would like to have and finds no way to.
     internal IEnumerable<string> OutOfReach(Vector3 place) => Scenes.All<AbstractInteractable>()
