@@ -136,6 +136,21 @@ public class RoomTests
     }
 
     [Fact]
+    public void Large_pieces_of_floor_cover_each_cell_once()
+    {
+        string[] map = ["#######", "#.....#", "#.,,..#", "#.,,.##", "#######"];
+        var cells = new CellMap(7, 5);
+        for (int z = 0; z < 5; z++)
+            for (int x = 0; x < 7; x++)
+                cells[x, z] = map[z][x] == '#' ? new(CellKind.Wall) : new(CellKind.Floor, (byte)(map[z][x] == ',' ? 1 : 0));
+        var mesh = LevelMesh.Floor(cells, new());
+        float area = 0;
+        for (int i = 0; i < mesh.Indices.Length; i += 3)
+            area += Vector3.Cross(mesh.Vertices[mesh.Indices[i + 1]].Position - mesh.Vertices[mesh.Indices[i]].Position, mesh.Vertices[mesh.Indices[i + 2]].Position - mesh.Vertices[mesh.Indices[i]].Position).Y / 2;
+        Assert.Equal(14 * CellMap.SIZE * CellMap.SIZE, area, tolerance: 3);
+    }
+
+    [Fact]
     public void A_floor_must_be_one_of_the_style()
     {
         var errors = Read(_sound.Select(text => text switch { "#...B...#" => "#..;B...#", _ when text.StartsWith("part") => text + " style=Caves", _ => text })).Errors;

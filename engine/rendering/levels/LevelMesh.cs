@@ -13,23 +13,13 @@ public static class LevelMesh
         bool isSoft = SoftFloor.IsNeeded(style);
         if (isSoft)
             SoftFloor.Add(builder, cells, style);
-        var fields = new Fields(cells);
-        List<Vector2> field = [];
         for (int z = 0; z < cells.Height; z++)
             for (int x = 0; x < cells.Width; x++)
             {
                 if (cells.IsPit(x, z))
                     PitMesh.Add(builder, cells, style, x, z);
-                else if (isSoft || !cells.IsFloor(x, z))
-                    continue;
-                else if (!fields.Has(x, z, field))
+                else if (!isSoft && cells.IsFloor(x, z))
                     AddFloor(builder, cells, style, x, z);
-                else if (field.Count > 0)
-                {
-                    foreach (var p in field)
-                        builder.Corner(new(p.X, 0, p.Y), Vector3.UnitY, style.Floors[cells[x, z].Finish], open: 1);
-                    builder.Close(field.Count);
-                }
             }
         return builder.ToMesh(SoftFloor.Spreads(style) ? Traits.Layered : Traits.None);
     }
@@ -57,9 +47,9 @@ public static class LevelMesh
         for (int j = 0; j < 2; j++)
             for (int i = 0; i < 2; i++)
             {
-                float u = i / 2f, v = j / 2f;
-                var open = new Vector4(Open(cells, x, z, u, v), Open(cells, x, z, u + 0.5f, v), Open(cells, x, z, u + 0.5f, v + 0.5f), Open(cells, x, z, u, v + 0.5f));
-                builder.Quad(corner + new Vector3(u, 0, v) * SIZE, new(SIZE / 2, 0, 0), new(0, 0, SIZE / 2), Vector3.UnitY, finish, open);
+                foreach (var (u, v) in (ReadOnlySpan<(float, float)>)[(i, j), (i + 1, j), (i + 1, j + 1), (i, j + 1)])
+                    builder.Corner(corner + new Vector3(u, 0, v) * SIZE / 2, Vector3.UnitY, finish, Open(cells, x, z, u / 2, v / 2));
+                builder.CloseSlab();
             }
     }
 

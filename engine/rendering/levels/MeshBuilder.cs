@@ -5,8 +5,17 @@ internal sealed class MeshBuilder
 {
     private readonly List<Vertex> _vertices = [];
     private readonly List<int> _indices = [];
+    private readonly List<Slab> _slabs = [];
 
-    internal Mesh ToMesh(Traits traits = Traits.None, Mesh? shade = null) => new([.. _vertices], [.. _indices], [new(0, _indices.Count)]) { Traits = traits, Shade = shade };
+    internal Mesh ToMesh(Traits traits = Traits.None, Mesh? shade = null)
+    {
+        foreach (var (a, b, c, d) in Slab.Join(_slabs))
+        {
+            _vertices.AddRange([a, b, c, d]);
+            Close(4);
+        }
+        return new([.. _vertices], [.. _indices], [new(0, _indices.Count)]) { Traits = traits, Shade = shade };
+    }
 
     /// From a corner along two edges; `open` is how much light reaches each corner: the first, along `u`, across, along `v`.
     internal void Quad(Vector3 corner, Vector3 u, Vector3 v, Vector3 normal, Finish finish, Vector4 open, float glow = 0)
@@ -42,6 +51,13 @@ internal sealed class MeshBuilder
                 vertex.Normal = Vector3.Normalize(isTurned ? -face : face);
         for (int i = 2; i < corners; i++)
             _indices.AddRange(isTurned ? [first, first + i, first + i - 1] : [first, first + i - 1, first + i]);
+    }
+
+    /// The same for a square of floor, whose corners were added in the order of a slab's: it becomes part of a larger one where it can.
+    internal void CloseSlab()
+    {
+        _slabs.Add(new(_vertices[^4], _vertices[^3], _vertices[^2], _vertices[^1]));
+        _vertices.RemoveRange(_vertices.Count - 4, 4);
     }
 
     /// Without its underside, which nobody sees.

@@ -4,8 +4,6 @@ namespace Engine;
 internal static class SoftFloor
 {
     private const float SIZE = CellMap.SIZE, THICK = 0.02f, DARKEST = 0.4f;
-    /// Cells from the nearest wall where nothing creeps any more.
-    private const int FAR_IN = 2;
 
     internal static bool Spreads(LevelStyle style) => Array.Exists(style.Floors, floor => floor.Spread != null);
 
@@ -17,21 +15,13 @@ internal static class SoftFloor
         int creeping = Array.FindIndex(style.Floors, floor => floor.Spread > 0);
         List<Vector2> inside = [], outside = [];
         List<(Vector2, Vector2)> line = [];
-        var fields = new Fields(cells, creeping < 0 ? 1 : FAR_IN);
         for (int z = 0; z < cells.Height; z++)
             for (int x = 0; x < cells.Width; x++)
             {
                 if (!(style.IsSoft ? CellMap.IsNear(x, z, cells.IsOpen) : cells.IsOpen(x, z)))
                     continue;
-                bool isField = fields.Has(x, z, outside);
                 bool isFarIn = IsFarIn(cells, x, z);
                 bool isNearPit = CellMap.IsNear(x, z, cells.IsPit);
-                if (isField)
-                {
-                    if (outside.Count > 0)
-                        AddFloors();
-                    continue;
-                }
                 var middle = new Vector2(cells.Middle(x, z).X, cells.Middle(x, z).Z);
                 foreach (var corner in (ReadOnlySpan<Vector2>)[new(-SIZE / 2), new(-SIZE / 2, 0), new(0, -SIZE / 2), default])
                     AddSquare(middle + corner, SIZE / 2);
@@ -50,18 +40,13 @@ internal static class SoftFloor
                     pits.AddLip(builder, line);
                     if (cells.IsPit(x, z) && !style.HasSoft(style.PitOf(cells[x, z])))
                         return;
-                    AddFloors();
-                }
-
-                void AddFloors()
-                {
                     int ground = BaseOf(cells, style, x, z);
                     // From the top down: what lies below is not drawn then.
                     for (int layer = style.Floors.Length - 1; layer > 0; layer--)
                         if (style.Floors[layer].Spread is { } spread && (spread > 0 || ground == 0))
                         {
                             AddPiece(outside, layer, p => new(Share(cells, style, layer, p), spread, 1));
-                            if (isField && spread == 0 && cells[x, z].Finish >= layer)
+                            if (spread == 0 && outside.TrueForAll(p => Share(cells, style, layer, p) == 1))
                                 return;         // it has no gaps there
                         }
                     AddPiece(outside, ground, p => creeping < 0 ? default : new(Share(cells, style, creeping, p), style.Floors[creeping].Spread!.Value, 0));
@@ -73,7 +58,10 @@ internal static class SoftFloor
                         return;
                     foreach (var p in corners)
                         builder.Corner(new(p.X, floor * THICK, p.Y), Vector3.UnitY, style.Floors[floor], Open(p), layer(p));
-                    builder.Close(corners.Count);
+                    if (inside.Count == 0)
+                        builder.CloseSlab();
+                    else
+                        builder.Close(corners.Count);
                 }
 
                 float Open(Vector2 p)
@@ -87,8 +75,9 @@ internal static class SoftFloor
     /// Nothing creeps so far from the walls; beyond the cells there may be some.
     private static bool IsFarIn(CellMap cells, int x, int z)
     {
-        for (int j = -FAR_IN; j <= FAR_IN; j++)
-            for (int i = -FAR_IN; i <= FAR_IN; i++)
+        const int REACH = 2;
+        for (int j = -REACH; j <= REACH; j++)
+            for (int i = -REACH; i <= REACH; i++)
                 if (!cells.IsOpen(x + i, z + j))
                     return false;
         return true;
