@@ -75,9 +75,9 @@ public static partial class Controls
     [GeneratedRegex(@"(\[[^]]+\]) ?\w+ ?\1")]
     private static partial Regex Repeated();
 
-    /// Who has touched nothing yet will take the gamepad, if there is one.
+    /// Hints name its buttons. Who has touched nothing yet will take the gamepad, if there is one.
+    public static bool IsByGamepad => GameData.IS_STEAM_DECK || Input.LastController == Controller.Gamepad || Input.LastController == Controller.None && Input.HasGamepad;
+
     private static IEnumerable<Binding> InUse() =>
-        GameData.IS_STEAM_DECK || Input.LastController == Controller.Gamepad || Input.LastController == Controller.None && Input.HasGamepad
-            ? Bindings.Of(Controller.Gamepad)
-            : Bindings.Of(Controller.Keyboard).Concat(Bindings.Of(Controller.Mouse));
+        IsByGamepad ? Bindings.Of(Controller.Gamepad) : Bindings.Of(Controller.Keyboard).Concat(Bindings.Of(Controller.Mouse));
 }

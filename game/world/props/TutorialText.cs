@@ -16,7 +16,7 @@ public sealed partial class TutorialText : Component
     /// Where the display says more than the floor has room for.
     internal string _keyboardLesson = "";
     private string _message = "", _lesson = "";
-    private Controller? _named;
+    private bool? _isForGamepad;
 
     protected override void OnCreate()
     {
@@ -44,7 +44,7 @@ public sealed partial class TutorialText : Component
     {
         while (true)
         {
-            if (_named != Input.LastController)
+            if (_isForGamepad != Controls.IsByGamepad)
                 UpdateMessage();
             yield return Wait.RealSeconds(CHECK_LAST_ACTIVE_CONTROLLER_INTERVAL);
         }
@@ -52,8 +52,8 @@ public sealed partial class TutorialText : Component
 
     private void UpdateMessage()
     {
-        _named = Input.LastController;
-        bool isGamepad = Input.LastController == Controller.Gamepad;
+        bool isGamepad = Controls.IsByGamepad;
+        _isForGamepad = isGamepad;
         string message = NameActions(_message.Replace(WILD_CARD, isGamepad ? _joystickButton : _keyboardButton));
         string lesson = isGamepad || _keyboardLesson == "" ? message : NameActions(_keyboardLesson);
         _lesson = Controls.NameKeys(lesson).Replace("\n", "   ").ToUpperInvariant();
