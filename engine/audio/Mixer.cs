@@ -13,6 +13,7 @@ internal sealed class Mixer
     private readonly AudioGroup _output = new(""), _place = new("");
     /// The last one rings out.
     private Reverb? _echo, _lastEcho;
+    private readonly Dictionary<Echo, Reverb> _echoes = [];
     private Limiter _limiter = new();
     private long _lastNumber;
 
@@ -39,9 +40,15 @@ internal sealed class Mixer
     /// From now on what is not dry sounds in a place like this.
     internal void Enter(Echo place)
     {
-        var echo = place.Seconds > 0 ? new Reverb(place, RATE) : null;
+        Reverb? echo = null;
+        if (place.Seconds > 0 && !_echoes.TryGetValue(place, out echo))
+            _echoes[place] = echo = new(place, RATE);
         lock (_gate)
+        {
+            if (echo != _lastEcho)
+                echo?.Silence();
             (_lastEcho, _echo) = (_echo, echo);
+        }
     }
 
     internal void Start(AudioSource source, Sound sound, float factor, float tune, bool isMain)
@@ -130,6 +137,7 @@ internal sealed class Mixer
                     voice.Free();
             _groups.Clear();
             _echo = _lastEcho = null;
+            _echoes.Clear();
             _limiter = new();
             Volume = 1;
         }

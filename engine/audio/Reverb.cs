@@ -54,6 +54,13 @@ internal sealed class Reverb
         }
     }
 
+    internal void Silence()
+    {
+        Array.ForEach(_lines, Array.Clear);
+        Array.Clear(_dull);
+        _rest = 0;
+    }
+
     private (float Left, float Right) Next(float x)
     {
         float sum = 0, left = 0, right = 0;
