@@ -17,7 +17,10 @@ internal sealed class Newcomer
     {
         _time += seconds;
         if (Scenes.Current == "PreLevelScreen")
+        {
             _visited.Clear();       // each level is laid out anew
+            _seen.Clear();
+        }
         if (PlayerMain.Current is not { Object.IsActive: true } player || GameData.IsPlayHeld)
             return;
         if (GameData.currentLevelPartName is { } name && _visited.Add(name))
