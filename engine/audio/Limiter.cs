@@ -5,8 +5,8 @@ namespace Engine;
 internal sealed class Limiter
 {
     private const int AHEAD = 96;
-    private const float CEILING = 0.84f, RELEASE = 1f / 5760;
-    private const float LOUD = 0.023f, HABIT = 3 * Mixer.RATE;
+    private const float CEILING = 0.78f, RELEASE = 1f / 5760;
+    private const float LOUD = 0.016f, HABIT = 3 * Mixer.RATE;
 
     private readonly float[] _waiting = new float[AHEAD * 2];
     private int _at, _held;
