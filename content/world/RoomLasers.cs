@@ -8,6 +8,7 @@ internal static class RoomLasers
         var laser = o.Add<T>();
         laser._emissiveMeshRenderer = AddPost(o);
         (laser._laser, laser._audioSource) = (o.Add<LaserRifleHeavy>(), o.Add<AudioSource>());
+        laser._audioSource.Range = 80;
         laser._shootStartPoint = o.AddAt("Muzzle", new(0, 3, 1.6f)).Transform;
         laser._shootingLight = o.AddLight(new(0, 4, 3), "#FF7A3A", 0, 30);
         laser._activationLight = o.AddLight(new(0, 6, 0), "#59E8FF", 1, 14);

@@ -62,7 +62,7 @@ public sealed class HydraulicPress : SeenProp, IHazard
     private void Warn(bool warns)
     {
         if (warns && !_warning.Active)
-            SfxManager.Instance.PlayOneShot(_audioSource, "Environment/pressure-up", ignoreMinTimePassed: true);
+            SfxManager.Instance.PlayOneShot(_audioSource, "Environment/pressure-up", 0.4f, ignoreMinTimePassed: true);
         _warning.Active = warns;
     }
 
