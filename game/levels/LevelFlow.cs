@@ -147,6 +147,7 @@ public abstract partial class LevelFlow : Component
         if (GameData.IsAttemptOver)
             return;
         GameData.hasLeftLevel = true;
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/way-out");
         MonitorOverlay.Instance.ShowBlackScreen(EventManager.OnLevelComplete.Dispatch);
     }
 }

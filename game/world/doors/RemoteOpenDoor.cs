@@ -17,6 +17,7 @@ public sealed class RemoteOpenDoor : AbstractInteractable
     public void Open()
     {
         _collider.Enabled = false;
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/big-door-open-close");
         var range = new Vector3(_openingRange, 0, 0);
         _doorLeft.Transform.LocalPosition -= range;
         _doorRight.Transform.LocalPosition += range;
