@@ -72,7 +72,7 @@ public sealed class HandEnemy : AbstractEnemy
         StartAttackCooldown(_attackCooldownDuration, IGNORE_ATTACK_COOLDOWN_PROBABILITY);
     }
 
-    protected internal override void Step() => Play("Enemies/hand-impact");
+    protected internal override void Step() => Play("Enemies/hand-step");
 
     protected override void OnDeath()
     {

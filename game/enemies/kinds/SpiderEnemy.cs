@@ -27,5 +27,5 @@ public sealed class SpiderEnemy : AbstractSpittingEnemy
 
     private void Spit() => SpitAt(angle - SALIVAS_ON_EACH_SIDE * SPIT_ANGLE, SPIT_ANGLE, 2 * SALIVAS_ON_EACH_SIDE + 1, SPIT_RANDOMNESS);
 
-    protected internal override void Step() => Play("Enemies/hand-impact");
+    protected internal override void Step() => Play("Enemies/spider-step");
 }
