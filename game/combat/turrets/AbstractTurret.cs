@@ -59,6 +59,7 @@ public abstract class AbstractTurret : AbstractInteractable, IShooter
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {
         ShowAmmo();
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "UI/switch-shooting-weapon", 0.5f);
         EventManager.OnPlayerUseTurretRequest.Dispatch(Object);
         Stop(_blinkCO);
         Light(_totAmmo > 0);
@@ -115,6 +116,7 @@ public abstract class AbstractTurret : AbstractInteractable, IShooter
         ShowAmmo();
         if (_totAmmo > 0)
             return;
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Weapons/shoot-empty");
         StopInteracting();
         disabled = true;
     }
