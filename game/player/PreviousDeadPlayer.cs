@@ -19,9 +19,4 @@ public sealed class PreviousDeadPlayer : AbstractLootable
     private static InventoryLootItemVO Copy(InventoryLootItemVO item) => item.itemType == ITEM_TYPE.LOOTABLE_UPGRADED_STAT
         ? new(item.itemType, item.id, item.lootableUpgradedStatType, item.lootableUpgradedStatValue)
         : new(item.itemType, item.id, item.amount);
-
-    protected override void OnOpened() => PlaySearch();
-    protected override void OnClosed() => PlaySearch();
-
-    private static void PlaySearch() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "crate-open", 0.35f);
 }

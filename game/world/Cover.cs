@@ -20,6 +20,7 @@ public sealed class Cover : AbstractInteractable
     {
         _meshRenderer.Material = GameData.coverInUseMaterial;
         TimeManager.Instance.ChangeTimeScale(SLOW);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Player/dodge", 0.5f);
         EventManager.OnPlayerCoverRequest.Dispatch(interactionPoint);
     }
 

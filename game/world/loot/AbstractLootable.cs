@@ -86,8 +86,10 @@ public abstract class AbstractLootable : AbstractInteractable
         _checkPlayerHasLeft = Run(CheckPlayerHasLeft());
     }
 
-    protected virtual void OnOpened() { }
-    protected virtual void OnClosed() { }
+    protected virtual void OnOpened() => PlayLid();
+    protected virtual void OnClosed() => PlayLid();
+
+    private static void PlayLid() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "crate-open", 0.35f);
 
     private IEnumerator<Wait> ShowLootViewer()
     {

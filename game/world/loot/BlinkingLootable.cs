@@ -37,14 +37,12 @@ public abstract class BlinkingLootable : AbstractLootable
     protected override void OnOpened()
     {
         Stop(_blink);
-        PlayLid();
+        base.OnOpened();
     }
 
     protected override void OnClosed()
     {
-        PlayLid();
+        base.OnClosed();
         BlinkOrRest();
     }
-
-    private static void PlayLid() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "crate-open", 0.35f);
 }

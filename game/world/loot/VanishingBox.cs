@@ -11,6 +11,7 @@ public abstract class VanishingBox : AbstractLootable
 
     protected override void OnClosed()
     {
+        base.OnClosed();
         if (!empty)
             return;
         disabled = true;
