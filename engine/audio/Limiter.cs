@@ -6,7 +6,7 @@ internal sealed class Limiter
 {
     private const int AHEAD = 96;
     private const float CEILING = 0.78f, RELEASE = 1f / 5760;
-    private const float LOUD = 0.016f, HABIT = 3 * Mixer.RATE;
+    private const float LOUD = 0.019f, HABIT = 3 * Mixer.RATE;
 
     private readonly float[] _waiting = new float[AHEAD * 2];
     private int _at, _held;
