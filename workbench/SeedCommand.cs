@@ -2,7 +2,7 @@ namespace Drossen.Workbench;
 
 internal static class SeedCommand
 {
-    [Command("seed", "")]
+    [Command("seed", "  (random numbers that must be the same on every machine)")]
     internal static int Run(Arguments arguments)
     {
         var test = new SceneObject("Seed").Add<TestRandomSeed>();
