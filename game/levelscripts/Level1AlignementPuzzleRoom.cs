@@ -35,6 +35,8 @@ public sealed class Level1AlignementPuzzleRoom : Component
     {
         float[] from = [.. _antennas.Select(antenna => antenna.Transform.LocalPosition.Z)];
         SfxManager.Instance.Play(_audioSource, "Environment/antennas-alignement-moving", loop: true, volume: 2);
+        if (aligned)
+            EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch(GameData.locale.antennasTurn, PlayerMain.Instance.Object, ANTENNA_MOVE_DURATION);
         for (float t = 0; t < 1; t += Time.Delta / ANTENNA_MOVE_DURATION)
         {
             Place(markersSteps, from, t);
