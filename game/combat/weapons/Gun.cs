@@ -139,7 +139,8 @@ public abstract class Gun : Component, IWeapon
     protected void SayEmpty()
     {
         SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/shoot-empty");
-        EventManager.OnFloatingNotificationRequest.Dispatch(GameData.locale.empty, _owner.Object, false);
+        string reload = _isPlayerPrimaryWeapon && ammo > 0 ? Controls.NameKeys($"  [Reload] {GameData.locale.Text("controls_Reload")}") : "";
+        EventManager.OnFloatingNotificationRequest.Dispatch(GameData.locale.empty + reload, _owner.Object, false);
     }
 
     public void CheckForAmmoUpdate()
