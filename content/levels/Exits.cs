@@ -2,6 +2,8 @@ namespace Drossen.Content;
 
 internal static class Exits
 {
+    private static readonly Color _green = Color.Parse("#35FF9A");
+
     /// Hangs on a wall.
     [Template("Objects/Misc/Exit")]
     private static void Exit(SceneObject o) => AddLift<Exit>(o)._arrow = AddArrow(o, 7, 180, 6);
@@ -33,7 +35,7 @@ internal static class Exits
     [Template("Objects/Misc/ExitFinder")]
     private static void ExitFinder(SceneObject o)
     {
-        o.Add<ExitFinder>();
+        o.Add<ExitFinder>()._color = _green;
         AddArrow(o, 6, 0, 3.2f);
         o.Active = false;
     }
@@ -44,7 +46,7 @@ internal static class Exits
         arrow.Transform.LocalAngles = new(90, yaw, 0);
         arrow.Transform.LocalScale = new(0.65f, 1.3f, 1);       // with three equal sides it would point three ways
         var sign = arrow.Add<WorldText>();
-        (sign.Text, sign.Size, sign.Color) = ("▲", size, Color.Parse("#35FF9A"));
+        (sign.Text, sign.Size, sign.Color) = ("▲", size, _green);
         return arrow;
     }
 }

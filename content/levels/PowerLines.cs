@@ -7,6 +7,6 @@ internal static class PowerLines
     private static void PowerLine(SceneObject o)
     {
         var line = o.Add<PowerLine>();
-        (line._model, line._color, line._doneColor) = ("PowerLinePiece", Color.Parse("#FFB040"), Color.Parse("#1E6E80"));
+        (line._model, line._color) = ("PowerLinePiece", Color.Parse("#FFB040"));
     }
 }

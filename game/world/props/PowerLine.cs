@@ -1,16 +1,17 @@
 namespace Drossen;
 
-/// A line on the floor, from where the volunteer begins to where it stands. Light runs along it, to what wants to be switched on; once that is done, it stays lit.
-/// Places called `LineStart` and `LineBend` let it begin elsewhere, and pass there.
+/// A line on the floor, from where the volunteer begins to where it stands. Light runs along it, to what wants to be switched on; once that is done, it goes out.
+/// Places called `LineStart` and `LineBend` let it begin elsewhere, and pass there, unless it knows itself where it begins.
 public sealed class PowerLine : Component
 {
     private const float STEP = 4, PACE = 0.8f, ROOM = 4, LEAST = 1.5f;
     private const int PHASES = 10, SMOOTHINGS = 5, SEEN = 16;
 
     internal string _objectiveId = "", _model = "";
-    internal Color _color, _doneColor;
+    internal Color _color;
     /// To the right of the way, where two lines run side by side.
     internal float _aside;
+    internal Vector3? _from;
     private readonly Material[] _lamps = [.. Enumerable.Range(0, PHASES).Select(_ => new Material())];
 
     protected override void OnStart() => Run(Lay());
@@ -20,9 +21,9 @@ public sealed class PowerLine : Component
         while (!Navigation.IsBuilt)
             yield return Wait.Frame;
         var corners = new List<Vector3>();
-        if ((Scenes.Find("LineStart") ?? Scenes.Find("PlayerSpawnPoint"))?.Transform.Position is not { } start)
+        if ((_from ?? (Scenes.Find("LineStart") ?? Scenes.Find("PlayerSpawnPoint"))?.Transform.Position) is not { } start)
             yield break;
-        var bend = Scenes.Find("LineBend")?.Transform.Position ?? start;
+        var bend = (_from == null ? Scenes.Find("LineBend")?.Transform.Position : null) ?? start;
         if (!Navigation.Way(bend, Transform.Position, corners, ROOM))
             yield break;
         var way = Lead([start with { Y = 0 }, bend with { Y = 0 }, .. corners]);
@@ -73,7 +74,7 @@ public sealed class PowerLine : Component
         for (int i = 0; i < PHASES; i++)
         {
             float since = (float)((Time.Now * PACE - i / (float)PHASES) % 1 + 1) % 1;
-            _lamps[i].Glow = isDone ? _doneColor : Color.Lerp(Color.Black, _color, MathF.Exp(-since * 4) * 1.6f + 0.15f);
+            _lamps[i].Glow = isDone ? Color.Black : Color.Lerp(Color.Black, _color, MathF.Exp(-since * 4) * 1.6f + 0.15f);
         }
     }
 }
