@@ -17,7 +17,7 @@ public sealed class KeysHint : Component
     internal Label _label = null!;
     private ACTIONS[] _currentActions = [];
     private string _page = "";
-    private Controller _controller;
+    private bool _isByGamepad;
 
     private static Locale Texts => GameData.locale;
 
@@ -73,7 +73,7 @@ public sealed class KeysHint : Component
 
     protected override void OnFrame()
     {
-        if (_controller != Input.LastController)
+        if (_isByGamepad != Controls.IsByGamepad)
             Write();
         if (Input.MousePressed(Key.MouseLeft))
             Click(_label.At(Input.Mouse));
@@ -93,7 +93,7 @@ public sealed class KeysHint : Component
 
     private void Write()
     {
-        _controller = Input.LastController;
+        _isByGamepad = Controls.IsByGamepad;
         _label.Text = string.Join(SEPARATOR, _currentActions.Select(action => Parse(Template(action))));
     }
 

@@ -7,19 +7,19 @@ public sealed class KeyCaption : Component
     /// A field of the texts.
     internal string _text = "";
     internal string _action = "";
-    private Controller _controller;
+    private bool _isByGamepad;
 
     protected override void OnEnable() => Write();
 
     protected override void OnFrame()
     {
-        if (_controller != Input.LastController)
+        if (_isByGamepad != Controls.IsByGamepad)
             Write();
     }
 
     private void Write()
     {
-        _controller = Input.LastController;
+        _isByGamepad = Controls.IsByGamepad;
         _label.Text = $"{GameData.locale.Text(_text).TrimEnd()} [{Controls.GetKeyLabel(_action)}]";
     }
 }
