@@ -8,6 +8,7 @@ internal static class PreLevelScene
         var o = Terminal.Screen("PreLevelScreen", showsLevel: true);
         var screen = o.Add<PreLevelScreen>();
         screen._audioSource = o.Add<AudioSource>();
+        Terminal.KeyLine(o);
         AddBadge(screen);
         AddMission(screen);
 

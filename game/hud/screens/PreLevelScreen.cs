@@ -3,7 +3,7 @@ namespace Drossen;
 /// Introduces the volunteer and the level while a clock ticks; or tells that nobody is left to send, which ends the run.
 public sealed class PreLevelScreen : Component
 {
-    private const float SHOW_TIME_DELAY = 1, TICKING_VOLUME_FADE_DURATION = 1, VOLUNTEERS_LEFT_STAY_DURATION = 2, GAME_OVER_STAY_DURATION = 3;
+    private const float SHOW_TIME_DELAY = 1, TICKING_VOLUME_FADE_DURATION = 1, VOLUNTEERS_LEFT_STAY_DURATION = 2, GAME_OVER_STAY_DURATION = 3, SKIP_FADE_DURATION = 0.5f;
     private const int LOAD_LEVEL_DELAY_SECONDS = 6, NG_PLUS_LOAD_LEVEL_DELAY_SECONDS = 4;
 
     internal AudioSource _audioSource = null!;
@@ -12,6 +12,10 @@ public sealed class PreLevelScreen : Component
     internal Label _employeeID = null!, _employeeName = null!, _employeeAge = null!, _employeeHeight = null!;
     internal Label _levelName = null!, _day = null!, _time = null!, _objectives = null!, _obituary = null!;
     internal Label _ngPlusVolunteersLeft = null!, _allDead = null!;
+
+    /// What still comes by itself; none once the way leads on.
+    private Routine? _introduction, _clock;
+    private int _secondsLeft = Saved.ngPlus ? NG_PLUS_LOAD_LEVEL_DELAY_SECONDS : LOAD_LEVEL_DELAY_SECONDS;
 
     private static SaveGameDataVO Saved => GameData.saveGameData;
 
@@ -23,7 +27,7 @@ public sealed class PreLevelScreen : Component
         EventManager.OnPreLevelScreenAppear.Dispatch();
         MonitorOverlay.Instance.HideBlackScreen();
         Run(PreloadGeneratedLevelData());
-        Run(GameData.volunteersLeft is < 1 ? ShowGameOver(Saved.ironMan ? GameData.locale.ironManVoluteerDead : GameData.locale.allVolunteersDead)
+        _introduction = Run(GameData.volunteersLeft is < 1 ? ShowGameOver(Saved.ironMan ? GameData.locale.ironManVoluteerDead : GameData.locale.allVolunteersDead)
             : Saved.ngPlus && !Saved.ironMan ? ShowVolunteersLeft() : ShowText());
     }
 
@@ -48,10 +52,33 @@ public sealed class PreLevelScreen : Component
     private IEnumerator<Wait> ShowText()
     {
         _identity.Active = true;
-        Run(IncreaseTime());
+        _clock = Run(IncreaseTime());
         yield return Wait.Seconds(SHOW_TIME_DELAY);
+        ShowMission("low-hit");
+    }
+
+    private void ShowMission(string clip)
+    {
         _mission.Active = true;
-        Play("low-hit");
+        Play(clip);
+        EventManager.OnHintsRequest.Dispatch([KeysHint.ACTIONS.TEXT_CONTINUE]);
+    }
+
+    /// Whoever has read it goes on. A press that comes too early shows him first what he would have missed.
+    protected override void OnFrame()
+    {
+        if (_clock == null || !Input.Pressed("Confirm") && !Input.Pressed("MouseConfirm"))
+            return;
+        Stop(_introduction);
+        if (!_mission.Active)
+            ShowMission("low-hit");
+        else
+        {
+            Stop(_clock);
+            GameData.date = GameData.date.AddSeconds(_secondsLeft);
+            Play("navigation-beep");
+            Run(GoOn(SKIP_FADE_DURATION));
+        }
     }
 
     private IEnumerator<Wait> ShowVolunteersLeft()
@@ -61,24 +88,31 @@ public sealed class PreLevelScreen : Component
         Play("low-hit");
         yield return Wait.Seconds(VOLUNTEERS_LEFT_STAY_DURATION);
         _ngPlusVolunteers.Active = false;
-        _identity.Active = _mission.Active = true;
-        Play("pre-level-tick");
-        Run(IncreaseTime());
+        _identity.Active = true;
+        ShowMission("pre-level-tick");
+        _clock = Run(IncreaseTime());
     }
 
     private IEnumerator<Wait> IncreaseTime()
     {
-        for (int left = Saved.ngPlus ? NG_PLUS_LOAD_LEVEL_DELAY_SECONDS : LOAD_LEVEL_DELAY_SECONDS; left > 0; left--)
+        for (; _secondsLeft > 0; _secondsLeft--)
         {
             yield return Wait.Seconds(1);
             GameData.date = GameData.date.AddSeconds(1);
             _time.Text = Misc.ToMilitaryTime(GameData.date);
             Play("pre-level-tick");
         }
-        MonitorOverlay.Instance.ShowBlackScreen(LoadLevel, duration: TICKING_VOLUME_FADE_DURATION);
+        Run(GoOn(TICKING_VOLUME_FADE_DURATION));
+    }
+
+    private IEnumerator<Wait> GoOn(float fade)
+    {
+        _clock = null;
+        EventManager.OnHintsRequest.Dispatch([]);
+        MonitorOverlay.Instance.ShowBlackScreen(LoadLevel, duration: fade);
         while (_audioSource.Volume > 0)
         {
-            _audioSource.Volume = Math.Max(0, _audioSource.Volume - Time.Delta / TICKING_VOLUME_FADE_DURATION);
+            _audioSource.Volume = Math.Max(0, _audioSource.Volume - Time.Delta / fade);
             yield return Wait.Frame;
         }
     }
