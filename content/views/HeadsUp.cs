@@ -50,6 +50,7 @@ internal static class HeadsUp
         var display = o.Add<GameUI>();
         var state = Terminal.Sized(o, "State", Corner.BottomLeft);
         (display._life, display._lifeBar) = AddMeter(state, "Life", EDGE - 6, Hue.Paper);
+        display._lowLifeColor = Hue.Alarm;
         (display._armor, display._armorBar) = AddMeter(state, "Armor", EDGE + 30, Hue.Soft);
         display._radiationLevel = Terminal.Text(state, "Radiation", "", Corner.BottomLeft, EDGE, EDGE + 66, Hue.Alarm);
 
@@ -152,10 +153,10 @@ internal static class HeadsUp
     private static void AddHints(SceneObject o)
     {
         var line = Terminal.Hints(Terminal.Sized(o, "Hints", Corner.Bottom), "", Corner.Bottom, 0, 74);
-        line.Color = Hue.Paper;
+        (line.Color, line.Ground) = (Hue.Paper, InPlay.Ground);
         line.Object.Add<GameUIPlayerHints>()._label = line;
         var lesson = Terminal.Hints(line.Object.Parent!, "", Corner.Bottom, 0, 104);
-        lesson.Color = Hue.Amber;
+        (lesson.Color, lesson.Ground) = (Hue.Amber, InPlay.Ground);
         var message = o.Get<GameUI>()!._message = lesson.Object.Add<GameUIMessage>();
         message._label = message._bg = lesson;
         lesson.Object.Active = false;

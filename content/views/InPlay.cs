@@ -3,12 +3,16 @@ namespace Drossen.Content;
 /// Small things that are shown above the world in play.
 internal static class InPlay
 {
+    /// Behind sentences: the floor has words of its own, and bright places.
+    internal static readonly Color Ground = Hue.Night with { A = 0.72f };
+
     [Template("UI/FloatingNotification")]
     private static void FloatingNotification(SceneObject o)
     {
         Canvas(o);
         var notification = o.Add<FloatingNotification>();
-        notification._label = Terminal.Text(o, "Label", "", Corner.Center, 0, 0);
+        notification._label = Terminal.Hints(o, "", Corner.Center, 0, 0);
+        notification._label.Ground = Ground;
         (notification._color, notification._criticalColor, notification._objectiveColor) = (Color.White, Hue.Amber, Hue.Signal);
         Shade(o);
     }

@@ -3,6 +3,7 @@ namespace Engine;
 /// Text as it stands: line ends and runs of blanks count, no sign has a hidden meaning.
 public sealed class Label : Element
 {
+    private const int GROUND_EDGE = 5;
     private readonly TextLayout _layout = new();
     private string _text = "";
     private float _laidOutWidth = -1;
@@ -40,6 +41,8 @@ public sealed class Label : Element
     public Color? Heading { get; set; }
     /// Lies behind texts that stand over a picture; none at first.
     public Color Shadow { get; set; } = Color.Clear;
+    /// Lies behind each line, for words that stand over other words; none at first.
+    public Color Ground { get; set; } = Color.Clear;
 
     /// Of the whole text, laid out now.
     public Vector2 PreferredSize
@@ -89,6 +92,8 @@ public sealed class Label : Element
             var at = new Vector2(brush.Area.Min.X + Align.X * (brush.Area.Width - layout.Widths[i] * dot), top);
             var line = _text.AsSpan(start, Math.Min(next, end) - start);
             var color = i == 0 ? Heading ?? Color : Color;
+            if (Ground.A > 0 && !line.IsEmpty)
+                brush.Fill(Rect.Of(at.X - GROUND_EDGE * dot, top - (Font.Height + 1) * dot, (layout.Widths[i] + 2 * GROUND_EDGE) * dot, (Font.Height + 1) * dot), Ground);
             if (Shadow.A > 0)
                 Write(brush, line, at + new Vector2(dot, -dot), Shadow, dot);
             at.X += Write(brush, line, at, color, dot);

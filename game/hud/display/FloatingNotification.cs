@@ -9,7 +9,10 @@ public sealed class FloatingNotification : Component
         SPREAD = 100, RISE = 24, SWAY = 12;       // the first round the owner, in pixels of a screen 1080 high; then on the canvas
 
     /// Clock and cash stand in the upper corners, health, weapon and gadget in the lower ones: who speaks out of sight must not cover them.
-    private static readonly Vector2 LOWER_MARGIN = new(24, 120), UPPER_MARGIN = new(24, 72);
+    private static readonly Vector2 LOWER_MARGIN = new(24, 120), UPPER_MARGIN = new(24, 72), AIR = new(12, 4);
+
+    /// Sentences that are to be read to their end, the eldest first.
+    private static readonly List<FloatingNotification> _said = [];
 
     internal Label _label = null!;
     internal Color _color, _criticalColor, _objectiveColor;
@@ -38,6 +41,9 @@ public sealed class FloatingNotification : Component
         _lowest = Vector2.Min(default, LOWER_MARGIN - free);
         _highest = Vector2.Max(default, free - UPPER_MARGIN);
         bool isSaid = customDuration > 0;       // by him and by nobody else
+        _said.Remove(this);
+        if (isSaid || levelObjective)
+            _said.Add(this);
         (_owner, _beside) = (owner, (isSaid ? default : Rng.InCircle * SPREAD) + new Vector2(0, critical ? CRITICAL_Y_OFFSET : Y_OFFSET));
         if (levelObjective)
             SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "UI/objective-complete", 0.5f);
@@ -61,8 +67,26 @@ public sealed class FloatingNotification : Component
         }
         else
             _label.Follow(_place, _beside.X, _beside.Y);
-        _label.Position = Vector2.Clamp(_label.Position + _risen, _lowest, _highest);
+        _label.Position = MakeRoom(Vector2.Clamp(_label.Position + _risen, _lowest, _highest));
     }
+
+    /// Whoever speaks later does so above those who haven't ended.
+    private Vector2 MakeRoom(Vector2 place)
+    {
+        var size = _label.PreferredSize;
+        foreach (var other in _said)
+        {
+            if (other == this)
+                break;
+            var apart = (size + other._label.PreferredSize) / 2 + AIR;
+            var off = place - other._label.Position;
+            if (MathF.Abs(off.X) < apart.X && MathF.Abs(off.Y) < apart.Y)
+                place.Y = other._label.Position.Y + apart.Y;
+        }
+        return place;
+    }
+
+    protected override void OnDisable() => _said.Remove(this);
 
     private IEnumerator<Wait> Rise(float stay)
     {

@@ -13,6 +13,9 @@ public sealed class GameUI : Component
     internal GameUIMessage _message = null!;
     private CountingLabel _scoreCounter = null!, _cashCounter = null!;
     private Jolt _jolt = null!;
+    /// The figure turns to it again and again while little life is left. It is always there to read.
+    internal Color _lowLifeColor;
+    private Color _lifeColor;
     private Routine? _blinkingLife;
 
     public static GameUI Instance => Single.Of(ref _instance, "UI/GameUI");
@@ -20,6 +23,7 @@ public sealed class GameUI : Component
     protected override void OnCreate()
     {
         Object.Keep();
+        _lifeColor = _life.Color;
         _scoreCounter = new(this, _score, SCORE_INCREMENT_DURATION) { Suffix = " PT" };
         _cashCounter = new(this, _cash, CASH_INCREMENT_DURATION) { Prefix = "¢ " };
         _jolt = new(this, offset => InGameUICamera.Instance.Offset = offset * SHAKE_PIXELS);
@@ -92,10 +96,12 @@ public sealed class GameUI : Component
         _life.Text = $"H{player.life}/{player.maxHealth}";
         _lifeBar.Fill = player.life / (float)player.maxHealth;
         Stop(_blinkingLife);
-        _life.Enabled = true;
+        ColorLife(false);
         if (player.life < BLINKING_LIFE_THRESHOLD)
-            _blinkingLife = Run(Change.Every(BLINK_LIFE_INTERVAL, () => _life.Enabled = !_life.Enabled, inRealTime: true));
+            _blinkingLife = Run(Change.Blink(BLINK_LIFE_INTERVAL, ColorLife));
     }
+
+    private void ColorLife(bool isAlarming) => _life.Color = _lifeBar.Color = isAlarming ? _lowLifeColor : _lifeColor;
 
     private void ShowArmor()
     {
