@@ -32,7 +32,7 @@ public sealed class BetweenLevelsScreen : Component
         _totalTime.Text = $"{texts.levelStatsTotalTime}: {Misc.ToMilitaryTime(DateTime.Now - stats.startTime)}";
         _kills.Text = $"{texts.levelStatsKills}: {stats.kills}";
         _roundsFired.Text = $"{texts.levelStatsRoundsFired}: {stats.roundsFired}";
-        _accuracy.Text = $"{texts.levelStatsAccuracy}: {PlayerStats.accuracy * 100:+0.00;-0.00;0.00}%";
+        _accuracy.Text = $"{texts.levelStatsAccuracy}: {PlayerStats.accuracy * 100:0}%";
     }
 
     public bool HasView(VIEWS view) => _views.Has(view);

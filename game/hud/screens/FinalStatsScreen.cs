@@ -53,7 +53,7 @@ public sealed class FinalStatsScreen : HeldExitScreen
         yield return $"{texts.maleVolunteersDeceased}: {run.maleVolunteersDeceased}";
         yield return $"{texts.singleRunStatsRoundsFired}: {run.roundsFired}";
         yield return $"{texts.singleRunStatsTotKills}: {run.totKills}";
-        yield return $"{texts.singleRunStatsAccuracy}: {run.newAccuracy / Math.Max(1, run.newAccuracyDivider):+0.00;-0.00;0.00}%";
+        yield return $"{texts.singleRunStatsAccuracy}: {run.newAccuracy / Math.Max(1, run.newAccuracyDivider):0}%";
     }
 
     private static string GetDifficultyLabel() => GameData.difficulty switch

@@ -52,7 +52,7 @@ public sealed class PauseScreen : InGameOverview
     /// How strong he is.
     private static IEnumerable<string> Stats()
     {
-        const string Plain = "0.00";
+        const string Plain = "0.##";
         var texts = GameData.locale;
         yield return Stat(texts.shootingDamage, PlayerStats.shootingDamageMult, Plain);
         yield return Stat(texts.rateOfFire, PlayerStats.rateOfFireMult, Plain);
@@ -65,10 +65,10 @@ public sealed class PauseScreen : InGameOverview
     /// What his score is raised and lowered by.
     private static IEnumerable<string> Marks()
     {
-        const string Signed = "+0.00;-0.00;0.00", Malus = "-0.00;-0.00;0.00";
+        const string Signed = "+0.##;-0.##;0", Malus = "-0.##;-0.##;0";
         var texts = GameData.locale;
         yield return Stat(texts.difficultyMult, GameData.scoreMultiplier - 1, Signed);
-        yield return Stat(texts.accuracy, PlayerStats.accuracy, Signed);
+        yield return Stat(texts.accuracy, PlayerStats.accuracy, "0");
         yield return Stat(texts.accuracyBonusMalus, PlayerStats.accuracyBonusMalus, Signed);
         yield return Stat(texts.damageTakenMalus, PlayerStats.damageTakenMalus, Malus);
         if (!GameData.playingDailyChallenge)
