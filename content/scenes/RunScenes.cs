@@ -22,6 +22,7 @@ internal static class RunScenes
         menu._btnContinue = Rows.Add(list, "Continue");
         menu._btnAbilities = Rows.Add(list, "Abilities", -Rows.HEIGHT);
         menu._btnExitToStartScreen = Rows.Add(list, "Exit", -2 * Rows.HEIGHT);
+        menu._exitNote = Rows.Note(menu.Object, Terminal.LEFT, -110 - 3 * Rows.HEIGHT);
         menu._abilitiesLabelNew = Terminal.Static(menu._btnAbilities.Object, "newAvailable", Corner.Right, -10, 0, Hue.Amber);
     }
 

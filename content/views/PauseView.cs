@@ -70,8 +70,7 @@ internal static class PauseView
         menu._btnOptions = Rows.Add(list, "Options", -Rows.HEIGHT);
         menu._btnTerminate = Rows.Add(list, "Terminate", -2 * Rows.HEIGHT);
         menu._btnExit = Rows.Add(list, "Exit", -3 * Rows.HEIGHT);
-        menu._exitNote = Terminal.Page(menu.Object, "ExitNote", Corner.TopLeft, LEFT + 8, TOP - 4 * Rows.HEIGHT - 4, 352, 40);
-        menu._exitNote.Color = Hue.Amber;
+        menu._exitNote = Rows.Note(menu.Object, LEFT, TOP - 4 * Rows.HEIGHT);
     }
 
     private static void FillControls(ControlsMapping view, string heading)

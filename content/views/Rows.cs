@@ -16,6 +16,14 @@ internal static class Rows
         return item;
     }
 
+    /// What a row costs, below the last one.
+    internal static Label Note(SceneObject parent, float x, float y)
+    {
+        var note = Terminal.Page(parent, "Note", Corner.TopLeft, x + 8, y - 4, 352, 40);
+        note.Color = Hue.Amber;
+        return note;
+    }
+
     /// A row that lists take from a pool.
     internal static T Fill<T>(SceneObject row, float width, float height) where T : MenuItem, new()
     {

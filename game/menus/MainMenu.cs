@@ -40,15 +40,14 @@ public sealed class MainMenu : MenuView
         base.SetupActions();
     }
 
-    /// Comes back to the row that it was left by; after a daily run, to another try.
+    /// After a daily run it offers another try.
     public override void Show()
     {
         SetTexts();
         Object.Active = true;
-        var left = DailyRun.HasEnded ? _btnDailyChallenge : _items.ElementAtOrDefault(_focusedItemInd);
-        DailyRun.HasEnded = false;
         SetupItems();
-        _focusedItemInd = Math.Max(0, _items.IndexOf(left!));
+        FocusedRow = DailyRun.HasEnded ? _btnDailyChallenge : null;
+        DailyRun.HasEnded = false;
         Run(FocusFirstItem());
     }
 

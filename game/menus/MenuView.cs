@@ -3,6 +3,13 @@ namespace Drossen;
 /// A menu that a screen shows and hides.
 public abstract class MenuView : AbstractMenu
 {
+    /// Set while none is lit yet: the first where it has gone.
+    internal MenuItem? FocusedRow
+    {
+        get => _items.ElementAtOrDefault(_focusedItemInd);
+        set => _focusedItemInd = Math.Max(0, _items.IndexOf(value!));
+    }
+
     public virtual void Show()
     {
         Object.Active = true;

@@ -11,11 +11,17 @@ internal sealed class MenuViews<T> where T : struct, Enum
 
     internal bool Has(T kind) => _all.ContainsKey(kind);
 
+    /// Whoever comes back to the first, which leads to the others, finds the row that he left by.
     internal void Show(T kind)
     {
-        if (Shown is { } last)
-            _all[last].Hide();
+        var (view, last) = (_all[kind], Shown);
+        bool comesBack = last is { } other && !other.Equals(kind) && kind.Equals(default(T));
+        var row = comesBack ? view.FocusedRow : null;
+        if (last is { } left)
+            _all[left].Hide();
         Shown = kind;
-        _all[kind].Show();
+        view.Show();
+        if (comesBack)
+            view.FocusedRow = row;
     }
 }

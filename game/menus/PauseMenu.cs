@@ -30,7 +30,7 @@ public sealed class PauseMenu : MenuView
     protected override void OnFrame()
     {
         base.OnFrame();
-        _exitNote.Enabled = _items[_focusedItemInd] == _btnExit;
+        _exitNote.Enabled = FocusedRow == _btnExit;
     }
 
     /// The game stands still to the end: nobody dies on the way out.

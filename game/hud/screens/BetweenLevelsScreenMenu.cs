@@ -6,6 +6,8 @@ public sealed class BetweenLevelsScreenMenu : MenuView
 
     internal MenuItem _btnContinue = null!, _btnAbilities = null!, _btnExitToStartScreen = null!;
     internal Label _abilitiesLabelNew = null!;
+    /// What leaving costs, while the way out has the focus.
+    internal Label _exitNote = null!;
 
     /// Nothing is left to prepare for.
     private static bool IsOver => GameData.prologueComplete || GameData.gameComplete;
@@ -28,10 +30,17 @@ public sealed class BetweenLevelsScreenMenu : MenuView
         _btnContinue.SetText(GameData.locale.continueLabel);
         _btnAbilities.SetText($"{GameData.locale.menuAbilities} (¢{GameData.saveGameData.cash})");        // what they are bought with
         _btnExitToStartScreen.SetText(GameData.locale.menuExit);
+        _exitNote.Text = GameData.locale.levelStatsExitNote;
         base.Show();
         _abilitiesLabelNew.Enabled = _items.Contains(_btnAbilities) && GameData.newAvailableAbilities is { Count: > 0 };
         if (_abilitiesLabelNew.Enabled)
             Run(Change.Every(BLINK_INTERVAL, () => _abilitiesLabelNew.Enabled = !_abilitiesLabelNew.Enabled));
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        _exitNote.Enabled = FocusedRow == _btnExitToStartScreen;
     }
 
     private void PrepareContinue()

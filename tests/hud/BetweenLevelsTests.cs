@@ -1,0 +1,42 @@
+namespace Drossen.Tests;
+
+[Collection("one game at a time")]
+public class BetweenLevelsTests : HudFixture
+{
+    [Fact]
+    public void Who_comes_back_from_the_shop_finds_the_row_that_he_left_by()
+    {
+        Open("BetweenLevelsScreen");
+        var menu = Scenes.First<BetweenLevelsScreenMenu>()!;
+        Press(Key.Down);
+        Press(Key.Enter);
+        Assert.False(menu.IsActive);
+        Press(Key.Escape);
+        Assert.Same(menu._btnAbilities, menu.FocusedRow);
+        Press(Key.Down);
+        Assert.True(menu._exitNote.Enabled);
+    }
+
+    [Theory]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.MouseLeft)]
+    [InlineData(Key.South)]
+    public void Who_has_read_the_card_goes_on_but_not_before_he_has_seen_the_task(Key key)
+    {
+        Open("PreLevelScreen");
+        var arrival = GameData.date;
+        Press(key);
+        Assert.True(Scenes.First<PreLevelScreen>()!._mission.Active);
+        Press(key);
+        Press(key);
+        Assert.Equal(6, (GameData.date - arrival).TotalSeconds);
+        Run(0.6f);
+        Assert.Equal(GameData.levelsListData.levelsList[GameData.saveGameData.level], Scenes.Current);
+    }
+
+    private static void Open(string scene)
+    {
+        Scenes.Load(scene);
+        Run(0.1f);
+    }
+}
