@@ -211,6 +211,33 @@ public class EnemyTests : ArenaFixture
         }
     }
 
+    [Fact]
+    public void The_big_one_runs_at_nobody_to_whom_no_way_leads()
+    {
+        var fence = new SceneObject("Fence") { Layer = Layers.Number("Environment") };
+        fence.Transform.Position = _arena.Player.Transform.Position;
+        for (int side = 0; side < 4; side++)
+        {
+            var rail = fence.AddAt("Rail", default);
+            rail.Layer = fence.Layer;
+            rail.Transform.LocalAngles = new(0, 90 * side, 0);
+            (rail.Add<BoxCollider>().Size, rail.Get<BoxCollider>()!.Center) = (new(14, 2, 1), new(0, 1, 6));
+        }
+        Navigation.Build();
+        var big = Add("ZombieBigDrossen", 18);
+        float charged = 0;
+        for (int i = 0; i < 400; i++)
+        {
+            Run(1 / 60f);
+            charged += big._animator.GetFlag("charging") ? 1 / 60f : 0;
+        }
+        Assert.True(charged < 0.5f, $"He runs on the spot for {charged} s.");
+        fence.Destroy();
+        Run(0.1f);
+        Navigation.Build();
+        RunUntil(() => Vector3.Distance(big.Transform.Position, _arena.Player.Transform.Position) < 6);
+    }
+
     /// Some of them see over it, the others come round it.
     [Theory]
     [InlineData("HandEnemy")]

@@ -1,15 +1,17 @@
 namespace Drossen;
 
-/// Slams whoever is near, and charges from afar. Within the last steps it can turn no more: then is the time to jump aside.
+/// Slams whoever is near, and charges from afar. Within the last steps it can turn no more: then is the time to jump aside. Whom it sees and can't get at, at him it rages.
 public sealed class ZombieBigDrossen : AbstractEnemy
 {
     private const float
-        IGNORE_ATTACK_COOLDOWN_PROBABILITY = 0.3f, ARMED_DISTANCE = 5, NO_EDGE_DISTANCE = 0.5f, EDGE_DISTANCE = 0.1f, MOST_ASTRAY = 1.5f;
+        IGNORE_ATTACK_COOLDOWN_PROBABILITY = 0.3f, ARMED_DISTANCE = 5, NO_EDGE_DISTANCE = 0.5f, EDGE_DISTANCE = 0.1f, MOST_ASTRAY = 1.5f, RAGE_PAUSE = 3;
 
     internal float _maxMeleeAttackDistance, _minChargeAttackDistance, _maxChargeAttackDistance, _attackCooldownDuration, _meleeAttackRadius;
     internal float _chargeSpeed;
     internal int _meleeAttackDamage, _chargeAttackDamage;
     private bool _charging, _canChargeDamage, _closestEdgeCheckAvailable;
+
+    private bool IsCutOff => float.IsPositiveInfinity(_nma.RemainingDistance);
 
     protected override void OnEnable()
     {
@@ -37,8 +39,17 @@ public sealed class ZombieBigDrossen : AbstractEnemy
         }
         if (distance < _minChargeAttackDistance || !IsPlayerInSight(_maxChargeAttackDistance))
             return false;
-        SetCharging(true);
+        if (IsCutOff)
+            Rage();
+        else
+            SetCharging(true);
         return true;
+    }
+
+    private void Rage()
+    {
+        Play("Enemies/zombie-big-drossen-scream");
+        _animator.Trigger("meleeAttack");
     }
 
     private void MeleeAttackClimax()
@@ -46,7 +57,10 @@ public sealed class ZombieBigDrossen : AbstractEnemy
         Strike(Transform.Position, _meleeAttackRadius, _meleeAttackDamage);
         Shake(0.25f);
         ShakeNear(0.25f);
-        StartAttackCooldown(_attackCooldownDuration, IGNORE_ATTACK_COOLDOWN_PROBABILITY);
+        if (IsCutOff)
+            StartAttackCooldown(RAGE_PAUSE);
+        else
+            StartAttackCooldown(_attackCooldownDuration, IGNORE_ATTACK_COOLDOWN_PROBABILITY);
     }
 
     private void MeleeAttackEnd() => attacking = false;
@@ -68,6 +82,14 @@ public sealed class ZombieBigDrossen : AbstractEnemy
             // A blast may throw him over an edge while he has run against something: he finds his feet at once.
             if (activated && !_nma.Enabled && !Navigation.Nearest(Transform.Position, MOST_ASTRAY, out _))
                 _nma.Enabled = true;
+            if (activated && IsCutOff)
+                TurnToPlayer();
+            return;
+        }
+        if (IsCutOff && !_canChargeDamage)
+        {
+            SetCharging(false);
+            StartCheckForAttack();
             return;
         }
         _nma.Velocity = Transform.Forward * _chargeSpeed;
