@@ -22,6 +22,7 @@ internal static class Materials
         new() { Name = "VolunteerHitMaterial", Color = Color.Parse("#59E8FF"), Cover = 0.6f, Glow = Color.Parse("#10404E"), Gloss = 0 },
         Flat("FloorMapMaterial", "#2F8C72"),
         Flat("FloorMapHiddenMaterial", "#0C2620"),
+        Flat("FloorMapKnownMaterial", "#1B5446"),
         Flat("WallWaveTriggeredMapSymbolMaterial", "#FF5B48"),
         Blood("BloodsplatMaterial"),
         .. Enumerable.Range(0, 4).Select(i => Blood($"BloodDecalWall{i}Material")),

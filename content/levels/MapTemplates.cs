@@ -3,8 +3,20 @@ namespace Drossen.Content;
 /// The map view, and all that is seen on it alone.
 internal static class MapTemplates
 {
-    private const float EYE_HEIGHT = 180, MARKER_HEIGHT = 12;
-    private const string YOU = "#B8FF5A", TASK = "#FFB84D", STATION = "#59E8FF", DROPPED = "#E08CFF";
+    private const float EYE_HEIGHT = 180, MARKER_HEIGHT = 4;
+    private const string YOU = "#B8FF5A";
+
+    /// In the order of the legend.
+    private static readonly (MapSign.KIND Kind, char Sign, string Color, string Name)[] _signs =
+    [
+        (MapSign.KIND.TASK, '\uE004', "#FFB84D", nameof(Locale.mapTask)),
+        (MapSign.KIND.EXIT, '\uE005', "#35FF9A", nameof(Locale.mapExit)),
+        (MapSign.KIND.BODY, '\uE006', "#FF7A66", nameof(Locale.previousDeadPlayer)),
+        (MapSign.KIND.LOCK, '\uE008', "#FFE38A", nameof(Locale.mapLock)),
+        (MapSign.KIND.KEY, '\uE007', "#FFE38A", nameof(Locale.mapKey)),
+        (MapSign.KIND.STATION, '\uE009', "#59E8FF", nameof(Locale.mapStation)),
+        (MapSign.KIND.DROPPED, '\uE00A', "#E08CFF", nameof(Locale.droppedItems)),
+    ];
 
     private static int Layer => Layers.Number("InGameOverviews");
 
@@ -37,10 +49,12 @@ internal static class MapTemplates
         Terminal.KeyLine(canvas);
         var hint = Terminal.Hints(canvas, $"[{Input.Label(Key.MouseRight)}] {GameData.locale.mapTooltipHint}", Corner.BottomRight, -28, 21);
         viewer._tooltipHint = hint.Object;
-        Explain(canvas, 0, YOU, nameof(Locale.mapYou));
-        Explain(canvas, 1, TASK, nameof(Locale.mapTask));
-        Explain(canvas, 2, STATION, nameof(Locale.mapStation));
-        Explain(canvas, 3, DROPPED, nameof(Locale.droppedItems));
+        var legend = Terminal.Add<Image>(canvas, "Legend", Corner.TopRight, -28, Terminal.TOP);
+        legend.Color = default;
+        Explain(legend.Object, '◆', YOU, nameof(Locale.mapYou));
+        viewer._legendStep = 22;
+        foreach (var (kind, sign, color, name) in _signs)
+            viewer._legend.Add((kind, Explain(legend.Object, sign, color, name)));
         InPlay.Shade(canvas);
     }
 
@@ -51,11 +65,11 @@ internal static class MapTemplates
         (cover.Stretch, cover.Color) = (edge.X == Corner.Center.X ? Vector2.UnitX : Vector2.UnitY, Color.Black);
     }
 
-    private static void Explain(SceneObject canvas, int line, string color, string field)
+    private static Element Explain(SceneObject legend, char sign, string color, string name)
     {
-        float y = Terminal.TOP - line * 20;
-        Terminal.Text(canvas, "Mark", "◆", Corner.TopRight, -28, y, Color.Parse(color));
-        Terminal.Static(canvas, field, Corner.TopRight, -44, y);
+        var mark = Terminal.Text(legend, "Mark", sign.ToString(), Corner.TopRight, 0, 0, Color.Parse(color));
+        Terminal.Static(mark.Object, name, Corner.TopRight, -22, 0);
+        return mark;
     }
 
     [Template("UI/InGameMapViewer/InGameMapViewerTooltip")]
@@ -82,14 +96,19 @@ internal static class MapTemplates
         symbol._symbol = AddMark(o, "#8FF0C4", 0, new(6, 1));
     }
 
-    /// A square on its tip.
     [Template("Objects/Level/POISymbol")]
-    private static void POISymbol(SceneObject o)
+    private static void POISymbol(SceneObject o) => o.Add<POISymbol>()._symbol = AddSign(o, MapSign.KIND.TASK);
+
+    [Template("Objects/Level/ExitSymbol")]
+    private static void ExitSymbol(SceneObject o)
     {
-        o.Layer = Layer;
         var symbol = o.Add<POISymbol>();
-        symbol._symbol = AddDiamond(o, TASK, 3);
+        (symbol._symbol, symbol._showsWhenOpen) = (AddSign(o, MapSign.KIND.EXIT), true);
     }
+
+    /// Where a key lies.
+    [Template("Objects/Level/KeySign")]
+    private static void KeySign(SceneObject o) => AddSign(o, MapSign.KIND.KEY);
 
     /// Written on the map alone: `text="A\n{Level8A}" size=9 color=#FF9484`
     [Template("Objects/Level/MapWords")]
@@ -104,15 +123,16 @@ internal static class MapTemplates
         o.Add<POISymbol>()._symbol = words;
     }
 
-    internal static SceneObject AddStation(SceneObject station) => AddDiamond(station, STATION, 3);
-    internal static SceneObject AddDropped(SceneObject box) => AddDiamond(box, DROPPED, 2);
-
-    /// Above all that stands there.
-    private static SceneObject AddDiamond(SceneObject o, string color, float size)
+    internal static SceneObject AddSign(SceneObject o, MapSign.KIND kind)
     {
-        var mark = AddMark(o, color, 45, new(size));
-        mark.Transform.LocalPosition = new(0, MARKER_HEIGHT, 0);
-        return mark;
+        const float SIZE = 9.6f;
+        var look = _signs.First(sign => sign.Kind == kind);
+        var sign = o.AddChild("Sign");
+        sign.Layer = Layer;
+        sign.Add<MapSign>()._kind = kind;
+        var text = sign.Add<WorldText>();
+        (text.Text, text.Color, text.Size) = (look.Sign.ToString(), Color.Parse(look.Color), SIZE);
+        return sign;
     }
 
     /// Lies flat, to be seen from above. Half its size is given.

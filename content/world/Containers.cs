@@ -30,7 +30,10 @@ internal static class Containers
     [Template("Objects/Misc/previousDeadPlayer")]
     private static void PreviousDeadPlayer(SceneObject o)
     {
-        AddBody<PreviousDeadPlayer>(o, "CorpseVolunteer", nameof(Locale.previousDeadPlayer));
+        var body = AddBody<PreviousDeadPlayer>(o, "CorpseVolunteer", nameof(Locale.previousDeadPlayer));
+        body._mapSign = MapTemplates.AddSign(o, MapSign.KIND.BODY);
+        body._marks = o.AddChild("Marks").Add<PowerLine>();
+        (body._marks._model, body._marks._color) = ("DragMarks", Color.Parse("#FF4A38"));
         o.Child("Body")!.Transform.LocalPosition = -(o.Get<BoxCollider>()!.Center with { Y = 0 });       // it lies in a corner
         o.Get<BoxCollider>()!.Center *= Vector3.UnitY;
         var visor = o.Child("Body")!.Add<MalfunctioningLight>();
@@ -42,7 +45,7 @@ internal static class Containers
     private static void DroppedBox(SceneObject o)
     {
         var box = AddTurning<DroppedBox>(o, "FieldCase", nameof(Locale.droppedItems));
-        box._mapSymbol = MapTemplates.AddDropped(o);
+        box._mapSymbol = MapTemplates.AddSign(o, MapSign.KIND.DROPPED);
     }
 
     [Template("Objects/Misc/StrayCatItemBox")]

@@ -25,7 +25,12 @@ internal static class Switches
 
     /// `keyItemId=` tells what it asks for, `destroyKeyItemAfterUse=yes` that it keeps it.
     [Template("Objects/Misc/KeySwitch")]
-    private static void KeySwitch(SceneObject o) => Add<SwitchWithKeyItem>(o, "SwitchKey", new(0.3f, 2.85f, 0.05f));
+    private static void KeySwitch(SceneObject o)
+    {
+        var lockSymbol = o.Add<POISymbol>();
+        lockSymbol._symbol = MapTemplates.AddSign(o, MapSign.KIND.LOCK);
+        lockSymbol._switchListened = Add<SwitchWithKeyItem>(o, "SwitchKey", new(0.3f, 2.85f, 0.05f));
+    }
 
     /// For walls. `pickableItemIdWithCode=Level1_Item4` names the document that tells its code, which must lie in the level.
     [Template("Objects/Misc/NumericPad")]
@@ -70,12 +75,13 @@ internal static class Switches
         AddHandle(o, new(0, 3, 1));
     }
 
-    internal static void Add<T>(SceneObject o, string model, Vector3 lamp) where T : BaseSwitch, new()
+    internal static T Add<T>(SceneObject o, string model, Vector3 lamp) where T : BaseSwitch, new()
     {
         var used = Interactables.Add<T>(o, model);
         Interactables.StopShots(o);
         used._lightRenderer = Interactables.AddLamp(o, lamp);
         used._light = o.AddLight(lamp + new Vector3(0, 1, 0.5f), "#59E8FF", 0.9f, 14);
+        return used;
     }
 
     /// Leans forward until the switch is used.

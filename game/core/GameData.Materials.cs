@@ -13,6 +13,7 @@ public static partial class GameData
     public static Material lampLockedMaterial = null!, lampFreeMaterial = null!, lampExitMaterial = null!;
     public static Material floorMapMaterial = null!;
     public static Material floorMapHiddenMaterial = null!;
+    internal static Material floorMapKnownMaterial = null!;
     public static Material blackMaterial = null!;
     public static Material victimHitMaterial = null!;
     /// So much of it turning white several times a second would blind.
@@ -45,6 +46,7 @@ public static partial class GameData
         lampExitMaterial = Load("LampExitMaterial");
         floorMapMaterial = Load("FloorMapMaterial");
         floorMapHiddenMaterial = Load("FloorMapHiddenMaterial");
+        floorMapKnownMaterial = Load("FloorMapKnownMaterial");
         blackMaterial = Load("BlackMaterial");
         victimHitMaterial = Load("VictimHitMaterial");
         bossHitMaterial = Load("BossHitMaterial");

@@ -61,6 +61,15 @@ public static partial class GameData
     public static int? volunteersLeft =>
         playingDailyChallenge ? 1 : saveGameData.ironMan ? saveGameData.ironManVolunteersLeft : saveGameData.ngPlus ? saveGameData.ngPlusVolunteersLeft : null;
 
+    /// Those who come after him know it too, until one of them has left the level.
+    internal static void Learn(string thing)
+    {
+        if (saveGameData != null && !Knows(thing))
+            saveGameData.knownThings.Add(thing);
+    }
+
+    internal static bool Knows(string thing) => saveGameData?.knownThings.Contains(thing) == true;
+
     public static bool HasModifier(string id) => saveGameData.gameplayModifiers.Contains(id);
 
     public static bool IS_STEAM_DECK => Edition.IsHandheld || STEAM_VERSION && IStorefront.Current is { IsHandheld: true };

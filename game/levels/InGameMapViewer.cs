@@ -16,7 +16,11 @@ public sealed class InGameMapViewer : InGameOverview
     internal SceneObject _playerMarker = null!, _playerMarkerLight = null!, _tooltipHint = null!;
     internal Label _miscLabel = null!, _levelInfoLabel = null!;
     internal AudioSource _audioSource = null!;
+    /// One row for each kind of sign, shown while there is one.
+    internal readonly List<(MapSign.KIND Kind, Element Row)> _legend = [];
+    internal float _legendStep;
     private readonly List<InGameMapViewerTooltip> _tooltips = [];
+    private List<MapSign> _signs = [];
     /// The point of the ground that the mouse holds.
     private Vector3 _startMousePos;
     private string _signalStrength = "";
@@ -49,6 +53,24 @@ public sealed class InGameMapViewer : InGameOverview
         Run(UpdateSignalStrength());
         ShowTooltips(true);
         EventManager.OnMapShowHide.Dispatch(true);
+        _signs = Scenes.All<MapSign>();
+        PlaceSigns();
+        Explain();
+    }
+
+    private void PlaceSigns()
+    {
+        foreach (var sign in _signs)
+            sign.Place(_camera);
+    }
+
+    /// Nothing that isn't there.
+    private void Explain()
+    {
+        int rows = 0;
+        foreach (var (kind, row) in _legend)
+            if (row.Object.Active = _signs.Exists(sign => sign._kind == kind))
+                row.Position = row.Position with { Y = -_legendStep * ++rows };
     }
 
     public override void Hide()
@@ -88,6 +110,7 @@ public sealed class InGameMapViewer : InGameOverview
             return;
         bool isDragged = Input.LastController != Controller.Gamepad && Drag();
         Move(isDragged);
+        PlaceSigns();
     }
 
     private void ShowPlace()

@@ -56,6 +56,7 @@ public abstract partial class LevelFlow
         run.previousDeadPlayerData = new();
         run.crateUniqueIds = [];
         run.numericPadCodes = [];
+        run.knownThings = [];
         if (GameData.dataDiskFoundId is { } disk)
             Archive(disk);
         foreach (var key in GameData.keyItemsData.keyItems)     // there is no door for them any more

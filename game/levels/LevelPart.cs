@@ -12,7 +12,7 @@ public sealed class LevelPart : Component
     internal int _minIndexInCombination, _maxIndexInCombination;
     internal SceneObject? _props, _misc, _enemies;
     internal LevelPartFloor? _floor;
-    private bool _visited;
+    private bool _visited, _wasKnown;
 
     public bool mandatory => _mandatory;
     public IReadOnlyList<LevelPartAnchor> anchors => _anchors;
@@ -55,6 +55,7 @@ public sealed class LevelPart : Component
         Show(_props, true);
         Show(_misc, true);
         Show(_enemies, true);
+        _wasKnown = GameData.Knows(Object.Name);
         if (_misc != null)
             NearWall.StepOut(_misc);
     }
@@ -70,6 +71,7 @@ public sealed class LevelPart : Component
         if (!_visited)
         {
             _visited = true;
+            GameData.Learn(Object.Name);
             _misc?.Child("Exit")?.Get<Exit>()?.ShowArrow();
         }
         if (_floor!.GetAbove<LevelShape>() is { } shape)
@@ -86,6 +88,8 @@ public sealed class LevelPart : Component
             _floor?.RestoreOriginalMaterial();
         else if (_visited)
             _floor?.SetMapMaterial();
+        else if (_wasKnown)
+            _floor?.SetKnownMaterial();
         else if (Get<SecretLevelPart>() != null)
             _floor?.Hide();
         else

@@ -19,6 +19,7 @@ public sealed class LevelPartFloor : Component
     public void RequestVisited() => OnVisitedRequest.Dispatch();
 
     public void SetMapMaterial() => Wear(GameData.floorMapMaterial);
+    internal void SetKnownMaterial() => Wear(GameData.floorMapKnownMaterial);
     public void SetHiddenMaterial() => Wear(GameData.floorMapHiddenMaterial);
     internal void Hide() => _meshRenderer.Enabled = false;
 

@@ -11,6 +11,7 @@ public sealed class MapPassageSymbol : Component
         _relatedLevelPart = relatedLevelPart;
         EventManager.OnCurrentLevelPartNameUpdated.Add(OnCurrentLevelPartNameUpdated);
         Transform.Position = Transform.Position with { Y = 1 };
+        _symbol.Active = GameData.Knows(relatedLevelPart);
     }
 
     public void SwitchMaterial(Material material) => _symbol.Get<Renderer>()!.Material = material;

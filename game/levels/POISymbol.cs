@@ -1,11 +1,12 @@
 namespace Drossen;
 
-/// Marks something of interest on the map, from the first visit to its room until it is done.
+/// Marks something of interest on the map, from the first visit to its room until it is done. A way out is marked as soon as it is open, too.
 public sealed class POISymbol : Component
 {
     internal SceneObject _symbol = null!;
     internal BaseSwitch? _switchListened;
     internal string _objectiveListened = "";
+    internal bool _showsWhenOpen;
     private bool _isOver;
 
     public void ManuallyHide()
@@ -14,10 +15,17 @@ public sealed class POISymbol : Component
         _symbol.Active = false;
     }
 
-    protected override void OnCreate() => _symbol.Active = false;
+    protected override void OnCreate()
+    {
+        _symbol.Active = false;
+        if (_showsWhenOpen)
+            EventManager.OnAllObjectiveCompleted.Add(OnVisited);
+    }
 
     protected override void OnStart()
     {
+        if (GameData.Knows(Object.Root.Name))
+            OnVisited();
         Object.Root.GetBelow<LevelPartFloor>()?.OnVisitedRequest.Add(OnVisited);
         if (_switchListened != null)
             _switchListened.OnSwitchStateChange.Add(OnSwitchStateChange);

@@ -2,18 +2,29 @@ using static Drossen.InventoryLootItemVO;
 
 namespace Drossen;
 
-/// The body of the volunteer before, with what is left on it.
+/// The body of the volunteer before, with what is left on it. It was dragged there, and the marks lead to it.
 public sealed class PreviousDeadPlayer : AbstractLootable
 {
+    internal PowerLine _marks = null!;
+    internal SceneObject _mapSign = null!;
+
     protected override void OnCreate()
     {
         base.OnCreate();
+        _marks._from = (Scenes.Find("LineStart")?.Transform ?? PlayerMain.Instance.Transform).Position;
         var dead = GameData.saveGameData.previousDeadPlayerData;
         foreach (var item in dead.stuff)
             if (item.itemType is not (ITEM_TYPE.SHOOTING_WEAPON or ITEM_TYPE.MELEE_WEAPON) || !Inventory.Instance.ContainsItem(item.id))
                 Fill(Copy(item), fromJson: false);
         _hint = GameData.locale.recoverPreviousDeadPlayerStuff
             .Replace("__employeeFirstName__", dead.employeeData.firstName).Replace("__employeeLastName__", dead.employeeData.lastName);
+    }
+
+    protected override void OnClosed()
+    {
+        base.OnClosed();
+        if (empty)
+            (_marks._isDone, _mapSign.Active) = (true, false);
     }
 
     private static InventoryLootItemVO Copy(InventoryLootItemVO item) => item.itemType == ITEM_TYPE.LOOTABLE_UPGRADED_STAT

@@ -5,10 +5,15 @@ public class SwitchWithKeyItem : BaseSwitch
 {
     internal string _keyItemId = "";
     internal bool _destroyKeyItemAfterUse, _keyLiesHalfway;
+    private SceneObject? _keySign;
+
+    /// Holds its key.
+    private AbstractLootable? Container => Scenes.All<AbstractLootable>().Find(lootable => lootable.items.Exists(item => item.id == _keyItemId));
 
     protected override void OnCreate()
     {
         base.OnCreate();
+        EventManager.OnMapShowHide.Add(MarkKey);
         Run(AskForKey());
     }
 
@@ -20,6 +25,20 @@ public class SwitchWithKeyItem : BaseSwitch
             EventManager.OnKeyItemSpawnRequest.Dispatch(part.indexInCombination / 2, new(InventoryLootItemVO.ITEM_TYPE.KEY_ITEM, _keyItemId, 0));
     }
 
+    /// On the map, from when a volunteer has been in its room or was sent for it.
+    private void MarkKey(bool mapIsShown)
+    {
+        if (!mapIsShown)
+            return;
+        if (IsAlive(_keySign))
+            _keySign.Destroy();
+        if (Container is { } container && (GameData.Knows(_keyItemId) || GameData.Knows(RoomOf(container))))
+            _keySign = Templates.Create("Objects/Level/KeySign", container.Object);
+    }
+
+    private static string RoomOf(AbstractLootable container) =>
+        Physics.Ray(container.Transform.Position + Vector3.UnitY, -Vector3.UnitY, 3, Layers.Mask("FloorRoof"), out var hit) ? hit.Collider.Object.Root.Name : "";
+
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {
         if (Inventory.Instance.ContainsItem(_keyItemId))
@@ -30,6 +49,8 @@ public class SwitchWithKeyItem : BaseSwitch
             return;
         }
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Misc/beep-error");
-        FloatingNotification.Say(GameData.locale.Text(_keyItemId + "MissingMessage"), PlayerMain.Instance.Object);
+        GameData.Learn(_keyItemId);
+        string message = GameData.locale.Text(_keyItemId + "MissingMessage");
+        FloatingNotification.Say(Container == null ? message : $"{message}\n{GameData.locale.keyOnMap}", PlayerMain.Instance.Object);
     }
 }

@@ -20,6 +20,8 @@ public sealed class UpgradeStation : AbstractInteractable
     protected override void OnStart()
     {
         Object.Root.GetBelow<LevelPartFloor>()?.OnVisitedRequest.Add(OnEnteringRoom);
+        if (GameData.Knows(Object.Root.Name))
+            OnEnteringRoom();
         Run(Blink());
     }
 

@@ -97,7 +97,7 @@ public class SavedFilesTests : GameFixture
         Assert.Equal(1.1f, PlayerStats.maxArmorMult);
         Assert.Equal("", GameData.saveGameData.equippedGadget!.id);         // nothing equipped
         Assert.StartsWith("{\"employeeData\":{\"id\":", saved);
-        Assert.EndsWith(",\"ironManCompleted\":false,\"gameplayModifiers\":[],\"finalScene\":\"\"}", saved);
+        Assert.EndsWith(",\"ironManCompleted\":false,\"gameplayModifiers\":[],\"finalScene\":\"\",\"knownThings\":[]}", saved);
     }
 
     [Fact]

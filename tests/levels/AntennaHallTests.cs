@@ -64,10 +64,34 @@ public class AntennaHallTests : GameFixture
         Assert.Equal("0.0", view._misalignmentValue.Text);
         view.Hide();
         Run(1);
-        Assert.True(console.disabled);
+        console.StartInteracting(default);
+        Run(1);
+        Assert.False(view.shown);       // it says that they are on their way
         Assert.Empty(GameData.objectivesIds);
         Run(5);
+        Assert.True(console.disabled);
         Assert.Equal(["AlignAntennasArray"], GameData.objectivesIds);
         Assert.All(Places(), place => Assert.Equal(0, place));
+    }
+
+    [Fact]
+    public void Where_a_volunteer_had_them_in_line_the_next_one_misses_one_step()
+    {
+        Contents.Register();
+        LevelStage.Prepare("Level1");
+        var view = AntennasAlignmentPuzzleView.Instance;
+        GameData.Learn(view.Object.Name);
+        for (int i = 0; i < 20; i++)
+        {
+            view.Init();
+            Assert.Contains(view._columns, column => column.marker.step != 0);
+            Assert.Contains(view._columns, column =>
+            {
+                column.marker.Move(-1);
+                bool isAligned = view._columns.TrueForAll(other => other.marker.step == 0);
+                column.marker.Move(1);
+                return isAligned;
+            });
+        }
     }
 }

@@ -85,6 +85,50 @@ public class MapTests : GameFixture
         Assert.Equal(PlayerMain.Instance.Transform.Position.X, _map._playerMarker.Transform.Position.X);
     }
 
+    private List<string> Legend() => [.. _map._legend.Where(row => row.Row.Object.Active).Select(row => row.Kind.ToString())];
+
+    private void Reopen()
+    {
+        _map.Hide();
+        Run(0.5f);
+        _map.Show();
+        Run(0.1f);
+    }
+
+    [Fact]
+    public void The_legend_names_what_is_marked_and_the_way_out_waits_at_the_edge_of_the_picture()
+    {
+        Assert.Empty(Legend());
+        foreach (var objective in GameData.levelData.objectives)
+            Objectives.Complete(objective.id);
+        Reopen();
+        Assert.Equal(["EXIT"], Legend());
+        var seen = _map._camera.ToScreen(Assert.Single(Scenes.All<MapSign>()).Transform.Position);
+        Assert.True(seen.X > 0 && seen.X < Display.Width && seen.Y > 0 && seen.Y < Display.Height, $"{seen}");
+    }
+
+    [Fact]
+    public void Who_comes_after_somebody_knows_the_rooms_that_he_saw()
+    {
+        _map.Hide();
+        Run(0.5f);
+        var room = Scenes.All<POISymbol>().Find(symbol => symbol._objectiveListened != "")!.Object.Root;
+        room.GetBelow<LevelPartFloor>()!.RequestVisited();
+        Assert.True(GameData.Knows(room.Name));
+        SaveManager.SaveGameAfterGameOver();
+        SaveManager.LoadSaveGameData();
+        string name = room.Name;
+        room.Destroy();
+        Run(0.1f);
+        var again = Templates.Create("Levels/Level0/" + name)!;
+        again.Name = name;
+        EventManager.OnLevelStart.Dispatch();
+        Run(0.1f);
+        _map.Show();
+        Assert.Contains("TASK", Legend());
+        Assert.Equal(GameData.floorMapKnownMaterial, again.GetBelow<LevelPartFloor>()!.Get<Renderer>()!.Material);
+    }
+
     [Fact]
     public void The_zoom_has_two_ends()
     {

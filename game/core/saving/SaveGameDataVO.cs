@@ -43,4 +43,5 @@ public sealed class SaveGameDataVO
     public bool ironManCompleted;
     public List<string> gameplayModifiers = [];
     public string finalScene = "";                              // of a complete run: its ending, the epilogue, the report; where one stopped
+    public List<string> knownThings = [];                       // in this level, by all who died there: parts that they saw, puzzles that they solved, keys that they found
 }

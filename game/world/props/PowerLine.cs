@@ -11,6 +11,7 @@ public sealed class PowerLine : Component
     internal Color _color;
     /// To the right of the way, where two lines run side by side.
     internal float _aside;
+    internal bool _isDone;
     internal Vector3? _from;
     private readonly Material[] _lamps = [.. Enumerable.Range(0, PHASES).Select(_ => new Material())];
 
@@ -70,7 +71,7 @@ public sealed class PowerLine : Component
 
     protected override void OnFrame()
     {
-        bool isDone = GameData.objectivesIds.Contains(_objectiveId);
+        bool isDone = _isDone || GameData.objectivesIds.Contains(_objectiveId);
         for (int i = 0; i < PHASES; i++)
         {
             float since = (float)((Time.Now * PACE - i / (float)PHASES) % 1 + 1) % 1;

@@ -4,6 +4,7 @@ namespace Drossen;
 public sealed class AntennasAlignmentConsole : AbstractConsole
 {
     internal string _objectiveId = "";
+    private bool _isSolved;
 
     protected override IInGameOverview View => AntennasAlignmentPuzzleView.Instance;
 
@@ -13,7 +14,22 @@ public sealed class AntennasAlignmentConsole : AbstractConsole
         EventManager.OnObjectiveCompleted.Add(OnObjectiveCompleted);
     }
 
-    protected override void OnSolved() => disabled = true;
+    protected override void OpenView()
+    {
+        if (_isSolved)
+            Answer();
+        else
+            base.OpenView();
+    }
+
+    /// They are on their way: whoever asks is told so again.
+    private static void Answer()
+    {
+        PlaySound();
+        FloatingNotification.Say(GameData.locale.antennasTurn, PlayerMain.Instance.Object);
+    }
+
+    protected override void OnSolved() => _isSolved = true;
 
     private void OnObjectiveCompleted(string objectiveId)
     {

@@ -24,8 +24,17 @@ public sealed class AntennasAlignmentPuzzleMarker : Component
             step += way;
             _relatedMarker?.Move(way * _relatedMarkerSteps);
         }
-        Transform.LocalPosition = Transform.LocalPosition with { Y = step * STEP * Transform.LocalScale.Y };
+        Place();
     }
+
+    /// Alone.
+    internal void Center()
+    {
+        step = 0;
+        Place();
+    }
+
+    private void Place() => Transform.LocalPosition = Transform.LocalPosition with { Y = step * STEP * Transform.LocalScale.Y };
 
     protected override void OnFrame()
     {

@@ -22,14 +22,30 @@ public sealed class AntennasAlignmentPuzzleView : RowOverview<AntennasAlignmentP
     protected override List<AntennasAlignmentPuzzleColumn> Row => _columns;
     private bool IsAligned => _columns.TrueForAll(column => column.marker.step == 0);
 
-    /// From where they stand. What is aligned from the start could never be finished.
+    /// What is aligned from the start could never be finished. Where an earlier volunteer had them in line, one step of one antenna is missing.
     public void Init()
+    {
+        if (GameData.Knows(Object.Name))
+            Slip();
+        else
+            Scramble();
+        DispatchSteps(immediate: true);
+    }
+
+    private void Slip()
+    {
+        foreach (var column in _columns)
+            column.marker.Center();
+        Rng.Pick(_columns).marker.Move(1);
+    }
+
+    /// From where they stand.
+    private void Scramble()
     {
         do
             foreach (var column in _columns)
                 column.marker.Move(Rng.Range(-FARTHEST, FARTHEST));
         while (IsAligned);
-        DispatchSteps(immediate: true);
     }
 
     private void DispatchSteps(bool immediate) =>

@@ -31,8 +31,10 @@ public abstract class AbstractConsole : BaseSwitch
     /// Others may have the same view.
     private void OnPuzzleSolved(InGameOverview puzzle)
     {
-        if (_isOpen && !disabled)
-            OnSolved();
+        if (!_isOpen || disabled)
+            return;
+        GameData.Learn(puzzle.Object.Name);
+        OnSolved();
     }
 
     protected virtual void OnSolved()

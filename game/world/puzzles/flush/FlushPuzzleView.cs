@@ -37,8 +37,20 @@ public sealed class FlushPuzzleView : RowOverview<FlushPuzzleSwitch>
             _switches[i].SetStatus(i == 0 || i == 1 && Rng.Chance(0.5f));
             _switches[i].OnStatusChange.Add(OnSwitchStatusChange);
         }
+        if (GameData.Knows(Object.Name))
+            Slip();
         _finalValue = Total;
         UpdateLabels(_finalValue);
+    }
+
+    /// As an earlier volunteer had them, but for one lever.
+    private void Slip()
+    {
+        for (int choice = 0; Total != TARGET_VALUE; choice++)
+            for (int i = 0; i < _switches.Count; i++)
+                _switches[i].SetStatus((choice >> i & 1) != 0);
+        var slipped = Rng.Pick(_switches);
+        slipped.SetStatus(!slipped.on);
     }
 
     private static int[] DrawValues()

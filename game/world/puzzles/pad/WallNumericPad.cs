@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Locks whatever listens to it until its code is entered. Each level start draws a new code, which one document of the level tells.
+/// Locks whatever listens to it until its code is entered. Each level start draws a new code, which one document of the level tells; who follows somebody that has been through has been told.
 public sealed class WallNumericPad : AbstractConsole
 {
     private const int MIN_CODE = 1000, MAX_CODE = 9999;
@@ -23,6 +23,8 @@ public sealed class WallNumericPad : AbstractConsole
             _item.numericPadCode = FinalCode;
         else
             Log.Error($"There is no item {_pickableItemIdWithCode} to tell the code of a pad.");
+        if (GameData.Knows(_pickableItemIdWithCode))
+            GameData.numericPadCodes.Add(FinalCode);
     }
 
     protected override void OpenView() => NumericPadView.Instance.Show(FinalCode);
@@ -30,6 +32,7 @@ public sealed class WallNumericPad : AbstractConsole
     protected override void OnSolved()
     {
         base.OnSolved();
+        GameData.Learn(_pickableItemIdWithCode);
         PlaySound();
     }
 
