@@ -5,6 +5,8 @@ public abstract partial class AbstractEnemy
 {
     private const float DEFAULT_DEAD_BODY_DURATION = 15, MIN_DEADLY_HIT_FORCE = 700, MAX_DEADLY_HIT_FORCE = 1000, SOLID_DURATION = 0.5f;
     private const int AVERAGE_CASH_PIECE = 15;
+    /// Of all that one can carry: three or four of its kind can be shot with them.
+    private const float ROUNDS_LEFT = 0.04f;
     private static readonly string[] DEATHS = ["death0", "death1", "death2", "death3"];
 
     /// What its death counts for, and how it sounds.
@@ -39,6 +41,8 @@ public abstract partial class AbstractEnemy
         MiscPool.Instance.GetFromPool<BloodBurst>("BloodBurst")?.Play(Transform.Position + Vector3.UnitY * 3, away);
         if (!GameData.playingDailyChallenge && Rng.Range(0, 100) < _dropCashProbability)
             DropCash();
+        if (!GameData.playingDailyChallenge && Inventory.Instance.FindMissingRounds(ROUNDS_LEFT) is { } rounds)
+            EnemyMagnetAmmo.Leave(Transform.Position, rounds);
         _skin.IsDead = true;
         Run(Flash());
         Run(Fall());

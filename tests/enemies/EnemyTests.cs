@@ -319,6 +319,19 @@ public class EnemyTests : ArenaFixture
 
     /// A misspelt id would count for nothing, and nobody would notice.
     [Fact]
+    public void The_dead_leave_rounds_for_whoever_has_none()
+    {
+        int rounds = Inventory.Instance.GetAmmo("OldRevolver");
+        Add("ZombieDrossen").Die();
+        Run(2);
+        Assert.Equal(rounds, Inventory.Instance.GetAmmo("OldRevolver"));
+
+        Inventory.Instance.DestroyItem("shortBullets");
+        Add("ZombieDrossen").Die();
+        RunUntil(() => Inventory.Instance.GetAmmo("OldRevolver") > 0);
+    }
+
+    [Fact]
     public void Every_death_counts()
     {
         foreach (string kind in Kinds.Except(["CloseRangeEnemy", "ChargingEnemy", "HeadEnemy", "CompositeEnemy"]))

@@ -9,13 +9,10 @@ public abstract partial class AbstractBoss
 
     private void LoseRounds()
     {
-        if (_keepsRounds.IsRunning || Player.primaryWeapon is not Gun gun || gun.ammo >= gun.clipSize || GameData.GetAmmoData(GameData.GetWeaponData(gun.id)!.ammoType) is not { } rounds
-            || MiscPool.Instance.GetFromPool<EnemyMagnetAmmo>(EnemyMagnetAmmo.NAME) is not { } drop)
+        if (_keepsRounds.IsRunning || Player.primaryWeapon is not Gun gun || gun.ammo >= gun.clipSize || GameData.GetAmmoData(GameData.GetWeaponData(gun.id)!.ammoType) is not { } rounds)
             return;
-        _keepsRounds.Start(ROUNDS_INTERVAL);
         Navigation.Nearest(Vector3.Lerp(Player.Transform.Position, Transform.Position, 0.5f), float.MaxValue, out var place);
-        drop.Transform.Position = place with { Y = 0 };
-        drop.SetData(new(InventoryLootItemVO.ITEM_TYPE.AMMO, rounds.id, (int)(rounds.limit * ROUNDS_LOST)));
-        drop.Init(Vector3.Zero);
+        if (EnemyMagnetAmmo.Leave(place with { Y = 0 }, new(InventoryLootItemVO.ITEM_TYPE.AMMO, rounds.id, (int)(rounds.limit * ROUNDS_LOST))))
+            _keepsRounds.Start(ROUNDS_INTERVAL);
     }
 }

@@ -158,13 +158,7 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
     {
         var ammo = new InventoryLootItemVO(InventoryLootItemVO.ITEM_TYPE.AMMO, GameData.GetWeaponData(_weaponId)!.ammoType, (int)(Rng.Range(_minAmmoDrop, _maxAmmoDrop) * AmmoFactor));
         var place = Transform.Position + AMMO_DROP_DISTANCE * Misc.Direction(Transform.Position, Player.Transform.Position);
-        if (IsUseful(ammo) && MiscPool.Instance.GetFromPool<EnemyMagnetAmmo>(EnemyMagnetAmmo.NAME) is { } drop)
-        {
-            drop.Transform.Position = place;
-            drop.SetData(ammo);
-            drop.Init(Vector3.Zero);
-        }
-        else if (Templates.Create<EnemyDroppedAmmo>("Objects/Misc/EnemyDroppedAmmo") is { } box)
+        if (!(IsUseful(ammo) && EnemyMagnetAmmo.Leave(place, ammo)) && Templates.Create<EnemyDroppedAmmo>("Objects/Misc/EnemyDroppedAmmo") is { } box)
         {
             box.Transform.Position = place;
             box.Fill(ammo, fromJson: false);

@@ -13,5 +13,16 @@ public sealed class EnemyMagnetAmmo : AbstractMagnetDrop
 
     public void SetData(InventoryLootItemVO data) => _data = data;
 
+    /// False when so many lie about that there is none left.
+    internal static bool Leave(Vector3 place, InventoryLootItemVO rounds)
+    {
+        if (MiscPool.Instance.GetFromPool<EnemyMagnetAmmo>(NAME) is not { } drop)
+            return false;
+        drop.Transform.Position = place;
+        drop.SetData(rounds);
+        drop.Init(Vector3.Zero);
+        return true;
+    }
+
     protected override void Use() => Inventory.Instance.AddItem(null, _data);
 }

@@ -60,6 +60,23 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
     /// The rounds carried for a weapon.
     public int GetAmmo(string weaponId) => GameData.GetWeaponData(weaponId) is { } weapon && Find(weapon.ammoType) is { } ammo ? ammo.amount : 0;
 
+    /// So much of what one can carry for the gun in hand, or for another one; none while any gun has a round left.
+    internal InventoryLootItemVO? FindMissingRounds(float share)
+    {
+        InventoryLootItemVO? rounds = null;
+        foreach (var gun in inventoryItems)
+        {
+            if (gun.itemType != InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON || GameData.GetAmmoData(GameData.GetWeaponData(gun.id)?.ammoType ?? "") is not { } kind)
+                continue;
+            if (ContainsItem(kind.id))
+                return null;
+            int amount = (int)(kind.limit * share);
+            if (amount > 0 && (rounds == null || gun.id == Saved.equippedShootingWeapon?.id))
+                rounds = new(InventoryLootItemVO.ITEM_TYPE.AMMO, kind.id, amount);
+        }
+        return rounds;
+    }
+
     public int GetGadgetAmount(string gadgetId) => Find(gadgetId)?.amount ?? 0;
 
     public bool SpaceAvailable(InventoryLootItemVO item) => Stacks(item) && ContainsItem(item.id) || inventoryItems.Count < Capacity;
