@@ -175,7 +175,26 @@ public sealed class PlayerMovements : Component
         if (_slowedDown || IsAlive(Holder))
             _speedMult = SLOWED_DOWN_SPEED_MULT;
         _playerMain.animator.Set("movements", _rb.Velocity.Length() / STEP_SPEED);
-        _rb.Push(_movingDirection * _speedMult * Time.Delta, Push.Velocity);
+        _rb.Push(RoundEdges(_movingDirection) * _speedMult * Time.Delta, Push.Velocity);
+    }
+
+    /// Nobody is held by a door post that his shoulder meets, or by a thing that hangs in his way. Whoever is held goes to the side where it ends.
+    private Vector3 RoundEdges(Vector3 way)
+    {
+        const float SLOW = 0.5f, SHOULDERS = 2;
+        if (way == Vector3.Zero || Vector3.Dot(_rb.Velocity, way) > SLOW * _speedMult / WALK_DRAG || !IsHeld(way, default, out var post) || post.Collider.GetAbove<AbstractInteractable>() != null)
+            return way;
+        var side = Vector3.Cross(Vector3.UnitY, way) * SHOULDERS;
+        bool right = !IsHeld(way, side, out _), left = !IsHeld(way, -side, out _);
+        if (right && left)
+            right = Vector3.Dot(post.Point - Transform.Position, side) < 0;
+        return right ? Misc.Normalize(way + side) : left ? Misc.Normalize(way - side) : way;
+    }
+
+    private bool IsHeld(Vector3 way, Vector3 aside, out Hit hit)
+    {
+        const float BREAST = 2.5f, GIRTH = 1, REACH = 1;
+        return Physics.SphereCast(Transform.Position + aside + Vector3.UnitY * BREAST, GIRTH, way, REACH, Layers.Mask("Environment"), out hit);
     }
 
     private void Face(Vector3 direction)

@@ -92,6 +92,24 @@ public class PlayerTests : RangeTest
         Assert.InRange(Player.Transform.Position.Z - FiringRange.Stand.Z, 5, 20);
     }
 
+    /// The first number is how far to the right it stands.
+    [Theory]
+    [InlineData(0, 2, true)]
+    [InlineData(1.2f, 2, true)]
+    [InlineData(-7, 12, true)]
+    [InlineData(0, 12, false)]
+    public void What_one_only_brushes_holds_nobody(float right, float width, bool passes)
+    {
+        Enter("OldRevolver");
+        var post = AddWall(6, 1);
+        post.Transform.Position += new Vector3(right, 0, 0);
+        post.Get<BoxCollider>()!.Size = new(width, 8, 1);
+        Hold(Key.W, 1.5f);
+        var place = Player.Transform.Position - At(0, 0);
+        Assert.Equal(passes, place.Z > 7);
+        Assert.True(passes || MathF.Abs(place.X) < 0.5f, $"{place}");
+    }
+
     [Fact]
     public void Running_ends_and_comes_back_after_a_rest()
     {
