@@ -10,63 +10,97 @@ internal sealed class FloorWords
     private const string ANY_KEY = "SPACE", ANY_ACTION = "ИСПОЛЬЗОВАТЬ", ANY_NAME = "KATHARINA LONG";
     private const float GIRTH = 1.5f;
 
+    private const float FARTHEST = 6, STEP = 2;
+    private static readonly float[] _scales = [1, 0.85f, 0.7f];
+
     private readonly Room _room;
-    private readonly Vector2 _half, _halfAcross;
-    private readonly bool _fits, _fitsAcross;
+    private readonly string _text;
+    private readonly bool _fits;
 
     private FloorWords(Room room, Thing thing)
     {
         (_room, Thing) = (room, thing);
         string text = (thing.Sign.Text("keyboardButton") ?? thing.Sign.Text("text") ?? Longest(thing.Sign.Text("line"))).Replace("\\n", "\n").Replace("[NAME]", ANY_NAME);
-        text = Regex.Replace(Regex.Replace(text, @"\[\w+\]", ANY_KEY), @"\{\w+\}", ANY_ACTION);
-        _half = _halfAcross = Half(text);
-        _fits = IsOnFreeFloor(_half, isAcross: false);
-        _fitsAcross = IsOnFreeFloor(_half, isAcross: true);
-        if (_fitsAcross)
-            return;
-        _halfAcross = Half(text.Replace(' ', '\n'));
-        _fitsAcross = IsBroken = IsOnFreeFloor(_halfAcross, isAcross: true);
+        _text = Regex.Replace(Regex.Replace(text, @"\[\w+\]", ANY_KEY), @"\{\w+\}", ANY_ACTION);
+        (Place, Half) = (thing.Place, HalfOf(_text));
+        _fits = IsOnFreeFloor();
     }
 
     internal static List<FloorWords> In(Room room) =>
         [.. from thing in room.Things where thing.Sign.What is WORDS or TUTORIAL or GUEST && thing.Place.Y < 1 select new FloorWords(room, thing)];
 
     internal Thing Thing { get; }
-    /// Turned by a quarter its words stand below each other, or there would be no room.
-    internal bool IsBroken { get; }
+    internal bool IsAcross { get; private set; }
+    /// Its words stand below each other.
+    internal bool IsBroken { get; private set; }
+    internal float Scale { get; private set; } = 1;
+    internal Vector3 Place { get; private set; }
+    private Vector2 Half { get; set; }
 
-    /// Beside all others.
-    internal bool Fits(bool isAcross, List<FloorWords> all) =>
-        (isAcross ? _fitsAcross : _fits) && all.TrueForAll(other => other == this || !Points(isAcross ? _halfAcross : _half, isAcross).Any(place => other.Covers(place, isAcross)));
+    /// Beside all others, as the map has them.
+    internal bool Fits(List<FloorWords> all) => _fits && IsBeside(all);
+
+    /// As large and as near as there is room for it; where there is none they stay as they are.
+    internal bool TurnAcross(List<FloorWords> all)
+    {
+        IsAcross = true;
+        foreach (float scale in _scales)
+            foreach (var aside in _asides)
+                foreach (bool isBroken in new[] { false, true })
+                {
+                    (Scale, Place, IsBroken, Half) = (scale, Thing.Place + aside, isBroken, HalfOf(isBroken ? _text.Replace(' ', '\n') : _text) * scale);
+                    if (IsOnFreeFloor() && IsBeside(all))
+                        return true;
+                }
+        (IsAcross, Scale, Place, IsBroken, Half) = (false, 1, Thing.Place, false, HalfOf(_text));
+        return false;
+    }
+
+    private static readonly List<Vector3> _asides = [..
+        from x in Steps() from z in Steps()
+        let aside = new Vector3(x, 0, z)
+        where aside.Length() <= FARTHEST
+        orderby aside.Length()
+        select aside];
+
+    private static IEnumerable<float> Steps()
+    {
+        for (float step = -FARTHEST; step <= FARTHEST; step += STEP)
+            yield return step;
+    }
+
+    private bool IsBeside(List<FloorWords> all) => all.TrueForAll(other => other == this || !Points().Any(other.Covers));
 
     /// In the language that needs most room for it.
     private string Longest(string? id) =>
         Catalogs.ReadLines(_room.Level).Find(line => line.id == id) is { } line ? new[] { line.EN, line.RU, line.DE, line.ES, line.FR, line.IT }.MaxBy(text => Font.Width(text))! : "";
 
-    private Vector2 Half(string text)
+    private Vector2 HalfOf(string text)
     {
         var lines = text.Split('\n');
         return new Vector2(lines.Max(line => Font.Width(line)), lines.Length * Font.Height) * (Thing.Sign.Number("size", 3) / Font.Height / 2);
     }
 
-    private bool IsOnFreeFloor(Vector2 half, bool isAcross) => Points(half, isAcross).All(IsFree);
+    private bool IsOnFreeFloor() => Points().All(IsFree);
 
-    private IEnumerable<Vector3> Points(Vector2 half, bool isAcross)
+    private IEnumerable<Vector3> Points()
     {
-        var (sin, cos) = Angle.SinCos(Thing.Yaw + (isAcross ? 90 : 0));
+        var (sin, cos) = Angle.SinCos(Yaw);
         for (int i = -6; i <= 6; i++)
             for (int j = -2; j <= 2; j++)
             {
-                float x = half.X * i / 6, z = half.Y * j / 2;
-                yield return Thing.Place + new Vector3(x * cos + z * sin, 0, z * cos - x * sin);
+                float x = Half.X * i / 6, z = Half.Y * j / 2;
+                yield return Place + new Vector3(x * cos + z * sin, 0, z * cos - x * sin);
             }
     }
 
-    private bool Covers(Vector3 place, bool isAcross)
+    private float Yaw => Thing.Yaw + (IsAcross ? 90 : 0);
+
+    private bool Covers(Vector3 place)
     {
-        var (sin, cos) = Angle.SinCos(Thing.Yaw + (isAcross ? 90 : 0));
-        var (away, half) = (place - Thing.Place, isAcross ? _halfAcross : _half);
-        return MathF.Abs(away.X * cos - away.Z * sin) < half.X && MathF.Abs(away.X * sin + away.Z * cos) < half.Y;
+        var (sin, cos) = Angle.SinCos(Yaw);
+        var away = place - Place;
+        return MathF.Abs(away.X * cos - away.Z * sin) < Half.X && MathF.Abs(away.X * sin + away.Z * cos) < Half.Y;
     }
 
     private bool IsFree(Vector3 place)

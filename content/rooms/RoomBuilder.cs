@@ -38,8 +38,8 @@ internal sealed class RoomBuilder
             TextError.Report(() => SetFields(thing.Sign, o));
         var allWords = FloorWords.In(room);
         foreach (var words in allWords)
-            if (made.Find(pair => pair.Thing == words.Thing).Object.Get<UprightText>() is { } text)
-                (text._turnsAcross, text._isBrokenAcross) = (words.Fits(isAcross: true, allWords), words.IsBroken);
+            if (made.Find(pair => pair.Thing == words.Thing).Object.Get<UprightText>() is { } text && (text._turnsAcross = words.TurnAcross(allWords)))
+                (text._isBrokenAcross, text._scaleAcross, text._asideAcross) = (words.IsBroken, words.Scale, words.Place - words.Thing.Place);
         foreach (var line in room.Scripts)
             TextError.Report(() => AddScript(line));
         var happenings = new HappeningReader(room, root, made, _lights.ToLookup(pair => pair.Thing, pair => pair.Light));

@@ -134,7 +134,7 @@ internal sealed class RoomRules
     private void CheckWords()
     {
         var all = FloorWords.In(_room);
-        foreach (var words in all.Where(words => !words.Fits(isAcross: false, all)))
+        foreach (var words in all.Where(words => !words.Fits(all)))
             Add(words.Thing.Place, $"something lies on the words {words.Thing.Sign.Text("text")}");
     }
 }

@@ -6,18 +6,28 @@ public sealed class UprightText : Component
     private const float LEAST_SIZE = 0.7f;
 
     internal WorldText _words = null!;
-    /// There is room for it when it is turned by a quarter; with each word below the other.
+    /// There is room for it when it is turned by a quarter; with each word below the other, smaller, or a little aside.
     internal bool _turnsAcross = true, _isBrokenAcross;
+    internal float _scaleAcross = 1;
+    internal Vector3 _asideAcross;
 
     protected override void OnStart()
     {
         Translate();
         int quarters = (int)MathF.Round(Angle.Delta(0, Transform.Yaw) / 90);
-        if (quarters % 2 != 0 && !_turnsAcross)
+        if (quarters % 2 != 0 && _turnsAcross)
+            FitAcross();
+        else if (quarters % 2 != 0)
             quarters--;
-        else if (quarters % 2 != 0 && _isBrokenAcross)
-            _words.Text = _words.Text.Replace(' ', '\n');
         Transform.Turn(0, -90 * quarters, 0);
+    }
+
+    private void FitAcross()
+    {
+        _words.Size *= _scaleAcross;
+        if (_isBrokenAcross)
+            _words.Text = _words.Text.Replace(' ', '\n');
+        Transform.LocalPosition += _asideAcross;
     }
 
     /// What is longer than the words of the map is written smaller, to find the same room.
