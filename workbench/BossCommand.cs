@@ -8,7 +8,7 @@ internal static class BossCommand
     private const int ARMOR = 50;
 
     /// How the robot fares, weapon by weapon, and what the boss did; or pictures of one fight, in which nobody dies unless `life` says what the boss begins with. With `attack`, the name of a clip or `guns`, they begin with it, and it tells what the robot lost until the last one.
-    [Command("boss", "PART [FILE.png] [weapons=Muzi,…] [fights=4] [difficulty=HARD] [armor=50] [seed=1] [life=] [attack=] [from=0] [step=0.4] [pictures=24] [across=6] [size=480x300] [stands=0]")]
+    [Command("boss", "PART [FILE.png] [weapons=Muzi,…] [fights=4] [difficulty=HARD] [armor=50] [rounds=9999] [seed=1] [life=] [attack=] [from=0] [step=0.4] [pictures=24] [across=6] [size=480x300] [stands=0]")]
     internal static int Run(Arguments arguments)
     {
         string[] weapons = (arguments.Text("weapons") ?? "Muzi,PumpActionShotgunCal12,MD5A2,AutomaticRifleCal762x39").Split(',');
@@ -21,16 +21,16 @@ internal static class BossCommand
     }
 
     private static AbstractBoss Enter(Arguments arguments, string weapon, int seed) =>
-        Enter(arguments[0], weapon, seed, arguments.Text("difficulty") ?? "HARD", (int)arguments.Number("armor", ARMOR));
+        Enter(arguments[0], weapon, seed, arguments.Text("difficulty") ?? "HARD", (int)arguments.Number("armor", ARMOR), (int)arguments.Number("rounds", FiringRange.ENDLESS));
 
-    internal static AbstractBoss Enter(string part, string weapon, int seed, string difficulty = "HARD", int armor = ARMOR)
+    internal static AbstractBoss Enter(string part, string weapon, int seed, string difficulty = "HARD", int armor = ARMOR, int rounds = FiringRange.ENDLESS)
     {
         Rng.Seed(seed);
         var room = Content.Rooms.All.FirstOrDefault(room => room.Name == part) ?? throw new ArgumentException($"There is no part {part}.");
         LevelStage.Prepare(room.Level);
-        FiringRange.Equip(weapon);
+        FiringRange.Equip(weapon, rounds: rounds);
         PartStage.Open(room);
-        FiringRange.Equip(weapon);
+        FiringRange.Equip(weapon, rounds: rounds);
         PartStage.Begin(room);
         GameData.difficulty = Enum.Parse<GameData.DIFFICULTIES>(difficulty);
         var boss = Scenes.All<AbstractBoss>(inactive: true).FirstOrDefault() ?? throw new ArgumentException($"Nobody waits in {room.Name}.");

@@ -5,6 +5,7 @@ namespace Drossen.Workbench;
 /// A hall to shoot in: the volunteer with any weapon, and dummies that count what they take.
 internal static class FiringRange
 {
+    internal const int ENDLESS = 9999;
     private const string MAP = """
         ####################
         #..................#
@@ -35,7 +36,7 @@ internal static class FiringRange
         return LevelStage.Begin(Stand);
     }
 
-    internal static void Equip(string weapon, string? gadget = null)
+    internal static void Equip(string weapon, string? gadget = null, int rounds = ENDLESS)
     {
         var record = GameData.GetWeaponData(weapon) ?? throw new ArgumentException($"There is no weapon {weapon}.");
         var run = GameData.saveGameData;
@@ -48,7 +49,7 @@ internal static class FiringRange
         else
         {
             run.equippedShootingWeapon = item;
-            run.inventoryItems.Add(new(InventoryLootItemVO.ITEM_TYPE.AMMO, record.ammoType, 9999));
+            run.inventoryItems.Add(new(InventoryLootItemVO.ITEM_TYPE.AMMO, record.ammoType, rounds));
         }
         if (gadget != null)
             run.inventoryItems.Add(run.equippedGadget = new(InventoryLootItemVO.ITEM_TYPE.GADGET, gadget, 9));

@@ -3,7 +3,7 @@ namespace Drossen.Workbench;
 /// Plays by a list of steps, as a person would, and takes pictures on the way.
 internal static class PlayCommand
 {
-    [Command("play", "SCENE or PART \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN] [weapon=AmericanAutomaticRifle] [gadget=] [modifiers=StrayCat,…] [pixels=448] [quality=4] [or=0] [data=FOLDER] [day=200] [shop=40] [edition=cheats]")]
+    [Command("play", "SCENE or PART \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN] [weapon=AmericanAutomaticRifle] [rounds=9999] [gadget=] [difficulty=HARD] [modifiers=StrayCat,…] [pixels=448] [quality=4] [or=0] [data=FOLDER] [day=200] [shop=40] [edition=cheats]")]
     internal static int Run(Arguments arguments)
     {
         string steps = arguments.Count > 1 ? arguments[1] : throw new ArgumentException($"Its steps:\n{Step.List()}\n");
@@ -43,7 +43,9 @@ internal static class PlayCommand
             DailyStage.Prepare(arguments[0], arguments.Text("day") == null ? null : (int)arguments.Number("day", 0), seed);
         }
         else if (arguments[0] is not ("SplashScreen" or "StartScreen"))
-            Enter(room != null ? room.Level : arguments[0].StartsWith("Level") ? arguments[0] : "Level0", arguments.Text("weapon") ?? "AmericanAutomaticRifle", arguments.Text("gadget"));
+            Enter(room != null ? room.Level : arguments[0].StartsWith("Level") ? arguments[0] : "Level0", arguments.Text("weapon") ?? "AmericanAutomaticRifle", arguments.Text("gadget"), (int)arguments.Number("rounds", FiringRange.ENDLESS));
+        if (arguments.Text("difficulty") is { } difficulty)
+            GameData.difficulty = Enum.Parse<GameData.DIFFICULTIES>(difficulty);
         if (arguments.Text("modifiers") is { } modifiers)
             GameData.saveGameData.gameplayModifiers.AddRange(modifiers.Split(','));
         if (room != null)
@@ -68,11 +70,11 @@ internal static class PlayCommand
     }
 
     /// A level can be played at once, with a weapon and at most a gadget.
-    internal static void Enter(string level, string weapon, string? gadget)
+    internal static void Enter(string level, string weapon, string? gadget, int rounds = FiringRange.ENDLESS)
     {
         Settings.Load();
         LevelStage.Prepare(level);
         GameData.saveGameData.employeeData = EmployeeDataGenerator.GetNewEmployeeData();
-        FiringRange.Equip(weapon, gadget);
+        FiringRange.Equip(weapon, gadget, rounds);
     }
 }
