@@ -5,6 +5,8 @@ public abstract partial class AbstractBoss : AbstractEnemy
 {
     protected const float DEFAULT_CAMERA_INTRO_FOV = 40;
     private const float DEATH_TIME_SCALE = 0.25f, DEATH_TIME = 1.6f, MUSIC_HASTE = 0.06f, WAIT_BETWEEN_SPITS = 0.5f;
+    /// Then it looks for its first attack: whoever has just got his hands back can use them.
+    protected const float FIRST_PAUSE = 1;
     private const int TOT_SPITS = 4, RING = 16, SPIT_ANGLE = 24, SPIT_TURN = 12;
 
     /// Unlocked by its death, on the harder difficulties.
@@ -60,6 +62,14 @@ public abstract partial class AbstractBoss : AbstractEnemy
             return;
         _fighting = true;
         EventManager.OnBossIntroEnd.Dispatch();
+        Run(Begin());
+    }
+
+    /// Not before the view is back with the player, who can't move until then.
+    private IEnumerator<Wait> Begin()
+    {
+        while (GameData.cameraClosingUp)
+            yield return Wait.Frame;
         Activate();
         _canGetDamage = true;
     }

@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed partial class Brain : AbstractBoss, IShooter
 {
     private const float
-        CAMERA_INTRO_FOV = 60, INTRO_DURATION = 3, AWAKENING = 0.8f, PHASE_TWO_LIFE = 0.67f, FIRST_PAUSE = 2,
+        CAMERA_INTRO_FOV = 60, INTRO_DURATION = 3, AWAKENING = 0.8f, PHASE_TWO_LIFE = 0.67f, LONG_PAUSE = 2,
         REDUCED_SPEED_FACTOR = 0.33f, INCREASED_SPEED_FACTOR = 2, STUNNED_SPEED_FACTOR = 0.45f, STUNNED_DURATION = 0.4f, CANNOT_BE_STUNNED_DURATION = 1,
         TURN_IN_ATTACK = 0.3f, TURN_IN_RUN = 0.45f, MELT_WAIT_DELAY = 2, MELT_DURATION = 8, MELTED_HEIGHT = 0.1f, LEGS_RADIUS = 7, QUIET_MUSIC = 0.04f, LOUD_MUSIC = 0.28f;
     private const int LEG_SOUNDS = 4;
@@ -57,7 +57,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
     {
         base.Activate();
         RestAll();
-        StartAttackCooldown(FIRST_PAUSE);
+        StartAttackCooldown(LONG_PAUSE);
     }
 
     protected override void Live()
@@ -113,7 +113,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
         Open(false);
         RestAll();
         MusicManager.Instance.FadeIn(MusicManager.MUSIC_REFERENCE.WAVE, 1, LOUD_MUSIC);
-        StartAttackCooldown(FIRST_PAUSE);
+        StartAttackCooldown(LONG_PAUSE);
     }
 
     protected internal override void Step()

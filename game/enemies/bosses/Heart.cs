@@ -71,7 +71,7 @@ public sealed class Heart : AbstractBoss
     {
         base.Activate();
         Heartbeat.Pace = HASTE[phase].Beats;
-        StartCheckForAttack();
+        StartAttackCooldown(FIRST_PAUSE);
     }
 
     protected override void Live()
