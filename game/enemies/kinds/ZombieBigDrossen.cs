@@ -37,7 +37,7 @@ public sealed class ZombieBigDrossen : AbstractEnemy
             attacking = true;
             _animator.Trigger("meleeAttack");
         }
-        if (distance < _minChargeAttackDistance || !IsPlayerInSight(_maxChargeAttackDistance))
+        if (StandsStill || distance < _minChargeAttackDistance || !IsPlayerInSight(_maxChargeAttackDistance))
             return false;
         if (IsCutOff)
             Rage();
@@ -52,8 +52,10 @@ public sealed class ZombieBigDrossen : AbstractEnemy
         _animator.Trigger("meleeAttack");
     }
 
+    /// His fists are in the floor: whoever has stepped aside has time to load.
     private void MeleeAttackClimax()
     {
+        StandsStill = true;
         Strike(Transform.Position, _meleeAttackRadius, _meleeAttackDamage);
         Shake(0.25f);
         ShakeNear(0.25f);
@@ -63,7 +65,7 @@ public sealed class ZombieBigDrossen : AbstractEnemy
             StartAttackCooldown(_attackCooldownDuration, IGNORE_ATTACK_COOLDOWN_PROBABILITY);
     }
 
-    private void MeleeAttackEnd() => attacking = false;
+    private void MeleeAttackEnd() => attacking = StandsStill = false;
 
     private void SetCharging(bool charging)
     {
