@@ -26,6 +26,8 @@ public sealed class PlayerHealth : Component
     public int armor { get; private set; }
     public int radiationLevel { get; private set; }
     public bool bleeding { get; private set; }
+    /// Where the last blow came from.
+    internal Vector3 hurtFrom { get; private set; }
     public int maxHealth => Misc.Ceiling(PlayerStats.maxHealthMult * BASE_MAX_HEALTH);
     public int maxArmor => Misc.Ceiling(PlayerStats.maxArmorMult * BASE_MAX_ARMOR);
     public Transform hitPoint => _hitPoint;
@@ -76,6 +78,7 @@ public sealed class PlayerHealth : Component
             damage = HitArmor(damage);
         int lost = (int)MathF.Ceiling(GameData.damageReceivedMultiplier * damage);
         life = Math.Max(0, life - lost);
+        hurtFrom = blow.From;
         EventManager.OnPlayerDamaged.Dispatch(lost);
         SteamAchievementsManager.Instance.Valid_Ach_NoDamageLevelNightmare = SteamAchievementsManager.Instance.Valid_Ach_ZuzeNoDamage = false;
         Controls.Vibrate(0, HIT_VIBRATION_FORCE, VIBRATION_DURATION);

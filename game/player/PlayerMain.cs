@@ -41,6 +41,7 @@ public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
     public AbstractMeleeWeapon? meleeWeapon => _playerMelee.meleeWeapon;
 
     public int life => _playerHealth.life;
+    internal Vector3 hurtFrom => _playerHealth.hurtFrom;
     public int armor => _playerHealth.armor;
     public int maxHealth => _playerHealth.maxHealth;
     public int maxArmor => _playerHealth.maxArmor;

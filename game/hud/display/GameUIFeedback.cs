@@ -1,10 +1,13 @@
 namespace Drossen;
 
-/// The whole screen flashes when the volunteer is hit or finds cash.
+/// The whole screen flashes when the volunteer finds cash or is hit, and most on the side that the blow came from.
 public sealed class GameUIFeedback : Component
 {
     private static readonly Color DAMAGE_FEEDBACK_COLOR = Color.Bytes(255, 0, 0, 95), COLLECTIBLE_FEEDBACK_COLOR = Color.Bytes(255, 255, 255, 50);
     private static readonly string[] HITS = ["player-hit0", "player-hit1", "player-hit2"];
+
+    /// The share of the rim that shows when it leans to one side.
+    private const float LEANING = 0.6f;
 
     internal Image _image = null!;
 
@@ -18,11 +21,24 @@ public sealed class GameUIFeedback : Component
     private void OnPlayerHealthChange(int playerHealth, bool damaged, bool showFeedback)
     {
         string hit = HITS[Rng.Range(0, HITS.Length)];
-        if (showFeedback)
-            ShowFeedback(DAMAGE_FEEDBACK_COLOR, 0.25f, hit, 1, GlobalAudioSources.Instance.generic);
+        if (!showFeedback)
+            return;
+        Lean(Controls.OnStick(Misc.Direction(PlayerMain.Instance.Transform.Position, PlayerMain.Instance.hurtFrom)));
+        ShowFeedback(DAMAGE_FEEDBACK_COLOR, 0.25f, hit, 1, GlobalAudioSources.Instance.generic);
     }
 
-    private void OnCashCollected(int amount) => ShowFeedback(COLLECTIBLE_FEEDBACK_COLOR, 0.15f, "cash-collected", 0.5f, GlobalAudioSources.Instance.ui);
+    /// What hurts from within comes from no side.
+    private void Lean(Vector3 side)
+    {
+        float shown = side == default ? 1 : LEANING, free = (1 - shown) / 2;
+        _image.Window = Rect.Of(free * (1 + side.X), free * (1 + side.Z), shown, shown);
+    }
+
+    private void OnCashCollected(int amount)
+    {
+        Lean(default);
+        ShowFeedback(COLLECTIBLE_FEEDBACK_COLOR, 0.15f, "cash-collected", 0.5f, GlobalAudioSources.Instance.ui);
+    }
 
     public void ShowFeedback(Color color, float duration, string audioClipName, float audioClipVolume, AudioSource audioSource)
     {
