@@ -38,6 +38,7 @@ public class EnemyClipTests : IDisposable
     [InlineData("Zuze", "intro", "Summon BossIntroComplete")]
     [InlineData("Zuze", "meleeAttack0", "AttackClimax AttackEnd")]
     [InlineData("Zuze", "specialAttack", "SpecialAttackComplete")]
+    [InlineData("Zuze", "kneel", "Kneel Rise")]
     [InlineData("Heart", "intro", "IntroHeartbeat IntroHeartbeat IntroHeartbeat BossIntroComplete")]
     [InlineData("Heart", "melee", "AttackClimax AttackEnd")]
     [InlineData("Heart", "blast", "BlastClimax BlastComplete")]

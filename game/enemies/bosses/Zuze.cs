@@ -19,6 +19,7 @@ public sealed class Zuze : AbstractBoss, IShooter
     /// Calls stones at the next chance, however near his victim is.
     private bool _isFurious;
     private Countdown _beingHit, _beingHitByMonolith;
+    private Routine? _spitting;
 
     public Transform shootStartPoint => _shootStartPoint;
     public Vector3 aimingDirection => default;
@@ -52,7 +53,7 @@ public sealed class Zuze : AbstractBoss, IShooter
     public override void Activate()
     {
         base.Activate();
-        StartCheckForAttack();
+        StartAttackCooldown(FIRST_PAUSE);
     }
 
     protected override void Live()
@@ -69,6 +70,8 @@ public sealed class Zuze : AbstractBoss, IShooter
 
     protected override bool CheckForAttack()
     {
+        if (StandsStill)
+            return false;
         float distance = DistanceFromPlayer();
         if (_isFurious)
             SpecialAttack();
@@ -77,7 +80,7 @@ public sealed class Zuze : AbstractBoss, IShooter
         else if (_specialAttackAvailabilityCounter >= SPECIAL_ATTACK_AVAILABILITY_WAIT)
             SpecialAttack();
         else if (distance >= _minShootingDistance && _shootingAvailabilityCounter >= SHOOTING_AVAILABILITY_WAIT)
-            Run(SpitAttack());
+            Restart(ref _spitting, SpitAttack());
         else
             return false;
         return true;
@@ -128,7 +131,8 @@ public sealed class Zuze : AbstractBoss, IShooter
     {
         (attacking, StandsStill, _shootingAvailabilityCounter) = (true, true, 0);
         _animator.Set("shooting", true);
-        yield return Wait.For(Run(SpitRings(this, "SpiderSaliva", _spitAttackDamage)));
+        for (var rings = SpitRings(this, "SpiderSaliva", _spitAttackDamage); rings.MoveNext();)
+            yield return rings.Current;
         _animator.Set("shooting", false);
         Rest();
     }
@@ -139,8 +143,29 @@ public sealed class Zuze : AbstractBoss, IShooter
         StartAttackCooldown(_attackCooldownDuration);
     }
 
-    /// Called right before the monolith's blow.
-    public void BeingHitByMonolith() => _beingHitByMonolith.Start(ONE_FRAME);
+    /// Called right before the monolith's blow. His own stone brings him to his knees: whoever has lured it there can load, search a crate, or shoot.
+    public void BeingHitByMonolith()
+    {
+        _beingHitByMonolith.Start(ONE_FRAME);
+        if (activated && !dead)
+            _animator.Trigger("kneel");
+    }
+
+    private void Kneel()
+    {
+        Stop(_spitting);
+        StopAttackCooldown();
+        _animator.Set("shooting", false);
+        (attacking, StandsStill) = (true, true);
+        _skin.Glow(false);
+        Scream();
+    }
+
+    private void Rise()
+    {
+        _skin.Glow(true);
+        Rest();
+    }
 
     public override void Take(in Blow blow)
     {
