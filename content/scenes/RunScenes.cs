@@ -6,19 +6,21 @@ internal static class RunScenes
     [Scene("BetweenLevelsScreen")]
     private static void BetweenLevels()
     {
-        var o = Terminal.Screen("BetweenLevelsScreen", () => GameData.completedLevelName ?? "", showsLevel: true);
+        bool isLast = GameData.gameComplete;
+        var o = Terminal.Screen("BetweenLevelsScreen", () => isLast ? "" : GameData.completedLevelName ?? "", showsLevel: !isLast, addBehind: isLast ? AddLastHall : null);
         var screen = o.Add<BetweenLevelsScreen>();
         screen._audioSource = o.Add<AudioSource>();
-        if (GameData.gameComplete)
-            FarPlace.Prepare();
-        AddReport(screen);
+        if (isLast)
+            AddLastReport(screen);
+        else
+            AddReport(screen);
         Terminal.KeyLine(o);
         var menu = Terminal.View<BetweenLevelsScreenMenu>(o);
         screen._views[BetweenLevelsScreen.VIEWS.MENU] = menu;
         var abilities = Terminal.View<Abilities>(o);
         ListPages.FillShop(abilities, Terminal.TOP, screen._audioSource, () => screen.ChangeView(BetweenLevelsScreen.VIEWS.MENU));
         screen._views[BetweenLevelsScreen.VIEWS.ABILITIES] = abilities;
-        var list = Rows.List(menu.Object, Terminal.LEFT, -110);
+        var list = Rows.List(menu.Object, Terminal.LEFT, isLast ? -440 : -110);
         menu._btnContinue = Rows.Add(list, "Continue");
         menu._btnAbilities = Rows.Add(list, "Abilities", -Rows.HEIGHT);
         menu._btnExitToStartScreen = Rows.Add(list, "Exit", -2 * Rows.HEIGHT);
@@ -32,23 +34,42 @@ internal static class RunScenes
         var panel = Terminal.Panel(screen.Object, () => GameData.locale.levelStatsTitle, Corner.TopRight, -Terminal.LEFT, -110, -Terminal.LEFT, 360);
         panel.Stretch = new(0.5f, 0);
         screen._statsPanel = panel.Object;
-        screen._completedLevelName = Line("Level", -40, Hue.Paper);
-        (screen._completedLevelName.FontSize, screen._completedLevelName.IsTable) = (24, false);
-        screen._totalTime = Line("Time", -88, Hue.Signal);
-        screen._kills = Line("Kills", -112, Hue.Signal);
-        screen._roundsFired = Line("Rounds", -136, Hue.Signal);
-        screen._accuracy = Line("Accuracy", -160, Hue.Signal);
+        screen._completedLevelName = Terminal.Text(panel.Object, "Level", "", Corner.TopLeft, Edge, -40, Hue.Paper);
+        screen._completedLevelName.FontSize = 24;
+        screen._stats = Terminal.Text(panel.Object, "Stats", "", Corner.TopLeft, Edge, -88, Hue.Signal);
+        (screen._stats.Size, screen._stats.Stretch, screen._stats.IsTable, screen._stats.LineSpacing) = (new(-2 * Edge, 0), Vector2.UnitX, true, 1.4f);
         Portrait.Add(panel.Object, Corner.BottomRight, -Edge, 16, 150, 150).Develop();
-        var disk = Terminal.Page(panel.Object, "dataDiskFoundLabel", Corner.BottomLeft, Edge, 16, 190, 40);
-        (disk.Text, disk.Color) = (disk.Object.Name, Hue.Amber);
-        screen._dataDiskFound = disk.Object.Add<StaticLabelLocaleUpdater>().Object;
+        screen._dataDiskFound = AddDisk(panel.Object, Corner.BottomLeft, Edge, 16);
+    }
 
-        Label Line(string name, float y, Color color)
-        {
-            var line = Terminal.Text(panel.Object, name, "", Corner.TopLeft, Edge, y, color);
-            (line.Size, line.Stretch, line.IsTable) = (new(-2 * Edge, 0), Vector2.UnitX, true);
-            return line;
-        }
+    private static SceneObject AddDisk(SceneObject report, Vector2 corner, float x, float y)
+    {
+        var disk = Terminal.Page(report, "dataDiskFoundLabel", corner, x, y, 190, 40);
+        (disk.Text, disk.Color) = (disk.Object.Name, Hue.Amber);
+        return disk.Object.Add<StaticLabelLocaleUpdater>().Object;
+    }
+
+    /// No form to fill in: the hall is still full of light, and somebody reads out names.
+    private static void AddLastReport(BetweenLevelsScreen screen)
+    {
+        FarPlace.Prepare();
+        var page = screen._statsPanel = Terminal.Cover(screen.Object, Color.Clear).Object;
+        screen._completedLevelName = Terminal.Text(page, "Level", "", Corner.TopLeft, Terminal.LEFT, -90, Hue.Amber);
+        Terminal.Static(page, "lastReport", Corner.TopLeft, Terminal.LEFT, -112, Hue.Paper).FontSize = 32;
+        Terminal.Static(page, "lastReportNames", Corner.TopLeft, Terminal.LEFT, -176, Hue.Soft);
+        screen._names = Terminal.Page(page, "Names", Corner.TopLeft, Terminal.LEFT, -200, 760, 0);
+        (screen._names.Color, screen._names.LineSpacing) = (Hue.Paper, 1.15f);
+        screen._stats = Terminal.Text(page, "Stats", "", Corner.TopRight, -Terminal.LEFT, -90, Hue.Soft);
+        (screen._stats.Size, screen._stats.Align, screen._stats.IsTable, screen._stats.LineSpacing) = (new(200, 0), Corner.TopLeft, true, 1.25f);
+        screen._dataDiskFound = AddDisk(page, Corner.TopRight, -Terminal.LEFT - 10, -140);
+    }
+
+    /// Where the switch was held to the end.
+    private static void AddLastHall(SceneObject screen)
+    {
+        Scenery.AddRoom("Levels/Level9/Level9EndPart");
+        new SceneObject("Glow").AddLight(new(0, 9, 40), "#CFF4FF", 5, 50);
+        Scenery.LookBehind(screen, new(-2, 3.4f, 27), new(-3, 7.2f, 50), 0.9f);
     }
 
     [Scene("FinalStatsScreen")]

@@ -42,7 +42,7 @@ public sealed class Locale
     public string transactionError = "", insufficientFunds = "", pressAnyKey = "", pressAnyMouseButton = "", pressAnyButton = "", tiltAnyStick = "";
 
     // Pause menu, heads-up display and view labels
-    public string startDailyChallenge = "", pauseMenuResume = "", pauseMenuExit = "", pauseMenuExitNote = "", pauseMenuExitFirstNote = "", levelStatsExitNote = "", pauseMenuTerminateVolunteer = "";
+    public string startDailyChallenge = "", pauseMenuResume = "", pauseMenuExit = "", pauseMenuExitNote = "", pauseMenuExitFirstNote = "", levelStatsExitNote = "", lastReport = "", lastReportNames = "", pauseMenuTerminateVolunteer = "";
     public string pauseMenuTerminateVolunteerQuestion = "", pauseMenuTerminateLastVolunteerQuestion = "", pauseMenuTerminateVolunteerProceed = "", pauseMenuStatsLabel = "", objectivesLabel = "";
     public string objectiveComplete = "", volunteers = "", allVolunteersDead = "", ironManVoluteerDead = "", obituaryLabel = "", obituary = "", deathByAccident = "", deathByRadiation = "",
         deathByBleeding = "", deathByRequest = "", deathByUnlisted = "", gameUIWeaponsLabel = "";

@@ -5,17 +5,23 @@ public sealed class BetweenLevelsScreen : Component
 {
     public enum VIEWS { MENU, ABILITIES }
 
+    private const int MOST_NAMES = 70;
+    private const float NAMES_SPEED = 24, MUSIC_FADE = 2, MUSIC_VOLUME = 0.6f;
+
     internal readonly MenuViews<VIEWS> _views = new();
     internal AudioSource _audioSource = null!;
-    internal Label _completedLevelName = null!, _totalTime = null!, _kills = null!, _roundsFired = null!, _accuracy = null!;
+    internal Label _completedLevelName = null!, _stats = null!;
     internal SceneObject _statsPanel = null!, _dataDiskFound = null!;
+    /// Of all who took part in a run that is complete.
+    internal Label? _names;
 
     public static BetweenLevelsScreen Instance => Scenes.Find(nameof(BetweenLevelsScreen))!.Get<BetweenLevelsScreen>()!;
 
     protected override void OnCreate()
     {
         GameData.inBetweenLevels = true;
-        FillStats();
+        _completedLevelName.Text = GameData.completedLevelName ?? "";
+        _stats.Text = string.Join('\n', Stats());
         _dataDiskFound.Active = GameData.dataDiskFoundId != null;
         MenuSounds.Add(Object, _audioSource, purchaseVolume: 0.5f);
         EventManager.OnBetweenLevelsScreenAppear.Dispatch();
@@ -23,17 +29,30 @@ public sealed class BetweenLevelsScreen : Component
     }
 
     /// Once everything in the scene is there to hear of it.
-    protected override void OnStart() => ChangeView(VIEWS.MENU);
+    protected override void OnStart()
+    {
+        ChangeView(VIEWS.MENU);
+        if (_names == null)
+            return;
+        MusicManager.Instance.PlayMusic(MusicManager.MUSIC_REFERENCE.BASE, "Ambient/last-base", fadeIn: true, MUSIC_FADE, MUSIC_VOLUME);
+        new Typewriter(this, _names, _audioSource, 0.3f, NAMES_SPEED).Type(Names());
+    }
 
-    private void FillStats()
+    private static IEnumerable<string> Stats()
     {
         var (texts, stats) = (GameData.locale, GameData.levelStats);
-        _completedLevelName.Text = GameData.completedLevelName ?? "";
-        _totalTime.Text = $"{texts.levelStatsTotalTime}: {Misc.ToMilitaryTime(DateTime.Now - stats.startTime)}";
-        _kills.Text = $"{texts.levelStatsKills}: {stats.kills}";
-        _roundsFired.Text = $"{texts.levelStatsRoundsFired}: {stats.roundsFired}";
-        _accuracy.Text = $"{texts.levelStatsAccuracy}: {PlayerStats.accuracy * 100:0}%";
+        yield return $"{texts.levelStatsTotalTime}: {Misc.ToMilitaryTime(DateTime.Now - stats.startTime)}";
+        yield return $"{texts.levelStatsKills}: {stats.kills}";
+        if (GameData.gameComplete)
+            yield break;
+        yield return $"{texts.levelStatsRoundsFired}: {stats.roundsFired}";
+        if (stats.roundsFired > 0)
+            yield return $"{texts.levelStatsAccuracy}: {PlayerStats.accuracy * 100:0}%";
     }
+
+    /// The one who is left comes last. There is room for so many.
+    private static string Names() =>
+        string.Join(", ", GameData.saveGameData.casualties.Append(GameData.saveGameData.employeeData).TakeLast(MOST_NAMES).Select(one => $"{one.firstName} {one.lastName}")) + ".";
 
     public bool HasView(VIEWS view) => _views.Has(view);
 

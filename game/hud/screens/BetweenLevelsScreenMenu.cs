@@ -46,6 +46,7 @@ public sealed class BetweenLevelsScreenMenu : MenuView
     private void PrepareContinue()
     {
         _btnContinue.DisableConfirm();
+        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, 0.5f, stopAfterFade: true);
         MonitorOverlay.Instance.ShowBlackScreen(ContinueGame);
     }
 
