@@ -102,14 +102,16 @@ internal static class StartScene
         cover.Stretch = Vector2.One;
         screen._coverImage = cover;
 
-        Scenery.AddRoom("Levels/Level0/Level0Boilers");
-        Scenery.Look(cover, new(36, 7.4f, 7), new(14, 2.4f, 9.4f), 36);
-        Scenery.AddVolunteer(new(23.5f, 0, 13), 262);
-        foreach (var (model, x, z, yaw) in new[] { ("ZombieWorker", 12f, 10f, 80f), ("ZombieScientist", 7, 14.6f, 95), ("ZombiePatient", 4, 9, 75), ("ZombieBig", 0, 12, 85), ("ZombieWorker", 11, 17.5f, 120) })
-            Scenery.AddFigure(model, "ZombieDrossen", new(x, 0, z), yaw).Speed = 0.7f + x * 0.04f;        // each breathes by itself
+        Scenery.AddRoom("Levels/Level0/Level0LoadingBay");
+        Scenery.Look(cover, new(2, 7.4f, 0), new(-20, 2.6f, 4), 37);
+        Scenery.AddVolunteer(new(-10, 0, 7.7f), 258);
+        foreach (var (model, x, z, yaw) in new[] { ("ZombieScientist", -22f, 6f, 100f), ("ZombiePatient", -26, 11, 100), ("ZombiePatient", -27, -0.5f, 85), ("ZombieBig", -31, 5.4f, 95), ("ZombieScientist", -20, 12.5f, 120), ("ZombieWorker", -31, 14, 100) })
+            Scenery.AddFigure(model, "ZombieDrossen", new(x, 0, z), yaw).Speed = 0.7f - x * 0.01f;        // each breathes by itself
+        foreach (float z in (ReadOnlySpan<float>)[4, 18])
+            new SceneObject("Alarm").AddLight(new(-36, 7.6f, z), "#FF2A18", 5, 32);
 
         screen._particlesGO = new SceneObject("Motes");
-        screen._particlesGO.Transform.Position = new(16, 4, 10);
+        screen._particlesGO.Transform.Position = new(-16, 4, 5);
         screen._particlesGO.AddEffect("dust/screen", playsAtOnce: true);
     }
 
