@@ -1,3 +1,5 @@
+using static Drossen.InventoryLootItemVO;
+
 namespace Drossen;
 
 /// What all levels do with the loot of their data: vary it, draw from it, and put it into containers.
@@ -14,6 +16,39 @@ internal static class Loot
             "LOOTABLE_CASH" => Vary(row.amount),
             _ => row.amount,
         }, row.rarity));
+
+    /// Rounds and gadgets of a kind lie together, and money.
+    internal static void Stack(List<InventoryLootItemVO> items, InventoryLootItemVO item)
+    {
+        if (item.itemType is ITEM_TYPE.AMMO or ITEM_TYPE.GADGET or ITEM_TYPE.LOOTABLE_CASH && items.Find(other => other.itemType == item.itemType && other.id == item.id) is { } held)
+            held.amount += item.amount;
+        else
+            items.Add(item);
+    }
+
+    /// For whoever opens it: rounds for which he has no gun become fewer ones for his own, and a gun comes with something to fire.
+    internal static List<InventoryLootItemVO> Suit(List<InventoryLootItemVO> found)
+    {
+        var carried = GunsIn(Inventory.Instance.inventoryItems);
+        var lying = GunsIn(found);
+        List<InventoryLootItemVO> suited = [];
+        foreach (var item in found)
+            Stack(suited, item.itemType == ITEM_TYPE.AMMO && carried.Count > 0 && !carried.Concat(lying).Any(gun => gun.ammoType == item.id) ? Exchange(item, carried[0].ammoType) : item);
+        foreach (var gun in lying)
+            if (Inventory.Instance.GetAmmo(gun.id) == 0 && !suited.Exists(item => item.id == gun.ammoType))
+                suited.Add(new(ITEM_TYPE.AMMO, gun.ammoType, gun.averageInitialAmmo / 2));
+        return suited;
+    }
+
+    private static List<WeaponVO> GunsIn(List<InventoryLootItemVO> items) =>
+        [.. items.Where(item => item.itemType == ITEM_TYPE.SHOOTING_WEAPON).Select(item => GameData.GetWeaponData(item.id)).OfType<WeaponVO>()];
+
+    /// Of what is worth more there are fewer.
+    private static InventoryLootItemVO Exchange(InventoryLootItemVO rounds, string wanted)
+    {
+        float worth = (float)GameData.GetAmmoData(wanted)!.limit / GameData.GetAmmoData(rounds.id)!.limit;
+        return new(ITEM_TYPE.AMMO, wanted, Misc.Ceiling(rounds.amount * Math.Min(1, worth) / 2));
+    }
 
     internal static void FilterByRarity(List<InventoryLootItemVO> rows) => rows.RemoveAll(row => Rng.Value <= row.rarity);
 

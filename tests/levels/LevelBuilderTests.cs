@@ -78,7 +78,7 @@ public class LevelBuilderTests : GameFixture
         Assert.Equal((5, 3, 2, 0), (Count("Muzi"), Count("HandGrenadeGadget"), Count("PortableRadio0Gadget"), Count("fuel")));
         Assert.All(crates.Where(crate => !crate.secret), crate => Assert.InRange(crate.items.Count, 1, 3));
 
-        int Count(string id) => items.Count(item => item.id == id);
+        int Count(string id) => items.Where(item => item.id == id).Sum(item => item.amount);
     }
 
     [Fact]

@@ -77,9 +77,18 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
         return rounds;
     }
 
+    /// With its key: a loaded gun from the bag, or the blade.
+    internal string NameOtherWeapon()
+    {
+        var gun = inventoryItems.Find(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON && GetAmmo(item.id) > 0);
+        return gun != null ? Controls.NameKeys($"[Inventory] {GameData.GetWeaponData(gun.id)!.name}")
+            : PlayerMain.Instance.meleeWeapon is { } blade ? Controls.NameKeys($"[{(Controls.IsByGamepad ? "JoystickMelee" : "Shoot")}] {GameData.GetWeaponData(blade.id)!.name}")
+            : "";
+    }
+
     public int GetGadgetAmount(string gadgetId) => Find(gadgetId)?.amount ?? 0;
 
-    public bool SpaceAvailable(InventoryLootItemVO item) => Stacks(item) && ContainsItem(item.id) || inventoryItems.Count < Capacity;
+    public bool SpaceAvailable(InventoryLootItemVO item) => Stacks(item) && ContainsItem(item.id) || IsPutOn(item) || inventoryItems.Count < Capacity;
 
     /// Money and strength take no place.
     internal static bool IsHeld(InventoryLootItemVO item) => item.itemType is not (InventoryLootItemVO.ITEM_TYPE.LOOTABLE_CASH or InventoryLootItemVO.ITEM_TYPE.LOOTABLE_UPGRADED_STAT);
@@ -91,15 +100,17 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
 
     /// Takes the record in, or refuses it with a hint. It never asks for space.
     /// <param name="owner">Gives the record up.</param>
-    public void AddItem(AbstractLootable? owner, InventoryLootItemVO item)
+    /// <returns>Where it went, if not into the bag.</returns>
+    public string? AddItem(AbstractLootable? owner, InventoryLootItemVO item)
     {
+        string? place = null;
         CountAchievements(item);
         if (item.id.Contains("dataDisk_"))
             GameData.dataDiskFoundId = item.id;
         if (IsDuplicate(item))
         {
             RefuseDuplicate(item);
-            return;
+            return null;
         }
         switch (item.itemType)
         {
@@ -117,20 +128,44 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
             case InventoryLootItemVO.ITEM_TYPE.GADGET:
                 Stack(item);
                 EventManager.OnGadgetCollected.Dispatch();
+                if (PlayerMain.Current is { gadget: null })
+                    place = TakeInHand(Find(item.id)!, EquipGadget);
+                break;
+            case InventoryLootItemVO.ITEM_TYPE.CONSUMABLE when IsPutOn(item):
+                EffectOf(item)!();
+                place = Say(item, GameData.locale.putOn);
                 break;
             default:
                 inventoryItems.Add(item);
+                if (IsWeapon(item) && EquippedLike(item) is not { id: not "" })
+                    place = TakeInHand(item, EquipWeapon);
                 break;
         }
         owner?.WithdrawItem(item);
+        return place;
     }
 
-    private void Stack(InventoryLootItemVO item)
+    private void Stack(InventoryLootItemVO item) => Loot.Stack(inventoryItems, item);
+
+    /// A vest of which nothing would be lost.
+    private static bool IsPutOn(InventoryLootItemVO item) =>
+        ArmorOf(item) is > 0 and var armor && PlayerMain.Current is { } player && (player.armor == 0 || player.armor + armor <= player.maxArmor);
+
+    private static InventoryLootItemVO? EquippedLike(InventoryLootItemVO weapon) =>
+        weapon.itemType == InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON ? Saved.equippedMeleeWeapon : Saved.equippedShootingWeapon;
+
+    /// An empty one takes what comes.
+    private static string TakeInHand(InventoryLootItemVO item, Action<InventoryLootItemVO> equip)
     {
-        if (Find(item.id) is { } held)
-            held.amount += item.amount;
-        else
-            inventoryItems.Add(item);
+        equip(item);
+        return Say(item, GameData.locale.equipped + (item.itemType == InventoryLootItemVO.ITEM_TYPE.GADGET ? " [UseGadget]" : ""));
+    }
+
+    private static string Say(InventoryLootItemVO item, string place)
+    {
+        place = Controls.NameKeys(place);
+        FloatingNotification.Say($"{ItemTexts.Record(item)?.name}: {place}", PlayerMain.Instance.Object);
+        return place;
     }
 
     private static void CountAchievements(InventoryLootItemVO item)
@@ -234,11 +269,12 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
             "medikit25" when isHurt => () => Heal(25, stopBleeding: false),
             "medikit50" when isHurt => () => Heal(50, stopBleeding: true),
             "bandages" when player.bleeding => Bandage,
-            "armor50" when isArmorDamaged => () => Mend(50),
-            "armor100" when isArmorDamaged => () => Mend(100),
+            _ when isArmorDamaged && ArmorOf(item) is > 0 and var armor => () => Mend(armor),
             _ => null,
         };
     }
+
+    private static int ArmorOf(InventoryLootItemVO item) => item.id switch { "armor50" => 50, "armor100" => 100, _ => 0 };
 
     private static void Heal(int life, bool stopBleeding)
     {
@@ -313,6 +349,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
             container = Templates.Create<DroppedBox>("Objects/Misc/DroppedBox")!;
             container.Transform.Position = boxPosition;
         }
+        container.LookInside();
         foreach (var item in _itemsToDrop)
             container.Fill(item, fromJson: false);
         _itemsToDrop.Clear();

@@ -32,7 +32,7 @@ internal static class ItemTexts
 
     internal static string InInventory(InventoryLootItemVO item) => item.itemType switch
     {
-        InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON => $"{Name(item)} ({Inventory.Instance.GetAmmo(item.id)}){Mark(item, Saved.equippedShootingWeapon)}",
+        InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON => WithAmmo(Name(item), item.id) + Mark(item, Saved.equippedShootingWeapon),
         InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON => Name(item) + Mark(item, Saved.equippedMeleeWeapon),
         InventoryLootItemVO.ITEM_TYPE.GADGET => $"{Name(item)} {item.amount}{Mark(item, Saved.equippedGadget)}",
         InventoryLootItemVO.ITEM_TYPE.AMMO => $"{Name(item)} {item.amount}",

@@ -12,6 +12,8 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
     private readonly List<UpgradeVO> _availableUpgrades = [];
     private CountingLabel _cashCounter = null!;
     private Routine? _hideTransactionErrorMessage;
+    /// In the place of what was just bought.
+    private string _receipt = "";
 
     public static UpgradesView Instance => Single.Of(ref _instance, "UI/UpgradesView");
 
@@ -23,7 +25,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
     protected override SingleKindPool<UpgradesItem> Pool => UpgradeItemsPool.Instance;
     protected override IReadOnlyList<UpgradeVO> Things => _availableUpgrades;
     protected override string Description => Focused is { } offer ? IsItem(offer) ? ItemTexts.Description(ToItem(offer)) : $"{ItemTexts.Offer(offer)}\n{offer.description}"
-        : _availableUpgrades.Count == 0 ? $"FEEDBACK #{GetHashCode()} SENT" : "";
+        : _availableUpgrades.Count == 0 ? $"FEEDBACK #{GetHashCode()} SENT" : _receipt;
     /// The press that opened the station may be one too many.
     protected override bool IsConfirmed => base.IsConfirmed && !(IsOpening && Input.Pressed("Use"));
 
@@ -72,6 +74,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
     protected override void Describe()
     {
         base.Describe();
+        _receipt = "";
         _outOfStock.Enabled = _availableUpgrades.Count == 0;
     }
 
@@ -88,7 +91,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
         EventManager.OnCashUpdate.Dispatch();
         SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_UpgradesCost, offer.price);
         _cashCounter.CountTo(GameData.saveGameData.cash);
-        Deliver(offer);
+        _receipt = $"{ItemTexts.Offer(offer)}: {Deliver(offer)}";
         _availableUpgrades.Remove(offer);
         SfxManager.Instance.PlayOneShot(_audioSource, "purchase", ignoreMinTimePassed: true);
         Refresh();
@@ -96,15 +99,14 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
             ((UpgradesItem)List.Rows[List.Focused]).Feedback();
     }
 
-    private static void Deliver(UpgradeVO offer)
+    /// <returns>Where it is now.</returns>
+    private static string Deliver(UpgradeVO offer)
     {
         if (IsItem(offer))
-        {
-            Inventory.Instance.AddItem(null, ToItem(offer));
-            return;
-        }
+            return Inventory.Instance.AddItem(null, ToItem(offer)) ?? Controls.NameKeys($"{GameData.locale.inventory} [Inventory]");
         PlayerStats.UpdateStat(Enum.Parse<PlayerStats.STATS>(offer.upgradeType), offer.value);
         SaveManager.StoreUpgradedStat(offer.id, offer.upgradeType, offer.value);
+        return GameData.locale.done;
     }
 
     private static bool IsItem(UpgradeVO offer) => offer.category == nameof(UpgradesItem.UPGRADE_CATEGORIES.INVENTORY_ITEM);

@@ -34,7 +34,7 @@ public abstract class AbstractLootable : AbstractInteractable
     {
         if (fromJson)
             lootItemData.ParseType();
-        items.Add(lootItemData);
+        Loot.Stack(items, lootItemData);
     }
 
     /// With the last one the search is over.
@@ -59,6 +59,9 @@ public abstract class AbstractLootable : AbstractInteractable
             base.ShowHint();
     }
 
+    /// Before it is opened, or gets what it didn't hold.
+    internal virtual void LookInside() { }
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -79,6 +82,7 @@ public abstract class AbstractLootable : AbstractInteractable
     private void Search()
     {
         _searching = true;
+        LookInside();
         OnOpened();
         Stop(_showLootViewer);
         _showLootViewer = Run(ShowLootViewer());
@@ -107,7 +111,7 @@ public abstract class AbstractLootable : AbstractInteractable
         StopSearching();
     }
 
-    private void StopSearching()
+    internal void StopSearching()
     {
         if (!_searching)
             return;

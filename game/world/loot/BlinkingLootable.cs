@@ -6,11 +6,19 @@ public abstract class BlinkingLootable : AbstractLootable
     private const float BLINK_SPEED = 0.5f;
 
     private Routine? _blink;
+    private bool _isSuited;
 
     protected override void OnCreate()
     {
         base.OnCreate();
         _hint = GameData.locale.openCrateMessage;
+    }
+
+    internal override void LookInside()
+    {
+        if (!_isSuited)
+            items = Loot.Suit(items);
+        _isSuited = true;
     }
 
     protected override void OnStart() => BlinkOrRest();
