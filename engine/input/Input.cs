@@ -14,6 +14,9 @@ public static class Input
     /// How the devices stand, their strongest value since the last frame, and what this frame sees: a tap between two frames counts.
     private static readonly float[] _now = new float[KeyKinds.COUNT], _peak = new float[KeyKinds.COUNT], _value = new float[KeyKinds.COUNT];
     private static bool[] _held = new bool[KeyKinds.COUNT], _heldBefore = new bool[KeyKinds.COUNT];
+    /// What went down while nobody listened, and what of it comes again.
+    private static readonly bool[] _missed = new bool[KeyKinds.COUNT], _returns = new bool[KeyKinds.COUNT];
+    private static bool _isMissing;
     private static List<KeyPress> _keys = [], _nextKeys = [];
     private static Vector2 _nextMouse, _nextMove;
     private static float _mouseTravel;
@@ -64,6 +67,23 @@ public static class Input
     {
         _heldBefore[(int)pressed] = true;
         (_heldBefore[(int)meant], _held[(int)meant]) = (false, true);
+    }
+
+    /// From the next frame on nobody listens.
+    public static void Miss()
+    {
+        Array.Clear(_missed);
+        _isMissing = true;
+    }
+
+    /// Somebody listens again: which of these actions were missed, are pressed in the next frame.
+    public static void MakeUp(params ReadOnlySpan<string> actions)
+    {
+        _isMissing = false;
+        foreach (string action in actions)
+            foreach (var binding in Bindings.Of(action))
+                _returns[(int)binding.Key] |= _missed[(int)binding.Key];
+        Array.Clear(_missed);
     }
 
     internal static bool IsNew(Key key) => _held[(int)key] && !_heldBefore[(int)key];
@@ -130,7 +150,12 @@ public static class Input
         Split(Key.LeftStickY, Key.LeftStickX, Key.LeftStickDown, Key.LeftStickUp);
         (_held, _heldBefore) = (_heldBefore, _held);
         for (int i = 0; i < KeyKinds.COUNT; i++)
+        {
             _held[i] = _value[i] > (_heldBefore[i] ? STILL_PRESSED : PRESSED);
+            _missed[i] |= _isMissing && _held[i] && !_heldBefore[i];
+            if (_returns[i])
+                (_heldBefore[i], _held[i], _returns[i]) = (false, true, false);
+        }
         (Mouse, MouseMoved, _nextMove) = (_nextMouse, _nextMove, default);
         (_keys, _nextKeys) = (_nextKeys, _keys);
         _nextKeys.Clear();
@@ -180,6 +205,9 @@ public static class Input
             Array.Clear(values);
         Array.Clear(_held);
         Array.Clear(_heldBefore);
+        Array.Clear(_missed);
+        Array.Clear(_returns);
+        _isMissing = false;
         _keys.Clear();
         _nextKeys.Clear();
         Connected.Clear();

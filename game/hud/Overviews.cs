@@ -4,6 +4,9 @@ namespace Drossen;
 [HookOrder(-10)]        // its keys come before any menu's: the "Back" that leaves a menu must not close the whole view as well
 public sealed class Overviews : Component
 {
+    /// Whoever presses one of these while a view still vanishes means the game.
+    private static readonly string[] PLAYED = ["Shoot", "JoystickMelee", "Aim", "Dash", "Use", "Reload", "UseGadget", "ExecutePrimaryAbility", "ExecuteSecondaryAbility"];
+
     internal AudioSource _audioSource = null!;
     private IInGameOverview? _overviewToSwitch;
 
@@ -43,6 +46,8 @@ public sealed class Overviews : Component
         TimeManager.Instance.ChangeTimeScale(1);
         GameData.currentOverview = null;
         SfxManager.Instance.Stop(_audioSource);
+        if (_overviewToSwitch == null)
+            Input.MakeUp(PLAYED);
     }
 
     protected override void OnFrame()
@@ -71,7 +76,9 @@ public sealed class Overviews : Component
     {
         if (GameData.IsAttemptOver)
             return;
-        if (Input.Pressed("Pause"))
+        if (Input.Pressed("Pause") && LootViewer.IsShown)
+            LootViewer.Instance.owner!.StopSearching();
+        else if (Input.Pressed("Pause"))
             PauseScreen.Instance.Show();
         else if (Input.Pressed("Inventory"))
             Inventory.Instance.Show();

@@ -175,6 +175,43 @@ public class InventoryTests : HudFixture
         Assert.Equal((42, 40, 2), (Items[0].amount, GameData.saveGameData.cash, crate.GetItems().Count));
     }
 
+    [Fact]
+    public void Whoever_has_nothing_in_hand_or_on_takes_what_he_finds_and_the_next_one_goes_into_the_bag()
+    {
+        Fill(8);
+        InventoryLootItemVO vest = new(ITEM_TYPE.CONSUMABLE, "armor100", 1);
+        Assert.True(Inventory.SpaceAvailable(vest));
+        Inventory.AddItem(null, vest);
+        Assert.Equal((100, 8), (Player.armor, Items.Count));
+        Assert.False(Inventory.SpaceAvailable(vest));
+
+        Items.Clear();
+        foreach (string id in new[] { "HandGrenadeGadget", "PortableRadio0Gadget" })
+            Inventory.AddItem(null, new(ITEM_TYPE.GADGET, id, 1));
+        foreach (string id in new[] { "Crowbar", "Hammer" })
+            Inventory.AddItem(null, new(ITEM_TYPE.MELEE_WEAPON, id, 0));
+        Assert.Equal(("HandGrenadeGadget", "Crowbar", 4), (Player.gadget?.id, Player.meleeWeapon?.id, Items.Count));
+    }
+
+    [Fact]
+    public void A_crate_holds_rounds_for_the_guns_of_whoever_opens_it()
+    {
+        Items.Add(new(ITEM_TYPE.SHOOTING_WEAPON, "OldRevolver", 0));
+        var crate = Templates.Create<Crate>("Objects/Misc/LootCrate")!;
+        foreach (var (type, id, amount) in new[]
+        {
+            (ITEM_TYPE.AMMO, "shortBullets", 20), (ITEM_TYPE.AMMO, "nails", 20), (ITEM_TYPE.AMMO, "shortBullets", 5), (ITEM_TYPE.SHOOTING_WEAPON, "PumpActionShotgunCal12", 1),
+        })
+            crate.Fill(new(type, id, amount), fromJson: false);
+        crate.StartInteracting(default);
+        Run(1);
+        Assert.Equal(["shortBullets", "PumpActionShotgunCal12", "shotgunShells"], crate.GetItems().Select(item => item.id));
+        Assert.InRange(crate.GetItems()[0].amount, 26, 45);
+
+        Press(Key.Escape);
+        Assert.Equal((false, false), (LootViewer.IsShown, GameData.gamePaused));
+    }
+
     private static void Drop()
     {
         Press(Key.I);

@@ -28,6 +28,21 @@ public class OverviewTests : HudFixture
     }
 
     [Fact]
+    public void What_is_pressed_while_a_view_vanishes_is_done_after_it()
+    {
+        Press(Key.I);
+        Run(0.5f);
+        Press(Key.I);
+        Input.Set(Key.W, 1);
+        Run(0.1f);
+        Press(Key.Space);
+        Run(0.15f);
+        AssertPlays(false);
+        Run(0.2f);
+        Assert.True(Player.dashing);
+    }
+
+    [Fact]
     public void Whoever_turns_to_another_window_comes_back_to_a_game_that_waits()
     {
         Input.Leave();

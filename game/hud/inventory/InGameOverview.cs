@@ -56,6 +56,8 @@ public abstract class InGameOverview : Component, IInGameOverview
     /// Once more while it closes: the noise starts anew.
     public virtual void Hide()
     {
+        if (!IsClosing)
+            Input.Miss();
         IsClosing = true;
         FlashNoise(Close);
     }
