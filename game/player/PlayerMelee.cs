@@ -16,6 +16,8 @@ public sealed class PlayerMelee : Component
 
     private readonly List<Collider> _found = [], _registeredColliders = [];
     private int _hittablesLayerMask, _killsInARow;
+    /// The button that began the last swing is still down.
+    private bool _goesOn;
     private PlayerMain _playerMain = null!;
     private SceneObject? _weaponModel;
     private Routine? _overlapCheck;
@@ -43,19 +45,19 @@ public sealed class PlayerMelee : Component
     {
         if (GameData.IsPlayHeld || !IsAlive(meleeWeapon) || _playerMain.usingTurret)
             return;
-        if (AsksForSwing() && !swinging && !_playerMain.dashing)
+        _goesOn &= Asks(Input.Held);
+        if ((_goesOn || Asks(Input.Pressed)) && !_playerMain.swappingWeapon && !swinging && !_playerMain.dashing)
             Swing();
         if (swinging && _playerMain.aimingDirection != Vector3.Zero)
             Transform.Rotation = Angle.Look(_playerMain.aimingDirection with { Y = 0 });
     }
 
-    private bool AsksForSwing() =>
-        !_playerMain.swappingWeapon && (Input.Pressed("JoystickMelee") || !_playerMain.playerShoot.wantsAim && Input.Pressed("Shoot"));
+    private bool Asks(Func<string, bool> read) => read("JoystickMelee") || !_playerMain.playerShoot.wantsAim && read("Shoot");
 
     private void Swing()
     {
         OnMeleeStart.Dispatch();
-        swinging = true;
+        swinging = _goesOn = true;
         _playerMain.animator.Trigger("melee" + Rng.Range(0, MELEE_VARIATIONS));
         _meleeWeaponContainer.Active = true;
         _meleePS.Play();

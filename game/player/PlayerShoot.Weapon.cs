@@ -58,6 +58,8 @@ public sealed partial class PlayerShoot
         _weaponModel?.shootSparks.Play();
         _recoil.Kick(_kick);
         RiskJam(primaryWeapon!);
+        if (IsSpent)
+            ((Gun)primaryWeapon!).SayNoneLeft();        // it goes down now, and would never click
     }
 
     private void OnReloadStart()

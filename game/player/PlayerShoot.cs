@@ -17,6 +17,8 @@ public sealed partial class PlayerShoot : Component
     private PlayerMelee _playerMelee = null!;
     private PlayerMovements _playerMovements = null!;
     private readonly AimKey _aimKey = new();
+    /// What broke it off is over soon.
+    private bool _reloadsAgain;
     private float _kick;
     private PlayerWeaponModel? _weaponModel;
 
@@ -26,7 +28,10 @@ public sealed partial class PlayerShoot : Component
     public Vector3 sightIncrement { get; private set; }
     public bool aiming { get; private set; }
     /// Also while a dash, a reload or a search keeps the gun down: it comes up again by itself.
-    public bool wantsAim => primaryWeapon != null && (UsesGamepad ? !StickRests : _aimKey.IsOn);
+    public bool wantsAim => primaryWeapon != null && !IsSpent && (UsesGamepad ? !StickRests : _aimKey.IsOn);
+
+    /// Not one round is left for the gun: who has a blade fights with that.
+    private bool IsSpent => primaryWeapon is { ammo: 0 } && _playerMelee.meleeWeapon != null;
 
     /// Without a weapon, where it would be.
     public Transform shootStartPoint => _weaponModel != null ? _weaponModel.shootStartPoint : _weaponContainer.Transform;
@@ -39,7 +44,7 @@ public sealed partial class PlayerShoot : Component
         _lr.Enabled = false;
         _playerMelee.OnMeleeStart.Add(OnMeleeStart);
         _playerMelee.OnMeleeEnd.Add(ShowWeapon);
-        _playerMovements.OnDash.Add(InterruptReload);
+        _playerMovements.OnDash.Add(PutOffReload);
         EventManager.OnGameOver.Add(OnGameOver);
         EventManager.OnLevelStart.Add(OnLevelStart);
         EventManager.OnPrimaryWeaponSwap.Add(OnPrimaryWeaponSwap);
@@ -72,6 +77,8 @@ public sealed partial class PlayerShoot : Component
             KeepAim(primaryWeapon);
             ReadReload(primaryWeapon);
             ReadTrigger(primaryWeapon);
+            if (Input.Pressed("Shoot") && !wantsAim && _playerMelee.meleeWeapon == null)
+                AdviseAim((Gun)primaryWeapon);
         }
         else
             _lr.Enabled = false;
@@ -84,7 +91,7 @@ public sealed partial class PlayerShoot : Component
         if (primaryWeapon is { ammoInClip: > 0 } weapon && (_aimKey.IsTapped || weapon.singleRoundReload && wantsAim && Input.Pressed("Shoot")))
             InterruptReload();      // who holds the key waits for its end
         bool flees = !aiming && !UsesGamepad && !Input.Held("Aim") && !Input.Held("Shoot") && Input.Held("Run");      // after a dash
-        SetAiming(wantsAim && !flees && !_playerMovements.dashing && !LootViewer.IsShown && primaryWeapon is { reloading: false });
+        SetAiming(wantsAim && !flees && !_reloadsAgain && !_playerMovements.dashing && !LootViewer.IsShown && primaryWeapon is { reloading: false });
     }
 
     private void SetAiming(bool value)
@@ -114,15 +121,20 @@ public sealed partial class PlayerShoot : Component
 
     private void ReadReload(IWeapon weapon)
     {
-        if (!Input.Pressed("Reload") || weapon.ammoInClip >= weapon.clipSize || weapon.reloading)
+        if (!Input.Pressed("Reload") && !(_reloadsAgain && HasHandFree))
+            return;
+        _reloadsAgain = false;
+        if (weapon.ammoInClip >= weapon.clipSize || weapon.reloading)
             return;
         if (_weaponJammed)
             Unjam();
         else if (weapon.ammo - weapon.ammoInClip < 1)
-            Say(GameData.locale.noMoreAmmo);
+            ((Gun)weapon).SayNoneLeft();
         else
             weapon.Reload();
     }
+
+    private bool HasHandFree => !_playerMovements.dashing && !_playerMelee.swinging && !(Input.Held("Run") && GameData.HasModifier("NoReloadWhileRunning"));
 
     /// A weapon is asked once and fires on by itself; a rifle aims while the key is held, and fires when it comes up.
     private void ReadTrigger(IWeapon weapon)
@@ -141,6 +153,15 @@ public sealed partial class PlayerShoot : Component
             Release(weapon);
         _lr.Enabled &= free;
         _playerMain.animator.Set("shooting", weapon is { triggerPulled: true, ammoInClip: > 0 });
+    }
+
+    /// A click that neither shoots nor strikes.
+    private void AdviseAim(Gun gun)
+    {
+        if (gun.ammoInClip == 0)
+            gun.SayEmpty();
+        else if (!UsesGamepad)
+            FloatingNotification.Say(Controls.NameKeys(GameData.locale.controls_AimLesson), Object);
     }
 
     private void Pull(IWeapon weapon)
@@ -182,13 +203,22 @@ public sealed partial class PlayerShoot : Component
 
     private void InterruptReload()
     {
+        _reloadsAgain = false;
         if (primaryWeapon is { reloading: true })
             primaryWeapon.InterruptReload();
     }
 
+    /// It begins anew as soon as the hand is free.
+    private void PutOffReload()
+    {
+        bool isPutOff = _reloadsAgain || primaryWeapon is { reloading: true };
+        InterruptReload();
+        _reloadsAgain = isPutOff;
+    }
+
     private void StopFight()
     {
-        InterruptReload();
+        PutOffReload();
         LowerGun();
     }
 
@@ -208,7 +238,7 @@ public sealed partial class PlayerShoot : Component
 
     private void OnMeleeStart()
     {
-        InterruptReload();
+        PutOffReload();
         _weaponContainer.Active = false;
     }
 

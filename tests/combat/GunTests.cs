@@ -84,14 +84,32 @@ public class GunTests : RangeTest
     {
         Enter("MD5A2");
         int clicks = 0;
-        EventManager.OnFloatingNotificationRequest.Add((text, _, _) => clicks += text == GameData.locale.empty ? 1 : 0);
+        EventManager.OnCustomDurationFloatingNotificationRequest.Add((text, _, _) => clicks += text == GameData.locale.noMoreAmmo ? 1 : 0);
         SetCarried(2);
         EventManager.OnPrimaryWeaponSwap.Dispatch("MD5A2");
         Press(Key.MouseRight);
         Hold(Key.MouseLeft, 2);
-        Assert.Equal((0, 0, 0), (Gun.ammo, Gun.ammoInClip, clicks));
+        Assert.Equal((0, 0, 1), (Gun.ammo, Gun.ammoInClip, clicks));
         Press(Key.MouseLeft);
-        Assert.Equal((0, 1), (Gun.ammo, clicks));
+        Assert.Equal((0, 2), (Gun.ammo, clicks));
+    }
+
+    [Theory]
+    [InlineData(Key.Space)]
+    [InlineData(Key.I)]
+    public void A_reload_that_was_broken_off_begins_again_by_itself(Key key)
+    {
+        Enter("AutomaticRifleCal762x39", 30, reloadTime: 1);
+        SetRounds(100, 12);
+        Input.Set(Key.W, 1);
+        Press(Key.R);
+        Press(key);
+        Assert.False(Gun.reloading);
+        Play(0.5f);
+        if (key == Key.I)
+            Press(key);
+        Play(2);
+        Assert.Equal((false, 30), (Gun.reloading, Gun.ammoInClip));
     }
 
     [Fact]

@@ -51,6 +51,8 @@ public abstract class AbstractWeapon : Gun
         _shootDelay = false;
         if (triggerPulled && HasRound)
             Shoot();
+        else if (triggerPulled)
+            SayEmpty();
     }
 
     protected override void OnDisable()

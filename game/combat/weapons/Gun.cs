@@ -136,12 +136,19 @@ public abstract class Gun : Component, IWeapon
         return bullet;
     }
 
-    protected void SayEmpty()
+    internal void SayEmpty()
     {
         SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/shoot-empty");
-        string reload = _isPlayerPrimaryWeapon && ammo > 0 ? Controls.NameKeys($"  [Reload] {GameData.locale.Text("controls_Reload")}") : "";
-        EventManager.OnFloatingNotificationRequest.Dispatch(GameData.locale.empty + reload, _owner.Object, false);
+        if (!_isPlayerPrimaryWeapon)
+            EventManager.OnFloatingNotificationRequest.Dispatch(GameData.locale.empty, _owner.Object, false);
+        else if (ammo > 0)
+            FloatingNotification.Say(Controls.NameKeys($"{GameData.locale.empty}  [Reload] {GameData.locale.Text("controls_Reload")}"), _owner.Object);
+        else
+            SayNoneLeft();
     }
+
+    /// And what else there is to fight with.
+    internal void SayNoneLeft() => FloatingNotification.Say($"{GameData.locale.noMoreAmmo}  {Inventory.Instance.NameOtherWeapon()}".TrimEnd(), _owner.Object);
 
     public void CheckForAmmoUpdate()
     {
