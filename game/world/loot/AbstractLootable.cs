@@ -121,5 +121,7 @@ public abstract class AbstractLootable : AbstractInteractable
         if (LootViewer.Instance.owner == this)      // it may show another one by now
             LootViewer.Instance.Hide();
         OnClosed();
+        if (PlayerMain.Current?.Get<PlayerInteractions>()?.Offered == this)
+            ShowHint();
     }
 }
