@@ -47,7 +47,7 @@ internal static class Loot
     private static InventoryLootItemVO Exchange(InventoryLootItemVO rounds, string wanted)
     {
         float worth = (float)GameData.GetAmmoData(wanted)!.limit / GameData.GetAmmoData(rounds.id)!.limit;
-        return new(ITEM_TYPE.AMMO, wanted, Misc.Ceiling(rounds.amount * Math.Min(1, worth) / 2));
+        return new(ITEM_TYPE.AMMO, wanted, Misc.Ceiling(rounds.amount * Math.Min(1, worth) / 3));
     }
 
     internal static void FilterByRarity(List<InventoryLootItemVO> rows) => rows.RemoveAll(row => Rng.Value <= row.rarity);

@@ -77,6 +77,8 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
         return rounds;
     }
 
+    internal bool FiresAny(string ammoType) => inventoryItems.Exists(item => GameData.GetWeaponData(item.id)?.ammoType == ammoType);
+
     /// With its key: a loaded gun from the bag, or the blade.
     internal string NameOtherWeapon()
     {
@@ -100,7 +102,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
 
     /// Takes the record in, or refuses it with a hint. It never asks for space.
     /// <param name="owner">Gives the record up.</param>
-    /// <returns>Where it went, if not into the bag.</returns>
+    /// <returns>Where it is now, where that is worth a word.</returns>
     public string? AddItem(AbstractLootable? owner, InventoryLootItemVO item)
     {
         string? place = null;
@@ -126,21 +128,22 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
                 EventManager.OnAmmoCollectedOrDropped.Dispatch();
                 break;
             case InventoryLootItemVO.ITEM_TYPE.GADGET:
+                bool isNew = !ContainsItem(item.id);
                 Stack(item);
                 EventManager.OnGadgetCollected.Dispatch();
-                if (PlayerMain.Current is { gadget: null })
-                    place = TakeInHand(Find(item.id)!, EquipGadget);
+                place = PlayerMain.Current is { gadget: null } ? TakeInHand(Find(item.id)!, EquipGadget) : isNew ? InBag : null;
                 break;
             case InventoryLootItemVO.ITEM_TYPE.CONSUMABLE when IsPutOn(item):
                 EffectOf(item)!();
-                place = Say(item, GameData.locale.putOn);
+                place = GameData.locale.putOn;
                 break;
             default:
                 inventoryItems.Add(item);
-                if (IsWeapon(item) && EquippedLike(item) is not { id: not "" })
-                    place = TakeInHand(item, EquipWeapon);
+                place = IsWeapon(item) && EquippedLike(item) is not { id: not "" } ? TakeInHand(item, EquipWeapon) : item.itemType == InventoryLootItemVO.ITEM_TYPE.KEY_ITEM ? null : InBag;
                 break;
         }
+        if (owner != null && place != null)
+            FloatingNotification.Say($"{ItemTexts.Record(item)?.name}: {place}", PlayerMain.Instance.Object);
         owner?.WithdrawItem(item);
         return place;
     }
@@ -158,15 +161,10 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
     private static string TakeInHand(InventoryLootItemVO item, Action<InventoryLootItemVO> equip)
     {
         equip(item);
-        return Say(item, GameData.locale.equipped + (item.itemType == InventoryLootItemVO.ITEM_TYPE.GADGET ? " [UseGadget]" : ""));
+        return Controls.NameKeys(GameData.locale.equipped + (item.itemType == InventoryLootItemVO.ITEM_TYPE.GADGET ? " [UseGadget]" : ""));
     }
 
-    private static string Say(InventoryLootItemVO item, string place)
-    {
-        place = Controls.NameKeys(place);
-        FloatingNotification.Say($"{ItemTexts.Record(item)?.name}: {place}", PlayerMain.Instance.Object);
-        return place;
-    }
+    internal static string InBag => Controls.NameKeys($"{GameData.locale.inventory} [Inventory]");
 
     private static void CountAchievements(InventoryLootItemVO item)
     {

@@ -47,7 +47,7 @@ internal static class ItemTexts
         if (Record(item) is not { } record)
             return "";
         if (record is not WeaponVO weapon)
-            return $"{record.name}\n{record.description}";
+            return $"{record.name}\n{record.description}{(record is AmmoVO && !Inventory.Instance.FiresAny(record.id) ? "\n" + Texts.noGunForIt : "")}";
         var (stats, pace) = weapon.weaponType == "melee" ? (MeleeStats(weapon), 2) : (ShootingStats(weapon), 1);
         if (!GameData.HasModifier("WeaponsStats"))
             stats = [stats[0], stats[pace]];        // the others are for who asks for them

@@ -103,7 +103,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
     private static string Deliver(UpgradeVO offer)
     {
         if (IsItem(offer))
-            return Inventory.Instance.AddItem(null, ToItem(offer)) ?? Controls.NameKeys($"{GameData.locale.inventory} [Inventory]");
+            return Inventory.Instance.AddItem(null, ToItem(offer)) ?? Inventory.InBag;
         PlayerStats.UpdateStat(Enum.Parse<PlayerStats.STATS>(offer.upgradeType), offer.value);
         SaveManager.StoreUpgradedStat(offer.id, offer.upgradeType, offer.value);
         return GameData.locale.done;
