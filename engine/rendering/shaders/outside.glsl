@@ -1,11 +1,11 @@
 // What lies between the rooms, or far below them.
 
-/// Pipes that run along x for a while and end: how high it is there, and how far off its middle.
+/// Pipes that run along x for a while and end: how high it is there (below 0 in the shadow beside them), and how far off its middle.
 vec2 pipe(vec2 p, float lane, float seed) {
     const float LONG = 36.0;
     float row = floor(p.y / lane), own = random(vec2(row, seed)), x = p.x / LONG + own * 5.0;
-    float off = (fract(p.y / lane) - 0.5) * lane / mix(0.35, 1.1, own), end = min(fract(x), 1.0 - fract(x)) * LONG;
-    return vec2(step(random(vec2(row + seed, floor(x))), 0.4) * step(0.6, end) * max(1.0 - abs(off), 0.0), off);
+    float off = (fract(p.y / lane) - 0.5) * lane / mix(0.5, 1.3, own), end = min(fract(x), 1.0 - fract(x)) * LONG;
+    return vec2(step(random(vec2(row + seed, floor(x))), 0.4) * step(0.6, end) * (1.0 - abs(off)) * step(abs(off), 1.7), off);
 }
 
 /// Runs along a lane, stops, runs on: how far a place is from it.
@@ -29,17 +29,22 @@ void deck(inout Matter m, vec3 place) {
     vec2 cell = floor(p / SIZE), inside = fract(p / SIZE) * SIZE, at = inside - SIZE * 0.5;
     vec4 broad = texture(noise, p * 0.011 + 0.2), fine = texture(noise, p * 0.09);
     float own = random(cell + 3.0), far = length(at);
-    m.color *= mix(0.5, 1.3, broad.r) * mix(0.75, 1.2, fine.r) * mix(0.8, 1.1, fract(own * 7.0)) * mix(0.3, 1.0, joint(inside, SIZE, 0.05, 0.2));
+    float ridge = abs(fract((own > 0.62 ? p.x : p.y) * 0.4) - 0.5);           // sheets, laid either way, between flat ones
+    m.color *= mix(0.5, 1.3, broad.r) * mix(0.75, 1.2, fine.r) * mix(0.7, 1.2, fract(own * 7.0)) * mix(0.3, 1.0, joint(inside, SIZE, 0.05, 0.2));
+    if (own > 0.36)
+        m.color *= mix(0.45, 1.2, smoothstep(0.02, 0.3, ridge));
+    m.color = mix(m.color, RUST * 0.35, smoothstep(0.6, 0.75, broad.a * 0.8 + fine.a * 0.25) * 0.7);
+    m.color *= 0.42 + 0.58 * exp2(depthAt(p) * 0.2);             // night, but for what shines out of the rooms
     m.normal += vec3(fine.r - 0.5, 0, fine.a - 0.5) * 0.4;
     m.open = 1.0;
     float shake = (fract(time * 19.0) - 0.5) * 0.2 * step(0.88, fract(time * 0.13 + p.x * 0.003));      // something goes through them
-    vec2 low = pipe(p + vec2(0, shake), 7.0, 1.0), high = pipe(p.yx, 11.0, 2.0);
-    if (high.x > 0.0)
-        m.normal = normalize(vec3(high.y, 0.7, 0));
-    else if (low.x > 0.0)
-        m.normal = normalize(vec3(0, 0.7, low.y));
-    if (max(low.x, high.x) > 0.0)
-        m.color *= 3.0;
+    vec2 low = pipe(p + vec2(0, shake), 7.0, 1.0), high = pipe(p.yx, 11.0, 2.0), top = high.x > 0.0 ? high : low;
+    if (top.x > 0.0) {
+        float flange = step(abs(fract((high.x > 0.0 ? p.y : p.x) / 9.0) - 0.5), 0.03);
+        m.normal = normalize(high.x > 0.0 ? vec3(high.y, 0.7, 0) : vec3(0, 0.7, low.y));
+        m.color = mix(m.color * 2.0, vec3(0.1, 0.05, 0.03), 0.5 - 0.3 * flange) * mix(0.25, 1.6, top.x) * (1.0 + flange);
+    } else if (min(low.x, high.x) < 0.0)
+        m.color *= 0.35;
     else if (own < 0.09) {                      // a ventilator; what it blows out drifts off
         float blade = fract(atan(at.y, at.x) * 0.9549 + far * 0.1 + time * (own < 0.06 ? 0.7 : 0.0));
         m.color *= far > 3.0 ? 1.0 : far > 2.5 ? 5.0 : mix(0.1, 2.5, step(0.45, blade) * step(0.5, far));
