@@ -19,6 +19,7 @@ internal static class Materials
         new() { Name = "DeadFleshMaterial", Color = Color.Parse("#685A5C"), Cover = 0.12f, Gloss = 0.25f, IsOut = true },
         new() { Name = "DeadBossMaterial", Color = Color.Parse("#B4A4A4"), Gloss = 0.4f, IsOut = true },
         new() { Name = "StoneSkinMaterial", Color = Color.Parse("#9CA4A8"), Cover = 0.85f, Gloss = 0.5f },
+        new() { Name = "StrikingSkinMaterial", Color = Color.Parse("#FF8A70"), Cover = 0.2f, Glow = Color.Parse("#38100A") },
         new() { Name = "VolunteerHitMaterial", Color = Color.Parse("#59E8FF"), Cover = 0.6f, Glow = Color.Parse("#10404E"), Gloss = 0 },
         Flat("FloorMapMaterial", "#2F8C72"),
         Flat("FloorMapHiddenMaterial", "#0C2620"),

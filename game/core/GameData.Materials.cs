@@ -21,7 +21,7 @@ public static partial class GameData
     public static Material deadFleshMaterial = null!;
     /// Nobody takes it for a living one, and it is worth a look.
     public static Material deadBossMaterial = null!;
-    public static Material stoneSkinMaterial = null!;
+    public static Material stoneSkinMaterial = null!, strikingSkinMaterial = null!;
     public static Material characterMaterial = null!;
     public static Material characterMaterialLight = null!;
     public static Material transparentRoofMaterial = null!;
@@ -53,6 +53,7 @@ public static partial class GameData
         deadFleshMaterial = Load("DeadFleshMaterial");
         deadBossMaterial = Load("DeadBossMaterial");
         stoneSkinMaterial = Load("StoneSkinMaterial");
+        strikingSkinMaterial = Load("StrikingSkinMaterial");
         characterMaterial = Load("CharacterMaterial");
         characterMaterialLight = Load("CharacterMaterialLight");
         transparentRoofMaterial = Load("TransparentRoofMaterial");

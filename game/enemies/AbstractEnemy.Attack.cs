@@ -4,6 +4,7 @@ namespace Drossen;
 public abstract partial class AbstractEnemy
 {
     protected const float BOUNCE_BACK_FORCE = 450, BIG = 2, HEAVY = 1.4f;
+    private const float WARNING = 0.45f;
 
     private Routine? _checkForAttackCo, _attackCooldownCo;
 
@@ -88,8 +89,19 @@ public abstract partial class AbstractEnemy
         Ground.Answer(_audioSource, Transform.Position, HEAVY);
     }
 
-    /// Heard as it draws back for a blow, in time to step aside.
-    protected void DrawBreath() => Play(_nma.Radius < BIG ? "Enemies/lunge" : "Enemies/lunge-big");
+    /// Seen and heard as it draws back for a blow, in time to step aside.
+    protected void DrawBreath()
+    {
+        Play(_nma.Radius < BIG ? "Enemies/lunge" : "Enemies/lunge-big");
+        Run(Redden());
+    }
+
+    private IEnumerator<Wait> Redden()
+    {
+        _skin.Strikes = true;
+        yield return Wait.Seconds(WARNING);
+        _skin.Strikes = false;
+    }
 
     /// Felt the more the nearer one is.
     protected void ShakeNear(float force, float duration = 1)

@@ -8,7 +8,7 @@ public sealed class Skin
     private readonly AbstractEnemy _enemy;
     private readonly Material _hit, _lifeless;
     private readonly List<(Renderer Renderer, Material?[] Materials)> _dead = [];
-    private bool _isStone;
+    private bool _isStone, _strikes;
 
     /// Told from the living in the corner of the eye: without outline, dark, its eyes and lamps out.
     public bool IsDead
@@ -39,6 +39,16 @@ public sealed class Skin
         }
     }
 
+    /// The blood rises in it: a blow is coming.
+    public bool Strikes
+    {
+        set
+        {
+            _strikes = value;
+            Restore();
+        }
+    }
+
     internal Skin(AbstractEnemy enemy)
     {
         _enemy = enemy;
@@ -58,7 +68,7 @@ public sealed class Skin
     public void Restore()
     {
         foreach (var (renderer, usual) in _parts)
-            renderer.Material = _dead.Count > 0 ? _lifeless : _isStone ? GameData.stoneSkinMaterial : usual;
+            renderer.Material = _dead.Count > 0 ? _lifeless : _isStone ? GameData.stoneSkinMaterial : _strikes ? GameData.strikingSkinMaterial : usual;
     }
 
     /// What warns on its model, slot 1: lamps, boils.

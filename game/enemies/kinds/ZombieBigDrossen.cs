@@ -40,9 +40,12 @@ public sealed class ZombieBigDrossen : AbstractEnemy
         if (StandsStill || distance < _minChargeAttackDistance || !IsPlayerInSight(_maxChargeAttackDistance))
             return false;
         if (IsCutOff)
+        {
             Rage();
-        else
-            SetCharging(true);
+            return true;
+        }
+        DrawBreath();
+        SetCharging(true);
         return true;
     }
 
