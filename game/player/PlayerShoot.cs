@@ -30,8 +30,8 @@ public sealed partial class PlayerShoot : Component
     /// Also while a dash, a reload or a search keeps the gun down: it comes up again by itself.
     public bool wantsAim => primaryWeapon != null && !IsSpent && (UsesGamepad ? !StickRests : _aimKey.IsOn);
 
-    /// Not one round is left for the gun: who has a blade fights with that.
-    private bool IsSpent => primaryWeapon is { ammo: 0 } && _playerMelee.meleeWeapon != null;
+    /// Who has a blade fights with that.
+    private bool IsSpent => primaryWeapon is Gun { IsSpent: true } && _playerMelee.meleeWeapon != null;
 
     /// Without a weapon, where it would be.
     public Transform shootStartPoint => _weaponModel != null ? _weaponModel.shootStartPoint : _weaponContainer.Transform;

@@ -38,6 +38,8 @@ public abstract class Gun : Component, IWeapon
 
     /// With fewer in the clip it counts as empty.
     internal virtual int RoundsPerShot => 1;
+    /// What is carried for it doesn't do for one more shot.
+    internal bool IsSpent => !_infiniteAmmo && ammo < RoundsPerShot;
     protected bool HasRound => ammoInClip >= RoundsPerShot || _infiniteAmmo;
     protected bool IsPlayers => _owner.Object.Layer == Layers.Number("Player");
     private bool IsFelt => IsPlayers || _owner.Object.Layer == Layers.Number("Turrets");
@@ -141,10 +143,10 @@ public abstract class Gun : Component, IWeapon
         SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/shoot-empty");
         if (!_isPlayerPrimaryWeapon)
             EventManager.OnFloatingNotificationRequest.Dispatch(GameData.locale.empty, _owner.Object, false);
-        else if (ammo > 0)
-            FloatingNotification.Say(Controls.NameKeys($"{GameData.locale.empty}  [Reload] {GameData.locale.Text("controls_Reload")}"), _owner.Object);
-        else
+        else if (IsSpent)
             SayNoneLeft();
+        else
+            FloatingNotification.Say(Controls.NameKeys($"{GameData.locale.empty}  [Reload] {GameData.locale.Text("controls_Reload")}"), _owner.Object);
     }
 
     /// And what else there is to fight with.

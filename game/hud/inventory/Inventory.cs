@@ -82,7 +82,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
     /// With its key: a loaded gun from the bag, or the blade.
     internal string NameOtherWeapon()
     {
-        var gun = inventoryItems.Find(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON && GetAmmo(item.id) > 0);
+        var gun = inventoryItems.Find(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON && item.id != Saved.equippedShootingWeapon?.id && GetAmmo(item.id) > 0);
         return gun != null ? Controls.NameKeys($"[Inventory] {GameData.GetWeaponData(gun.id)!.name}")
             : PlayerMain.Instance.meleeWeapon is { } blade ? Controls.NameKeys($"[{(Controls.IsByGamepad ? "JoystickMelee" : "Shoot")}] {GameData.GetWeaponData(blade.id)!.name}")
             : "";
