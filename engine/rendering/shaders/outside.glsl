@@ -210,12 +210,12 @@ void tracks(inout Matter m, vec2 p) {
     float row = floor((p.y - 2.0) / LANE), off = abs((fract((p.y - 2.0) / LANE) - 0.5) * LANE);
     vec4 broad = texture(noise, p * 0.02 + 0.6), fine = texture(noise, p * 0.16);
     vec2 cell = floor(p / FAR), lamp = fract(p / FAR) - 0.5 - (vec2(random(cell), random(cell + 5.0)) - 0.5) * 0.4;
-    float lit = step(0.45, random(cell + 9.0)) * smoothstep(0.4, 0.0, length(lamp));
+    float lit = step(0.25, random(cell + 9.0)) * smoothstep(0.45, 0.0, length(lamp));
     float sleeper = smoothstep(0.24, 0.3, abs(fract(p.x * 0.3) - 0.5)) * step(off, 4.2), rail = smoothstep(0.34, 0.2, abs(off - 2.5));
     m.color *= mix(0.6, 1.1, broad.r) * mix(0.75, 1.1, fine.r) * mix(1.0, 0.6, sleeper);
-    m.color = mix(m.color, vec3(0.11, 0.12, 0.12), rail);
+    m.color = mix(m.color, vec3(0.3, 0.33, 0.34), rail);
     m.gloss = 0.1;
-    m.glow = m.color * vec3(1.0, 0.62, 0.26) * lit * lit * 2.6;
+    m.glow = m.color * vec3(1.0, 0.6, 0.24) * lit * lit * 5.0;
     float signal = length(vec2(mod(p.x - random(vec2(row, 3)) * 150.0, 150.0) - 75.0, off - 5.4));
     m.glow += (random(vec2(row, 8)) > 0.5 ? vec3(0.9, 0.07, 0.03) : vec3(0.05, 0.7, 0.3)) * (step(signal, 0.4) + 0.06 * exp2(-signal * 0.8));
 }
