@@ -152,8 +152,8 @@ void brain(inout Matter m, vec3 p) {
     vec4 fine = texture(noise, p.xz * 0.09);
     m.normal = normalize(vec3(-here.y * 0.55, 1.0, -here.z * 0.55) + vec3(fine.r - 0.5, 0, fine.a - 0.5) * 0.35);
     float far = -depthAt(p.xz);
-    m.color *= mix(0.06, 1.2, here.x) * mix(0.7, 1.2, fine.r) * mix(0.25, 1.0, smoothstep(0.0, 16.0, far)) * mix(1.0, 0.5, smoothstep(16.0, 40.0, far));      // the lamps of the rooms hardly reach it
-    float nerve = smoothstep(0.2, 0.02, here.x) * smoothstep(0.45, 0.62, texture(noise, p.xz * 0.006 + 0.2, 3.0).r);
+    m.color *= mix(0.06, 1.7, here.x) * mix(0.7, 1.2, fine.r) * mix(0.25, 1.0, smoothstep(0.0, 16.0, far)) * mix(1.0, 0.5, smoothstep(16.0, 40.0, far));      // the lamps of the rooms hardly reach it
+    float nerve = smoothstep(0.2, 0.02, here.x) * smoothstep(0.36, 0.6, texture(noise, p.xz * 0.006 + 0.2, 3.0).r);
     m.glow += vec3(0.5, 0.055, 0.07) * nerve * heartbeat(p);
     m.gloss = 0.45;
 }
