@@ -10,6 +10,7 @@ internal static class RunScenes
         var o = Terminal.Screen("BetweenLevelsScreen", () => isLast ? "" : GameData.completedLevelName ?? "", showsLevel: !isLast, addBehind: isLast ? AddLastHall : null);
         var screen = o.Add<BetweenLevelsScreen>();
         screen._audioSource = o.Add<AudioSource>();
+        screen._ambience = Levels.Find(GameData.levelData?.id)?.Ambience ?? "";
         if (isLast)
             AddLastReport(screen);
         else

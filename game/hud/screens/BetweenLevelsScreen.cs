@@ -6,10 +6,12 @@ public sealed class BetweenLevelsScreen : Component
     public enum VIEWS { MENU, ABILITIES }
 
     private const int MOST_NAMES = 70;
-    private const float NAMES_SPEED = 24, MUSIC_FADE = 2, MUSIC_VOLUME = 0.6f;
+    private const float NAMES_SPEED = 24, AMBIENCE_FADE = 2, AMBIENCE_VOLUME = 0.3f;
 
     internal readonly MenuViews<VIEWS> _views = new();
     internal AudioSource _audioSource = null!;
+    /// Of the place that lies behind its words.
+    internal string _ambience = "";
     internal Label _completedLevelName = null!, _stats = null!;
     internal SceneObject _statsPanel = null!, _dataDiskFound = null!;
     /// Of all who took part in a run that is complete.
@@ -32,10 +34,10 @@ public sealed class BetweenLevelsScreen : Component
     protected override void OnStart()
     {
         ChangeView(VIEWS.MENU);
-        if (_names == null)
-            return;
-        MusicManager.Instance.PlayMusic(MusicManager.MUSIC_REFERENCE.BASE, "Ambient/last-base", fadeIn: true, MUSIC_FADE, MUSIC_VOLUME);
-        new Typewriter(this, _names, _audioSource, 0.3f, NAMES_SPEED).Type(Names());
+        if (_ambience != "")
+            MusicManager.Instance.PlayMusic(MusicManager.MUSIC_REFERENCE.BASE, _ambience, fadeIn: true, AMBIENCE_FADE, AMBIENCE_VOLUME);
+        if (_names != null)
+            new Typewriter(this, _names, _audioSource, 0.3f, NAMES_SPEED).Type(Names());
     }
 
     private static IEnumerable<string> Stats()

@@ -46,8 +46,7 @@ public sealed class BetweenLevelsScreenMenu : MenuView
     private void PrepareContinue()
     {
         _btnContinue.DisableConfirm();
-        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, 0.5f, stopAfterFade: true);
-        MonitorOverlay.Instance.ShowBlackScreen(ContinueGame);
+        Fade(ContinueGame);
     }
 
     private static void ContinueGame()
@@ -62,6 +61,12 @@ public sealed class BetweenLevelsScreenMenu : MenuView
     private void Exit()
     {
         _btnExitToStartScreen.DisableConfirm();
-        MonitorOverlay.Instance.ShowBlackScreen(NewRun.Leave);
+        Fade(NewRun.Leave);
+    }
+
+    private static void Fade(Action then)
+    {
+        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, 0.5f, stopAfterFade: true);
+        MonitorOverlay.Instance.ShowBlackScreen(then);
     }
 }
