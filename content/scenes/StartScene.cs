@@ -47,7 +47,10 @@ internal static class StartScene
         Add<Tutorial>(screen, StartScreen.VIEWS.TUTORIAL, view =>
         {
             Terminal.Heading(view.Object, "menuTutorial", TOP);
-            view._text = Terminal.Page(view.Object, "Text", Corner.TopLeft, LEFT, TOP - Terminal.HEAD, 720, 350);
+            const float Picture = 230;
+            Portrait.Add(view.Object, Corner.TopRight, -LEFT, TOP - Terminal.HEAD, Picture, 320).Develop();
+            view._text = Terminal.Page(view.Object, "Text", Corner.TopLeft, LEFT, TOP - Terminal.HEAD, -2 * LEFT - Picture - 30, 350);
+            view._text.Stretch = Vector2.UnitX;
             (view._text.ShowsKeys, view._text.LineSpacing, view._text.Color) = (true, 1.25f, Hue.Paper);
         });
         Add<Abilities>(screen, StartScreen.VIEWS.ABILITIES, view => ListPages.FillShop(view, TOP, screen._audioSource, Leave));
@@ -62,7 +65,11 @@ internal static class StartScene
             ListPages.Fill(view, "compendiumTitle", TOP, screen._audioSource, Leave);
             ListPages.AddModel(view, TOP);
         });
-        Add<GameplayModifiers>(screen, StartScreen.VIEWS.GAMEPLAY_MODIFIERS, view => ListPages.Fill(view, "gameplayModifiersTitle", TOP, screen._audioSource, Leave));
+        Add<GameplayModifiers>(screen, StartScreen.VIEWS.GAMEPLAY_MODIFIERS, view =>
+        {
+            ListPages.Fill(view, "gameplayModifiersTitle", TOP, screen._audioSource, Leave);
+            ListPages.AddModel(view, TOP);
+        });
 
         Add<DailyChallenge>(screen, StartScreen.VIEWS.DAILY_CHALLENGE, view => DailyScenes.FillView(view, TOP));
         Add<HighScores>(screen, StartScreen.VIEWS.HIGH_SCORES, view =>

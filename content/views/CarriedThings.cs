@@ -35,6 +35,8 @@ internal static class CarriedThings
             Templates.Register("Objects/InventoryModels/" + name, o => AddCarried(o, _models.GetValueOrDefault(name, name)));
         foreach (string name in GameData.itemsData.items.Select(item => item.resource).Distinct())
             Templates.Register("Objects/Items/" + name, o => Fit(o, name, CLOSE_SIZE).Materials = [null, _lightOff]);
+        foreach (string name in GameData.gameplayModifiersData.items.Select(modifier => modifier.resource))
+            Templates.Register("Objects/Modifiers/" + name, o => Fit(o, name, CLOSE_SIZE).Materials = [null, _lightOff]);
         foreach (string name in GameData.compendiumData.items.Select(enemy => enemy.resource))
             Templates.Register("Objects/Compendium/" + name, o => Pose(Fit(o, _enemies.GetValueOrDefault(name, name), CLOSE_SIZE)));
     }

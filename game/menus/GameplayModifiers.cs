@@ -7,6 +7,7 @@ public sealed class GameplayModifiers : CatalogueView<GameplayModifiersItem>
     protected override int Count => GameData.gameplayModifiersData.items.Count;
     protected override GameEvent<int, int> PageShown => EventManager.OnGameplayModifiersUpdate;
     protected override string Text => $"{Data(List.Focused).name}\n{Data(List.Focused).description}";
+    protected override string Model => "Objects/Modifiers/" + Data(List.Focused).resource;
 
     private static GameplayModifiersItemVO Data(int index) => GameData.gameplayModifiersData.items[index];
 

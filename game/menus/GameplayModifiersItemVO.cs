@@ -2,6 +2,7 @@ namespace Drossen;
 
 public sealed class GameplayModifiersItemVO : CatalogRecord
 {
+    public string resource = "";
     public bool afterEndGameOnly;
 
     protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.gameplayModifiers;
