@@ -30,6 +30,7 @@ internal static class ListPages
         var hint = Terminal.Page(view.Object, "abilitiesHint", Corner.TopRight, -Terminal.LEFT, top - Terminal.HEAD - TEXT_HEIGHT - Height - 12, -Terminal.LEFT - RIGHT, 60);
         (hint.Text, hint.Stretch, hint.Color) = (hint.Object.Name, Vector2.UnitX, Hue.Soft);
         hint.Object.Add<StaticLabelLocaleUpdater>();
+        Portrait.Add(view.Object, Corner.BottomRight, -Terminal.LEFT, 58, 132, 132).Develop();
 
         Label Place(int number)
         {

@@ -17,5 +17,5 @@ public sealed class Loadout : Component
         _secondaryAbility.Text = NameOf(GameData.saveGameData.secondaryAbility);
     }
 
-    private static string NameOf(string? id) => id == null ? "" : GameData.GetAbilityName(id) ?? "";
+    private static string NameOf(string? id) => id is null or "" ? "–" : GameData.GetAbilityName(id) ?? "";
 }
