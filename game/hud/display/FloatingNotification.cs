@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class FloatingNotification : Component
 {
     private const float
-        MOVE_DURATION = 0.5f, Y_OFFSET = 50, CRITICAL_Y_OFFSET = 100, OBJECTIVE_NOTIFICATION_STAY_DURATION = 3, BIGGER_LABEL_SIZE = 20,
+        MOVE_DURATION = 0.5f, Y_OFFSET = 50, HIGHER_Y_OFFSET = 100, OBJECTIVE_NOTIFICATION_STAY_DURATION = 3, BIGGER_LABEL_SIZE = 20,
         READING_DURATION = 1.5f,
         SPREAD = 100, RISE = 24, SWAY = 12;       // the first round the owner, in pixels of a screen 1080 high; then on the canvas
 
@@ -41,10 +41,11 @@ public sealed class FloatingNotification : Component
         _lowest = Vector2.Min(default, LOWER_MARGIN - free);
         _highest = Vector2.Max(default, free - UPPER_MARGIN);
         bool isSaid = customDuration > 0;       // by him and by nobody else
+        bool stays = isSaid || levelObjective;
         _said.Remove(this);
-        if (isSaid || levelObjective)
+        if (stays)
             _said.Add(this);
-        (_owner, _beside) = (owner, (isSaid ? default : Rng.InCircle * SPREAD) + new Vector2(0, critical ? CRITICAL_Y_OFFSET : Y_OFFSET));
+        (_owner, _beside) = (owner, (stays ? default : Rng.InCircle * SPREAD) + new Vector2(0, critical || levelObjective ? HIGHER_Y_OFFSET : Y_OFFSET));
         if (levelObjective)
             SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "UI/objective-complete", 0.5f);
         Run(Rise(isSaid ? customDuration : levelObjective ? OBJECTIVE_NOTIFICATION_STAY_DURATION : 0));
