@@ -30,6 +30,7 @@ public sealed partial class MusicManager : Component
     public void PlayMusic(MUSIC_REFERENCE reference, string clipName, bool fadeIn = false, float fadeInSpeed = 0, float optionalForcedVolumeMultiplier = 1, bool disableWaveAudioMixer = false)
     {
         var source = _sources[(int)reference];
+        Stop(_fades[(int)reference]);       // of what was played before: it would silence this too
         source.Loop = true;
         source.Clip = Resources.Clip("Audio/Music/" + clipName);
         source.Group = reference == MUSIC_REFERENCE.BASE ? Audio.Group("Drone") : disableWaveAudioMixer ? null : Audio.Group("Master");
