@@ -112,7 +112,7 @@ internal static class StartScene
         Scenery.AddRoom("Levels/Level0/Level0LoadingBay");
         Scenery.Look(cover, new(2, 7.4f, 0), new(-20, 2.6f, 4), 37);
         Scenery.AddVolunteer(new(-10, 0, 7.7f), 258);
-        foreach (var (model, x, z, yaw) in new[] { ("ZombieScientist", -22f, 6f, 100f), ("ZombiePatient", -26, 11, 100), ("ZombiePatient", -27, -0.5f, 85), ("ZombieBig", -31, 5.4f, 95), ("ZombieScientist", -20, 12.5f, 120), ("ZombieWorker", -31, 14, 100) })
+        foreach (var (model, x, z, yaw) in new[] { ("ZombieScientist", -22f, 6f, 100f), ("ZombiePatient", -26, 11, 100), ("ZombieBig", -31, 5.4f, 95), ("ZombieScientist", -20, 12.5f, 120), ("ZombieWorker", -31, 14, 100) })
             Scenery.AddFigure(model, "ZombieDrossen", new(x, 0, z), yaw).Speed = 0.7f - x * 0.01f;        // each breathes by itself
         foreach (float z in (ReadOnlySpan<float>)[4, 18])
             new SceneObject("Alarm").AddLight(new(-36, 7.6f, z), "#FF2A18", 5, 32);
@@ -145,6 +145,7 @@ internal static class StartScene
         menu._btnDiscord = Row("Chat");
         menu._btnWishlistOstrel = Row("Wishlist");
         menu._btnExit = Row("Exit");
+        InPlay.Shade(menu.Object);
     }
 
     private static SceneObject List(MenuView view, float y) => Rows.List(view.Object, LEFT, y);
