@@ -24,12 +24,13 @@ internal static class Scenery
         Look(picture, from, at, 50);
     }
 
-    internal static void AddRoom(string path)
+    /// <param name="style">In place of the room's own.</param>
+    internal static void AddRoom(string path, string? style = null)
     {
         var room = Rooms.Find(path)!;
         var o = new SceneObject(room.Name);
         var shape = o.Add<LevelShape>();
-        (shape.Cells, shape.Style) = (room.Cells, room.Style);
+        (shape.Cells, shape.Style) = (room.Cells, style == null ? room.Style : LevelStyles.Find(style)!);
         Audio.Echo = room.Style.Echo;
         foreach (var thing in room.Things)
             RoomBuilder.Arrange(thing.Sign.IsTemplate ? o.AddChild("Place") : RoomBuilder.AddModel(o, thing), thing, o);

@@ -109,7 +109,7 @@ internal static class StartScene
         cover.Stretch = Vector2.One;
         screen._coverImage = cover;
 
-        Scenery.AddRoom("Levels/Level0/Level0LoadingBay");
+        Scenery.AddRoom("Levels/Level0/Level0LoadingBay", "Industrial");
         Scenery.Look(cover, new(2, 7.4f, 0), new(-20, 2.6f, 4), 37);
         Scenery.AddVolunteer(new(-10, 0, 7.7f), 258);
         foreach (var (model, x, z, yaw) in new[] { ("ZombieScientist", -22f, 6f, 100f), ("ZombiePatient", -26, 11, 100), ("ZombieBig", -31, 5.4f, 95), ("ZombieScientist", -20, 12.5f, 120), ("ZombieWorker", -31, 14, 100) })
