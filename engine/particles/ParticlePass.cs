@@ -1,31 +1,45 @@
 namespace Engine;
 
-/// Draws all particles of a view into its scene, in one call: blended, depth tested, not written.
+/// Draws all particles of a view into its scene, in one call for each kind: blended, depth tested, not written.
 internal static class ParticlePass
 {
-    private static readonly Shader _shader = new("particle.vert", "particle.frag");
+    private const int KINDS = (int)ParticleKind.Light;
+
+    /// One for all kinds would take every branch at every point, where a processor draws.
+    private static readonly Shader[] _shaders = [.. Enumerable.Range(0, KINDS).Select(kind => new Shader("particle.vert", "particle.frag", $"KIND {kind}"))];
     private static readonly GpuBuffer _buffer = new();
     private static readonly VertexArray _layout = new(Describe);
 
-    private static ParticleQuad[] _quads = new ParticleQuad[1024];
+    private static ParticleQuad[] _quads = new ParticleQuad[1024], _sorted = new ParticleQuad[1024];
     private static int _solid, _shining;
+    /// Where each kind of what hides others ends among the sorted ones, then each kind of what only shines.
+    private static readonly int[] _ends = new int[KINDS * 2];
 
     internal static void Draw(View view)
     {
         if (_solid + _shining == 0)
             return;
         _layout.Bind();
-        _buffer.Write<ParticleQuad>(_quads.AsSpan(0, _solid + _shining));
+        _buffer.Write<ParticleQuad>(_sorted.AsSpan(0, _solid + _shining));
         Gpu.Blend(Blending.Premultiplied);
         Gpu.Depth(test: true, write: false);
-        _shader.Use();
-        _shader.Set("matrix", view.Matrix);
-        Drawing.SetLight(_shader, view);
-        _shader.Set("right", view.Right);
-        _shader.Set("up", view.Up);
-        _shader.Set("pixel", 2 / (new Vector3(view.Matrix.M12, view.Matrix.M22, view.Matrix.M32).Length() * view.Height));
-        _shader.Set("noise", Noise.Texture, 0);
-        Gpu.DrawSquares(_solid + _shining);
+        for (int i = 0, start = 0; i < _ends.Length; start = _ends[i++])
+            if (_ends[i] > start)
+                Draw(view, _shaders[i % KINDS], start, _ends[i] - start);
+    }
+
+    private static void Draw(View view, Shader shader, int start, int count)
+    {
+        shader.Use();
+        shader.Set("matrix", view.Matrix);
+        Drawing.SetLight(shader, view);
+        shader.Set("right", view.Right);
+        shader.Set("up", view.Up);
+        shader.Set("pixel", 2 / (new Vector3(view.Matrix.M12, view.Matrix.M22, view.Matrix.M32).Length() * view.Height));
+        shader.Set("noise", Noise.Texture, 0);
+        for (uint row = 0; row < ParticleQuad.ROWS; row++)
+            VertexArray.Move(row, 4, ParticleQuad.SIZE, start * ParticleQuad.SIZE + (int)row * 16);
+        Gpu.DrawSquares(count);
     }
 
     /// Once a frame, for all views. What gives light lights up the scene.
@@ -36,14 +50,39 @@ internal static class ParticlePass
         foreach (var system in Particles.Playing)
             count += system.Alive.Length;
         if (count > _quads.Length)
-            _quads = new ParticleQuad[count * 2];
+            (_quads, _sorted) = (new ParticleQuad[count * 2], new ParticleQuad[count * 2]);
         foreach (var system in Particles.Playing)
             if (!system.Rests)
                 foreach (ref readonly var particle in system.Alive)
                     Add(particle, system.Recipe.Layers[particle.Layer], system.Factor);
         Rays.Collect();
-        // What hides others comes first, then what only shines: it was filled in from the end.
-        _quads.AsSpan(_quads.Length - _shining).CopyTo(_quads.AsSpan(_solid));
+        Sort();
+    }
+
+    /// What hides others comes first, then what only shines: it was filled in from the end.
+    private static void Sort()
+    {
+        ReadOnlySpan<ParticleQuad> solid = _quads.AsSpan(0, _solid), shining = _quads.AsSpan(_quads.Length - _shining);
+        Array.Clear(_ends);
+        Count(solid, 0);
+        Count(shining, KINDS);
+        for (int i = 0, sum = 0; i < _ends.Length; i++)
+            (_ends[i], sum) = (sum, sum + _ends[i]);
+        Place(solid, 0);
+        Place(shining, KINDS);
+    }
+
+    private static void Count(ReadOnlySpan<ParticleQuad> quads, int first)
+    {
+        foreach (ref readonly var quad in quads)
+            _ends[first + quad.Look]++;
+    }
+
+    /// Each kind's end grows from its start.
+    private static void Place(ReadOnlySpan<ParticleQuad> quads, int first)
+    {
+        foreach (ref readonly var quad in quads)
+            _sorted[_ends[first + quad.Look]++] = quad;
     }
 
     internal static void AddShining(in ParticleQuad quad) => _quads[^++_shining] = quad;
@@ -80,7 +119,7 @@ internal static class ParticlePass
     private static void Describe()
     {
         _buffer.Bind();
-        for (uint i = 0; i < 4; i++)
-            VertexArray.Floats(i, 4, ParticleQuad.FLOATS * 4, (int)i * 16, perInstance: true);
+        for (uint row = 0; row < ParticleQuad.ROWS; row++)
+            VertexArray.Floats(row, 4, ParticleQuad.SIZE, (int)row * 16, perInstance: true);
     }
 }

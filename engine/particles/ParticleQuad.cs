@@ -17,5 +17,8 @@ internal struct ParticleQuad
     internal float Kind;
     internal float Seed, Age, Cover;
 
-    internal const int FLAT = 32, LIT = 64, FLOATS = 16;
+    /// The number of its kind alone.
+    internal readonly int Look => (int)Kind & FLAT - 1;
+
+    internal const int FLAT = 32, LIT = 64, ROWS = 4, SIZE = ROWS * 16;
 }
