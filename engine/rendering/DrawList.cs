@@ -238,11 +238,11 @@ internal sealed unsafe class DrawList
         shader.Set("hasPicture", 0);
     }
 
-    internal void DrawCasters(Shader shader, bool ofSpot)
+    internal void DrawCasters(Shader shader, bool ofSpot, bool areClosed)
     {
         SetBones(shader);
         foreach (var batch in _batches)
-            if (ofSpot ? batch.InSpot > 0 : batch.ShadesKey)
+            if (batch.Geometry.Mesh.IsClosed == areClosed && (ofSpot ? batch.InSpot > 0 : batch.ShadesKey))
                 _commands.Add(ofSpot ? batch.SpotCommand : batch.Command);
         DrawCommands();
     }

@@ -1,3 +1,5 @@
+using Silk.NET.OpenGL;
+
 namespace Engine;
 
 /// What the key light and the flashlight can't reach.
@@ -38,7 +40,11 @@ internal static class Shadows
         _shader.Set("camera", matrix);
         _shader.Set("leastMark", -1f);
         _shader.Set("mostMark", mostMark);
-        list.DrawCasters(_shader, ofSpot);
+        list.DrawCasters(_shader, ofSpot, areClosed: false);
+        // Of a closed body the sides that the light reaches are enough.
+        Gpu.GL.Enable(EnableCap.CullFace);
+        list.DrawCasters(_shader, ofSpot, areClosed: true);
+        Gpu.GL.Disable(EnableCap.CullFace);
     }
 
     private static Matrix4x4 Key(View view)

@@ -5,30 +5,34 @@ internal sealed class MeshBuilder
 {
     private readonly List<Vertex> _vertices = [];
     private readonly List<int> _indices = [];
-    private readonly List<Slab> _slabs = [];
+    private readonly List<Slab> _slabs = [], _sides = [];
+    private readonly List<(Vector3 From, Vector3 To, float Radius, Finish Finish)> _pipes = [];
+    /// The last pipe that ends there.
+    private readonly Dictionary<(Vector3 End, float Radius, Finish Finish), int> _ends = [];
 
     internal Mesh ToMesh(Traits traits = Traits.None, Mesh? shade = null)
     {
-        foreach (var (a, b, c, d) in Slab.Join(_slabs))
+        foreach (var (a, b, c, d) in Slab.Join([.. _slabs, .. Slab.WithoutTouching(_sides)]))
         {
             _vertices.AddRange([a, b, c, d]);
             Close(4);
         }
-        return new([.. _vertices], [.. _indices], [new(0, _indices.Count)]) { Traits = traits, Shade = shade };
+        foreach (var (from, to, radius, finish) in _pipes)
+            AddPipe(from, to, radius, finish);
+        return new([.. _vertices], [.. _indices], [new(0, _indices.Count)]) { Traits = traits, IsClosed = false, Shade = shade };
     }
 
-    /// From a corner along two edges; `open` is how much light reaches each corner: the first, along `u`, across, along `v`.
-    internal void Quad(Vector3 corner, Vector3 u, Vector3 v, Vector3 normal, Finish finish, Vector4 open, float glow = 0)
+    /// From a corner along two edges, both along the axes; `open` is how much light reaches each corner: the first, along `u`, across, along `v`.
+    internal void Quad(Vector3 corner, Vector3 u, Vector3 v, Vector3 normal, Finish finish, Vector4 open, float glow = 0) =>
+        Add(_slabs, corner, u, v, normal, finish, open, glow);
+
+    private void Add(List<Slab> slabs, Vector3 corner, Vector3 u, Vector3 v, Vector3 normal, Finish finish, Vector4 open, float glow)
     {
-        int first = _vertices.Count;
         Add(corner, normal, finish, open.X, glow);
         Add(corner + u, normal, finish, open.Y, glow);
         Add(corner + u + v, normal, finish, open.Z, glow);
         Add(corner + v, normal, finish, open.W, glow);
-        if (Vector3.Dot(Vector3.Cross(u, v), normal) > 0)
-            _indices.AddRange([first, first + 1, first + 2, first, first + 2, first + 3]);
-        else
-            _indices.AddRange([first, first + 2, first + 1, first, first + 3, first + 2]);
+        Take(slabs);
     }
 
     /// One corner of a piece of any shape. `layer` is for floors that spread: see `level.glsl`.
@@ -53,10 +57,12 @@ internal sealed class MeshBuilder
             _indices.AddRange(isTurned ? [first, first + i, first + i - 1] : [first, first + i - 1, first + i]);
     }
 
-    /// The same for a square of floor, whose corners were added in the order of a slab's: it becomes part of a larger one where it can.
-    internal void CloseSlab()
+    /// The same for a rectangle along the axes: it becomes part of a larger one where it can.
+    internal void CloseSlab() => Take(_slabs);
+
+    private void Take(List<Slab> slabs)
     {
-        _slabs.Add(new(_vertices[^4], _vertices[^3], _vertices[^2], _vertices[^1]));
+        slabs.Add(Slab.Of(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_vertices)[^4..]));
         _vertices.RemoveRange(_vertices.Count - 4, 4);
     }
 
@@ -66,14 +72,26 @@ internal sealed class MeshBuilder
         Vector3 low = Vector3.Min(a, b), size = Vector3.Max(a, b) - low;
         Vector3 x = new(size.X, 0, 0), y = new(0, size.Y, 0), z = new(0, 0, size.Z);
         Quad(low + y, x, z, Vector3.UnitY, finish, Vector4.One, glow);
-        Quad(low, x, y, -Vector3.UnitZ, finish, Vector4.One, glow);
-        Quad(low + z, x, y, Vector3.UnitZ, finish, Vector4.One, glow);
-        Quad(low, z, y, -Vector3.UnitX, finish, Vector4.One, glow);
-        Quad(low + x, z, y, Vector3.UnitX, finish, Vector4.One, glow);
+        Add(_sides, low, x, y, -Vector3.UnitZ, finish, Vector4.One, glow);
+        Add(_sides, low + z, x, y, Vector3.UnitZ, finish, Vector4.One, glow);
+        Add(_sides, low, z, y, -Vector3.UnitX, finish, Vector4.One, glow);
+        Add(_sides, low + x, z, y, Vector3.UnitX, finish, Vector4.One, glow);
     }
 
-    /// Open at both ends.
+    /// Open at both ends. One that goes on where another ended makes that one longer.
     internal void Pipe(Vector3 from, Vector3 to, float radius, Finish finish)
+    {
+        if (_ends.Remove((from, radius, finish), out int i) && Vector3.Cross(_pipes[i].To - _pipes[i].From, to - from) == default)
+            _pipes[i] = _pipes[i] with { To = to };
+        else
+        {
+            i = _pipes.Count;
+            _pipes.Add((from, to, radius, finish));
+        }
+        _ends[(to, radius, finish)] = i;
+    }
+
+    private void AddPipe(Vector3 from, Vector3 to, float radius, Finish finish)
     {
         const int SIDES = 8;
         var along = to - from;

@@ -1,16 +1,45 @@
 namespace Engine;
 
-/// A flat rectangle of floor. Its corners go round it from the lowest x and z.
+/// A rectangle along the axes. Its corners go round it from the lowest one: first along x, or z where it faces x.
 internal readonly record struct Slab(Vertex A, Vertex B, Vertex C, Vertex D)
 {
     /// So far each lies over its neighbours: else points of the picture would fall between pieces whose corners don't meet.
     private const float OVERLAP = 0.005f;
 
-    /// As few and large as what they carry allows, the highest first. Where no graphics card is, small ones cost much: squares of points are lit even if a triangle covers a part of them.
-    internal static IEnumerable<Slab> Join(List<Slab> slabs)
+    private bool IsFlat => A.Normal.Y != 0;
+    private float From => A.Normal.X != 0 ? A.Position.Z : A.Position.X;
+    private float Low => IsFlat ? A.Position.Z : A.Position.Y;
+    private float High => IsFlat ? D.Position.Z : D.Position.Y;
+    /// The same for all that lie in one plane and look to the same side.
+    private (Vector3 Normal, float Away) Plane => (A.Normal, Vector3.Dot(A.Position, A.Normal));
+
+    /// Of four corners, in any order round it.
+    internal static Slab Of(ReadOnlySpan<Vertex> corners)
     {
-        var rows = Join(slabs.OrderByDescending(slab => slab.A.Position.Y).ThenBy(slab => slab.A.Position.Z).ThenBy(slab => slab.A.Position.X), Beside);
-        return Join(rows.OrderByDescending(slab => slab.A.Position.Y).ThenBy(slab => slab.A.Position.X).ThenBy(slab => slab.A.Position.Z), Above).Select(slab => slab.Widen());
+        int lowest = 0;
+        for (int i = 1; i < 4; i++)
+            if (Sum(corners[i]) < Sum(corners[lowest]))
+                lowest = i;
+        var (second, last) = (corners[(lowest + 1) % 4], corners[(lowest + 3) % 4]);
+        var first = corners[lowest];
+        bool isAlong = first.Normal.X != 0 ? second.Position.Z != first.Position.Z : second.Position.X != first.Position.X;
+        return isAlong ? new(first, second, corners[(lowest + 2) % 4], last) : new(first, last, corners[(lowest + 2) % 4], second);
+
+        static float Sum(in Vertex corner) => corner.Position.X + corner.Position.Y + corner.Position.Z;
+    }
+
+    /// As few and large as what they carry allows, the highest first. Where no graphics card is, small ones cost much: squares of points are lit even if a triangle covers a part of them.
+    internal static IEnumerable<Slab> Join(List<Slab> slabs) =>
+        slabs.GroupBy(slab => slab.Plane).SelectMany(JoinInPlane).OrderByDescending(slab => slab.C.Position.Y).Select(slab => slab.Widen());
+
+    /// Where two bodies touch, nobody sees their sides.
+    internal static IEnumerable<Slab> WithoutTouching(List<Slab> sides) =>
+        sides.GroupBy(side => (side.A.Position, side.C.Position)).Where(same => same.All(side => side.A.Normal == same.First().A.Normal)).SelectMany(same => same);
+
+    private static List<Slab> JoinInPlane(IEnumerable<Slab> slabs)
+    {
+        var rows = Join(slabs.OrderBy(slab => slab.Low).ThenBy(slab => slab.High).ThenBy(slab => slab.From), Beside);
+        return Join(rows.OrderBy(slab => slab.From).ThenBy(slab => slab.Low), Above);
     }
 
     private static List<Slab> Join(IEnumerable<Slab> ordered, Func<Slab, Slab, Slab?> join)
@@ -42,5 +71,7 @@ internal readonly record struct Slab(Vertex A, Vertex B, Vertex C, Vertex D)
 
     private Slab Widen() => new(Moved(A, -1, -1), Moved(B, 1, -1), Moved(C, 1, 1), Moved(D, -1, 1));
 
-    private static Vertex Moved(Vertex corner, int x, int z) => corner with { Position = corner.Position + new Vector3(x, 0, z) * OVERLAP };
+    /// Upright ones end at what lies above and below them.
+    private Vertex Moved(Vertex corner, int along, int across) =>
+        corner with { Position = corner.Position + (IsFlat ? new Vector3(along, 0, across) : A.Normal.X != 0 ? new Vector3(0, 0, along) : new Vector3(along, 0, 0)) * OVERLAP };
 }

@@ -21,6 +21,8 @@ public sealed class Mesh(Vertex[] vertices, int[] indices, MeshPart[] parts)
     internal Cloth[] Cloths => _cloths ??= Sort();
     private Cloth[]? _cloths;
     internal Traits Traits { get; init; }
+    /// Nobody could look into it from behind.
+    internal bool IsClosed { get; init; } = true;
     /// What throws its shadow, where something simpler does.
     internal Mesh? Shade { get; init; }
 
