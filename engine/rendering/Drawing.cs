@@ -69,6 +69,9 @@ internal static class Drawing
         Shadows.Draw(_view, _list);
         Gpu.GL.Enable(EnableCap.CullFace);
         _view.Scene.Clear(default);
+        CoverLevels();
+        // What lies on a floor is seen, even where it is as high.
+        Gpu.GL.DepthFunc(DepthFunction.Lequal);
         if (_list.Has(Pass.Plant))
             DrawSurfaces(_plants, Pass.Plant);
         DrawSurfaces(_models, Pass.Model);
@@ -101,14 +104,18 @@ internal static class Drawing
         Gpu.GL.DepthFunc(DepthFunction.Less);
     }
 
-    /// First where they lie, then what is seen of them: to light what others hide costs too much where no graphics card is.
-    private static void DrawLevels()
+    /// Where they lie; what is seen of them comes later. To light what others hide, also things below a floor, costs too much where no graphics card is.
+    private static void CoverLevels()
     {
         _list.ListFabrics(_fabrics);
         Gpu.GL.ColorMask(false, false, false, false);
         foreach (var fabric in _fabrics)
             DrawSurfaces(LevelShaders(fabric).Cover, Pass.Level, fabric);
         Gpu.Blend(Blending.None);
+    }
+
+    private static void DrawLevels()
+    {
         Gpu.Depth(test: true, write: false);
         Gpu.GL.DepthFunc(DepthFunction.Equal);
         foreach (var fabric in _fabrics)
