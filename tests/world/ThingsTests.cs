@@ -103,12 +103,25 @@ public class ThingsTests : GameFixture
     {
         var lockedBy = The<SwitchWithKeyItem>("KeySwitch");
         lockedBy._destroyKeyItemAfterUse = true;
+        var crate = The<Crate>("CrewLocker");
+        InventoryLootItemVO key = new(ITEM_TYPE.KEY_ITEM, lockedBy._keyItemId, 1);
+        crate.items.Add(key);
+        Assert.False(IsKeyOnMap());
         lockedBy.StartInteracting(default);
         Assert.False(lockedBy.disabled);
+        Assert.True(IsKeyOnMap());
+        crate.items.Remove(key);
+        Assert.False(IsKeyOnMap());
         Inventory.Instance.AddItem(null, new(ITEM_TYPE.KEY_ITEM, lockedBy._keyItemId, 1));
         lockedBy.StartInteracting(default);
         Assert.True(lockedBy.disabled);
         Assert.False(Inventory.Instance.ContainsItem(lockedBy._keyItemId));
+
+        static bool IsKeyOnMap()
+        {
+            EventManager.OnMapShowHide.Dispatch(true);
+            return Scenes.All<MapSign>().Exists(sign => sign._kind == MapSign.KIND.KEY);
+        }
     }
 
     [Fact]
