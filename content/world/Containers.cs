@@ -33,7 +33,7 @@ internal static class Containers
         var body = AddBody<PreviousDeadPlayer>(o, "CorpseVolunteer", nameof(Locale.previousDeadPlayer));
         body._mapSign = MapTemplates.AddSign(o, MapSign.KIND.BODY);
         body._marks = o.AddChild("Marks").Add<PowerLine>();
-        (body._marks._model, body._marks._color) = ("DragMarks", Color.Parse("#FF4A38"));
+        (body._marks._model, body._marks._color, body._marks._aside) = ("DragMarks", Color.Parse("#FF4A38"), 2);       // beside the lines to the tasks
         o.Child("Body")!.Transform.LocalPosition = -(o.Get<BoxCollider>()!.Center with { Y = 0 });       // it lies in a corner
         o.Get<BoxCollider>()!.Center *= Vector3.UnitY;
         var visor = o.Child("Body")!.Add<MalfunctioningLight>();

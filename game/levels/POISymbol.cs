@@ -6,6 +6,8 @@ public sealed class POISymbol : Component
     internal SceneObject _symbol = null!;
     internal BaseSwitch? _switchListened;
     internal string _objectiveListened = "";
+    /// From the start, where a line on the floor leads to it.
+    internal bool _isKnown;
     internal bool _showsWhenOpen;
     private bool _isOver;
 
@@ -24,7 +26,7 @@ public sealed class POISymbol : Component
 
     protected override void OnStart()
     {
-        if (GameData.Knows(Object.Root.Name))
+        if (_isKnown || GameData.Knows(Object.Root.Name))
             OnVisited();
         Object.Root.GetBelow<LevelPartFloor>()?.OnVisitedRequest.Add(OnVisited);
         if (_switchListened != null)

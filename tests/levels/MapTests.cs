@@ -98,7 +98,7 @@ public class MapTests : GameFixture
     [Fact]
     public void The_legend_names_what_is_marked_and_the_way_out_waits_at_the_edge_of_the_picture()
     {
-        Assert.Empty(Legend());
+        Assert.Equal(["TASK"], Legend());
         foreach (var objective in GameData.levelData.objectives)
             Objectives.Complete(objective.id);
         Reopen();
@@ -125,7 +125,6 @@ public class MapTests : GameFixture
         EventManager.OnLevelStart.Dispatch();
         Run(0.1f);
         _map.Show();
-        Assert.Contains("TASK", Legend());
         Assert.Equal(GameData.floorMapKnownMaterial, again.GetBelow<LevelPartFloor>()!.Get<Renderer>()!.Material);
     }
 
