@@ -98,6 +98,7 @@ public class MapTests : GameFixture
     [Fact]
     public void The_legend_names_what_is_marked_and_the_way_out_waits_at_the_edge_of_the_picture()
     {
+        Reopen();
         Assert.Equal(["TASK"], Legend());
         foreach (var objective in GameData.levelData.objectives)
             Objectives.Complete(objective.id);
