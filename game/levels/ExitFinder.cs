@@ -21,7 +21,7 @@ public sealed class ExitFinder : Component
         if (!IsAlive(_exit) || Templates.Create<PowerLine>("Objects/Props/PowerLine") is not { } line)
             return;
         _line = line.Object;
-        (line._from, line._color) = (_player.Position, _color);
+        (line._model, line._from, line._color) = ("WayOutLinePiece", _player.Position, _color);
         line.Transform.Position = _exit.Transform.Position;
     }
 
