@@ -21,6 +21,7 @@ public sealed class InGameMapViewer : InGameOverview
     internal float _legendStep;
     private readonly List<InGameMapViewerTooltip> _tooltips = [];
     private List<MapSign> _signs = [];
+    private float _legendHeight;
     /// The point of the ground that the mouse holds.
     private Vector3 _startMousePos;
     private string _signalStrength = "";
@@ -54,14 +55,14 @@ public sealed class InGameMapViewer : InGameOverview
         ShowTooltips(true);
         EventManager.OnMapShowHide.Dispatch(true);
         _signs = Scenes.All<MapSign>();
-        PlaceSigns();
         Explain();
+        PlaceSigns();
     }
 
     private void PlaceSigns()
     {
         foreach (var sign in _signs)
-            sign.Place(_camera);
+            sign.Place(_camera, _legendHeight);
     }
 
     /// Nothing that isn't there.
@@ -71,6 +72,7 @@ public sealed class InGameMapViewer : InGameOverview
         foreach (var (kind, row) in _legend)
             if (row.Object.Active = _signs.Exists(sign => sign._kind == kind))
                 row.Position = row.Position with { Y = -_legendStep * ++rows };
+        _legendHeight = (rows + 1) * _legendStep / Canvas.ScreenHeight;
     }
 
     public override void Hide()

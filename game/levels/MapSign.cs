@@ -5,7 +5,7 @@ public sealed class MapSign : Component
 {
     internal enum KIND { TASK, EXIT, BODY, KEY, LOCK, STATION, DROPPED }
 
-    private const float HEIGHT = 3;
+    private const float HEIGHT = 3, LEGEND_FROM = 0.76f;
     /// Shares of the picture: what lies farther out is under the frame.
     private static readonly Vector2 LOWEST = new(0.04f, 0.18f), HIGHEST = new(0.96f, 0.9f);
 
@@ -13,7 +13,8 @@ public sealed class MapSign : Component
 
     private bool WaitsAtEdge => _kind is KIND.TASK or KIND.EXIT or KIND.BODY or KIND.KEY;
 
-    internal void Place(Camera map)
+    /// <param name="legend">So much of the picture's height it takes, in the upper right corner.</param>
+    internal void Place(Camera map, float legend)
     {
         Transform.Rotation = map.Transform.Rotation;
         Transform.LocalScale = new(map.FieldOfView / InGameMapViewer.DEFAULT_FOV);
@@ -22,6 +23,7 @@ public sealed class MapSign : Component
             return;
         var seen = map.ToScreen(Transform.Position);
         var picture = new Vector2(Display.Width, Display.Height);
-        Transform.Position = map.ToWorld(Vector2.Clamp(new(seen.X, seen.Y), LOWEST * picture, HIGHEST * picture), seen.Z);
+        var highest = seen.X < LEGEND_FROM * picture.X ? HIGHEST : HIGHEST - new Vector2(0, legend);
+        Transform.Position = map.ToWorld(Vector2.Clamp(new(seen.X, seen.Y), LOWEST * picture, highest * picture), seen.Z);
     }
 }
