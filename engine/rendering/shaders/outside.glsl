@@ -22,6 +22,11 @@ float lampLeftOn(float far, float own) {
     return on * (step(far, 0.45) * 2.2 + 0.12 * exp2(-far * 0.9));
 }
 
+/// Roofs are dark, but for what shines out of the rooms.
+float night(vec2 p) {
+    return 0.5 + 0.5 * exp2(depthAt(p) * 0.2);
+}
+
 /// Over the industrial complex: plates and pipes, fans that still turn, and the fire that never went out.
 void deck(inout Matter m, vec3 place) {
     vec2 p = place.xz;
@@ -34,7 +39,7 @@ void deck(inout Matter m, vec3 place) {
     if (own > 0.36)
         m.color *= mix(0.45, 1.2, smoothstep(0.02, 0.3, ridge));
     m.color = mix(m.color, RUST * 0.35, smoothstep(0.6, 0.75, broad.a * 0.8 + fine.a * 0.25) * 0.7);
-    m.color *= 0.42 + 0.58 * exp2(depthAt(p) * 0.2);             // night, but for what shines out of the rooms
+    m.color *= night(p);
     m.normal += vec3(fine.r - 0.5, 0, fine.a - 0.5) * 0.4;
     m.open = 1.0;
     float shake = (fract(time * 19.0) - 0.5) * 0.2 * step(0.88, fract(time * 0.13 + p.x * 0.003));      // something goes through them
@@ -54,7 +59,7 @@ void deck(inout Matter m, vec3 place) {
         vec2 off = abs(at) - vec2(3.2, 2.2);
         float edge = max(off.x, off.y), slit = step(0.4, fract(at.y * 1.2));
         m.color *= edge > 0.0 ? 1.0 : edge > -0.35 ? 4.5 : mix(0.4, 2.0, slit);
-        if (own > 0.165 && edge < -0.35)
+        if (own > 0.13 && edge < -0.35)
             m.glow = vec3(0.34, 0.085, 0.012) * (1.0 - slit) * (0.7 + 0.3 * sin(time * 2.0 + own * 90.0 + fine.r * 6.0)) * broad.r;
     } else if (own < 0.235)
         m.glow = vec3(0.6, 0.3, 0.1) * lampLeftOn(far, fract(own * 50.0));
@@ -71,7 +76,7 @@ void shells(inout Matter m, vec3 place) {
     float own = random(cell + 3.0);
     vec2 off = abs(at) - SIZE * 0.5 + 1.8;
     float edge = length(max(off, 0.0)) + min(max(off.x, off.y), 0.0) - 1.4;      // round corners
-    m.color *= mix(0.7, 1.25, broad.r) * mix(0.85, 1.1, fine.r) * (edge > 0.0 ? 0.35 : edge > -0.5 ? 1.7 : 1.0);
+    m.color *= mix(0.7, 1.25, broad.r) * mix(0.85, 1.1, fine.r) * (edge > 0.0 ? 0.35 : edge > -0.5 ? 1.7 : 1.0) * night(p);
     m.normal += vec3(fine.r - 0.5, 0, fine.a - 0.5) * 0.2;
     m.open = 1.0;
     vec2 tube = pipe(p.yx, 17.0, 5.0);
@@ -81,15 +86,15 @@ void shells(inout Matter m, vec3 place) {
         m.color *= 2.2;
         m.gloss = 0.9;
         m.glow = vec3(0.06, 0.42, 0.4) * smoothstep(0.975, 1.0, sent);
-    } else if (own < 0.14) {                    // frosted glass
+    } else if (own < 0.22) {                    // frosted glass
         vec2 pane = abs(at) - vec2(5.0, 3.0);
         float rim = max(pane.x, pane.y);
         if (rim < 0.0) {
             float bar = step(0.07, abs(fract(at.x * 0.2) - 0.5)), t = time * 0.13 + own * 30.0;
             vec2 walker = at - vec2(sin(t * 2.0) * 8.0, sin(t * 3.1) * 2.0);
-            float lit = own < 0.05 ? step(0.3, random(vec2(floor(time * 7.0), own))) : 1.0;
+            float lit = own < 0.07 ? step(0.3, random(vec2(floor(time * 7.0), own))) : 1.0;
             m.color *= 0.4;
-            m.glow = vec3(0.013, 0.032, 0.03) * bar * lit * smoothstep(0.7, 2.2, length(walker)) * (0.5 + fine.r) * smoothstep(-4.0, 0.5, rim * -2.0 - 2.0);
+            m.glow = vec3(0.045, 0.11, 0.095) * bar * lit * smoothstep(0.8, 1.3, length(walker * vec2(1.0, 0.6))) * (0.5 + fine.r) * smoothstep(-4.0, 0.5, rim * -2.0 - 2.0);
         } else
             m.color *= rim < 0.4 ? 2.6 : 1.0;
     } else if (own > 0.86)                      // a lamp that tells that all is well
@@ -102,14 +107,14 @@ void vault(inout Matter m, vec2 p) {
     float row = floor(p.y / WIDE), across = (fract(p.y / WIDE) - 0.5) * 2.0, along = p.x / LONG + row * 0.37, round = across * (1.0 + 0.5 * across * across * across * across) * 6.0;
     vec4 broad = texture(noise, p * 0.013), fine = texture(noise, p * 0.11);
     vec2 brick = vec2(p.x / 1.7 + mod(floor(round), 2.0) * 0.5, round);
-    m.color *= mix(0.5, 1.3, random(floor(brick))) * mix(0.4, 1.0, joint(fract(brick), vec2(1), 0.03, 0.14)) * mix(0.3, 1.3, broad.r) * (1.0 - across * across * 0.95) * 1.3;
+    m.color *= mix(0.5, 1.3, random(floor(brick))) * mix(0.4, 1.0, joint(fract(brick), vec2(1), 0.03, 0.14)) * mix(0.3, 1.3, broad.r) * (1.0 - across * across * 0.95) * 1.55;
     float rib = min(fract(along), 1.0 - fract(along)) * LONG;
     m.color *= rib < 1.0 ? 1.8 : rib < 1.4 ? 0.3 : 1.0;
     m.color = mix(m.color, SLIME * (0.3 + fine.r), smoothstep(0.55, 0.75, broad.a + abs(across) * 0.2 + fine.r * 0.1) * 0.8);
     m.normal = normalize(vec3(fine.r - 0.5, 1.1 - abs(across), across * 1.3 + fine.a - 0.5));
     // Wavers, and dries up here and there.
     float middle = abs(across) + (texture(noise, vec2(p.x * 0.02, floor(p.y / WIDE + 0.5) * 0.3)).r - 0.5) * 0.12 * sign(across), leak = texture(noise, p * vec2(0.05, 0.2) - vec2(time * 0.06, 0)).r;
-    m.glow = vec3(0.01, 0.036, 0.013) * smoothstep(0.86, 0.98, middle) * smoothstep(0.4, 0.7, leak);
+    m.glow = vec3(0.016, 0.07, 0.022) * smoothstep(0.86, 0.98, middle) * smoothstep(0.4, 0.7, leak);
     m.open = 1.0;
 }
 
