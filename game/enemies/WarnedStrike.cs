@@ -4,7 +4,7 @@ namespace Drossen;
 public class WarnedStrike : Component
 {
     internal const float DAMAGE_RADIUS = 8;
-    private const float AUTODESTROY_DELAY = 5, SINK_DURATION = 0.8f, HIT_VIBRATION_FORCE = 0.5f, FORCE_MULTIPLIER = 25, DARKEST = 6, HEAD_START = 0.4f;
+    private const float AUTODESTROY_DELAY = 5, SINK_DURATION = 0.8f, HIT_VIBRATION_FORCE = 0.5f, FORCE_MULTIPLIER = 25, DARKEST = 6, HEAD_START = 0.6f;
 
     /// The ring that closes, the one that shows how far it will reach, what strikes, and what that leaves.
     internal SceneObject _circle = null!, _rim = null!, _striker = null!, _crater = null!;
