@@ -3,8 +3,9 @@ namespace Drossen;
 /// When its fight changes, its skin is stone for a moment: a breath in which one keeps out of its way, looks into the crates, and sees what has changed.
 public abstract partial class AbstractBoss
 {
-    private const float CRACK = 2, LAST_CRACK = 0.01f, HEART_HEIGHT = 5, DRAWN_RADIUS = 2.6f;
+    private const float CRACK = 2, LAST_CRACK = 0.01f, HEART_HEIGHT = 5, DRAWN_RADIUS = 2.6f, CHIPS_INTERVAL = 0.12f;
 
+    private Countdown _chipped;
     private float _shellLeft;
     private int _shells;
 
@@ -76,9 +77,19 @@ public abstract partial class AbstractBoss
     public override void Take(in Blow blow)
     {
         if (IsHard && !blow.IsForced)
-            Play("Enemies/boss-shell-hit", 1.5f);
+            GlanceOff(blow);
         else
             base.Take(blow);
+    }
+
+    /// Chips fly, and nothing else: who sees that saves his rounds.
+    private void GlanceOff(in Blow blow)
+    {
+        Play("Enemies/boss-shell-hit", 1.5f);
+        if (_chipped.IsRunning)
+            return;
+        _chipped.Start(CHIPS_INTERVAL);
+        Misc.CreateDebris(Transform.Position - blow.Away(Transform.Position) * _nma.Radius, 5, 1);
     }
 
     public override void TakeBlast(in Blow blast, float radius)
