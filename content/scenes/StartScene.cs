@@ -80,13 +80,16 @@ internal static class StartScene
 
         Add<Credits>(screen, StartScreen.VIEWS.CREDITS, view =>
         {
-            const float Width = 640, Height = 390, Top = TOP - Terminal.HEAD;
-            Terminal.Ground(view.Object, TOP, Width + 14, Terminal.HEAD + Height);
+            const float Width = 640, Names = 70, Height = 320, Top = TOP - Terminal.HEAD - Names;
+            Terminal.Ground(view.Object, TOP, Width + 14, Terminal.HEAD + Names + Height);
             Terminal.Heading(view.Object, "creditsTitle", TOP);
+            view._names = Terminal.Text(view.Object, "Names", "", Corner.TopLeft, LEFT, TOP - Terminal.HEAD - 6, Hue.Paper);
+            (view._names.Size, view._names.IsTable, view._names.LineSpacing, view._names.Heading) = (new(Width, 0), true, 1.4f, Hue.Amber);
+            Terminal.Rule(view.Object, Corner.TopLeft, LEFT, Top + 8, Width);
             view._scrollable = Terminal.Add<ScrollArea>(view.Object, "List", Corner.TopLeft, LEFT, Top, Width, Height);
             (view._scrolltrack, view._ruler) = Terminal.Ruler(view.Object, Corner.TopLeft, LEFT + Width + 8, Top, Height);
             view._text = Terminal.Page(view._scrollable.Object, "Text", Corner.TopLeft, 0, 0, Width, 0);
-            (view._text.Color, view._text.Heading) = (Hue.Signal, Hue.Amber);
+            view._text.Color = Hue.Soft;
         });
 
         void Leave() => screen.ChangeView(StartScreen.VIEWS.MAIN_MENU);

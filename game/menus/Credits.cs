@@ -7,7 +7,8 @@ public sealed class Credits : MenuView
 
     internal ScrollArea _scrollable = null!;
     internal Element _scrolltrack = null!, _ruler = null!;
-    internal Label _text = null!;
+    /// Who made it; below it what the licences want to be said.
+    internal Label _names = null!, _text = null!;
     private ScrollBar _bar = null!;
 
     protected override void OnCreate()
@@ -22,7 +23,8 @@ public sealed class Credits : MenuView
     {
         Object.Active = true;
         var texts = GameData.locale;
-        _text.Text = string.Join("\n\n", [$"{texts.creditsCodeGraphicsStoryLabel}\nNUVO", texts.creditsThanksLabel, .. Licenses()]);
+        _names.Text = $"{texts.creditsCodeGraphicsStoryLabel}: NUVO\n{texts.creditsThanksLabel}";
+        _text.Text = string.Join("\n\n", Licenses());
         _bar.Fit(_text.PreferredSize.Y);
     }
 
