@@ -178,23 +178,31 @@ public sealed class PlayerMovements : Component
         _rb.Push(RoundEdges(_movingDirection) * _speedMult * Time.Delta, Push.Velocity);
     }
 
-    /// Nobody is held by a door post that his shoulder meets, or by a thing that hangs in his way. Whoever is held goes to the side where it ends.
+    /// Nobody is held by a door post that his shoulder meets, or by a thing that hangs in his way. Whoever is held goes to the side where it ends; who aims stays behind it.
     private Vector3 RoundEdges(Vector3 way)
     {
-        const float SLOW = 0.5f, SHOULDERS = 2;
-        if (way == Vector3.Zero || Vector3.Dot(_rb.Velocity, way) > SLOW * _speedMult / WALK_DRAG || !IsHeld(way, default, out var post) || post.Collider.GetAbove<AbstractInteractable>() != null)
+        const float SLOW = 0.5f, REACH = 1;
+        if (way == Vector3.Zero || _playerMain.aiming || Vector3.Dot(_rb.Velocity, way) > SLOW * _speedMult / WALK_DRAG)
             return way;
-        var side = Vector3.Cross(Vector3.UnitY, way) * SHOULDERS;
-        bool right = !IsHeld(way, side, out _), left = !IsHeld(way, -side, out _);
+        if (!IsHeld(Transform.Position, way, REACH, out var post) || post.Collider.GetAbove<AbstractInteractable>() != null)
+            return way;
+        var side = Vector3.Cross(Vector3.UnitY, way);
+        bool right = IsOpen(side), left = IsOpen(-side);
         if (right && left)
             right = Vector3.Dot(post.Point - Transform.Position, side) < 0;
-        return right ? Misc.Normalize(way + side) : left ? Misc.Normalize(way - side) : way;
+        return right ? Misc.Normalize(way + side * 2) : left ? Misc.Normalize(way - side * 2) : way;
+
+        bool IsOpen(Vector3 aside)
+        {
+            const float SHOULDERS = 3.2f;
+            return !IsHeld(Transform.Position, aside, SHOULDERS, out _) && !IsHeld(Transform.Position + aside * SHOULDERS, way, REACH, out _);
+        }
     }
 
-    private bool IsHeld(Vector3 way, Vector3 aside, out Hit hit)
+    private static bool IsHeld(Vector3 from, Vector3 way, float length, out Hit hit)
     {
-        const float BREAST = 2.5f, GIRTH = 1, REACH = 1;
-        return Physics.SphereCast(Transform.Position + aside + Vector3.UnitY * BREAST, GIRTH, way, REACH, Layers.Mask("Environment"), out hit);
+        const float BREAST = 2.5f, GIRTH = 1;
+        return Physics.SphereCast(from + Vector3.UnitY * BREAST, GIRTH, way, length, Layers.Mask("Environment"), out hit);
     }
 
     private void Face(Vector3 direction)

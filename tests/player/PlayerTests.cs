@@ -111,6 +111,20 @@ public class PlayerTests : RangeTest
     }
 
     [Fact]
+    public void Past_what_stands_at_a_wall_one_comes_on_its_free_side()
+    {
+        Enter("OldRevolver");
+        var shelf = AddWall(6, 4);
+        shelf.Transform.Position += new Vector3(0.5f, 0, 0);
+        shelf.Get<BoxCollider>()!.Size = new(2, 8, 4);
+        var wall = AddWall(10, 20);
+        wall.Transform.Position -= new Vector3(1.8f, 0, 0);
+        wall.Get<BoxCollider>()!.Size = new(1, 8, 30);
+        Hold(Key.W, 2);
+        Assert.True(Player.Transform.Position.Z - At(0, 0).Z > 9);
+    }
+
+    [Fact]
     public void Running_ends_and_comes_back_after_a_rest()
     {
         Enter("Crowbar");
