@@ -72,7 +72,7 @@ public sealed class InGameMapViewer : InGameOverview
         foreach (var (kind, row) in _legend)
             if (row.Object.Active = _signs.Exists(sign => sign._kind == kind))
                 row.Position = row.Position with { Y = -_legendStep * ++rows };
-        _legendHeight = (rows + 1) * _legendStep / Canvas.ScreenHeight;
+        _legendHeight = (rows + 3) * _legendStep / Canvas.ScreenHeight;
     }
 
     public override void Hide()
