@@ -59,7 +59,10 @@ void rock(inout Matter m, vec3 p, float wear) {
     m.color *= mix(1.0, 0.7, damp);
     if (m.normal.y > 0.9) {                     // trodden: paler than the walls, so that ways are seen
         vec4 grit = texture(noise, p.xz * 0.28);
+        float layer = fract((broad.r + fine.r * 0.1) * 6.0);        // slabs of slate, worn down one below the other
         m.color = mix(m.color, own * mix(0.7, 1.35, grit.b) * mix(0.8, 1.25, broad.a), 0.62) * 1.25;
+        m.color *= mix(0.45, 1.2, smoothstep(0.0, 0.1, layer)) * mix(1.0, 0.78, smoothstep(0.1, 0.8, layer));
+        m.color *= 1.0 + step(0.8, grit.r) * 0.4 - step(grit.r, 0.18) * 0.3;
     }
     m.normal += (vec3(broad.r, broad.a, fine.r) - 0.5) * 1.3 + (vec3(fine.a, fine.r, fine.b) - 0.5) * 0.4;
     if (wear > 0.55)
