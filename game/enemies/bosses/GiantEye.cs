@@ -141,6 +141,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         base.OnDeath();
         Transform.Rotation = Quaternion.Identity;
         _laserRifleGiantEye.ReleaseTrigger();
+        _laserBarrierPS.Clear();        // nobody burns in the light of a dead eye
         _charge.Stop();
         SfxManager.Instance.Stop(_unfilteredAudiosource);
         MusicManager.Instance.FadeIn(MusicManager.MUSIC_REFERENCE.BASE, 2, 1);
