@@ -37,9 +37,19 @@ public sealed class EnemiesSpawner : Component
         }
     }
 
+    /// Where the ground is known only later: out of a corner that a crate or a shut opening cuts off.
+    internal static void FreeAll()
+    {
+        foreach (var enemy in Scenes.All<AbstractEnemy>())
+            if (enemy is { spawnedAtStart: true, activated: false, _isRooted: false } && Navigation.Nearest(enemy.Transform.Position, float.MaxValue, out var place))
+                enemy.Transform.Position = place;
+    }
+
     /// Nothing solid stands there, no wall between, and there is floor all the way.
     private bool IsFree(Vector3 place)
     {
+        if (Navigation.IsBuilt && !Navigation.Nearest(place, GIRTH, out _))
+            return false;
         int solids = Layers.Mask("Environment", "Destructible", "Interactables");
         var way = place - Transform.Position;
         if (Physics.OverlapSphere(place + new Vector3(0, GIRTH + 0.5f, 0), GIRTH, solids) != null || Physics.Ray(Transform.Position + new Vector3(0, OVER_THINGS, 0), way, way.Length(), solids, out _))

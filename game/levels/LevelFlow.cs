@@ -73,6 +73,7 @@ public abstract partial class LevelFlow : Component
     {
         yield return Wait.Seconds(delay);
         Navigation.Build();
+        EnemiesSpawner.FreeAll();
     }
 
     private void OnEnemyKilled(SceneObject enemy)
