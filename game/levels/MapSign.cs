@@ -5,7 +5,7 @@ public sealed class MapSign : Component
 {
     internal enum KIND { TASK, EXIT, BODY, KEY, LOCK, STATION, DROPPED }
 
-    private const float HEIGHT = 3, LEGEND_FROM = 0.76f;
+    private const float HEIGHT = 3, LEGEND_FROM = 0.76f, TITLE_TO = 0.38f, TITLE = 0.1f;
     /// Shares of the picture: what lies farther out is under the frame.
     private static readonly Vector2 LOWEST = new(0.04f, 0.18f), HIGHEST = new(0.96f, 0.9f);
 
@@ -23,7 +23,7 @@ public sealed class MapSign : Component
             return;
         var seen = map.ToScreen(Transform.Position);
         var picture = new Vector2(Display.Width, Display.Height);
-        var highest = seen.X < LEGEND_FROM * picture.X ? HIGHEST : HIGHEST - new Vector2(0, legend);
-        Transform.Position = map.ToWorld(Vector2.Clamp(new(seen.X, seen.Y), LOWEST * picture, highest * picture), seen.Z);
+        float across = seen.X / picture.X, written = across > LEGEND_FROM ? legend : across < TITLE_TO ? TITLE : 0;
+        Transform.Position = map.ToWorld(Vector2.Clamp(new(seen.X, seen.Y), LOWEST * picture, (HIGHEST - new Vector2(0, written)) * picture), seen.Z);
     }
 }
