@@ -1,31 +1,40 @@
 namespace Engine;
 
-/// Draws all particles of a view into its scene, in one call for each kind: blended, depth tested, not written.
+/// Draws all particles of a view into its scene, in one call for each group of kinds: blended, depth tested, not written.
 internal static class ParticlePass
 {
-    private const int KINDS = (int)ParticleKind.Light;
-
-    /// One for all kinds would take every branch at every point, where a processor draws.
-    private static readonly Shader[] _shaders = [.. Enumerable.Range(0, KINDS).Select(kind => new Shader("particle.vert", "particle.frag", $"KIND {kind}"))];
+    /// The first kind of each group, by what they cost; splinters fly before the smoke. One shader for all kinds would take every branch at every point, where a processor draws; one for each kind takes long to make.
+    private static readonly ParticleKind[] _groups = [ParticleKind.Smoke, ParticleKind.Glow, ParticleKind.Drop, ParticleKind.Cone, ParticleKind.Light];
+    private static readonly int _groupCount = _groups.Length - 1;
+    private static readonly Shader[] _shaders = [.. _groups.Zip(_groups.Skip(1), (first, next) => new Shader("particle.vert", "particle.frag", $"FIRST {(int)first}", $"LAST {(int)next - 1}"))];
     private static readonly GpuBuffer _buffer = new();
     private static readonly VertexArray _layout = new(Describe);
 
     private static ParticleQuad[] _quads = new ParticleQuad[1024], _sorted = new ParticleQuad[1024];
     private static int _solid, _shining;
-    /// Where each kind of what hides others ends among the sorted ones, then each kind of what only shines.
-    private static readonly int[] _ends = new int[KINDS * 2];
+    /// Where each group of what hides others ends among the sorted ones, then each group of what only shines.
+    private static readonly int[] _ends = new int[_groupCount * 2];
+    private static Quality? _warm;
 
     internal static void Draw(View view)
     {
-        if (_solid + _shining == 0)
+        int count = _solid + _shining;
+        if (count == 0 && _warm == Quality.Now)
             return;
         _layout.Bind();
-        _buffer.Write<ParticleQuad>(_sorted.AsSpan(0, _solid + _shining));
+        _sorted[count] = default;       // nothing is seen of it
+        _buffer.Write<ParticleQuad>(_sorted.AsSpan(0, count + 1));
         Gpu.Blend(Blending.Premultiplied);
         Gpu.Depth(test: true, write: false);
         for (int i = 0, start = 0; i < _ends.Length; start = _ends[i++])
             if (_ends[i] > start)
-                Draw(view, _shaders[i % KINDS], start, _ends[i] - start);
+                Draw(view, _shaders[i % _groupCount], start, _ends[i] - start);
+        if (_warm == Quality.Now)
+            return;
+        // Drivers finish a shader when it first draws: the first shot would be felt.
+        foreach (var shader in _shaders)
+            Draw(view, shader, count, 1);
+        _warm = Quality.Now;
     }
 
     private static void Draw(View view, Shader shader, int start, int count)
@@ -49,7 +58,7 @@ internal static class ParticlePass
         int count = Rays.Most;
         foreach (var system in Particles.Playing)
             count += system.Alive.Length;
-        if (count > _quads.Length)
+        if (count >= _quads.Length)
             (_quads, _sorted) = (new ParticleQuad[count * 2], new ParticleQuad[count * 2]);
         foreach (var system in Particles.Playing)
             if (!system.Rests)
@@ -65,24 +74,32 @@ internal static class ParticlePass
         ReadOnlySpan<ParticleQuad> solid = _quads.AsSpan(0, _solid), shining = _quads.AsSpan(_quads.Length - _shining);
         Array.Clear(_ends);
         Count(solid, 0);
-        Count(shining, KINDS);
+        Count(shining, _groupCount);
         for (int i = 0, sum = 0; i < _ends.Length; i++)
             (_ends[i], sum) = (sum, sum + _ends[i]);
         Place(solid, 0);
-        Place(shining, KINDS);
+        Place(shining, _groupCount);
     }
 
     private static void Count(ReadOnlySpan<ParticleQuad> quads, int first)
     {
         foreach (ref readonly var quad in quads)
-            _ends[first + quad.Look]++;
+            _ends[first + GroupOf(quad)]++;
     }
 
-    /// Each kind's end grows from its start.
+    private static int GroupOf(in ParticleQuad quad)
+    {
+        int group = 0;
+        while (quad.Look >= _groups[group + 1])
+            group++;
+        return group;
+    }
+
+    /// Each group's end grows from its start.
     private static void Place(ReadOnlySpan<ParticleQuad> quads, int first)
     {
         foreach (ref readonly var quad in quads)
-            _sorted[_ends[first + quad.Look]++] = quad;
+            _sorted[_ends[first + GroupOf(quad)]++] = quad;
     }
 
     internal static void AddShining(in ParticleQuad quad) => _quads[^++_shining] = quad;

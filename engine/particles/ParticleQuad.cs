@@ -18,7 +18,7 @@ internal struct ParticleQuad
     internal float Seed, Age, Cover;
 
     /// The number of its kind alone.
-    internal readonly int Look => (int)Kind & FLAT - 1;
+    internal readonly ParticleKind Look => (ParticleKind)((int)Kind & FLAT - 1);
 
     internal const int FLAT = 32, LIT = 64, ROWS = 4, SIZE = ROWS * 16;
 }

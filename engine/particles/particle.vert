@@ -12,6 +12,7 @@ uniform float pixel;                            // its width at depth 1
 
 out vec2 at;                                    // -1 to 1 across and up the particle
 out vec4 color;
+flat out int kind;
 flat out float seed, age, cover, slim, breadth; // slim: length by width
 out vec3 air;                                   // where it hangs
 
@@ -25,6 +26,7 @@ vec3 lightAt(vec3 place) {
 
 void main() {
     int bits = int(kindSeedAgeCover.x);
+    kind = bits & 31;
     seed = kindSeedAgeCover.y;
     age = kindSeedAgeCover.z;
     cover = kindSeedAgeCover.w;
