@@ -26,6 +26,9 @@ public static class Audio
         }
     }
 
+    /// Somebody will come to a place that answers so.
+    public static void Expect(Echo echo) => Mixer.Prepare(echo);
+
     /// Made when first asked for.
     public static AudioGroup Group(string name) => Mixer.Group(name);
 

@@ -37,12 +37,19 @@ internal sealed class Mixer
         }
     }
 
-    /// From now on what is not dry sounds in a place like this.
-    internal void Enter(Echo place)
+    /// None for a silent place.
+    internal Reverb? Prepare(Echo place)
     {
         Reverb? echo = null;
         if (place.Seconds > 0 && !_echoes.TryGetValue(place, out echo))
             _echoes[place] = echo = new(place, RATE);
+        return echo;
+    }
+
+    /// From now on what is not dry sounds in a place like this.
+    internal void Enter(Echo place)
+    {
+        var echo = Prepare(place);
         lock (_gate)
         {
             if (echo != _lastEcho)

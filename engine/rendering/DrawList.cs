@@ -18,7 +18,7 @@ internal sealed unsafe class DrawList
     private readonly GpuBuffer _bones = new(BufferTargetARB.TextureBuffer);
     private readonly List<DrawCommand> _commands = [];
     private readonly RowTexture _boneTexture;
-    private Instance[] _items = new Instance[256];
+    private Instance[] _items = new Instance[1024];
     private Vector4[] _rows = new Vector4[1024];
     private int _rowCount, _characters;
     private bool _isCrowd, _isPlain;

@@ -56,6 +56,8 @@ public sealed class LevelPart : Component
         Show(_misc, true);
         Show(_enemies, true);
         _wasKnown = GameData.Knows(Object.Name);
+        if (_floor?.GetAbove<LevelShape>() is { } shape)
+            Audio.Expect(shape.Style.Echo);
         if (_misc != null)
             NearWall.StepOut(_misc);
     }

@@ -47,7 +47,7 @@ public sealed class Model
         if (!isAsked)
             Models.InBackground(() => Make(detail));
         isAsked = true;
-        return _mesh ?? (_standIn ??= Modeller.Make(StandIn.Block(_recipe), Detail.Cheap));
+        return _mesh ?? (_standIn ??= StandIn.Block(_recipe));
     }
 
     internal Mesh Make(Detail detail)

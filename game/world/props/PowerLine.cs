@@ -21,6 +21,7 @@ public sealed class PowerLine : Component
     {
         while (!Navigation.IsBuilt)
             yield return Wait.Frame;
+        yield return Wait.Frame;        // both in one would be felt
         var corners = new List<Vector3>();
         if ((_from ?? (Scenes.Find("LineStart") ?? Scenes.Find("PlayerSpawnPoint"))?.Transform.Position) is not { } start)
             yield break;
