@@ -9,6 +9,8 @@ internal sealed unsafe class DrawList
     private const int CROWD = 40;
     /// Smaller things have only their soft disc.
     private const float LEAST_CASTER = 2.2f;
+    /// Below all pits there is too little light for shadows.
+    private const float DEEP = -9.5f;
     /// Triangles whose sides are no longer than so many points of the picture are lit at their corners.
     private const float FINE = 5;
     /// Of the middle of the view.
@@ -113,7 +115,7 @@ internal sealed unsafe class DrawList
     /// What it was added to last throws its shadow too.
     private void Shade(Renderer renderer, Batch batch)
     {
-        batch.ShadesKey |= renderer.Radius > LEAST_CASTER;
+        batch.ShadesKey |= renderer.Radius > LEAST_CASTER && renderer.Middle.Y > DEEP;
         if (_spot is { } spot && spot.Touches(renderer.Middle, renderer.Radius))
             batch.PutInSpot();
     }

@@ -88,9 +88,10 @@ void concrete(inout Matter m, vec2 p, float wear, bool isWall) {
     float crack = abs(warp.r + fine.r * 0.12 - 0.55);
     m.color *= mix(1.0, 0.3, smoothstep(0.012, 0.004, crack) * smoothstep(0.75 - wear * 0.4, 0.8 - wear * 0.3, broad.a));
     m.color *= mix(0.35, 1.0, joint(inside, size, 0.03, 0.12));
-    float stain = smoothstep(0.5, 0.75, warp.a + (isWall ? texture(noise, p * vec2(0.2, 0.02)).r - 0.5 : 0.0));
+    float vast = texture(noise, isWall ? p * vec2(0.2, 0.02) : p * 0.009 + 0.4).r;      // runs down walls, lies on floors
+    float stain = smoothstep(0.5, 0.75, warp.a + (isWall ? vast - 0.5 : 0.0));
     m.color *= mix(1.0, 0.55, stain * (0.3 + wear));
-    float wet = isWall ? 0.0 : smoothstep(0.56, 0.64, texture(noise, p * 0.009 + 0.4).r * 0.6 + warp.r * 0.4);
+    float wet = isWall ? 0.0 : smoothstep(0.56, 0.64, vast * 0.6 + warp.r * 0.4);
     m.color *= mix(1.0, 0.6, wet);
     m.gloss = mix(m.gloss * 0.6, 0.95, wet);
     m.normal += vec3(fine.r - 0.5, 0, fine.a - 0.5) * mix(0.25, 0.05, wet);
