@@ -35,6 +35,8 @@ internal static class SoftwareCommand
             }
             var costs = Measure(arguments.Number("seconds", 40), arguments.Text("dearest"));
             Console.WriteLine(FormattableString.Invariant($"{place,-20} median {costs[costs.Count / 2]:0} ms, most {costs[^1]:0} ms"));
+            NewRun.Leave();         // a view that is still open would lie over the next place
+            Studio.Frame();
             figures.AtMost(Display.Quality == 0 ? 40 : 70, "ms", "a picture without a graphics card", costs[costs.Count / 2], place);
         }
         figures.TellWorst();
