@@ -3,8 +3,8 @@ namespace Engine;
 /// Draws all particles of a view into its scene, in one call for each group of kinds: blended, depth tested, not written.
 internal static class ParticlePass
 {
-    /// The first kind of each group, by what they cost; splinters fly before the smoke. One shader for all kinds would take every branch at every point, where a processor draws; one for each kind takes long to make.
-    private static readonly ParticleKind[] _groups = [ParticleKind.Smoke, ParticleKind.Glow, ParticleKind.Drop, ParticleKind.Cone, ParticleKind.Light];
+    /// The first kind of each group, by what they cost. One shader for all kinds would take every branch at every point, where a processor draws; one for each kind takes long to make.
+    private static readonly ParticleKind[] _groups = [ParticleKind.Glow, ParticleKind.Smoke, ParticleKind.Drop, ParticleKind.Cone, ParticleKind.Light];
     private static readonly int _groupCount = _groups.Length - 1;
     private static readonly Shader[] _shaders = [.. _groups.Zip(_groups.Skip(1), (first, next) => new Shader("particle.vert", "particle.frag", $"FIRST {(int)first}", $"LAST {(int)next - 1}"))];
     private static readonly GpuBuffer _buffer = new();

@@ -9,7 +9,7 @@ in vec3 air;
 out vec4 result;
 
 // In the order of ParticleKind. Each variant knows only those from FIRST to LAST.
-const int SMOKE = 0, FLAME = 1, GLOW = 2, STREAK = 3, SPARK = 4, CHIP = 5, GLINT = 6, THREAD = 7, DROP = 8, STAR = 9, BEAM = 10, RING = 11, BOLT = 12, CONE = 13, SHAFT = 14;
+const int GLOW = 0, STREAK = 1, SPARK = 2, CHIP = 3, GLINT = 4, THREAD = 5, SMOKE = 6, FLAME = 7, DROP = 8, STAR = 9, BEAM = 10, RING = 11, BOLT = 12, CONE = 13, SHAFT = 14;
 
 bool is(int one) {
     return one >= FIRST && one <= LAST && kind == one;
