@@ -5,6 +5,8 @@ public abstract class EventBase<THandler> : IClearable where THandler : Delegate
 {
     private protected THandler[] Handlers = new THandler[4];
     private protected int Depth;
+    /// By a call that began since they were copied last.
+    private bool _areRead;
     private bool _isListed;
 
     public int Count { get; private protected set; }
@@ -28,8 +30,11 @@ public abstract class EventBase<THandler> : IClearable where THandler : Delegate
         int index = Array.IndexOf(Handlers, handler, 0, Count);
         if (index < 0)
             return;
-        if (Depth > 0)
+        if (Depth > 0 && _areRead)
+        {
             Handlers = (THandler[])Handlers.Clone();        // a call in progress goes on with the old list
+            _areRead = false;
+        }
         Count--;
         Array.Copy(Handlers, index + 1, Handlers, index, Count - index);
         Handlers[Count] = null!;
@@ -54,6 +59,12 @@ public abstract class EventBase<THandler> : IClearable where THandler : Delegate
         return _isListed = kept > 0;
     }
 
+    private protected void Begin()
+    {
+        Depth++;
+        _areRead = true;
+    }
+
     private protected static bool IsGone(THandler handler) => handler.Target is Component { IsDestroyed: true } or SceneObject { IsDestroyed: true };
 
     private protected static void Report(THandler handler, Exception e) => Log.Error($"{handler.Method.DeclaringType?.Name}.{handler.Method.Name}: {e}");
@@ -64,7 +75,7 @@ public sealed class GameEvent : EventBase<Action>
     public void Dispatch()
     {
         var (handlers, count) = (Handlers, Count);
-        Depth++;
+        Begin();
         for (int i = 0; i < count; i++)
             if (!IsGone(handlers[i]))
                 try { handlers[i](); }
@@ -78,7 +89,7 @@ public sealed class GameEvent<T> : EventBase<Action<T>>
     public void Dispatch(T a)
     {
         var (handlers, count) = (Handlers, Count);
-        Depth++;
+        Begin();
         for (int i = 0; i < count; i++)
             if (!IsGone(handlers[i]))
                 try { handlers[i](a); }
@@ -92,7 +103,7 @@ public sealed class GameEvent<T, U> : EventBase<Action<T, U>>
     public void Dispatch(T a, U b)
     {
         var (handlers, count) = (Handlers, Count);
-        Depth++;
+        Begin();
         for (int i = 0; i < count; i++)
             if (!IsGone(handlers[i]))
                 try { handlers[i](a, b); }
@@ -106,7 +117,7 @@ public sealed class GameEvent<T, U, V> : EventBase<Action<T, U, V>>
     public void Dispatch(T a, U b, V c)
     {
         var (handlers, count) = (Handlers, Count);
-        Depth++;
+        Begin();
         for (int i = 0; i < count; i++)
             if (!IsGone(handlers[i]))
                 try { handlers[i](a, b, c); }
@@ -120,7 +131,7 @@ public sealed class GameEvent<T, U, V, W> : EventBase<Action<T, U, V, W>>
     public void Dispatch(T a, U b, V c, W d)
     {
         var (handlers, count) = (Handlers, Count);
-        Depth++;
+        Begin();
         for (int i = 0; i < count; i++)
             if (!IsGone(handlers[i]))
                 try { handlers[i](a, b, c, d); }

@@ -76,9 +76,16 @@ public static class Scenes
     public static List<T> All<T>(bool inactive = false) where T : class
     {
         List<T> found = [];
+        All(found, inactive);
+        return found;
+    }
+
+    /// For who looks again and again: the list is cleared first.
+    public static void All<T>(List<T> found, bool inactive = false) where T : class
+    {
+        found.Clear();
         foreach (var root in RootList)
             root.Collect(found, inactive);
-        return found;
     }
 
     internal static void AddRoot(SceneObject o) => RootList.Add(o);

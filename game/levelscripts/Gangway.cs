@@ -7,7 +7,11 @@ public sealed class Gangway : Component
 
     internal Light _light = null!;
     internal AudioSource _audioSource = null!;
+    private readonly List<AbstractEnemy> _enemies = [];
+    private readonly Predicate<AbstractEnemy> _comesThrough;
     private Countdown _silence;
+
+    public Gangway() => _comesThrough = ComesThrough;
 
     /// From the volunteer to it.
     internal Vector3 Way => (Transform.Position - PlayerMain.Instance.Transform.Position) with { Y = 0 };
@@ -19,7 +23,7 @@ public sealed class Gangway : Component
     {
         while (true)
         {
-            bool isComing = IsNear && Scenes.All<AbstractEnemy>().Exists(ComesThrough);
+            bool isComing = IsNear && IsSomebodyComing();
             _light.Enabled = isComing && !_light.Enabled;
             if (isComing && !_silence.IsRunning)
             {
@@ -28,6 +32,12 @@ public sealed class Gangway : Component
             }
             yield return Wait.Seconds(LOOK_INTERVAL);
         }
+    }
+
+    private bool IsSomebodyComing()
+    {
+        Scenes.All(_enemies);
+        return _enemies.Exists(_comesThrough);
     }
 
     private bool ComesThrough(AbstractEnemy enemy) =>
