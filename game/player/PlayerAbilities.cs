@@ -35,7 +35,21 @@ public sealed class PlayerAbilities : Component
     {
         if (ability == null || !Input.Pressed(action))
             return;
+        if (!ability.ready)
+        {
+            SayCharging(ability);
+            return;
+        }
         ability.Execute();
         SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_UseAbility);
+    }
+
+    /// While it works, he sees that it does.
+    private static void SayCharging(IAbility ability)
+    {
+        if (ability.executing)
+            return;
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "denied-buzz");
+        FloatingNotification.Say($"{GameData.GetAbilityName(ability.GetType().Name)}: {GameData.locale.abilityCharges}", PlayerMain.Instance.Object);
     }
 }

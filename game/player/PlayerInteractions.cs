@@ -7,6 +7,9 @@ public sealed class PlayerInteractions : Component
     /// Here are only walls and shut doors: one reaches over furniture. What hangs on a wall lies so far before it.
     private const float ABOVE_FURNITURE = 8, WALL_MARGIN = 1;
 
+    /// So many units nearer is what lies before him.
+    private const float LOOK = 1.5f;
+
     /// Whoever presses the key while he still comes to a stop has pressed.
     private const float WISH_DURATION = 0.3f;
 
@@ -121,21 +124,37 @@ public sealed class PlayerInteractions : Component
         }
     }
 
-    /// The nearest one that is of use still; what was emptied only where there is no other. The way out waits until what lies beside it was read: there is no way back.
+    /// What lies nearest to where he looks, and gives something. Behind a cover one also hides without a key, and an emptied crate gives nothing: both only where there is nothing else.
     private AbstractInteractable? FindInteractable()
     {
         Physics.OverlapSphere(Transform.Position, CHECK_INTERACTABLES_RADIUS, Layers.Mask("Interactables", "Turrets"), _interactablesColliders);
-        AbstractInteractable? exit = null, emptied = null;
+        AbstractInteractable? best = null, unread = null;
+        float least = float.MaxValue;
         foreach (var collider in _interactablesColliders)
             if (collider.GetAbove<AbstractInteractable>() is { disabled: false } found && found.IsInReach(Transform.Position) && !IsBehindWall(found))
-                if (found is AbstractLootable { empty: true })
-                    emptied ??= found;
-                else if (found is Exit)
-                    exit ??= found;
-                else if (exit == null || found is PickableItem { persistentItem: false })
-                    return found;
-        return exit ?? emptied;
+            {
+                if (found is PickableItem { persistentItem: false })
+                    unread ??= found;
+                if (Distance(found) + Detour(found) is var way && way < least)
+                    (best, least) = (found, way);
+            }
+        return best is Exit ? unread ?? best : best;        // there is no way back
     }
+
+    /// What he has his back to lies farther away.
+    private float Distance(AbstractInteractable thing)
+    {
+        var way = (thing.Transform.Position - Transform.Position) with { Y = 0 };
+        return way.Length() - LOOK * Vector3.Dot(Misc.Direction(Transform.Position, thing.Transform.Position), Transform.Forward);
+    }
+
+    private static float Detour(AbstractInteractable thing) => thing switch
+    {
+        AbstractLootable { empty: true } => 3 * CHECK_INTERACTABLES_RADIUS,
+        Cover => 2 * CHECK_INTERACTABLES_RADIUS,
+        AbstractLootable => -1,
+        _ => 0,
+    };
 
     private bool IsBehindWall(AbstractInteractable thing)
     {

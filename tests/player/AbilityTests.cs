@@ -43,6 +43,20 @@ public class AbilityTests : RangeTest
     }
 
     [Fact]
+    public void Who_asks_too_early_is_told_why_nothing_happens()
+    {
+        Enter("Crowbar", "Shield");
+        List<string> said = [];
+        EventManager.OnCustomDurationFloatingNotificationRequest.Add((text, _, _) => said.Add(text));
+        Press(Key.Q);
+        Press(Key.Q);
+        Assert.Empty(said);             // it works, as one sees
+        Play(8);
+        Press(Key.Q);
+        Assert.Contains(GameData.locale.abilityCharges, Assert.Single(said));
+    }
+
+    [Fact]
     public void Slow_motion_goes_on_after_a_view_and_ends_by_itself()
     {
         Enter("Crowbar", "UltraSpeed");

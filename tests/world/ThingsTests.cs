@@ -43,6 +43,25 @@ public class ThingsTests : GameFixture
     }
 
     [Fact]
+    public void A_crate_is_offered_before_the_cover_beside_it_and_what_one_looks_at_before_what_lies_behind()
+    {
+        var (crate, locker, cover) = (The<Crate>("LootCrate"), The<Crate>("CrewLocker"), The<Cover>("Cover"));
+        (crate.items, locker.items) = ([new(ITEM_TYPE.AMMO, "nails", 5)], [new(ITEM_TYPE.AMMO, "nails", 5)]);
+        var place = cover.Transform.Position + new Vector3(0, 0, 2.5f);
+        crate.Transform.Position = place + new Vector3(3.4f, 0, 0);
+        locker.Transform.Position = place - new Vector3(3, 0, 0);
+        _player.Transform.Yaw = 90;
+        Go(place);
+        Run(0.3f);
+        var interactions = _player.Get<PlayerInteractions>()!;
+        Assert.Same(crate, interactions.Offered);
+        crate.items.Clear();
+        locker.items.Clear();
+        Run(0.3f);
+        Assert.Same(cover, interactions.Offered);
+    }
+
+    [Fact]
     public void A_door_opens_for_the_first_and_shuts_behind_the_last_be_he_dead()
     {
         var door = The<Door>("DoorIndustrial");
@@ -333,7 +352,7 @@ public class ThingsTests : GameFixture
             Input.Set(key, 1);
             Run(0.6f);
             Scenes.First<Cover>()!.ShowHint();
-            Assert.Equal(($"Press {use} for cover", $"Run with {run}"), (hint, words.Text));
+            Assert.Equal(($"Hold {use} for cover: half the damage, slower time", $"Run with {run}"), (hint, words.Text));
         }
     }
 }

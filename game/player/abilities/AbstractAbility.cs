@@ -10,6 +10,7 @@ public abstract class AbstractAbility(float effectDuration, float cooldownTime) 
     protected string _id => GetType().Name;
 
     public bool ready { get; private set; } = true;
+    public bool executing => _executing;
     public float charge { get; private set; } = 1;
     protected float effectDuration { get; } = effectDuration;
 
