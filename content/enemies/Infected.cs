@@ -13,7 +13,7 @@ internal static class Infected
     private static void MutatedScientist(SceneObject o)
     {
         var zombie = AddZombie(o, "ZombieScientistMutated", life: 85, compendium: "MutatedDrossen");
-        (zombie._attackDamage, zombie._points, zombie._nma.Speed) = (17, 90, 8);
+        (zombie._attackDamage, zombie._points, zombie._nma.Speed, zombie._strikesHard) = (17, 90, 8, true);
         zombie._tentaclesAnimator = AddTentacle(zombie);
     }
 
@@ -25,7 +25,7 @@ internal static class Infected
     private static void Patient(SceneObject o)
     {
         var patient = EnemyBody.AddChaser<CloseRangeEnemy>(o, "ZombiePatient", radius: 1.6f, speed: 4.5f, reach: 2.6f);
-        (patient._life, patient._points, patient._deathVariations) = (80, 40, 4);
+        (patient._life, patient._points, patient._deathVariations, patient._strikesHard) = (80, 40, 4, true);
         (patient._maxAttackDistance, patient._attackRadius, patient._attackDamage, patient._attackCooldownDuration) = (5, 1.7f, 14, 1.6f);
         EnemyBody.AddRagdoll(patient);
         (patient._dropCashProbability, patient._totalCashValue, patient._huntForPlayerProbability) = (20, 15, 0.1f);
@@ -49,7 +49,7 @@ internal static class Infected
     private static void Big(SceneObject o)
     {
         var big = EnemyBody.Add<ZombieBigDrossen>(o, "ZombieBig", radius: 2.4f, speed: 7);
-        (big._life, big._points, big._deathVariations) = (520, 300, 4);
+        (big._life, big._points, big._deathVariations, big._strikesHard) = (520, 300, 4, true);
         (big._maxMeleeAttackDistance, big._meleeAttackRadius, big._meleeAttackDamage, big._attackCooldownDuration) = (6, 5.5f, 27, 1);
         (big._minChargeAttackDistance, big._maxChargeAttackDistance, big._chargeAttackDamage, big._chargeSpeed) = (14, 45, 34, 24);
         (big._dropCashProbability, big._totalCashValue) = (100, 90);
@@ -61,7 +61,7 @@ internal static class Infected
     private static void Bladed(SceneObject o)
     {
         var bladed = EnemyBody.AddChaser<BladedDrossen>(o, "BladedDrossen", radius: 1.6f, speed: 9, reach: 3.4f);
-        (bladed._life, bladed._points, bladed._deathVariations, bladed._useRootMotion) = (190, 120, 4, true);
+        (bladed._life, bladed._points, bladed._deathVariations, bladed._useRootMotion, bladed._strikesHard) = (190, 120, 4, true, true);
         (bladed._maxAttackDistance, bladed._attackRadius, bladed._attackDamage, bladed._attackCooldownDuration) = (6.5f, 2.2f, 20, 1.5f);
         EnemyBody.AddRagdoll(bladed);
         EnemyBody.SetDeath(bladed, "BladedDrossen", "bladed-drossen-death");

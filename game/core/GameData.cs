@@ -3,6 +3,8 @@ namespace Drossen;
 /// What the whole game reads: catalogs, saved records and the run here; settings, materials and the attempt at a level in files of their own.
 public static partial class GameData
 {
+    private const float HARD_BLOW_ON_MEDIUM = 0.8f;
+
     public enum DIFFICULTIES { EASY, MEDIUM, HARD, NIGHTMARE, NEW_GAME_PLUS, IRON_MAN }
     public enum ENDING { DESTRUCTION, REBOOT }
 
@@ -85,6 +87,9 @@ public static partial class GameData
                 (damageReceivedMultiplier, damageDealtMultiplier, scoreMultiplier) = f;
         }
     }
+
+    /// Of a blow that was announced and could have been avoided.
+    internal static float HardBlowMultiplier => difficulty == DIFFICULTIES.MEDIUM && !playingDailyChallenge ? HARD_BLOW_ON_MEDIUM : damageReceivedMultiplier;
 
     /// What it makes of the damage received and dealt, and of the score.
     public static (float Received, float Dealt, float Score)? FactorsOf(DIFFICULTIES value)

@@ -67,7 +67,7 @@ public abstract partial class AbstractEnemy
         Physics.Ray(Transform.Position + CHECK_PLAYER_RAY_HEIGHT, Misc.Direction(Transform.Position, Player.Transform.Position), DistanceFromPlayer(), EnvironmentLayerMask, out _);
 
     /// A shield throws the attacker back instead. Whether it has reached him.
-    protected bool DamagePlayer(int damage)
+    protected bool DamagePlayer(int damage, bool isHard = false)
     {
         if (GameData.IsShieldingAbilityInProgress())
         {
@@ -76,7 +76,7 @@ public abstract partial class AbstractEnemy
             return false;
         }
         Obituary.Blame(Object);
-        Player.Take(new(damage, Transform.Position));
+        Player.Take(new(damage, Transform.Position, IsHard: isHard || _strikesHard));
         return !Player.dashing;
     }
 

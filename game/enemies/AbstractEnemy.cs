@@ -26,6 +26,8 @@ public abstract partial class AbstractEnemy : Component, IKillable
     internal float _findingPlayerSpeed = 5;
     /// The chance that it finds the player through walls.
     internal float _huntForPlayerProbability;
+    /// One sees in time what it is about to do.
+    internal bool _strikesHard;
     /// It wakes, but never leaves its place: others may move it.
     internal bool _isRooted;
 

@@ -76,7 +76,7 @@ public sealed class PlayerHealth : Component
         int damage = _isInCover ? (blow.Damage + 1) / 2 : blow.Damage;
         if (armor > 0)
             damage = HitArmor(damage);
-        int lost = (int)MathF.Ceiling(GameData.damageReceivedMultiplier * damage);
+        int lost = (int)MathF.Ceiling((blow.IsHard ? GameData.HardBlowMultiplier : GameData.damageReceivedMultiplier) * damage);
         life = Math.Max(0, life - lost);
         hurtFrom = blow.From;
         EventManager.OnPlayerDamaged.Dispatch(lost);

@@ -32,7 +32,7 @@ public sealed partial class ZombieDrossen
             if ((untilBite -= Time.Delta) <= 0)
             {
                 untilBite = BITE_INTERVAL;
-                Bite(FIRST_BITE + NEXT_BITE * bites++);
+                Bite(bites++);
             }
             yield return Wait.Frame;
         }
@@ -51,11 +51,12 @@ public sealed partial class ZombieDrossen
         Transform.Yaw = Angle.Of(player - Transform.Position);
     }
 
-    private void Bite(float strength)
+    /// The first tells him to tear free.
+    private void Bite(int before)
     {
         _animator.Trigger("bite");
         Play("Enemies/bite");
-        DamagePlayer((int)(_attackDamage * strength));
+        DamagePlayer((int)(_attackDamage * (FIRST_BITE + NEXT_BITE * before)), isHard: before > 0);
     }
 
     private void LetGo()
