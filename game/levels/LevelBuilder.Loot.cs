@@ -10,8 +10,11 @@ public sealed partial class LevelBuilder
 
     private void GenerateLoot()
     {
+        bool hasPrizes = GameData.levelData.prizes.Count > 0;
+        if (hasPrizes)
+            GeneratePrizes();
         var crates = AllInMisc<Crate>(_addedParts);
-        crates.RemoveAll(crate => crate.persistent || crate.secret);
+        crates.RemoveAll(crate => crate.persistent || crate.secret || hasPrizes && crate.prized);
         Misc.Shuffle(crates);
         var loots = Loot.Copy(GameData.levelData.cratesLoots, GameData.HasModifier("AmmoScarcity") ? ScarcityAmount : AmmoAmount);
         Misc.Shuffle(loots);
@@ -24,6 +27,27 @@ public sealed partial class LevelBuilder
         Loot.Distribute(loots, crates, MAX_LOOT_PER_CRATE);
         if (GameData.HasModifier("Bleeding"))
             GenerateBandages(crates);
+    }
+
+    /// No two alike, for as long as there are others.
+    private void GeneratePrizes()
+    {
+        PrizeDeadEnds();
+        List<InventoryLootItemVO> prizes = [];
+        foreach (var lootable in AllInMisc<AbstractLootable>(_addedParts).Where(lootable => lootable.prized))
+        {
+            if (prizes.Count == 0)
+                Misc.Shuffle(prizes = Loot.Copy(GameData.levelData.prizes, AmmoAmount));
+            Loot.Distribute(prizes, [lootable], limit: 2);
+        }
+    }
+
+    /// At the end of a way that leads no farther something waits.
+    private void PrizeDeadEnds()
+    {
+        foreach (var part in _addedParts.Where(part => part.IsDeadEnd && part != _startPart))
+            if (AllInMisc<Crate>([part]).FindAll(crate => !crate.secret) is [var first, ..] crates && !crates.Exists(crate => crate.prized))
+                first._prized = true;
     }
 
     /// Hidden ones too.

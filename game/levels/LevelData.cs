@@ -23,6 +23,7 @@ public sealed class LevelData
     public int[] previousDeadBodySpawnRoomIndMinMax = [];
     public List<WallWaveVO> wallWaves = [];
     public List<InventoryLootItemVO> cratesLoots = [];
+    public List<InventoryLootItemVO> prizes = [];       // one for each `prized` container
     public bool hasSecretParts;
     public List<InventoryLootItemVO> secretLoots = [];
     public List<EnemySpawnVO> enemiesSpawns = [];

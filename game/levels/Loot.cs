@@ -5,6 +5,8 @@ namespace Drossen;
 /// What all levels do with the loot of their data: vary it, draw from it, and put it into containers.
 internal static class Loot
 {
+    private const int SECOND_WEAPON_CASH = 200;
+
     /// By up to a tenth.
     internal static int Vary(int value) => value + (int)Rng.Range(-0.1f * value, 0.1f * value);
 
@@ -26,14 +28,22 @@ internal static class Loot
             items.Add(item);
     }
 
-    /// For whoever opens it: rounds for which he has no gun become fewer ones for his own, and a gun comes with something to fire.
-    internal static List<InventoryLootItemVO> Suit(List<InventoryLootItemVO> found)
+    /// For whoever opens it: rounds for which he has no gun become fewer ones for his own, and a gun comes with something to fire. A prize that he carries already is money.
+    internal static List<InventoryLootItemVO> Suit(List<InventoryLootItemVO> found, bool prized)
     {
         var carried = GunsIn(Inventory.Instance.inventoryItems);
         var lying = GunsIn(found);
         List<InventoryLootItemVO> suited = [];
         foreach (var item in found)
-            Stack(suited, item.itemType == ITEM_TYPE.AMMO && carried.Count > 0 && !carried.Concat(lying).Any(gun => gun.ammoType == item.id) ? Exchange(item, carried[0].ammoType) : item);
+            Stack(suited, item.itemType switch
+            {
+                ITEM_TYPE.AMMO when carried.Count > 0 && !carried.Concat(lying).Any(gun => gun.ammoType == item.id) => Exchange(item, carried[0].ammoType),
+                ITEM_TYPE.SHOOTING_WEAPON or ITEM_TYPE.MELEE_WEAPON when prized && Inventory.Instance.ContainsItem(item.id) => new(ITEM_TYPE.LOOTABLE_CASH, "LootableCash", SECOND_WEAPON_CASH),
+                _ => item,
+            });
+        foreach (var gun in carried)
+            if (Inventory.Instance.GetAmmo(gun.id) < gun.averageInitialAmmo / 2 && suited.Find(item => item.id == gun.ammoType) is { } rounds && !GameData.HasModifier("AmmoScarcity"))
+                rounds.amount = Math.Max(rounds.amount, gun.averageInitialAmmo / 2);        // nobody who searches runs dry
         foreach (var gun in lying)
             if (Inventory.Instance.GetAmmo(gun.id) == 0 && !suited.Exists(item => item.id == gun.ammoType))
                 suited.Add(new(ITEM_TYPE.AMMO, gun.ammoType, gun.averageInitialAmmo / 2));

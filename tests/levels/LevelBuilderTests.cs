@@ -69,6 +69,7 @@ public class LevelBuilderTests : GameFixture
         LevelStage.Prepare("Level0");
         var loot = GameData.levelData.cratesLoots;
         loot.Clear();
+        GameData.levelData.prizes.Clear();
         foreach (var (type, id, count) in new[] { ("SHOOTING_WEAPON", "Muzi", 7), ("GADGET", "HandGrenadeGadget", 5), ("GADGET", "PortableRadio0Gadget", 2), ("AMMO", "fuel", 1) })
             loot.AddRange(Enumerable.Range(0, count).Select(_ => new InventoryLootItemVO(type, id, 1, id == "fuel" ? 1 : 0)));
         Assert.NotNull(LevelStage.Build(Catalogs.ReadLayouts("Level0").combinations[0]));
@@ -79,6 +80,16 @@ public class LevelBuilderTests : GameFixture
         Assert.All(crates.Where(crate => !crate.secret), crate => Assert.InRange(crate.items.Count, 1, 3));
 
         int Count(string id) => items.Where(item => item.id == id).Sum(item => item.amount);
+    }
+
+    [Fact]
+    public void At_the_end_of_each_way_that_leads_nowhere_lies_a_prize()
+    {
+        LevelStage.Prepare("Level0");
+        Assert.NotNull(LevelStage.Build(Catalogs.ReadLayouts("Level0").combinations[0]));
+        var ends = Scenes.All<LevelPart>().FindAll(part => part.IsDeadEnd && part.Get<SecretLevelPart>() == null);
+        Assert.NotEmpty(ends);
+        Assert.All(ends, end => Assert.Contains(end.Object.AllBelow<AbstractLootable>(inactive: true), lootable => lootable.prized && GameData.levelData.prizes.Exists(prize => lootable.items.Exists(item => item.id == prize.id))));
     }
 
     [Fact]

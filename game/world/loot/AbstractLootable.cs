@@ -8,7 +8,7 @@ public abstract class AbstractLootable : AbstractInteractable
     internal string _lootableName = "";
     internal List<InventoryLootItemVO> items = [];
     internal List<SceneObject> _blinkingParts = [];
-    internal bool _persistent, _secret, _excludeFromStats;
+    internal bool _persistent, _secret, _prized, _excludeFromStats;
 
     protected bool _searching;
     private bool _wasEmptied;
@@ -19,6 +19,8 @@ public abstract class AbstractLootable : AbstractInteractable
     public bool persistent => _persistent;
     /// Takes the loot of secret parts.
     public bool secret => _secret;
+    /// Whoever comes to it has taken a risk: it holds one of the level's prizes.
+    public bool prized => _prized;
     public bool excludeFromStats => _excludeFromStats;
     public bool empty => items.Count == 0;
     /// A press too many does not open it again.

@@ -17,7 +17,7 @@ public abstract class BlinkingLootable : AbstractLootable
     internal override void LookInside()
     {
         if (!_isSuited)
-            items = Loot.Suit(items);
+            items = Loot.Suit(items, prized);
         _isSuited = true;
     }
 
