@@ -164,8 +164,10 @@ public class WarnedStrike : Component
         }
     }
 
-    protected virtual void Hit(IKillable victim) =>
-        victim.TakeBlast(new(_damage, Transform.Position, _damage * FORCE_MULTIPLIER, IsForced: true), DAMAGE_RADIUS);
+    protected virtual void Hit(IKillable victim) => Hit(victim, _damage);
+
+    protected void Hit(IKillable victim, int damage) =>
+        victim.TakeBlast(new(damage, Transform.Position, _damage * FORCE_MULTIPLIER, IsForced: true), DAMAGE_RADIUS);
 
     /// Into the hole that it made. The room remembers.
     private IEnumerator<Wait> Sink()

@@ -4,10 +4,12 @@ namespace Drossen;
 public sealed class FallingMonolith : WarnedStrike
 {
     internal const string NAME = "FallingMonolith";
+    /// On medium three of them are death, and two for whoever is hurt already.
+    private const int DAMAGE_TO_PLAYER = 145;
 
     protected override void Hit(IKillable victim)
     {
         (victim as Zuze)?.BeingHitByMonolith();
-        base.Hit(victim);
+        Hit(victim, victim is PlayerMain ? DAMAGE_TO_PLAYER : _damage);
     }
 }
