@@ -4,10 +4,14 @@ namespace Drossen.Content;
 internal static class Infected
 {
     [Template("Objects/Enemies/ZombieDrossen")]
-    private static void Worker(SceneObject o) => AddZombie(o, "ZombieWorker", life: 54)._grips = true;
+    private static void Worker(SceneObject o)
+    {
+        var worker = AddZombie(o, "ZombieWorker", life: 54);
+        worker._grips = worker._lunges = true;
+    }
 
     [Template("Objects/Enemies/ZombieDrossenScientist")]
-    private static void Scientist(SceneObject o) => AddZombie(o, "ZombieScientist", life: 50, compendium: "ScientistDrossen");
+    private static void Scientist(SceneObject o) => AddZombie(o, "ZombieScientist", life: 50, compendium: "ScientistDrossen")._lunges = true;
 
     [Template("Objects/Enemies/ZombieDrossenScientistMutated")]
     private static void MutatedScientist(SceneObject o)

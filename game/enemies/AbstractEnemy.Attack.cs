@@ -66,6 +66,8 @@ public abstract partial class AbstractEnemy
     protected bool IsWallBetween() =>
         Physics.Ray(Transform.Position + CHECK_PLAYER_RAY_HEIGHT, Misc.Direction(Transform.Position, Player.Transform.Position), DistanceFromPlayer(), EnvironmentLayerMask, out _);
 
+    protected virtual bool StrikesHard => _strikesHard;
+
     /// A shield throws the attacker back instead. Whether it has reached him.
     protected bool DamagePlayer(int damage, bool isHard = false)
     {
@@ -76,7 +78,7 @@ public abstract partial class AbstractEnemy
             return false;
         }
         Obituary.Blame(Object);
-        Player.Take(new(damage, Transform.Position, IsHard: isHard || _strikesHard));
+        Player.Take(new(damage, Transform.Position, IsHard: isHard || StrikesHard));
         return !Player.dashing;
     }
 

@@ -73,7 +73,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
     protected virtual float Pace => Stunned ? StunRule.Speed : 1;
 
     /// For an attack. A blast stops it for a moment too, whatever this says.
-    protected bool StandsStill { get; set; }
+    protected internal bool StandsStill { get; set; }
 
     /// The template's, and its key in the pool.
     protected string Name => Object.Name;

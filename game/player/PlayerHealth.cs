@@ -6,7 +6,7 @@ public sealed class PlayerHealth : Component
     private const int DEATH_ANIMATION_VARIATIONS = 4, MAX_RADIATION = 100, MIN_HARMFUL_RADIATION = 10, ACH_RADIATION = 40, ACH_HEALTH_ARMOR = 120;
     public const int BASE_MAX_HEALTH = 100, BASE_MAX_ARMOR = 100;
     private const float
-        ARMOR_SHARE = 0.8f, LIFE_SHARE = 0.2f, DEADLY_HIT_FORCE = 3000, HIT_VIBRATION_FORCE = 0.35f, DEATH_VIBRATION_FORCE = 0.7f, VIBRATION_DURATION = 0.25f, FLASH_DURATION = 0.1f,
+        ARMOR_SHARE = 0.8f, LIFE_SHARE = 0.2f, DEADLY_HIT_FORCE = 3000, HIT_VIBRATION_FORCE = 0.35f, DEATH_VIBRATION_FORCE = 0.7f, VIBRATION_DURATION = 0.25f, FLASH_DURATION = 0.1f, RESPITE = 12,
         MAX_THROW = 150, RADIATION_DAMAGE_INTERVAL = 3, START_DECREASE_RADIATION_DELAY = 2, BLEED_THRESHOLD_MIN = 5, BLEED_THRESHOLD_MAX = 7, BLEED_PROBABILITY = 0.2f;
 
     internal Body _rb = null!;
@@ -79,6 +79,7 @@ public sealed class PlayerHealth : Component
         int lost = (int)MathF.Ceiling((blow.IsHard ? GameData.HardBlowMultiplier : GameData.damageReceivedMultiplier) * damage);
         life = Math.Max(0, life - lost);
         hurtFrom = blow.From;
+        _playerMain.respite.Start(RESPITE);
         EventManager.OnPlayerDamaged.Dispatch(lost);
         SteamAchievementsManager.Instance.Valid_Ach_NoDamageLevelNightmare = SteamAchievementsManager.Instance.Valid_Ach_ZuzeNoDamage = false;
         Controls.Vibrate(0, HIT_VIBRATION_FORCE, VIBRATION_DURATION);

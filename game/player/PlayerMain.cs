@@ -42,6 +42,8 @@ public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
 
     public int life => _playerHealth.life;
     internal Vector3 hurtFrom => _playerHealth.hurtFrom;
+    /// Until its end nobody leaps at him.
+    internal Countdown respite;
     public int armor => _playerHealth.armor;
     public int maxHealth => _playerHealth.maxHealth;
     public int maxArmor => _playerHealth.maxArmor;

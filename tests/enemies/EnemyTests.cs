@@ -45,6 +45,24 @@ public class EnemyTests : ArenaFixture
         Assert.True(Navigation.Nearest(enemy.Transform.Position, 1, out _));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_worker_leaps_at_whoever_was_spared_and_lands_where_he_stood(bool stepsAside)
+    {
+        var worker = Add("ZombieDrossen", 13);
+        int life = _arena.Player.life;
+        RunUntil(() => worker.attacking);
+        Assert.True(Vector3.Distance(worker.Transform.Position, _arena.Player.Transform.Position) > 7);
+        RunUntil(() => !worker.StandsStill);
+        var place = _arena.Player.Transform.Position;
+        if (stepsAside)
+            _arena.Player.Transform.Position += new Vector3(0, 0, 6);
+        Run(0.45f);
+        Assert.True(Vector3.Distance(worker.Transform.Position, place) < 4);
+        Assert.Equal(stepsAside, _arena.Player.life == life);
+    }
+
     [Fact]
     public void Who_is_not_seen_takes_only_forced_damage()
     {

@@ -51,12 +51,12 @@ public sealed partial class ZombieDrossen
         Transform.Yaw = Angle.Of(player - Transform.Position);
     }
 
-    /// The first tells him to tear free.
+    /// The first two tell him to tear free.
     private void Bite(int before)
     {
         _animator.Trigger("bite");
         Play("Enemies/bite");
-        DamagePlayer((int)(_attackDamage * (FIRST_BITE + NEXT_BITE * before)), isHard: before > 0);
+        DamagePlayer((int)(_attackDamage * (FIRST_BITE + NEXT_BITE * before)), isHard: before > 1);
     }
 
     private void LetGo()

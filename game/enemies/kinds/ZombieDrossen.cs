@@ -15,6 +15,7 @@ public sealed partial class ZombieDrossen : AbstractCloseRangeEnemy
     protected override void OnEnable()
     {
         base.OnEnable();
+        _isLeaping = false;
         if (Rng.Chance(0.5f))
             SetRunner();
         if (_arms != null)
