@@ -5,6 +5,9 @@ namespace Engine;
 /// The components that hear a clip's events: those beside the animator, and its hearer, with an argument-less method of the event's name.
 internal sealed class ClipListeners(Animator animator)
 {
+    /// To look one up makes much garbage, and each enemy hears the same ones.
+    private static readonly Dictionary<(Type, string), MethodInfo?> _methods = [];
+
     private readonly SceneObject o = animator.Object;
     private readonly Dictionary<string, Action[]> _calls = [];
     private int _componentCount;
@@ -32,12 +35,22 @@ internal sealed class ClipListeners(Animator animator)
     /// Apart from `Call`, which would else make a closure at each event.
     private Action[] FindAll(string method) => [.. o.Components.Append(_hearer).Select(component => Find(component, method)).OfType<Action>()];
 
-    /// Private ones of its bases too.
     private static Action? Find(Component? component, string name)
     {
-        for (var type = component?.GetType(); type != null && type != typeof(Component); type = type.BaseType)
+        if (component == null)
+            return null;
+        var key = (component.GetType(), name);
+        if (!_methods.TryGetValue(key, out var method))
+            _methods[key] = method = Find(key.Item1, name);
+        return method?.CreateDelegate<Action>(component);
+    }
+
+    /// Private ones of its bases too.
+    private static MethodInfo? Find(Type? type, string name)
+    {
+        for (; type != null && type != typeof(Component); type = type.BaseType)
             if (type.GetMethod(name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly, []) is { } method && method.ReturnType == typeof(void))
-                return method.CreateDelegate<Action>(component);
+                return method;
         return null;
     }
 }
