@@ -5,7 +5,7 @@ internal static class Crowd
 {
     private const int CELLS_A_STEP = 8000;
     private const int RENEWAL = 12;         // steps between two searches for one goal
-    private const int USUAL_MAPS = 4;       // made beforehand: they are large
+    private const int USUAL_MAPS = 7;       // made beforehand: they are large
     private const int FORGOTTEN = 150;      // steps after which nobody wants a map any more
 
     private static readonly List<Agent> _agents = [];
