@@ -19,7 +19,7 @@ public sealed class Locale
     public string openCrateMessage = "", pickupItemMessage = "", newGameConfirmMessage = "", newGamePlusConfirmMessage = "";
     public string newGamePlusDescription = "", newGamePlusResetMessage = "", newGameIronManConfirmMessage = "", newGameIronManDescription = "";
     public string continueTimerConfirm = "", resetNGPlusCounter = "", newAvailable = "", endPrologueContinueTimerConfirm = "", done = "";
-    public string employeeID = "", yearsOld = "", empty = "", noMoreAmmo = "", reloadInterrupted = "", shockRifleNoTarget = "", inventoryFull = "", tearFree = "", antennasTurn = "", abilityCharges = "", stoneSkin = "";
+    public string employeeID = "", yearsOld = "", empty = "", noMoreAmmo = "", reloadInterrupted = "", shockRifleNoTarget = "", inventoryFull = "", tearFree = "", antennasTurn = "", abilityCharges = "", worksByItself = "", stoneSkin = "";
     public string ammoFull = "", inventory = "", exitTimerConfirm = "", endingDestructionEpilogue = "", endingRebootEpilogue = "";
     public string exitBlockMessage = "", exitGrantedMessage = "", trainPlatformGPSBlockMessage = "", trainPlatformBlockMessage = "";
     public string trainPlatformAExitMessage = "", trainPlatformBExitMessage = "", generatorAMessage = "", generatorBMessage = "", constructionSiteExitMessage = "",
