@@ -10,7 +10,7 @@ internal static class DailyScenes
         var o = view.Object;
         Terminal.Heading(o, "dailyChallengeTitle", top);
         top -= Terminal.HEAD + 4;
-        float width = GameData.STEAM_VERSION ? 240 : 320, height = width / PICTURE_SHAPE;
+        float width = 240, height = width / PICTURE_SHAPE;
         view._roomPic = Terminal.Add<Image>(o, "Picture", Corner.TopLeft, LEFT, top, width, height);
         var edge = Terminal.Add<Box>(view._roomPic.Object, "Edge", Corner.Center, 0, 0);
         (edge.Stretch, edge.Color) = (Vector2.One, Hue.Line);
@@ -20,9 +20,17 @@ internal static class DailyScenes
         view._startDailyChallengeLabel.Color = Hue.Amber;
         view._info = Terminal.Text(o, "Equipment", "", Corner.TopLeft, LEFT + width + 24, top, Hue.Signal);
         (view._info.Heading, view._info.LineSpacing) = (Hue.Amber, 1.15f);
-        float beside = GameData.STEAM_VERSION ? Boards.DAILY_WIDTH + 24 : 0;
-        (view._info.Wrap, view._info.Stretch, view._info.Size) = (true, Vector2.UnitX, new(-(LEFT + width + 24 + beside + LEFT), 0));
+        (view._info.Wrap, view._info.IsTable, view._info.Stretch, view._info.Size) = (true, true, Vector2.UnitX, new(-(LEFT + width + 24 + Boards.DAILY_WIDTH + 24 + LEFT), 0));
+        view._ownDays = AddOwnDays(o, top);
         view._board = Boards.AddDaily(o, Corner.TopRight, -LEFT, top);
+    }
+
+    /// Where the board would be.
+    private static Label AddOwnDays(SceneObject o, float top)
+    {
+        var days = Terminal.Text(o, "Days", "", Corner.TopRight, -LEFT, top, Hue.Signal);
+        (days.IsTable, days.Heading, days.Align, days.Size, days.LineSpacing) = (true, Hue.Amber, Corner.TopLeft, new(Boards.DAILY_WIDTH, 0), 1.4f);
+        return days;
     }
 
     [Scene("DailyChallengeRecapScreen")]
@@ -34,12 +42,13 @@ internal static class DailyScenes
         screen._roomName = Terminal.Text(o, "Room", "", Corner.TopLeft, LEFT, -80, Hue.Paper);
         screen._roomName.FontSize = 32;
         screen._text = Terminal.Text(o, "Report", "", Corner.TopLeft, LEFT, -136, Hue.Signal);
-        (screen._text.IsTable, screen._text.Size, screen._text.LineSpacing) = (true, new(360, 0), 1.4f);
-        screen._score = Terminal.Text(o, "Score", "", Corner.TopLeft, LEFT, -226, Hue.Amber);
+        (screen._text.IsTable, screen._text.Size, screen._text.LineSpacing) = (true, new(440, 0), 1.4f);
+        screen._score = Terminal.Text(o, "Score", "", Corner.TopLeft, LEFT, -250, Hue.Amber);
         screen._score.FontSize = 32;
-        screen._newRecordLabel = Terminal.Static(o, "dailyChallengeNewRecord", Corner.TopLeft, LEFT, -270, Hue.Alarm);
+        screen._newRecordLabel = Terminal.Static(o, "dailyChallengeNewRecord", Corner.TopLeft, LEFT, -294, Hue.Alarm);
         screen._holdToExit = Terminal.Hints(o, "", Corner.BottomLeft, 28, 21);
         screen._board = Boards.AddDaily(o, Corner.TopRight, -LEFT, -80);
+        screen._ownDays = AddOwnDays(o, -80);
         var keys = Terminal.Hints(o, "", Corner.BottomRight, -28, 21);
         keys.Object.Add<KeysHint>()._label = keys;
         screen._board._opensAtUser = true;

@@ -91,7 +91,7 @@ public sealed class Label : Element
             int start = layout.Starts[i], next = i + 1 < layout.Starts.Count ? layout.Starts[i + 1] : _text.Length + 1;
             var at = new Vector2(brush.Area.Min.X + Align.X * (brush.Area.Width - layout.Widths[i] * dot), top);
             var line = _text.AsSpan(start, Math.Min(next, end) - start);
-            var color = i == 0 ? Heading ?? Color : Color;
+            var color = i == 0 || IsTable && line.TrimEnd('\n').EndsWith(":") ? Heading ?? Color : Color;
             if (Ground.A > 0 && !line.IsEmpty)
                 brush.Fill(Rect.Of(at.X - GROUND_EDGE * dot, top - (Font.Height + 1) * dot, (layout.Widths[i] + 2 * GROUND_EDGE) * dot, (Font.Height + 1) * dot), Ground);
             if (Shadow.A > 0)

@@ -3,7 +3,7 @@ namespace Drossen;
 /// Shows what today asks for, and lets the volunteer go there.
 public sealed partial class DailyChallenge : MenuView
 {
-    internal Label _roomName = null!, _info = null!, _startDailyChallengeLabel = null!;
+    internal Label _roomName = null!, _info = null!, _startDailyChallengeLabel = null!, _ownDays = null!;
     internal Image _roomPic = null!;
     /// Only where there is a storefront.
     internal DailyChallengeBoard _board = null!;
@@ -19,6 +19,8 @@ public sealed partial class DailyChallenge : MenuView
         Object.Active = true;
         if (GameData.STEAM_VERSION)
             _board.Open();
+        else
+            _ownDays.Text = DailyDays.List();
         if (Edition.Level == StartScreen.DAILY)
             Confirm();
     }

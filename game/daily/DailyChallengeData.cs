@@ -20,6 +20,8 @@ public static class DailyChallengeData
     public static int currentWaveInd;
     public static int enemiesKilled;
     public static DateTime startTime;
+    /// Who or what ended the run.
+    public static string causeOfDeath = "";
 
     public static void ResetCounters() => (currentWaveInd, enemiesKilled, startTime) = (0, 0, DateTime.Now);
 }

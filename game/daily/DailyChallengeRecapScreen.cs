@@ -5,7 +5,7 @@ public sealed class DailyChallengeRecapScreen : HeldExitScreen
 {
     private const float SCORE_INCREMENT_DURATION = 3, BLINK_NEW_RECORD_INTERVAL = 0.5f;
 
-    internal Label _roomName = null!, _text = null!, _score = null!, _newRecordLabel = null!;
+    internal Label _roomName = null!, _text = null!, _score = null!, _newRecordLabel = null!, _ownDays = null!;
     internal AudioSource _audioSource = null!;
     /// Only where there is a storefront.
     internal DailyChallengeBoard _board = null!;
@@ -26,6 +26,9 @@ public sealed class DailyChallengeRecapScreen : HeldExitScreen
     {
         base.OnStart();
         FillText();
+        DailyDays.Keep(GameData.sessionScore);
+        if (!GameData.STEAM_VERSION)
+            _ownDays.Text = DailyDays.List();
         Run(IncrementScore());
         EventManager.OnDailyChallengeRecapScreenShown.Dispatch();
     }
@@ -36,7 +39,8 @@ public sealed class DailyChallengeRecapScreen : HeldExitScreen
         _roomName.Text = texts.Text(DailyChallengeData.roomId + "Name").ToUpperInvariant();
         _text.Text = $"{texts.levelStatsTotalTime}: {Misc.ToMilitaryTime(DateTime.Now - DailyChallengeData.startTime)}\n"
             + $"{texts.dailyChallengeRecapWavesLabel}: {DailyChallengeData.currentWaveInd}\n"
-            + $"{texts.levelStatsKills}: {DailyChallengeData.enemiesKilled}";
+            + $"{texts.levelStatsKills}: {DailyChallengeData.enemiesKilled}\n"
+            + $"{texts.dailyChallengeRecapCauseLabel}: {DailyChallengeData.causeOfDeath}";
     }
 
     private IEnumerator<Wait> IncrementScore()

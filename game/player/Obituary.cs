@@ -17,8 +17,8 @@ internal static class Obituary
     internal static void Write(EmployeeDataVO dead, int cash) => Text = GameData.locale.obituary
         .Replace("[VOLUNTEER]", $"{dead.firstName} {dead.lastName}").Replace("[CAUSE]", FindCause()).Replace("[CASH]", cash.ToString());
 
-    /// A boss strikes with much that isn't his body.
-    private static string FindCause()
+    /// Asked in the frame of the death. A boss strikes with much that isn't his body.
+    internal static string FindCause()
     {
         bool isKnown = _frame == Time.Frame;
         if (isKnown && _cause != "")

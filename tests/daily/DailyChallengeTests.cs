@@ -88,9 +88,26 @@ public class DailyChallengeTests : GameFixture
 
         Assert.Equal("DailyChallengeRecapScreen", Scenes.Current);
         Assert.Equal(saved, Json.Write(GameData.saveGameData));
-        Assert.Equal(files, ReadFiles());
+        Assert.Equal(files, ReadFiles().Where(file => !file.Contains("dlydays.json")));
 
         static List<string> ReadFiles() => [.. Directory.GetFiles(DataFolder.Path).Order().Select(file => file + File.ReadAllText(file))];
+    }
+
+    [Fact]
+    public void Each_day_keeps_its_best_score_and_the_oldest_make_room()
+    {
+        for (int day = 1; day <= 12; day++)
+        {
+            DailyChallengeData.day = day;
+            DailyDays.Keep(2000 - day);
+            DailyDays.Keep(500);
+        }
+        string[] rows = DailyDays.List().Split('\n');
+        Assert.EndsWith(": 1988", rows[1]);
+        Assert.EndsWith(": 1997", rows[10]);
+        Assert.EndsWith(": 1999", rows[^1]);
+        DailyChallengeData.day = 13;
+        Assert.EndsWith(": 0", DailyDays.List().Split('\n')[1]);
     }
 
     [Fact]

@@ -66,6 +66,7 @@ public sealed class GameUI : Component
         ShowArmor();
         _scoreCounter.Set(GameData.sessionScore);
         _cashCounter.Set(GameData.saveGameData.cash);
+        _cash.Enabled = !GameData.playingDailyChallenge;        // nobody is paid there
         _radiationLevel.Enabled = false;
         Show(true);
     }
