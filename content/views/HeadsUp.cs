@@ -52,6 +52,7 @@ internal static class HeadsUp
         (display._life, display._lifeBar) = AddMeter(state, "Life", EDGE - 6, Hue.Paper);
         display._lowLifeColor = Hue.Alarm;
         (display._armor, display._armorBar) = AddMeter(state, "Armor", EDGE + 30, Hue.Soft);
+        display._bleeding = Terminal.Static(state, nameof(Locale.bleeding), Corner.BottomLeft, EDGE + 130, EDGE + 1, Hue.Alarm);
         display._radiationLevel = Terminal.Text(state, "Radiation", "", Corner.BottomLeft, EDGE, EDGE + 66, Hue.Alarm);
 
         var gains = Terminal.Sized(o, "Gains", Corner.TopRight);

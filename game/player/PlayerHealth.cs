@@ -80,6 +80,8 @@ public sealed class PlayerHealth : Component
         life = Math.Max(0, life - lost);
         hurtFrom = blow.From;
         _playerMain.respite.Start(RESPITE);
+        if (_bleedingMod && !bleeding)
+            bleeding = Rng.Value < BLEED_PROBABILITY;
         EventManager.OnPlayerDamaged.Dispatch(lost);
         SteamAchievementsManager.Instance.Valid_Ach_NoDamageLevelNightmare = SteamAchievementsManager.Instance.Valid_Ach_ZuzeNoDamage = false;
         Controls.Vibrate(0, HIT_VIBRATION_FORCE, VIBRATION_DURATION);
@@ -93,8 +95,6 @@ public sealed class PlayerHealth : Component
         }
         float speed = blow.Force / (_rb.Mass * _rb.Mass);
         _rb.Push(blow.Away(Transform.Position) * Math.Min(speed, MAX_THROW), Push.Velocity);        // faster, he would be through a wall before it stops him
-        if (_bleedingMod && !bleeding)
-            bleeding = Rng.Value < BLEED_PROBABILITY;
     }
 
     private int HitArmor(int damageDealt)

@@ -102,7 +102,7 @@ public sealed class Locale
     public string levelStatsTitle = "", levelStatsTotalTime = "", levelStatsKills = "", levelStatsRoundsFired = "", levelStatsAccuracy = "";
     public string singleRunStatsTitle = "", singleRunStatsTotalTime = "", singleRunStatsStartDate = "", singleRunStatsEndDate = "";
     public string femaleVolunteersDeceased = "", maleVolunteersDeceased = "", singleRunStatsRoundsFired = "", singleRunStatsTotKills = "";
-    public string singleRunStatsAccuracy = "", singleRunStatsDifficulty = "", radiationLevel = "", finalStatsHoldToExit = "", finalStatsVacancies = "";
+    public string singleRunStatsAccuracy = "", singleRunStatsDifficulty = "", radiationLevel = "", bleeding = "", finalStatsHoldToExit = "", finalStatsVacancies = "";
 
     // Action names for the rebinding screens
     public string controls_MoveHorizontal = "", controls_MoveVertical = "", controls_MoveForward = "", controls_MoveBackward = "";

@@ -7,7 +7,7 @@ public sealed class GameUI : Component
     private const int BLINKING_LIFE_THRESHOLD = 20;
 
     private static GameUI? _instance;
-    internal Label _life = null!, _armor = null!, _radiationLevel = null!, _score = null!, _cash = null!, _autoEndingLevelCountdown = null!;
+    internal Label _life = null!, _armor = null!, _radiationLevel = null!, _bleeding = null!, _score = null!, _cash = null!, _autoEndingLevelCountdown = null!;
     internal Image _lifeBar = null!, _armorBar = null!;
     /// For what must be read once.
     internal GameUIMessage _message = null!;
@@ -96,6 +96,7 @@ public sealed class GameUI : Component
         var player = PlayerMain.Instance;
         _life.Text = $"H{player.life}/{player.maxHealth}";
         _lifeBar.Fill = player.life / (float)player.maxHealth;
+        _bleeding.Enabled = player.bleeding;
         Stop(_blinkingLife);
         ColorLife(false);
         if (player.life < BLINKING_LIFE_THRESHOLD)
