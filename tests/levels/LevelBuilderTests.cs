@@ -77,7 +77,7 @@ public class LevelBuilderTests : GameFixture
         var crates = Scenes.All<Crate>(inactive: true);     // some come only when a crane or a switch is worked
         var items = crates.SelectMany(crate => crate.items).ToList();
         Assert.Equal((5, 3, 2, 0), (Count("Muzi"), Count("HandGrenadeGadget"), Count("PortableRadio0Gadget"), Count("fuel")));
-        Assert.All(crates.Where(crate => !crate.secret), crate => Assert.InRange(crate.items.Count, 1, 3));
+        Assert.All(crates.Where(crate => !crate.secret && !crate.prized), crate => Assert.InRange(crate.items.Count, 1, 3));     // a prized one has something of its own
 
         int Count(string id) => items.Where(item => item.id == id).Sum(item => item.amount);
     }
