@@ -18,6 +18,8 @@ internal static class DailyScenes
         (view._roomName.FontSize, view._roomName.Size, view._roomName.Wrap) = (32, new(width, 0), true);
         view._startDailyChallengeLabel = Terminal.Hints(o, "", Corner.TopLeft, LEFT, top - height - 92);
         view._startDailyChallengeLabel.Color = Hue.Amber;
+        view._reward = Terminal.Text(o, "Reward", "", Corner.TopLeft, LEFT, top - height - 128, Hue.Soft);
+        (view._reward.Size, view._reward.Wrap, view._reward.LineSpacing) = (new(width, 0), true, 1.15f);
         view._info = Terminal.Text(o, "Equipment", "", Corner.TopLeft, LEFT + width + 24, top, Hue.Signal);
         (view._info.Heading, view._info.LineSpacing) = (Hue.Amber, 1.15f);
         (view._info.Wrap, view._info.IsTable, view._info.Stretch, view._info.Size) = (true, true, Vector2.UnitX, new(-(LEFT + width + 24 + Boards.DAILY_WIDTH + 24 + LEFT), 0));

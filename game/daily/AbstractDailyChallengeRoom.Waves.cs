@@ -8,7 +8,9 @@ public abstract partial class AbstractDailyChallengeRoom
         MEDIUM_NEXT_PHASE_INITIAL_AVERAGE_DELAY = 10, MEDIUM_NEXT_PHASE_MIN_AVERAGE_DELAY = 7, HARD_NEXT_PHASE_INITIAL_AVERAGE_DELAY = 12, HARD_NEXT_PHASE_MIN_AVERAGE_DELAY = 8,
         START_SPAWN_INTERVAL_MULT = 1, MAX_SPAWN_INTERVAL_MULT = 0.5f, DAMAGE_DEALT_MAX = 5, MAX_MEDIUM_SHARE = 0.4f, MAX_HARD_SHARE = 0.45f;
     /// The phases of a wave lie below the upper one.
-    private const int MIN_PHASES_PER_WAVE = 3, MAX_PHASES_PER_WAVE_CAP = 8, UNLOCK_LORE_ITEM_AT_WAVE_END = 12, HARDER_FROM_WAVE = 5;
+    private const int MIN_PHASES_PER_WAVE = 3, MAX_PHASES_PER_WAVE_CAP = 8, HARDER_FROM_WAVE = 5;
+
+    internal const int UNLOCK_LORE_ITEM_AT_WAVE_END = 12;
 
     private DailyChallengeWave? _wave;
     private float _mediumWavePerc, _hardWavePerc, _nextPhaseDelayInSeconds;

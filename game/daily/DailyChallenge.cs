@@ -3,7 +3,7 @@ namespace Drossen;
 /// Shows what today asks for, and lets the volunteer go there.
 public sealed partial class DailyChallenge : MenuView
 {
-    internal Label _roomName = null!, _info = null!, _startDailyChallengeLabel = null!, _ownDays = null!;
+    internal Label _roomName = null!, _info = null!, _startDailyChallengeLabel = null!, _reward = null!, _ownDays = null!;
     internal Image _roomPic = null!;
     /// Only where there is a storefront.
     internal DailyChallengeBoard _board = null!;
@@ -15,6 +15,7 @@ public sealed partial class DailyChallenge : MenuView
         _roomName.Text = GameData.locale.Text(room.id + "Name").ToUpperInvariant();
         _roomPic.Picture = Resources.Picture("UI/DailyChallengeRooms/" + room.pic);
         _info.Text = info;
+        _reward.Text = DescribeReward();
         _startDailyChallengeLabel.Text = Controls.NameKeys("[Confirm] " + GameData.locale.startDailyChallenge).ToUpperInvariant();
         Object.Active = true;
         if (GameData.STEAM_VERSION)
@@ -23,6 +24,14 @@ public sealed partial class DailyChallenge : MenuView
             _ownDays.Text = DailyDays.List();
         if (Edition.Level == StartScreen.DAILY)
             Confirm();
+    }
+
+    /// Nothing once all pages of the archive that are earned here have been.
+    private static string DescribeReward()
+    {
+        var (found, all) = (Config.loreItems.Count(GameData.IsItemUnlocked), Config.loreItems.Count);
+        return found == all ? "" : GameData.locale.dailyChallengeReward.Replace("[WAVES]", $"{AbstractDailyChallengeRoom.UNLOCK_LORE_ITEM_AT_WAVE_END}")
+            .Replace("[FOUND]", $"{found}").Replace("[ALL]", $"{all}");
     }
 
     protected override void CheckMouseNavigation() { }

@@ -40,19 +40,23 @@ internal static class DailyCommand
             var robot = new Robot(arguments.Number("sway", 4), arguments.Number("new", 0) == 1);
             using var diary = new Diary(robot);
             float played = 0;
+            int points = 0;
             for (float recap = 0; recap < RECAP_TIME && played < left && referee.Fault == null; played += FRAME)
             {
                 robot.Act(FRAME);
                 Loop.Frame(FRAME);
                 referee.Look(robot, FRAME);
-                recap = Scenes.Current == room ? 0 : recap + FRAME;
+                if (Scenes.Current == room)
+                    (recap, points) = (0, GameData.sessionScore);
+                else
+                    recap += FRAME;
             }
             left -= played;
             diary.Close();
             if (referee.Fault != null)
                 foreach (var enemy in Scenes.All<AbstractEnemy>().Where(enemy => !enemy.dead))
                     Console.WriteLine($"          left: {enemy.Object.Name} with {enemy.life} at {enemy.Transform.Position:0.0}, {(enemy.activated ? "awake" : "asleep")}, the volunteer at {PlayerMain.Current?.Transform.Position:0.0}");
-            Console.WriteLine($"{room} day {day} seed {seed}: {played / 60:0.0} min, {DailyChallengeData.currentWaveInd} waves, {DailyChallengeData.enemiesKilled} killed, {GameData.sessionScore} points"
+            Console.WriteLine($"{room} day {day} seed {seed}: {played / 60:0.0} min, {DailyChallengeData.currentWaveInd} waves, {DailyChallengeData.enemiesKilled} killed, {points} points"
                 + $" | {DailyChallengeData.firstRangedWeaponId} {DailyChallengeData.secondRangedWeaponId} {DailyChallengeData.meleeWeaponId} {DailyChallengeData.abilityId}");
         }
         return referee.Fault;

@@ -124,7 +124,7 @@ public sealed class Locale
     // Daily challenge
     public string dailyChallengeLockedLabel = "", dailyChallengeRoom0Name = "", dailyChallengeRoom1Name = "", dailyChallengeRoom2Name = "";
     public string dailyChallengeRoom3Name = "", dailyChallengeRoom4Name = "", loadoutLabel = "", buffsDebuffsLabel = "", healthLabel = "";
-    public string armorLabel = "", dailyChallengeLoreItemUnlocked = "", dailyChallengeNewRecord = "", dailyChallengeWave = "", dailyChallengeRecapWavesLabel = "", dailyChallengeRecapCauseLabel = "", dailyChallengeOwnDays = "", dailyChallengeToday = "", dailyChallengeBest = "";
+    public string armorLabel = "", dailyChallengeLoreItemUnlocked = "", dailyChallengeNewRecord = "", dailyChallengeWave = "", dailyChallengeRecapWavesLabel = "", dailyChallengeRecapCauseLabel = "", dailyChallengeOwnDays = "", dailyChallengeToday = "", dailyChallengeBest = "", dailyChallengeReward = "";
     public List<string> dailyChallengeStats = [];
 
     // Weapon statistics labels
