@@ -89,7 +89,9 @@ public static partial class GameData
     }
 
     /// Of a blow that was announced and could have been avoided.
-    internal static float HardBlowMultiplier => difficulty == DIFFICULTIES.MEDIUM && !playingDailyChallenge ? HARD_BLOW_ON_MEDIUM : damageReceivedMultiplier;
+    internal static float HardBlowMultiplier => playingDailyChallenge ? damageReceivedMultiplier : HardBlowFactor(difficulty, damageReceivedMultiplier);
+
+    internal static float HardBlowFactor(DIFFICULTIES value, float received) => value == DIFFICULTIES.MEDIUM ? HARD_BLOW_ON_MEDIUM : received;
 
     /// What it makes of the damage received and dealt, and of the score.
     public static (float Received, float Dealt, float Score)? FactorsOf(DIFFICULTIES value)

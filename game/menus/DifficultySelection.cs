@@ -39,8 +39,10 @@ public sealed class DifficultySelection : MenuView
     {
         var texts = GameData.locale;
         _description.Text = ((string[])[texts.easyDescription, texts.mediumDescription, texts.hardDescription, texts.nightmareDescription])[_focusedItemInd];
-        var (received, dealt, score) = GameData.FactorsOf((GameData.DIFFICULTIES)_focusedItemInd)!.Value;
-        _factors.Text = $"{texts.damageReceivedFactor}: {received * 100:0}%\n{texts.damageDealtFactor}: {dealt * 100:0}%\n{texts.leaderboardScore}: {score * 100:0}%";
+        var difficulty = (GameData.DIFFICULTIES)_focusedItemInd;
+        var (received, dealt, score) = GameData.FactorsOf(difficulty)!.Value;
+        float most = GameData.HardBlowFactor(difficulty, received);
+        _factors.Text = $"{texts.damageReceivedFactor}: {received * 100:0}{(most > received ? $"-{most * 100:0}" : "")}%\n{texts.damageDealtFactor}: {dealt * 100:0}%\n{texts.leaderboardScore}: {score * 100:0}%";
     }
 
     protected override void OnFrame()
