@@ -51,6 +51,7 @@ internal static class DailyScenes
         screen._holdToExit = Terminal.Hints(o, "", Corner.BottomLeft, 28, 21);
         screen._board = Boards.AddDaily(o, Corner.TopRight, -LEFT, -80);
         screen._ownDays = AddOwnDays(o, -80);
+        screen._killerHolder = ListPages.AddHolder(Terminal.Add<ModelView>(o, "Killer", Corner.BottomLeft, LEFT + 230, 52, 340, 220));
         var keys = Terminal.Hints(o, "", Corner.BottomRight, -28, 21);
         keys.Object.Add<KeysHint>()._label = keys;
         screen._board._opensAtUser = true;

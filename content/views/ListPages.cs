@@ -45,17 +45,24 @@ internal static class ListPages
     {
         top -= Terminal.HEAD;
         var models = Terminal.Add<ModelView>(view.Object, "Models", Corner.TopRight, -Terminal.LEFT, top - TEXT_HEIGHT, -Terminal.LEFT - RIGHT, Terminal.RowsBelow(top, ListView<T>.HEIGHT) - TEXT_HEIGHT);
-        (models.Stretch, models.FieldOfView, models.Blocks) = (Vector2.UnitX, 20, 200);
-        var slant = models.Object.AddChild("Slant");
-        slant.Transform.LocalPosition = new(0, 0, 17);
-        slant.Transform.LocalAngles = new(-14, 0, 0);
-        view._modelHolder = slant.AddChild("Holder");
-        var lamp = models.Object.AddChild("Lamp").Add<Light>();
-        lamp.Transform.LocalPosition = new(-8, 10, 4);
-        (lamp.Color, lamp.Intensity, lamp.Range) = (Color.Parse("#FFE6C4"), 14, 60);
+        models.Stretch = Vector2.UnitX;
+        view._modelHolder = AddHolder(models);
         var padlock = Terminal.Add<Image>(models.Object, "Padlock", Corner.Center, 0, 0, 48, 48);
         (padlock.Picture, padlock.Color) = (Resources.Picture("UI/Padlock"), Hue.Line);
         view._modelPadlock = padlock;
+    }
+
+    /// A lit place for an exhibit.
+    internal static SceneObject AddHolder(ModelView models)
+    {
+        (models.FieldOfView, models.Blocks) = (20, 200);
+        var slant = models.Object.AddChild("Slant");
+        slant.Transform.LocalPosition = new(0, 0, 17);
+        slant.Transform.LocalAngles = new(-14, 0, 0);
+        var lamp = models.Object.AddChild("Lamp").Add<Light>();
+        lamp.Transform.LocalPosition = new(-8, 10, 4);
+        (lamp.Color, lamp.Intensity, lamp.Range) = (Color.Parse("#FFE6C4"), 14, 60);
+        return slant.AddChild("Holder");
     }
 
     [Template("UI/AbilitiesItem")]

@@ -97,7 +97,7 @@ public abstract partial class AbstractDailyChallengeRoom : Component
 
     private void OnGameOver()
     {
-        DailyChallengeData.causeOfDeath = Obituary.FindCause();
+        (DailyChallengeData.causeOfDeath, DailyChallengeData.killer) = (Obituary.FindCause(), Obituary.FindKiller());
         TimeManager.Instance.ChangeTimeScale(1);
         MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, 0, stopAfterFade: true);
         MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.WAVE, 0, stopAfterFade: true);

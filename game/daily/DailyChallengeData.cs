@@ -22,6 +22,7 @@ public static class DailyChallengeData
     public static DateTime startTime;
     /// Who or what ended the run.
     public static string causeOfDeath = "";
+    public static CompendiumItemVO? killer;
 
     public static void ResetCounters() => (currentWaveInd, enemiesKilled, startTime) = (0, 0, DateTime.Now);
 }

@@ -3,9 +3,11 @@ namespace Drossen;
 /// How far the volunteer came today.
 public sealed class DailyChallengeRecapScreen : HeldExitScreen
 {
-    private const float SCORE_INCREMENT_DURATION = 3, BLINK_NEW_RECORD_INTERVAL = 0.5f;
+    private const float SCORE_INCREMENT_DURATION = 3, BLINK_NEW_RECORD_INTERVAL = 0.5f, KILLER_ROTATION_SPEED = 45;
 
     internal Label _roomName = null!, _text = null!, _score = null!, _newRecordLabel = null!, _ownDays = null!;
+    /// Whoever ended the run turns here.
+    internal SceneObject _killerHolder = null!;
     internal AudioSource _audioSource = null!;
     /// Only where there is a storefront.
     internal DailyChallengeBoard _board = null!;
@@ -26,6 +28,8 @@ public sealed class DailyChallengeRecapScreen : HeldExitScreen
     {
         base.OnStart();
         FillText();
+        if (DailyChallengeData.killer is { } killer)
+            Exhibit.Show(_killerHolder, "Objects/Compendium/" + killer.resource, default);
         DailyDays.Keep(GameData.sessionScore);
         if (!GameData.STEAM_VERSION)
             _ownDays.Text = DailyDays.List();
@@ -70,6 +74,7 @@ public sealed class DailyChallengeRecapScreen : HeldExitScreen
 
     protected override void Read()
     {
+        _killerHolder.Transform.Turn(0, KILLER_ROTATION_SPEED * Time.RealDelta, 0);
         if (GameData.STEAM_VERSION)
             _board.Control();
     }

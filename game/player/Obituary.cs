@@ -17,15 +17,17 @@ internal static class Obituary
     internal static void Write(EmployeeDataVO dead, int cash) => Text = GameData.locale.obituary
         .Replace("[VOLUNTEER]", $"{dead.firstName} {dead.lastName}").Replace("[CAUSE]", FindCause()).Replace("[CASH]", cash.ToString());
 
-    /// Asked in the frame of the death. A boss strikes with much that isn't his body.
-    internal static string FindCause()
-    {
-        bool isKnown = _frame == Time.Frame;
-        if (isKnown && _cause != "")
-            return _cause;
-        var killer = isKnown && IsAlive(_attacker) ? _attacker.GetAbove<AbstractEnemy>() : null;
-        killer ??= Scenes.All<AbstractBoss>().Find(boss => boss is { activated: true, dead: false });
-        return killer == null ? GameData.locale.deathByAccident
-            : GameData.compendiumData.items.Find(entry => entry.id == killer._compendiumId)?.name ?? GameData.locale.deathByUnlisted;
-    }
+    /// Asked in the frame of the death.
+    internal static string FindCause() => IsKnown && _cause != "" ? _cause
+        : FindEnemy() == null ? GameData.locale.deathByAccident
+        : FindKiller()?.name ?? GameData.locale.deathByUnlisted;
+
+    /// None where no enemy did it, or none that the compendium knows.
+    internal static CompendiumItemVO? FindKiller() => FindEnemy() is { } enemy ? GameData.compendiumData.items.Find(entry => entry.id == enemy._compendiumId) : null;
+
+    /// A boss strikes with much that isn't his body.
+    private static AbstractEnemy? FindEnemy() => IsKnown && _cause != "" ? null
+        : (IsKnown && IsAlive(_attacker) ? _attacker.GetAbove<AbstractEnemy>() : null) ?? Scenes.All<AbstractBoss>().Find(boss => boss is { activated: true, dead: false });
+
+    private static bool IsKnown => _frame == Time.Frame;
 }
