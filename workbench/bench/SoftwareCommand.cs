@@ -10,7 +10,16 @@ internal static class SoftwareCommand
 
     private static readonly string[] _bossRooms = ["Level1EndPart", "Level3Beach", "Level6EndPart", "Level9EndPart"];
 
-    [Command("software", "[quality=4] [place=LEVEL or PART] [seconds=40] [seed=1] [size=1280x720] [dearest=FILE.png]   (all levels and boss fights without a place)")]
+    /// Over the first level.
+    private static readonly Dictionary<string, Func<InGameOverview>> _views = new()
+    {
+        ["PauseScreen"] = () => PauseScreen.Instance,
+        ["Inventory"] = () => Inventory.Instance,
+        ["InGameMapViewer"] = () => InGameMapViewer.Instance,
+        ["UpgradesView"] = () => UpgradesView.Instance,
+    };
+
+    [Command("software", "[quality=4] [place=LEVEL, PART or VIEW] [seconds=40] [seed=1] [size=1280x720] [dearest=FILE.png]   (all levels, boss fights and full-screen views without a place)")]
     internal static int Run(Arguments arguments)
     {
         DataFolder.Use(Directory.CreateTempSubdirectory("drossen-software-").FullName);
@@ -22,18 +31,19 @@ internal static class SoftwareCommand
         Sounds.RenderAll(Sounds.WORKERS).Wait();        // or they would count too
         GameData.IDDQD = true;
         var figures = new Figures();
-        foreach (string place in arguments.Text("place") is { } only ? [only] : GameData.levelsListData.levelsList.Concat(_bossRooms))
+        foreach (string place in arguments.Text("place") is { } only ? [only] : GameData.levelsListData.levelsList.Concat(_bossRooms).Concat(_views.Keys))
         {
             Rng.Seed((int)arguments.Number("seed", 1));
             if (Content.Rooms.All.Any(room => room.Name == place))
                 BossCommand.Enter(place, "MD5A2", seed: 1)._life = int.MaxValue / 2;
             else
             {
-                PlayCommand.Enter(place, "AmericanAutomaticRifle", null);
+                string level = _views.ContainsKey(place) ? GameData.levelsListData.levelsList[0] : place;
+                PlayCommand.Enter(level, "AmericanAutomaticRifle", null);
                 GameData.generatedLevelData = null;
-                Scenes.Load(place);
+                Scenes.Load(level);
             }
-            var costs = Measure(arguments.Number("seconds", 40), arguments.Text("dearest"));
+            var costs = Measure(arguments.Number("seconds", 40), arguments.Text("dearest"), _views.GetValueOrDefault(place));
             Console.WriteLine(FormattableString.Invariant($"{place,-20} median {costs[costs.Count / 2]:0} ms, most {costs[^1]:0} ms"));
             NewRun.Leave();         // a view that is still open would lie over the next place
             Studio.Frame();
@@ -54,11 +64,12 @@ internal static class SoftwareCommand
     }
 
     /// The least first.
-    private static List<double> Measure(float seconds, string? dearest)
+    private static List<double> Measure(float seconds, string? dearest, Func<InGameOverview>? view)
     {
         var robot = new Robot();
         List<double> costs = [];
         Play(BEGIN);
+        view?.Invoke().Show();
         for (; seconds > 0; seconds -= PAUSE)
         {
             Play(PAUSE);
@@ -74,7 +85,8 @@ internal static class SoftwareCommand
         {
             for (; time > 0; time -= FRAME)
             {
-                robot.Act(FRAME);
+                if (view == null)
+                    robot.Act(FRAME);
                 Studio.Frame();
             }
         }
