@@ -43,6 +43,7 @@ internal static class Services
         view.Transform.LocalPosition = new(0, 0, -Back);
         rig._camera = view.Add<Camera>();
         rig._camera.Layers &= ~Layers.Mask("InGameOverviews");
+        rig._camera.RestsInPause = true;
         rig._effects = AddPictureEffects(view);
         rig._cameraRain = o.AddChild("Rain").AddEffect("weather/rain");
         rig._wholeLevelRain = o.AddChild("WholeLevelRain").AddEffect("weather/rain");

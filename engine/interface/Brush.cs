@@ -3,6 +3,9 @@ namespace Engine;
 /// What an element draws itself with, in its own units. The origin is its pivot.
 public sealed class Brush : IVisitor
 {
+    /// From so many pixels on a plain colour is drawn apart from text; smaller ones would only part it.
+    private const float LARGE = 10000;
+
     private Matrix3x2 _toScreen;
     private Rect _clip;
     private bool _isUpright;
@@ -43,7 +46,7 @@ public sealed class Brush : IVisitor
                 b.X++;
             if (a.Y == b.Y && area.Height != 0)
                 b.Y++;
-            Square(null, new(a, b), new(Atlas.Plain, Atlas.Plain), color);
+            Square(null, new(a, b), new(Atlas.Plain, Atlas.Plain), color, MathF.Abs((b.X - a.X) * (b.Y - a.Y)) < LARGE ? InkKind.Text : InkKind.Plain);
         }
         else
             Turned(null, area, new(Atlas.Plain, Atlas.Plain), color);
@@ -76,7 +79,7 @@ public sealed class Brush : IVisitor
         var size = new Vector2(picture.Width, picture.Height);
         var dots = new Rect(window.Min * size, window.Max * size);
         if (_isUpright)
-            Square(picture, ToPixels(area), dots, tint);
+            Square(picture, ToPixels(area), dots, tint, InkKind.Picture);
         else
             Turned(picture, area, dots, tint);
     }
@@ -152,7 +155,7 @@ public sealed class Brush : IVisitor
 
     /// What a camera has drawn.
     internal void Scene(Picture picture, Rect area, Color color) =>
-        Square(picture, ToPixels(area), new(default, new(picture.Width, picture.Height)), color, isScene: true);
+        Square(picture, ToPixels(area), new(default, new(picture.Width, picture.Height)), color, InkKind.Scene);
 
     /// Edges on whole pixels.
     private Rect ToPixels(Rect area) => new(ToPixels(area.Min), ToPixels(area.Max));
@@ -166,7 +169,7 @@ public sealed class Brush : IVisitor
     private Vector2 ToUnits(Vector2 pixel) => new((pixel.X - _toScreen.M31) / _toScreen.M11, (pixel.Y - _toScreen.M32) / _toScreen.M22);
 
     /// In screen pixels, cut to what may be seen.
-    private void Square(Picture? picture, Rect at, Rect dots, Color color, bool isScene = false)
+    private void Square(Picture? picture, Rect at, Rect dots, Color color, InkKind kind = InkKind.Text)
     {
         var seen = at.Within(_clip);
         uint bytes = color.ToBytes();
@@ -177,7 +180,7 @@ public sealed class Brush : IVisitor
             var scale = dots.Size / at.Size;
             dots = new(dots.Min + (seen.Min - at.Min) * scale, dots.Max + (seen.Max - at.Max) * scale);
         }
-        var ink = Sheet.Add(picture, isScene);
+        var ink = Sheet.Add(picture, kind);
         ink[0] = new(seen.Min, dots.Min, bytes);
         ink[1] = new(new(seen.Min.X, seen.Max.Y), new(dots.Min.X, dots.Max.Y), bytes);
         ink[2] = new(seen.Max, dots.Max, bytes);
@@ -191,7 +194,7 @@ public sealed class Brush : IVisitor
     private void Corners(Picture? picture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Rect dots, Color color)
     {
         uint bytes = color.ToBytes();
-        var ink = Sheet.Add(picture);
+        var ink = Sheet.Add(picture, picture == null ? InkKind.Text : InkKind.Picture);
         ink[0] = new(Vector2.Transform(a, _toScreen), dots.Min, bytes);
         ink[1] = new(Vector2.Transform(b, _toScreen), new(dots.Min.X, dots.Max.Y), bytes);
         ink[2] = new(Vector2.Transform(c, _toScreen), dots.Max, bytes);

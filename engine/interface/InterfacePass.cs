@@ -4,7 +4,7 @@ namespace Engine;
 internal static class InterfacePass
 {
     private static readonly Brush _brush = new();
-    private static readonly Shader _text = new("interface.vert", "interface.frag"), _picture = new("interface.vert", "interface.frag", "PICTURE");
+    private static readonly Shader[] _shaders = [.. Enum.GetNames<InkKind>().Select(kind => new Shader("interface.vert", "interface.frag", kind.ToUpperInvariant() + "_INK"))];
     private static readonly Texture _atlas = new(Atlas.Width * 2, Atlas.Height, Pixel.Grey, Atlas.Dots);
     private static readonly Target _apart = new(1280, 720, Pixel.Color);
     private static readonly GpuBuffer _corners = new(), _order = GpuBuffer.OfOrder();
@@ -75,13 +75,12 @@ internal static class InterfacePass
 
     private static void Draw(Sheet.Run run, int start)
     {
-        var shader = run.Picture == null ? _text : _picture;
+        var shader = _shaders[(int)run.Kind];
         var ink = run.Picture == null ? _atlas : run.Picture.Texture;
         shader.Use();
         shader.Set("ink", ink, 0);
         shader.Set("inkSize", new Vector2(ink.Width, ink.Height));
         shader.Set("screen", Canvas.Screen);
-        shader.Set("isScene", run.IsScene ? 1 : 0);
         Gpu.DrawTriangles(start / 4 * 6, (run.End - start) / 4 * 6);
     }
 

@@ -3,8 +3,8 @@ namespace Engine;
 /// What the canvases look like in this frame: squares of four corners each, in runs that are drawn at once.
 internal sealed class Sheet
 {
-    /// `Picture` is none for text and plain colours; a scene is one that a camera has drawn.
-    internal readonly record struct Run(int End, Picture? Picture, bool IsScene, ScreenEffects? Effects);
+    /// `Picture` is none for text and plain colours.
+    internal readonly record struct Run(int End, Picture? Picture, InkKind Kind, ScreenEffects? Effects);
 
     private Ink[] _corners = new Ink[4096];
     private int _count;
@@ -21,12 +21,12 @@ internal sealed class Sheet
     }
 
     /// Four corners to be filled in, in a circle.
-    internal Span<Ink> Add(Picture? picture, bool isScene = false)
+    internal Span<Ink> Add(Picture? picture, InkKind kind)
     {
         if (_count + 4 > _corners.Length)
             Array.Resize(ref _corners, _corners.Length * 2);
         _count += 4;
-        var run = new Run(_count, picture, isScene, Effects);
+        var run = new Run(_count, picture, kind, Effects);
         if (Runs.Count > 0 && Runs[^1] with { End = _count } == run)
             Runs[^1] = run;
         else

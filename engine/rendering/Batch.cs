@@ -54,4 +54,4 @@ internal sealed class Batch(Geometry geometry, MeshPart part, Picture? picture, 
 }
 
 /// Each has its own variant of the surface shader: one that branches over all of them is half as fast.
-internal enum Pass { Model, FineModel, Pictured, Plant, Level, Hidden, Shade, Mark, SeeThrough, Unseen }
+internal enum Pass { Model, FineModel, Flat, Pictured, Plant, Level, Hidden, Shade, Mark, SeeThrough, Unseen }

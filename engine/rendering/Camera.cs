@@ -28,6 +28,8 @@ public sealed class Camera : Component
     public int Layers { get; set; } = Engine.Layers.All & ~(1 << Engine.Layers.Interface);
     /// The dark at the edge of the view; not for maps.
     public bool HasFog { get; set; } = true;
+    /// While time stands still its picture is drawn only once a second: for one that views cover.
+    public bool RestsInPause { get; set; }
     /// What it draws into; none is the screen.
     public Picture? Target { get; set; }
 

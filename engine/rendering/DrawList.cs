@@ -84,7 +84,7 @@ internal sealed unsafe class DrawList
                 continue;
             var material = renderer.MaterialOf(slot);
             instance.Wear(material, renderer.Tint);
-            var pass = renderer.IsUnseen ? Pass.Unseen : instance.Extra.W < 1 ? Pass.SeeThrough : mesh.Cloths.Length > 0 ? Pass.Level : material?.Picture != null ? Pass.Pictured : IsFine(mesh, renderer) ? Pass.FineModel : Pass.Model;
+            var pass = PassOf(renderer, mesh, material, instance);
             var batch = Find(mesh, isWhole ? -1 : slot, material?.Picture, pass);
             batch.Add() = instance;
             if (renderer.Cast && pass != Pass.SeeThrough && caster == mesh)
@@ -108,6 +108,14 @@ internal sealed unsafe class DrawList
         if (renderer.Shade > 0)
             AddShade(renderer);
     }
+
+    private Pass PassOf(Renderer renderer, Mesh mesh, Material? material, in Instance instance) =>
+        renderer.IsUnseen ? Pass.Unseen
+        : instance.Extra.W < 1 ? Pass.SeeThrough
+        : instance.IsFlat && material?.Picture == null ? Pass.Flat
+        : mesh.Cloths.Length > 0 ? Pass.Level
+        : material?.Picture != null ? Pass.Pictured
+        : IsFine(mesh, renderer) ? Pass.FineModel : Pass.Model;
 
     /// Without a graphics card a point costs as much as a square of sixteen, however little of it a triangle covers.
     private bool IsFine(Mesh mesh, Renderer renderer) => mesh.Grain * renderer.Transform.Scale.Y < FINE * _view!.PointAt(renderer.Middle);

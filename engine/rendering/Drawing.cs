@@ -7,9 +7,10 @@ internal static class Drawing
 {
     private static readonly View _view = new();
     private static readonly DrawList _list = new();
+    private static readonly RestingPicture _rest = new();
     private static readonly Dictionary<Fabric, (Shader Cover, Shader Surface)> _levels = [];
     private static readonly List<Fabric> _fabrics = [];
-    private static readonly Shader _models = new("surface.vert", "surface.frag"), _fineModels = new("surface.vert", "corner.frag", "CORNERS"), _plants = new("surface.vert", "surface.frag", "PLANT"), _marks = new("surface.vert", "surface.frag", "MARK"),
+    private static readonly Shader _models = new("surface.vert", "surface.frag"), _fineModels = new("surface.vert", "corner.frag", "CORNERS"), _flat = new("surface.vert", "surface.frag", "FLAT"), _plants = new("surface.vert", "surface.frag", "PLANT"), _marks = new("surface.vert", "surface.frag", "MARK"),
         _pictured = new("surface.vert", "surface.frag", "PICTURED"), _seeThrough = new("surface.vert", "surface.frag", "SEE_THROUGH", "PICTURED"), _shades = new("surface.vert", "shade.frag"),
         _hidden = new("surface.vert", "hidden.frag");
 
@@ -47,7 +48,7 @@ internal static class Drawing
                 Draw(camera, picture.Canvas);
         // A camera covers all of the screen: what earlier ones see would not be seen.
         if (Camera.Main is { } main)
-            Draw(main, Output);
+            DrawMain(main);
         else
             Output.Clear(Color.Black);
         Lamps.EndFrame();
@@ -55,7 +56,15 @@ internal static class Drawing
         Shader.PrepareAll();
     }
 
-    private static void Draw(Camera camera, Target output)
+    private static void DrawMain(Camera camera)
+    {
+        if (camera.RestsInPause && Time.Delta == 0)
+            _rest.Show(camera, Output);
+        else
+            Draw(camera, Output);
+    }
+
+    internal static void Draw(Camera camera, Target output)
     {
         var (width, height) = EffectPass.SceneSize(camera, output);
         _view.Scene.Resize(width, height);
@@ -77,6 +86,8 @@ internal static class Drawing
         DrawSurfaces(_models, Pass.Model);
         if (_list.Has(Pass.FineModel))
             DrawSurfaces(_fineModels, Pass.FineModel);
+        if (_list.Has(Pass.Flat))
+            DrawSurfaces(_flat, Pass.Flat);
         if (_list.Has(Pass.Pictured))
             DrawSurfaces(_pictured, Pass.Pictured);
         DrawLevels();

@@ -18,6 +18,9 @@ internal struct Instance
     internal Vector4 Extra;
     internal Vector4 Window;
 
+    /// Black and dull, with no rim: only its own light is seen, whatever falls on it.
+    internal readonly bool IsFlat => Color == Vector4.UnitW && Glow is { X: >= 0, W: 0 } && Extra.Y == 0;
+
     internal void Place(in Matrix4x4 m)
     {
         X = new(m.M11, m.M21, m.M31, m.M41);

@@ -6,6 +6,7 @@ internal static class EffectPass
     private const float BLOCKS = 448;       // the width that the strengths were chosen for
     private const float FINE_DOTS = 0.25f;  // as small as the screen's own, dots look like cloth
 
+    private static readonly Shader _bareFilm = new("screen.vert", "film.frag", "BARE");
     private static readonly Shader _film = new("screen.vert", "film.frag"), _deepFilm = new("screen.vert", "film.frag", "DEEP");
     private static readonly Shader _drawnOutFilm = new("screen.vert", "film.frag", "DRAWN_OUT"), _drawnOutDeepFilm = new("screen.vert", "film.frag", "DRAWN_OUT", "DEEP");
     private static readonly Shader _tube = new("screen.vert", "tube.frag"), _wornTube = new("screen.vert", "tube.frag", "WORN");
@@ -53,7 +54,7 @@ internal static class EffectPass
     {
         output.Bind();
         float depth = Quality.Now.Plain ? 0 : effects.DepthOfField.Value;
-        var film = effects.RadialBlur.Value > 0 ? depth > 0 ? _drawnOutDeepFilm : _drawnOutFilm : depth > 0 ? _deepFilm : _film;
+        var film = effects.RadialBlur.Value > 0 ? depth > 0 ? _drawnOutDeepFilm : _drawnOutFilm : depth > 0 ? _deepFilm : effects.IsBare ? _bareFilm : _film;
         film.Use();
         film.Set("scene", view.Scene.Color!, 0);
         film.Set("depth", view.Scene.Depth!, 1);

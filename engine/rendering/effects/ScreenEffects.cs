@@ -35,6 +35,9 @@ public sealed class ScreenEffects : Component
     /// Whether more is to be done than at the size of its blocks.
     internal bool BendsPicture => ScanLines.Value + LensCurve.Value + DigitalNoise.Value + OldTape.Value > 0;
 
+    /// Neither film nor what belongs to it: light as it is.
+    internal bool IsBare => Film.Value + Dither.Value + Outline.Value + Grain.Value == 0;
+
     /// Whether a finished picture looks different with them.
     internal bool ChangesPicture =>
         IsActive && Bloom.Value + ScanLines.Value + LensCurve.Value + ColourFringe.Value + Vignette.Value + Grain.Value + DigitalNoise.Value + OldTape.Value > 0;

@@ -50,6 +50,14 @@ internal sealed unsafe class Target : GpuObject
         Gpu.GL.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
     }
 
+    /// Onto one of the same size.
+    internal void CopyTo(Target other)
+    {
+        Gpu.GL.BindFramebuffer(FramebufferTarget.ReadFramebuffer, Id);
+        Gpu.GL.BindFramebuffer(FramebufferTarget.DrawFramebuffer, other.Id);
+        Gpu.GL.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+    }
+
     /// Four bytes a pixel, from the bottom row up.
     internal byte[] Read()
     {

@@ -1,5 +1,5 @@
 // What is off is left out: a processor that draws takes both sides of every branch.
-// DRAWN_OUT: towards the edges. DEEP: near and far are not sharp.
+// BARE: light as it is. DRAWN_OUT: towards the edges. DEEP: near and far are not sharp.
 in vec2 uv;
 out vec4 result;
 uniform sampler2D scene, depth, bloom, noise;
@@ -96,9 +96,14 @@ void main() {
 #ifdef DEEP
     c = unsharp(c, own);
 #endif
+#ifndef BARE
     c *= 1.0 - besideCharacter(own.a);
+#endif
     if (bloomStrength > 0.0)
         c += texture(bloom, uv).rgb * bloomStrength * 0.3;
+#ifdef BARE
+    c = shown(c);
+#else
     c = shown(exposure > 0.0 ? film(max(c, 0.0)) : c);
     if (exposure > 0.0)
         c = graded(c);
@@ -108,6 +113,7 @@ void main() {
         c = mix(c, shade * shade, dither * smoothstep(0.03, 0.16, dot(c, vec3(0.33))));
     }
     c += (texelFetch(noise, ivec2(uv * vec2(448, 252)) + grainStart & 255, 0).b - 0.5) * grain * (1.0 - dot(c, vec3(0.167)));
+#endif
     c *= 1.0 - vignette * pow(far * 0.5, 1.6);
     // Nothing stands there: a model shown on its own lets the rest of its picture through.
     result = vec4(clamp(c, 0.0, 1.0), texture(depth, uv).r < 1.0 ? 1.0 : 0.0);

@@ -28,6 +28,13 @@ vec4 pictured() {
     return texture(picture, fract(clamp(at, 0.001, 0.999) * window.xy + window.zw));
 }
 
+/// What lies deeper than any pit is as dark as the depth through which it is seen.
+vec3 inFog(vec3 light) {
+    toEye = normalize(eye - place);
+    vec3 seen = place.y < -DEEP ? eye - toEye * ((eye.y + DEEP) / max(toEye.y, 0.01)) : place;
+    return mix(fogColor, light, smoothstep(fog.y, fog.x, length((seen - focus).xz * vec2(1, 1.25))));
+}
+
 #ifndef COVER
 /// A surface as it is seen `at` a place of the picture, from 0 to 1, with what marks it.
 vec4 lit(vec2 at) {
@@ -103,9 +110,7 @@ vec4 lit(vec2 at) {
     }
 #endif
     light += m.glow;
-    // What lies deeper than any pit is as dark as the depth through which it is seen.
-    vec3 seen = place.y < -DEEP ? eye - toEye * ((eye.y + DEEP) / max(toEye.y, 0.01)) : place;
-    light = mix(fogColor, light, smoothstep(fog.y, fog.x, length((seen - focus).xz * vec2(1, 1.25))));
+    light = inFog(light);
 #if defined(MARK) || defined(SEE_THROUGH)
     return vec4(light, opacity);
 #else

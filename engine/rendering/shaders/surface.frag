@@ -13,6 +13,10 @@ void main() {
     if (wornColor.a < 1.0 && isGap(place, normalize(normal)))
         discard;
 }
+#elif defined(FLAT)
+void main() {
+    result = vec4(inFog(wornGlow.rgb), extra.y);
+}
 #else
 void main() {
     result = lit(gl_FragCoord.xy * pixel);
