@@ -32,6 +32,7 @@ internal static class PreLevelScene
         screen._employeeName = Terminal.Text(badge, "Name", "", Corner.BottomLeft, 16, 58);
         screen._employeeAge = Terminal.Text(badge, "Age", "", Corner.BottomLeft, 16, 36, Hue.Soft);
         screen._employeeHeight = Terminal.Text(badge, "Height", "", Corner.BottomLeft, 16, 14, Hue.Soft);
+        screen._aptitude = Terminal.Text(badge, "Aptitude", "", Corner.BottomLeft, 0, -24, Hue.Signal);
     }
 
     private static void AddMission(PreLevelScreen screen)

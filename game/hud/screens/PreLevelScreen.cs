@@ -9,7 +9,7 @@ public sealed class PreLevelScreen : Component
     internal AudioSource _audioSource = null!;
     /// What appears first, and what follows.
     internal SceneObject _identity = null!, _mission = null!, _ngPlusVolunteers = null!;
-    internal Label _employeeID = null!, _employeeName = null!, _employeeAge = null!, _employeeHeight = null!;
+    internal Label _employeeID = null!, _employeeName = null!, _employeeAge = null!, _employeeHeight = null!, _aptitude = null!;
     internal Label _levelName = null!, _day = null!, _time = null!, _objectives = null!, _obituary = null!;
     internal Label _ngPlusVolunteersLeft = null!, _allDead = null!;
 
@@ -37,6 +37,15 @@ public sealed class PreLevelScreen : Component
         _employeeName.Text = $"{employee.firstName} {employee.lastName}, {Misc.ReadableGender(employee.gender)}";
         _employeeAge.Text = GameData.locale.yearsOld.Replace("[YEARS]", employee.age.ToString());
         _employeeHeight.Text = Misc.ReadableHeight(employee.height);
+        _aptitude.Text = GameData.HasModifier("RandomStartingStats") ? string.Join("   ", Aptitudes()) : "";
+    }
+
+    /// The two things that his age and height are best for.
+    private static IEnumerable<string> Aptitudes()
+    {
+        var stats = Saved.playerStats;
+        return new[] { (PlayerStats.STATS.MAX_HEALTH, stats.maxHealthMult), (PlayerStats.STATS.MAX_ARMOR, stats.maxArmorMult), (PlayerStats.STATS.MELEE_DAMAGE, stats.meleeDamageMult), (PlayerStats.STATS.STAMINA, stats.staminaMult) }
+            .OrderByDescending(stat => stat.Item2).Take(2).Select(stat => $"{GameData.locale.dailyChallengeStats[(int)stat.Item1]} {(stat.Item2 - 1) * 100:+0;-0;0}%");
     }
 
     private void FillMission()
