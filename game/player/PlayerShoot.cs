@@ -129,7 +129,10 @@ public sealed partial class PlayerShoot : Component
         if (_weaponJammed)
             Unjam();
         else if (weapon.ammo - weapon.ammoInClip < 1)
-            ((Gun)weapon).SayNoneLeft();
+        {
+            if (!((Gun)weapon).IsSpent || !Inventory.Instance.TakeLoadedGun())
+                ((Gun)weapon).SayNoneLeft();
+        }
         else
             weapon.Reload();
     }

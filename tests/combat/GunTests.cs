@@ -94,6 +94,18 @@ public class GunTests : RangeTest
         Assert.Equal((0, 2), (Gun.ammo, clicks));
     }
 
+    [Fact]
+    public void Whoever_reloads_a_gun_that_is_spent_takes_the_next_one()
+    {
+        Enter("MD5A2");
+        Inventory.Instance.AddItem(null, new(InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON, "PumpActionShotgunCal12", 1));
+        Inventory.Instance.AddItem(null, new(InventoryLootItemVO.ITEM_TYPE.AMMO, "shotgunShells", 6));
+        SetCarried(0);
+        EventManager.OnPrimaryWeaponSwap.Dispatch("MD5A2");
+        Press(Key.R);
+        Assert.Equal(("PumpActionShotgunCal12", 6), (Gun.id, Gun.ammo));
+    }
+
     [Theory]
     [InlineData(Key.Space)]
     [InlineData(Key.I)]

@@ -150,7 +150,7 @@ public abstract class Gun : Component, IWeapon
     }
 
     /// And what else there is to fight with.
-    internal void SayNoneLeft() => FloatingNotification.Say($"{GameData.locale.noMoreAmmo}  {Inventory.Instance.NameOtherWeapon()}".TrimEnd(), _owner.Object);
+    internal void SayNoneLeft() => FloatingNotification.Say($"{GameData.locale.noMoreAmmo}  {Inventory.Instance.NameOtherWeapon(IsSpent)}".TrimEnd(), _owner.Object);
 
     public void CheckForAmmoUpdate()
     {

@@ -80,12 +80,21 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
     internal bool FiresAny(string ammoType) => inventoryItems.Exists(item => GameData.GetWeaponData(item.id)?.ammoType == ammoType);
 
     /// With its key: a loaded gun from the bag, or the blade.
-    internal string NameOtherWeapon()
+    internal string NameOtherWeapon(bool isSpent) =>
+        LoadedGun is { } gun ? Controls.NameKeys($"[{(isSpent ? "Reload" : "Inventory")}] {GameData.GetWeaponData(gun.id)!.name}")
+        : PlayerMain.Instance.meleeWeapon is { } blade ? Controls.NameKeys($"[{(Controls.IsByGamepad ? "JoystickMelee" : "Shoot")}] {GameData.GetWeaponData(blade.id)!.name}")
+        : "";
+
+    private InventoryLootItemVO? LoadedGun =>
+        inventoryItems.Find(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON && item.id != Saved.equippedShootingWeapon?.id && GetAmmo(item.id) > 0);
+
+    /// In place of one that has no round left.
+    internal bool TakeLoadedGun()
     {
-        var gun = inventoryItems.Find(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON && item.id != Saved.equippedShootingWeapon?.id && GetAmmo(item.id) > 0);
-        return gun != null ? Controls.NameKeys($"[Inventory] {GameData.GetWeaponData(gun.id)!.name}")
-            : PlayerMain.Instance.meleeWeapon is { } blade ? Controls.NameKeys($"[{(Controls.IsByGamepad ? "JoystickMelee" : "Shoot")}] {GameData.GetWeaponData(blade.id)!.name}")
-            : "";
+        if (LoadedGun is not { } gun)
+            return false;
+        EquipWeapon(gun);
+        return true;
     }
 
     public int GetGadgetAmount(string gadgetId) => Find(gadgetId)?.amount ?? 0;
