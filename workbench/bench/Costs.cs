@@ -24,12 +24,14 @@ internal sealed class Costs
         Drawing.IsPaused = false;
         long played = Stopwatch.GetTimestamp();
         Drawing.Frame();
+        long drawn = Stopwatch.GetTimestamp();
+        garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
         if (GameData.gamePaused)
             return;
-        _drawing.Add(Stopwatch.GetElapsedTime(played).TotalMilliseconds);
+        _drawing.Add(Stopwatch.GetElapsedTime(played, drawn).TotalMilliseconds);
         _game.Add(Stopwatch.GetElapsedTime(start, played).TotalMilliseconds);
         _drawCalls.Add(Gpu.DrawCalls);
-        _garbage += GC.GetAllocatedBytesForCurrentThread() - garbage;
+        _garbage += garbage;
     }
 
     private static double At(List<double> values, float part) => values.Order().ElementAt((int)((values.Count - 1) * part));
