@@ -8,6 +8,7 @@ public sealed class SfxManager : Component
     private static SfxManager? _instance;
     /// When each clip was last started, until one of that name has ended.
     private readonly Dictionary<string, double> _playingSfx = [];
+    private readonly List<(string Name, double End)> _started = [];
 
     public static SfxManager Instance => Single.Of(ref _instance);
 
@@ -26,7 +27,7 @@ public sealed class SfxManager : Component
         source.PlayOneShot(clip, volume);
         source.Pitch = pitch;
         _playingSfx[clip.Name] = Time.StepRealNow;
-        Run(OnSfxComplete(clip));
+        _started.Add((clip.Name, Time.RealNow + clip.Length));
     }
 
     public void Play(AudioSource source, string clipName, bool loop = false, float volume = 1, bool ignoreTimeScale = false)
@@ -49,11 +50,20 @@ public sealed class SfxManager : Component
         source.Stop();
     }
 
-    private bool CanPlay(string name) => !_playingSfx.TryGetValue(name, out double start) || Time.StepRealNow > start + MIN_TIME_PASSED + 1e-6;
-
-    private IEnumerator<Wait> OnSfxComplete(AudioClip clip)
+    private bool CanPlay(string name)
     {
-        yield return Wait.RealSeconds(clip.Length);
-        _playingSfx.Remove(clip.Name);
+        ForgetEnded();
+        return !_playingSfx.TryGetValue(name, out double start) || Time.StepRealNow > start + MIN_TIME_PASSED + 1e-6;
+    }
+
+    /// There are hundreds of them in a fight: a routine for each would leave much behind.
+    private void ForgetEnded()
+    {
+        for (int i = _started.Count - 1; i >= 0; i--)
+            if (Time.RealNow >= _started[i].End)
+            {
+                _playingSfx.Remove(_started[i].Name);
+                _started.RemoveAt(i);
+            }
     }
 }
