@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Engine;
 
 /// The living particles of one system.
@@ -13,7 +15,20 @@ internal sealed class ParticleCloud(ParticleSystem system)
     /// What was hit in this frame, each object once.
     internal readonly List<SceneObject> Touched = [];
 
-    internal void Clear() => _count = 0;
+    /// Others take its space: hundreds of bursts play in a fight, few at a time.
+    internal void Clear()
+    {
+        _count = 0;
+        Move([]);
+    }
+
+    private void Move(Particle[] space)
+    {
+        Alive.CopyTo(space);
+        if (_particles.Length > 0)
+            ArrayPool<Particle>.Shared.Return(_particles);
+        _particles = space;
+    }
 
     /// How many a burst sends.
     internal int Draw(Spread count) => (int)MathF.Round(_dice.In(count));
@@ -35,7 +50,7 @@ internal sealed class ParticleCloud(ParticleSystem system)
         if (system.CollidesWith != 0 && Physics.Ray(transform.Position, position - transform.Position, Vector3.Distance(transform.Position, position), system.CollidesWith, out var between))
             position = between.Point + between.Normal * CLEARANCE;      // which it meets first
         if (_count == _particles.Length)
-            Array.Resize(ref _particles, Math.Max(16, _count * 2));
+            Move(ArrayPool<Particle>.Shared.Rent(Math.Max(16, _count * 2)));
         _particles[_count++] = new()
         {
             Position = position,

@@ -10,7 +10,9 @@ internal static class ParticlePass
     private static readonly GpuBuffer _buffer = new();
     private static readonly VertexArray _layout = new(Describe);
 
-    private static ParticleQuad[] _quads = new ParticleQuad[1024], _sorted = new ParticleQuad[1024];
+    private const int USUAL = 4096;
+
+    private static ParticleQuad[] _quads = new ParticleQuad[USUAL], _sorted = new ParticleQuad[USUAL];
     private static int _solid, _shining;
     /// Where each group of what hides others ends among the sorted ones, then each group of what only shines.
     private static readonly int[] _ends = new int[_groupCount * 2];

@@ -93,6 +93,15 @@ public sealed class ParticleSystem : Component
         _cloud.Clear();
     }
 
+    /// By itself, or because it was switched off.
+    internal bool HasEnded()
+    {
+        if (IsPlaying && IsActive)
+            return false;
+        Clear();
+        return true;
+    }
+
     protected override void OnEnable()
     {
         if (PlaysAtOnce)

@@ -23,7 +23,7 @@ internal static class Particles
         _eye = Camera.Main?.Transform.Position ?? new(0, float.PositiveInfinity, 0);
         for (int i = 0; i < _playing.Count; i++)
             _playing[i].Advance();
-        _playing.RemoveAll(static system => !system.IsPlaying || !system.IsActive);
+        _playing.RemoveAll(static system => system.HasEnded());
     }
 
     /// Well outside of what the camera shows, from its height.
