@@ -134,6 +134,12 @@ internal static class Drawing
         Gpu.GL.DepthFunc(DepthFunction.Less);
     }
 
+    internal static void Expect(Mesh mesh)
+    {
+        if (Gpu.IsReady)
+            Expect(mesh.Cloths.Select(cloth => cloth.Fabric.Pattern), mesh.Traits);
+    }
+
     /// Surfaces with these patterns will be seen: their shaders are made before.
     internal static void Expect(IEnumerable<Pattern> patterns, Traits traits)
     {

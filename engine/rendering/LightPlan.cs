@@ -14,7 +14,7 @@ internal static class LightPlan
 
     private static readonly Texture _colors = new(1, 1, Pixel.Light), _directions = new(1, 1, Pixel.Color);
     private static readonly List<LevelShape> _shapes = [];
-    private static Task<LevelPlan>? _work;
+    private static Task<(LevelPlan Plan, LevelPlan Spare)>? _work;
     private static LevelPlan? _plan, _spare;
     private static bool _isStale;
     private static Vector4 _area = new(0, 0, 1, 1);
@@ -47,17 +47,19 @@ internal static class LightPlan
             _isStale = false;
             var plan = Gather();
             plan.TakeWilderness(_plan);
-            var old = _spare;
+            if (plan.First is { } first)
+                Drawing.Expect(OutsideMesh.Of(first.Style));
+            var (last, old) = (_plan, _spare);
             _work = Task.Run(() =>
             {
                 plan.TakeSpace(old);        // megabytes, the first time that a lamp fails
-                return Fill(plan);
+                return (Fill(plan), last?.Cells.Length == plan.Cells.Length ? last : plan.Twin());
             });
         }
         if (_work == null || !wait && !_work.IsCompleted)
             return;
-        var done = _work.GetAwaiter().GetResult();
-        (_work, _plan, _spare) = (null, done, _plan);
+        (var done, _spare) = _work.GetAwaiter().GetResult();
+        (_work, _plan) = (null, done);
         _colors.Resize(done.UnitsAcross, done.UnitsUp);
         _colors.Write<Half>(done.Colors);
         _directions.Resize(done.UnitsAcross, done.UnitsUp);

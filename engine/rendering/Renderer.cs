@@ -31,8 +31,8 @@ public sealed class Renderer : Component
         set
         {
             field = value;
-            if (value != null && Gpu.IsReady)
-                Drawing.Expect(value.Cloths.Select(cloth => cloth.Fabric.Pattern), value.Traits);
+            if (value != null)
+                Drawing.Expect(value);
         }
     }
     public ClassMark Mark { get; set; }

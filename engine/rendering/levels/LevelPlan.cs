@@ -27,6 +27,9 @@ internal sealed class LevelPlan(int width, int height, Vector2 corner, int shape
     internal Wilderness? Wilderness { get; private set; }
     private Model[] _models = [];
 
+    /// Empty, for the plan that comes after this one.
+    internal LevelPlan Twin() => new(width, height, corner, 0, null) { Cells = new Cell[Cells.Length], Leans = new float[Leans.Length], Lamps = [], Soft = [] };
+
     /// Of an older plan that nobody needs: they are large.
     internal void TakeSpace(LevelPlan? old)
     {
