@@ -5,7 +5,7 @@ internal static class Crowd
 {
     private const int CELLS_A_STEP = 8000;
     private const int RENEWAL = 12;         // steps between two searches for one goal
-    private const int USUAL_MAPS = 7;       // made beforehand: they are large
+    private const int USUAL_MAPS = 7;       // made beforehand, one a step: they are large
     private const int FORGOTTEN = 150;      // steps after which nobody wants a map any more
 
     private static readonly List<Agent> _agents = [];
@@ -21,8 +21,6 @@ internal static class Crowd
         Ground = ground;
         _search = ground == null ? null : new(ground);
         _maps.Clear();
-        for (int i = 0; i < USUAL_MAPS && ground != null; i++)
-            _maps.Add(new(ground));
         foreach (var agent in _agents)
             agent.Leave();
     }
@@ -50,6 +48,8 @@ internal static class Crowd
         if (Ground == null)
             return;
         Ground.Refresh();
+        if (_maps.Count < USUAL_MAPS)
+            _maps.Add(new(Ground));
         Search();
         for (int i = _agents.Count - 1; i >= 0; i--)
             if (_agents[i].IsActive)

@@ -73,6 +73,7 @@ public abstract partial class LevelFlow : Component
     {
         yield return Wait.Seconds(delay);
         Navigation.Build();
+        yield return Wait.Frame;        // both in one would be felt
         EnemiesSpawner.FreeAll();
     }
 

@@ -21,13 +21,14 @@ public sealed class PowerLine : Component
     {
         while (!Navigation.IsBuilt)
             yield return Wait.Frame;
-        yield return Wait.Frame;        // both in one would be felt
+        yield return Wait.Frame;        // all of it in one would be felt
         var corners = new List<Vector3>();
         if ((_from ?? (Scenes.Find("LineStart") ?? Scenes.Find("PlayerSpawnPoint"))?.Transform.Position) is not { } start)
             yield break;
         var bend = (_from == null ? Scenes.Find("LineBend")?.Transform.Position : null) ?? start;
         if (!Navigation.Way(bend, Transform.Position, corners, ROOM))
             yield break;
+        yield return Wait.Frame;
         var way = Lead([start with { Y = 0 }, bend with { Y = 0 }, .. corners]);
         for (int i = 1; i < way.Count; i++)
         {
