@@ -68,7 +68,7 @@ public sealed class GameUIWeaponsGadgetIndicator : Component
 
     private void OnGadgetSwap(string gadgetId)
     {
-        _gadgetLabel.Enabled = true;
+        _gadgetLabel.Enabled = !Registry<IGadget>.Is<PassiveGadget>(gadgetId);      // there is no key for what works by itself
         _equippedGadgetLabel.Text = GameData.GetGadgetData(gadgetId)?.name.ToUpperInvariant() ?? "";
         _gadgetAmountLabel.Text = Inventory.Instance.GetGadgetAmount(gadgetId).ToString();
         _gadgetLabel.PlaceBefore(_equippedGadgetLabel);

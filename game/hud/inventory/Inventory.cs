@@ -5,7 +5,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
 {
     public const int BASE_SLOTS = 8, MAX_EXTRA_SLOTS = 2;
     private const int NOTHING_STORED = 9999;
-    private const float DROP_RADIUS = 6, SAFE_DISTANCE = 8;
+    private const float DROP_RADIUS = 6, SAFE_DISTANCE = 8, LOST_OF_VEST = 0.25f;
 
     private static Inventory? _instance;
     private readonly List<InventoryLootItemVO> _itemsToDrop = [];
@@ -97,6 +97,14 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
         return true;
     }
 
+    internal InventoryLootItemVO? Radio => inventoryItems.Find(item => Registry<IGadget>.Is<AbstractPortableRadio>(item.id));
+
+    internal void TakeRadio()
+    {
+        if (Radio is { } radio)
+            EquipGadget(radio);
+    }
+
     public int GetGadgetAmount(string gadgetId) => Find(gadgetId)?.amount ?? 0;
 
     public bool SpaceAvailable(InventoryLootItemVO item) => Stacks(item) && ContainsItem(item.id) || IsPutOn(item) || inventoryItems.Count < Capacity;
@@ -140,7 +148,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
                 bool isNew = !ContainsItem(item.id);
                 Stack(item);
                 EventManager.OnGadgetCollected.Dispatch();
-                place = PlayerMain.Current is { gadget: null } ? TakeInHand(Find(item.id)!, EquipGadget) : isNew ? InBag : null;
+                place = PlayerMain.Current is { } player && (player.gadget == null || GivesWay(player.gadget) && !IsPassive(item)) ? TakeInHand(Find(item.id)!, EquipGadget) : isNew ? InBag : null;
                 break;
             case InventoryLootItemVO.ITEM_TYPE.CONSUMABLE when IsPutOn(item):
                 EffectOf(item)!();
@@ -159,9 +167,14 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
 
     private void Stack(InventoryLootItemVO item) => Loot.Stack(inventoryItems, item);
 
-    /// A vest of which nothing would be lost.
+    /// A vest of which little or nothing would be lost.
     private static bool IsPutOn(InventoryLootItemVO item) =>
-        ArmorOf(item) is > 0 and var armor && PlayerMain.Current is { } player && (player.armor == 0 || player.armor + armor <= player.maxArmor);
+        ArmorOf(item) is > 0 and var armor && PlayerMain.Current is { } player && (player.armor == 0 || player.armor + armor * (1 - LOST_OF_VEST) <= player.maxArmor);
+
+    private static bool IsPassive(InventoryLootItemVO gadget) => Registry<IGadget>.Is<PassiveGadget>(gadget.id);
+
+    /// To one that a hand can use. Whoever wears the mask may need it to breathe.
+    private static bool GivesWay(IGadget gadget) => gadget is PassiveGadget and not SpecialGasMaskGadget;
 
     private static InventoryLootItemVO? EquippedLike(InventoryLootItemVO weapon) =>
         weapon.itemType == InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON ? Saved.equippedMeleeWeapon : Saved.equippedShootingWeapon;
@@ -170,7 +183,9 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
     private static string TakeInHand(InventoryLootItemVO item, Action<InventoryLootItemVO> equip)
     {
         equip(item);
-        return Controls.NameKeys(GameData.locale.equipped + (item.itemType == InventoryLootItemVO.ITEM_TYPE.GADGET ? " [UseGadget]" : ""));
+        return item.itemType != InventoryLootItemVO.ITEM_TYPE.GADGET ? GameData.locale.equipped
+            : IsPassive(item) ? GameData.locale.worksByItself
+            : Controls.NameKeys(GameData.locale.equipped + " [UseGadget]");
     }
 
     internal static string InBag => Controls.NameKeys($"{GameData.locale.inventory} [Inventory]");
@@ -219,7 +234,13 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
         SetAmount(ref _ammoInUse, weapon.ammo);
     }
 
-    private void OnGadgetUpdate(IGadget gadget) => SetAmount(ref _gadgetInUse, gadget.amount);
+    /// After the last one the hand takes what the bag has, first what it can use.
+    private void OnGadgetUpdate(IGadget gadget)
+    {
+        SetAmount(ref _gadgetInUse, gadget.amount);
+        if (gadget.amount == 0 && inventoryItems.Where(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.GADGET).MinBy(IsPassive) is { } next)
+            FloatingNotification.Say($"{ItemTexts.Record(next)?.name}: {TakeInHand(next, EquipGadget)}", PlayerMain.Instance.Object);
+    }
 
     private void SetAmount(ref InventoryLootItemVO? item, int amount)
     {
