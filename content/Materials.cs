@@ -24,7 +24,7 @@ internal static class Materials
         Flat("FloorMapMaterial", "#2F8C72"),
         Flat("FloorMapHiddenMaterial", "#0C2620"),
         Flat("FloorMapKnownMaterial", "#1B5446"),
-        Flat("WallWaveTriggeredMapSymbolMaterial", "#FF5B48"),
+        Flat("WallWaveTriggeredMapSymbolMaterial", "#3E5A50"),
         Blood("BloodsplatMaterial"),
         .. Enumerable.Range(0, 4).Select(i => Blood($"BloodDecalWall{i}Material")),
         .. Enumerable.Range(0, 4).Select(i => Blood($"StaticBloodsplatMaterial{i}")),

@@ -9,6 +9,10 @@ internal static class Objectives
             return;
         GameData.objectivesIds.Add(id);
         EventManager.OnObjectiveCompleted.Dispatch(id);
-        EventManager.OnFloatingNotificationRequest.Dispatch(Misc.GetObjectiveCompleteText(id), PlayerMain.Instance.Object, true);
+        string next = Controls.NameKeys($"{Next?.text ?? GameData.locale.mapExit}  [ShowHideMap] {GameData.locale.Text("controls_ShowHideMap")}");
+        EventManager.OnFloatingNotificationRequest.Dispatch($"{Misc.GetObjectiveCompleteText(id)}\n{next}", PlayerMain.Instance.Object, true);
     }
+
+    /// None once the way out is all that is left.
+    internal static ObjectiveVO? Next => GameData.levelData.objectives.Find(objective => !GameData.objectivesIds.Contains(objective.id));
 }

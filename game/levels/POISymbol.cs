@@ -21,7 +21,13 @@ public sealed class POISymbol : Component
     {
         _symbol.Active = false;
         if (_showsWhenOpen)
-            EventManager.OnAllObjectiveCompleted.Add(OnVisited);
+            EventManager.OnObjectiveCompleted.Add(ShowIfOpen);
+    }
+
+    private void ShowIfOpen(string objectiveId)
+    {
+        if (Objectives.Next == null)
+            OnVisited();
     }
 
     protected override void OnStart()

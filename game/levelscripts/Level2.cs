@@ -3,6 +3,7 @@ namespace Drossen;
 /// The sewers: water goes through them once somebody has found the right levers.
 public sealed class Level2 : LevelScript
 {
+    private const string FLUSHED = "FlushWasteDepot";
     private const float FLUSH_SHAKE = 0.15f, FLUSH_DURATION = 11;
 
     /// Stays for the volunteers who come after, until a new run begins.
@@ -14,11 +15,18 @@ public sealed class Level2 : LevelScript
         EventManager.OnPuzzleSolved.Add(OnPuzzleSolved);
     }
 
+    protected override void OnLevelStart()
+    {
+        if (wasteDepotFlushed)
+            Objectives.Complete(FLUSHED);
+    }
+
     private void OnPuzzleSolved(InGameOverview puzzle)
     {
         if (puzzle is not FlushPuzzleView)
             return;
         wasteDepotFlushed = true;
+        Objectives.Complete(FLUSHED);
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/waste-depot-flushing", 4);
         EventManager.OnShakeRequest.Dispatch(FLUSH_SHAKE, FLUSH_DURATION);
     }

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// No hand can use it. It listens for three seconds to a radio that somebody holds near it, whatever that sings.
+/// It listens for three seconds to a radio that somebody holds near it, whatever that sings. Who has one in his bag takes it in hand by using it.
 public sealed class RadioMicrophoneSwitch : BaseSwitch
 {
     private const float LISTEN_RADIO_INTERVAL = 1;
@@ -8,10 +8,12 @@ public sealed class RadioMicrophoneSwitch : BaseSwitch
 
     private int _openCountdownCounter;
 
-    protected override void OnCreate()
+    private static bool IsHeld => PlayerMain.Instance.gadget is AbstractPortableRadio;
+
+    public override void ShowHint()
     {
-        base.OnCreate();
-        _hint = GameData.locale.radioMicrophoneSwitchMessage;
+        _hint = !IsHeld && Inventory.Instance.Radio != null ? GameData.locale.takeRadio : GameData.locale.radioMicrophoneSwitchMessage;
+        base.ShowHint();
     }
 
     protected override void OnStart()
@@ -25,13 +27,18 @@ public sealed class RadioMicrophoneSwitch : BaseSwitch
         while (_openCountdownCounter < OPEN_COUNTDOWN_DURATION)
         {
             yield return Wait.RealSeconds(LISTEN_RADIO_INTERVAL);
-            bool heard = playerClose && PlayerMain.Instance.gadget is AbstractPortableRadio;
+            bool heard = playerClose && IsHeld;
             _openCountdownCounter = heard ? _openCountdownCounter + 1 : 0;
         }
+        FloatingNotification.Say(GameData.locale.radioHeard, Object);
         CustomInteractiveBehaviour();
     }
 
-    protected override void InteractingBehaviour(Vector3 interactionPoint) { }
+    protected override void InteractingBehaviour(Vector3 interactionPoint)
+    {
+        if (!IsHeld)
+            Inventory.Instance.TakeRadio();
+    }
 
     internal void CustomInteractiveBehaviour() => base.InteractingBehaviour(default);
 }

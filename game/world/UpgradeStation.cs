@@ -23,6 +23,16 @@ public sealed class UpgradeStation : AbstractInteractable
         if (GameData.Knows(Object.Root.Name))
             OnEnteringRoom();
         Run(Blink());
+        Run(Introduce());
+    }
+
+    /// From above it looks like any other machine.
+    private IEnumerator<Wait> Introduce()
+    {
+        const float NEAR = 20, LOOKS_EVERY = 0.25f;
+        while (PlayerMain.Current is not { } player || Vector3.Distance(player.Transform.Position, Transform.Position) > NEAR)
+            yield return Wait.Seconds(LOOKS_EVERY);
+        FloatingNotification.Say($"{GameData.locale.mapStation}  ¢ {GameData.saveGameData.cash}", Object);
     }
 
     private void OnEnteringRoom() => _mapSymbol.Active = true;

@@ -28,7 +28,7 @@ public sealed class Locale
     public string notGoingBack2 = "", notGoingBack3 = "", woodsWrongWay = "", woodsBridgeKeycardMissingMessage = "";
     public string reactorRoomBattery0MissingMessage = "", reactorRoomBattery1MissingMessage = "", caveEngineerKeycardMissingMessage = "";
     public string sslwRoomKeycardMissingMessage = "", woodsDarkPathMessage = "", transportCenterRedKeyMissingMessage = "";
-    public string transportCenterBlueKeyMissingMessage = "", remoteDoorMessage = "", wasteDepotFullMessage = "";
+    public string transportCenterBlueKeyMissingMessage = "", remoteDoorMessage = "", doorUnlocked = "", wasteDepotFullMessage = "";
 
     // Stat and bonus labels
     public string shootingDamage = "", meleeDamage = "", criticalDamageIncr = "", criticalChance = "", rateOfFire = "", stamina = "";
@@ -65,7 +65,7 @@ public sealed class Locale
     // Loot containers and interaction prompts
     public string crateType0 = "", crateType1 = "", crewLocker = "", droppedItems = "", strayCatItemBox = "", strokeCatMessage = "", lootableBody = "", suppliesBox = "";
     public string dailyChallengeSupplyBox = "", useMachineGunTurretMessage = "", useSwitchMessage = "", searchMessage = "";
-    public string searchDroppedBoxMessage = "", useCoverMessage = "", radioMicrophoneSwitchMessage = "", previousDeadPlayer = "", recoverPreviousDeadPlayerStuff = "";
+    public string searchDroppedBoxMessage = "", useCoverMessage = "", radioMicrophoneSwitchMessage = "", radioHeard = "", takeRadio = "", previousDeadPlayer = "", recoverPreviousDeadPlayerStuff = "";
     public string contentEncrypted = "", abilityNotRevealed = "";
 
     // Main-menu entries

@@ -137,6 +137,7 @@ public class Door : Component
     private void OnSwitchStateChange()
     {
         Unlock();
+        FloatingNotification.Say(GameData.locale.doorUnlocked, Object);      // it may lie outside the picture
         foreach (var listened in _switchesListened)
             if (!listened.disabled)
                 listened.SetAsUsed();

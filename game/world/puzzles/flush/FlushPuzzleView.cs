@@ -5,7 +5,7 @@ public sealed class FlushPuzzleView : RowOverview<FlushPuzzleSwitch>
 {
     internal const int TARGET_VALUE = 320;
     private const int GROUP = 5, STEP = 5;
-    private const float COUNT_SPEED = 45, NOISE_VOLUME = 0.25f;
+    private const float COUNT_SPEED = 45, LONGEST_COUNT = 1.2f, NOISE_VOLUME = 0.25f;
     /// That the needle turns for each unit. At the target it points up.
     internal const float DEGREES = 0.45f;
     /// Those of the first group add up to the target, whatever they give each other.
@@ -82,12 +82,13 @@ public sealed class FlushPuzzleView : RowOverview<FlushPuzzleSwitch>
         _updateValue = Run(UpdateValue());
     }
 
-    /// The gauge takes its time.
+    /// The gauge takes its time, but nobody has to wait for it.
     private IEnumerator<Wait> UpdateValue()
     {
+        float speed = MathF.Max(COUNT_SPEED, Math.Abs(_finalValue - _tmpFinalValue) / LONGEST_COUNT);
         for (float shown = _tmpFinalValue; shown != _finalValue;)
         {
-            shown = shown < _finalValue ? MathF.Min(shown + COUNT_SPEED * Time.RealDelta, _finalValue) : MathF.Max(shown - COUNT_SPEED * Time.RealDelta, _finalValue);
+            shown = shown < _finalValue ? MathF.Min(shown + speed * Time.RealDelta, _finalValue) : MathF.Max(shown - speed * Time.RealDelta, _finalValue);
             UpdateLabels((int)MathF.Round(shown));
             yield return Wait.Frame;
         }
