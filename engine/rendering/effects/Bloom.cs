@@ -6,28 +6,31 @@ internal static class Bloom
     private const int ROWS = 126, PLAIN_ROWS = 84;         // of the first half, whatever the picture's size: the glow stays as wide
 
     private static readonly Shader _halve = new("screen.vert", "halve.frag"), _add = new("screen.vert", "spread.frag");
-    private static readonly Target[] _steps = [.. Enumerable.Range(0, 4).Select(_ => new Target(16, 16, Pixel.Light))];
+    private static readonly Target[] _lightSteps = MakeSteps(Pixel.Light), _pictureSteps = MakeSteps(Pixel.Color);
 
-    /// What is brighter than `threshold`, spread out.
-    internal static Texture Of(Texture picture, float threshold)
+    private static Target[] MakeSteps(Pixel kind) => [.. Enumerable.Range(0, 4).Select(_ => new Target(16, 16, kind))];
+
+    /// What is brighter than `threshold`, spread out. A finished picture has no more than bytes hold: without a graphics card they are looked up faster.
+    internal static Texture Of(Texture picture, float threshold, bool isFinished = false)
     {
+        var steps = isFinished ? _pictureSteps : _lightSteps;
         Gpu.Blend(Blending.None);
         _halve.Use();
         var source = picture;
-        int rows = Quality.Now.Plain ? PLAIN_ROWS : ROWS, count = Quality.Now.Plain ? _steps.Length - 1 : _steps.Length;
+        int rows = Quality.Now.Plain ? PLAIN_ROWS : ROWS, count = Quality.Now.Plain ? steps.Length - 1 : steps.Length;
         for (int i = 0; i < count; i++)
         {
-            _steps[i].Resize(Math.Max(1, (rows >> i) * picture.Width / picture.Height), rows >> i);
+            steps[i].Resize(Math.Max(1, (rows >> i) * picture.Width / picture.Height), rows >> i);
             _halve.Set("threshold", i == 0 ? threshold : 0);
-            Draw(_halve, source, _steps[i]);
-            source = _steps[i].Color!;
+            Draw(_halve, source, steps[i]);
+            source = steps[i].Color!;
         }
         Gpu.Blend(Blending.Premultiplied);
         _add.Use();
         for (int i = count - 1; i > 0; i--)
-            Draw(_add, _steps[i].Color!, _steps[i - 1]);
+            Draw(_add, steps[i].Color!, steps[i - 1]);
         Gpu.Blend(Blending.None);
-        return _steps[0].Color!;
+        return steps[0].Color!;
     }
 
     private static void Draw(Shader shader, Texture from, Target to)

@@ -82,7 +82,7 @@ internal static class EffectPass
         effects ??= _none;
         // A scene has its bloom already.
         float bloom = over ? effects.Bloom.Value : 0;
-        var glow = bloom > 0 ? Bloom.Of(picture, 0.4f) : picture;
+        var glow = bloom > 0 ? Bloom.Of(picture, 0.4f, isFinished: true) : picture;
         output.Bind();
         Gpu.Blend(over ? Blending.Premultiplied : Blending.None);
         Gpu.Depth(test: false, write: false);
