@@ -144,9 +144,9 @@ public sealed class Brush : IVisitor
         if (glyph.Turn != Atlas.Turn)
             Atlas.Place(glyph);
         const int Reach = Atlas.Reach;
-        var min = new Vector2(at.X - Reach * dot, at.Y - (Glyph.Height + Reach) * dot);
-        var area = new Rect(min, min + new Vector2(glyph.Width + 2 * Reach, Glyph.Height + 2 * Reach) * dot);
-        var dots = new Rect(new(glyph.X - Reach, glyph.Y + Glyph.Height + Reach), new(glyph.X + glyph.Width + Reach, glyph.Y - Reach));
+        int left = -Reach, right = glyph.Width + Reach, top = glyph.Top - Reach, bottom = glyph.End + Reach;
+        var area = new Rect(at + new Vector2(left, -bottom) * dot, at + new Vector2(right, -top) * dot);
+        var dots = new Rect(new(glyph.X + left, glyph.Y + bottom), new(glyph.X + right, glyph.Y + top));
         if (_isUpright)
             Square(null, new(Vector2.Transform(area.Min, _toScreen), Vector2.Transform(area.Max, _toScreen)), dots, color);
         else

@@ -7,8 +7,12 @@ internal sealed class Glyph(byte[] dots)
 
     internal readonly byte[] Dots = dots;
     internal readonly int Width = dots.Length / Height;
+    /// The rows with ink: `Top`, and all before `End`.
+    internal readonly int Top = RowOf(dots, dots.AsSpan().IndexOfAnyExcept((byte)0)), End = RowOf(dots, dots.AsSpan().LastIndexOfAnyExcept((byte)0)) + 1;
     /// The upper left corner of its dots in the atlas, and the atlas's turn in which they were put there.
     internal int X, Y, Turn = -1;
+
+    private static int RowOf(byte[] dots, int dot) => Math.Max(0, dot) / (dots.Length / Height);
 
     /// Two or four hex digits a row.
     internal static Glyph Parse(ReadOnlySpan<char> hex)
