@@ -88,6 +88,10 @@ internal static class Heart
         animator.Controller = "HeartAsleep";
         var pulse = AddBeat(o, animator);
         pulse._audioSource.Range = HEARD;
+        o.Layer = Layers.Number("Enemies");
+        var body = o.Add<BoxCollider>();
+        (body.Center, body.Size) = (new(0, 5, 0), new(9, 10, 11));
+        o.Add<HeartAsleep>()._spurt = o.AddChild("Spurt").AddEffect("blood/gibs");
         pulse._volume = 2;
     }
 

@@ -20,6 +20,7 @@ public sealed class Level6EndPart : RoomScript
     protected override void OnCreate()
     {
         EventManager.OnBossTrigger.Add((_, _, _, _) => Rise());
+        EventManager.OnBossIntroEnd.Add(WoundBoss);
         EventManager.OnBossDead.Add(OnBossDead);
         EventManager.OnPlatformAPowerRestored.Add(EnablePlatformAStuff);
         EventManager.OnPlatformBPowerRestored.Add(EnablePlatformBStuff);
@@ -50,6 +51,12 @@ public sealed class Level6EndPart : RoomScript
         _heartAsleep.Active = false;
         CloseGate(_fenceGate, GATE_MOVE_OFFSET);
         HoldTrains(true);
+    }
+
+    private void WoundBoss()
+    {
+        if (_heartAsleep.Get<HeartAsleep>() is { Wound: > 0 } asleep)
+            _heart.Get<Heart>()!.Take(new(asleep.Wound, _heart.Transform.Position, IsForced: true));
     }
 
     /// None leaves while it beats.

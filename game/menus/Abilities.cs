@@ -56,12 +56,12 @@ public sealed class Abilities : ListView<AbilitiesItem>
             Focused.Unequip();
     }
 
-    /// What was just bought is taken along at once.
+    /// What was just bought is taken along at once, beside the first one if there is room.
     private void OnAbilitiesPurchase(int purchaseCost)
     {
         GameData.saveGameData.cash -= purchaseCost;
         _cashCounter.CountTo(GameData.saveGameData.cash);
-        Focused.Confirm();
+        Focused.Confirm(confirmPrimary: GameData.saveGameData.secondaryAbility != "");
         SaveManager.SaveGame();
     }
 

@@ -84,8 +84,11 @@ public class Door : Component
 
     private void OnSensorPlayerTriggerStart(SceneObject o)
     {
-        if (IsPlayers(o))
-            Enter(o);
+        if (!IsPlayers(o))
+            return;
+        if (IsLocked && _switchesListened.Count > 0)
+            FloatingNotification.Say(GameData.locale.remoteDoorMessage, Object);
+        Enter(o);
     }
 
     private void OnSensorEnemiesTriggerStart(SceneObject o)
