@@ -6,7 +6,7 @@ public class Door : Component
     public enum STATUS { CLOSED, OPEN }
     public enum WAY { SLIDE, SINK, SWING }
 
-    private const float SHAKE_FORCE = 0.25f, SWING_ANGLE = 96;
+    private const float SHAKE_FORCE = 0.25f, SWING_ANGLE = 96, BESIDE = 12, SILENCE = 6;
 
     internal SceneObject _doorLeft = null!, _doorRight = null!;
     /// Apart, into the ground, or like a gate.
@@ -32,6 +32,7 @@ public class Door : Component
     /// Gates swing away from who opens them.
     private float _ahead = 1;
     private Routine? _move;
+    private Countdown _told;
 
     public STATUS status { get; private set; }
 
@@ -80,14 +81,20 @@ public class Door : Component
         (ninetyPercent ? EventManager.OnWaveNinetyPercent : EventManager.OnWaveEnd).Add(UnlockAndReOpen);
     }
 
+    /// What stands beside the door speaks for itself.
+    private bool IsFar(BaseSwitch listened) => Vector3.Distance(listened.Transform.Position, Transform.Position) > BESIDE;
+
     private static bool IsPlayers(SceneObject o) => o.Layer == Layers.Number("Player") || o.Tag == "StrayCat";
 
     private void OnSensorPlayerTriggerStart(SceneObject o)
     {
         if (!IsPlayers(o))
             return;
-        if (IsLocked && _switchesListened.Count > 0)
+        if (IsLocked && !_told.IsRunning && _switchesListened.Count > 0 && _switchesListened.TrueForAll(IsFar))
+        {
+            _told.Start(SILENCE);
             FloatingNotification.Say(GameData.locale.remoteDoorMessage, Object);
+        }
         Enter(o);
     }
 
