@@ -32,6 +32,7 @@ public sealed class POISymbol : Component
 
     protected override void OnStart()
     {
+        _isOver = GameData.objectivesIds.Contains(_objectiveListened);
         if (_isKnown || GameData.Knows(Object.Root.Name))
             OnVisited();
         Object.Root.GetBelow<LevelPartFloor>()?.OnVisitedRequest.Add(OnVisited);

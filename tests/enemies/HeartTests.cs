@@ -56,6 +56,16 @@ public class HeartTests : GameFixture
     }
 
     [Fact]
+    public void What_it_was_dealt_asleep_it_wakes_up_with()
+    {
+        var hall = EnterHall();
+        var asleep = hall.GetBelow<HeartAsleep>()!;
+        int whole = hall.GetBelow<Heart>(inactive: true)!.life;
+        asleep.Take(new(300, default));
+        Assert.InRange(Wake(hall, awayFromIt: 30).life, 1, whole - 1);
+    }
+
+    [Fact]
     public void It_shuts_the_hall_turns_its_guns_and_with_its_death_all_falls_silent()
     {
         var hall = EnterHall();

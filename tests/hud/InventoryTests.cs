@@ -194,6 +194,21 @@ public class InventoryTests : HudFixture
     }
 
     [Fact]
+    public void What_works_by_itself_gives_way_to_what_a_hand_uses_and_comes_back_after_it()
+    {
+        foreach (var (found, inHand) in new[] { ("PortableRadio0Gadget", "PortableRadio0Gadget"), ("HandGrenadeGadget", "HandGrenadeGadget"), ("DetectorGadget", "HandGrenadeGadget") })
+        {
+            Inventory.AddItem(null, new(ITEM_TYPE.GADGET, found, 1));
+            Assert.Equal(inHand, Player.gadget?.id);
+        }
+        Player.gadget!.Use();
+        Run(0.1f);
+        Assert.Equal("PortableRadio0Gadget", Player.gadget?.id);
+        Assert.Equal(Player.gadget?.id, GameData.saveGameData.equippedGadget?.id);
+        Assert.DoesNotContain(Items, item => item.id == "HandGrenadeGadget");
+    }
+
+    [Fact]
     public void A_crate_holds_rounds_for_the_guns_of_whoever_opens_it()
     {
         Items.Add(new(ITEM_TYPE.SHOOTING_WEAPON, "OldRevolver", 0));
