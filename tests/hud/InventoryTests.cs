@@ -11,7 +11,7 @@ public class InventoryTests : HudFixture
     private void Fill(int count)
     {
         for (int i = Items.Count; i < count; i++)
-            Items.Add(new(ITEM_TYPE.KEY_ITEM, "redKey" + i, 1));
+            Items.Add(new(ITEM_TYPE.CONSUMABLE, "bandages" + i, 1));
     }
 
     [Theory]
@@ -131,7 +131,7 @@ public class InventoryTests : HudFixture
             Press(key);
             Assert.Equal(left, Items.Count);
         }
-        Assert.Equal("redKey2", Items[0].id);
+        Assert.Equal("bandages2", Items[0].id);
     }
 
     /// The list beside it must go when the player does, and there must be a way back to the first one.
@@ -184,6 +184,7 @@ public class InventoryTests : HudFixture
         Inventory.AddItem(null, vest);
         Assert.Equal((100, 8), (Player.armor, Items.Count));
         Assert.False(Inventory.SpaceAvailable(vest));
+        Assert.True(Inventory.SpaceAvailable(new(ITEM_TYPE.KEY_ITEM, "transportCenterRedKey", 1)));
 
         Items.Clear();
         foreach (string id in new[] { "HandGrenadeGadget", "PortableRadio0Gadget" })

@@ -24,7 +24,7 @@ public class UpgradesTests : HudFixture
         var items = Inventory.Instance.inventoryItems;
         items.AddRange([new(InventoryLootItemVO.ITEM_TYPE.AMMO, "nails", 1), new(InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON, "Crowbar", 0)]);
         while (items.Count < held)
-            items.Add(new(InventoryLootItemVO.ITEM_TYPE.KEY_ITEM, "redKey" + items.Count, 1));
+            items.Add(new(InventoryLootItemVO.ITEM_TYPE.CONSUMABLE, "medikit25", 1));
         GameData.saveGameData.playerStats.extraInventorySlots = slots;
         Stock(new UpgradeVO(id, 100, category, type, 0.1f, 5, -1, false));
         GameData.saveGameData.cash = cash;

@@ -35,7 +35,7 @@ internal sealed class Bag(Hands hands)
         int row = player.life < HURT ? things.FindIndex(thing => thing.id.StartsWith("medikit")) : player.armor == 0 ? things.FindIndex(thing => thing.id.StartsWith("armor")) : -1;
         if (row < 0 && player.primaryWeapon is not { ammo: > 0 })
             row = things.FindIndex(IsLoaded);
-        return row < 0 && things.Count >= Inventory.Capacity ? (FindSpare(things, player), Key.X) : (row, Key.Enter);
+        return row < 0 && Inventory.Instance.Taken >= Inventory.Capacity ? (FindSpare(things, player), Key.X) : (row, Key.Enter);
     }
 
     /// There must be room for a key: out goes what is useless, then what heals, then a second gun.

@@ -53,7 +53,7 @@ public sealed partial class Inventory
     protected override void Describe()
     {
         base.Describe();
-        _slots.Text = $"{inventoryItems.Count}/{Capacity}";
+        _slots.Text = $"{Taken}/{Capacity}";
         ShowModel();
     }
 

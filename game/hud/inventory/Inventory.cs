@@ -20,6 +20,9 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
 
     public static int Capacity => BASE_SLOTS + PlayerStats.extraInventorySlots;
 
+    /// Keys take no place: nobody should have to choose between a door and a medical kit.
+    public int Taken => inventoryItems.Count(item => item.itemType != InventoryLootItemVO.ITEM_TYPE.KEY_ITEM);
+
     private static SaveGameDataVO Saved => GameData.saveGameData;
 
     private void Listen()
@@ -107,7 +110,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
 
     public int GetGadgetAmount(string gadgetId) => Find(gadgetId)?.amount ?? 0;
 
-    public bool SpaceAvailable(InventoryLootItemVO item) => Stacks(item) && ContainsItem(item.id) || IsPutOn(item) || inventoryItems.Count < Capacity;
+    public bool SpaceAvailable(InventoryLootItemVO item) => Stacks(item) && ContainsItem(item.id) || IsPutOn(item) || item.itemType == InventoryLootItemVO.ITEM_TYPE.KEY_ITEM || Taken < Capacity;
 
     /// Money and strength take no place.
     internal static bool IsHeld(InventoryLootItemVO item) => item.itemType is not (InventoryLootItemVO.ITEM_TYPE.LOOTABLE_CASH or InventoryLootItemVO.ITEM_TYPE.LOOTABLE_UPGRADED_STAT);
