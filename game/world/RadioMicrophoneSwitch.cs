@@ -32,6 +32,7 @@ public sealed class RadioMicrophoneSwitch : BaseSwitch
         }
         FloatingNotification.Say(GameData.locale.radioHeard, Object);
         CustomInteractiveBehaviour();
+        Inventory.Instance.TakeNextGadget();        // the radio has done its work
     }
 
     protected override void InteractingBehaviour(Vector3 interactionPoint)

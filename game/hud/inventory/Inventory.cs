@@ -237,11 +237,18 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
         SetAmount(ref _ammoInUse, weapon.ammo);
     }
 
-    /// After the last one the hand takes what the bag has, first what it can use.
+    /// After the last one the hand is not left empty.
     private void OnGadgetUpdate(IGadget gadget)
     {
         SetAmount(ref _gadgetInUse, gadget.amount);
-        if (gadget.amount == 0 && inventoryItems.Where(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.GADGET).MinBy(IsPassive) is { } next)
+        if (gadget.amount == 0)
+            TakeNextGadget();
+    }
+
+    /// From the bag, first what a hand can use.
+    internal void TakeNextGadget()
+    {
+        if (inventoryItems.Where(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.GADGET).MinBy(IsPassive) is { } next && next != _gadgetInUse)
             FloatingNotification.Say($"{ItemTexts.Record(next)?.name}: {TakeInHand(next, EquipGadget)}", PlayerMain.Instance.Object);
     }
 
