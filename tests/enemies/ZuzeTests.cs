@@ -48,6 +48,25 @@ public class ZuzeTests : BossFixture
     }
 
     [Fact]
+    public void His_own_stone_strips_him_and_on_his_knees_each_shot_counts()
+    {
+        var zuze = EnterHall().GetBelow<Zuze>()!;
+        zuze.Trigger();
+        Run(4);
+        zuze.Take(new((int)(zuze.life * 0.32f), default));
+        Assert.True(zuze.IsHard);
+        WarnedStrike.At(zuze.Transform.Position, FallingMonolith.NAME, zuze);
+        Run(1.5f);
+        Assert.False(zuze.IsHard);
+        int life = zuze.life;
+        zuze.Take(new(zuze.life / 2, default));         // his fight changes again, and he is still down
+        zuze.Take(new(100, default));
+        Assert.InRange(zuze.life, 1, life / 2 - 50);
+        Run(3.2f);
+        Assert.True(zuze.IsHard);
+    }
+
+    [Fact]
     public void He_does_not_come_twice()
     {
         var hall = EnterHall("Zuze");

@@ -66,6 +66,15 @@ public abstract partial class AbstractBoss
         Misc.CreateDebris(Transform.Position, 10, 2);
     }
 
+    /// All of it flies off at once: from now on each shot draws blood.
+    protected void ShedShell()
+    {
+        if (_shellLeft <= 0)
+            return;
+        _shellLeft = 0;
+        BreakShell();
+    }
+
     private void ShowShell()
     {
         bool isHard = _shellLeft > 0 && !IsBare;
@@ -89,7 +98,9 @@ public abstract partial class AbstractBoss
         if (_chipped.IsRunning)
             return;
         _chipped.Start(CHIPS_INTERVAL);
-        Misc.CreateDebris(Transform.Position - blow.Away(Transform.Position) * _nma.Radius, 5, 1);
+        var place = Transform.Position - blow.Away(Transform.Position) * _nma.Radius;
+        Misc.CreateDebris(place, 5, 1);
+        MiscPool.Instance.GetFromPool<SparksExplosion>("SparksExplosionBig")?.Play(place + new Vector3(0, HEART_HEIGHT, 0), -blow.Away(Transform.Position));
     }
 
     public override void TakeBlast(in Blow blast, float radius)

@@ -17,7 +17,7 @@ public sealed class Zuze : AbstractBoss, IShooter
 
     private float _specialAttackAvailabilityCounter, _shootingAvailabilityCounter;
     /// Calls stones at the next chance, however near his victim is.
-    private bool _isFurious;
+    private bool _isFurious, _kneels;
     private Countdown _beingHit, _beingHitByMonolith;
     private Routine? _spitting;
 
@@ -25,6 +25,8 @@ public sealed class Zuze : AbstractBoss, IShooter
     public Vector3 aimingDirection => default;
 
     protected override IReadOnlyList<float> PhaseShares => PHASES;
+    /// On his knees every shot counts.
+    protected override bool IsBare => _kneels;
 
     protected override void OnCreate()
     {
@@ -147,8 +149,11 @@ public sealed class Zuze : AbstractBoss, IShooter
     public void BeingHitByMonolith()
     {
         _beingHitByMonolith.Start(ONE_FRAME);
-        if (activated && !dead)
-            _animator.Trigger("kneel");
+        if (!activated || dead)
+            return;
+        ShedShell();
+        _kneels = true;
+        _animator.Trigger("kneel");
     }
 
     private void Kneel()
@@ -163,6 +168,7 @@ public sealed class Zuze : AbstractBoss, IShooter
 
     private void Rise()
     {
+        _kneels = false;
         _skin.Glow(true);
         Rest();
     }
