@@ -3,7 +3,7 @@ namespace Drossen;
 /// What the attacks of all enemies are made of.
 public abstract partial class AbstractEnemy
 {
-    protected const float BOUNCE_BACK_FORCE = 450, BIG = 2, HEAVY = 1.4f;
+    protected const float BOUNCE_BACK_FORCE = 450, BIG = 2, HEAVY = 1.4f, SMALL = 1.3f;
     private const float WARNING = 0.45f;
 
     private Routine? _checkForAttackCo, _attackCooldownCo;
@@ -96,6 +96,17 @@ public abstract partial class AbstractEnemy
     {
         Play(_nma.Radius < BIG ? "Enemies/lunge" : "Enemies/lunge-big");
         Run(Redden());
+    }
+
+    /// It hunts, and is so near.
+    internal bool IsClose(float distance) => activated && !dead && DistanceFromPlayer() < distance;
+
+    /// Heard and seen before it strikes; what it carries it will leave.
+    internal void Announce()
+    {
+        _leavesCash = true;
+        Play("Enemies/zombie-drossen-scream", 2.5f, _nma.Radius < SMALL ? 1.7f : 1);
+        DrawBreath();
     }
 
     private IEnumerator<Wait> Redden()

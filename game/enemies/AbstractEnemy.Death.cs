@@ -23,6 +23,7 @@ public abstract partial class AbstractEnemy
     internal List<BoxCollider> _hitBoxes = [];
 
     private Axes _originalConstraints;
+    private bool _leavesCash;
     private int _cashPiecesDropped, _singlePieceCashValue;
 
     /// By itself, away from the player.
@@ -39,7 +40,7 @@ public abstract partial class AbstractEnemy
             Transform.Rotation = Angle.Look(-away);
         CreateBloodsplat(away, Bloodsplat.TYPE.DEATH);
         MiscPool.Instance.GetFromPool<BloodBurst>("BloodBurst")?.Play(Transform.Position + Vector3.UnitY * 3, away);
-        if (!GameData.playingDailyChallenge && Rng.Range(0, 100) < _dropCashProbability)
+        if (!GameData.playingDailyChallenge && (_leavesCash || Rng.Range(0, 100) < _dropCashProbability))
             DropCash();
         if (!GameData.playingDailyChallenge && Inventory.Instance.FindMissingRounds(ROUNDS_LEFT) is { } rounds)
             EnemyMagnetAmmo.Leave(Transform.Position, rounds);

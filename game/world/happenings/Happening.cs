@@ -7,7 +7,7 @@ public sealed class Happening : Component
 
     /// Nobody lives on what those carry who expect him.
     private const int MOST_RETURNS = 3;
-    private const float LOOK_INTERVAL = 0.15f, CLEAR_DELAY = 1, LONG_AWAY = 20, QUIET = 8, PACE = 14, OUT_OF_SIGHT = 55;
+    private const float LOOK_INTERVAL = 0.15f, CLEAR_DELAY = 1, LONG_AWAY = 20, QUIET = 8, PACE = 14, OUT_OF_SIGHT = 55, EARSHOT = 32;
 
     internal CUE _cue;
     /// The objective or wave that it waits for, or what the boss does: it wakes, begins its second or third phase, dies.
@@ -71,6 +71,21 @@ public sealed class Happening : Component
             yield return Wait.Seconds(1);
         solitude.End();
         Happen();
+        Run(Announce());
+    }
+
+    /// Nobody strikes from behind unheard, and the one who is heard has something on him.
+    private IEnumerator<Wait> Announce()
+    {
+        for (float waited = 0; waited < LONG_AWAY; waited += LOOK_INTERVAL)
+        {
+            if (Enemies.AllBelow<AbstractEnemy>().Find(enemy => enemy.IsClose(EARSHOT)) is { } herald)
+            {
+                herald.Announce();
+                yield break;
+            }
+            yield return Wait.Seconds(LOOK_INTERVAL);
+        }
     }
 
     /// He comes back after a while, and nobody is left there.
