@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class Level2 : LevelScript
 {
     private const string FLUSHED = "FlushWasteDepot";
-    private const float FLUSH_SHAKE = 0.15f, FLUSH_DURATION = 11;
+    private const float FLUSH_SHAKE = 0.15f, FLUSH_DURATION = 11, REMEMBERED_AFTER = 2;
 
     /// Stays for the volunteers who come after, until a new run begins.
     public static bool wasteDepotFlushed { get; internal set; }
@@ -18,7 +18,14 @@ public sealed class Level2 : LevelScript
     protected override void OnLevelStart()
     {
         if (wasteDepotFlushed)
-            Objectives.Complete(FLUSHED);
+            Run(Remember());
+    }
+
+    /// Once there is somebody to read it.
+    private static IEnumerator<Wait> Remember()
+    {
+        yield return Wait.Seconds(REMEMBERED_AFTER);
+        Objectives.Complete(FLUSHED);
     }
 
     private void OnPuzzleSolved(InGameOverview puzzle)
