@@ -104,7 +104,7 @@ public abstract partial class AbstractEnemy
     /// Heard and seen before it strikes; what it carries it will leave.
     internal void Announce()
     {
-        _leavesCash = true;
+        LeavesCash = true;
         Play("Enemies/zombie-drossen-scream", 2.5f, _nma.Radius < SMALL ? 1.7f : 1);
         DrawBreath();
     }

@@ -23,8 +23,10 @@ public abstract partial class AbstractEnemy
     internal List<BoxCollider> _hitBoxes = [];
 
     private Axes _originalConstraints;
-    private bool _leavesCash;
     private int _cashPiecesDropped, _singlePieceCashValue;
+
+    /// Else it is left to chance.
+    internal bool LeavesCash { get; private set; }
 
     /// By itself, away from the player.
     public void Die() => Die(new(0, Player.Transform.Position));
@@ -40,7 +42,7 @@ public abstract partial class AbstractEnemy
             Transform.Rotation = Angle.Look(-away);
         CreateBloodsplat(away, Bloodsplat.TYPE.DEATH);
         MiscPool.Instance.GetFromPool<BloodBurst>("BloodBurst")?.Play(Transform.Position + Vector3.UnitY * 3, away);
-        if (!GameData.playingDailyChallenge && (_leavesCash || Rng.Range(0, 100) < _dropCashProbability))
+        if (!GameData.playingDailyChallenge && (LeavesCash || Rng.Range(0, 100) < _dropCashProbability))
             DropCash();
         if (!GameData.playingDailyChallenge && Inventory.Instance.FindMissingRounds(ROUNDS_LEFT) is { } rounds)
             EnemyMagnetAmmo.Leave(Transform.Position, rounds);

@@ -104,7 +104,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
     protected override void OnEnable()
     {
         (spawnedAtStart, loner, waveId) = (false, false, "");
-        (dead, _isCalled, _leavesCash, _canFlash, _life) = (false, false, false, true, _originalLife);
+        (dead, _isCalled, LeavesCash, _canFlash, _life) = (false, false, false, true, _originalLife);
         attacking = false;
         RestoreCollider(enabled: true);
         _skin.Show(true);           // some deaths leave nothing to see

@@ -207,6 +207,22 @@ public class HappeningTests : GameFixture
     }
 
     [Fact]
+    public void One_of_those_who_come_after_him_is_heard_before_they_strike_and_pays()
+    {
+        var cell = Build("when quiet: P sends 2 ZombieDrossen");
+        cell.Get<LevelPart>()!.floor!.RequestVisited();
+        var player = PlayerMain.Instance.Transform;
+        player.Position = new(120, 0, 0);
+        Run(25);
+        var pursuers = cell.AllBelow<ZombieDrossen>();
+        Assert.Equal(2, pursuers.Count);
+        Assert.DoesNotContain(pursuers, pursuer => pursuer.LeavesCash);
+        player.Position = new(pursuers[0].Transform.Position.X + 20, 0, 0);
+        Run(0.5f);
+        Assert.Single(pursuers, pursuer => pursuer.LeavesCash);
+    }
+
+    [Fact]
     public void What_is_written_on_floors_is_written_in_all_languages()
     {
         var signs = Catalogs.ReadLines("Signs").ConvertAll(sign => sign.id);
