@@ -187,15 +187,21 @@ public sealed class PlayerMovements : Component
         if (!IsHeld(Transform.Position, way, REACH, out var post) || post.Collider.GetAbove<AbstractInteractable>() != null)
             return way;
         var side = Vector3.Cross(Vector3.UnitY, way);
-        bool right = IsOpen(side), left = IsOpen(-side);
-        if (right && left)
-            right = Vector3.Dot(post.Point - Transform.Position, side) < 0;
-        return right ? Misc.Normalize(way + side * 2) : left ? Misc.Normalize(way - side * 2) : way;
+        float right = FindEnd(side), left = FindEnd(-side);
+        if (float.IsInfinity(MathF.Min(right, left)))
+            return way;
+        if (right == left)
+            right += Vector3.Dot(post.Point - Transform.Position, side);
+        return Misc.Normalize(right < left ? way + side * 2 : way - side * 2);
 
-        bool IsOpen(Vector3 aside)
+        // How far aside the way is free again.
+        float FindEnd(Vector3 aside)
         {
-            const float SHOULDERS = 3.2f;
-            return !IsHeld(Transform.Position, aside, SHOULDERS, out _) && !IsHeld(Transform.Position + aside * SHOULDERS, way, REACH, out _);
+            const float STEP = 0.8f, FARTHEST = 4.8f;
+            for (float far = STEP; far <= FARTHEST && !IsHeld(Transform.Position, aside, far, out _); far += STEP)
+                if (!IsHeld(Transform.Position + aside * far, way, REACH, out _))
+                    return far;
+            return float.PositiveInfinity;
         }
     }
 

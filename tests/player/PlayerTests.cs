@@ -96,6 +96,7 @@ public class PlayerTests : RangeTest
     [Theory]
     [InlineData(0, 2, true)]
     [InlineData(1.2f, 2, true)]
+    [InlineData(0, 6.8f, true)]
     [InlineData(-7, 12, true)]
     [InlineData(0, 12, false)]
     public void What_one_only_brushes_holds_nobody(float right, float width, bool passes)
