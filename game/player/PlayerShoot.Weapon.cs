@@ -55,6 +55,7 @@ public sealed partial class PlayerShoot
 
     private void OnShoot()
     {
+        _clickedAt = double.NegativeInfinity;
         _weaponModel?.shootSparks.Play();
         _recoil.Kick(_kick);
         RiskJam(primaryWeapon!);

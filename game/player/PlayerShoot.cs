@@ -3,6 +3,8 @@ namespace Drossen;
 /// Carries the ranged weapon: aims where the pointer or the stick points, pulls the trigger, reloads.
 public sealed partial class PlayerShoot : Component
 {
+    private const float CLICK_MEMORY = 0.5f;
+
     internal static readonly Vector3
         FIRE_WEAPON_DEFAULT_POSITION = new(-0.89f, 1.92f, 0.02f), FIRE_WEAPON_DEFAULT_ROTATION = new(-67, -38, 101),
         FIRE_WEAPON_AIMING_POSITION = new(1.167f, 2.223f, -0.458f), FIRE_WEAPON_AIMING_ROTATION = new(-48.91f, 99.69f, -50.56f);
@@ -20,6 +22,7 @@ public sealed partial class PlayerShoot : Component
     /// What broke it off is over soon.
     private bool _reloadsAgain;
     private float _kick;
+    private double _clickedAt = double.NegativeInfinity;
     private PlayerWeaponModel? _weaponModel;
 
     public float angle { get; private set; }
@@ -139,11 +142,14 @@ public sealed partial class PlayerShoot : Component
 
     private bool HasHandFree => !_playerMovements.dashing && !_playerMelee.swinging && !(Input.Held("Run") && GameData.HasModifier("NoReloadWhileRunning"));
 
-    /// A weapon is asked once and fires on by itself; a rifle aims while the key is held, and fires when it comes up.
+    /// A weapon is asked once and fires on by itself, also for a click that came a little early; a rifle aims while the key is held, and fires when it comes up.
     private void ReadTrigger(IWeapon weapon)
     {
         bool free = aiming && !_playerMelee.swinging && !_playerMovements.dashing;
-        if (free && Input.Held("Shoot"))
+        if (Input.Pressed("Shoot"))
+            _clickedAt = Time.Now;
+        bool pulls = Input.Held("Shoot") || weapon is AbstractWeapon { IsBetweenShots: true } && Time.Now - _clickedAt < CLICK_MEMORY;
+        if (free && pulls)
         {
             if (UsesGamepad && StickRests)
                 return;
@@ -152,7 +158,7 @@ public sealed partial class PlayerShoot : Component
             else
                 Pull(weapon);
         }
-        if (!free || Input.Released("Shoot"))
+        if (!free || !pulls)
             Release(weapon);
         _lr.Enabled &= free;
         _playerMain.animator.Set("shooting", weapon is { triggerPulled: true, ammoInClip: > 0 });

@@ -94,6 +94,22 @@ public class GunTests : RangeTest
         Assert.Equal((0, 2), (Gun.ammo, clicks));
     }
 
+    [Theory]
+    [InlineData(0.2f, 1)]
+    [InlineData(0.6f, 2)]
+    public void A_click_that_comes_a_little_early_is_a_shot(float afterSeconds, int shots)
+    {
+        Enter("PumpActionShotgunCal12", 6, rateOfFire: 1);
+        int rounds = Gun.ammoInClip;
+        Input.Set(Key.MouseRight, 1);
+        Play(0.3f);
+        Press(Key.MouseLeft);
+        Play(afterSeconds);
+        Press(Key.MouseLeft);
+        Play(2.5f);
+        Assert.Equal(shots, rounds - Gun.ammoInClip);
+    }
+
     [Fact]
     public void Whoever_reloads_a_gun_that_is_spent_takes_the_next_one()
     {

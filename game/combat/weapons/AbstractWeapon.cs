@@ -6,6 +6,8 @@ public abstract class AbstractWeapon : Gun
     private bool _shootDelay;
     private double _shootDelayEnd;
 
+    internal bool IsBetweenShots => _shootDelay;
+
     public override void PullTrigger()
     {
         triggerPulled = true;
