@@ -110,6 +110,15 @@ public sealed class PlayerStats : Component
         }
     }
 
+    /// Once for each tick that it could have burnt somebody, also where it finds nobody.
+    internal static void CountBeam(int damage, float interval, ref double ratedUntil)
+    {
+        if (Time.Now < ratedUntil)
+            return;
+        ratedUntil = Time.Now + interval;
+        CountOptimalDamage(damage);
+    }
+
     /// What a shot could deal if all of it hit.
     public static void CountOptimalDamage(int damage)
     {

@@ -40,6 +40,15 @@ public class EnergyWeaponTests : RangeTest
         Assert.Equal((5, 1, 1), (Gun.ammoInClip, row[0].Hits, row[1].Hits));
     }
 
+    [Fact]
+    public void A_beam_that_finds_nobody_counts_as_a_miss_once_for_each_tick()
+    {
+        Enter("LaserRifleLight", cells: 100);
+        float before = PlayerStats.optimalDamage;
+        Hold(Key.MouseLeft, 1.8f);
+        Assert.InRange((PlayerStats.optimalDamage - before) / DamageOf("LaserRifleLight"), 1, 1.5f * GameData.GetWeaponData("LaserRifleLight")!.rateOfFire + 1);
+    }
+
     /// The second one stands behind the first.
     [Theory]
     [InlineData("LaserRifleLight", 0.3f, 0.15f, 0)]

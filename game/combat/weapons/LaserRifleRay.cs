@@ -15,6 +15,7 @@ public class LaserRifleRay : Component
     private int _damagePerSecond, _layerMask;
     private bool _contributeToAccuracy;
     private float _damageInterval, _damageTimeCounter, _chargingDuration, _charge, _laserLength;
+    private double _ratedUntil;
 
     /// Spares the owner's own kind at the muzzle.
     public bool ignoreOtherEnemies;
@@ -31,7 +32,7 @@ public class LaserRifleRay : Component
     /// <param name="damageInterval">Seconds between ticks.</param>
     public void Init(IShooter owner, int damagePerSecond, float damageInterval, float chargingDuration, bool contributeToAccuracy, LaserLook look)
     {
-        _contributeToAccuracy = contributeToAccuracy;
+        _contributeToAccuracy = contributeToAccuracy && owner is not MountedLaser;
         (_owner, _damagePerSecond, _damageInterval, _chargingDuration) = (owner, damagePerSecond, damageInterval, chargingDuration);
         _layerMask = Layers.Mask("Enemies", "Environment", "FloorRoof", "Destructible", "CollidingWithFloor") | (IsPlayers ? 0 : Layers.Mask("Player"));
         _lr.StartWidth = _lr.EndWidth = look.Thickness;
@@ -69,8 +70,8 @@ public class LaserRifleRay : Component
         if (!executing || Time.Delta == 0)
             return;
         Grow();
-        if (IsExtended && IsPlayers && IsDamageDue && _contributeToAccuracy)
-            PlayerStats.CountOptimalDamage(_damagePerSecond);
+        if (IsExtended && IsPlayers && _contributeToAccuracy)
+            PlayerStats.CountBeam(_damagePerSecond, _damageInterval, ref _ratedUntil);
         Burn();
         if (IsExtended)
             BurnClosest();

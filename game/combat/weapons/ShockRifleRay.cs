@@ -8,6 +8,7 @@ public sealed class ShockRifleRay : Lightning
     private readonly Comparison<Vector3> _nearer;
     private int _damagePerSecond;
     private float _damageInterval, _damageTimeCounter;
+    private double _ratedUntil;
     private bool _searching, _noTargetConfirmed;
 
     public ShockRifleRay() => _nearer = (a, b) => DistanceFromOwner(a).CompareTo(DistanceFromOwner(b));
@@ -38,8 +39,8 @@ public sealed class ShockRifleRay : Lightning
         if (!_searching || Time.Delta == 0)
             return;
         bool isDue = _damageTimeCounter >= _damageInterval;
-        if (isDue && _owner.Object.Layer == Layers.Number("Player"))
-            PlayerStats.CountOptimalDamage(_damagePerSecond);
+        if (_owner.Object.Layer == Layers.Number("Player"))
+            PlayerStats.CountBeam(_damagePerSecond, _damageInterval, ref _ratedUntil);
         FindEnemies(CHECK_ENEMIES_RADIUS);
         Connect();
         if (_enemiesColliders.Count == 0)

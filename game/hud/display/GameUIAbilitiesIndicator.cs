@@ -41,7 +41,7 @@ public sealed class GameUIAbilitiesIndicator : Component
     protected override void OnFrame()
     {
         if (_canvas.Enabled && PlayerMain.Current is { } player && (_isSecond ? player.secondaryAbility : player.primaryAbility) is { } ability)
-            _primaryAbilityCooldownPercLabel.Text = Percents[(int)MathF.Round(ability.charge * 100)];
+            _primaryAbilityCooldownPercLabel.Text = Percents[(int)(ability.charge * 100)];
     }
 
     /// Ready made: one is shown anew in every frame.
