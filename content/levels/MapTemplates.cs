@@ -129,10 +129,20 @@ internal static class MapTemplates
         var look = _signs.First(sign => sign.Kind == kind);
         var sign = o.AddChild("Sign");
         sign.Layer = Layer;
-        sign.Add<MapSign>()._kind = kind;
-        var text = sign.Add<WorldText>();
-        (text.Text, text.Color, text.Size) = (look.Sign.ToString(), Color.Parse(look.Color), SIZE);
+        var arrow = sign.AddChild("Arrow");
+        (arrow.Layer, arrow.Active) = (Layer, false);
+        arrow.Transform.LocalScale = new(1.4f, 2, 1);        // with three equal sides it would point three ways
+        var mark = sign.Add<MapSign>();
+        (mark._kind, mark._arrow) = (kind, arrow);
+        Write(sign, look.Sign);
+        Write(arrow, '▲');
         return sign;
+
+        void Write(SceneObject o, char letter)
+        {
+            var text = o.Add<WorldText>();
+            (text.Text, text.Color, text.Size) = (letter.ToString(), Color.Parse(look.Color), SIZE);
+        }
     }
 
     /// Lies flat, to be seen from above. Half its size is given.

@@ -1,15 +1,16 @@
 namespace Drossen;
 
-/// A sign on the map, above the thing that it belongs to. It is as large from near as from far, and what the volunteer looks for waits at the edge of the picture while it lies outside.
+/// A sign on the map, above the thing that it belongs to. It is as large from near as from far, and what the volunteer looks for waits at the edge of the picture while it lies outside: smaller, with an arrow towards it.
 public sealed class MapSign : Component
 {
     internal enum KIND { TASK, EXIT, BODY, KEY, LOCK, STATION, DROPPED }
 
-    private const float HEIGHT = 3, LEGEND_FROM = 0.76f, TITLE_TO = 0.38f, TITLE = 0.1f;
+    private const float HEIGHT = 3, LEGEND_FROM = 0.76f, TITLE_TO = 0.38f, TITLE = 0.1f, AT_EDGE = 0.7f, ARROW = 12;
     /// Shares of the picture: what lies farther out is under the frame.
-    private static readonly Vector2 LOWEST = new(0.04f, 0.18f), HIGHEST = new(0.96f, 0.9f);
+    private static readonly Vector2 LOWEST = new(0.05f, 0.2f), HIGHEST = new(0.95f, 0.88f);
 
     internal KIND _kind;
+    internal SceneObject _arrow = null!;
 
     private bool WaitsAtEdge => _kind is KIND.TASK or KIND.EXIT or KIND.BODY or KIND.KEY;
 
@@ -24,6 +25,17 @@ public sealed class MapSign : Component
         var seen = map.ToScreen(Transform.Position);
         var picture = new Vector2(Display.Width, Display.Height);
         float across = seen.X / picture.X, written = across > LEGEND_FROM ? legend : across < TITLE_TO ? TITLE : 0;
-        Transform.Position = map.ToWorld(Vector2.Clamp(new(seen.X, seen.Y), LOWEST * picture, (HIGHEST - new Vector2(0, written)) * picture), seen.Z);
+        var there = new Vector2(seen.X, seen.Y);
+        var shown = Vector2.Clamp(there, LOWEST * picture, (HIGHEST - new Vector2(0, written)) * picture);
+        Transform.Position = map.ToWorld(shown, seen.Z);
+        if (_arrow.Active = shown != there)
+            Point(Vector2.Normalize(there - shown));
+    }
+
+    private void Point(Vector2 way)
+    {
+        Transform.LocalScale *= AT_EDGE;
+        _arrow.Transform.LocalPosition = new(way * ARROW, 0);
+        _arrow.Transform.LocalAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y)));
     }
 }

@@ -104,8 +104,12 @@ public class MapTests : GameFixture
             Objectives.Complete(objective.id);
         Reopen();
         Assert.Equal(["EXIT"], Legend());
-        var seen = _map._camera.ToScreen(Assert.Single(Scenes.All<MapSign>()).Transform.Position);
+        var sign = Assert.Single(Scenes.All<MapSign>());
+        var seen = _map._camera.ToScreen(sign.Transform.Position);
         Assert.True(seen.X > 0 && seen.X < Display.Width && seen.Y > 0 && seen.Y < Display.Height, $"{seen}");
+        Assert.True(sign._arrow.Active);
+        var way = sign.Object.Parent!.Transform.Position - sign.Transform.Position;
+        Assert.True(Vector3.Dot(Vector3.Normalize(way with { Y = 0 }), sign._arrow.Transform.DirectionToWorld(Vector3.UnitY)) > 0.99f);
     }
 
     [Fact]
