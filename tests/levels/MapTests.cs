@@ -113,6 +113,21 @@ public class MapTests : GameFixture
     }
 
     [Fact]
+    public void The_next_task_has_a_line_from_where_the_last_was_done()
+    {
+        _map.Hide();
+        Navigation.Build();
+        Run(2);
+        var line = Scenes.All<PowerLine>().Find(line => line._objectiveId != "")!;
+        var volunteer = PlayerMain.Instance;
+        volunteer.Reset(line.Object.Children[line.Object.Children.Count / 2].Transform.Position);
+        EventManager.OnObjectiveCompleted.Dispatch("another");
+        Run(2);
+        Assert.InRange(Vector3.Distance(line.Object.Children[0].Transform.Position, volunteer.Transform.Position), 0, 5);
+        Assert.InRange(Vector3.Distance(line.Object.Children[^1].Transform.Position, line.Transform.Position), 0, 9);
+    }
+
+    [Fact]
     public void Who_comes_after_somebody_knows_the_rooms_that_he_saw()
     {
         _map.Hide();

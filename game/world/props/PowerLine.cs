@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// A line on the floor, from where the volunteer begins to where it stands. Light runs along it, to what wants to be switched on; once that is done, it goes out.
-/// Places called `LineStart` and `LineBend` let it begin elsewhere, and pass there, unless it knows itself where it begins.
+/// Places called `LineStart` and `LineBend` let it begin elsewhere, and pass there, unless it knows itself where it begins. When its task is the next one, it leads there anew from where the last was done.
 public sealed class PowerLine : Component
 {
     private const float STEP = 4, PACE = 0.8f, ROOM = 4, LEAST = 1.5f;
@@ -15,7 +15,20 @@ public sealed class PowerLine : Component
     internal Vector3? _from;
     private readonly Material[] _lamps = [.. Enumerable.Range(0, PHASES).Select(_ => new Material())];
 
-    protected override void OnStart() => Run(Lay());
+    protected override void OnStart()
+    {
+        EventManager.OnObjectiveCompleted.Add(LeadOn);
+        Run(Lay());
+    }
+
+    /// Whoever has done another task far from where he began finds the next one from where he stands.
+    private void LeadOn(string objectiveId)
+    {
+        if (Objectives.Next?.id != _objectiveId)
+            return;
+        _from = PlayerMain.Instance.Transform.Position;
+        Run(Lay());
+    }
 
     private IEnumerator<Wait> Lay()
     {
@@ -29,6 +42,8 @@ public sealed class PowerLine : Component
         if (!Navigation.Way(bend, Transform.Position, corners, ROOM))
             yield break;
         yield return Wait.Frame;
+        foreach (var old in Object.Children.ToArray())
+            old.Destroy();
         var way = Lead([start with { Y = 0 }, bend with { Y = 0 }, .. corners]);
         for (int i = 1; i < way.Count; i++)
         {
