@@ -55,13 +55,13 @@ vec4 nearest(vec2 at) {
     return texelFetch(scene, clamp(ivec2(at * vec2(size)), ivec2(0), size - 1), 0);
 }
 
-/// Alpha of the scene marks characters: their neighbours darken.
+/// Alpha of the scene marks characters: their neighbours darken. 2 beside the player, whom one finds before white tiles and in a crowd.
 float besideCharacter(float own) {
-    if (outline <= 0.0 || own >= 0.05)
+    if (outline <= 0.0 || own >= 0.9)
         return 0.0;
     vec2 reach = pixel * max(1.0, 0.0019 / pixel.y);       // as wide on a sharp picture as on a small one
     float most = max(max(nearest(uv + vec2(reach.x, 0)).a, nearest(uv - vec2(reach.x, 0)).a), max(nearest(uv + vec2(0, reach.y)).a, nearest(uv - vec2(0, reach.y)).a));
-    return step(0.2, most) * outline;
+    return most > 0.9 ? 2.0 : own < 0.05 ? step(0.2, most) * outline : 0.0;
 }
 
 vec3 shown(vec3 c) {
@@ -97,10 +97,15 @@ void main() {
     c = unsharp(c, own);
 #endif
 #ifndef BARE
-    c *= 1.0 - besideCharacter(own.a);
+    float beside = besideCharacter(own.a);
+    c *= 1.0 - min(beside, outline);
 #endif
     if (bloomStrength > 0.0)
         c += texture(bloom, uv).rgb * bloomStrength * 0.3;
+#ifndef BARE
+    if (beside > 1.0)
+        c = min(c, vec3(0.012, 0.03, 0.04));
+#endif
 #ifdef BARE
     c = shown(c);
 #else

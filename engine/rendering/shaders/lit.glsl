@@ -104,6 +104,8 @@ vec4 lit(vec2 at) {
     light += HAS_SHADOWS ? keyLight(m, place, face) : shine(m, -keyDirection, keyColor, 0.15);
 #endif
 #if !defined(LEVEL) && !defined(MARK)
+    if (isCharacter)        // keeps his colours under the whitest lamp
+        light /= max(1.0, max(light.r, max(light.g, light.b)) / 0.6);
     if (extra.y > 0.0) {
         vec3 rim = extra.y > 0.9 ? vec3(0.35, 0.9, 1) : isCharacter ? vec3(1, 0.32, 0.2) : vec3(0.7, 1, 0.4);
         light += rim * pow(1.0 - clamp(dot(face, toEye), 0.0, 1.0), 2.5) * (extra.y > 0.9 ? 0.6 : 0.25);
