@@ -181,6 +181,8 @@ internal sealed class RoomBuilder
             o.Add<Animator>().Controller = controller;
         if (thing.Sign.IsAfloat)
             o.Add<Afloat>();
+        if (thing.Model!.ShowsBodies)
+            AddFlesh(o, thing);
         if (thing.Sign.Text("solid") == null)
             return o;
         o.Layer = Layers.Number("Environment");
@@ -190,6 +192,21 @@ internal sealed class RoomBuilder
         var (longer, shorter) = (MathF.Max(bounds.Size.X, bounds.Size.Z), MathF.Min(bounds.Size.X, bounds.Size.Z));
         renderer.Shade = MathF.Min(longer, shorter * 2) * 0.75f;      // it is round: that of a long table or pipe would blacken the room
         return o;
+    }
+
+    /// Real ones stand as still: whoever isn't sure shoots, and learns it.
+    private static void AddFlesh(SceneObject o, Thing thing)
+    {
+        const float MARGIN = 0.15f, WIDEST = 7;
+        var bounds = thing.Model!.Bounds;
+        if (thing.Place.Y + bounds.Max.Y < GameData.projectilesHeightFromGround)
+            return;         // shots go over who lies, or stands in a pit
+        var flesh = o.AddChild("Flesh");
+        flesh.Layer = Layers.Number("Destructible");
+        var box = flesh.Add<BoxCollider>();
+        (box.Center, box.Size, box.IsTrigger) = (bounds.Center, bounds.Size + new Vector3(2 * MARGIN, 0, 2 * MARGIN), true);
+        var body = o.Add<StillBody>();
+        (body._flesh, body._falls) = (box, thing.Sign.Text("solid") == null && MathF.Max(bounds.Size.X, bounds.Size.Z) < WIDEST);
     }
 
     /// `#FFBD75,1.5,26`: colour, strength, range.

@@ -237,4 +237,20 @@ public class HappeningTests : GameFixture
             foreach (var line in Catalogs.ReadLines(Path.GetFileNameWithoutExtension(file)))
                 Assert.All(LanguageVO.ALL, language => Assert.NotEqual("", typeof(LineVO).GetField(language.id)!.GetValue(line)));
     }
+
+    /// Only one who stands for himself: who sits fast bleeds.
+    [Theory]
+    [InlineData("", true)]
+    [InlineData(" solid", false)]
+    public void Whoever_only_looks_like_an_enemy_falls_over_when_he_is_shot(string how, bool falls)
+    {
+        var worker = Build("P WorkerWaiting" + how).Child("Props/WorkerWaiting")!;
+        Physics.Ray(worker.Transform.Position + new Vector3(-9, GameData.projectilesHeightFromGround, 0), Vector3.UnitX, 20, Layers.Mask("Destructible"), out var hit);
+        hit.Collider.GetAbove<IKillable>()!.Take(new(5, worker.Transform.Position - Vector3.UnitX));
+        Run(1);
+        var up = Vector3.Transform(Vector3.UnitY, worker.Transform.Rotation);
+        Assert.Equal(falls, up.X > 0.9f);       // away from the shot
+        Assert.Equal(!falls, up.Y > 0.9f);
+        Assert.Empty(_errors);
+    }
 }

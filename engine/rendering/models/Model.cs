@@ -21,6 +21,8 @@ public sealed class Model
     public Bone[] Bones { get; private set; }
     /// The box round it, at rest.
     public Bounds Bounds { get; private set; }
+    /// Somebody stands, sits or lies there, and never moves by himself.
+    public bool ShowsBodies => _recipe.ShowsBodies;
     internal int Slots => _recipe.Slots;
     internal Pattern[] Patterns { get; private set; }
 

@@ -15,6 +15,8 @@ internal sealed class Recipe
     internal float Mottle = 0.12f;
     /// Where a pose holds each bone for good: bodies on the floor.
     internal Matrix4x4[]? Frozen;
+    /// Itself, or some of what it uses.
+    internal bool ShowsBodies;
 
     /// As its mesh will have them.
     internal Pattern[] Patterns => [.. Shapes.Select(shape => shape.Surface.Pattern).Distinct()];

@@ -31,7 +31,7 @@ internal sealed class RecipeReader
         for (int i = 0; i < family.Count; i++)
             Add(family[i], Replaced(family.Skip(i + 1)));
         if (_pose != null)
-            _recipe.Frozen = Posed.Frozen([.. _recipe.Bones], _pose, _pose.Length);
+            (_recipe.Frozen, _recipe.ShowsBodies) = (Posed.Frozen([.. _recipe.Bones], _pose, _pose.Length), true);
         return _recipe;
     }
 
@@ -184,7 +184,9 @@ internal sealed class RecipeReader
             else if (!copies.Read(line, key, value))
                 throw line.Wrong($"\"use\" knows no \"{key}\"");
         }
-        foreach (var shape in new RecipeReader(_texts, _common, _depth + 1).Read(text, _colours).Shapes)
+        var used = new RecipeReader(_texts, _common, _depth + 1).Read(text, _colours);
+        _recipe.ShowsBodies |= used.ShowsBodies;
+        foreach (var shape in used.Shapes)
             Add(shape.Scaled(size).Turned(turn).Moved(at), bones, isMirrored, copies);
     }
 

@@ -1,9 +1,11 @@
 namespace Drossen;
 
-/// Beeps near walls that can be broken. What else can be broken and stands nearer hides them.
+/// Beeps near walls that can be broken.
 public sealed class DetectorGadget : PassiveGadget
 {
     private const float CHECK_INTERVAL = 1.5f, CHECK_RADIUS = 16;
+
+    private readonly List<Collider> _near = [];
 
     public override void Init(IShooter owner, int amount)
     {
@@ -16,7 +18,8 @@ public sealed class DetectorGadget : PassiveGadget
         while (true)
         {
             yield return Wait.Seconds(CHECK_INTERVAL);
-            if (Physics.OverlapSphere(Transform.Position, CHECK_RADIUS, Layers.Mask("Destructible"))?.GetAbove<DestructibleWall>() != null)
+            Physics.OverlapSphere(Transform.Position, CHECK_RADIUS, Layers.Mask("Destructible"), _near);
+            if (_near.Exists(thing => thing.GetAbove<DestructibleWall>() != null))
                 SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Gadgets/detector-beep", 0.75f);
         }
     }
