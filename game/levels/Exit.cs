@@ -48,6 +48,8 @@ public class Exit : AbstractInteractable
         _door?.Unlock();
     }
 
+    internal override bool LeavesLevel => CanBeUsed;
+
     public void ShowArrow() => Run(Change.Every(BLINK_INTERVAL, () => _arrow.Active = !_arrow.Active && IsWayClear, inRealTime: true));
 
     private bool IsWayClear => _arrowAfter == "" || GameData.objectivesIds.Contains(_arrowAfter);

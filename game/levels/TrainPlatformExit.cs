@@ -13,6 +13,8 @@ public sealed class TrainPlatformExit : AbstractInteractable
         _hint = GameData.locale.Text(_messageId);
     }
 
+    internal override bool LeavesLevel => true;
+
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {
         disabled = true;

@@ -19,6 +19,9 @@ public sealed class PlayerInteractions : Component
     private AbstractInteractable? _usedInteractable;
     private AbstractEnemy? _closestEnemy;
     private Countdown _wish;
+    /// What he looked at as he was about to leave it behind for good.
+    private PickableItem? _overlooked;
+    private Countdown _isTold;
     private bool _hintNamesGamepad;
 
     /// What the key would use now: its ring shines.
@@ -82,6 +85,8 @@ public sealed class PlayerInteractions : Component
         else if (_wish.IsRunning && !(isTurret && fights))
         {
             _wish.Clear();
+            if (interactable.LeavesLevel && Overlooks())
+                return;
             _usedInteractable = interactable;
             interactable.StartInteracting(interactable.Transform.Position);
             if (interactable is StrayCat)
@@ -95,6 +100,23 @@ public sealed class PlayerInteractions : Component
             return;
         _usedInteractable.StopInteracting();
         _usedInteractable = Offered = null;
+    }
+
+    /// On his way to a letter he passes the way out, and there is no way back: it takes a second press then.
+    private bool Overlooks()
+    {
+        const float FAR = 14, AHEAD = 0.5f, TOLD_DURATION = 0.5f;
+        if (_isTold.IsRunning)
+            return true;
+        var unread = Scenes.All<PickableItem>().Find(item => !item.persistentItem
+            && Vector3.Distance(item.Transform.Position, Transform.Position) < FAR
+            && Vector3.Dot(Misc.Direction(Transform.Position, item.Transform.Position), Transform.Forward) > AHEAD && !IsBehindWall(item));
+        if (unread == null || unread == _overlooked)
+            return false;
+        _overlooked = unread;
+        _isTold.Start(TOLD_DURATION);
+        FloatingNotification.Say(AbstractInteractable.Parse(GameData.locale.exitUnreadMessage), unread.Object);
+        return true;
     }
 
     private void Pet(AbstractInteractable cat)
@@ -138,7 +160,7 @@ public sealed class PlayerInteractions : Component
                 if (Distance(found) + Detour(found) is var way && way < least)
                     (best, least) = (found, way);
             }
-        return best is Exit ? unread ?? best : best;        // there is no way back
+        return best is Exit or TrainPlatformExit ? unread ?? best : best;        // there is no way back
     }
 
     /// What he has his back to lies farther away.

@@ -79,6 +79,9 @@ public abstract class AbstractInteractable : Component
         StopInteractingBehaviour();
     }
 
+    /// If it were used now, and for good: no mistake can be mended.
+    internal virtual bool LeavesLevel => false;
+
     /// Whether it could be used from there.
     internal virtual bool IsInReach(Vector3 place) => true;
 

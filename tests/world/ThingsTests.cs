@@ -61,6 +61,36 @@ public class ThingsTests : GameFixture
         Assert.Same(cover, interactions.Offered);
     }
 
+    private sealed class WayOut : AbstractInteractable
+    {
+        internal override bool LeavesLevel => true;
+    }
+
+    /// He had taken one step towards the letter, and the level was over.
+    [Theory]
+    [InlineData(90, 2)]
+    [InlineData(-90, 1)]
+    public void Who_leaves_a_letter_that_he_looks_at_presses_twice(float yaw, int presses)
+    {
+        var way = new SceneObject("WayOut") { Layer = Layers.Number("Interactables") };
+        way.Transform.Position = _nowhere;
+        way.Add<SphereCollider>().Radius = 2;
+        int left = 0;
+        way.Add<WayOut>().OnUsed.Add(() => left++);
+        Templates.Create("Objects/Items/PickableItem")!.Transform.Position = _nowhere + new Vector3(9, 0, 0);
+        _player.Transform.Yaw = yaw;
+        Run(0.3f);
+        for (int i = 0; i < presses; i++)
+        {
+            Assert.Equal(0, left);
+            Input.Set(Key.E, 1);
+            Run(0.1f);
+            Input.Set(Key.E, 0);
+            Run(0.6f);
+        }
+        Assert.Equal(1, left);
+    }
+
     [Fact]
     public void A_door_opens_for_the_first_and_shuts_behind_the_last_be_he_dead()
     {

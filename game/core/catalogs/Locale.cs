@@ -21,7 +21,7 @@ public sealed class Locale
     public string continueTimerConfirm = "", resetNGPlusCounter = "", newAvailable = "", endPrologueContinueTimerConfirm = "", done = "";
     public string employeeID = "", yearsOld = "", empty = "", noMoreAmmo = "", reloadInterrupted = "", shockRifleNoTarget = "", inventoryFull = "", tearFree = "", antennasTurn = "", abilityCharges = "", worksByItself = "", stoneSkin = "";
     public string ammoFull = "", inventory = "", exitTimerConfirm = "", endingDestructionEpilogue = "", endingRebootEpilogue = "";
-    public string exitBlockMessage = "", exitGrantedMessage = "", trainPlatformGPSBlockMessage = "", trainPlatformBlockMessage = "";
+    public string exitBlockMessage = "", exitGrantedMessage = "", exitUnreadMessage = "", trainPlatformGPSBlockMessage = "", trainPlatformBlockMessage = "";
     public string trainPlatformAExitMessage = "", trainPlatformBExitMessage = "", generatorAMessage = "", generatorBMessage = "", constructionSiteExitMessage = "",
         ammoLabel = "", dupeWeaponPickup = "", dupeDetectorAdd = "";
     public string dupePortableRadioAdd = "", dupeUpgradeBuy = "", maxInventorySlotsReached = "", notGoingBack0 = "", notGoingBack1 = "";
