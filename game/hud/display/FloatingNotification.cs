@@ -8,8 +8,8 @@ public sealed class FloatingNotification : Component
         READING_DURATION = 1.5f,
         SPREAD = 100, RISE = 24, SWAY = 12;       // the first round the owner, in pixels of a screen 1080 high; then on the canvas
 
-    /// Clock and cash stand in the upper corners, health, weapon and gadget in the lower ones: who speaks out of sight must not cover them.
-    private static readonly Vector2 LOWER_MARGIN = new(24, 120), UPPER_MARGIN = new(24, 72), AIR = new(12, 4);
+    /// Clock and cash stand in the upper corners, health, weapons, gadget and abilities in the lower ones: who speaks out of sight must not cover them.
+    private static readonly Vector2 LOWER_MARGIN = new(24, 164), UPPER_MARGIN = new(24, 72), AIR = new(12, 4);
 
     /// Sentences that are to be read to their end, the eldest first.
     private static readonly List<FloatingNotification> _said = [];
@@ -68,7 +68,20 @@ public sealed class FloatingNotification : Component
         }
         else
             _label.Follow(_place, _beside.X, _beside.Y);
-        _label.Position = MakeRoom(Vector2.Clamp(_label.Position + _risen, _lowest, _highest));
+        _label.Position = MakeRoom(LeaveList(Vector2.Clamp(_label.Position + _risen, _lowest, _highest)));
+    }
+
+    /// Whoever chooses from a crate sees all of it, and reads above it what came of his choice.
+    private Vector2 LeaveList(Vector2 place)
+    {
+        if (!LootViewer.IsShown)
+            return place;
+        var canvas = Get<Canvas>()!;
+        var list = LootViewer.Instance.Area;
+        float scale = canvas.Height / Display.Height;
+        Vector2 min = list.Min * scale - new Vector2(canvas.Width, canvas.Height) / 2, max = min + list.Size * scale, half = _label.PreferredSize / 2 + AIR;
+        bool covers = place.X + half.X > min.X && place.X - half.X < max.X && place.Y + half.Y > min.Y && place.Y - half.Y < max.Y;
+        return covers ? place with { Y = max.Y + half.Y } : place;
     }
 
     /// Whoever speaks later does so above those who haven't ended.

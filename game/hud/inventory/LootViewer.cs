@@ -20,6 +20,16 @@ public sealed class LootViewer : MenuView
     /// The key that uses things takes one of the list in this frame.
     public static bool TakesUse => IsAlive(_instance) && (_instance._items.Count > 0 || _instance._lastTake == Time.Frame);
 
+    /// On the screen, in pixels: from the last row to the container's name.
+    internal Rect Area
+    {
+        get
+        {
+            Rect list = _list.Rect, name = _lootableNameLabel.Rect;
+            return new(list.Min, new(list.Max.X, name.Max.Y));
+        }
+    }
+
     /// The container whose items it shows.
     public AbstractLootable? owner { get; private set; }
 
