@@ -7,7 +7,7 @@ public sealed class Happening : Component
 
     /// Nobody lives on what those carry who expect him.
     private const int MOST_RETURNS = 3;
-    private const float LOOK_INTERVAL = 0.15f, CLEAR_DELAY = 1, LONG_AWAY = 20, QUIET = 8, PACE = 14, OUT_OF_SIGHT = 55, EARSHOT = 32;
+    private const float LOOK_INTERVAL = 0.15f, CLEAR_DELAY = 1, LONG_AWAY = 20, OUT_OF_SIGHT = 55, EARSHOT = 32;
 
     internal CUE _cue;
     /// The objective or wave that it waits for, or what the boss does: it wakes, begins its second or third phase, dies.
@@ -63,13 +63,12 @@ public sealed class Happening : Component
         _isVisited = true;
     }
 
-    /// The player has gone on, and is alone. The nearest room comes first.
+    /// The player has gone on, and is alone.
     private IEnumerator<Wait> ListenForQuiet()
     {
         var solitude = PlayerMain.Instance.Get<Solitude>()!;
-        while (Vector3.Distance(Transform.Position, solitude.Transform.Position) is var distance && (distance < OUT_OF_SIGHT || solitude.Seconds < QUIET + distance / PACE))
+        while (Vector3.Distance(Transform.Position, solitude.Transform.Position) is var distance && (distance < OUT_OF_SIGHT || !solitude.Calls(distance)))
             yield return Wait.Seconds(1);
-        solitude.End();
         Happen();
         Run(Announce());
     }
