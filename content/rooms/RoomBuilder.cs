@@ -187,11 +187,18 @@ internal sealed class RoomBuilder
             return o;
         o.Layer = Layers.Number("Environment");
         var box = o.Add<BoxCollider>();
-        var bounds = thing.Body;
+        var bounds = LetShotsOver(thing.Body);
         (box.Center, box.Size) = (bounds.Center, Vector3.Max(bounds.Size, new(THINNEST, 0, THINNEST)));
         var (longer, shorter) = (MathF.Max(bounds.Size.X, bounds.Size.Z), MathF.Min(bounds.Size.X, bounds.Size.Z));
         renderer.Shade = MathF.Min(longer, shorter * 2) * 0.75f;      // it is round: that of a long table or pipe would blacken the room
         return o;
+    }
+
+    /// A belt as high as a knee looks as if one could fire over it, and a hair of it was in the way.
+    private static Bounds LetShotsOver(Bounds body)
+    {
+        const float KNEE = GameData.projectilesHeightFromGround + 0.2f, BELOW = GameData.projectilesHeightFromGround - 0.3f;
+        return body.Max.Y is > BELOW and < KNEE ? new(body.Min, body.Max with { Y = BELOW }) : body;
     }
 
     /// Real ones stand as still: whoever isn't sure shoots, and learns it.
