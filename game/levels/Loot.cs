@@ -37,7 +37,7 @@ internal static class Loot
         foreach (var item in found)
             Stack(suited, item.itemType switch
             {
-                ITEM_TYPE.AMMO when carried.Count > 0 && !carried.Concat(lying).Any(gun => gun.ammoType == item.id) => Exchange(item, carried[0].ammoType),
+                ITEM_TYPE.AMMO when carried.Count > 0 && !carried.Concat(lying).Any(gun => gun.ammoType == item.id) => Exchange(item, carried[0]),
                 ITEM_TYPE.SHOOTING_WEAPON or ITEM_TYPE.MELEE_WEAPON when prized && Inventory.Instance.ContainsItem(item.id) => new(ITEM_TYPE.LOOTABLE_CASH, "LootableCash", SECOND_WEAPON_CASH),
                 _ => item,
             });
@@ -53,11 +53,12 @@ internal static class Loot
     private static List<WeaponVO> GunsIn(List<InventoryLootItemVO> items) =>
         [.. items.Where(item => item.itemType == ITEM_TYPE.SHOOTING_WEAPON).Select(item => GameData.GetWeaponData(item.id)).OfType<WeaponVO>()];
 
-    /// Of what is worth more there are fewer.
-    private static InventoryLootItemVO Exchange(InventoryLootItemVO rounds, string wanted)
+    /// Of what is worth more there are fewer, but never two for whoever has searched a locker.
+    private static InventoryLootItemVO Exchange(InventoryLootItemVO rounds, WeaponVO gun)
     {
-        float worth = (float)GameData.GetAmmoData(wanted)!.limit / GameData.GetAmmoData(rounds.id)!.limit;
-        return new(ITEM_TYPE.AMMO, wanted, Misc.Ceiling(rounds.amount * Math.Min(1, worth) / 3));
+        const int HANDFUL = 7;      // so many of them are what one begins with
+        float worth = (float)GameData.GetAmmoData(gun.ammoType)!.limit / GameData.GetAmmoData(rounds.id)!.limit;
+        return new(ITEM_TYPE.AMMO, gun.ammoType, Math.Max(Misc.Ceiling(rounds.amount * Math.Min(1, worth) / 3), gun.averageInitialAmmo / HANDFUL));
     }
 
     internal static void FilterByRarity(List<InventoryLootItemVO> rows) => rows.RemoveAll(row => Rng.Value <= row.rarity);
