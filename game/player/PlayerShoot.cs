@@ -91,8 +91,8 @@ public sealed partial class PlayerShoot : Component
     /// Before the body turns: a trigger that is held already fires in this frame, from the muzzle.
     private void RaiseOrLowerGun()
     {
-        if (primaryWeapon is { ammoInClip: > 0 } weapon && (_aimKey.IsTapped || weapon.singleRoundReload && wantsAim && Input.Pressed("Shoot")))
-            InterruptReload();      // who holds the key waits for its end
+        if (primaryWeapon is { ammoInClip: > 0 } weapon && (_aimKey.IsTapped || wantsAim && Input.Pressed("Shoot") && (weapon.singleRoundReload || weapon.ammoInClip * 2 >= weapon.clipSize)))
+            InterruptReload();      // who holds the key waits for its end, and a clip that is nearly empty is filled first
         bool flees = !aiming && !UsesGamepad && !Input.Held("Aim") && !Input.Held("Shoot") && Input.Held("Run");      // after a dash
         SetAiming(wantsAim && !flees && !_reloadsAgain && !_playerMovements.dashing && !LootViewer.IsShown && primaryWeapon is { reloading: false });
     }

@@ -86,6 +86,22 @@ public class InventoryTests : HudFixture
     }
 
     [Fact]
+    public void Two_keys_change_the_gun()
+    {
+        Fill(2);
+        foreach (string gun in new[] { "RifleCal22", "OldRevolver" })
+            Items.AddRange([new(ITEM_TYPE.SHOOTING_WEAPON, gun, 0), new(ITEM_TYPE.AMMO, GameData.GetWeaponData(gun)!.ammoType, 20)]);
+        foreach (string gun in new[] { "RifleCal22", "OldRevolver", "RifleCal22" })
+        {
+            Press(Key.I);
+            Press(Key.E);
+            Assert.Equal(gun, Player.primaryWeapon!.id);
+            Press(Key.I);
+            Run(1);
+        }
+    }
+
+    [Fact]
     public void What_is_dropped_lies_in_the_crate_beside_or_in_a_new_box()
     {
         var crate = Templates.Create<Crate>("Objects/Misc/LootCrate")!;

@@ -166,16 +166,16 @@ public class PlayerTests : RangeTest
         Assert.InRange(Player.sprintLeft, 0.99f - PlayerMovements.DASH_SPRINT_CONSUMPTION, 1.05f - PlayerMovements.DASH_SPRINT_CONSUMPTION);
     }
 
-    /// What needs both hands lowers it for as long as that takes. Single rounds can be fired before all are in.
+    /// What needs both hands lowers it for as long as that takes. Single rounds can be fired before all are in, and those of a clip that is half full.
     [Theory]
-    [InlineData("AmericanAutomaticRifle", false)]
-    [InlineData("OldRevolver", true)]
-    public void The_gun_is_up_while_the_key_is_held_and_from_one_tap_to_the_next(string weapon, bool firesBetween)
+    [InlineData("AmericanAutomaticRifle", 2, false)]
+    [InlineData("AmericanAutomaticRifle", 0.1f, true)]
+    [InlineData("OldRevolver", 0.1f, true)]
+    public void The_gun_is_up_while_the_key_is_held_and_from_one_tap_to_the_next(string weapon, float burst, bool firesBetween)
     {
         Enter(weapon);
         Input.Set(Key.MouseRight, 1);
         Play(0.5f);
-        Press(Key.MouseLeft);
         ComesUpAgain(holds: true);
         Input.Set(Key.MouseRight, 0);
         Play(0.1f);
@@ -188,6 +188,7 @@ public class PlayerTests : RangeTest
         void ComesUpAgain(bool holds)
         {
             Assert.True(Player.aiming);
+            Hold(Key.MouseLeft, burst);
             Press(Key.R);
             if (holds)
                 Input.Set(Key.MouseRight, 0);
@@ -204,7 +205,6 @@ public class PlayerTests : RangeTest
             Input.Set(Key.W, 0);
             Play(0.6f);
             Assert.True(Player.aiming);
-            Press(Key.MouseLeft);
         }
     }
 

@@ -19,6 +19,8 @@ public sealed partial class Inventory
     protected override float TypingVolume => 0.15f;
     protected override SingleKindPool<InventoryItem> Pool => InventoryItemsPool.Instance;
     protected override IReadOnlyList<InventoryLootItemVO> Things => inventoryItems;
+    /// The gun that one would change to, so that two keys do it in a fight.
+    protected override int First => LoadedGun is { } gun ? inventoryItems.IndexOf(gun) : 0;
     protected override string Description => Focused is { } item ? ItemTexts.Description(item) : "";
 
     protected override bool IsConfirmed => base.IsConfirmed || Input.Pressed("Use") && Input.LastController != Controller.Gamepad;

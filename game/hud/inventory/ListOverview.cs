@@ -27,6 +27,8 @@ public abstract class ListOverview<TRow, TThing> : InGameOverview where TRow : M
     protected abstract SingleKindPool<TRow> Pool { get; }
     /// What there is now.
     protected abstract IReadOnlyList<TThing> Things { get; }
+    /// The row in focus when the view opens.
+    protected virtual int First => 0;
     protected abstract string Description { get; }
     /// None on an empty place.
     protected TThing? Focused => List.Focused < _places.Count && Things.Contains(_places[List.Focused]) ? _places[List.Focused] : null;
@@ -65,7 +67,7 @@ public abstract class ListOverview<TRow, TThing> : InGameOverview where TRow : M
             row.Unfocus();
             rows.Add(row);
         }
-        List.Fill(rows);
+        List.Fill(rows, First);
     }
 
     /// After something was done with the thing in focus.
