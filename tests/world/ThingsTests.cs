@@ -148,6 +148,23 @@ public class ThingsTests : GameFixture
     }
 
     [Fact]
+    public void A_door_unlocked_before_somebody_does_not_shut_in_his_face_behind_another()
+    {
+        var door = The<Door>("DoorIndustrial");
+        door.Lock();
+        GoTo(door);
+        var enemy = AddEnemy(door.Transform.Position + new Vector3(0, 0, 4));
+        Run(0.1f);
+        door.Unlock();
+        enemy.Transform.Position = _nowhere;
+        Run(1);
+        Assert.Equal(Door.STATUS.OPEN, door.status);
+        Go(_nowhere);
+        Run(1);
+        Assert.Equal(Door.STATUS.CLOSED, door.status);
+    }
+
+    [Fact]
     public void A_key_switch_waits_for_its_key_and_keeps_it()
     {
         var lockedBy = The<SwitchWithKeyItem>("KeySwitch");

@@ -123,23 +123,21 @@ public class Door : Component
             Leave(enemy);
     }
 
+    /// A locked door knows, too, who stands at it: once it is unlocked it must not shut in his face behind somebody else.
     private void Enter(SceneObject o)
     {
-        if (IsLocked || !_sensored.Add(o) || _sensored.Count > 1)
+        if (!_sensored.Add(o) || IsLocked)
             return;
         if (_gap == 0)
             _ahead = Transform.ToLocal(o.Transform.Position).Z < 0 ? 1 : -1;
         StartOpening();
     }
 
-    /// Also who was there before the door was unlocked.
     private void Leave(SceneObject o)
     {
-        if (IsLocked)
-            return;
         _sensored.Remove(o);
         _sensored.RemoveWhere(other => !IsAlive(other) || !other.IsActive || other.Get<AbstractEnemy>() is { life: <= 0 });
-        if (_sensored.Count == 0)
+        if (_sensored.Count == 0 && !IsLocked)
             StartClosing();
     }
 
@@ -169,7 +167,6 @@ public class Door : Component
     public void Lock()
     {
         IsLocked = true;
-        _sensored.Clear();
         StartClosing();
     }
 
