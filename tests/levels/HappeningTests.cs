@@ -156,6 +156,29 @@ public class HappeningTests : GameFixture
     }
 
     [Fact]
+    public void Whoever_is_shut_in_gets_out_again_though_nobody_was_left_there_before()
+    {
+        var cell = Build("when near P: P sends 1 Cook", "when use s: doors shut, d shuts, P sends 1 Cook", "when clear: d opens");
+        var door = cell.GetBelow<Door>()!;
+        PlayerMain.Instance.Transform.Position = new(32, 0, 0);
+        Clear();
+        Assert.Equal(Door.STATUS.OPEN, door.status);
+        cell.GetBelow<BaseSwitch>()!.StartInteracting(default);
+        Assert.Equal(Door.STATUS.CLOSED, door.status);
+        Clear();
+        Assert.Equal(Door.STATUS.OPEN, door.status);
+
+        void Clear()
+        {
+            Run(1);
+            var cook = Assert.Single(cell.AllBelow<Puppet>()).Object;
+            cook.Active = false;
+            EventManager.OnEnemyKilled.Dispatch(cook);
+            Run(2);
+        }
+    }
+
+    [Fact]
     public void Nobody_leaves_a_part_that_is_shut()
     {
         Contents.Register();

@@ -30,6 +30,7 @@ internal static class Deeds
     {
         foreach (var anchor in part.anchors.Where(anchor => anchor is { connected: true, secret: false }))
             (DoorAt(anchor) ?? LevelBuilder.AddOpenDoor(anchor))?.Lock();
+        part.Object.AllBelow<Happening>().ForEach(happening => happening.ExpectClear());
     }
 
     internal static void LetOut(LevelPart part)

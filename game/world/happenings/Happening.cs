@@ -142,6 +142,9 @@ public sealed class Happening : Component
             Run(Unfold());
     }
 
+    /// Whoever is shut in now gets out once nobody is left there, though that was so before.
+    internal void ExpectClear() => _hasHappened &= _cue != CUE.CLEAR;
+
     private IEnumerator<Wait> Unfold()
     {
         foreach (var (delay, act) in _deeds)
