@@ -126,7 +126,7 @@ internal sealed class Goals(Newcomer? newcomer, Route route)
         _ => false,
     };
 
-    private static bool HoldsKey(AbstractLootable lootable) => lootable.items.Exists(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.KEY_ITEM);
+    internal static bool HoldsKey(AbstractLootable lootable) => lootable.items.Exists(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.KEY_ITEM);
 
     private bool IsKnown(AbstractInteractable thing) => newcomer == null || newcomer.Knows(thing);
 }

@@ -23,20 +23,13 @@ internal sealed class Referee : IDisposable
             Fault ??= text;
     }
 
-    private static IEnumerable<string> OpenObjectives() => GameData.levelData.objectives.Select(objective => objective.id).Except(GameData.objectivesIds);
-
-    private static IEnumerable<string> Keys() => Scenes.All<AbstractLootable>().Where(lootable => lootable.items.Exists(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.KEY_ITEM))
-        .Select(lootable => $"{lootable.Object.Name} in {Scenes.All<LevelPart>().MinBy(part => Vector3.Distance(part.Transform.Position, lootable.Transform.Position))?.Object.Name} at {lootable.Transform.Position:F0}");
-
-    private static IEnumerable<string> Living() => Scenes.All<AbstractEnemy>().Where(enemy => !enemy.dead).Select(enemy => $"{enemy.Object.Name} at {enemy.Transform.Position:0}");
-
     /// After each frame.
     internal void Look(Robot robot, float seconds)
     {
         var deeds = (Scenes.Current, GameData.levelStats.kills + DailyChallengeData.enemiesKilled, robot.Deeds, Spotted<AbstractBoss>.Now?.life);
         _standstill = deeds == _deeds ? _standstill + seconds : 0;
         if (_standstill > LONGEST_STANDSTILL)
-            Fault ??= $"It gets no farther in {Scenes.Current}, {GameData.currentLevelPartName}, at {PlayerMain.Current?.Transform.Position:F0}: {robot.Doing}; left of it: {string.Join(", ", OpenObjectives())}; out of reach: {string.Join(", ", robot.OutOfReach)}; keys: {string.Join(", ", Keys())}; bag: {string.Join(", ", Inventory.Instance.inventoryItems.Select(thing => thing.id))}; alive: {string.Join(", ", Living())}";
+            Fault ??= "It gets no farther in " + Situation.Tell(robot);
         if (deeds.Current != _deeds.Scene && deeds.Current == "PreLevelScreen")
             Fault ??= FindGrowth();
         _deeds = deeds;

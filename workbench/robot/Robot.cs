@@ -19,6 +19,8 @@ internal sealed class Robot
     private float _lidLeft, _offerLeft;
 
     internal string Doing { get; private set; } = "";
+    /// Where it last wanted to walk.
+    internal Vector3 Goal => _walker.Goal;
     /// How many things it has dealt with.
     internal int Deeds => _goals.Count;
 

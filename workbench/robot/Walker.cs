@@ -6,8 +6,10 @@ internal sealed class Walker(Hands hands)
     private const float STUCK_TIME = 3, SLOWEST = 2, ASIDE_TIME = 0.7f, LOOK_TIME = 0.25f, AT_CORNER = 1, LONGEST_WAIT = 8, LAST_HOPE = 24, DASH = 10;
 
     private readonly List<Vector3> _way = [];
-    private Vector3 _last, _aside, _goal;
+    private Vector3 _last, _aside;
     private float _still, _asideLeft, _nextLook, _waited;
+
+    internal Vector3 Goal { get; private set; }
 
     internal void Go(Vector3 place, Vector3 goal, float seconds)
     {
@@ -30,9 +32,9 @@ internal sealed class Walker(Hands hands)
     private Vector3 NextCorner(Vector3 place, Vector3 goal, float seconds)
     {
         _nextLook -= seconds;
-        if (_nextLook < 0 || goal != _goal)
+        if (_nextLook < 0 || goal != Goal)
         {
-            (_nextLook, _goal) = (LOOK_TIME, goal);
+            (_nextLook, Goal) = (LOOK_TIME, goal);
             Navigation.Way(place, goal, _way);
         }
         while (_way.Count > 1 && Vector3.Distance(_way[0], place) < AT_CORNER)

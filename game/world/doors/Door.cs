@@ -37,10 +37,10 @@ public class Door : Component
     public STATUS status { get; private set; }
 
     /// The crowd walks through doors that will open for it, and round those that won't.
-    private bool IsLocked
+    internal bool IsLocked
     {
         get => _obstacle.Enabled;
-        set
+        private set
         {
             _obstacle.Enabled = value;
             foreach (var lamp in _lamps)

@@ -21,6 +21,9 @@ public sealed class Happening : Component
     private int _returns;
     private double _leftAt = double.MaxValue;
 
+    /// It has begun, and not all of it is done.
+    internal bool IsUnfolding { get; private set; }
+
     private SceneObject Enemies => Object.Child("Enemies")!;
     private bool IsEmpty => !Enemies.AllBelow<AbstractEnemy>().Any(enemy => !enemy.dead);
 
@@ -147,11 +150,13 @@ public sealed class Happening : Component
 
     private IEnumerator<Wait> Unfold()
     {
+        IsUnfolding = true;
         foreach (var (delay, act) in _deeds)
         {
             if (delay > 0)
                 yield return Wait.Seconds(delay);
             act();
         }
+        IsUnfolding = false;
     }
 }
