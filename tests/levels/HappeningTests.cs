@@ -261,14 +261,14 @@ public class HappeningTests : GameFixture
                 Assert.All(LanguageVO.ALL, language => Assert.NotEqual("", typeof(LineVO).GetField(language.id)!.GetValue(line)));
     }
 
-    /// Only one who stands for himself: who sits fast bleeds.
+    /// Whole rows only bleed.
     [Theory]
-    [InlineData("", true)]
-    [InlineData(" solid", false)]
-    public void Whoever_only_looks_like_an_enemy_falls_over_when_he_is_shot(string how, bool falls)
+    [InlineData("WorkerWaiting", true)]
+    [InlineData("WorkersWaiting", false)]
+    public void Whoever_only_looks_like_an_enemy_falls_over_when_he_is_shot(string model, bool falls)
     {
-        var worker = Build("P WorkerWaiting" + how).Child("Props/WorkerWaiting")!;
-        Physics.Ray(worker.Transform.Position + new Vector3(-9, GameData.projectilesHeightFromGround, 0), Vector3.UnitX, 20, Layers.Mask("Destructible"), out var hit);
+        var worker = Build($"P {model} solid").Child("Props/" + model)!;
+        Physics.Ray(worker.Transform.Position + new Vector3(-14, GameData.projectilesHeightFromGround, 0), Vector3.UnitX, 20, Layers.Mask("Destructible"), out var hit);
         hit.Collider.GetAbove<IKillable>()!.Take(new(5, worker.Transform.Position - Vector3.UnitX));
         Run(1);
         var up = Vector3.Transform(Vector3.UnitY, worker.Transform.Rotation);

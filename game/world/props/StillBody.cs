@@ -6,7 +6,7 @@ public sealed class StillBody : Component, IKillable
     private const float FALL_DURATION = 0.55f, LYING = 84, HALF_DEPTH = 0.6f, PAUSE = 0.12f;
 
     internal BoxCollider _flesh = null!;
-    /// Or he sits fast, or there are several.
+    /// Or there are several.
     internal bool _falls;
     private bool _isDown;
     /// Flames and beams strike in each frame.
@@ -27,6 +27,8 @@ public sealed class StillBody : Component, IKillable
             return;
         _isDown = true;
         _flesh.Enabled = false;
+        if (Get<BoxCollider>() is { } solid)
+            solid.Enabled = false;
         Get<Renderer>()!.Material = GameData.deadFleshMaterial;
         Run(Fall(way));
     }
