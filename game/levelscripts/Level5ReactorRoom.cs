@@ -33,6 +33,22 @@ public sealed class Level5ReactorRoom : RoomScript
         string id = Rng.Pick(GameData.levelData.waves).id;
         _blockingDoor.SetWaveListened(id, ninetyPercent: true);
         EventManager.OnWaveTriggered.Dispatch(id);
+        Run(WatchDoor());
+    }
+
+    /// Whoever slips out while it shuts would never get at them, nor they at him: it opens again until he is back inside.
+    private IEnumerator<Wait> WatchDoor()
+    {
+        const float LOOK_INTERVAL = 0.5f, INSIDE = 6;
+        while (!GameData.objectivesIds.Contains(_objectiveId))
+        {
+            float depth = _blockingDoor.Transform.ToLocal(PlayerMain.Instance.Transform.Position).Z;
+            if (depth < 0 && _blockingDoor.IsLocked)
+                _blockingDoor.Unlock();
+            else if (depth > INSIDE && !_blockingDoor.IsLocked)
+                _blockingDoor.Lock();
+            yield return Wait.Seconds(LOOK_INTERVAL);
+        }
     }
 
     private void OnWaveNinetyPercent(string waveId) => Objectives.Complete(_objectiveId);

@@ -42,6 +42,12 @@ public class ReactorAndSiteTests : GameFixture
         Run(2);
         string wave = Assert.Single(waves);
         Assert.DoesNotContain("RestartReactor", GameData.objectivesIds);
+        foreach (var (depth, isLocked) in ((float, bool)[])[(20, true), (-9, false), (3, false), (20, true)])     // whoever slips out gets in again
+        {
+            PlayerMain.Instance.Transform.Position = room._blockingDoor.Transform.ToWorld(new(0, 0, depth));
+            Run(1);
+            Assert.Equal(isLocked, room._blockingDoor.IsLocked);
+        }
         EventManager.OnWaveNinetyPercent.Dispatch(wave);
         Assert.Contains("RestartReactor", GameData.objectivesIds);
     }
