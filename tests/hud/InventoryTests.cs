@@ -201,6 +201,14 @@ public class InventoryTests : HudFixture
         Assert.Equal((100, 8), (Player.armor, Items.Count));
         Assert.False(Inventory.SpaceAvailable(vest));
         Assert.True(Inventory.SpaceAvailable(new(ITEM_TYPE.KEY_ITEM, "transportCenterRedKey", 1)));
+        InventoryLootItemVO kit = new(ITEM_TYPE.CONSUMABLE, "medikit25", 1);
+        Assert.False(Inventory.SpaceAvailable(kit));
+        GameData.damageReceivedMultiplier = 1;
+        Player.Take(new(120, default));
+        Assert.True(Inventory.SpaceAvailable(kit));
+        int life = Player.life;
+        Inventory.AddItem(null, kit);
+        Assert.Equal((Math.Min(life + 25, 100), 8), (Player.life, Items.Count));
 
         Items.Clear();
         foreach (string id in new[] { "HandGrenadeGadget", "PortableRadio0Gadget" })

@@ -5,7 +5,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
 {
     public const int BASE_SLOTS = 8, MAX_EXTRA_SLOTS = 2;
     private const int NOTHING_STORED = 9999;
-    private const float DROP_RADIUS = 6, SAFE_DISTANCE = 8, LOST_OF_VEST = 0.25f;
+    private const float DROP_RADIUS = 6, SAFE_DISTANCE = 8, LOST_AT_MOST = 0.25f, LOST_WITHOUT_PLACE = 0.5f;
 
     private static Inventory? _instance;
     private readonly List<InventoryLootItemVO> _itemsToDrop = [];
@@ -110,7 +110,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
 
     public int GetGadgetAmount(string gadgetId) => Find(gadgetId)?.amount ?? 0;
 
-    public bool SpaceAvailable(InventoryLootItemVO item) => Stacks(item) && ContainsItem(item.id) || IsPutOn(item) || item.itemType == InventoryLootItemVO.ITEM_TYPE.KEY_ITEM || Taken < Capacity;
+    public bool SpaceAvailable(InventoryLootItemVO item) => Stacks(item) && ContainsItem(item.id) || IsUsedAtOnce(item) || item.itemType == InventoryLootItemVO.ITEM_TYPE.KEY_ITEM || Taken < Capacity;
 
     /// Money and strength take no place.
     internal static bool IsHeld(InventoryLootItemVO item) => item.itemType is not (InventoryLootItemVO.ITEM_TYPE.LOOTABLE_CASH or InventoryLootItemVO.ITEM_TYPE.LOOTABLE_UPGRADED_STAT);
@@ -153,9 +153,10 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
                 EventManager.OnGadgetCollected.Dispatch();
                 place = PlayerMain.Current is { } player && (player.gadget == null || GivesWay(player.gadget) && !IsPassive(item)) ? TakeInHand(Find(item.id)!, EquipGadget) : isNew ? InBag : null;
                 break;
-            case InventoryLootItemVO.ITEM_TYPE.CONSUMABLE when IsPutOn(item):
+            case InventoryLootItemVO.ITEM_TYPE.CONSUMABLE when IsUsedAtOnce(item):
+                int life = PlayerMain.Instance.life;
                 EffectOf(item)!();
-                place = GameData.locale.putOn;
+                place = ArmorOf(item) > 0 ? GameData.locale.putOn : $"+{PlayerMain.Instance.life - life}";
                 break;
             default:
                 inventoryItems.Add(item);
@@ -170,9 +171,16 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
 
     private void Stack(InventoryLootItemVO item) => Loot.Stack(inventoryItems, item);
 
-    /// A vest of which little or nothing would be lost.
-    private static bool IsPutOn(InventoryLootItemVO item) =>
-        ArmorOf(item) is > 0 and var armor && PlayerMain.Current is { } player && (player.armor == 0 || player.armor + armor * (1 - LOST_OF_VEST) <= player.maxArmor);
+    /// A vest of which little would be lost; with a full bag a medical kit too, and up to half of either.
+    private bool IsUsedAtOnce(InventoryLootItemVO item)
+    {
+        if (PlayerMain.Current is not { } player)
+            return false;
+        bool isFull = Taken >= Capacity;
+        float used = 1 - (isFull ? LOST_WITHOUT_PLACE : LOST_AT_MOST);
+        return ArmorOf(item) is > 0 and var armor && (player.armor == 0 || player.armor + armor * used <= player.maxArmor)
+            || isFull && LifeOf(item) is > 0 and var life && player.life + life * used <= player.maxHealth;
+    }
 
     private static bool IsPassive(InventoryLootItemVO gadget) => Registry<IGadget>.Is<PassiveGadget>(gadget.id);
 
@@ -304,13 +312,14 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
         bool isHurt = player.life < player.maxHealth, isArmorDamaged = player.armor < player.maxArmor;
         return item.id switch
         {
-            "medikit25" when isHurt => () => Heal(25, stopBleeding: false),
-            "medikit50" when isHurt => () => Heal(50, stopBleeding: true),
+            "medikit25" or "medikit50" when isHurt => () => Heal(LifeOf(item), stopBleeding: item.id == "medikit50"),
             "bandages" when player.bleeding => Bandage,
             _ when isArmorDamaged && ArmorOf(item) is > 0 and var armor => () => Mend(armor),
             _ => null,
         };
     }
+
+    private static int LifeOf(InventoryLootItemVO item) => item.id switch { "medikit25" => 25, "medikit50" => 50, _ => 0 };
 
     private static int ArmorOf(InventoryLootItemVO item) => item.id switch { "armor50" => 50, "armor100" => 100, _ => 0 };
 
