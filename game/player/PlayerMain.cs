@@ -44,6 +44,8 @@ public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
     internal Vector3 hurtFrom => _playerHealth.hurtFrom;
     /// Until its end nobody leaps at him.
     internal Countdown respite;
+    /// After a grip, before another one seizes him.
+    internal Countdown breath;
     public int armor => _playerHealth.armor;
     public int maxHealth => _playerHealth.maxHealth;
     public int maxArmor => _playerHealth.maxArmor;

@@ -64,6 +64,22 @@ public class EnemyTests : ArenaFixture
     }
 
     [Fact]
+    public void Whoever_is_let_go_has_a_moment_before_the_next_one_holds_him()
+    {
+        GameData.damageReceivedMultiplier = 0;
+        Add("ZombieDrossen", 4);
+        Add("ZombieDrossen", -4);
+        var volunteer = _arena.Player.playerMovements;
+        RunUntil(() => !volunteer.IsFree);
+        var first = volunteer.Holder;
+        RunUntil(() => volunteer.IsFree);
+        for (float free = 0; free < 1.4f; free += 0.1f, Run(0.1f))
+            Assert.True(volunteer.IsFree);
+        RunUntil(() => !volunteer.IsFree);
+        Assert.NotEqual(first, volunteer.Holder);
+    }
+
+    [Fact]
     public void Who_is_not_seen_takes_only_forced_damage()
     {
         _arena.Add("ZombieDrossen", 1, isNear: false, isAwake: false);

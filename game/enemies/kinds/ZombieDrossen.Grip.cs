@@ -3,7 +3,7 @@ namespace Drossen;
 /// Whom a worker has struck it holds, and bites harder each time: a dash or a hit breaks its grip.
 public sealed partial class ZombieDrossen
 {
-    private const float HOLD_DISTANCE = 2.6f, CLING_SPEED = 14, BITE_INTERVAL = 0.6f, FIRST_BITE = 0.5f, NEXT_BITE = 0.3f, GRIP_REST = 4, THROWN_OFF = 45;
+    private const float HOLD_DISTANCE = 2.6f, CLING_SPEED = 14, BITE_INTERVAL = 0.6f, FIRST_BITE = 0.5f, NEXT_BITE = 0.3f, GRIP_REST = 4, BREATH = 1.5f, THROWN_OFF = 45;
     private const int BITES = 5;
 
     internal bool _grips;
@@ -13,9 +13,11 @@ public sealed partial class ZombieDrossen
     private static string Advice => Controls.NameKeys(GameData.locale.tearFree);
     private static bool IsThrownOff => Player.dashing || GameData.IsShieldingAbilityInProgress();
 
+    private bool MayHold => (IsNightmare || _grips && !Player.breath.IsRunning) && !_gripRest.IsRunning && !GameData.gameOver && Player.playerMovements.IsFree;
+
     protected override void AttackClimax()
     {
-        if (Strike(_attackCenter.Transform.Position) && (_grips || IsNightmare) && !_gripRest.IsRunning && !GameData.gameOver && Player.playerMovements.IsFree)
+        if (Strike(_attackCenter.Transform.Position) && MayHold)
             Run(Hold());
     }
 
@@ -24,7 +26,7 @@ public sealed partial class ZombieDrossen
         StopAttackCooldown();
         SetHolding(true);
         Play("Enemies/grip");
-        EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch(Advice, Player.Object, BITES * BITE_INTERVAL);
+        Advise();
         float untilBite = BITE_INTERVAL;
         for (int bites = 0; _isHolding && bites < BITES && !IsThrownOff;)
         {
@@ -42,6 +44,9 @@ public sealed partial class ZombieDrossen
         StartAttackCooldown(_attackCooldownDuration);
     }
 
+    /// Said again with each bite, it leaps up again: one can't overlook it.
+    private static void Advise() => EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch(Advice, Player.Object, BITES * BITE_INTERVAL);
+
     /// It is dragged along.
     private void Cling()
     {
@@ -56,6 +61,7 @@ public sealed partial class ZombieDrossen
     {
         _animator.Trigger("bite");
         Play("Enemies/bite");
+        Advise();
         DamagePlayer((int)(_attackDamage * (FIRST_BITE + NEXT_BITE * before)), isHard: before > 1);
     }
 
@@ -72,8 +78,10 @@ public sealed partial class ZombieDrossen
     {
         attacking = StandsStill = _isHolding = holds;
         _animator.Set("holding", holds);
-        if (PlayerMain.Current is { } player)       // a level that ends takes both
-            player.playerMovements.Holder = holds ? Object : null;
+        if (PlayerMain.Current is not { } player)       // a level that ends takes both
+            return;
+        player.playerMovements.Holder = holds ? Object : null;
+        player.breath.Start(BREATH);
     }
 
     protected override void OnHurt()
