@@ -35,6 +35,8 @@ public class Exit : AbstractInteractable
         _objectiveIds.RemoveAll(GameData.objectivesIds.Contains);
         CanBeUsed = _objectiveIds.Count == 0;
         _hint = CanBeUsed ? GrantedMessage : GameData.locale.exitBlockMessage;
+        if (playerClose)
+            ShowHint();
         if (!CanBeUsed)
             return;
         Run(OpenDoor());
