@@ -10,7 +10,7 @@ internal static class Drawing
     private static readonly RestingPicture _rest = new();
     private static readonly Dictionary<Fabric, (Shader Cover, Shader Surface)> _levels = [];
     private static readonly List<Fabric> _fabrics = [];
-    private static readonly Shader _models = new("surface.vert", "surface.frag"), _fineModels = new("surface.vert", "corner.frag", "CORNERS"), _flat = new("surface.vert", "surface.frag", "FLAT"), _plants = new("surface.vert", "surface.frag", "PLANT"), _marks = new("surface.vert", "surface.frag", "MARK"),
+    private static readonly Shader _models = new("surface.vert", "surface.frag"), _fineModels = new("surface.vert", "corner.frag", "CORNERS"), _flat = new("surface.vert", "surface.frag", "FLAT"), _plants = new("surface.vert", "plant.frag", "PLANT"), _marks = new("surface.vert", "surface.frag", "MARK"),
         _pictured = new("surface.vert", "surface.frag", "PICTURED"), _seeThrough = new("surface.vert", "surface.frag", "SEE_THROUGH", "PICTURED"), _shades = new("surface.vert", "shade.frag"),
         _hidden = new("surface.vert", "hidden.frag");
 

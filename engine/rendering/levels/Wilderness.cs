@@ -46,7 +46,7 @@ internal sealed class Wilderness
             return;
         var place = new Vector3(at.X, ground, at.Y);
         // From here up it stands in the light, and its upper side counts more: what stands on a floor is light all over.
-        var instance = new Instance { Extra = new(-1, 0, dice.NextSingle(), 1), Window = growth.Floor < 0 ? new(ground + model.Bounds.Max.Y * size * 0.75f, 0, 0, 0) : new(0.01f, 1.5f, 0, 0) };
+        var instance = new Instance { Extra = new(-1, 0, dice.NextSingle(), 1), Window = growth.Floor < 0 ? new(ground + model.Bounds.Max.Y * size * 0.75f, 0, 0, 0) : new(0, 1.5f, 0, 0) };
         instance.Place(Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(yaw) * Matrix4x4.CreateTranslation(place));
         instance.Wear(null, new(shade, shade, shade));
         tile.Add(new(growth, model, place + model.Bounds.Center * size, model.Bounds.Size.Length() / 2 * size, instance));
@@ -73,7 +73,7 @@ internal sealed class Wilderness
             for (int x = Math.Max(0, (int)low.X); x <= Math.Min(_across - 1, (int)high.X); x++)
                 foreach (ref readonly var plant in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_tiles[x + z * _across]))
                     if (view.Frustum.Touches(plant.Middle, plant.Radius))
-                        add(view.IsPixelated ? plant.Model.CheapMesh : plant.Model.Mesh, Sway(plant), plant.Growth.Casts);
+                        add(view.IsPixelated ? plant.Model.GrownMesh : plant.Model.Mesh, Sway(plant), plant.Growth.Casts);
     }
 
     /// Gusts run over the wood; each tree also has a beat of its own.

@@ -4,9 +4,9 @@ namespace Engine;
 public sealed class Model
 {
     private Recipe _recipe;
-    private volatile Mesh? _mesh, _cheapMesh, _shadowMesh;
+    private volatile Mesh? _mesh, _cheapMesh, _grownMesh, _shadowMesh;
     private Mesh? _standIn;
-    private bool _isAsked, _isCheapAsked, _isShadowAsked;
+    private bool _isAsked, _isCheapAsked, _isGrownAsked, _isShadowAsked;
 
     internal Model(string name, Recipe recipe)
     {
@@ -31,6 +31,9 @@ public sealed class Model
 
     /// For crowds and for what is far away.
     public Mesh CheapMesh => _cheapMesh ?? Ask(ref _isCheapAsked, Detail.Cheap);
+
+    /// For what stands about by hundreds, and is never seen from below.
+    internal Mesh GrownMesh => _grownMesh ?? Ask(ref _isGrownAsked, Detail.Grown);
 
     /// What throws its shadow.
     internal Mesh ShadowMesh => _shadowMesh ?? Ask(ref _isShadowAsked, Detail.Shadow);
@@ -62,6 +65,7 @@ public sealed class Model
         {
             case Detail.Whole: _mesh = mesh; break;
             case Detail.Cheap: _cheapMesh = mesh; break;
+            case Detail.Grown: _grownMesh = mesh; break;
             case Detail.Shadow: _shadowMesh = mesh; break;
         }
         return mesh;
@@ -74,7 +78,7 @@ public sealed class Model
         Bones = [.. recipe.Bones];
         Bounds = recipe.Bounds;
         Patterns = recipe.Patterns;
-        _mesh = _cheapMesh = _shadowMesh = _standIn = null;
-        _isAsked = _isCheapAsked = _isShadowAsked = false;
+        _mesh = _cheapMesh = _grownMesh = _shadowMesh = _standIn = null;
+        _isAsked = _isCheapAsked = _isGrownAsked = _isShadowAsked = false;
     }
 }

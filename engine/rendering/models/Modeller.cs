@@ -2,8 +2,8 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// Shadows tell little of what throws them: their bodies have no small parts.
-internal enum Detail { Whole, Cheap, Shadow }
+/// Shadows tell little of what throws them: their bodies have no small parts. What has grown in great numbers has no sides that only an ant would see.
+internal enum Detail { Whole, Cheap, Grown, Shadow }
 
 /// Makes the mesh of a recipe: soft parts as one skin, hard ones as polygons. The cheap kinds have polygons only.
 internal sealed class Modeller
@@ -13,6 +13,8 @@ internal sealed class Modeller
     private const int SHADOW_STEPS = 5;
     /// From the middle of a part to its end.
     private const float LEAST_IN_SHADOW = 0.6f;
+    /// Narrower sides of what has grown are left out: a block of the picture is as large, and without a graphics card each of them costs as much as sixteen.
+    private const float LEAST_GROWN = 0.12f;
 
     private readonly Recipe _recipe;
     private readonly Detail _detail;
@@ -79,7 +81,8 @@ internal sealed class Modeller
                 numbers.Add(-1);
             foreach (var (a, b, c) in solids.Triangles)
             {
-                if (IsHidden(shape, near, shape.ToModel(solids.Points[a].Point), shape.ToModel(solids.Points[b].Point), shape.ToModel(solids.Points[c].Point)))
+                Vector3 p = shape.ToModel(solids.Points[a].Point), q = shape.ToModel(solids.Points[b].Point), r = shape.ToModel(solids.Points[c].Point);
+                if (IsHidden(shape, near, p, q, r) || _detail == Detail.Grown && shape.Surface.Glow == 0 && IsForAnts(p, q, r))
                     continue;
                 foreach (int corner in (ReadOnlySpan<int>)[a, b, c])
                 {
@@ -104,6 +107,14 @@ internal sealed class Modeller
             if (!ReferenceEquals(other, own) && other.Form != Form.Tor && other.Distance(a) < DEEP && other.Distance(b) < DEEP && other.Distance(c) < DEEP)
                 return true;
         return false;
+    }
+
+    /// Turned to the ground, or upright and as narrow as the edge of a leaf.
+    private static bool IsForAnts(Vector3 a, Vector3 b, Vector3 c)
+    {
+        var across = Vector3.Cross(b - a, c - a);
+        float longest = MathF.Max((b - a).Length(), MathF.Max((c - b).Length(), (a - c).Length()));
+        return across.Y < (across.Length() / longest < LEAST_GROWN ? 0.5f : -0.3f) * across.Length();
     }
 
     private void FindNear(Vector3 center, float reach, List<Shape> near)

@@ -1,17 +1,12 @@
-uniform vec2 fog;                               // where the dark begins round the middle of the view, and is whole
-uniform vec3 fogColor;
 uniform float fill;                             // more light from all round on characters
 uniform bool hasPicture;
 uniform sampler2D picture;
 uniform vec4 pictureArea;                       // where it lies on the model: corner and size
 
-#ifdef PLANT
-in vec3 caught;
-#endif
-
 #include motion.glsl
 #include noise.glsl
 #include light.glsl
+#include fog.glsl
 #ifdef LEVEL
 #include level.glsl
 #else
@@ -21,18 +16,9 @@ const bool HAS_SHADOWS = true;
 #include mark.glsl
 #endif
 
-const float DEEP = 9.5;
-
 vec4 pictured() {
     vec2 at = (ownPlace.xy - pictureArea.xy) / pictureArea.zw;
     return texture(picture, fract(clamp(at, 0.001, 0.999) * window.xy + window.zw));
-}
-
-/// What lies deeper than any pit is as dark as the depth through which it is seen.
-vec3 inFog(vec3 light) {
-    toEye = normalize(eye - place);
-    vec3 seen = place.y < -DEEP ? eye - toEye * ((eye.y + DEEP) / max(toEye.y, 0.01)) : place;
-    return mix(fogColor, light, smoothstep(fog.y, fog.x, length((seen - focus).xz * vec2(1, 1.25))));
 }
 
 #ifndef COVER
@@ -75,34 +61,21 @@ vec4 lit(vec2 at) {
         m.glow *= ink.rgb * ink.a;
     }
 #endif
-#ifdef PLANT
-    // There are hundreds: one look at the noise, and the dark between them in place of shadows.
-    vec4 leaves = texture(noise, ownPlace.xz * 0.16 + extra.z);
-    m.color *= mix(0.45, 1.5, leaves.b) * mix(0.6, 1.3, leaves.r) * smoothstep(-0.25 * window.x, window.x, place.y);
-    m.glow *= step(0.08, fract(time * 0.23 + extra.z * 9.0));       // eyes blink
-    m.normal = normalize(face + (vec3(leaves.r, leaves.a, leaves.b) - 0.5) * 0.7 + vec3(0, window.y, 0));
-#else
     vec2 onIt = flattened(ownPlace, ownNormal);
     vec4 broad = texture(noise, (onIt + extra.z * 7.0) * 0.11), fine = texture(noise, (onIt + extra.z * 3.0) * 0.35);
     m.color *= mix(mix(0.5, 1.35, fine.r) * mix(0.7, 1.2, broad.a), 1.0, wornColor.a);
     m.normal = normalize(face + (vec3(fine.r, fine.a, broad.r) - 0.5) * 0.55);
 #endif
-#endif
 
     mirrored = reflect(-toEye, m.normal);
     bool isCharacter = extra.y > 0.5;
     vec3 light = m.color * mix(ambientBelow, ambientAbove, m.normal.y * 0.5 + 0.5) * m.open * (isCharacter ? fill : 1.0);
-#ifdef PLANT
-    // Neither glints nor shadows, but those of the flashlight.
-    light += m.color * (keyColor * max(dot(m.normal, -keyDirection), 0.0) + caught);
-#else
     light += bakedLight(m, place, face, softness);
     light += lamps(m, place, at);
 #ifndef ROOFS                                   // the flashlight does not reach them
     light += spot(m, place, face, isCharacter ? 0.5 : 1.0);
 #endif
     light += HAS_SHADOWS ? keyLight(m, place, face) : shine(m, -keyDirection, keyColor, 0.15);
-#endif
 #if !defined(LEVEL) && !defined(MARK)
     if (isCharacter)        // keeps his colours under the whitest lamp
         light /= max(1.0, max(light.r, max(light.g, light.b)) / 0.6);

@@ -24,13 +24,20 @@ out vec3 layer;
 #endif
 
 #ifdef PLANT
+#include motion.glsl
 #include light.glsl
-out vec3 caught;                                // of all light but that from the sky: leaves are smaller than that changes
+out vec4 tint;                                  // colour, and how open it is
+out vec4 side;                                  // the way up from it, and where it lies on the noise
+out vec4 caught;                                // of all light but that from the sky: leaves are smaller than that changes; the rest of where it lies
+out vec4 shining;                               // by itself, and how much of all this is seen through the fog
 #endif
 
 out vec3 place, normal, ownPlace, ownNormal;
 out vec4 color, surface;
 flat out vec4 wornColor, wornGlow, extra, window;
+#ifdef PLANT
+#include fog.glsl
+#endif
 
 #ifdef CORNERS
 #include lit.glsl
@@ -79,7 +86,13 @@ void main() {
     gl_Position = camera * vec4(place, 1);
 #ifdef PLANT
     Matter m = Matter(vec3(1), vec3(0), normalize(normal), 0.0, vertexColor.a);
-    caught = texture(bakedColor, (place.xz - bakedArea.xy) * bakedArea.zw).rgb * 0.7 + lamps(m, place, gl_Position.xy / gl_Position.w * 0.5 + 0.5) + spot(m, place, m.normal, 0.7);
+    vec3 own = pow(vertexColor.rgb, vec3(2.2));
+    vec2 leaf = ownPlace.xz * 0.16 + extra.z;
+    float high = window.x > 0.0 ? smoothstep(-0.25 * window.x, window.x, place.y) : 1.0;
+    tint = vec4(own * wornColor.rgb * high, m.open);
+    side = vec4(m.normal + vec3(0, window.y, 0), leaf.x);
+    caught = vec4(texture(bakedColor, (place.xz - bakedArea.xy) * bakedArea.zw).rgb * 0.7 + lamps(m, place, gl_Position.xy / gl_Position.w * 0.5 + 0.5) + spot(m, place, m.normal, 0.7), leaf.y);
+    shining = vec4(own * surface.x * 4.0 * step(0.08, fract(time * 0.23 + extra.z * 9.0)), clearness(place));       // eyes blink
 #endif
 #ifdef CORNERS
     corner = lit(gl_Position.xy / gl_Position.w * 0.5 + 0.5);
