@@ -57,6 +57,7 @@ internal static unsafe class Window
 
     private static void Start(string driver)
     {
+        Heap.KeepFreed();
         if (driver != "")
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, driver);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
