@@ -102,6 +102,25 @@ public class InventoryTests : HudFixture
     }
 
     [Fact]
+    public void The_robot_takes_what_it_means_wherever_the_bag_opens()
+    {
+        Items.AddRange([new(ITEM_TYPE.KEY_ITEM, "sslwRoomKeycard", 0), new(ITEM_TYPE.CONSUMABLE, "medikit50", 1), new(ITEM_TYPE.AMMO, "nails", 12)]);
+        foreach (string gun in new[] { "RifleCal22", "OldRevolver" })
+            Items.AddRange([new(ITEM_TYPE.SHOOTING_WEAPON, gun, 0), new(ITEM_TYPE.AMMO, GameData.GetWeaponData(gun)!.ammoType, 20)]);
+        Player.Take(new(80, default, IsForced: true));
+        int life = Player.life;
+        var robot = new Workbench.Robot();
+        for (float seconds = 6; seconds > 0; seconds -= 1 / 60f)
+        {
+            robot.Act(1 / 60f);
+            Loop.Frame(1 / 60f);
+        }
+        robot.ReleaseAll();
+        Assert.Equal(life + 50, Player.life);
+        Assert.True(Inventory.ContainsItem("sslwRoomKeycard"));
+    }
+
+    [Fact]
     public void What_is_dropped_lies_in_the_crate_beside_or_in_a_new_box()
     {
         var crate = Templates.Create<Crate>("Objects/Misc/LootCrate")!;

@@ -6,25 +6,25 @@ internal sealed class Bag(Hands hands)
     private const int HURT = 50;
     private const float REST = 4, STEP = 0.3f, CLOSING_TIME = 0.5f;
 
-    private int _row;
     private bool _isDone;
 
     internal bool Open(PlayerMain player)
     {
         if (FindNeed(player).Row < 0 || !hands.Tap(Key.I, REST))
             return false;
-        (_row, _isDone) = (0, false);
+        _isDone = false;
         return true;
     }
 
-    /// While the inventory is shown: down to the row, the key, and out again.
+    /// While the inventory is shown: to the row, the key, and out again.
     internal void Use(PlayerMain player)
     {
         var (row, key) = FindNeed(player);
+        int focused = Inventory.Instance.inventoryItems.FindIndex(thing => thing == Inventory.Instance.Focused);
         if (_isDone || row < 0)
             hands.Tap(Key.Escape, CLOSING_TIME);
-        else if (_row < row)
-            _row += hands.Tap(Key.Down, STEP) ? 1 : 0;
+        else if (focused != row)
+            hands.Tap(focused < row ? Key.Down : Key.Up, STEP);
         else
             _isDone = hands.Tap(key, STEP);
     }

@@ -31,7 +31,7 @@ public abstract class ListOverview<TRow, TThing> : InGameOverview where TRow : M
     protected virtual int First => 0;
     protected abstract string Description { get; }
     /// None on an empty place.
-    protected TThing? Focused => List.Focused < _places.Count && Things.Contains(_places[List.Focused]) ? _places[List.Focused] : null;
+    protected internal TThing? Focused => List.Focused < _places.Count && Things.Contains(_places[List.Focused]) ? _places[List.Focused] : null;
 
     protected override void OnCreate()
     {
