@@ -50,7 +50,7 @@ public sealed class AudioSource : Component
     public void PlayOneShot(AudioClip? clip, float volume = 1, float tune = 1)
     {
         if (clip != null)
-            Start(clip, volume, tune, isMain: false);
+            Start(clip, volume, tune * clip.Sound.NextTune(), isMain: false);
     }
 
     /// Cuts off the one-shots too.

@@ -3,10 +3,12 @@ namespace Engine;
 /// Samples that all copies of a clip share. They are rendered once, by whoever needs them first.
 internal sealed class Sound
 {
+    private static readonly float[] _strays = [1, 0.97f, 1.025f, 0.985f, 1.035f];
+
     private readonly Func<float[][]>? _render;
     private readonly bool _loops;
     private Sound[] _takes = [];
-    private int _asked, _turn;
+    private int _asked, _turn, _played;
     private volatile bool _isReady;
 
     internal readonly int Rate, Channels, Frames;
@@ -21,6 +23,8 @@ internal sealed class Sound
     internal float UsualVolume { get; init; } = 1;
     /// It does not ring in the place where one is.
     internal bool IsDry { get; init; }
+    /// Played again, it is a little lower or higher.
+    internal bool Strays { get; init; }
     /// The first of its takes.
     internal Sound First { get; private set; }
 
@@ -38,6 +42,8 @@ internal sealed class Sound
     }
 
     internal Sound NextTake() => _takes.Length == 0 ? this : _takes[_turn++ % _takes.Length];
+
+    internal float NextTune() => Strays ? _strays[_played++ % _strays.Length] : 1;
 
     /// In the background, unless that has begun.
     internal void Request()

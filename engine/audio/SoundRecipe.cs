@@ -11,6 +11,8 @@ internal sealed class SoundRecipe
     internal readonly int Rate;
     /// How many there are of it, each a little different; they take turns.
     internal readonly int Takes;
+    /// It never strays from its pitch, as bells and beeps do not.
+    internal readonly bool IsTuned;
     /// K-weighted decibels of its loudest part, as heard when the game plays it at its usual volume.
     internal readonly float Loudness, UsualVolume;
     internal readonly float Drive, HighPass, LowPass;
@@ -35,6 +37,7 @@ internal sealed class SoundRecipe
         IsStereo = head.Has("stereo") || like?.IsStereo == true;
         Rate = (int)head.Number("rate", like?.Rate ?? Mixer.RATE);
         Takes = (int)head.Number("takes", like?.Takes ?? 1);
+        IsTuned = head.Has("tuned") || like?.IsTuned == true;
         Loudness = head.Number("loud", like?.Loudness ?? -16);
         UsualVolume = head.Number("vol", like?.UsualVolume ?? 1);
         Drive = head.Number("dist", like?.Drive ?? 0);

@@ -37,7 +37,7 @@ internal static class Sounds
     }
 
     private static Sound Make(SoundRecipe recipe, int take) =>
-        new(Synth.Frames(recipe), recipe.Rate, recipe.IsStereo ? 2 : 1, recipe.Loops, () => Synth.Render(recipe, Book, take)) { UsualVolume = recipe.UsualVolume, IsDry = recipe.IsDry || recipe.Reverb != null };
+        new(Synth.Frames(recipe), recipe.Rate, recipe.IsStereo ? 2 : 1, recipe.Loops, () => Synth.Render(recipe, Book, take)) { UsualVolume = recipe.UsualVolume, IsDry = recipe.IsDry || recipe.Reverb != null, Strays = !recipe.IsDry && !recipe.IsTuned };
 
     internal static Sound? Find(string path)
     {
