@@ -15,7 +15,7 @@ internal static class Gadgets
     {
         o.Add<Renderer>().Model = "AntiTankMine";
         var mine = o.Add<AntiTankMine>();
-        mine._audioSource = o.Add<AudioSource>();
+        mine._audioSource = AddVoice(o, 50);
         var plate = o.Add<BoxCollider>();
         (plate.Center, plate.Size, plate.IsTrigger) = (new(0, 1, 0), new(2.4f, 2, 2.4f), true);
         mine._emissive = o.AddChild("Light");
@@ -39,7 +39,7 @@ internal static class Gadgets
     {
         var turret = o.Add<AutoTurret>();
         turret._weapon = o.Add<T>();
-        turret._audioSource = o.Add<AudioSource>();
+        turret._audioSource = AddVoice(o);
         (turret._ammo, turret._checkRadius, turret._deploymentTime) = (ammo, reach, delay);
         AddBody(o, model);
         var gun = o.AddAt("Gun", new(0, 1.9f, 0));
@@ -55,7 +55,7 @@ internal static class Gadgets
     private static void TeslaCoil(SceneObject o)
     {
         var coil = o.Add<TeslaCoil>();
-        coil._audioSource = o.Add<AudioSource>();
+        coil._audioSource = AddVoice(o);
         (coil._ammo, coil._checkRadius, coil._damageDealt) = (120, 14, 6);
         AddBody(o, "TeslaCoil");
         coil._shootStartPoint = o.AddAt("Top", new(0, 2.2f, 0)).Transform;
@@ -65,7 +65,7 @@ internal static class Gadgets
     private static void LaserTrap(SceneObject o)
     {
         var trap = o.Add<LaserTrap>();
-        trap._audioSource = o.Add<AudioSource>();
+        trap._audioSource = AddVoice(o);
         trap._ammo = 90;
         var turning = o.AddChild("Turning");
         AddBody(turning, "LaserTrap");
@@ -81,7 +81,7 @@ internal static class Gadgets
         var o = turning.AddAt("Laser", new(0.35f * side, 0.75f, 0));
         o.Transform.LocalAngles = new(0, 90 * side, 0);
         var laser = o.Add<LaserTrapLaser>();
-        (laser._laser, laser._audioSource, laser._shootStartPoint) = (o.Add<LaserRifleLight>(), o.Add<AudioSource>(), o.Transform);
+        (laser._laser, laser._audioSource, laser._shootStartPoint) = (o.Add<LaserRifleLight>(), AddVoice(o), o.Transform);
         return laser;
     }
 
@@ -115,7 +115,7 @@ internal static class Gadgets
     private static void FlashlightDrone(SceneObject o)
     {
         var drone = o.Add<FlashlightDrone>();
-        (drone._audioSource, drone._loopAudiosource) = AddHull(o);
+        drone._loopAudiosource = AddHull(o).Hum;
         drone._pointlight = o.AddLight(new(0, 2, 0), "#FFF0D0", 2.6f, 30);
         var lamp = drone._flashlight = o.AddLight(new(0, 0.7f, 0.7f), "#FFF7E4", 7, 90);
         (lamp.Kind, lamp.Angle, lamp.Dust) = (LightKind.Spot, 70, 0.03f);
@@ -126,7 +126,15 @@ internal static class Gadgets
     {
         AddBody(o, o.Name);
         o.Add<Animator>().Controller = "Drone";
-        return (o.Add<AudioSource>(), o.AddChild("Hum").Add<AudioSource>());
+        return (AddVoice(o), AddVoice(o.AddChild("Hum")));
+    }
+
+    /// What was left behind falls silent behind its owner.
+    private static AudioSource AddVoice(SceneObject o, float range = 90)
+    {
+        var voice = o.Add<AudioSource>();
+        voice.Range = range;
+        return voice;
     }
 
     /// Unfolded, it is larger than it was in the bag.

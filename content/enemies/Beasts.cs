@@ -69,6 +69,7 @@ internal static class Beasts
     {
         var gas = o.Add<SporeGasExplosion>();
         (gas._ps, gas._audioSource) = (o.AddEffect("steam/spores"), o.Add<AudioSource>());
+        gas._audioSource.Range = 90;
         var touch = o.Add<TouchingParticles>();
         (touch._ps, touch._slows, touch._interval) = (gas._ps, true, 0.3f);
     }

@@ -21,7 +21,6 @@ public sealed class AutoTurret : ArmedGadget
         base.OnEnable();
         _lightRenderer.Material = GameData.environmentMaterialEmissiveBlue;
         _blinkCo = Run(Blink());
-        SfxManager.Instance.PlayOneShot(_audioSource, "Gadgets/auto-turret-deploy", 8);
     }
 
     private IEnumerator<Wait> Blink()

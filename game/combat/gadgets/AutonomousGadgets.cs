@@ -12,10 +12,10 @@ public sealed class FlamethrowerAutoTurretGadget() : DeployingGadget("Flamethrow
 
 public sealed class TeslaCoilGadget() : DeployingGadget("TeslaCoil");
 
-public sealed class MachineGunDroneGadget() : DeployingGadget("MachineGunDrone");
+public sealed class MachineGunDroneGadget() : DeployingGadget("MachineGunDrone", "Gadgets/drone-deploy");
 
-public sealed class PlasmaRifleDroneGadget() : DeployingGadget("PlasmaRifleDrone");
+public sealed class PlasmaRifleDroneGadget() : DeployingGadget("PlasmaRifleDrone", "Gadgets/drone-deploy");
 
-public sealed class LaserRifleLightDroneGadget() : DeployingGadget("LaserRifleLightDrone");
+public sealed class LaserRifleLightDroneGadget() : DeployingGadget("LaserRifleLightDrone", "Gadgets/drone-deploy");
 
-public sealed class LaserTrapGadget() : DeployingGadget("LaserTrap");
+public sealed class LaserTrapGadget() : DeployingGadget("LaserTrap", "Gadgets/mine-set");

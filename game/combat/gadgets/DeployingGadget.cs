@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// Each use puts one of a kind into the world.
-public abstract class DeployingGadget(string type) : AbstractGadget
+public abstract class DeployingGadget(string type, string sound = "Gadgets/auto-turret-deploy") : AbstractGadget
 {
     protected virtual Vector3 Place => _owner.Object.Transform.Position;
 
@@ -11,6 +11,7 @@ public abstract class DeployingGadget(string type) : AbstractGadget
         if (GadgetsPool.Instance.GetFromPool(type) is not { } deployed)
             return;
         deployed.Transform.Position = Place;
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, sound);
         OnDeployed(deployed);
     }
 

@@ -22,7 +22,6 @@ public sealed class Drone : ArmedGadget
         base.OnEnable();
         SetFlying(true);
         SfxManager.Instance.Play(_loopAudiosource, "Gadgets/drone-loop", loop: true);
-        SfxManager.Instance.PlayOneShot(_audioSource, "Gadgets/drone-deploy", 3);
         if (Scenes.Find("LaserRifleLightDrone") != null && Scenes.Find("PlasmaRifleDrone") != null && Scenes.Find("MachineGunDrone") != null)
             SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_AllDrones);
     }

@@ -3,15 +3,11 @@ namespace Drossen;
 /// Lights the volunteer's surroundings, and the way ahead while he aims.
 public sealed class FlashlightDrone : Component
 {
-    internal AudioSource _audioSource = null!, _loopAudiosource = null!;
+    internal AudioSource _loopAudiosource = null!;
     internal Light _flashlight = null!, _pointlight = null!;
     private float _yaw;
 
-    protected override void OnEnable()
-    {
-        SfxManager.Instance.Play(_loopAudiosource, "Gadgets/drone-loop", loop: true);
-        SfxManager.Instance.PlayOneShot(_audioSource, "Gadgets/drone-deploy", 3);
-    }
+    protected override void OnEnable() => SfxManager.Instance.Play(_loopAudiosource, "Gadgets/drone-loop", loop: true);
 
     protected override void OnFrame()
     {

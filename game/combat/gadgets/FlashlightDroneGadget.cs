@@ -9,8 +9,10 @@ public sealed class FlashlightDroneGadget : PassiveGadget
     {
         base.Init(owner, amount);
         _drone = GadgetsPool.Instance.GetFromPool<FlashlightDrone>("FlashlightDrone");
-        if (_drone != null)
-            _drone.Transform.Position = owner.Object.Transform.Position;
+        if (_drone == null)
+            return;
+        _drone.Transform.Position = owner.Object.Transform.Position;
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Gadgets/drone-deploy");
     }
 
     protected override void OnDestroy()

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-public sealed class HandGrenadeGadget() : DeployingGadget("HandGrenade")
+public sealed class HandGrenadeGadget() : DeployingGadget("HandGrenade", "Gadgets/grenade-thrown")
 {
     protected override Vector3 Place => Walls.Muzzle(_owner, _owner.shootStartPoint.Position.Y);
 

@@ -16,12 +16,6 @@ public sealed class TeslaCoil : HuntingGadget
         _ray.Init(this, _damageDealt, DAMAGE_INTERVAL);
     }
 
-    protected override void OnEnable()
-    {
-        base.OnEnable();
-        SfxManager.Instance.PlayOneShot(_audioSource, "Gadgets/auto-turret-deploy", 8);
-    }
-
     protected override void Attend(AbstractEnemy? target)
     {
         if (target == null)
