@@ -103,6 +103,7 @@ public sealed partial class PlayerShoot : Component
             return;
         aiming = value;
         _playerMain.animator.Set("aiming", value);
+        SfxManager.Instance.PlayOneShot(_playerMovements._audioSource, value ? "Weapons/raised" : "Weapons/lowered");
         if (value)
             EventManager.OnPlayerAimStart.Dispatch();
         else
