@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class GameUI : Component
 {
     private const float SCORE_INCREMENT_DURATION = 0.75f, CASH_INCREMENT_DURATION = 1, BLINK_LIFE_INTERVAL = 0.4f, SHAKE_PIXELS = 6;       // for a force of 1, at which the whole room shakes
-    private const int BLINKING_LIFE_THRESHOLD = 20;
+    private const int BLINKING_LIFE_THRESHOLD = 20, LAST_SECONDS = 10;
 
     private static GameUI? _instance;
     internal Label _life = null!, _armor = null!, _radiationLevel = null!, _bleeding = null!, _score = null!, _cash = null!, _autoEndingLevelCountdown = null!;
@@ -134,6 +134,8 @@ public sealed class GameUI : Component
     private void OnAutoEndingLevelCountdown(int seconds)
     {
         _autoEndingLevelCountdown.Object.Active = seconds > 0;
+        if (seconds is > 0 and <= LAST_SECONDS)
+            SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "pre-level-tick");
         _autoEndingLevelCountdown.Text = GameData.locale.gameUIAutoEndingLevelCountdownLabel.Replace("[SECONDS]", seconds.ToString()).ToUpperInvariant();
     }
 }
