@@ -200,7 +200,7 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
     private static AudioSource AddVoice(SceneObject thing)
     {
         var voice = thing.AddChild("Voice").Add<AudioSource>();
-        voice.Range = 50;
+        voice.Range = 70;
         return voice;
     }
 

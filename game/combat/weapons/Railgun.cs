@@ -35,7 +35,7 @@ public sealed class Railgun : AbstractWeapon
     {
         _chargingShot = true;
         _glow?.Get<ParticleSystem>()!.Play();
-        SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/laser-charging", 1.5f);
+        SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/laser-charging");
         yield return Wait.Seconds(CHARGE_SHOT_DURATION);
         _chargingShot = false;
         base.Shoot();

@@ -249,7 +249,7 @@ public sealed class Heart : AbstractBoss
     protected override void OnPhase()
     {
         Heartbeat.Pace = _blasting ? RACING : HASTE[phase].Beats;
-        Play("Enemies/heart-melee-charge", 4, pitch: 0.7f);
+        Play("Enemies/heart-melee-charge", 2.5f, pitch: 0.7f);
         _tear.Play();
         Shake(0.6f);
     }

@@ -64,7 +64,7 @@ public sealed class HandEnemy : AbstractEnemy
     {
         if (IsPlayerWithin(Transform.Position, _attackRadius))
         {
-            Play("Enemies/hand-impact", 2.5f);
+            Play("Enemies/hand-impact", 2);
             DamagePlayer(_attackDamage);
         }
         Misc.CreateDebris(Transform.Position);
