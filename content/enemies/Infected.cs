@@ -148,7 +148,7 @@ internal static class Infected
     private static void Bloated(SceneObject o)
     {
         var bloated = EnemyBody.Add<BloatedZombieEnemy>(o, "BloatedZombie", radius: 2.1f, speed: 4.5f);
-        (bloated._life, bloated._points, bloated._maxExplosionDamage, bloated._deathVariations) = (240, 220, 36, 4);
+        (bloated._life, bloated._points, bloated._maxExplosionDamage, bloated._deathVariations, bloated._strikesHard) = (240, 220, 36, 4, true);
         (bloated._maxMeleeAttackDistance, bloated._meleeAttackRadius, bloated._meleeAttackDamage, bloated._meleeAttackCooldownDuration) = (5, 4.5f, 19, 1.4f);
         (bloated._maxVomitAttackDistance, bloated._vomitAttackCooldownDuration) = (10, 4);
         (bloated._maxSpitAttackDistance, bloated._spitAttackDamage, bloated._spitAttackCooldownDuration) = (28, 4, 4);
@@ -195,7 +195,7 @@ internal static class Infected
     private static void SixArmed(SceneObject o)
     {
         var six = EnemyBody.Add<SixArmedZombie>(o, "SixArmedZombie", radius: 2, speed: 7);
-        (six._life, six._points, six._deathVariations) = (650, 500, 4);
+        (six._life, six._points, six._deathVariations, six._strikesHard) = (650, 500, 4, true);
         (six._maxMeleeAttackDistance, six._meleeAttackRadius, six._meleeAttackDamage, six._meleeAttackCooldownDuration) = (6.5f, 3.2f, 22, 0.8f);
         (six._maxSpitAttackDistance, six._spitAttackDamage, six._spitAttackCooldownDuration) = (32, 5, 2.5f);
         (six._dropCashProbability, six._totalCashValue) = (100, 150);
