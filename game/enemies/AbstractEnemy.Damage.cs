@@ -15,11 +15,14 @@ public abstract partial class AbstractEnemy
     private HealthBar? _healthBar;
     private BossHealthBar? _bossHealthBar;
 
+    /// By the difficulty.
+    protected virtual float DamageShare => GameData.damageDealtMultiplier;
+
     public virtual void Take(in Blow blow)
     {
         if (dead || !_canGetDamage && !blow.IsForced)
             return;
-        float scaled = GameData.damageDealtMultiplier * blow.Damage * PlayerStats.runtimeCriticalDamageMult;
+        float scaled = DamageShare * blow.Damage * PlayerStats.runtimeCriticalDamageMult;
         int lost = (int)MathF.Ceiling(scaled);
         _life -= lost;
         if (blow.Kind == BlowKind.Nail)

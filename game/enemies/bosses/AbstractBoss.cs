@@ -29,6 +29,9 @@ public abstract partial class AbstractBoss : AbstractEnemy
     /// Grows with each share.
     protected internal int phase { get; private set; }
 
+    /// Where a shot counts for more, it counts for less of that on a boss: a good gun would end the fight before one has seen it.
+    protected override float DamageShare => Math.Min(base.DamageShare, MathF.Sqrt(base.DamageShare));
+
     /// It never wakes by sight.
     protected override void StartCheckPlayerForActivation() { }
 
