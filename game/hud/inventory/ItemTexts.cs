@@ -57,7 +57,7 @@ internal static class ItemTexts
     /// What a station sells, with how much of it there is.
     internal static string Offer(UpgradeVO offer) => offer.upgradeType switch
     {
-        "SHOOTING_WEAPON" => WithAmmo(offer.name, offer.id),
+        "SHOOTING_WEAPON" => WithAmmo(offer.name, offer.id, $" {Inventory.Instance.GetAmmo(offer.id)}"),
         "AMMO" => $"{offer.name} ({offer.amount})",
         _ when offer.category != nameof(UpgradesItem.UPGRADE_CATEGORIES.STAT) => offer.name,
         nameof(PlayerStats.STATS.INVENTORY_SLOT) => $"{offer.name} (+{offer.value})",
@@ -66,8 +66,9 @@ internal static class ItemTexts
     };
 
     /// A shooting weapon with the name of what it fires.
-    internal static string WithAmmo(string name, string weaponId) =>
-        GameData.GetWeaponData(weaponId) is { } weapon && GameData.GetAmmoData(weapon.ammoType) is { } ammo ? $"{name} ({ammo.name.ToUpperInvariant()})" : name;
+    /// <param name="carried">Whoever buys one should know that he has nothing to load it with.</param>
+    internal static string WithAmmo(string name, string weaponId, string carried = "") =>
+        GameData.GetWeaponData(weaponId) is { } weapon && GameData.GetAmmoData(weapon.ammoType) is { } ammo ? $"{name} ({ammo.name.ToUpperInvariant()}{carried})" : name;
 
     private static string[] ShootingStats(WeaponVO weapon) =>
     [
