@@ -78,11 +78,12 @@ internal static class Drawing
         Shadows.Draw(_view, _list);
         Gpu.GL.Enable(EnableCap.CullFace);
         _view.Scene.Clear(default);
+        // Crowns hide much of the ground.
+        if (_list.Has(Pass.Plant))
+            DrawSurfaces(_plants, Pass.Plant);
         CoverLevels();
         // What lies on a floor is seen, even where it is as high.
         Gpu.GL.DepthFunc(DepthFunction.Lequal);
-        if (_list.Has(Pass.Plant))
-            DrawSurfaces(_plants, Pass.Plant);
         DrawSurfaces(_models, Pass.Model);
         if (_list.Has(Pass.FineModel))
             DrawSurfaces(_fineModels, Pass.FineModel);

@@ -21,7 +21,7 @@ public static class LevelMesh
                 else if (!isSoft && cells.IsFloor(x, z))
                     AddFloor(builder, cells, style, x, z);
             }
-        return builder.ToMesh(SoftFloor.Spreads(style) ? Traits.Layered : Traits.None);
+        return builder.ToMesh(SoftFloor.TraitsOf(style));
     }
 
     public static Mesh Walls(CellMap cells, LevelStyle style, bool standsInOpening = false)
@@ -36,7 +36,7 @@ public static class LevelMesh
                 else if (cells[x, z].Kind == CellKind.Pillar)
                     AddPillar(builder, shade, style.Built ?? style, cells.Middle(x, z));
         // Soft walls throw their own shadow.
-        return builder.ToMesh(Array.Exists(style.Floors, floor => floor.Spread > 0) ? Traits.Layered : Traits.None, style.IsSoft ? null : shade.ToMesh());
+        return builder.ToMesh(SoftFloor.Creeps(style) ? SoftFloor.TraitsOf(style) : Traits.None, style.IsSoft ? null : shade.ToMesh());
     }
 
     /// In quarters, so that the dark at the foot of the walls is soft.

@@ -5,7 +5,11 @@ internal static class SoftFloor
 {
     private const float SIZE = CellMap.SIZE, THICK = 0.02f, DARKEST = 0.4f;
 
-    internal static bool Spreads(LevelStyle style) => Array.Exists(style.Floors, floor => floor.Spread != null);
+    private static bool Spreads(LevelStyle style) => Array.Exists(style.Floors, floor => floor.Spread != null);
+
+    internal static bool Creeps(LevelStyle style) => Array.Exists(style.Floors, floor => floor.Spread > 0);
+
+    internal static Traits TraitsOf(LevelStyle style) => Creeps(style) ? Traits.Layered | Traits.Creeping : Spreads(style) ? Traits.Layered : Traits.None;
 
     internal static bool IsNeeded(LevelStyle style) => style.IsSoft || Spreads(style) || Array.Exists(style.Pits, pit => pit.Bank > 0);
 

@@ -85,6 +85,6 @@ internal readonly record struct Fabric(Pattern Pattern, Traits Traits)
     public override int GetHashCode() => (int)Pattern | (int)Traits << 8;       // that of an enum makes garbage
 }
 
-/// Floors that lie over others, what lies round the rooms, and whether it is their roofs.
+/// Floors that lie over others, whether some of them creep in from the walls, what lies round the rooms, and whether it is their roofs.
 [Flags]
-internal enum Traits { None, Layered = 1, Outside = 2, Roofs = 4 }
+internal enum Traits { None, Layered = 1, Creeping = 2, Outside = 4, Roofs = 8 }

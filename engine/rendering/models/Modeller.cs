@@ -69,7 +69,7 @@ internal sealed class Modeller
         var solids = new Solids(_detail);
         List<Shape> near = [];
         List<int> numbers = [];
-        for (int place = 0; place < _recipe.Shapes.Count; place++)
+        foreach (int place in Order())
         {
             var shape = _recipe.Shapes[place];
             if (shape.Role != Role.Hard && (_detail == Detail.Whole || shape.Role != Role.Soft) || shape.Reach < _least)
@@ -97,6 +97,13 @@ internal sealed class Modeller
                 }
             }
         }
+    }
+
+    /// Of what has grown the highest part comes first: what lies below it is not lit then.
+    private IEnumerable<int> Order()
+    {
+        var places = Enumerable.Range(0, _recipe.Shapes.Count);
+        return _detail == Detail.Grown ? places.OrderByDescending(place => _recipe.Shapes[place].Center.Y) : places;
     }
 
     /// A triangle counts as hidden only inside one and the same other solid: a gap might show between two.

@@ -189,8 +189,11 @@ in vec3 layer;                                  // of a floor that spreads: its 
 /// Above 0 where that floor lies: its edge is ragged, and what creeps breathes.
 float spread(vec3 p, vec2 across) {
     vec4 broad = texture(noise, across * 0.027), fine = texture(noise, across * 0.12);
-    float near = layer.y * smoothstep(9.0, 0.0, depthAt(p.xz) + max(p.y, 0.0) * 0.8);
-    return layer.x + near - 0.5 + (broad.a - 0.5) * mix(0.55, 0.9, layer.y) + (fine.r - 0.5) * 0.3 + 0.015 * layer.y * sin(time * 1.4 + broad.a * 30.0);
+    float lies = layer.x - 0.5 + (broad.a - 0.5) * mix(0.55, 0.9, layer.y) + (fine.r - 0.5) * 0.3;
+#ifdef CREEPING
+    lies += layer.y * (smoothstep(9.0, 0.0, depthAt(p.xz) + max(p.y, 0.0) * 0.8) + 0.015 * sin(time * 1.4 + broad.a * 30.0));
+#endif
+    return lies;
 }
 #endif
 
