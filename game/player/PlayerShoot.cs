@@ -57,7 +57,7 @@ public sealed partial class PlayerShoot : Component
         EventManager.OnAmmoCollectedOrDropped.Add(() => primaryWeapon?.CheckForAmmoUpdate());
         EventManager.OnInGameOverviewShown.Add(StopFight);
         EventManager.OnLootViewerShown.Add(LowerGun);
-        EventManager.OnBossTrigger.Add((_, _, _, _) => StopFight());
+        EventManager.OnBossTrigger.Add((_, _, _, _) => LowerGun());        // a reload goes on meanwhile
     }
 
     protected override void OnFrame()
