@@ -126,8 +126,8 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
         {
             case "open": return Each(Deeds.Open, CanOpen);
             case "shut": return Each(Deeds.Shut, CanOpen);
-            case "show": return Each(thing => thing.Active = true);
-            case "hide": return Each(thing => thing.Active = false);
+            case "show": return Each(thing => Appear(thing, true));
+            case "hide": return Each(thing => Appear(thing, false));
             case "break": return Each(Deeds.Break, thing => thing.Get<IKillable>() != null);
             case "wake": return Each(Deeds.Wake);
             case "fail" or "light": return Steps(thing => Deeds.Light(thing, LightsOf(thing), verb == "light"), thing => LightsOf(thing).Count > 0);
@@ -182,6 +182,14 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
     }
 
     private static bool CanOpen(SceneObject thing) => thing.Get<Door>() != null || thing.Get<RemoteOpenDoor>() != null || thing.Get<Animator>()?.Knows("open") == true;
+
+    /// Its light too, which belongs to the shell of the room.
+    private void Appear(SceneObject thing, bool shown)
+    {
+        thing.Active = shown;
+        foreach (var light in lights[thing])
+            light.Enabled = shown;
+    }
 
     private List<Light> LightsOf(SceneObject thing) => [.. lights[thing], .. thing.AllBelow<Light>(inactive: true)];
 
