@@ -129,6 +129,8 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
             case "show": return Each(thing => Appear(thing, true));
             case "hide": return Each(thing => Appear(thing, false));
             case "break": return Each(Deeds.Break, thing => thing.Get<IKillable>() != null);
+            case "reverse": return Each(thing => thing.Get<FeedBelt>()!.Reverse(), thing => thing.Get<FeedBelt>() != null);
+            case "halt": return Each(thing => thing.Get<FeedBelt>()!.Halt(), thing => thing.Get<FeedBelt>() != null);
             case "wake": return Each(Deeds.Wake);
             case "fail" or "light": return Steps(thing => Deeds.Light(thing, LightsOf(thing), verb == "light"), thing => LightsOf(thing).Count > 0);
             case "look":

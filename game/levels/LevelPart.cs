@@ -21,6 +21,7 @@ public sealed class LevelPart : Component
     /// The start part has 0.
     public int indexInCombination { get; set; }
     public LevelPartFloor? floor => _floor;
+    internal bool IsVisited => _visited;
 
     public List<LevelPartAnchor> GetAllFreeAnchors() => _anchors.FindAll(NotConnected);
     public List<LevelPartAnchor> GetAllConnectedAnchors() => _anchors.FindAll(anchor => anchor.connected);

@@ -125,6 +125,24 @@ public class HappeningTests : GameFixture
     }
 
     [Fact]
+    public void Once_all_is_done_a_room_changes_behind_who_has_been_there()
+    {
+        var cell = Build("when start: L hides", "when left: L shows");
+        var (lamp, player) = (cell.Child("Shell")!.GetBelow<Light>()!, PlayerMain.Instance.Transform);
+        player.Position = new(90, 0, 0);
+        EventManager.OnAllObjectiveCompleted.Dispatch();
+        Run(2);
+        Assert.False(lamp.Enabled);     // he has never been there
+        player.Position = default;
+        cell.Get<LevelPart>()!.floor!.RequestVisited();
+        Run(2);
+        Assert.False(lamp.Enabled);     // nothing changes before his eyes
+        player.Position = new(90, 0, 0);
+        Run(2);
+        Assert.True(lamp.Enabled);
+    }
+
+    [Fact]
     public void It_happens_once_or_not_at_all()
     {
         int waves = 0;

@@ -99,6 +99,11 @@ public class HazardTests : ArenaFixture
         Player.Reset(start);
         Run(2);
         Assert.Equal(start.Z, Player.Transform.Position.Z, 0.5f);
+
+        Player.Reset(start + new Vector3(0, 0, 10));
+        Scenes.All<FeedBelt>()[0].Reverse();
+        Run(2);
+        Assert.InRange(Player.Transform.Position.Z - start.Z, 2, 7);
     }
 
     [Fact]

@@ -3,7 +3,7 @@ namespace Drossen;
 /// Something that happens in a room once, or not at all, but a few times for who comes back: a line of its map says when, and what.
 public sealed class Happening : Component
 {
-    public enum CUE { START, ENTER, QUIET, BACK, NEAR, USE, SOLVED, DONE, KILL, CLEAR, OVER, OPEN, BOSS }
+    public enum CUE { START, ENTER, QUIET, BACK, LEFT, NEAR, USE, SOLVED, DONE, KILL, CLEAR, OVER, OPEN, BOSS }
 
     /// Nobody lives on what those carry who expect him.
     private const int MOST_RETURNS = 3;
@@ -35,6 +35,7 @@ public sealed class Happening : Component
             case CUE.ENTER: Get<LevelPart>()!.floor!.OnVisitedRequest.Add(Happen); break;
             case CUE.QUIET: Get<LevelPart>()!.floor!.OnVisitedRequest.Add(OnVisited); break;
             case CUE.BACK: EventManager.OnCurrentLevelPartNameUpdated.Add(OnPlayerMoved); break;
+            case CUE.LEFT: EventManager.OnAllObjectiveCompleted.Add(() => Run(WaitUntilLeft())); break;
             case CUE.NEAR: EventManager.OnLevelStart.Add(() => Run(LookForPlayer())); break;
             case CUE.USE: _things.ForEach(thing => thing.Get<AbstractInteractable>()!.OnUsed.Add(Happen)); break;
             case CUE.SOLVED: _things.ForEach(thing => thing.Get<AbstractConsole>()!.OnSwitchStateChange.Add(Happen)); break;
@@ -100,6 +101,17 @@ public sealed class Happening : Component
         else if (_isPlayerHere && !wasHere && Time.Now - _leftAt > LONG_AWAY && IsEmpty)
             Happen();
     }
+
+    /// His way out may lead through here again, and nobody sees it change.
+    private IEnumerator<Wait> WaitUntilLeft()
+    {
+        var part = Get<LevelPart>()!;
+        while (!part.IsVisited || IsSeen(Object, OUT_OF_SIGHT) || part.anchors.Any(anchor => anchor.connected && IsSeen(anchor.Object, EARSHOT)))
+            yield return Wait.Seconds(1);
+        Happen();
+    }
+
+    private static bool IsSeen(SceneObject place, float reach) => Vector3.Distance(place.Transform.Position, PlayerMain.Instance.Transform.Position) < reach;
 
     private IEnumerator<Wait> LookForPlayer()
     {

@@ -18,17 +18,27 @@ public sealed class FeedBelt : Component, IHazard
     internal AudioSource _audioSource = null!;
     private readonly List<Collider> _onIt = [];
     private bool _runs = true, _stands;
-    private float _way, _untilBurn, _flaring;
+    private float _speed = SPEED, _way, _untilBurn, _flaring;
 
     private Vector3 Ahead => Transform.Forward;
 
     protected override void OnCreate() => _switchesListened.ForEach(listened => listened.OnSwitchStateChange.Add(Halt));
 
-    private void Halt()
+    internal void Halt()
     {
         _runs = false;
         _fire.Stop();
         _audioSource.Stop();
+    }
+
+    /// Brings back what went into the fire, though somebody had ended it.
+    internal void Reverse()
+    {
+        (_speed, _runs) = (-SPEED, true);
+        _cargo.ForEach(Navigation.Settle);
+        _cargo.Clear();
+        _fire.Play();
+        _audioSource.Play();
     }
 
     /// What it carries closes the ground under it as soon as it stands still.
@@ -55,17 +65,17 @@ public sealed class FeedBelt : Component, IHazard
 
     private void Turn()
     {
-        _way = (_way + SPEED * Time.Delta) % SLAT;
+        _way = (_way + SLAT + _speed * Time.Delta) % SLAT;
         _slats.Transform.LocalPosition = new(0, 0, _way);
     }
 
     private void CarryPiece(SceneObject piece)
     {
         var place = piece.Transform.LocalPosition;
-        place.Z += SPEED * Time.Delta;
-        if (place.Z > HALF_LENGTH)
+        place.Z += _speed * Time.Delta;
+        if (MathF.Abs(place.Z) > HALF_LENGTH)
         {
-            place.Z -= HALF_LENGTH * 2;
+            place.Z -= MathF.CopySign(HALF_LENGTH * 2, place.Z);
             Flare();
         }
         piece.Transform.LocalPosition = place;
@@ -91,9 +101,9 @@ public sealed class FeedBelt : Component, IHazard
         Physics.OverlapBox(Transform.ToWorld(new(0, HEIGHT, 0)), new(HALF_WIDTH, HEIGHT, HALF_LENGTH), Transform.Rotation, Layers.Mask("Player", "Enemies"), _onIt);
         foreach (var collider in _onIt)
             if (collider.Get<PlayerMovements>() is { dashing: false })
-                collider.Get<Body>()!.Push(Ahead * (SPEED * collider.Get<Body>()!.Drag * Time.Delta), Push.Velocity);
+                collider.Get<Body>()!.Push(Ahead * (_speed * collider.Get<Body>()!.Drag * Time.Delta), Push.Velocity);
             else if (collider.Get<AbstractEnemy>() is { dead: false } enemy)
-                enemy.Transform.Position += Ahead * (SPEED * Time.Delta);
+                enemy.Transform.Position += Ahead * (_speed * Time.Delta);
     }
 
     private void Flare()

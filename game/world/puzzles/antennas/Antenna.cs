@@ -1,21 +1,37 @@
 namespace Drossen;
 
-/// Looks slowly from one side to the other, and blinks.
+/// Looks slowly from one side to the other, and blinks. Once all is done it has found what it listened for, and follows him.
 public sealed class Antenna : Component
 {
-    private const float BLINK_SPEED = 1, ROTATION_SPEED = 0.1f, ROTATION_RADIUS = 45;
+    private const float BLINK_SPEED = 1, ROTATION_SPEED = 0.1f, ROTATION_RADIUS = 45, FOLLOW_SPEED = 40;
 
     internal SceneObject _lightOn = null!, _lightOff = null!;
     private float _angle;
+    private bool _follows;
 
     protected override void OnCreate()
     {
         _angle = Rng.Range(-1f, 1f);
         _lightOff.Active = false;
+        EventManager.OnAllObjectiveCompleted.Add(() => _follows = true);
         Run(Change.Every(BLINK_SPEED, () => (_lightOn.Active, _lightOff.Active) = (!_lightOn.Active, !_lightOff.Active)));
     }
 
     protected override void OnFrame()
+    {
+        if (_follows)
+            Follow();
+        else
+            Sway();
+    }
+
+    private void Follow()
+    {
+        float aside = Angle.Delta(Transform.Yaw, Angle.Of(PlayerMain.Instance.Transform.Position - Transform.Position));
+        Transform.Yaw += Math.Clamp(aside, -FOLLOW_SPEED * Time.Delta, FOLLOW_SPEED * Time.Delta);
+    }
+
+    private void Sway()
     {
         _angle += ROTATION_SPEED * Time.Delta;
         Transform.LocalAngles = new(0, ROTATION_RADIUS * MathF.Sin(_angle), 0);
