@@ -43,7 +43,7 @@ internal static class Heart
         o.Transform.LocalAngles = new(0, yaw, 0);
         var gun = o.Add<HeartGun>();
         (gun._weaponId0, gun._weaponId1, gun._audioSource) = ("RifleCal22", "PlasmaRifle", o.Add<AudioSource>());
-        gun._audioSource.Range = 220;
+        gun._audioSource.Range = 70;       // there are several, and they fire at once
         var muzzle = o.AddAt("Muzzle", new(0, 0, 9.6f));
         (gun._shootStartPoint, gun._sparks) = (muzzle.Transform, muzzle.AddEffect("weapons/machinegun"));
         gun._sight = o.AddChild("Sight").Add<Line>();
