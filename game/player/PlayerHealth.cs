@@ -124,6 +124,7 @@ public sealed class PlayerHealth : Component
         _collider.Enabled = false;
         Splat(away, Bloodsplat.TYPE.DEATH);
         SfxManager.Instance.PlayOneShot(_audioSource, "splat");
+        SfxManager.Instance.PlayOneShot(_audioSource, "player-dies");
         CountDeath();
         EventManager.OnGameOver.Dispatch();
         GameData.gameOver = true;
