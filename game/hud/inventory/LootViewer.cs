@@ -139,13 +139,14 @@ public sealed class LootViewer : MenuView
     {
         _lastTake = Time.Frame;
         base.Confirm();
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "UI/loot-pickup");
     }
 
     /// The container gives up what was taken, and shows the rest.
     private void _AddItemToInventory(InventoryLootItemVO item)
     {
-        if (Inventory.IsHeld(item) && !Inventory.Instance.SpaceAvailable(item))
+        bool isFull = Inventory.IsHeld(item) && !Inventory.Instance.SpaceAvailable(item);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, isFull ? "denied-buzz" : "UI/loot-pickup");
+        if (isFull)
             FloatingNotification.Say(GameData.locale.inventoryFull, owner!.Object);
         else
             Inventory.Instance.AddItem(owner, item);
