@@ -90,10 +90,12 @@ public class Door : Component
     {
         if (!IsPlayers(o))
             return;
-        if (IsLocked && !_told.IsRunning && _switchesListened.Count > 0 && _switchesListened.TrueForAll(IsFar))
+        if (IsLocked && !_told.IsRunning)
         {
             _told.Start(SILENCE);
-            FloatingNotification.Say(GameData.locale.remoteDoorMessage, Object);
+            SfxManager.Instance.PlayOneShot(_audioSource, "Environment/door-locked");
+            if (_switchesListened.Count > 0 && _switchesListened.TrueForAll(IsFar))
+                FloatingNotification.Say(GameData.locale.remoteDoorMessage, Object);
         }
         Enter(o);
     }
@@ -145,6 +147,7 @@ public class Door : Component
     private void OnSwitchStateChange()
     {
         Unlock();
+        SfxManager.Instance.PlayOneShot(_audioSource, "Environment/door-unlocks");
         FloatingNotification.Say(GameData.locale.doorUnlocked, Object);      // it may lie outside the picture
         foreach (var listened in _switchesListened)
             if (!listened.disabled)
