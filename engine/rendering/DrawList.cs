@@ -153,7 +153,7 @@ internal sealed unsafe class DrawList
         var away = length > 0.01f ? flat / -length : Vector3.UnitZ;
         var instance = new Instance { Extra = new(-1, 0, 0, 1) };
         instance.Place(Marks.OnFloor((at + away * renderer.Shade * reach * 0.6f) with { Y = 0.02f }, away * renderer.Shade * (1 + reach * 0.6f), renderer.Shade * (1 - reach * 0.12f)));
-        Find(Marks.Quad, -1, null, Pass.Shade).Add() = instance;
+        Find(Marks.Disc, -1, null, Pass.Shade).Add() = instance;
     }
 
     /// A flat picture or pattern, seen by who looks along its object's forward direction.
@@ -168,7 +168,7 @@ internal sealed unsafe class DrawList
         matrix.Translation -= t.Forward * 0.03f;
         instance.Place(matrix);
         instance.Wear(material, Color.White);
-        Find(Marks.Quad, -1, material.Picture, Pass.Mark).Add() = instance;
+        Find(material.Picture == null ? Marks.Disc : Marks.Quad, -1, material.Picture, Pass.Mark).Add() = instance;
     }
 
     private Batch Find(Mesh mesh, int slot, Picture? picture, Pass pass)

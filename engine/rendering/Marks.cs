@@ -1,18 +1,28 @@
 namespace Engine;
 
-/// The flat square that decals and shade discs are drawn on: from -1 to 1, seen along its +z.
+/// What decals and shade discs are drawn on: flat, from -1 to 1, seen along its +z.
 internal static class Marks
 {
-    internal static readonly Mesh Quad = Make();
+    internal static readonly Mesh Quad = Make([new(-1, -1, 0), new(-1, 1, 0), new(1, 1, 0), new(1, -1, 0)]);
+    /// For what ends at a circle: there is less of it to light.
+    internal static readonly Mesh Disc = Make([.. Enumerable.Range(0, SIDES).Select(Corner)]);
 
-    private static Mesh Make()
+    private const int SIDES = 8;
+
+    private static Vector3 Corner(int i)
     {
-        var corners = new Vector3[] { new(-1, -1, 0), new(-1, 1, 0), new(1, 1, 0), new(1, -1, 0) };
+        var (sin, cos) = MathF.SinCos(MathF.Tau * i / SIDES);
+        return new Vector3(sin, cos, 0) / MathF.Cos(MathF.PI / SIDES);
+    }
+
+    private static Mesh Make(Vector3[] corners)
+    {
+        int[] indices = [.. Enumerable.Range(1, corners.Length - 2).SelectMany(i => (int[])[0, i, i + 1])];
         var vertices = Array.ConvertAll(corners, corner => new Vertex
         {
             Position = corner, Normal = -Vector3.UnitZ, Color = uint.MaxValue, Surface = Vertex.Pack(0, 0.5f, 0, 0), Bones = 255 << 16,
         });
-        return new(vertices, [0, 1, 2, 0, 2, 3], [new(0, 6)]);
+        return new(vertices, indices, [new(0, indices.Length)]);
     }
 
     /// Lies on the floor, seen from above: `up` points to its upper edge, `side` is half its width.

@@ -188,7 +188,8 @@ in vec3 layer;                                  // of a floor that spreads: its 
 
 /// Above 0 where that floor lies: its edge is ragged, and what creeps breathes.
 float spread(vec3 p, vec2 across) {
-    vec4 broad = texture(noise, across * 0.027), fine = texture(noise, across * 0.12);
+    // The same from near and far: without a graphics card it costs something to ask how much detail is seen.
+    vec4 broad = textureLod(noise, across * 0.027, 0.0), fine = textureLod(noise, across * 0.12, 2.0);
     float lies = layer.x - 0.5 + (broad.a - 0.5) * mix(0.55, 0.9, layer.y) + (fine.r - 0.5) * 0.3;
 #ifdef CREEPING
     lies += layer.y * (smoothstep(9.0, 0.0, depthAt(p.xz) + max(p.y, 0.0) * 0.8) + 0.015 * sin(time * 1.4 + broad.a * 30.0));
