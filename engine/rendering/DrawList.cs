@@ -16,6 +16,9 @@ internal sealed unsafe class DrawList
     /// Of the middle of the view.
     private const float NEAR = 18, GIRTH = 3;
 
+    /// Seldom seen in a level's first moments, but in what is opened over it.
+    private static readonly Pass[] _latePasses = [Pass.FineModel, Pass.Flat, Pass.Pictured, Pass.SeeThrough, Pass.Mark];
+
     private readonly List<Batch> _batches = [];
     private readonly GpuBuffer _bones = new(BufferTargetARB.TextureBuffer);
     private readonly List<DrawCommand> _commands = [];
@@ -26,6 +29,7 @@ internal sealed unsafe class DrawList
     private bool _isCrowd, _isPlain;
     private Frustum? _spot;
     private View? _view;
+    private Quality? _warm;
     private readonly Wilderness.Taker _addPlant;
 
     internal DrawList() => (_boneTexture, _addPlant) = (new(_bones), AddPlant);
@@ -57,7 +61,17 @@ internal sealed unsafe class DrawList
             AddMark(view, decal, decal.Material, decal.Size / 2, decal.TextureWindow, decal.Seed);
         foreach (var text in WorldText.All)
             AddMark(view, text, text.Ink, text.Reach, new(1, 1, 0, 0), 0);
+        if (style != null && _warm != Quality.Now)
+            WarmUp();
         Upload();
+    }
+
+    /// Drivers finish a shader when it first draws: the first bag that is opened would be felt. Nothing is seen of this.
+    private void WarmUp()
+    {
+        foreach (var pass in _latePasses)
+            Find(Marks.Quad, -1, null, pass).Add() = new() { Extra = new(-1, 0, 0, 1) };
+        _warm = Quality.Now;
     }
 
     private void Add(Renderer renderer)
