@@ -45,13 +45,19 @@ public sealed class TypedPages(Component owner, Label label, int maxLinesPerPage
         if (confirm || step > 0 || withMouse && Input.Pressed("MouseConfirm"))
             return GoOn() && confirm;
         if (step < 0 && _pageInd > 0)
+        {
+            Beep();
             ChangePage(_pageInd - 1);
+        }
         return false;
     }
+
+    private static void Beep() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "navigation-beep", 0.5f);
 
     /// Completes the page, or turns it. True where no other follows.
     public bool GoOn()
     {
+        Beep();
         if (!_typewriter.IsDone)
             _typewriter.Finish();
         else if (_pageInd < _pages.Count - 1)
