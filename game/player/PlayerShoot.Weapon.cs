@@ -43,6 +43,7 @@ public sealed partial class PlayerShoot
         primaryWeapon.OnReloadStart.Clear();
         primaryWeapon.OnReloadEnd.Clear();
         primaryWeapon.OnReloadInterrupted.Clear();
+        ((Gun)primaryWeapon).WithdrawAdvice();
         ((Component)primaryWeapon).Destroy();
         primaryWeapon = null;
     }

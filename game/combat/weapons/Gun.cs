@@ -12,6 +12,7 @@ public abstract class Gun : Component, IWeapon
     protected bool _infiniteAmmo;
     private bool _isPlayerPrimaryWeapon;
     private string _reloadSfx = "";
+    private string _advice = "";
     private Routine? _reload;
 
     public GameEvent OnShoot { get; } = new();
@@ -146,11 +147,20 @@ public abstract class Gun : Component, IWeapon
         else if (IsSpent)
             SayNoneLeft();
         else
-            FloatingNotification.Say(Controls.NameKeys($"{GameData.locale.empty}  [Reload] {GameData.locale.Text("controls_Reload")}"), _owner.Object);
+            Advise(Controls.NameKeys($"{GameData.locale.empty}  [Reload] {GameData.locale.Text("controls_Reload")}"));
     }
 
     /// And what else there is to fight with.
-    internal void SayNoneLeft() => FloatingNotification.Say($"{GameData.locale.noMoreAmmo}  {Inventory.Instance.NameOtherWeapon(IsSpent)}".TrimEnd(), _owner.Object);
+    internal void SayNoneLeft() => Advise($"{GameData.locale.noMoreAmmo}  {Inventory.Instance.NameOtherWeapon(IsSpent)}".TrimEnd());
+
+    private void Advise(string advice)
+    {
+        _advice = advice;
+        FloatingNotification.Say(advice, _owner.Object);
+    }
+
+    /// Whoever has another gun in hand, or reloads, would think that this one is empty too.
+    internal void WithdrawAdvice() => FloatingNotificationManager.Withdraw(_advice);
 
     public void CheckForAmmoUpdate()
     {
@@ -166,6 +176,7 @@ public abstract class Gun : Component, IWeapon
     {
         OnReloadStart.Dispatch();
         reloading = true;
+        WithdrawAdvice();
         LowerWeapon();
         Stop(_reload);
         _reload = Run(singleRoundReload ? LoadRounds() : LoadMagazine());
