@@ -7,7 +7,7 @@ public sealed class Happening : Component
 
     /// Nobody lives on what those carry who expect him.
     private const int MOST_RETURNS = 3;
-    private const float LOOK_INTERVAL = 0.15f, CLEAR_DELAY = 1, LONG_AWAY = 20, OUT_OF_SIGHT = 55, EARSHOT = 32;
+    private const float LOOK_INTERVAL = 0.15f, CLEAR_DELAY = 1, LONG_AWAY = 20, OUT_OF_SIGHT = 55, NEXT_ROOM = 44, DOORSTEP = 18, EARSHOT = 32;
 
     internal CUE _cue;
     /// The objective or wave that it waits for, or what the boss does: it wakes, begins its second or third phase, dies.
@@ -106,12 +106,12 @@ public sealed class Happening : Component
     private IEnumerator<Wait> WaitUntilLeft()
     {
         var part = Get<LevelPart>()!;
-        while (!part.IsVisited || IsSeen(Object, OUT_OF_SIGHT) || part.anchors.Any(anchor => anchor.connected && IsSeen(anchor.Object, EARSHOT)))
+        while (!part.IsVisited || IsPlayerWithin(NEXT_ROOM, Object) || part.anchors.Any(anchor => anchor.connected && IsPlayerWithin(DOORSTEP, anchor.Object)))
             yield return Wait.Seconds(1);
         Happen();
     }
 
-    private static bool IsSeen(SceneObject place, float reach) => Vector3.Distance(place.Transform.Position, PlayerMain.Instance.Transform.Position) < reach;
+    private static bool IsPlayerWithin(float reach, SceneObject place) => Vector3.Distance(place.Transform.Position, PlayerMain.Instance.Transform.Position) < reach;
 
     private IEnumerator<Wait> LookForPlayer()
     {
