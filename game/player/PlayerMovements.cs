@@ -21,6 +21,10 @@ public sealed class PlayerMovements : Component
     private Vector3 _movements, _movingDirection;
     private float _speedMult;
     private bool _rechargingMinSprint, _dashEnable = true, _slowedDown;
+    /// What he walks round, and on which side.
+    private Collider? _post;
+    private Vector3 _aside;
+    private Countdown _postMemory;
     private SceneObject? _originalParent;
     private Routine? _useTurret, _resetSlowedDown;
 
@@ -181,7 +185,7 @@ public sealed class PlayerMovements : Component
     /// Nobody is held by a door post that his shoulder meets, or by a thing that hangs in his way. Whoever is held goes to the side where it ends; who aims stays behind it.
     private Vector3 RoundEdges(Vector3 way)
     {
-        const float SLOW = 0.5f, REACH = 1;
+        const float SLOW = 0.5f, REACH = 1, MEMORY = 0.5f;
         if (way == Vector3.Zero || _playerMain.aiming || Vector3.Dot(_rb.Velocity, way) > SLOW * _speedMult / WALK_DRAG)
             return way;
         if (!IsHeld(Transform.Position, way, REACH, out var post) || post.Collider.GetAbove<AbstractInteractable>() != null)
@@ -192,7 +196,13 @@ public sealed class PlayerMovements : Component
             return way;
         if (right == left)
             right += Vector3.Dot(post.Point - Transform.Position, side);
-        return Misc.Normalize(right < left ? way + side * 2 : way - side * 2);
+        bool passesRight = right < left;
+        if (post.Collider == _post && _postMemory.IsRunning && Vector3.Dot(_aside, side) > 0 is var before && !float.IsInfinity(before ? right : left))
+            passesRight = before;       // whoever changes his mind half way goes to and fro before it
+        _aside = passesRight ? side : -side;
+        _post = post.Collider;
+        _postMemory.Start(MEMORY);
+        return Misc.Normalize(way + _aside * 2);
 
         // How far aside the way is free again.
         float FindEnd(Vector3 aside)

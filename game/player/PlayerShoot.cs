@@ -91,7 +91,7 @@ public sealed partial class PlayerShoot : Component
     /// Before the body turns: a trigger that is held already fires in this frame, from the muzzle.
     private void RaiseOrLowerGun()
     {
-        if (primaryWeapon is { ammoInClip: > 0 } weapon && (_aimKey.IsTapped || wantsAim && Input.Pressed("Shoot") && (weapon.singleRoundReload || weapon.ammoInClip * 2 >= weapon.clipSize)))
+        if (primaryWeapon is Gun gun && gun.ammoInClip >= gun.RoundsPerShot && (_aimKey.IsTapped || wantsAim && Input.Pressed("Shoot") && (gun.singleRoundReload || gun.ammoInClip * 2 >= gun.clipSize)))
             InterruptReload();      // who holds the key waits for its end, and a clip that is nearly empty is filled first
         bool flees = !aiming && !UsesGamepad && !Input.Held("Aim") && !Input.Held("Shoot") && Input.Held("Run");      // after a dash
         SetAiming(wantsAim && !flees && !_reloadsAgain && !_playerMovements.dashing && !LootViewer.IsShown && primaryWeapon is { reloading: false });

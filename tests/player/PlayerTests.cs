@@ -112,6 +112,22 @@ public class PlayerTests : RangeTest
     }
 
     [Fact]
+    public void Whoever_steers_back_to_his_way_still_gets_round_what_stands_in_it()
+    {
+        Enter("OldRevolver");
+        var post = AddWall(6, 1);
+        post.Transform.Position += new Vector3(0.9f, 0, 0);
+        post.Get<BoxCollider>()!.Size = new(2, 8, 1);
+        Input.Set(Key.W, 1);
+        for (int i = 0; i < 180; i++)
+        {
+            Input.Set(Key.D, Player.Transform.Position.X < At(0, 0).X ? 1 : 0);
+            Play(FRAME);
+        }
+        Assert.True(Player.Transform.Position.Z - At(0, 0).Z > 9);
+    }
+
+    [Fact]
     public void Past_what_stands_at_a_wall_one_comes_on_its_free_side()
     {
         Enter("OldRevolver");
