@@ -8,7 +8,7 @@ public sealed class Solitude : Component
     private readonly List<Collider> _near = [];
 
     private float _alone;
-    private double _peaceUntil;
+    private Countdown _peace;
 
     protected override void OnStart() => Run(Change.Every(LOOK_INTERVAL, Look));
 
@@ -24,10 +24,10 @@ public sealed class Solitude : Component
     /// From so far away, the nearest first. Then he has peace for a while: once is a fright, in every room it is a chore.
     public bool Calls(float distance)
     {
-        if (Time.Now < _peaceUntil || _alone < QUIET + distance / PACE)
+        if (_peace.IsRunning || _alone < QUIET + distance / PACE)
             return false;
         _alone = 0;
-        _peaceUntil = Time.Now + PEACE;
+        _peace.Start(PEACE);
         return true;
     }
 }
