@@ -6,7 +6,11 @@ namespace Drossen;
 /// <param name="IsForced">Also through a shield, and on what can't be hurt yet.</param>
 /// <param name="IsHard">One saw it coming: medium spares the volunteer less of it.</param>
 /// <param name="CountsForAccuracy">In the rating after the level.</param>
-public readonly record struct Blow(int Damage, Vector3 From, float Force = 0, BlowKind Kind = BlowKind.Plain, bool IsForced = false, bool CountsForAccuracy = false, bool IsHard = false)
+/// <param name="By">An enemy, or what belongs to one. Machines hurt by accident.</param>
+/// <param name="Cause">Of a death that nobody else dealt, in the player's language.</param>
+public readonly record struct Blow(
+    int Damage, Vector3 From, float Force = 0, BlowKind Kind = BlowKind.Plain,
+    bool IsForced = false, bool CountsForAccuracy = false, bool IsHard = false, SceneObject? By = null, string? Cause = null)
 {
     /// Along the ground, of length 1; zero for whoever stands where it comes from.
     public Vector3 Away(Vector3 victim) => Misc.Normalize((victim - From) with { Y = 0 });

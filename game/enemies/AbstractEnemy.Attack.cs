@@ -77,8 +77,7 @@ public abstract partial class AbstractEnemy
             _rb.Push(Misc.Direction(Player.Transform.Position, Transform.Position) * BOUNCE_BACK_FORCE, Push.Impulse);
             return false;
         }
-        Obituary.Blame(Object);
-        Player.Take(new(damage, Transform.Position, IsHard: isHard || StrikesHard));
+        Player.Take(new(damage, Transform.Position, IsHard: isHard || StrikesHard, By: Object));
         return !Player.dashing;
     }
 

@@ -153,7 +153,6 @@ public class WarnedStrike : Component
         if (!IsComing)
             return;
         _rim.Active = IsComing = false;
-        Obituary.Blame(_caller.Object);
         Physics.OverlapSphere(Transform.Position, DAMAGE_RADIUS, Layers.All, _victims);
         foreach (var collider in _victims)
         {
@@ -167,7 +166,7 @@ public class WarnedStrike : Component
     protected virtual void Hit(IKillable victim) => Hit(victim, _damage);
 
     protected void Hit(IKillable victim, int damage) =>
-        victim.TakeBlast(new(damage, Transform.Position, _damage * FORCE_MULTIPLIER, IsForced: true), DAMAGE_RADIUS);
+        victim.TakeBlast(new(damage, Transform.Position, _damage * FORCE_MULTIPLIER, IsForced: true, By: _caller.Object), DAMAGE_RADIUS);
 
     /// Into the hole that it made. The room remembers.
     private IEnumerator<Wait> Sink()

@@ -42,7 +42,6 @@ public sealed class TerminateVolunteerConfirm : MenuView
     private void Terminate()
     {
         Back();
-        Obituary.Blame(GameData.locale.deathByRequest);
-        PlayerMain.Instance.Take(new(DAMAGE, PlayerMain.Instance.Transform.Position));
+        PlayerMain.Instance.Take(new(DAMAGE, PlayerMain.Instance.Transform.Position, Cause: GameData.locale.deathByRequest));
     }
 }

@@ -26,8 +26,7 @@ public sealed class PlayerHealth : Component
     public int armor { get; private set; }
     public int radiationLevel { get; private set; }
     public bool bleeding { get; private set; }
-    /// Where the last blow came from.
-    internal Vector3 hurtFrom { get; private set; }
+    internal Blow lastBlow { get; private set; }
     public int maxHealth => Misc.Ceiling(PlayerStats.maxHealthMult * BASE_MAX_HEALTH);
     public int maxArmor => Misc.Ceiling(PlayerStats.maxArmorMult * BASE_MAX_ARMOR);
     public Transform hitPoint => _hitPoint;
@@ -78,7 +77,7 @@ public sealed class PlayerHealth : Component
             damage = HitArmor(damage);
         int lost = (int)MathF.Ceiling((blow.IsHard ? GameData.HardBlowMultiplier : GameData.damageReceivedMultiplier) * damage);
         life = Math.Max(0, life - lost);
-        hurtFrom = blow.From;
+        lastBlow = blow;
         _playerMain.respite.Start(RESPITE);
         if (_bleedingMod && !bleeding)
             bleeding = Rng.Value < BLEED_PROBABILITY;
@@ -181,8 +180,7 @@ public sealed class PlayerHealth : Component
         if (_radiationDamageCounter < RADIATION_DAMAGE_INTERVAL || GameData.IDDQD)
             return;
         _radiationDamageCounter = 0;
-        Obituary.Blame(GameData.locale.deathByRadiation);
-        Take(new(Math.Max(1, radiationLevel / 10), Transform.Position));
+        Take(new(Math.Max(1, radiationLevel / 10), Transform.Position, Cause: GameData.locale.deathByRadiation));
     }
 
     private void OnLevelComplete()
@@ -200,8 +198,7 @@ public sealed class PlayerHealth : Component
             return;
         _bleedCounter = 0;
         _bleedThreshold = Rng.Range(BLEED_THRESHOLD_MIN, BLEED_THRESHOLD_MAX);
-        Obituary.Blame(GameData.locale.deathByBleeding);
-        Take(new(1, Transform.Position));
+        Take(new(1, Transform.Position, Cause: GameData.locale.deathByBleeding));
         Splat(Vector3.Zero, Bloodsplat.TYPE.HIT);
     }
 

@@ -41,7 +41,7 @@ public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
     public AbstractMeleeWeapon? meleeWeapon => _playerMelee.meleeWeapon;
 
     public int life => _playerHealth.life;
-    internal Vector3 hurtFrom => _playerHealth.hurtFrom;
+    internal Blow lastBlow => _playerHealth.lastBlow;
     /// Until its end nobody leaps at him.
     internal Countdown respite;
     /// After a grip, before another one seizes him.

@@ -120,13 +120,9 @@ public class LevelFlowTests : GameFixture
     {
         string dead = GameData.saveGameData.employeeData.lastName;
         GameData.saveGameData.cash = 342;
-        if (killer != null)
-        {
-            var enemy = new SceneObject("Killer").Add<Puppet>();
-            enemy._compendiumId = killer;
-            Obituary.Blame(enemy.Object);
-        }
-        PlayerMain.Instance.Take(new(900, default));
+        var enemy = killer == null ? null : new SceneObject("Killer").Add<Puppet>();
+        enemy?._compendiumId = killer!;
+        PlayerMain.Instance.Take(new(900, default, By: enemy?.Object));
         Run(4);
         string text = Scenes.First<PreLevelScreen>()!._obituary.Text;
         Assert.All([dead, cause, "342"], part => Assert.Contains(part, text));

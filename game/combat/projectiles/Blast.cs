@@ -11,10 +11,12 @@ public abstract class Blast : Component
     internal ParticleSystem _smokePS = null!;
     internal AudioSource _audioSource = null!;
 
+    protected SceneObject _owner = null!;
     private readonly List<Collider> _victims = [];
 
-    protected void Burst(Vector3 position, int maxDamage, float radius, bool contributeToAccuracy)
+    protected void Burst(Vector3 position, SceneObject owner, int maxDamage, float radius, bool contributeToAccuracy)
     {
+        _owner = owner;
         Transform.Position = position with { Y = HEIGHT_FROM_GROUND };
         _smokePS.Play();
         SfxManager.Instance.PlayOneShot(_audioSource, "explosion" + Rng.Range(0, 2), MathF.Min(1, radius / LOUD_RADIUS));
@@ -46,7 +48,7 @@ public abstract class Blast : Component
             if (o.Get<IExplosive>() is { } explosive)
                 explosive.explodeDelay = chainDelay += CHAIN_DELAY;
             int damage = (int)MathF.Round(maxDamage * Share(o));
-            victim.TakeBlast(new(damage, place, Math.Min(damage * CHARACTERS_FORCE_MULTIPLIER, MAX_FORCE)), radius);
+            victim.TakeBlast(new(damage, place, Math.Min(damage * CHARACTERS_FORCE_MULTIPLIER, MAX_FORCE), By: _owner), radius);
             OnHit(victim);
         }
     }

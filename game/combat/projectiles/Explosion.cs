@@ -5,7 +5,6 @@ public sealed class Explosion : Blast
 {
     private const float DRAWN_RADIUS = 12;
 
-    private SceneObject _owner = null!;
     private bool _stopsAtWalls;
     private float _playersShare;
 
@@ -13,10 +12,9 @@ public sealed class Explosion : Blast
     /// <param name="playersShare">Of the damage, for the volunteer; all others suffer twice of it.</param>
     public void Init(Vector3 position, SceneObject owner, int maxDamage, float radius, bool contributeToAccuracy, bool stopsAtWalls = false, float playersShare = 1)
     {
-        (_owner, _stopsAtWalls, _playersShare) = (owner, stopsAtWalls, playersShare);
+        (_stopsAtWalls, _playersShare) = (stopsAtWalls, playersShare);
         Transform.LocalScale = new(radius / DRAWN_RADIUS);
-        Obituary.Blame(owner);
-        Burst(position, maxDamage, radius, contributeToAccuracy);
+        Burst(position, owner, maxDamage, radius, contributeToAccuracy);
     }
 
     protected override bool IsSpared(SceneObject victim) => Share(victim) == 0 || _stopsAtWalls && Walls.Shelter(victim, Transform.Position);

@@ -128,9 +128,7 @@ public abstract class FlyingProjectile : AbstractProjectile
     {
         if (collider.GetAbove<IKillable>() is not { } victim)
             return null;
-        if (victim is PlayerMain)
-            Obituary.Blame(_owner.Object);
-        victim.Take(new(damage, _owner.Object.Transform.Position, force, kind, CountsForAccuracy: true));
+        victim.Take(new(damage, _owner.Object.Transform.Position, force, kind, CountsForAccuracy: true, By: _owner.Object));
         return victim;
     }
 

@@ -60,7 +60,7 @@ public sealed class FlamethrowerEnemyBurningPS : Component
     private void Hurt(Burn burn)
     {
         burn.Left--;
-        burn.Victim.Take(new(_damage, _owner.Transform.Position, Kind: BlowKind.Burn, CountsForAccuracy: true));
+        burn.Victim.Take(new(_damage, _owner.Transform.Position, Kind: BlowKind.Burn, CountsForAccuracy: true, By: _owner));
         OnBurn.Dispatch(_damage);
         _ps.Stop();
         Transform.Position = burn.Victim.Object.Transform.Position + new Vector3(0, HEIGHT, 0);

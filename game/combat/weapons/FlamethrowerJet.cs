@@ -83,7 +83,7 @@ public sealed class FlamethrowerJet : Component
     {
         if (victim == null || victim.Object == _owner.Object)
             return;
-        victim.Take(new(_damagePerFrame, _owner.Object.Transform.Position, Kind: BlowKind.Burn, CountsForAccuracy: true));
+        victim.Take(new(_damagePerFrame, _owner.Object.Transform.Position, Kind: BlowKind.Burn, CountsForAccuracy: true, By: _owner.Object));
         CountFireDamage(_damagePerFrame);
         _enemyBurningPS.Ignite(victim);
     }

@@ -113,7 +113,7 @@ public class LaserRifleRay : Component
         if (!IsDamageDue || collider.GetAbove<IKillable>() is not { } victim || victim.Object == _owner.Object)
             return false;
         int factor = collider.Object.Layer == Layers.Number("Enemies") ? _enemiesFactor : 1;
-        victim.Take(new((int)(factor * _damagePerSecond * EnergyDamageIncreaser.multiplierValue), _owner.Object.Transform.Position, Kind: BlowKind.Burn, CountsForAccuracy: contributeToAccuracy));
+        victim.Take(new((int)(factor * _damagePerSecond * EnergyDamageIncreaser.multiplierValue), _owner.Object.Transform.Position, Kind: BlowKind.Burn, CountsForAccuracy: contributeToAccuracy, By: _owner.Object));
         _damageTimeCounter = 0;
         return true;
     }

@@ -34,7 +34,6 @@ public sealed class SnakeSubEnemy : SubEnemy
         if (other.Object != _player.Object || _pause.IsRunning || !_mainEnemy.activated)
             return;
         _pause.Start(BITE_PAUSE);
-        Obituary.Blame(_mainEnemy.Object);
-        _player.Take(new(DAMAGE_TO_PLAYER, Transform.Position));
+        _player.Take(new(DAMAGE_TO_PLAYER, Transform.Position, By: _mainEnemy.Object));
     }
 }

@@ -29,9 +29,8 @@ public sealed class TouchingParticles : Component
     {
         if (!IsDue())
             return;
-        Obituary.Blame(Object);
         for (int i = _interval > 0 ? 1 : particles; i > 0; i--)
-            PlayerMain.Instance.Take(new(_damage, Transform.Position));
+            PlayerMain.Instance.Take(new(_damage, Transform.Position, By: Object));
     }
 
     private bool IsDue()

@@ -7,12 +7,10 @@ public abstract class BlastWave : Blast
 
     /// 1 wide at first.
     internal SceneObject _front = null!;
-    private SceneObject _owner = null!;
 
     public void Init(Vector3 position, SceneObject owner, int maxDamage, float radius, bool contributeToAccuracy)
     {
-        _owner = owner;
-        Burst(position, maxDamage, radius, contributeToAccuracy);
+        Burst(position, owner, maxDamage, radius, contributeToAccuracy);
         Run(Grow(radius));
     }
 

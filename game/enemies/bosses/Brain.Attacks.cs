@@ -112,7 +112,7 @@ public sealed partial class Brain
             return;
         _sawDamageRest.Start(SAW_DAMAGE_INTERVAL);
         if (hits)
-            Player.Take(new(_sawDamage, Transform.Position));
+            Player.Take(new(_sawDamage, Transform.Position, By: Object));
     }
 
     /// Machines in its way do not stand for long. Whether there was one.

@@ -91,7 +91,6 @@ public sealed class BloatedZombieEnemy : AbstractSpittingEnemy
         _legs.Active = Rng.Chance(LEGS_PROBABILITY);
         Play("Enemies/bloated-zombie-explosion", 4);
         MiscPool.Instance.GetFromPool<BloatedZombiePieces>("BloatedZombiePieces")?.Init(Transform.Position);
-        Obituary.Blame(Object);
-        MiscPool.Instance.GetFromPool<BloatedZombieExplosion>("BloatedZombieExplosion")?.Init(Transform.Position + _bellyHeight, _maxExplosionDamage);
+        MiscPool.Instance.GetFromPool<BloatedZombieExplosion>("BloatedZombieExplosion")?.Init(Transform.Position + _bellyHeight, _maxExplosionDamage, Object);
     }
 }

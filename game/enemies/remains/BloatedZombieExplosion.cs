@@ -7,7 +7,7 @@ public sealed class BloatedZombieExplosion : PooledBurst
 
     private readonly List<Collider> _victims = [];
 
-    public void Init(Vector3 place, int maxExplosionDamage)
+    public void Init(Vector3 place, int maxExplosionDamage, SceneObject zombie)
     {
         Play(place, Vector3.UnitZ);
         float force = maxExplosionDamage * EXPLOSION_FORCE_MULTIPLIER;
@@ -16,7 +16,7 @@ public sealed class BloatedZombieExplosion : PooledBurst
         {
             if (collider.Object.Layer == Layers.Number("Environment"))
                 collider.Object.Get<Body>()?.PushFrom(place, force, EXPLOSION_RADIUS);
-            collider.Object.Get<IKillable>()?.TakeBlast(new(maxExplosionDamage, place, force), EXPLOSION_RADIUS);
+            collider.Object.Get<IKillable>()?.TakeBlast(new(maxExplosionDamage, place, force, By: zombie), EXPLOSION_RADIUS);
         }
     }
 }

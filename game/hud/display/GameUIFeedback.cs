@@ -23,7 +23,7 @@ public sealed class GameUIFeedback : Component
         string hit = HITS[Rng.Range(0, HITS.Length)];
         if (!showFeedback)
             return;
-        Lean(Controls.OnStick(Misc.Direction(PlayerMain.Instance.Transform.Position, PlayerMain.Instance.hurtFrom)));
+        Lean(Controls.OnStick(Misc.Direction(PlayerMain.Instance.Transform.Position, PlayerMain.Instance.lastBlow.From)));
         ShowFeedback(DAMAGE_FEEDBACK_COLOR, 0.25f, hit, 1, GlobalAudioSources.Instance.generic);
     }
 
