@@ -24,6 +24,7 @@ internal sealed class RoomRules
         rules.CheckWalls();
         rules.CheckOpenings();
         rules.CheckWays();
+        rules.CheckCorners();
         rules.CheckMarks();
         foreach (var spawner in room.AllOf(ENEMIES))
             if (!rules.IsReached(spawner.Place))
@@ -92,6 +93,18 @@ internal sealed class RoomRules
             _isReached[x, z] = true;
             open.Enqueue((x, z));
         }
+    }
+
+    /// Corners are drawn round: where two of them touch, one sees a way through, and gets stuck there.
+    private void CheckCorners()
+    {
+        for (int z = 1; z < _cells.Height; z++)
+            for (int x = 0; x < _cells.Width - 1; x++)
+                if (_isReached[x, z] && _isReached[x + 1, z - 1] && IsShut(x + 1, z) && IsShut(x, z - 1)
+                    || _isReached[x + 1, z] && _isReached[x, z - 1] && IsShut(x, z) && IsShut(x + 1, z - 1))
+                    Add(x, z, "two corners touch here, and it looks as if one could pass between them");
+
+        bool IsShut(int i, int j) => _cells.IsWall(i, j) || _cells[i, j].Kind == CellKind.Pit;
     }
 
     private (int X, int Z) CellOf(Vector3 place) =>

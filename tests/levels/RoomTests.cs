@@ -186,6 +186,7 @@ public class RoomTests
     [InlineData("###+++###", "###++####", "parts.txt:7: Hall, column 4: an opening is 3 cells wide, not 2")]
     [InlineData("###+++###", "###+++.##", "parts.txt:7: Hall, column 7: there is no wall round this floor")]
     [InlineData("#...B...#", "#..BBB..#", "parts.txt:7: Hall, column 5: there is no way to this opening")]
+    [InlineData("#...B...#", "#..#B...#", "parts.txt:7: Hall, column 3: two corners touch here, and it looks as if one could pass between them")]
     [InlineData("#...B...#", "#...?...#", "parts.txt:8: Hall, column 5: nobody says what ? is")]
     [InlineData("#.e.@...#", "#.e.....#", "parts.txt:6: Hall: mark a cell near the middle with @")]
     [InlineData("#.e.@...#", "#.e.@..k#", "parts.txt:6: Hall: there must be one place for a key item, not 2")]
