@@ -29,7 +29,7 @@ public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
     public Vector3 sightIncrement => playerShoot.sightIncrement;
     public bool aiming => playerShoot.aiming;
     public bool swappingWeapon => playerShoot.swappingWeapon;
-    public IWeapon? primaryWeapon => playerShoot.primaryWeapon;
+    public Gun? primaryWeapon => playerShoot.primaryWeapon;
 
     public float movingDirectionAngle => playerMovements.movingDirectionAngle;
     public bool running => playerMovements.running;

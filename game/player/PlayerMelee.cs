@@ -96,26 +96,26 @@ public sealed class PlayerMelee : Component
     {
         float reach = weapon.range / HIT_WIDTH;
         Physics.OverlapBox(Transform.Position + Transform.Forward * reach, new(HIT_WIDTH, HIT_WIDTH, reach), Transform.Rotation, _hittablesLayerMask, _found);
-        IKillable? last = null;
+        bool hits = false;
         for (int i = 0; i < Math.Min(_found.Count, MAX_ENEMIES); i++)
         {
             var collider = _found[i];
             if (_registeredColliders.Contains(collider))
                 continue;
             _registeredColliders.Add(collider);
-            last = collider.GetAbove<IKillable>();
-            if (last == null || Walls.Shelter(last.Object, Transform.Position, HEAD_HEIGHT))        // one reaches over tables
+            if (collider.GetAbove<IKillable>() is not { } victim || Walls.Shelter(victim.Object, Transform.Position, HEAD_HEIGHT))        // one reaches over tables
                 continue;
-            var place = last.Object.Transform.Position;
+            hits = true;
+            var place = victim.Object.Transform.Position;
             var way = Misc.Direction(Transform.Position, place);
-            bool lived = last.life > 0;
-            last.Take(new((int)(MeleeDamageIncreaser.multiplierValue * weapon.damageDealt), Transform.Position, weapon.hitForce));
+            bool lived = victim.life > 0;
+            victim.Take(new((int)(MeleeDamageIncreaser.multiplierValue * weapon.damageDealt), Transform.Position, weapon.hitForce));
             if (lived && weapon.id is "OldAxe" or "Machete")
-                Run(CountKill(last, weapon.id));
-            ShowImpact(last, place + Vector3.UnitY * IMPACT_HEIGHT, way);
+                Run(CountKill(victim, weapon.id));
+            ShowImpact(victim, place + Vector3.UnitY * IMPACT_HEIGHT, way);
             EventManager.OnMeleeDamage.Dispatch(place);
         }
-        return last != null;
+        return hits;
     }
 
     private static void ShowImpact(IKillable victim, Vector3 place, Vector3 way)

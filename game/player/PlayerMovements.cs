@@ -1,14 +1,16 @@
 namespace Drossen;
 
-/// Walks, runs on stamina, dashes, and goes to the turret it mans.
-public sealed class PlayerMovements : Component
+/// Walks, runs on stamina and dashes.
+public sealed partial class PlayerMovements : Component
 {
     private const float
         WALK_SPEED_MULT = 190, RUN_SPEED_MULT = 280, AIMING_WALK_SPEED_MULT = 100, SLOWED_DOWN_SPEED_MULT = 75,
         DASH_FORCE = 400, DASH_DRAG = 3.5f, WALK_DRAG = 10, INVINCIBILITY_TIME = 0.216f,
         CHECK_FLOOR_VISITED_INTERVAL = 1, CHECK_FLOOR_VISITED_DISTANCE = 3,
         DECREASE_SPRINT_FACTOR = 0.25f, RECOVER_SPRINT_FACTOR = 0.1f, SLOWED_DOWN_DURATION = 1.5f,
-        STEP_SPEED = 7, TURRET_APPROACH_SPEED = 2, TURRET_DISTANCE = 2;
+        STEP_SPEED = 7;
+    /// The share of his pace below which something holds him.
+    private const float HELD_SPEED = 0.5f;
     public const float MIN_RECHARGING_SPRINT = 0.2f, DASH_SPRINT_CONSUMPTION = 0.2f;
 
     internal Body _rb = null!;
@@ -21,12 +23,8 @@ public sealed class PlayerMovements : Component
     private Vector3 _movements, _movingDirection;
     private float _speedMult;
     private bool _rechargingMinSprint, _dashEnable = true, _slowedDown;
-    /// What he walks round, and on which side.
-    private Collider? _post;
-    private Vector3 _aside;
-    private Countdown _postMemory;
-    private SceneObject? _originalParent;
-    private Routine? _useTurret, _resetSlowedDown;
+    private readonly Sidestep _sidestep = new();
+    private Routine? _resetSlowedDown;
 
     public readonly GameEvent OnDash = new();
 
@@ -37,23 +35,20 @@ public sealed class PlayerMovements : Component
     public bool running { get; private set; }
     public bool dashing { get; private set; }
     public bool dashingInvincibility { get; private set; }
-    public bool usingTurret { get; private set; }
     public float sprintLeft { get; private set; } = 1;
     public float movingDirectionAngle { get; private set; }
 
     protected override void OnCreate()
     {
         _playerMain = Get<PlayerMain>()!;
-        _originalParent = Object.Parent;
         _rb.Drag = WALK_DRAG;
         EventManager.OnLevelStart.Add(OnLevelStart);
-        EventManager.OnPlayerUseTurretRequest.Add(OnPlayerUseTurretRequest);
-        EventManager.OnPlayerUseTurretCancel.Add(OnPlayerUseTurretCancel);
         EventManager.OnSporeGasContact.Add(OnSporeGasContact);
         EventManager.OnBossTrigger.Add(OnBossTrigger);
         EventManager.OnGameOver.Add(OnGameOver);
         _animationHelper.OnDashComplete.Add(OnDashComplete);
         _animationHelper.OnStep.Add(OnStep);
+        PrepareTurretUse();
     }
 
     public void Reset()
@@ -182,43 +177,11 @@ public sealed class PlayerMovements : Component
         _rb.Push(RoundEdges(_movingDirection) * _speedMult * Time.Delta, Push.Velocity);
     }
 
-    /// Nobody is held by a door post that his shoulder meets, or by a thing that hangs in his way. Whoever is held goes to the side where it ends; who aims stays behind it.
+    /// Who aims stays behind what holds him.
     private Vector3 RoundEdges(Vector3 way)
     {
-        const float SLOW = 0.5f, REACH = 1, MEMORY = 0.5f;
-        if (way == Vector3.Zero || _playerMain.aiming || Vector3.Dot(_rb.Velocity, way) > SLOW * _speedMult / WALK_DRAG)
-            return way;
-        if (!IsHeld(Transform.Position, way, REACH, out var post) || post.Collider.GetAbove<AbstractInteractable>() != null)
-            return way;
-        var side = Vector3.Cross(Vector3.UnitY, way);
-        float right = FindEnd(side), left = FindEnd(-side);
-        if (float.IsInfinity(MathF.Min(right, left)))
-            return way;
-        if (right == left)
-            right += Vector3.Dot(post.Point - Transform.Position, side);
-        bool passesRight = right < left;
-        if (post.Collider == _post && _postMemory.IsRunning && Vector3.Dot(_aside, side) > 0 is var before && !float.IsInfinity(before ? right : left))
-            passesRight = before;       // whoever changes his mind half way goes to and fro before it
-        _aside = passesRight ? side : -side;
-        _post = post.Collider;
-        _postMemory.Start(MEMORY);
-        return Misc.Normalize(way + _aside * 2);
-
-        // How far aside the way is free again.
-        float FindEnd(Vector3 aside)
-        {
-            const float STEP = 0.8f, FARTHEST = 4.8f;
-            for (float far = STEP; far <= FARTHEST && !IsHeld(Transform.Position, aside, far, out _); far += STEP)
-                if (!IsHeld(Transform.Position + aside * far, way, REACH, out _))
-                    return far;
-            return float.PositiveInfinity;
-        }
-    }
-
-    private static bool IsHeld(Vector3 from, Vector3 way, float length, out Hit hit)
-    {
-        const float BREAST = 2.5f, GIRTH = 1;
-        return Physics.SphereCast(from + Vector3.UnitY * BREAST, GIRTH, way, length, Layers.Mask("Environment"), out hit);
+        bool isSlow = Vector3.Dot(_rb.Velocity, way) <= HELD_SPEED * _speedMult / WALK_DRAG;
+        return way != Vector3.Zero && isSlow && !_playerMain.aiming ? _sidestep.Find(Transform.Position, way) : way;
     }
 
     private void Face(Vector3 direction)
@@ -244,41 +207,6 @@ public sealed class PlayerMovements : Component
             if (Physics.Ray(_checkFloorVisitedTransform.Position, -Transform.Up, CHECK_FLOOR_VISITED_DISTANCE, floors, out var hit))
                 hit.Collider.Get<LevelPartFloor>()?.RequestVisited();
         }
-    }
-
-    private void OnPlayerUseTurretRequest(SceneObject turret)
-    {
-        Object.SetParent(turret);
-        Transform.LocalRotation = Quaternion.Identity;
-        if (_playerMain.primaryWeapon is { triggerPulled: true })
-            return;
-        Stop(_useTurret);
-        _useTurret = Run(UseTurret());
-    }
-
-    private IEnumerator<Wait> UseTurret()
-    {
-        _movements = Vector3.Zero;
-        usingTurret = true;
-        for (float t = 0; t < 1; t += TURRET_APPROACH_SPEED * Time.Delta)
-        {
-            Transform.LocalPosition = new(0, 0, -TURRET_DISTANCE);
-            yield return Wait.Frame;
-        }
-    }
-
-    private void OnPlayerUseTurretCancel()
-    {
-        Stop(_useTurret);
-        LeaveTurret();
-    }
-
-    private void LeaveTurret()
-    {
-        Object.SetParent(_originalParent);
-        Object.Keep();
-        Transform.LocalAngles = Vector3.Zero;
-        usingTurret = false;
     }
 
     private void OnSporeGasContact()

@@ -38,7 +38,7 @@ public sealed partial class PlayerShoot
 
     private void LeanTo(Vector3 pan) => sightIncrement = Vector3.Lerp(sightIncrement, pan, Math.Clamp(Time.Delta * SIGHT_SPEED, 0, 1));
 
-    private void DrawLine(IWeapon weapon)
+    private void DrawLine(Gun weapon)
     {
         var from = _weaponContainer.Transform.Position with { Y = GameData.projectilesHeightFromGround };
         // Pushed into a wall, the weapon may be beyond it.

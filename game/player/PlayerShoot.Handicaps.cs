@@ -20,7 +20,7 @@ public sealed partial class PlayerShoot
     private void Say(string text) => EventManager.OnFloatingNotificationRequest.Dispatch(text, Object, false);
 
     /// Each shot may be the one, and the last round never is. The risk grows with each that goes well.
-    private void RiskJam(IWeapon weapon)
+    private void RiskJam(Gun weapon)
     {
         float risk = weapon.jammingProbability;
         if (!_weaponsJammingMod)
@@ -38,7 +38,7 @@ public sealed partial class PlayerShoot
     }
 
     /// Not within its own shot.
-    private static IEnumerator<Wait> LetGo(IWeapon weapon)
+    private static IEnumerator<Wait> LetGo(Gun weapon)
     {
         yield return Wait.Frame;
         if (IsAlive(weapon))

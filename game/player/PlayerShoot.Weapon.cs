@@ -22,7 +22,7 @@ public sealed partial class PlayerShoot
 
     private void Attach(string id)
     {
-        primaryWeapon = Registry<IWeapon>.Attach(Object, id);
+        primaryWeapon = Registry<Gun>.Attach(Object, id);
         ShowModel();
         if (primaryWeapon == null)
             return;
@@ -43,8 +43,8 @@ public sealed partial class PlayerShoot
         primaryWeapon.OnReloadStart.Clear();
         primaryWeapon.OnReloadEnd.Clear();
         primaryWeapon.OnReloadInterrupted.Clear();
-        ((Gun)primaryWeapon).WithdrawAdvice();
-        ((Component)primaryWeapon).Destroy();
+        primaryWeapon.WithdrawAdvice();
+        primaryWeapon.Destroy();
         primaryWeapon = null;
     }
 
@@ -60,8 +60,8 @@ public sealed partial class PlayerShoot
         _weaponModel?.shootSparks.Play();
         _recoil.Kick(_kick);
         RiskJam(primaryWeapon!);
-        if (IsSpent)
-            ((Gun)primaryWeapon!).SayNoneLeft();        // it goes down now, and would never click
+        if (LeavesItToBlade)
+            primaryWeapon!.SayNoneLeft();        // it goes down now, and would never click
     }
 
     private void OnReloadStart()

@@ -26,15 +26,15 @@ public sealed partial class PlayerShoot : Component
     private PlayerWeaponModel? _weaponModel;
 
     public float angle { get; private set; }
-    public IWeapon? primaryWeapon { get; private set; }
+    public Gun? primaryWeapon { get; private set; }
     public Vector3 aimingDirection { get; private set; }
     public Vector3 sightIncrement { get; private set; }
     public bool aiming { get; private set; }
     /// Also while a dash, a reload or a search keeps the gun down: it comes up again by itself.
-    public bool wantsAim => primaryWeapon != null && !IsSpent && (UsesGamepad ? !StickRests : _aimKey.IsOn);
+    public bool wantsAim => primaryWeapon != null && !LeavesItToBlade && (UsesGamepad ? !StickRests : _aimKey.IsOn);
 
-    /// Who has a blade fights with that.
-    private bool IsSpent => primaryWeapon is Gun { IsSpent: true } && _playerMelee.meleeWeapon != null;
+    /// No round is left, and he has something to strike with.
+    private bool LeavesItToBlade => primaryWeapon is { IsSpent: true } && _playerMelee.meleeWeapon != null;
 
     /// Without a weapon, where it would be.
     public Transform shootStartPoint => _weaponModel != null ? _weaponModel.shootStartPoint : _weaponContainer.Transform;
@@ -81,7 +81,7 @@ public sealed partial class PlayerShoot : Component
             ReadReload(primaryWeapon);
             ReadTrigger(primaryWeapon);
             if (Input.Pressed("Shoot") && !wantsAim && _playerMelee.meleeWeapon == null)
-                AdviseAim((Gun)primaryWeapon);
+                AdviseAim(primaryWeapon);
         }
         else
             _lr.Enabled = false;
@@ -91,11 +91,17 @@ public sealed partial class PlayerShoot : Component
     /// Before the body turns: a trigger that is held already fires in this frame, from the muzzle.
     private void RaiseOrLowerGun()
     {
-        if (primaryWeapon is Gun gun && gun.ammoInClip >= gun.RoundsPerShot && (_aimKey.IsTapped || wantsAim && Input.Pressed("Shoot") && (gun.singleRoundReload || gun.ammoInClip * 2 >= gun.clipSize)))
-            InterruptReload();      // who holds the key waits for its end, and a clip that is nearly empty is filled first
-        bool flees = !aiming && !UsesGamepad && !Input.Held("Aim") && !Input.Held("Shoot") && Input.Held("Run");      // after a dash
-        SetAiming(wantsAim && !flees && !_reloadsAgain && !_playerMovements.dashing && !LootViewer.IsShown && primaryWeapon is { reloading: false });
+        if (primaryWeapon != null && IsWantedAtOnce(primaryWeapon))
+            InterruptReload();
+        SetAiming(wantsAim && !Flees && !_reloadsAgain && !_playerMovements.dashing && !LootViewer.IsShown && primaryWeapon is { reloading: false });
     }
+
+    /// Not by who holds the key: he waits for the end of a reload. And a clip that is nearly empty is filled before a click counts.
+    private bool IsWantedAtOnce(Gun gun) => gun.ammoInClip >= gun.RoundsPerShot
+        && (_aimKey.IsTapped || wantsAim && Input.Pressed("Shoot") && (gun.singleRoundReload || gun.ammoInClip * 2 >= gun.clipSize));
+
+    /// After a dash he runs on, though a tap had raised the gun.
+    private bool Flees => !aiming && !UsesGamepad && !Input.Held("Aim") && !Input.Held("Shoot") && Input.Held("Run");
 
     private void SetAiming(bool value)
     {
@@ -113,7 +119,7 @@ public sealed partial class PlayerShoot : Component
         }
     }
 
-    private void KeepAim(IWeapon weapon)
+    private void KeepAim(Gun weapon)
     {
         if (Input.Pressed("Run") && weapon.reloading && GameData.HasModifier("NoReloadWhileRunning"))
             weapon.InterruptReload();
@@ -123,7 +129,7 @@ public sealed partial class PlayerShoot : Component
         PoseWeapon(FIRE_WEAPON_AIMING_POSITION, FIRE_WEAPON_AIMING_ROTATION);
     }
 
-    private void ReadReload(IWeapon weapon)
+    private void ReadReload(Gun weapon)
     {
         if (!Input.Pressed("Reload") && !(_reloadsAgain && HasHandFree))
             return;
@@ -134,8 +140,8 @@ public sealed partial class PlayerShoot : Component
             Unjam();
         else if (weapon.ammo - weapon.ammoInClip < 1)
         {
-            if (!((Gun)weapon).IsSpent || !Inventory.Instance.TakeLoadedGun())
-                ((Gun)weapon).SayNoneLeft();
+            if (!weapon.IsSpent || !Inventory.Instance.TakeLoadedGun())
+                weapon.SayNoneLeft();
         }
         else
             weapon.Reload();
@@ -144,7 +150,7 @@ public sealed partial class PlayerShoot : Component
     private bool HasHandFree => !_playerMovements.dashing && !_playerMelee.swinging && !(Input.Held("Run") && GameData.HasModifier("NoReloadWhileRunning"));
 
     /// A weapon is asked once and fires on by itself, also for a click that came a little early; a rifle aims while the key is held, and fires when it comes up.
-    private void ReadTrigger(IWeapon weapon)
+    private void ReadTrigger(Gun weapon)
     {
         bool free = aiming && !_playerMelee.swinging && !_playerMovements.dashing;
         if (Input.Pressed("Shoot"))
@@ -174,7 +180,7 @@ public sealed partial class PlayerShoot : Component
             FloatingNotification.Say(Controls.NameKeys(GameData.locale.controls_AimLesson), Object);
     }
 
-    private void Pull(IWeapon weapon)
+    private void Pull(Gun weapon)
     {
         if (weapon.reloading)
             return;
@@ -193,7 +199,7 @@ public sealed partial class PlayerShoot : Component
         }
     }
 
-    private void Release(IWeapon weapon)
+    private void Release(Gun weapon)
     {
         _weaponJammedNotified = false;
         if (weapon is AbstractAimingWeapon)
@@ -234,7 +240,7 @@ public sealed partial class PlayerShoot : Component
 
     private void LowerGun()
     {
-        (primaryWeapon as Gun)?.LowerWeapon();
+        primaryWeapon?.LowerWeapon();
         SetAiming(false);
         _lr.Enabled = false;
         _playerMain.animator.Set("shooting", false);

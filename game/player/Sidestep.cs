@@ -1,0 +1,45 @@
+namespace Drossen;
+
+/// Nobody is held by a door post that his shoulder meets, or by a thing that hangs in his way: he goes to the side where it ends.
+internal sealed class Sidestep
+{
+    private const float REACH = 1, STEP = 0.8f, FARTHEST = 4.8f, MEMORY = 0.5f, BREAST = 2.5f, GIRTH = 1;
+
+    /// What he goes round, and on which side.
+    private Collider? _post;
+    private Vector3 _aside;
+    private Countdown _memory;
+
+    /// Where to walk from there, so as to get on this way.
+    internal Vector3 Find(Vector3 place, Vector3 way)
+    {
+        if (!IsHeld(place, way, REACH, out var post) || post.Collider.GetAbove<AbstractInteractable>() != null)
+            return way;
+        var side = Vector3.Cross(Vector3.UnitY, way);
+        float right = FindEnd(place, way, side), left = FindEnd(place, way, -side);
+        if (float.IsInfinity(MathF.Min(right, left)))
+            return way;
+        bool passesRight = right == left ? Vector3.Dot(post.Point - place, side) < 0 : right < left;
+        if (post.Collider == _post && _memory.IsRunning)        // whoever changes his mind half way goes to and fro before it
+        {
+            bool passedRight = Vector3.Dot(_aside, side) > 0;
+            if (float.IsFinite(passedRight ? right : left))
+                passesRight = passedRight;
+        }
+        (_post, _aside) = (post.Collider, passesRight ? side : -side);
+        _memory.Start(MEMORY);
+        return Misc.Normalize(way + _aside * 2);
+    }
+
+    /// How far aside the way is free again.
+    private static float FindEnd(Vector3 place, Vector3 way, Vector3 aside)
+    {
+        for (float far = STEP; far <= FARTHEST && !IsHeld(place, aside, far, out _); far += STEP)
+            if (!IsHeld(place + aside * far, way, REACH, out _))
+                return far;
+        return float.PositiveInfinity;
+    }
+
+    private static bool IsHeld(Vector3 from, Vector3 way, float length, out Hit hit) =>
+        Physics.SphereCast(from + Vector3.UnitY * BREAST, GIRTH, way, length, Layers.Mask("Environment"), out hit);
+}
