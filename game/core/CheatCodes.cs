@@ -5,7 +5,6 @@ public sealed class CheatCodes : Component
 {
     private const float DISPATCH_DELAY = 0.5f, RESET_DELAY = 1;
     private const string JUMP = "xkfloor";
-    private const int LEVELS = 12;
 
     private static CheatCodes? _instance;
     private readonly Dictionary<string, (string Name, Action Do)> _codes;
@@ -39,7 +38,7 @@ public sealed class CheatCodes : Component
             ["xktide5"] = ("TestWaveLevel5", () => DispatchLater(EventManager.OnDebugTestWaveLevel5)),
             ["xkveilhd"] = ("HideUI", () => DispatchLater(EventManager.OnDebugHideUI)),
         };
-        for (int i = 0; i < LEVELS; i++)
+        for (int i = 0; i < GameData.levelsListData.levelsList.Count; i++)
         {
             int level = i;
             _codes[JUMP + i] = ("JumpToLevel", () =>

@@ -62,14 +62,9 @@ public sealed class Options : MenuView
             _items[_list.Focused].Focus();
     }
 
-    /// The screen's own pace leaves no frame rate to choose.
     private void ListRows()
     {
-        _items = [.. _rows];
-        var framerate = _rows[^1];
-        framerate.Object.Active = GameData.vsync == 0;
-        if (!framerate.Object.Active)
-            _items.Remove(framerate);
+        Arrange(HEIGHT, _rows.Select(row => (row, row is not OptionsEntry entry || entry._setting.IsListed())));
         _list.Fill(_items, _list.Focused);
     }
 

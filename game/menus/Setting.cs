@@ -6,6 +6,9 @@ internal sealed record Setting(Func<string> Label, int Count, Func<int> Get, Act
     /// While something else decides.
     internal Func<bool> IsFixed { get; init; } = () => false;
 
+    /// Elsewhere there is nothing to choose.
+    internal Func<bool> IsListed { get; init; } = () => true;
+
     /// Beside its row something shows what it does.
     internal bool HasSample { get; init; }
 

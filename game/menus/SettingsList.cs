@@ -35,7 +35,8 @@ internal static class SettingsList
         yield return Setting.Switch("optionsRunInBackground", GameData.runInBackground);
         yield return new(() => Texts.optionsWindowMode, WINDOW_MODES.Length, () => Array.IndexOf(WINDOW_MODES, Display.Mode), SetWindowMode, place => place < 0 ? "" : Texts.Text(WINDOW_MODE_TEXTS[place]));
         yield return Setting.Switch("optionsVSync", GameData.vsync);
-        yield return new(() => Texts.optionsFramerate, FRAMERATES.Length, () => Array.IndexOf(FRAMERATES, GameData.framerate), place => GameData.framerate.Set(FRAMERATES[place]), _ => $"{(int)GameData.framerate}");
+        yield return new(() => Texts.optionsFramerate, FRAMERATES.Length, () => Array.IndexOf(FRAMERATES, GameData.framerate), place => GameData.framerate.Set(FRAMERATES[place]), _ => $"{(int)GameData.framerate}")
+        { IsListed = () => GameData.vsync == 0 };       // else the screen sets the pace
     }
 
     /// None where the screen offers no choice.
