@@ -79,6 +79,9 @@ public class DisplayTests : HudFixture
         Assert.Equal(["NO POWER", "NO ROOM LEFT"], Scenes.All<FloatingNotification>().Select(text => text._label.Text).Order());
         FloatingNotificationManager.Withdraw("No power");
         Assert.Equal("NO ROOM LEFT", Assert.Single(Scenes.All<FloatingNotification>())._label.Text);
+        FloatingNotification.Say("No power", Player.Object);
+        FloatingNotificationManager.Withdraw("No room left");
+        Assert.Equal("NO POWER", Assert.Single(Scenes.All<FloatingNotification>())._label.Text);
     }
 
     [Fact]

@@ -132,6 +132,23 @@ public class ThingsTests : GameFixture
     }
 
     [Fact]
+    public void A_door_sends_to_its_switch_until_that_is_used()
+    {
+        var door = The<Door>("DoorBars");
+        int sent = 0;
+        EventManager.OnCustomDurationFloatingNotificationRequest.Add((text, _, _) => sent += text == GameData.locale.remoteDoorMessage ? 1 : 0);
+        foreach (var listened in door._switchesListened)
+            listened.Transform.Position += new Vector3(50, 0, 0);
+        GoTo(door);
+        door._switchesListened[0].StartInteracting(default);
+        Go(_nowhere);
+        door.Lock();
+        Run(7);
+        GoTo(door);
+        Assert.Equal(1, sent);
+    }
+
+    [Fact]
     public void A_wave_locks_its_door()
     {
         var door = The<Door>("DoorWood");

@@ -52,7 +52,8 @@ public sealed class FloatingNotification : Component
         Place();
     }
 
-    internal bool Says(string content) => _label.Text == Capitals(content);
+    /// None that is to be read now says so.
+    internal static FloatingNotification? Find(string sentence) => _said.Find(text => text._label.Text == Capitals(sentence));
 
     /// The cat's mouth is no letter.
     private static string Capitals(string content) => content.ToUpperInvariant().Replace('Ω', 'ω');

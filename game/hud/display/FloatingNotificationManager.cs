@@ -1,13 +1,9 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Drossen;
 
 /// Shows the floating texts that others ask for.
 public sealed class FloatingNotificationManager : Component
 {
     private static FloatingNotificationManager? _instance;
-
-    private FloatingNotification? _sentence;
 
     public static FloatingNotificationManager Instance => Single.Of(ref _instance);
 
@@ -22,23 +18,12 @@ public sealed class FloatingNotificationManager : Component
 
     private void OnFloatingNotificationRequest(string content, SceneObject owner, bool levelObjective) => Show(content, owner, levelObjective: levelObjective);
 
-    private void OnCustomDurationFloatingNotificationRequest(string content, SceneObject owner, float customDuration)
-    {
-        // Said again, it takes its own place: four of them over one another can't be read.
-        if (!IsSaying(content))
-            _sentence = FloatingNotificationsPool.Instance.GetFromPool();
-        _sentence.Init(content, owner, levelObjective: false, critical: false, customDuration);
-    }
-
-    [MemberNotNullWhen(true, nameof(_sentence))]
-    private bool IsSaying(string content) => IsAlive(_sentence) && _sentence.Object.IsActive && _sentence.Says(content);
+    /// Said again, it takes its own place: four of them over one another can't be read.
+    private void OnCustomDurationFloatingNotificationRequest(string content, SceneObject owner, float customDuration) =>
+        (FloatingNotification.Find(content) ?? FloatingNotificationsPool.Instance.GetFromPool()).Init(content, owner, levelObjective: false, critical: false, customDuration);
 
     /// What was advised is done, or too late.
-    internal static void Withdraw(string content)
-    {
-        if (IsAlive(_instance) && _instance.IsSaying(content))
-            _instance._sentence.Vanish();
-    }
+    internal static void Withdraw(string content) => FloatingNotification.Find(content)?.Vanish();
 
     private void OnCriticalFloatingNotificationRequest(SceneObject owner) => Show(GameData.locale.critical, owner, critical: true);
 

@@ -81,8 +81,8 @@ public class Door : Component
         (ninetyPercent ? EventManager.OnWaveNinetyPercent : EventManager.OnWaveEnd).Add(UnlockAndReOpen);
     }
 
-    /// What stands beside the door speaks for itself.
-    private bool IsFar(BaseSwitch listened) => Vector3.Distance(listened.Transform.Position, Transform.Position) > BESIDE;
+    /// What stands beside the door speaks for itself, and who used it already must not look for another one: something else shut the door.
+    private bool IsToBeSought(BaseSwitch listened) => !listened.disabled && Vector3.Distance(listened.Transform.Position, Transform.Position) > BESIDE;
 
     private static bool IsPlayers(SceneObject o) => o.Layer == Layers.Number("Player") || o.Tag == "StrayCat";
 
@@ -94,7 +94,7 @@ public class Door : Component
         {
             _told.Start(SILENCE);
             SfxManager.Instance.PlayOneShot(_audioSource, "Environment/door-locked");
-            if (_switchesListened.Count > 0 && _switchesListened.TrueForAll(IsFar))
+            if (_switchesListened.Count > 0 && _switchesListened.TrueForAll(IsToBeSought))
                 FloatingNotification.Say(GameData.locale.remoteDoorMessage, Object);
         }
         Enter(o);
@@ -177,6 +177,7 @@ public class Door : Component
     public void Unlock()
     {
         IsLocked = false;
+        FloatingNotificationManager.Withdraw(GameData.locale.remoteDoorMessage);
         StartOpening();
     }
 

@@ -16,6 +16,7 @@ public sealed class RemoteOpenDoor : AbstractInteractable
 
     public void Open()
     {
+        disabled = true;
         _collider.Enabled = false;
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/big-door-open-close");
         var range = new Vector3(_openingRange, 0, 0);
