@@ -9,6 +9,8 @@ public sealed class WeaponVO : CarriedRecord
     public int damageDealt;
     public int bulletForce;
     public float rateOfFire;                            // shots a second; for bolt actions the seconds that the bolt takes
+    public float blowsPerShot = 1;                      // bursts, barrels side by side, flames
+    public float roundsPerSecond;                       // of beams and jets, which don't spend one for each blow
     public float maxShootingRandomness;                 // degrees to either side
     public float vibrationForce;
     public int eligibleForInitialEquipmentMinLevel;     // -1: never
@@ -26,6 +28,18 @@ public sealed class WeaponVO : CarriedRecord
 
     /// As fast as it goes.
     public float shotsPerMinute => Registry<IWeapon>.Is<AbstractAimingWeapon>(id) ? MathF.Round(60 / AbstractAimingWeapon.SecondsPerShot(rateOfFire)) : rateOfFire * 60;
+
+    /// In a long fight, with all its reloads.
+    public float damagePerSecond
+    {
+        get
+        {
+            if (weaponType == "melee")
+                return damageDealt / swingDuration;
+            float blows = shotsPerMinute / 60 * blowsPerShot, clip = clipSize / (roundsPerSecond > 0 ? roundsPerSecond : blows);
+            return damageDealt * blows * clip / (clip + reloadTime);
+        }
+    }
 
     protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.weapons;
 }

@@ -128,7 +128,7 @@ public sealed class Locale
     public List<string> dailyChallengeStats = [];
 
     // Weapon statistics labels
-    public string damageDealtLabel = "", bulletForceLabel = "", rateOfFireLabel = "", maxShootingRandomnessLabel = "", clipSizeLabel = "";
+    public string damageDealtLabel = "", damagePerSecondLabel = "", bulletForceLabel = "", rateOfFireLabel = "", maxShootingRandomnessLabel = "", clipSizeLabel = "";
     public string reloadTimeLabel = "", swingDurationLabel = "", rangeLabel = "";
 
     // Structured lists

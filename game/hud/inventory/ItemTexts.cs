@@ -48,9 +48,12 @@ internal static class ItemTexts
             return "";
         if (record is not WeaponVO weapon)
             return $"{record.name}\n{record.description}{(record is AmmoVO && !Inventory.Instance.FiresAny(record.id) ? "\n" + Texts.noGunForIt : "")}";
-        var (stats, pace) = weapon.weaponType == "melee" ? (MeleeStats(weapon), 2) : (ShootingStats(weapon), 1);
-        if (!GameData.HasModifier("WeaponsStats"))
-            stats = [stats[0], stats[pace]];        // the others are for who asks for them
+        bool isMelee = weapon.weaponType == "melee";
+        List<string> stats = [Stat(Texts.damagePerSecondLabel, MathF.Round(weapon.damagePerSecond))];
+        if ((isMelee ? Saved.equippedMeleeWeapon : Saved.equippedShootingWeapon) is { } equipped && equipped.id != weapon.id && GameData.GetWeaponData(equipped.id) is { } other)
+            stats.Add(Stat(Texts.equipped, MathF.Round(other.damagePerSecond)));
+        if (GameData.HasModifier("WeaponsStats"))
+            stats.AddRange(isMelee ? MeleeStats(weapon) : ShootingStats(weapon));
         return $"{WithAmmo(weapon.name, weapon.id)}\n{string.Join(" | ", stats)}\n{weapon.description}";
     }
 
@@ -64,6 +67,8 @@ internal static class ItemTexts
         nameof(PlayerStats.STATS.CRITICAL_CHANCE) => $"{offer.name} (+{offer.value}%)",
         _ => $"{offer.name} (+{offer.value * 100:0}%)",
     };
+
+    internal static string TooDear(int price) => $"{Texts.insufficientFunds.ToUpperInvariant()} (¢{Saved.cash} / ¢{price})";
 
     /// A shooting weapon with the name of what it fires.
     /// <param name="carried">Whoever buys one should know that he has nothing to load it with.</param>
