@@ -66,7 +66,12 @@ internal static class ListPages
     }
 
     [Template("UI/AbilitiesItem")]
-    private static void Ability(SceneObject o) => AddLock(Row<AbilitiesItem>(o));
+    private static void Ability(SceneObject o)
+    {
+        var row = Row<AbilitiesItem>(o);
+        AddLock(row);
+        row._newLabel = Terminal.Static(row._padlock.Object, "newAvailable", Corner.Left, 28, 0, Hue.Amber);
+    }
 
     [Template("UI/ItemsItem")]
     private static void Item(SceneObject o) => AddLock(Row<ItemsItem>(o));

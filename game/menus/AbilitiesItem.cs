@@ -3,17 +3,18 @@ namespace Drossen;
 /// An ability in the shop: censored until its level is reached, then for sale, then to be taken along.
 public sealed class AbilitiesItem : LockableItem
 {
-    private const float BLINK_DURATION = 0.3f;
-    internal static readonly Color DENIED_COLOR = Color.Bytes(255, 91, 72);
+    private const float BLINK_DURATION = 0.3f, FAINT = 0.4f;
     private static readonly Color FEEDBACK_COLOR = Color.Bytes(255, 255, 255, 150);
 
+    /// For who hasn't looked at it yet.
+    internal Label _newLabel = null!;
     private AbilityVO _data = null!;
     private string _encryptedName = "";
     private bool _unlocked, _censored;
     private int _price;
 
     public string itemName => _censored ? _encryptedName : _data.name;
-    public string description => _censored ? GameData.locale.abilityNotRevealed.Replace("[LEVEL]", RevealingLevel) : _data.description;
+    public string description => _censored ? GameData.locale.abilityNotRevealed.Replace("[LEVEL]", RevealingLevel) : isTooDear ? $"{_data.description}\n{ItemTexts.TooDear(_price)}" : _data.description;
     public KeysHint.ACTIONS[] hints => _censored ? [KeysHint.ACTIONS.BACK]
         : !_unlocked ? [KeysHint.ACTIONS.UPGRADES_BUY, KeysHint.ACTIONS.BACK]
         : IsEquipped ? [KeysHint.ACTIONS.UNEQUIP, KeysHint.ACTIONS.BACK]
@@ -21,6 +22,8 @@ public sealed class AbilitiesItem : LockableItem
 
     public bool isTooDear => !_censored && !_unlocked && Saved.cash < _price;
     private bool IsEquipped => Saved.primaryAbility == _data.id || Saved.secondaryAbility == _data.id;
+    protected override Color RestColor => _unlocked ? OWNED_COLOR : _censored || isTooDear ? UNFOCUSED_COLOR : FREE_COLOR;
+    protected override Color ValueColor => isTooDear ? DENIED_COLOR : base.ValueColor;
     private string RevealingLevel => GameData.locale.levels.Find(level => level.id == GameData.levelsListData.levelsList[_data.revealAtLevel])?.name ?? "";
 
     private static SaveGameDataVO Saved => GameData.saveGameData;
@@ -39,7 +42,8 @@ public sealed class AbilitiesItem : LockableItem
         _encryptedName = Misc.Encrypt(data.name);
         _price = Saved.ironMan ? (int)MathF.Round(data.price * 0.5f) : data.price;
         ShowState();
-        if (GameData.newAvailableAbilities?.Contains(data.id) == true)
+        _newLabel.Enabled = GameData.newAvailableAbilities?.Contains(data.id) == true;
+        if (_newLabel.Enabled)
             Run(Blink());
     }
 
@@ -54,6 +58,7 @@ public sealed class AbilitiesItem : LockableItem
     public override void Focus()
     {
         StopAll();
+        _newLabel.Enabled = false;
         base.Focus();
     }
 
@@ -106,8 +111,9 @@ public sealed class AbilitiesItem : LockableItem
 
     private IEnumerator<Wait> Blink()
     {
-        for (bool more = true; ; more = !more)
-            for (var fade = FadeTo(more ? FOCUSED_COLOR : UNFOCUSED_COLOR, BLINK_DURATION); fade.MoveNext();)
+        var color = _newLabel.Color;
+        for (bool more = false; ; more = !more)
+            for (var fade = Change.Over(BLINK_DURATION, t => _newLabel.Color = color with { A = 1 - (1 - FAINT) * (more ? 1 - t : t) }, inRealTime: true); fade.MoveNext();)
                 yield return fade.Current;
     }
 }

@@ -3,12 +3,11 @@ namespace Drossen;
 /// Its name is known from the first kill on, the rest of it after many.
 public sealed class CompendiumItem : LockableItem
 {
-    private static readonly Color UNFOCUSED_LOCKED_COLOR = Color.Bytes(255, 255, 255, 32);
-
     private CompendiumItemVO _data = null!;
 
     public string enemyName { get; private set; } = "";
     public bool IsKnown { get; private set; }
+    protected override Color RestColor => IsKnown ? FREE_COLOR : UNFOCUSED_COLOR;
     public string description => IsKnown ? _data.description : GameData.locale.contentEncrypted;
 
     public void Init(CompendiumItemVO data)
@@ -27,18 +26,5 @@ public sealed class CompendiumItem : LockableItem
         ShowState();
     }
 
-    private void ShowState()
-    {
-        Show(enemyName, locked: !IsKnown, censored: false);
-        if (!_focused)
-            Unfocus();
-    }
-
-    /// What is known stands out.
-    public override void Unfocus()
-    {
-        base.Unfocus();
-        if (!IsKnown)
-            _text.Color = UNFOCUSED_LOCKED_COLOR;
-    }
+    private void ShowState() => Show(enemyName, locked: !IsKnown, censored: false);
 }

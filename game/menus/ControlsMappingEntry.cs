@@ -3,12 +3,12 @@ namespace Drossen;
 /// What a key does, and the key. Confirming it asks for another.
 public sealed class ControlsMappingEntry : ValuedItem
 {
-    private static readonly Color SHARED_COLOR = Color.Bytes(255, 91, 72);
-
     private Binding _aem = null!;
     private bool _isShared;
 
     public GameEvent<Binding> OnMappingStart { get; } = new();
+
+    protected override Color ValueColor => _isShared ? DENIED_COLOR : base.ValueColor;
 
     /// <param name="isShared">The key has another action too, which the game's own keys would have kept apart.</param>
     public void Init(Binding binding, bool isShared)
@@ -16,7 +16,7 @@ public sealed class ControlsMappingEntry : ValuedItem
         (_aem, _isShared) = (binding, isShared);
         SetText(GameData.locale.Text("controls_" + GetLabel(binding)));
         _valueLabel.Text = binding.Key == Key.None ? "" : Input.Label(binding.Key);
-        Warn();
+        _valueLabel.Color = ValueColor;
     }
 
     /// The keyboard has a key for each way.
@@ -28,24 +28,6 @@ public sealed class ControlsMappingEntry : ValuedItem
         (Controller.Keyboard, "MoveVertical", false) => "MoveForward",
         _ => binding.Action,
     };
-
-    public override void Focus()
-    {
-        base.Focus();
-        Warn();
-    }
-
-    public override void Unfocus()
-    {
-        base.Unfocus();
-        Warn();
-    }
-
-    private void Warn()
-    {
-        if (_isShared)
-            _valueLabel.Color = SHARED_COLOR;
-    }
 
     public override void Confirm()
     {

@@ -3,22 +3,30 @@ namespace Drossen;
 public sealed class GameplayModifiersItem : ValuedItem
 {
     private GameplayModifiersItemVO _data = null!;
+    private bool _isOn, _isToCome;
 
     private static List<string> Chosen => GameData.saveGameData.gameplayModifiers;
 
+    protected override Color RestColor => _isOn ? OWNED_COLOR : _isToCome ? UNFOCUSED_COLOR : FREE_COLOR;
+
     public void Init(GameplayModifiersItemVO data)
     {
-        _data = data;
+        (_data, _isToCome) = (data, data.afterEndGameOnly && !GameData.saveGameData.ngPlusAvailable);
         SetText(data.name);
         ShowState();
+        Unfocus();
     }
 
-    private void ShowState() => _valueLabel.Text = Chosen.Contains(_data.id) ? "¥" : "£";
+    private void ShowState()
+    {
+        _isOn = Chosen.Contains(_data.id);
+        _valueLabel.Text = _isOn ? "¥" : "£";
+    }
 
     /// Some wait for the end of the game.
     public override void Confirm()
     {
-        if (_data.afterEndGameOnly && !GameData.saveGameData.ngPlusAvailable)
+        if (_isToCome)
         {
             EventManager.OnAbilitiesDenied.Dispatch();
             return;

@@ -7,6 +7,7 @@ public sealed class ItemsItem : LockableItem
 
     public bool IsFound { get; private set; }
     public string itemName => IsFound ? _data.name : _encryptedName;
+    protected override Color RestColor => IsFound ? FREE_COLOR : UNFOCUSED_COLOR;
     public string itemDescription => IsFound ? _data.Story : GameData.locale.contentEncrypted;
 
     public void Init(ItemVO data, int number)

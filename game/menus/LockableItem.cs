@@ -26,7 +26,7 @@ public abstract class LockableItem : ValuedItem
         if (_focused)
             Focus();
         else
-            Arrange();
+            Unfocus();
     }
 
     public override void Focus()

@@ -4,12 +4,16 @@ namespace Drossen;
 public class MenuItem : Component
 {
     protected static readonly Color INACTIVE_COLOR = Color.Bytes(255, 255, 255, 30), FOCUSED_COLOR = Color.White, UNFOCUSED_COLOR = Color.Bytes(255, 255, 255, 75);
+    /// Of things: what can be had or read, and what one has. The others are as faint as a command without the focus.
+    protected static readonly Color FREE_COLOR = Color.Bytes(255, 255, 255, 215), OWNED_COLOR = Color.Bytes(143, 240, 196);
 
     internal Label _text = null!;
     internal bool _inactive;
     protected bool _focused;
     private Action? _action;
     private bool _confirmDisabled;
+
+    protected virtual Color RestColor => UNFOCUSED_COLOR;
 
     /// Without the mark of the focus.
     public string originalText { get; private set; } = "";
@@ -21,7 +25,7 @@ public class MenuItem : Component
         set
         {
             _inactive = value;
-            _text.Color = value ? INACTIVE_COLOR : UNFOCUSED_COLOR;
+            _text.Color = value ? INACTIVE_COLOR : RestColor;
         }
     }
 
@@ -45,7 +49,7 @@ public class MenuItem : Component
 
     public virtual void Unfocus()
     {
-        _text.Color = UNFOCUSED_COLOR;
+        _text.Color = RestColor;
         _text.Text = originalText;
         _focused = false;
     }

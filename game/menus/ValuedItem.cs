@@ -1,24 +1,27 @@
 namespace Drossen;
 
-/// A row with a value at its right, as bright as its name.
+/// A row with a value at its right, usually as bright as its name.
 public abstract class ValuedItem : MenuItem
 {
+    internal static readonly Color DENIED_COLOR = Color.Bytes(255, 91, 72);
     private const float FLASH_DURATION = 0.15f;
 
     internal Label _valueLabel = null!;
     private Routine? _flash;
 
+    protected virtual Color ValueColor => _text.Color;
+
     public override void Focus()
     {
         base.Focus();
-        _valueLabel.Color = _text.Color;
+        _valueLabel.Color = ValueColor;
     }
 
     public override void Unfocus()
     {
         Stop(_flash);
         base.Unfocus();
-        _valueLabel.Color = _text.Color;
+        _valueLabel.Color = ValueColor;
     }
 
     /// Something was done with it.
@@ -32,7 +35,7 @@ public abstract class ValuedItem : MenuItem
     {
         for (var fade = FadeTo(bright, FLASH_DURATION); fade.MoveNext();)
             yield return fade.Current;
-        for (var fade = FadeTo(_focused ? FOCUSED_COLOR : UNFOCUSED_COLOR, FLASH_DURATION); fade.MoveNext();)
+        for (var fade = FadeTo(_focused ? FOCUSED_COLOR : RestColor, FLASH_DURATION); fade.MoveNext();)
             yield return fade.Current;
     }
 

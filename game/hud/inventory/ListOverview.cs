@@ -76,7 +76,10 @@ public abstract class ListOverview<TRow, TThing> : InGameOverview where TRow : M
         if (Things.Count == 0)
             EmptyList();
         for (int i = 0; i < _places.Count; i++)
+        {
             Fill((TRow)List.Rows[i], Things.Contains(_places[i]) ? _places[i] : null);
+            List.Rows[i].Unfocus();
+        }
         if (_places.Count > 0)
             List.Rows[List.Focused].Focus();
         Describe();

@@ -5,6 +5,8 @@ public sealed class LootViewerItem : MenuItem
 {
     private const float BIGGER_LABEL_SIZE = 18;
 
+    protected override Color RestColor => FREE_COLOR;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -7,9 +7,16 @@ public sealed class UpgradesItem : ValuedItem
 
     private static readonly Color FEEDBACK_COLOR = Color.Bytes(255, 255, 255, 1);
 
+    private bool _isRefused, _isTooDear;
+
+    protected override Color RestColor => _isRefused ? UNFOCUSED_COLOR : FREE_COLOR;
+    protected override Color ValueColor => _isTooDear ? DENIED_COLOR : base.ValueColor;
+
     /// <param name="data">None for what is sold.</param>
-    public void Init(UpgradeVO? data)
+    /// <param name="isRefused">It couldn't be bought now.</param>
+    public void Init(UpgradeVO? data, bool isRefused)
     {
+        (_isRefused, _isTooDear) = (isRefused, data?.price > GameData.saveGameData.cash);
         SetText(data == null ? ItemTexts.NOTHING : ItemTexts.Offer(data));
         _valueLabel.Text = data == null ? "" : $"¢{data.price}";
     }

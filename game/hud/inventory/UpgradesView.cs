@@ -24,7 +24,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
     protected override AudioSource Voice => _audioSource;
     protected override SingleKindPool<UpgradesItem> Pool => UpgradeItemsPool.Instance;
     protected override IReadOnlyList<UpgradeVO> Things => _availableUpgrades;
-    protected override string Description => Focused is { } offer ? IsItem(offer) ? ItemTexts.Description(ToItem(offer)) : $"{ItemTexts.Offer(offer)}\n{offer.description}"
+    protected override string Description => Focused is { } offer ? Describe(offer)
         : _availableUpgrades.Count == 0 ? $"FEEDBACK #{GetHashCode()} SENT" : _receipt;
     /// The press that opened the station may be one too many.
     protected override bool IsConfirmed => base.IsConfirmed && !(IsOpening && Input.Pressed("Use"));
@@ -69,7 +69,13 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
         SfxManager.Instance.Stop(_loopAudioSource);
     }
 
-    protected override void Fill(UpgradesItem row, UpgradeVO? offer) => row.Init(offer);
+    protected override void Fill(UpgradesItem row, UpgradeVO? offer) => row.Init(offer, offer == null || Objection(offer) != null);
+
+    private static string Describe(UpgradeVO offer)
+    {
+        string text = IsItem(offer) ? ItemTexts.Description(ToItem(offer)) : $"{ItemTexts.Offer(offer)}\n{offer.description}";
+        return Objection(offer) is { } objection ? $"{text}\n{(objection == GameData.locale.insufficientFunds ? ItemTexts.TooDear(offer.price) : objection.ToUpperInvariant())}" : text;
+    }
 
     protected override void Describe()
     {
@@ -113,32 +119,31 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
 
     private static InventoryLootItemVO ToItem(UpgradeVO offer) => new(Enum.Parse<InventoryLootItemVO.ITEM_TYPE>(offer.upgradeType), offer.id, offer.amount);
 
-    /// Tells each reason against it; the last one stays to be read.
     public bool CanBuy()
     {
         if (Focused is not { } offer)
             return false;
-        bool canBuy = true;
-        if (GameData.saveGameData.cash < offer.price)
-            Refuse(GameData.locale.insufficientFunds);
+        string? objection = Objection(offer);
+        if (objection != null)
+            ShowTransactionErrorMessage(objection);
+        return objection == null;
+    }
+
+    /// Of several the one that more cash wouldn't settle.
+    private static string? Objection(UpgradeVO offer)
+    {
         if (IsItem(offer))
         {
             var item = ToItem(offer);
-            if (!Inventory.Instance.SpaceAvailable(item))
-                Refuse(GameData.locale.inventoryFull);
             bool isUnique = item.itemType is InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON or InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON || item.id == "DetectorGadget";
             if (isUnique && Inventory.Instance.ContainsItem(item.id))
-                Refuse(GameData.locale.dupeUpgradeBuy);
+                return GameData.locale.dupeUpgradeBuy;
+            if (!Inventory.Instance.SpaceAvailable(item))
+                return GameData.locale.inventoryFull;
         }
         else if (offer.upgradeType == nameof(PlayerStats.STATS.INVENTORY_SLOT) && PlayerStats.extraInventorySlots >= Inventory.MAX_EXTRA_SLOTS)
-            Refuse(GameData.locale.maxInventorySlotsReached);
-        return canBuy;
-
-        void Refuse(string reason)
-        {
-            canBuy = false;
-            ShowTransactionErrorMessage(reason);
-        }
+            return GameData.locale.maxInventorySlotsReached;
+        return GameData.saveGameData.cash < offer.price ? GameData.locale.insufficientFunds : null;
     }
 
     private void ShowTransactionErrorMessage(string message)
