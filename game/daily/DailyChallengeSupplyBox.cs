@@ -51,6 +51,9 @@ public sealed class DailyChallengeSupplyBox : Crate
 
     private void StartAutoDestroyCountdown(float delay) => _timerNotification?.Init(delay, Object);
 
+    /// The same for all who play that day.
+    internal override void LookInside() { }
+
     protected override void CloseLid()
     {
         base.CloseLid();

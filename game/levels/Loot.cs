@@ -5,7 +5,8 @@ namespace Drossen;
 /// What all levels do with the loot of their data: vary it, draw from it, and put it into containers.
 internal static class Loot
 {
-    private const int SECOND_WEAPON_CASH = 200;
+    private const int ENOUGH_CASH = 200;
+    private const float ENOUGH_LOADS = 1.5f;        // of what one begins with
 
     /// By up to a tenth.
     internal static int Vary(int value) => value + (int)Rng.Range(-0.1f * value, 0.1f * value);
@@ -28,19 +29,17 @@ internal static class Loot
             items.Add(item);
     }
 
-    /// For whoever opens it: rounds for which he has no gun become fewer ones for his own, and a gun comes with something to fire. A prize that he carries already is money.
-    internal static List<InventoryLootItemVO> Suit(List<InventoryLootItemVO> found, bool prized)
+    /// For whoever opens it: in place of what he has plenty of lies something else, rounds for which he has no gun become fewer ones for his own, and a gun comes with something to fire.
+    /// <param name="isFixed">Nobody goes into a boss's room without the supplies that lie before it.</param>
+    internal static List<InventoryLootItemVO> Suit(List<InventoryLootItemVO> found, bool isReward, bool isFixed)
     {
         var carried = GunsIn(Inventory.Instance.inventoryItems);
+        if (!isFixed && found.RemoveAll(item => Inventory.Instance.IsDuplicate(item) || IsPlenty(item, carried)) > 0)
+            found.Add(DrawOther(isReward ? GameData.levelData.prizes : GameData.levelData.cratesLoots));
         var lying = GunsIn(found);
         List<InventoryLootItemVO> suited = [];
         foreach (var item in found)
-            Stack(suited, item.itemType switch
-            {
-                ITEM_TYPE.AMMO when carried.Count > 0 && !carried.Concat(lying).Any(gun => gun.ammoType == item.id) => Exchange(item, carried[0]),
-                ITEM_TYPE.SHOOTING_WEAPON or ITEM_TYPE.MELEE_WEAPON when prized && Inventory.Instance.ContainsItem(item.id) => new(ITEM_TYPE.LOOTABLE_CASH, "LootableCash", SECOND_WEAPON_CASH),
-                _ => item,
-            });
+            Stack(suited, item.itemType == ITEM_TYPE.AMMO && carried.Count > 0 && !carried.Concat(lying).Any(gun => gun.ammoType == item.id) ? Exchange(item, carried[0]) : item);
         foreach (var gun in carried)
             if (Inventory.Instance.GetAmmo(gun.id) < gun.averageInitialAmmo / 2 && suited.Find(item => item.id == gun.ammoType) is { } rounds && !GameData.HasModifier("AmmoScarcity"))
                 rounds.amount = Math.Max(rounds.amount, gun.averageInitialAmmo / 2);        // nobody who searches runs dry
@@ -48,6 +47,26 @@ internal static class Loot
             if (Inventory.Instance.GetAmmo(gun.id) == 0 && !suited.Exists(item => item.id == gun.ammoType))
                 suited.Add(new(ITEM_TYPE.AMMO, gun.ammoType, gun.averageInitialAmmo / 2));
         return suited;
+    }
+
+    /// What he carries would make him more than whole, or lasts a while.
+    private static bool IsPlenty(InventoryLootItemVO item, List<WeaponVO> guns)
+    {
+        var (player, bag) = (PlayerMain.Instance, Inventory.Instance);
+        return item.itemType == ITEM_TYPE.AMMO && guns.DistinctBy(gun => gun.ammoType).Sum(gun => (float)bag.GetAmmo(gun.id) / gun.averageInitialAmmo) >= ENOUGH_LOADS
+            || Inventory.LifeOf(item) > 0 && player.life + bag.inventoryItems.Sum(Inventory.LifeOf) > player.maxHealth
+            || Inventory.ArmorOf(item) > 0 && player.armor + bag.inventoryItems.Sum(Inventory.ArmorOf) > player.maxArmor;
+    }
+
+    /// A gun, a blade or a toy that he hasn't got and has room for, and that lies nowhere else; or money.
+    private static InventoryLootItemVO DrawOther(List<InventoryLootItemVO> rows)
+    {
+        var lying = Inventory.Instance.inventoryItems.Concat(Scenes.All<AbstractLootable>(inactive: true).SelectMany(lootable => lootable.items)).Select(item => item.id).ToHashSet();
+        var others = Copy(rows, row => row.amount);
+        others.ForEach(row => row.ParseType());
+        others.RemoveAll(row => row.itemType is ITEM_TYPE.AMMO or ITEM_TYPE.CONSUMABLE || Inventory.IsHeld(row) && (lying.Contains(row.id) || !Inventory.Instance.Takes(row)));
+        FilterByRarity(others);
+        return others.Count > 0 ? Rng.Pick(others) : new(ITEM_TYPE.LOOTABLE_CASH, "LootableCash", ENOUGH_CASH);
     }
 
     private static List<WeaponVO> GunsIn(List<InventoryLootItemVO> items) =>

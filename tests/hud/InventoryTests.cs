@@ -201,6 +201,7 @@ public class InventoryTests : HudFixture
         Items.AddRange([new(ITEM_TYPE.AMMO, "nails", 12), new(ITEM_TYPE.MELEE_WEAPON, "Crowbar", 0)]);
         Fill(8);
         var crate = Templates.Create<Crate>("Objects/Misc/LootCrate")!;
+        crate._persistent = true;       // a double lies there too
         foreach (var item in new InventoryLootItemVO[] { new(ITEM_TYPE.MELEE_WEAPON, "Crowbar", 0), new(ITEM_TYPE.CONSUMABLE, "bandages", 1), new(ITEM_TYPE.AMMO, "nails", 30), new(ITEM_TYPE.LOOTABLE_CASH, "", 40) })
             crate.Fill(item, fromJson: false);
         crate.StartInteracting(default);
@@ -269,6 +270,24 @@ public class InventoryTests : HudFixture
 
         Press(Key.Escape);
         Assert.Equal((false, false), (LootViewer.IsShown, GameData.gamePaused));
+    }
+
+    [Theory]
+    [InlineData(90, false, false)]
+    [InlineData(10, true, true)]
+    public void Who_has_plenty_finds_something_else(int rounds, bool isHurt, bool findsSupplies)
+    {
+        GameData.damageReceivedMultiplier = 1;
+        if (isHurt)
+            Player.Take(new(40, default));
+        Items.AddRange([new(ITEM_TYPE.SHOOTING_WEAPON, "OldRevolver", 0), new(ITEM_TYPE.AMMO, "shortBullets", rounds), new(ITEM_TYPE.CONSUMABLE, "medikit25", 1)]);
+        var crate = Templates.Create<Crate>("Objects/Misc/LootCrate")!;
+        crate.Fill(new(ITEM_TYPE.AMMO, "shortBullets", 20), fromJson: false);
+        crate.Fill(new(ITEM_TYPE.CONSUMABLE, "medikit50", 1), fromJson: false);
+        crate.StartInteracting(default);
+        Run(1);
+        Assert.NotEmpty(crate.items);
+        Assert.Equal(findsSupplies, crate.items.Exists(item => item.id is "shortBullets" or "medikit50"));
     }
 
     private static void Drop()

@@ -296,6 +296,7 @@ public class PlayerTests : RangeTest
         EventManager.OnHintRequest.Add(text => hint = text);
         EventManager.OnHintCancel.Add(() => hint = "");
         var crate = Templates.Create<Crate>("Objects/Misc/LootCrate")!;
+        crate._persistent = true;
         crate.Transform.Position = At(3, 0);
         crate.Fill(new(InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON, "OldRevolver", 1), fromJson: false);
         Play(0.5f);

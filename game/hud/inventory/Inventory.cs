@@ -211,7 +211,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
     }
 
     /// A second weapon of a kind, or a second detector, stays where it is.
-    private bool IsDuplicate(InventoryLootItemVO item) => (IsWeapon(item) || item.id == "DetectorGadget") && ContainsItem(item.id);
+    internal bool IsDuplicate(InventoryLootItemVO item) => (IsWeapon(item) || item.id == "DetectorGadget") && ContainsItem(item.id);
 
     private static bool IsWeapon(InventoryLootItemVO item) => item.itemType is InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON or InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON;
 
@@ -319,9 +319,9 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
         };
     }
 
-    private static int LifeOf(InventoryLootItemVO item) => item.id switch { "medikit25" => 25, "medikit50" => 50, _ => 0 };
+    internal static int LifeOf(InventoryLootItemVO item) => item.id switch { "medikit25" => 25, "medikit50" => 50, _ => 0 };
 
-    private static int ArmorOf(InventoryLootItemVO item) => item.id switch { "armor50" => 50, "armor100" => 100, _ => 0 };
+    internal static int ArmorOf(InventoryLootItemVO item) => item.id switch { "armor50" => 50, "armor100" => 100, _ => 0 };
 
     private static void Heal(int life, bool stopBleeding)
     {

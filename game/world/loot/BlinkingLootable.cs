@@ -17,7 +17,7 @@ public abstract class BlinkingLootable : AbstractLootable
     internal override void LookInside()
     {
         if (!_isSuited)
-            items = Loot.Suit(items, prized);
+            items = Loot.Suit(items, prized || secret, isFixed: persistent);
         _isSuited = true;
     }
 
