@@ -41,6 +41,7 @@ public abstract partial class AbstractEnemy
         if (_life > 0 && _canFlash)
             Flinch(blow.Away(Transform.Position));
         UpdateHealthBar();
+        Startle();
         if (_life > 0)
         {
             if (_nma.Enabled)       // walls stop only who walks

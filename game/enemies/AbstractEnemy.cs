@@ -6,6 +6,8 @@ public abstract partial class AbstractEnemy : Component, IKillable
     public enum HEALTH_BAR_TYPE { DEFAULT, BOSS, NONE }
 
     private const float UPDATE_DESTINATION_INTERVAL = 0.25f, CHECK_PLAYER_FOR_ACTIVATION_INTERVAL = 1, CHECK_PLAYER_RAY_DISTANCE = 100, FLANKING = 1.5f;
+    /// From a call until it is awake.
+    private const float SOONEST_RISE = 0.15f, LATEST_RISE = 0.9f;
     /// Sight goes over crates, which are 3.15 high.
     private static readonly Vector3 CHECK_PLAYER_RAY_HEIGHT = new(0, 3.3f, 0);
 
@@ -128,19 +130,47 @@ public abstract partial class AbstractEnemy : Component, IKillable
         yield return Wait.Seconds(delay + CHECK_PLAYER_FOR_ACTIVATION_INTERVAL);
         while (!activated)
         {
-            if (_isCalled || SeesPlayer(CHECK_PLAYER_RAY_DISTANCE, _checkForPlayerLayerMasks))
+            if (SeesPlayer(CHECK_PLAYER_RAY_DISTANCE, _checkForPlayerLayerMasks))
+            {
                 Activate();
-            if (activated && !_isCalled && IsPlayerInSight(CHECK_PLAYER_RAY_DISTANCE))
-                CallRoom();
+                if (IsPlayerInSight(CHECK_PLAYER_RAY_DISTANCE))
+                    CallRoom();
+            }
             yield return Wait.Seconds(CHECK_PLAYER_FOR_ACTIVATION_INTERVAL);
         }
     }
 
-    /// Those who wait with it wake too, each in its own second.
+    /// Those who wait with it wake too.
     private void CallRoom()
     {
-        foreach (var enemy in Object.Parent!.AllBelow<AbstractEnemy>())
-            enemy._isCalled = true;
+        foreach (var enemy in Object.Parent?.AllBelow<AbstractEnemy>() ?? [])
+            enemy.Call();
+    }
+
+    /// Wakes it, in a moment of its own. A boss waits for its entrance.
+    internal void Call()
+    {
+        if (_isCalled || activated || dead || isBoss)
+            return;
+        _isCalled = true;
+        Run(Rise());
+    }
+
+    private IEnumerator<Wait> Rise()
+    {
+        yield return Wait.Seconds(Rng.Range(SOONEST_RISE, LATEST_RISE));
+        if (!activated)
+            Activate();
+    }
+
+    /// Whoever is hit before the player's eyes is awake at once, and those who wait with it soon after.
+    private void Startle()
+    {
+        if (activated || isBoss || !_canGetDamage)
+            return;
+        CallRoom();
+        if (_life > 0)
+            Activate();
     }
 
     /// Wakes, and hunts the player at once, seen or not.

@@ -304,6 +304,33 @@ public class EnemyTests : ArenaFixture
         RunUntil(() => _arena.Enemies.TrueForAll(enemy => Vector3.Distance(enemy.Transform.Position, _arena.Player.Transform.Position) < 12), 30);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(1000)]
+    public void Who_is_hit_is_awake_at_once_and_those_who_wait_with_him_soon_after(int damage)
+    {
+        _arena.Add("ZombieDrossen", 4, isNear: true, isAwake: false);
+        Run(0.1f);
+        var (hit, others) = (_arena.Enemies[0], _arena.Enemies[1..]);
+        hit.Take(new(damage, _arena.Player.Transform.Position));
+        Assert.Equal(damage == 1, hit.activated);
+        Assert.DoesNotContain(others, other => other.activated);
+        Run(1);
+        Assert.All(others, other => Assert.True(other.activated));
+        Assert.Equal(damage == 1, hit.activated);
+    }
+
+    [Fact]
+    public void A_shot_wakes_those_who_are_near()
+    {
+        _arena.Add("ZombieDrossen", 2, isNear: false, isAwake: false);
+        var (near, far) = (_arena.Enemies[0], _arena.Enemies[1]);
+        near.Transform.Position = _arena.Player.Transform.Position - new Vector3(12, 0, 0);
+        _arena.Player.primaryWeapon!.PullTrigger();
+        Run(1);
+        Assert.Equal((true, false), (near.activated, far.activated));
+    }
+
     [Fact]
     public void A_boss_can_not_be_hurt_before_its_fight()
     {

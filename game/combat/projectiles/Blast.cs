@@ -6,7 +6,7 @@ public abstract class Blast : Component
     private const float
         HEIGHT_FROM_GROUND = 1, CHAIN_DELAY = 0.1f,
         CHARACTERS_FORCE_MULTIPLIER = 50, ENVIRONMENT_FORCE_MULTIPLIER = 100, MAX_FORCE = 50000,
-        LOUD_RADIUS = 14;
+        LOUD_RADIUS = 14, HEARD = 3;
 
     internal ParticleSystem _smokePS = null!;
     internal AudioSource _audioSource = null!;
@@ -22,6 +22,7 @@ public abstract class Blast : Component
         SfxManager.Instance.PlayOneShot(_audioSource, "explosion" + Rng.Range(0, 2), MathF.Min(1, radius / LOUD_RADIUS));
         Run(AutoDestroy());
         HitAll(maxDamage, radius);
+        Noise.Make(Transform.Position, HEARD * radius);
         if (MiscPool.Instance.GetFromPool<RadialDebris>("RadialDebris") is { } debris)
         {
             debris.Transform.Position = Transform.Position;

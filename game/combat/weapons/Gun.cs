@@ -4,7 +4,7 @@ namespace Drossen;
 public abstract class Gun : Component, IWeapon
 {
     private const int ENDLESS_CLIP = 999999;
-    private const float SHAKE_DURATION = 0.5f, VIBRATION_DURATION = 0.2f, RELOAD_CLIP_LENGTH = 2;
+    private const float SHAKE_DURATION = 0.5f, VIBRATION_DURATION = 0.2f, RELOAD_CLIP_LENGTH = 2, HEARD = 22;
 
     protected IShooter _owner = null!;
     protected WeaponVO _data = null!;
@@ -94,6 +94,7 @@ public abstract class Gun : Component, IWeapon
         EventManager.OnShakeRequest.Dispatch(_data.vibrationForce * 2, SHAKE_DURATION);
         Controls.Vibrate(0, _data.vibrationForce, VIBRATION_DURATION);
         PlayerStats.CountOptimalDamage(damageDealt);
+        Noise.Make(_owner.Object.Transform.Position, HEARD);
     }
 
     protected void Spend(int rounds = 1)
