@@ -152,6 +152,8 @@ internal static class Beasts
         (plant._maxAreaAttackDistance, plant._areaAttackCooldownDuration) = (30, 1.5f);
         (plant._dropCashProbability, plant._totalCashValue) = (60, 60);
         plant._attackCenter = o.AddAt("AttackCenter", new(0, 1, 3));
+        plant._pull = o.AddChild("Pull").Add<Line>();
+        (plant._pull.Color, plant._pull.StartWidth, plant._pull.EndWidth) = (new(1, 0.3f, 0.1f, 0.5f), 1.2f, 0.2f);
         EnemyBody.SetDeath(plant, "Plant", "plant-death", 2);
         plant._tentaclesAnimator = EnemyBody.AddTentacle(plant, "body", new(0, -0.6f, -1.8f), new(-50, 0, 0), 0.6f);
     }
@@ -160,7 +162,7 @@ internal static class Beasts
     private static void PlantFallingObject(SceneObject o)
     {
         var fallen = Bosses.AddStrike<PlantFallingObject>(o, "CeilingSlab", "CeilingBeams", "CeilingFan");
-        fallen._damage = 150;
+        (fallen._damage, fallen._warningDuration) = (150, 0.6f);
     }
 
     [Template("Objects/Misc/PlantEnemyAttackArea")]

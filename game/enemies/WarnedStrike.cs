@@ -32,10 +32,12 @@ public class WarnedStrike : Component
     private bool IsFromBelow => _startY < 0;
 
     /// <param name="kind">Its template below "Objects/Misc/".</param>
-    public static void At(Vector3 place, string kind, AbstractEnemy caller)
+    public static WarnedStrike? At(Vector3 place, string kind, AbstractEnemy caller)
     {
-        if (MiscPool.Instance.GetFromPool<WarnedStrike>(kind) is { } strike)
+        var strike = MiscPool.Instance.GetFromPool<WarnedStrike>(kind);
+        if (strike != null)
             (strike.Transform.Position, strike._caller) = (place with { Y = 0 }, caller);
+        return strike;
     }
 
     /// Its rim goes with the player, then stands: after so many seconds the ring closes there. On foot one just gets out. Who calls it must live until then.

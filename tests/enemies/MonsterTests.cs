@@ -226,10 +226,29 @@ public class MonsterTests : ArenaFixture
         var worker = Add("ZombieDrossen", 1);
         worker.Take(new(50, default));
         _arena.Player.Transform.Position += new Vector3(0, 0, 9);
-        Run(0.7f);
-        Assert.True(worker.dead);
+        RunUntil(() => worker.dead, 1.2f);
         Assert.Equal(100, _arena.Player.life);
         Assert.Equal(place, plant.Transform.Position);
+    }
+
+    [Theory]
+    [InlineData("BipedMonster")]
+    [InlineData("PlantEnemy")]
+    public void Nobody_behind_a_wall_reaches_the_player(string kind)
+    {
+        GameData.damageReceivedMultiplier = 0.1f;
+        var player = _arena.Player;
+        var wall = new SceneObject("Wall") { Layer = Layers.Number("Environment") };
+        wall.Transform.Position = player.Transform.Position - new Vector3(6, 0, 0);
+        wall.Add<BoxCollider>().Size = new(1, 12, 12);
+        _arena.Add(kind, 1, isNear: true, isAwake: false);
+        var enemy = _arena.Enemies[^1];
+        (enemy._isRooted, enemy.Transform.Position) = (true, player.Transform.Position - new Vector3(12, 0, 0));
+        enemy.Activate();
+        Run(5);
+        Assert.Equal(100, player.life);
+        wall.Destroy();
+        RunUntil(() => player.life < 100);
     }
 
     [Fact]

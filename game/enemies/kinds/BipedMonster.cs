@@ -17,7 +17,14 @@ public sealed class BipedMonster : AbstractEnemy
     protected override void OnCreate()
     {
         base.OnCreate();
-        _tongueCollider.OnPlayerTriggerEnter += () => DamagePlayer(_tongueAttackDamage);
+        _tongueCollider.OnPlayerTriggerEnter += Lick;
+    }
+
+    /// Its tongue goes through no wall.
+    private void Lick()
+    {
+        if (!IsWallBetween())
+            DamagePlayer(_tongueAttackDamage);
     }
 
     protected override void OnEnable()
@@ -56,7 +63,7 @@ public sealed class BipedMonster : AbstractEnemy
     protected override bool CheckForAttack()
     {
         float distance = DistanceFromPlayer();
-        if (distance > _tongueAttackDistance)
+        if (distance > _tongueAttackDistance || !IsPlayerInSight(_tongueAttackDistance))
             return false;
         Roar(false);
         attacking = true;

@@ -37,7 +37,7 @@ public sealed class BloatedZombieEnemy : AbstractSpittingEnemy
             return false;
         if (CanStrike(distance))
             MeleeAttack();
-        else if (distance <= _maxVomitAttackDistance && !_spitRest.IsRunning)
+        else if (distance <= _maxVomitAttackDistance && !_spitRest.IsRunning && !IsWallBetween())
             VomitAttack();
         else if (CanSpit(distance))
         {

@@ -7,12 +7,15 @@ public sealed class PlantEnemy : AbstractStrikingEnemy
 
     internal float _maxAreaAttackDistance, _areaAttackCooldownDuration;
     internal Animator? _tentaclesAnimator;
+    /// To where it brings the ceiling down: among flowers one would not know whose work that is.
+    internal Line _pull = null!;
     private Countdown _areaRest;
 
     protected override void OnEnable()
     {
         base.OnEnable();
         SetTentaclesSpeed(1);
+        _pull.Enabled = false;
     }
 
     private void SetTentaclesSpeed(float speed)
@@ -42,7 +45,7 @@ public sealed class PlantEnemy : AbstractStrikingEnemy
             return false;
         if (CanStrike(distance))
             MeleeAttack();
-        else if (canGetDamage && distance <= _maxAreaAttackDistance && !_areaRest.IsRunning)
+        else if (canGetDamage && distance <= _maxAreaAttackDistance && !_areaRest.IsRunning && IsPlayerInSight(_maxAreaAttackDistance))
             AreaAttack();
         return false;
     }
@@ -51,10 +54,27 @@ public sealed class PlantEnemy : AbstractStrikingEnemy
     {
         attacking = true;
         _animator.Trigger("areaAttack");
+        DrawBreath();
         Play("Enemies/plant-area-attack", 2, Rng.Range(0.8f, 1));
     }
 
-    private void AreaAttackClimax() => WarnedStrike.At(Player.Transform.Position, "PlantFallingObject", this);
+    private void AreaAttackClimax()
+    {
+        if (WarnedStrike.At(Player.Transform.Position, "PlantFallingObject", this) is { } slab)
+            Run(Pull(slab));
+    }
+
+    private IEnumerator<Wait> Pull(WarnedStrike slab)
+    {
+        for (_pull.Enabled = true; slab.IsComing;)
+        {
+            _pull.Points.Clear();
+            _pull.Points.Add(_attackCenter.Transform.Position);
+            _pull.Points.Add(slab.Transform.Position);
+            yield return Wait.Frame;
+        }
+        _pull.Enabled = false;
+    }
 
     private void AreaAttackEnd()
     {
@@ -66,7 +86,7 @@ public sealed class PlantEnemy : AbstractStrikingEnemy
 
     protected override void OnDeath()
     {
-        attacking = false;
+        attacking = _pull.Enabled = false;
         SetTentaclesSpeed(DEAD_TENTACLES_SPEED);
     }
 }
