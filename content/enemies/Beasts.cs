@@ -7,7 +7,7 @@ internal static class Beasts
     private static void MiniSpider(SceneObject o)
     {
         var spider = EnemyBody.AddChaser<MiniSpiderEnemy>(o, "MiniSpider", radius: 1.5f, speed: 14, reach: 1.5f);
-        (spider._life, spider._points, spider._deathVariations) = (28, 25, 4);
+        (spider._life, spider._points, spider._deathVariations, spider._strikesHard) = (28, 25, 4, true);
         (spider._maxAttackDistance, spider._attackRadius, spider._attackDamage, spider._attackCooldownDuration) = (4, 3.2f, 7, 1);
         (spider._dropCashProbability, spider._totalCashValue, spider._huntForPlayerProbability) = (10, 15, 0.1f);
         spider._blowShake = 0.125f;
@@ -136,7 +136,7 @@ internal static class Beasts
     private static void Head(SceneObject o)
     {
         var head = EnemyBody.Add<HeadEnemy>(o, "Head", radius: 1.7f, speed: 8);
-        (head._life, head._points, head._deathVariations, head._attackDamage) = (150, 150, 4, 6);
+        (head._life, head._points, head._deathVariations, head._attackDamage, head._strikesHard) = (150, 150, 4, 6, true);
         (head._dropCashProbability, head._totalCashValue) = (50, 60);
         (head._deathSound, head._nma.StoppingDistance) = ("Enemies/shooting-drossen-scream", 6);
         head._fire = o.AddAt("Mouth", new(0, 2.6f, 1.6f)).AddEffect("fire/breath");

@@ -8,6 +8,7 @@ internal static class Infected
     {
         var worker = AddZombie(o, "ZombieWorker", life: 54);
         worker._grips = worker._lunges = true;
+        worker._strikesHard = false;        // its blow is only the beginning
     }
 
     [Template("Objects/Enemies/ZombieDrossenScientist")]
@@ -17,7 +18,7 @@ internal static class Infected
     private static void MutatedScientist(SceneObject o)
     {
         var zombie = AddZombie(o, "ZombieScientistMutated", life: 85, compendium: "MutatedDrossen");
-        (zombie._attackDamage, zombie._points, zombie._nma.Speed, zombie._strikesHard) = (17, 90, 8, true);
+        (zombie._attackDamage, zombie._points, zombie._nma.Speed) = (17, 90, 8);
         zombie._tentaclesAnimator = AddTentacle(zombie);
     }
 
@@ -38,7 +39,7 @@ internal static class Infected
     private static ZombieDrossen AddZombie(SceneObject o, string model, int life, string compendium = "Drossen")
     {
         var zombie = EnemyBody.AddChaser<ZombieDrossen>(o, model, radius: 1.6f, speed: 7, reach: 2.8f);
-        (zombie._life, zombie._points, zombie._deathVariations) = (life, 50, 4);
+        (zombie._life, zombie._points, zombie._deathVariations, zombie._strikesHard) = (life, 50, 4, true);
         (zombie._maxAttackDistance, zombie._attackRadius, zombie._attackDamage, zombie._attackCooldownDuration) = (5, 2, 15, 1.2f);
         (zombie._dropCashProbability, zombie._totalCashValue, zombie._huntForPlayerProbability) = (20, 30, 0.1f);
         EnemyBody.AddRagdoll(zombie);
@@ -94,6 +95,7 @@ internal static class Infected
     {
         var heavy = AddHeavy(o, "MachineGun", ammo: 25, "HeavySecurity");
         (heavy._averagePullTriggerDuration, heavy._keepFollowingPlayerWhileShooting, heavy._findingPlayerSpeedWhileShooting) = (0.5f, true, 1.5f);
+        heavy._strikesHard = false;         // its burst goes with him: there is no stepping out of it
     }
 
     [Template("Objects/Enemies/ShootingDrossenPlasmaRifle")]
@@ -120,7 +122,7 @@ internal static class Infected
     private static ShootingEnemyWithWeapon AddShooter(SceneObject o, string weapon, int ammo, string model = "ShootingDrossen", float radius = 1.6f)
     {
         var shooter = EnemyBody.Add<ShootingEnemyWithWeapon>(o, model, radius, speed: 7);
-        (shooter._life, shooter._points, shooter._deathVariations) = (120, 130, 4);
+        (shooter._life, shooter._points, shooter._deathVariations, shooter._strikesHard) = (120, 130, 4, true);
         (shooter._weaponId, shooter._minAmmoDrop, shooter._maxAmmoDrop) = (weapon, ammo / 2 + 1, ammo + 1);
         shooter._nma.StoppingDistance = 14;
         (shooter._maxShootingDistance, shooter._acquiringTargetDuration, shooter._averagePullTriggerDuration, shooter._shootingCooldownDuration) = (28, 0.8f, 0.22f, 2.4f);

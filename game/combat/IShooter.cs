@@ -9,4 +9,6 @@ public interface IShooter
     Vector3 aimingDirection { get; }
     SceneObject Object { get; }
     AudioSource audioSource { get; }
+    /// One sees in time that it is about to fire.
+    bool isAnnounced => false;
 }

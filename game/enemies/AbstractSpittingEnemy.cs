@@ -10,6 +10,7 @@ public abstract class AbstractSpittingEnemy : AbstractStrikingEnemy, IShooter
 
     public Transform shootStartPoint => _spitStartPoint;
     public Vector3 aimingDirection => Transform.Forward;
+    public bool isAnnounced => StrikesHard;
 
     public override void Activate()
     {

@@ -251,6 +251,20 @@ public class MonsterTests : ArenaFixture
         RunUntil(() => player.life < 100);
     }
 
+    /// Where plain blows count nothing, theirs still do.
+    [Theory]
+    [InlineData("ZombieDrossenSoldier", 4)]
+    [InlineData("ShootingDrossenAutomaticRifle", 14)]
+    [InlineData("SpiderEnemy", 18)]
+    [InlineData("KamikazeDrossen", 8)]
+    public void Who_shows_what_is_coming_strikes_hard_on_medium(string kind, float distance)
+    {
+        GameData.difficulty = GameData.DIFFICULTIES.MEDIUM;
+        GameData.damageReceivedMultiplier = 0;
+        Add(kind, distance);
+        RunUntil(() => _arena.Player.life < 100);
+    }
+
     [Fact]
     public void A_plant_lashes_who_is_near_before_all_else()
     {

@@ -49,7 +49,7 @@ public abstract class Blast : Component
             if (o.Get<IExplosive>() is { } explosive)
                 explosive.explodeDelay = chainDelay += CHAIN_DELAY;
             int damage = (int)MathF.Round(maxDamage * Share(o));
-            victim.TakeBlast(new(damage, place, Math.Min(damage * CHARACTERS_FORCE_MULTIPLIER, MAX_FORCE), By: _owner), radius);
+            victim.TakeBlast(new(damage, place, Math.Min(damage * CHARACTERS_FORCE_MULTIPLIER, MAX_FORCE), IsHard: IsAnnounced, By: _owner), radius);
             OnHit(victim);
         }
     }
@@ -59,6 +59,8 @@ public abstract class Blast : Component
     /// Of its damage, for this one.
     protected virtual float Share(SceneObject victim) => 1;
     protected virtual void OnHit(IKillable victim) { }
+    /// One saw it coming.
+    protected virtual bool IsAnnounced => false;
 
     private IEnumerator<Wait> AutoDestroy()
     {

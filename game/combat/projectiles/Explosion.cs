@@ -5,17 +5,20 @@ public sealed class Explosion : Blast
 {
     private const float DRAWN_RADIUS = 12;
 
-    private bool _stopsAtWalls;
+    private bool _stopsAtWalls, _isAnnounced;
     private float _playersShare;
 
     /// <param name="stopsAtWalls">Whoever stands behind one is safe.</param>
     /// <param name="playersShare">Of the damage, for the volunteer; all others suffer twice of it.</param>
-    public void Init(Vector3 position, SceneObject owner, int maxDamage, float radius, bool contributeToAccuracy, bool stopsAtWalls = false, float playersShare = 1)
+    /// <param name="isAnnounced">One saw it coming, and could have got away.</param>
+    public void Init(Vector3 position, SceneObject owner, int maxDamage, float radius, bool contributeToAccuracy, bool stopsAtWalls = false, float playersShare = 1, bool isAnnounced = false)
     {
-        (_stopsAtWalls, _playersShare) = (stopsAtWalls, playersShare);
+        (_stopsAtWalls, _playersShare, _isAnnounced) = (stopsAtWalls, playersShare, isAnnounced);
         Transform.LocalScale = new(radius / DRAWN_RADIUS);
         Burst(position, owner, maxDamage, radius, contributeToAccuracy);
     }
+
+    protected override bool IsAnnounced => _isAnnounced;
 
     protected override bool IsSpared(SceneObject victim) => Share(victim) == 0 || _stopsAtWalls && Walls.Shelter(victim, Transform.Position);
 

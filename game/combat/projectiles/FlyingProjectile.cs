@@ -128,7 +128,7 @@ public abstract class FlyingProjectile : AbstractProjectile
     {
         if (collider.GetAbove<IKillable>() is not { } victim)
             return null;
-        victim.Take(new(damage, _owner.Object.Transform.Position, force, kind, CountsForAccuracy: true, By: _owner.Object));
+        victim.Take(new(damage, _owner.Object.Transform.Position, force, kind, CountsForAccuracy: true, IsHard: _owner.isAnnounced, By: _owner.Object));
         return victim;
     }
 

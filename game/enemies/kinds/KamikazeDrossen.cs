@@ -34,6 +34,6 @@ public sealed class KamikazeDrossen : AbstractSelfDestroyingEnemy
     {
         base.OnDeath();
         CreateGibs(Misc.Direction(Player.Transform.Position, Transform.Position), GIBS, GIBS_FORCE);
-        MiscPool.Instance.GetFromPool<Explosion>("Explosion")?.Init(Transform.Position, Object, _attackDamage, _attackRadius, contributeToAccuracy: false);
+        MiscPool.Instance.GetFromPool<Explosion>("Explosion")?.Init(Transform.Position, Object, _attackDamage, _attackRadius, contributeToAccuracy: false, stopsAtWalls: true, isAnnounced: true);
     }
 }

@@ -23,6 +23,7 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
     public Transform shootStartPoint { get; private set; } = null!;
     public override float angle => _angle;
     public Vector3 aimingDirection { get; private set; }
+    public bool isAnnounced => StrikesHard;
 
     private static Vector3 HitPoint => Player.hitPoint.Position;
     private static int SeenLayers => Layers.Seen & ~Layers.Mask("Turrets", "PlayerShield");

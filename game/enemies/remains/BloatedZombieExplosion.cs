@@ -16,7 +16,7 @@ public sealed class BloatedZombieExplosion : PooledBurst
         {
             if (collider.Object.Layer == Layers.Number("Environment"))
                 collider.Object.Get<Body>()?.PushFrom(place, force, EXPLOSION_RADIUS);
-            collider.Object.Get<IKillable>()?.TakeBlast(new(maxExplosionDamage, place, force, By: zombie), EXPLOSION_RADIUS);
+            collider.Object.Get<IKillable>()?.TakeBlast(new(maxExplosionDamage, place, force, IsHard: true, By: zombie), EXPLOSION_RADIUS);
         }
     }
 }
