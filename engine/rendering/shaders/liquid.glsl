@@ -1,15 +1,26 @@
 // What fills pits, or lies about on floors.
 
-/// `wear` above a half: rain falls into it, and light breaks up on it.
+/// Where a drop has struck standing water: a ring that widens and fades, one at a time in each square.
+float ring(vec2 p) {
+    const float SIDE = 2.6;
+    vec2 square = floor(p / SIDE);
+    float own = fract(sin(dot(square, vec2(12.9898, 78.233))) * 437.585), beat = time * 1.1 + own * 9.0, age = fract(beat);
+    vec2 struck = fract(vec2(own * 31.7, own * 57.1) + floor(beat) * vec2(0.37, 0.71)) * 0.5 + 0.25;
+    return smoothstep(0.3, 0.0, abs(length(p - (square + struck) * SIDE) - age * 1.1)) * (1.0 - age);
+}
+
+/// `wear` near 1: rain falls into it.
 void water(inout Matter m, vec2 p, float wear) {
     vec4 a = texture(noise, p * 0.03 + time * vec2(0.011, 0.007)), b = texture(noise, p * 0.05 - time * vec2(0.008, 0.013));
     float crest = smoothstep(0.05, 0.0, abs(a.r + b.r - 1.02)), scum = smoothstep(0.5, 0.85, a.a * b.r * 2.0);
+    vec3 own = m.color;
     m.color *= 0.22 + 0.3 * a.r * b.a + 0.35 * scum + 0.5 * crest * b.a;
     m.gloss = 0.97;
-    float rain = smoothstep(0.55, 1.0, wear);
-    vec4 drops = texture(noise, p * 0.37 + time * vec2(0.2, -0.16) + b.ra * 0.5) - 0.5;
-    m.normal = normalize(vec3(a.r + b.r - 1.0, 3.0, a.a + b.a - 1.0) + vec3(drops.r, 0, drops.b) * rain * 2.6);
-    m.open *= 1.0 - 0.8 * rain;                 // or it would outshine all that one looks for
+    m.normal = normalize(vec3(a.r + b.r - 1.0, 3.0, a.a + b.a - 1.0));
+    if (wear > 0.6) {                           // struck all over, it mirrors no lamp but the whole grey sky
+        m.gloss = 0.55;
+        m.glow = own * (0.035 + 0.26 * smoothstep(0.75, 1.3, a.r + b.r) + 0.45 * ring(p));
+    }
 }
 
 /// Poured metal: dark crusts drift on it, and it glows between them.
