@@ -80,21 +80,24 @@ void hazard(inout Matter m, vec2 p) {
     m.gloss = 0.3;
 }
 
-/// Poured slabs: stains, hairline cracks, wet hollows.
+/// Poured slabs, each on another day: cracks, wet hollows, and gravel where their smooth top has come off.
 void concrete(inout Matter m, vec2 p, float wear, bool isWall) {
     vec2 size = isWall ? vec2(8, 3.5) : vec2(8), inside = fract(p / size) * size;
+    float own = random(floor(p / size));
     vec4 broad = texture(noise, p * 0.017), fine = texture(noise, p * 0.11), warp = texture(noise, p * 0.04);
-    m.color *= mix(0.85, 1.1, random(floor(p / size))) * mix(0.45, 1.3, broad.r) * mix(0.85, 1.15, fine.b);
+    m.color *= mix(isWall ? 0.85 : 0.62, 1.15, own) * mix(0.5, 1.3, broad.r) * mix(0.8, 1.2, fine.b);
     float crack = abs(warp.r + fine.r * 0.12 - 0.55);
-    m.color *= mix(1.0, 0.3, smoothstep(0.012, 0.004, crack) * smoothstep(0.75 - wear * 0.4, 0.8 - wear * 0.3, broad.a));
-    m.color *= mix(0.35, 1.0, joint(inside, size, 0.03, 0.12));
+    m.color *= mix(1.0, 0.25, smoothstep(0.014, 0.006, crack) * smoothstep(0.65 - wear * 0.4, 0.7 - wear * 0.3, broad.a));
     float vast = texture(noise, isWall ? p * vec2(0.2, 0.02) : p * 0.009 + 0.4).r;      // runs down walls, lies on floors
     float stain = smoothstep(0.5, 0.75, warp.a + (isWall ? vast - 0.5 : 0.0));
     m.color *= mix(1.0, 0.55, stain * (0.3 + wear));
-    float wet = isWall ? 0.0 : smoothstep(0.56, 0.64, vast * 0.6 + warp.r * 0.4);
-    m.color *= mix(1.0, 0.6, wet);
+    float off = warp.a * 0.75 + fine.r * 0.35 + own * 0.06 + wear * 0.12 - 0.8, gravel = smoothstep(0.0, 0.012, off);
+    m.color = mix(m.color * (1.0 + 0.7 * smoothstep(-0.03, 0.0, off)), m.color * mix(0.28, 0.85, step(0.52, fine.g)), gravel);
+    m.color *= mix(0.2, 1.0, joint(inside, size, 0.05, 0.14));
+    float wet = isWall ? 0.0 : smoothstep(0.56, 0.6, vast * 0.6 + warp.r * 0.4);
+    m.color *= mix(1.0, 0.5, wet);
     m.gloss = mix(m.gloss * 0.6, 0.95, wet);
-    m.normal += vec3(fine.r - 0.5, 0, fine.a - 0.5) * mix(0.25, 0.05, wet);
+    m.normal += vec3(fine.r - 0.5, 0, fine.a - 0.5) * mix(0.25 + gravel * 0.3, 0.05, wet);
 }
 
 /// Square tiles with grout; dirt gathers in it, and some tiles are gone.
