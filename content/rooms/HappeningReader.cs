@@ -35,7 +35,7 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
                 _happening._things = Able(Things(line), thing => thing.Get<AbstractInteractable>() != null) ?? throw line.Wrong("nobody can use that");
                 break;
             case Happening.CUE.SOLVED:
-                _happening._things = Able(Things(line), thing => thing.Get<AbstractConsole>() != null) ?? throw line.Wrong("nobody can solve that");
+                _happening._things = Able(Things(line), thing => thing.Get<BaseSwitch>() is AbstractConsole or SwitchWithKeyItem) ?? throw line.Wrong("nobody can solve that");
                 break;
             case Happening.CUE.DONE:
                 _happening._id = Objective(line);

@@ -4,26 +4,31 @@ namespace Drossen;
 public sealed class Level5ReactorRoom : RoomScript
 {
     private const float TRIGGER_WAVE_DELAY = 0.75f, SECOND_SWITCH_DELAY = 0.1f;
+    private const string START_LINE = "reactorStarts";
 
     internal string _objectiveId = "";
-    internal BaseSwitch _switch0 = null!, _switch1 = null!;
+    internal SwitchWithKeyItem _switch0 = null!, _switch1 = null!;
     internal Door _blockingDoor = null!;
     internal SceneObject _shaker = null!;
-    private int _switchesCounter;
 
     protected override void OnCreate()
     {
-        _switch0.OnSwitchStateChange.Add(OnSwitchesStateChange);
-        _switch1.OnSwitchStateChange.Add(OnSwitchesStateChange);
+        _switch0.OnSwitchStateChange.Add(() => OnBatteryIn(_switch1));
+        _switch1.OnSwitchStateChange.Add(() => OnBatteryIn(_switch0));
         EventManager.OnWaveNinetyPercent.Add(OnWaveNinetyPercent);
         EventManager.OnDebugTestWaveLevel5.Add(OnDebugTestWaveLevel5);
         _shaker.Active = false;
     }
 
-    private void OnSwitchesStateChange()
+    private void OnBatteryIn(SwitchWithKeyItem other)
     {
-        if (++_switchesCounter == 2)
-            Run(TriggerRandomWave());
+        if (!other.disabled)
+        {
+            other.TellWhatIsMissing();
+            return;
+        }
+        Deeds.Say(PlayerMain.Instance.Object, Catalogs.ReadLines("Level5").First(line => line.id == START_LINE));
+        Run(TriggerRandomWave());
     }
 
     private IEnumerator<Wait> TriggerRandomWave()

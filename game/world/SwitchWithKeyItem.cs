@@ -13,6 +13,8 @@ public class SwitchWithKeyItem : BaseSwitch
     protected override void OnCreate()
     {
         base.OnCreate();
+        if (GameData.locale.keyItems.Find(item => item.id == _keyItemId) is { } key)
+            _hint += ": " + key.name;
         EventManager.OnMapShowHide.Add(MarkKey);
         Run(AskForKey());
     }
@@ -49,6 +51,12 @@ public class SwitchWithKeyItem : BaseSwitch
             return;
         }
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Misc/beep-error");
+        TellWhatIsMissing();
+    }
+
+    /// From then on his map shows it.
+    internal void TellWhatIsMissing()
+    {
         GameData.Learn(_keyItemId);
         string message = GameData.locale.Text(_keyItemId + "MissingMessage");
         FloatingNotification.Say(Container == null ? message : $"{message}\n{GameData.locale.keyOnMap}", PlayerMain.Instance.Object);

@@ -38,7 +38,7 @@ public sealed class Happening : Component
             case CUE.LEFT: EventManager.OnAllObjectiveCompleted.Add(() => Run(WaitUntilLeft())); break;
             case CUE.NEAR: EventManager.OnLevelStart.Add(() => Run(LookForPlayer())); break;
             case CUE.USE: _things.ForEach(thing => thing.Get<AbstractInteractable>()!.OnUsed.Add(Happen)); break;
-            case CUE.SOLVED: _things.ForEach(thing => thing.Get<AbstractConsole>()!.OnSwitchStateChange.Add(Happen)); break;
+            case CUE.SOLVED: _things.ForEach(thing => thing.Get<BaseSwitch>()!.OnSwitchStateChange.Add(Happen)); break;
             case CUE.DONE: EventManager.OnObjectiveCompleted.Add(HappenAt); break;
             case CUE.OVER: EventManager.OnWaveEnd.Add(HappenAt); break;
             case CUE.OPEN: EventManager.OnAllObjectiveCompleted.Add(Happen); break;
