@@ -39,6 +39,9 @@ internal static class Effects
     [Template("Objects/Misc/DestructibleWallDebrisPS")]
     private static void WallDebris(SceneObject o) => AddBurst<DestructibleWallDebrisPS>(o, "dust/wallpieces");
 
+    [Template("Objects/Misc/GasBurn")]
+    private static void GasBurn(SceneObject o) => AddBurst<GasBurn>(o, "steam/seethe");
+
     private static void AddBurst<T>(SceneObject o, string effect) where T : PooledBurst, new()
     {
         var particles = o.AddEffect(effect);

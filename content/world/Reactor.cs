@@ -3,7 +3,7 @@ namespace Drossen.Content;
 /// What only the reactor and the site above it have.
 internal static class Reactor
 {
-    /// Painted on the floor: the number of the sector.
+    /// Painted on the floor: the number of the sector, and the word, or it looks like a part of some code.
     [Template("Objects/Props/SectorLabel")]
     private static void SectorLabel(SceneObject o)
     {
@@ -11,6 +11,10 @@ internal static class Reactor
         var label = o.Child("Text")!.Get<WorldText>()!;
         (label.Text, label.Size, label.Color) = ("1", 9, Color.Parse("#C8922C"));
         o.Add<Level5SectorLabel>()._label = label;
+        var word = o.AddAt("Word", new(0, 0, 4));
+        Dressing.Words(word);
+        var name = word.Child("Text")!.Get<WorldText>()!;
+        (name.Text, name.Size, name.Color) = ("SECTOR", 2, label.Color);
     }
 
     /// `powerSwitch=s` names what wakes it.

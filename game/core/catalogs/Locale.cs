@@ -38,7 +38,7 @@ public sealed class Locale
     // Key-hint and command labels
     public string confirm = "", back = "", equipPrimary = "", equipSecondary = "", unequip = "", resetNewGamePlusCycles = "", changePage = "";
     public string change = "", nextPage = "", prevPageNextPage = "", continueLabel = "", leaderboardSwitch = "", equip = "", drop = "", mapMove = "";
-    public string mapZoom = "", mapSignalStrength = "", mapDetail = "", mapTooltipHint = "", mapYou = "", mapTask = "", mapExit = "", mapLock = "", mapKey = "", keyOnMap = "", mapStation = "", upgradesBuy = "", equipped = "", putOn = "", noGunForIt = "", male = "", female = "";
+    public string mapZoom = "", mapSignalStrength = "", mapDetail = "", mapTooltipHint = "", mapYou = "", mapTask = "", mapExit = "", mapLock = "", mapKey = "", keyOnMap = "", codeMissing = "", mapStation = "", upgradesBuy = "", equipped = "", putOn = "", noGunForIt = "", male = "", female = "";
     public string transactionError = "", insufficientFunds = "", pressAnyKey = "", pressAnyMouseButton = "", pressAnyButton = "", tiltAnyStick = "";
 
     // Pause menu, heads-up display and view labels

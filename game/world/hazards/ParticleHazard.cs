@@ -42,7 +42,7 @@ public abstract class ParticleHazard : Component, IHazard
             Victims.EnemiesIn(Transform.ToWorld(new(0, HEIGHT, (_from + _to) / 2)), new(_halfWidth, HEIGHT, (_to - _from) / 2), Transform.Rotation).ForEach(Hurt);
     }
 
-    private void Hurt(IKillable enemy) => enemy.Take(new(EnemyDamage, Transform.Position));
+    private protected virtual void Hurt(IKillable enemy) => enemy.Take(new(EnemyDamage, Transform.Position));
 
     private static bool IsDue(ref float left, float interval)
     {

@@ -24,6 +24,13 @@ public sealed class PoloniumGas : ParticleHazard
             player.IncreaseRadiationLevel(RADIATION_VALUE);
     }
 
+    /// Others burn in it before the player does, and he sees why.
+    private protected override void Hurt(IKillable enemy)
+    {
+        base.Hurt(enemy);
+        MiscPool.Instance.GetFromPool<GasBurn>("GasBurn")?.Play(enemy.Object.Transform.Position, Vector3.UnitZ);
+    }
+
     /// It never ends, and kills nobody who walks on.
     public override bool Threatens(Vector3 place) => false;
 }

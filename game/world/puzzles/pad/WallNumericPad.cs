@@ -7,12 +7,21 @@ public sealed class WallNumericPad : AbstractConsole
 
     internal string _pickableItemIdWithCode = "";
     private ItemVO? _item;
+    private Wanted _wanted = null!;
 
     public WallNumericPad() => _messageLocaleID = nameof(Locale.useSwitchMessage);
 
     internal string FinalCode { get; private set; } = "";
 
     protected override IInGameOverview View => NumericPadView.Instance;
+
+    private bool IsCodeFound => disabled || GameData.numericPadCodes.Contains(FinalCode);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _wanted = Wanted.Add(Object, "code in " + _pickableItemIdWithCode, () => IsCodeFound ? null : Scenes.All<PickableItem>().Find(item => item.itemId == _pickableItemIdWithCode)?.Object);
+    }
 
     protected override void OnStart()
     {
@@ -28,6 +37,13 @@ public sealed class WallNumericPad : AbstractConsole
     }
 
     protected override void OpenView() => NumericPadView.Instance.Show(FinalCode);
+
+    /// Nobody guesses it.
+    protected override void StopInteractingBehaviour()
+    {
+        if (!IsCodeFound)
+            _wanted.Ask(GameData.locale.codeMissing);
+    }
 
     protected override void OnSolved()
     {

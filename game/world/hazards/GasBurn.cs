@@ -1,0 +1,3 @@
+namespace Drossen;
+
+public sealed class GasBurn : PooledBurst;
