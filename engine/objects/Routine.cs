@@ -5,7 +5,9 @@ public sealed class Routine
 {
     internal static readonly Routine None = new(null!, null!) { HasEnded = true };
 
-    private readonly IEnumerator<Wait> _steps;
+    private IEnumerator<Wait> _steps;
+    /// Those that wait for the end of `_steps`, the innermost on top.
+    private Stack<IEnumerator<Wait>>? _outer;
     internal readonly Component Owner;
     private Wait _wait;
     private double _due;
@@ -22,7 +24,7 @@ public sealed class Routine
     {
         try
         {
-            if (!_steps.MoveNext())
+            if (!Step())
             {
                 HasEnded = true;
                 return;
@@ -42,6 +44,25 @@ public sealed class Routine
             Wait.Kind.Real => Time.RealNow + _wait.Time,
             _ => 0,
         };
+    }
+
+    /// To the next real wait; false where there is none.
+    private bool Step()
+    {
+        while (true)
+            if (!_steps.MoveNext())
+            {
+                if (_outer is not { Count: > 0 })
+                    return false;
+                _steps = _outer.Pop();
+            }
+            else if (_steps.Current.Steps is { } inner)
+            {
+                (_outer ??= []).Push(_steps);
+                _steps = inner;
+            }
+            else
+                return true;
     }
 
     /// Whether the wait is over at this point of the frame.

@@ -8,8 +8,9 @@ public readonly struct Wait
     internal readonly Kind Until;
     internal readonly float Time;
     internal readonly Routine? Other;
+    internal readonly IEnumerator<Wait>? Steps;
 
-    private Wait(Kind until, float time = 0, Routine? other = null) => (Until, Time, Other) = (until, time, other);
+    private Wait(Kind until, float time = 0, Routine? other = null, IEnumerator<Wait>? steps = null) => (Until, Time, Other, Steps) = (until, time, other, steps);
 
     /// The next frame; also at time scale 0.
     public static Wait Frame => new(Kind.Frame);
@@ -22,4 +23,6 @@ public readonly struct Wait
     /// Real time; goes on in a pause.
     public static Wait RealSeconds(float seconds) => new(Kind.Real, seconds);
     public static Wait For(Routine routine) => new(Kind.Routine, 0, routine);
+    /// All of these in its place: they begin at once, and end with the routine that yields them.
+    public static Wait For(IEnumerator<Wait> steps) => new(Kind.Frame, steps: steps);
 }

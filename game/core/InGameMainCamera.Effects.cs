@@ -48,11 +48,7 @@ public sealed partial class InGameMainCamera
     private IEnumerator<Wait> UpdateRadialAberration(float blurAmount)
     {
         float start = _effects.RadialBlur.Strength;
-        for (float t = 0; t < 1; t += Time.Delta)
-        {
-            _effects.RadialBlur.Strength = Easing.EaseOutExpo(start, blurAmount, t);
-            yield return Wait.Frame;
-        }
+        yield return Wait.For(Change.Over(1, t => _effects.RadialBlur.Strength = Easing.EaseOutExpo(start, blurAmount, t)));
         if (blurAmount == 0)
             _effects.RadialBlur.Enabled = false;
     }

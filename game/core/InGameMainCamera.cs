@@ -231,12 +231,11 @@ public sealed partial class InGameMainCamera : Component
         var start = Transform.Position;
         var end = position with { Y = start.Y };
         float startFov = _camera.FieldOfView;
-        for (float t = 0; t < 1; t += Time.Delta / duration)
+        yield return Wait.For(Change.Over(duration, t =>
         {
             _closingUpPosition = Easing.VectorEaseOutExpo(start, end, t);
             _camera.FieldOfView = Easing.EaseOutExpo(startFov, fovValue, t);
-            yield return Wait.Frame;
-        }
+        }));
         callback?.Invoke();
     }
 }

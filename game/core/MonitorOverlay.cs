@@ -38,11 +38,7 @@ public sealed class MonitorOverlay : Component
         else
         {
             var start = _blackScreen.Color;
-            for (float t = 0; t < 1; t += (inRealTime ? Time.RealDelta : Time.Delta) / duration)
-            {
-                _blackScreen.Color = Easing.ColorEaseOutExpo(start, end, t);
-                yield return Wait.Frame;
-            }
+            yield return Wait.For(Change.Over(duration, t => _blackScreen.Color = Easing.ColorEaseOutExpo(start, end, t), inRealTime));
         }
         callback?.Invoke();
     }

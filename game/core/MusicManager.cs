@@ -91,12 +91,7 @@ public sealed partial class MusicManager : Component
     private static IEnumerator<Wait> Fade(AudioSource source, float volume, float seconds, bool stopAfterFade)
     {
         float start = source.Volume;
-        for (float t = 0; t < 1; t += Time.Delta / seconds)
-        {
-            source.Volume = start + t * (volume - start);
-            yield return Wait.Frame;
-        }
-        source.Volume = volume;
+        yield return Wait.For(Change.Over(seconds, t => source.Volume = float.Lerp(start, volume, t)));
         if (stopAfterFade)
             source.Stop();
     }

@@ -52,14 +52,9 @@ public sealed class DailyChallengeRecapScreen : HeldExitScreen
         int end = GameData.sessionScore;
         if (end > 0)
             SfxManager.Instance.Play(_audioSource, "keyboard-typing", loop: true);
-        for (float t = 0; t < 1; t += Time.Delta / SCORE_INCREMENT_DURATION)
-        {
-            ShowScore((int)(end * t));
-            yield return Wait.Frame;
-        }
+        yield return Wait.For(Change.Over(SCORE_INCREMENT_DURATION, t => ShowScore((int)(end * t))));
         if (end > 0)
             SfxManager.Instance.Stop(_audioSource);
-        ShowScore(end);
     }
 
     private void ShowScore(int score) => _score.Text = $"{GameData.locale.leaderboardScore}: {score}";

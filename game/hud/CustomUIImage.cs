@@ -29,11 +29,7 @@ public sealed class CustomUIImage : Component
     {
         yield return Wait.Seconds(delay);
         var start = _image.Color;
-        for (float t = 0; t < 1; t += Time.Delta / SPEED)
-        {
-            _image.Color = Easing.ColorEaseOutExpo(start, end, t);
-            yield return Wait.Frame;
-        }
+        yield return Wait.For(Change.Over(SPEED, t => _image.Color = Easing.ColorEaseOutExpo(start, end, t)));
         _image.Color = end;
         callback?.Invoke();
     }

@@ -37,12 +37,7 @@ public sealed class Level1AlignementPuzzleRoom : Component
         SfxManager.Instance.Play(_audioSource, "Environment/antennas-alignement-moving", loop: true, volume: 2);
         if (aligned)
             EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch(GameData.locale.antennasTurn, PlayerMain.Instance.Object, ANTENNA_MOVE_DURATION);
-        for (float t = 0; t < 1; t += Time.Delta / ANTENNA_MOVE_DURATION)
-        {
-            Place(markersSteps, from, t);
-            yield return Wait.Frame;
-        }
-        Place(markersSteps, from, 1);
+        yield return Wait.For(Change.Over(ANTENNA_MOVE_DURATION, t => Place(markersSteps, from, t)));
         SfxManager.Instance.Stop(_audioSource);
         SfxManager.Instance.PlayOneShot(_audioSource, "Environment/antennas-alignement-stop", 2);
         if (aligned)

@@ -56,7 +56,7 @@ public sealed class Level3BossBeachPart : RoomScript
         yield return Wait.Seconds(DIVE_DELAY);
         _giantEye.Stir();
         var place = _buoy.Transform.Position;
-        yield return Wait.For(Run(Change.Over(DIVE_DURATION, t => _buoy.Transform.Position = place - new Vector3(0, DIVE_DEPTH * t * t, 0))));
+        yield return Wait.For(Change.Over(DIVE_DURATION, t => _buoy.Transform.Position = place - new Vector3(0, DIVE_DEPTH * t * t, 0)));
     }
 
     private void OnFlaresLaunched() => Objectives.Complete(_objectiveId);

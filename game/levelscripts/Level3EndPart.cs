@@ -24,12 +24,7 @@ public sealed class Level3EndPart : RoomScript
         var start = _bridge.Transform.LocalPosition;
         PlayOneShot("Environment/woods-bridge-lowering", 2);
         EventManager.OnShakeRequest.Dispatch(0.3f, 4);
-        for (float t = 0; t < 1; t += Time.Delta / LOWERING_DURATION)
-        {
-            _bridge.Transform.LocalPosition = Vector3.Lerp(start, _loweredPosition, t);
-            yield return Wait.Frame;
-        }
-        _bridge.Transform.LocalPosition = _loweredPosition;
+        yield return Wait.For(Change.Over(LOWERING_DURATION, t => _bridge.Transform.LocalPosition = Vector3.Lerp(start, _loweredPosition, t)));
         _bridgePassageBound.Active = _nonWalkableObstacle.Active = false;
         TriggerOneWaveOrTheOther();
         Objectives.Complete(_objectiveId);

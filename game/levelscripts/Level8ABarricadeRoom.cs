@@ -39,8 +39,7 @@ public sealed class Level8ABarricadeRoom : Component
     private static IEnumerator<Wait> FallIn(SceneObject rockfall)
     {
         rockfall.Active = true;
-        for (var fall = Deeds.Fall(rockfall, 0); fall.MoveNext();)
-            yield return fall.Current;
+        yield return Wait.For(Deeds.Fall(rockfall, 0));
         Navigation.Settle(rockfall);
     }
 }

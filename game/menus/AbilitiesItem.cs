@@ -113,7 +113,6 @@ public sealed class AbilitiesItem : LockableItem
     {
         var color = _newLabel.Color;
         for (bool more = false; ; more = !more)
-            for (var fade = Change.Over(BLINK_DURATION, t => _newLabel.Color = color with { A = 1 - (1 - FAINT) * (more ? 1 - t : t) }, inRealTime: true); fade.MoveNext();)
-                yield return fade.Current;
+            yield return Wait.For(Change.Over(BLINK_DURATION, t => _newLabel.Color = color with { A = 1 - (1 - FAINT) * (more ? 1 - t : t) }, inRealTime: true));
     }
 }

@@ -33,10 +33,8 @@ public abstract class ValuedItem : MenuItem
 
     private IEnumerator<Wait> FadeThere(Color bright)
     {
-        for (var fade = FadeTo(bright, FLASH_DURATION); fade.MoveNext();)
-            yield return fade.Current;
-        for (var fade = FadeTo(_focused ? FOCUSED_COLOR : RestColor, FLASH_DURATION); fade.MoveNext();)
-            yield return fade.Current;
+        yield return Wait.For(FadeTo(bright, FLASH_DURATION));
+        yield return Wait.For(FadeTo(_focused ? FOCUSED_COLOR : RestColor, FLASH_DURATION));
     }
 
     protected IEnumerator<Wait> FadeTo(Color end, float duration)

@@ -175,6 +175,39 @@ public class ObjectTests : IDisposable
         Assert.Equal([0, 1, 4, 5, 7, 7, 8], frames);
     }
 
+    /// They cost no frame of their own, and end with it.
+    [Fact]
+    public void A_routine_waits_for_others_within_it()
+    {
+        var owner = Make("owner");
+        string log = "";
+        IEnumerator<Wait> Say(string word)
+        {
+            log += word;
+            yield return Wait.Frame;
+            log += word;
+        }
+        IEnumerator<Wait> Twice()
+        {
+            yield return Wait.For(Say("a"));
+            yield return Wait.For(Say("b"));
+        }
+        IEnumerator<Wait> Steps()
+        {
+            yield return Wait.For(Twice());
+            log += "|";
+            yield return Wait.For(Say("c"));
+        }
+        var routine = owner.Run(Steps());
+        Loop.Frame(0.02f);
+        Assert.Equal("aab", log);
+        Loop.Frame(0.02f);
+        Assert.Equal("aabb|c", log);
+        owner.Stop(routine);
+        Loop.Frame(0.02f);
+        Assert.Equal("aabb|c", log);
+    }
+
     [Fact]
     public void A_routine_that_stops_itself_runs_on_to_its_next_wait()
     {

@@ -44,12 +44,8 @@ public sealed class ChainCounter : Component
         foreach (float end in (float[])[HIGHLIGHT_SCALE, 1])
         {
             float start = _value.Transform.LocalScale.X;
-            for (float t = 0; t < 1; t += Time.Delta / HIGHLIGHT_DURATION)
-            {
-                _value.Transform.LocalScale = new(Easing.EaseOutExpo(start, end, t));
-                yield return Wait.Frame;
-            }
-            _value.Transform.LocalScale = new(end);
+            yield return Wait.For(Change.Over(HIGHLIGHT_DURATION, t => _value.Transform.LocalScale = new(Easing.EaseOutExpo(start, end, t))));
+            _value.Transform.LocalScale = new(end);     // letters are drawn sharp at whole sizes alone
         }
     }
 

@@ -106,11 +106,7 @@ public sealed class FloatingNotification : Component
     private IEnumerator<Wait> Rise(float stay)
     {
         float sway = Rng.Range(-SWAY, SWAY);
-        for (float t = 0; t < 1; t += Time.Delta / MOVE_DURATION)
-        {
-            _risen = new(Easing.EaseOutExpo(0, sway, t), Easing.EaseOutExpo(0, RISE, t));
-            yield return Wait.Frame;
-        }
+        yield return Wait.For(Change.Over(MOVE_DURATION, t => _risen = new(Easing.EaseOutExpo(0, sway, t), Easing.EaseOutExpo(0, RISE, t))));
         if (stay > 0)
             yield return Wait.Seconds(stay);
         Vanish();

@@ -50,11 +50,7 @@ public sealed class GameUIFeedback : Component
 
     private IEnumerator<Wait> Fade(Color color, float duration)
     {
-        for (float t = 0; t < 1; t += Time.Delta / duration)
-        {
-            _image.Color = color with { A = color.A * (1 - t) };
-            yield return Wait.Frame;
-        }
+        yield return Wait.For(Change.Over(duration, t => _image.Color = color with { A = color.A * (1 - t) }));
         Object.Active = false;
     }
 }

@@ -3,7 +3,7 @@ namespace Drossen;
 /// The screen on which the carried things are looked at, used and dropped.
 public sealed partial class Inventory
 {
-    private const float ITEM_MODEL_HOLDER_ROTATION_SPEED = 45, FEEDBACK_SPEED = 4;
+    private const float ITEM_MODEL_HOLDER_ROTATION_SPEED = 45, FEEDBACK_DURATION = 0.25f;
     private static readonly Vector3 ITEM_MODEL_HOLDER_POSITION_DEFAULT = new(30, 13, 50), ITEM_MODEL_HOLDER_POSITION_ULTRAWIDE = new(25, 14, 50);
     private static readonly Color FEEDBACK_IMAGE_VISIBLE_COLOR = Color.Bytes(255, 255, 255, 50);
 
@@ -111,11 +111,7 @@ public sealed partial class Inventory
     private IEnumerator<Wait> FlashFeedbackImage()
     {
         _feedbackImage.Enabled = true;
-        for (float t = 0; t < 1; t += Time.RealDelta * FEEDBACK_SPEED)
-        {
-            _feedbackImage.Color = FEEDBACK_IMAGE_VISIBLE_COLOR with { A = FEEDBACK_IMAGE_VISIBLE_COLOR.A * (1 - t) };
-            yield return Wait.Frame;
-        }
+        yield return Wait.For(Change.Over(FEEDBACK_DURATION, t => _feedbackImage.Color = FEEDBACK_IMAGE_VISIBLE_COLOR with { A = FEEDBACK_IMAGE_VISIBLE_COLOR.A * (1 - t) }, inRealTime: true));
         _feedbackImage.Enabled = false;
     }
 

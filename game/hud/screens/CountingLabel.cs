@@ -25,12 +25,7 @@ public sealed class CountingLabel(Component owner, Label label, float duration)
     private IEnumerator<Wait> Count(int end)
     {
         int start = _shown;
-        for (float t = 0; t < 1; t += (InRealTime ? Time.RealDelta : Time.Delta) / duration)
-        {
-            Write((int)(start + (end - start) * t));
-            yield return Wait.Frame;
-        }
-        Write(end);
+        return Change.Over(duration, t => Write((int)(start + (end - start) * t)), InRealTime);
     }
 
     private void Write(int value)

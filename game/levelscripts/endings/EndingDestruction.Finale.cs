@@ -41,12 +41,12 @@ public sealed partial class EndingDestruction
         var start = _flash.Color;
         yield return Wait.Seconds(2);
         _digitalNoise.Enabled = true;
-        yield return Wait.For(Run(Change.Over(1, t => _digitalNoise.Strength = MOST_NOISE * t)));
+        yield return Wait.For(Change.Over(1, t => _digitalNoise.Strength = MOST_NOISE * t));
         yield return Wait.Seconds(2);
         SfxManager.Instance.PlayOneShot(_audioSource, "UI/ending-destruction-explosion");
         yield return Wait.Seconds(2);
         var full = start with { A = 1 };
-        yield return Wait.For(Run(Change.Over(FLASH_DURATION, t => _flash.Color = Easing.ColorEaseOutExpo(start, full, t))));
+        yield return Wait.For(Change.Over(FLASH_DURATION, t => _flash.Color = Easing.ColorEaseOutExpo(start, full, t)));
         Run(Change.Over(AFTERGLOW_DURATION, t => _flash.Color = Color.Lerp(full, _afterglow, t)));      // nobody likes to look into a white screen for long
     }
 

@@ -45,11 +45,11 @@ public sealed partial class EndingDestruction : Component
     {
         foreach (var point in _cameraPoints)
         {
-            yield return Wait.For(Run(GlideTo(point)));
+            yield return Wait.For(GlideTo(point));
             if (point._zoomSteps > 0)
             {
                 yield return Wait.Seconds(point._waitBeforeZoom);
-                yield return Wait.For(Run(Zoom(point._zoomSteps)));
+                yield return Wait.For(Zoom(point._zoomSteps));
             }
             point._seen?.Invoke();
             yield return Wait.Seconds(point._stayDuration);
@@ -63,13 +63,13 @@ public sealed partial class EndingDestruction : Component
         var (latitude, longitude) = (_latitude, _longitude);
         if (point._reachDuration > 0)
             SfxManager.Instance.Play(_audioSource, "UI/in-game-map-pan", loop: true, ignoreTimeScale: true);
-        yield return Wait.For(Run(Change.Over(point._reachDuration, t =>
+        yield return Wait.For(Change.Over(point._reachDuration, t =>
         {
             _position = Vector3.Lerp(start, end, t);
             _latitude = latitude + (int)((end.Z - start.Z) * COORDS_PER_UNIT * t);
             _longitude = longitude + (int)((start.X - end.X) * COORDS_PER_UNIT * t);
             WriteCoords(_latitude, _longitude);
-        })));
+        }));
         _audioSource.Stop();
     }
 

@@ -43,7 +43,7 @@ public sealed class SinkingHill : Component
 
     private IEnumerator<Wait> Burst()
     {
-        yield return Wait.For(Run(Change.Over(WIDENING_DURATION, t => _pupil.Transform.LocalScale = Wide(Easing.EaseInOutSine(1, WIDEST, t)))));
+        yield return Wait.For(Change.Over(WIDENING_DURATION, t => _pupil.Transform.LocalScale = Wide(Easing.EaseInOutSine(1, WIDEST, t))));
         _glare.Active = true;
         var start = _top.Transform.LocalPosition;
         Run(Change.Over(SINKING_DURATION, t =>

@@ -14,19 +14,10 @@ public sealed class GammaEmitterModule() : EmitterModule("GammaEmitterBarrier", 
     protected override IEnumerator<Wait> ExpireAfter(float seconds)
     {
         yield return Wait.Seconds(seconds);
-        yield return Wait.For(Run(Scale(RADIUS, 0, RETRACT_SPEED)));
+        yield return Wait.For(Scale(RADIUS, 0, RETRACT_SPEED));
         Expire();
     }
 
-    private IEnumerator<Wait> Scale(float start, float end, float duration)
-    {
-        for (float t = 0; t < 1; t += Time.Delta / duration)
-        {
-            if (Ring != null)
-                Ring.LocalScale = new(Easing.EaseOutExpo(start, end, t));
-            yield return Wait.Frame;
-        }
-        if (Ring != null)
-            Ring.LocalScale = new(end);
-    }
+    private IEnumerator<Wait> Scale(float start, float end, float duration) =>
+        Change.Over(duration, t => Ring?.LocalScale = new(Easing.EaseOutExpo(start, end, t)));
 }

@@ -215,8 +215,7 @@ public class Door : Component
     {
         yield return Wait.Frame;
         Sound();
-        for (var move = Move(0, _openCloseDuration, Easing.EaseInOutExpo); move.MoveNext();)
-            yield return move.Current;
+        yield return Wait.For(Move(0, _openCloseDuration, Easing.EaseInOutExpo));
     }
 
     private void Sound()

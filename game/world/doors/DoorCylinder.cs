@@ -22,11 +22,7 @@ public sealed class DoorCylinder : Component
     private IEnumerator<Wait> TurnTo(Vector3 end)
     {
         var start = Transform.LocalAngles;
-        for (float t = 0; t < 1; t += Time.Delta / OPEN_CLOSE_DURATION)
-        {
-            Transform.LocalAngles = Easing.VectorEaseOutExpo(start, end, t);
-            yield return Wait.Frame;
-        }
+        yield return Wait.For(Change.Over(OPEN_CLOSE_DURATION, t => Transform.LocalAngles = Easing.VectorEaseOutExpo(start, end, t)));
         Transform.LocalAngles = end;
     }
 }

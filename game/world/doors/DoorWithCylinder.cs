@@ -9,14 +9,12 @@ public sealed class DoorWithCylinder : Door
     {
         _cylinder.Open();
         yield return Wait.Seconds(DoorCylinder.OPEN_CLOSE_DURATION);
-        for (var opening = base.Open(immediate); opening.MoveNext();)
-            yield return opening.Current;
+        yield return Wait.For(base.Open(immediate));
     }
 
     protected override IEnumerator<Wait> Close()
     {
-        for (var closing = base.Close(); closing.MoveNext();)
-            yield return closing.Current;
+        yield return Wait.For(base.Close());
         _cylinder.Close();
     }
 }

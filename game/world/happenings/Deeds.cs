@@ -133,12 +133,7 @@ internal static class Deeds
     internal static IEnumerator<Wait> Move(SceneObject thing, Vector3 way, float seconds)
     {
         Vector3 start = thing.Transform.Position, end = thing.Transform.ToWorld(way / thing.Transform.Scale);
-        for (float t = 0; t < 1; t += Time.Delta / seconds)
-        {
-            thing.Transform.Position = Easing.VectorEaseInOutSine(start, end, t);
-            yield return Wait.Frame;
-        }
-        thing.Transform.Position = end;
+        yield return Wait.For(Change.Over(seconds, t => thing.Transform.Position = Easing.VectorEaseInOutSine(start, end, t)));
         yield return Wait.Physics;
         Navigation.Settle(thing);
     }
@@ -146,12 +141,7 @@ internal static class Deeds
     internal static IEnumerator<Wait> Turn(SceneObject thing, float degrees, float seconds)
     {
         float start = thing.Transform.Yaw;
-        for (float t = 0; t < 1; t += Time.Delta / seconds)
-        {
-            thing.Transform.Yaw = Easing.EaseInOutSine(start, start + degrees, t);
-            yield return Wait.Frame;
-        }
-        thing.Transform.Yaw = start + degrees;
+        yield return Wait.For(Change.Over(seconds, t => thing.Transform.Yaw = Easing.EaseInOutSine(start, start + degrees, t)));
         yield return Wait.Physics;
         Navigation.Settle(thing);
     }

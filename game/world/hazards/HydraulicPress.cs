@@ -33,21 +33,14 @@ public sealed class HydraulicPress : SeenProp, IHazard
         {
             SfxManager.Instance.PlayOneShot(_audioSource, "Environment/pump-out", 0.6f, ignoreMinTimePassed: true);
             Block(!IsPlayerBetween);
-            for (float t = 0; t < 1; t += Time.Delta / _chargingDuration)
+            yield return Wait.For(Change.Over(_chargingDuration, t =>
             {
                 Open(t);
                 Warn(t > 1 - WARNING / _chargingDuration);
-                yield return Wait.Frame;
-            }
-            Open(1);
+            }));
             yield return Wait.Seconds(STAY_CHARGED_DURATION);
             Block(false);
-            for (float t = 0; t < 1; t += Time.Delta / RELEASE_DURATION)
-            {
-                Open(1 - t);
-                yield return Wait.Frame;
-            }
-            Open(0);
+            yield return Wait.For(Change.Over(RELEASE_DURATION, t => Open(1 - t)));
             Strike();
             yield return Wait.Seconds(STAY_RELEASED_DURATION);
         }

@@ -20,12 +20,7 @@ public sealed class MovingDrillingMachine : Component, IHazard
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/drilling-machine-moving", 2);
         _isMoving = true;
         var drilling = Run(Change.Every(BITE_INTERVAL, Drill));
-        for (float t = 0; t < 1; t += Time.Delta / MOVE_DURATION)
-        {
-            Transform.Position = Vector3.Lerp(start, end, t);
-            yield return Wait.Frame;
-        }
-        Transform.Position = end;
+        yield return Wait.For(Change.Over(MOVE_DURATION, t => Transform.Position = Vector3.Lerp(start, end, t)));
         Stop(drilling);
         _isMoving = false;
         yield return Wait.Physics;

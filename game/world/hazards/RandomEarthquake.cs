@@ -18,7 +18,7 @@ public sealed class RandomEarthquake : Component
         {
             int duration = Rng.Range(MIN_DURATION, MAX_DURATION);
             yield return Wait.Seconds(Rng.Range(MIN_DELAY, MAX_DELAY + 1));
-            yield return Wait.For(Run(Shake(duration)));
+            yield return Wait.For(Shake(duration));
         }
     }
 
@@ -32,7 +32,7 @@ public sealed class RandomEarthquake : Component
         _rubble.Play();
         yield return Wait.Seconds(duration);
         _rubble.Stop();
-        yield return Wait.For(Run(Change.Over(FADE_OUT, t => _audioSource.Volume = VOLUME * (1 - t))));
+        yield return Wait.For(Change.Over(FADE_OUT, t => _audioSource.Volume = VOLUME * (1 - t)));
         _audioSource.Stop();
     }
 

@@ -12,12 +12,7 @@ internal static class Pulse
         {
             var start = transform.LocalScale;
             var end = start == Vector3.One ? new Vector3(LARGEST) : Vector3.One;
-            for (float t = 0; t < 1; t += Time.Delta / duration)
-            {
-                transform.LocalScale = Vector3.Lerp(start, end, t);
-                yield return Wait.Frame;
-            }
-            transform.LocalScale = end;
+            yield return Wait.For(Change.Over(duration, t => transform.LocalScale = Vector3.Lerp(start, end, t)));
         }
     }
 }

@@ -71,14 +71,11 @@ public sealed class SpaceCenterWarehousePuzzleKnob : Component
     {
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "Misc/beep-select", ignoreMinTimePassed: true);
         float start = _currentRotationAngle, end = _rotationStep * AnglePortion;
-        for (float t = 0; t < 1; t += Time.RealDelta / ROTATION_DURATION)
+        return Change.Over(ROTATION_DURATION, t =>
         {
             _currentRotationAngle = Easing.EaseOutExpo(start, end, t);
             PositionIcons();
-            yield return Wait.Frame;
-        }
-        _currentRotationAngle = end;
-        PositionIcons();
+        }, inRealTime: true);
     }
 
     public int GetCurrentIconInd() => (_rotationStep % _icons.Count + _icons.Count) % _icons.Count;
