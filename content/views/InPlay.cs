@@ -43,6 +43,15 @@ internal static class InPlay
         Shade(o);
     }
 
+    [Template("Objects/Misc/ArmingBar")]
+    private static void ArmingBar(SceneObject o)
+    {
+        Canvas(o);
+        var bar = o.Add<ArmingBar>();
+        (bar._container, bar._front) = Bar(o, Corner.Center, 0, 30, 4);
+        bar._front.Color = Hue.Signal;
+    }
+
     [Template("UI/HealthBar")]
     private static void HealthBar(SceneObject o)
     {

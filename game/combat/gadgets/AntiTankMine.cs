@@ -32,6 +32,7 @@ public sealed class AntiTankMine : AbstractProjectile
 
     private IEnumerator<Wait> Arm()
     {
+        ArmingBar.Show(Object, SET_ARMED_TIME);
         yield return Wait.Seconds(SET_ARMED_TIME);
         _armed = true;
     }

@@ -13,7 +13,7 @@ public sealed class AutoTurret : ArmedGadget
 
     public override float angle => _rotatingPart.Yaw;
     public override Vector3 aimingDirection => _aimingDirection;
-    protected override float SearchDelay => _deploymentTime;
+    protected override float Delay => _deploymentTime;
     protected override Vector3 Eye => Transform.Position;
 
     protected override void OnEnable()

@@ -12,6 +12,8 @@ public abstract class DeployedGadget : Component
     protected bool _dismissed { get; private set; }
     /// The counter shows only for a while after each shot.
     protected virtual bool HidesAmmo => false;
+    /// Seconds until it does its work.
+    protected virtual float Delay => 0;
 
     protected override void OnEnable()
     {
@@ -21,6 +23,8 @@ public abstract class DeployedGadget : Component
         _ammoCounter?.Init(Object, HidesAmmo);
         _ammoCounter?.UpdateLabel(_ammoLeft);
         _ammoCounter?.Show();
+        if (Delay > 0)
+            ArmingBar.Show(Object, Delay);
     }
 
     protected void SpendAmmo()

@@ -15,9 +15,6 @@ public abstract class HuntingGadget : DeployedGadget, IShooter
     public virtual Vector3 aimingDirection => default;
     public AudioSource audioSource => _audioSource;
 
-    /// Before its first search, in seconds.
-    protected virtual float SearchDelay => 0;
-
     protected override void OnEnable()
     {
         base.OnEnable();
@@ -28,7 +25,7 @@ public abstract class HuntingGadget : DeployedGadget, IShooter
     /// It is put into its place only after it has been switched on.
     private IEnumerator<Wait> CheckTarget()
     {
-        yield return Wait.Seconds(SearchDelay);
+        yield return Wait.Seconds(Delay);
         while (!_dismissed)
         {
             _currentTarget = FindTarget();

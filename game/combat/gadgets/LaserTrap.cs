@@ -12,6 +12,8 @@ public sealed class LaserTrap : DeployedGadget
     internal LaserTrapLaser _laser0 = null!, _laser1 = null!;
     private bool _activated;
 
+    protected override float Delay => COUNTDOWN_STEPS * COUNTDOWN_STEP_DURATION;
+
     protected override void OnCreate() => _directionIndicator.Active = false;
 
     protected override void OnEnable()
