@@ -53,9 +53,12 @@ public sealed class PreLevelScreen : Component
         _levelName.Text = GameData.levelData.name.ToUpperInvariant();
         _day.Text = Misc.ToExtendedDate(GameData.date, useMonthName: true).ToUpperInvariant();
         _time.Text = Misc.ToMilitaryTime(GameData.date);
-        _objectives.Text = string.Concat(GameData.levelData.objectives.Select(objective => $"£ {objective.text}\n"));
+        _objectives.Text = string.Join('\n', GameData.levelData.objectives.Select(objective => $"£ {objective.text}"));
         _obituary.Text = $"{GameData.locale.obituaryLabel}\n{Obituary.Text}";
         _obituary.Enabled = GameData.gameOver;
+        const float Gap = 8;
+        float between = _objectives.Position.Y - _objectives.PreferredSize.Y - _obituary.Position.Y - _obituary.PreferredSize.Y;
+        _obituary.Position -= new Vector2(0, MathF.Max(0, Gap - between));
     }
 
     private IEnumerator<Wait> ShowText()
