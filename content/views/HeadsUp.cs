@@ -12,7 +12,7 @@ internal static class HeadsUp
         o.Add<Overviews>()._audioSource = o.Add<AudioSource>();
         AddFeedback(o);
         AddState(o);
-        var equipment = Terminal.Sized(o, "Equipment", Corner.BottomRight);
+        var equipment = AddCorner(o, "Equipment", Corner.BottomRight, 190, 80);
         AddEquipment(equipment);
         AddAbility(o, equipment, isSecond: false);
         AddAbility(o, equipment, isSecond: true);
@@ -20,6 +20,16 @@ internal static class HeadsUp
         AddChain(o);
         AddHints(o);
         InPlay.Shade(o);
+    }
+
+    /// A corner of the display, and how much of the picture it covers.
+    private static SceneObject AddCorner(SceneObject o, string name, Vector2 corner, float width, float height)
+    {
+        var list = Terminal.Sized(o, name, corner);
+        var seeThrough = list.Add<SeeThrough>();
+        seeThrough._part = list.Parent!.Get<Element>()!;
+        seeThrough._area = Terminal.Place(list, "Area", corner, 0, 0, EDGE + width, EDGE + height);
+        return list;
     }
 
     private static void AddFeedback(SceneObject o)
@@ -48,18 +58,18 @@ internal static class HeadsUp
     private static void AddState(SceneObject o)
     {
         var display = o.Add<GameUI>();
-        var state = Terminal.Sized(o, "State", Corner.BottomLeft);
+        var state = AddCorner(o, "State", Corner.BottomLeft, 120, 66);
         (display._life, display._lifeBar) = AddMeter(state, "Life", EDGE - 6, Hue.Paper);
         display._lowLifeColor = Hue.Alarm;
         (display._armor, display._armorBar) = AddMeter(state, "Armor", EDGE + 30, Hue.Soft);
         display._bleeding = Terminal.Static(state, nameof(Locale.bleeding), Corner.BottomLeft, EDGE + 130, EDGE + 1, Hue.Alarm);
         display._radiationLevel = Terminal.Text(state, "Radiation", "", Corner.BottomLeft, EDGE, EDGE + 66, Hue.Alarm);
 
-        var gains = Terminal.Sized(o, "Gains", Corner.TopRight);
+        var gains = AddCorner(o, "Gains", Corner.TopRight, 90, 36);
         display._score = Terminal.Text(gains, "Score", "", Corner.TopRight, -EDGE, -EDGE, Hue.Paper);
         display._cash = Terminal.Text(gains, "Cash", "", Corner.TopRight, -EDGE, -EDGE - LINE, Hue.Amber);
 
-        var clock = Terminal.Sized(o, "Clock", Corner.TopLeft);
+        var clock = AddCorner(o, "Clock", Corner.TopLeft, 80, 16);
         Terminal.Text(clock, "Recording", "●", Corner.TopLeft, EDGE, -EDGE, Hue.Alarm);
         var time = Terminal.Text(clock, "Time", "", Corner.TopLeft, EDGE + 14, -EDGE, Hue.Soft);
         time.Object.Add<GameUIRecordingTime>()._time = time;

@@ -8,6 +8,7 @@ public sealed class Brush : IVisitor
 
     private Matrix3x2 _toScreen;
     private Rect _clip;
+    private float _opacity;
     private bool _isUpright;
 
     internal readonly Sheet Sheet = new();
@@ -21,7 +22,7 @@ public sealed class Brush : IVisitor
     {
         if (frame.ToScreen.GetDeterminant() == 0)
             return;
-        (_toScreen, Area, _clip) = (frame.ToScreen, frame.Area, clip);
+        (_toScreen, Area, _clip, _opacity) = (frame.ToScreen, frame.Area, clip, frame.Opacity);
         _isUpright = _toScreen is { M12: 0, M21: 0 };
         element.Paint(this);
     }
@@ -168,11 +169,13 @@ public sealed class Brush : IVisitor
 
     private Vector2 ToUnits(Vector2 pixel) => new((pixel.X - _toScreen.M31) / _toScreen.M11, (pixel.Y - _toScreen.M32) / _toScreen.M22);
 
+    private uint ToBytes(Color color) => (color with { A = color.A * _opacity }).ToBytes();
+
     /// In screen pixels, cut to what may be seen.
     private void Square(Picture? picture, Rect at, Rect dots, Color color, InkKind kind = InkKind.Text)
     {
         var seen = at.Within(_clip);
-        uint bytes = color.ToBytes();
+        uint bytes = ToBytes(color);
         if (seen.IsEmpty || bytes >> 24 == 0)
             return;
         if (seen != at)
@@ -193,7 +196,7 @@ public sealed class Brush : IVisitor
 
     private void Corners(Picture? picture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Rect dots, Color color)
     {
-        uint bytes = color.ToBytes();
+        uint bytes = ToBytes(color);
         var ink = Sheet.Add(picture, picture == null ? InkKind.Text : InkKind.Picture);
         ink[0] = new(Vector2.Transform(a, _toScreen), dots.Min, bytes);
         ink[1] = new(Vector2.Transform(b, _toScreen), new(dots.Min.X, dots.Max.Y), bytes);

@@ -11,6 +11,8 @@ public abstract class Element : Component
     /// Share of the parent's size that is added to `Size`: 1, 1 fills the parent.
     public Vector2 Stretch { get; set; }
     public Color Color { get; set; } = Color.White;
+    /// Of itself and of all that hangs below it.
+    public float Opacity { get; set; } = 1;
     public bool CatchesPointer { get; set; }
     /// Hides what hangs below it where it reaches beyond its rectangle.
     public bool Clips { get; set; }
@@ -59,7 +61,7 @@ public abstract class Element : Component
     {
         var size = Size + Stretch * parent.Area.Size;
         var min = -Pivot * size;
-        return new(Frame.Turn(Transform, parent.Area.Min + Anchor * parent.Area.Size) * parent.ToScreen, new(min, min + size));
+        return new(Frame.Turn(Transform, parent.Area.Min + Anchor * parent.Area.Size) * parent.ToScreen, new(min, min + size), parent.Opacity * Opacity);
     }
 
     /// What the objects below it hang in.

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// Where an object of a canvas lies: its own space, with the origin at its pivot, and its rectangle in it.
-internal readonly record struct Frame(Matrix3x2 ToScreen, Rect Area)
+internal readonly record struct Frame(Matrix3x2 ToScreen, Rect Area, float Opacity = 1)
 {
     internal static Frame Of(SceneObject o)
     {
@@ -17,7 +17,7 @@ internal readonly record struct Frame(Matrix3x2 ToScreen, Rect Area)
     {
         if (element != null)
             return element.Place(this);
-        return new(Turn(o.Transform, default) * ToScreen, Area);
+        return this with { ToScreen = Turn(o.Transform, default) * ToScreen };
     }
 
     /// The upright box round it, in pixels.

@@ -1,0 +1,41 @@
+namespace Drossen;
+
+/// A part of the display that fades while an enemy stands behind it: he would come unseen.
+public sealed class SeeThrough : Component
+{
+    private const float CHECK_INTERVAL = 0.15f, FADE_DURATION = 0.2f, FAINT = 0.35f, BREAST = 3, MARGIN = 2;
+
+    /// What it covers.
+    internal Element _area = null!;
+    internal Element _part = null!;
+    private readonly List<Collider> _behind = [];
+    private bool _hides;
+
+    protected override void OnEnable() => Run(Change.Every(CHECK_INTERVAL, () => _hides = HidesEnemy()));
+
+    protected override void OnFrame()
+    {
+        float step = Time.Delta / FADE_DURATION;
+        _part.Opacity = Math.Clamp(_part.Opacity + (_hides ? -step : step), FAINT, 1);
+    }
+
+    private bool HidesEnemy()
+    {
+        if (Camera.Main is not { } camera)
+            return false;
+        var (min, max) = (_area.Rect.Min, _area.Rect.Max);
+        var middle = Below(camera, (min + max) / 2);
+        Physics.OverlapSphere(middle, Vector3.Distance(middle, Below(camera, max)) + MARGIN, Layers.Mask("Enemies"), _behind);
+        foreach (var collider in _behind)
+            if (collider.GetAbove<AbstractEnemy>() is { life: > 0 })
+                return true;
+        return false;
+    }
+
+    /// Where enemies walk.
+    private static Vector3 Below(Camera camera, Vector2 pixel)
+    {
+        var ray = camera.Ray(pixel);
+        return ray.From + ray.Direction * ((BREAST - ray.From.Y) / ray.Direction.Y);
+    }
+}
