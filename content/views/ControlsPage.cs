@@ -8,7 +8,7 @@ internal static class ControlsPage
     internal static void Fill(ControlsMapping view, string heading, float top)
     {
         if (!view._inGame)
-            Terminal.Ground(view.Object, top, 2 * WIDTH + GAP, Terminal.HEAD + 10 * Rows.HEIGHT);
+            Terminal.Ground(view.Object, top, 2 * WIDTH + GAP, Terminal.HEAD + 11 * Rows.HEIGHT);
         Terminal.Heading(view.Object, heading, top);
         view._entriesContainer = Rows.List(view.Object, Terminal.LEFT, top - Terminal.HEAD);
         view._columnDistance = WIDTH + GAP;

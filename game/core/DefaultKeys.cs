@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// Every action of the game with its keys. Hints show the first that fits the controller in use, lists of keys all of them in this order.
-/// While a line or a note is typed the game still listens for `Back`, `ShowHideMap`, `NavigateUp`, `NavigateDown` and `NavigateRight`: these have no key that writes something.
+/// While a line or a note is typed the game still listens for `Back`, `NavigateUp`, `NavigateDown` and `NavigateRight`: these have no key that writes something.
 internal static class DefaultKeys
 {
     internal static readonly Binding[] ALL =
@@ -19,6 +19,7 @@ internal static class DefaultKeys
         new("ExecuteSecondaryAbility", Key.C),
         new("Inventory", Key.I),
         new("ShowHideMap", Key.Tab),
+        new("ShowHideMap", Key.M),
         new("DropInventoryItem", Key.X),
         new("Unequip", Key.X),
         new("ManualZoomButtonIn", Key.PageUp),

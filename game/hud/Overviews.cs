@@ -66,7 +66,9 @@ public sealed class Overviews : Component
             OpenByKey();
         else if (Input.Pressed("Back"))
             open.Hide();
-        else if (Input.Pressed("Inventory") && InGameMapViewer.Instance.typingTooltip == null)
+        else if (InGameMapViewer.Instance.typingTooltip != null && Input.Typed != "")
+            return;     // a letter of the note
+        else if (Input.Pressed("Inventory"))
             HideOrSwitch(open, InGameMapViewer.Instance, Inventory.Instance);
         else if (Input.Pressed("ShowHideMap") && !GameData.playingDailyChallenge)
             HideOrSwitch(open, Inventory.Instance, InGameMapViewer.Instance);
