@@ -24,16 +24,16 @@ internal static class Gadgets
     }
 
     [Template("Objects/Gadgets/MachineGunAutoTurret")]
-    private static void MachineGunAutoTurret(SceneObject o) => AddTurret<MachineGun>(o, "MachineGunAutoTurret", "machinegun", ammo: 60);
+    private static void MachineGunAutoTurret(SceneObject o) => AddTurret<MachineGun>(o, "MachineGunAutoTurret", "machinegun", ammo: 20);
 
     [Template("Objects/Gadgets/HammerGunAutoTurret")]
-    private static void HammerGunAutoTurret(SceneObject o) => AddTurret<HammerGun>(o, "HammerGunAutoTurret", "hammer", ammo: 40);
+    private static void HammerGunAutoTurret(SceneObject o) => AddTurret<HammerGun>(o, "HammerGunAutoTurret", "hammer", ammo: 14);
 
     [Template("Objects/Gadgets/RocketLauncherAutoTurret")]
-    private static void RocketLauncherAutoTurret(SceneObject o) => AddTurret<RocketLauncher>(o, "RocketLauncherAutoTurret", "launcher", ammo: 3, delay: 3);       // nobody had better be near its target
+    private static void RocketLauncherAutoTurret(SceneObject o) => AddTurret<RocketLauncher>(o, "RocketLauncherAutoTurret", "launcher", ammo: 2, delay: 3);       // nobody had better be near its target
 
     [Template("Objects/Gadgets/FlamethrowerAutoTurret")]
-    private static void FlamethrowerAutoTurret(SceneObject o) => AddTurret<Flamethrower>(o, "FlamethrowerAutoTurret", "heat", ammo: 30, reach: 18);
+    private static void FlamethrowerAutoTurret(SceneObject o) => AddTurret<Flamethrower>(o, "FlamethrowerAutoTurret", "heat", ammo: 10, reach: 18);
 
     private static void AddTurret<T>(SceneObject o, string model, string fire, int ammo, float reach = 32, float delay = 1) where T : Gun, new()
     {
@@ -56,7 +56,7 @@ internal static class Gadgets
     {
         var coil = o.Add<TeslaCoil>();
         coil._audioSource = AddVoice(o);
-        (coil._ammo, coil._checkRadius, coil._damageDealt) = (120, 14, 6);
+        (coil._ammo, coil._checkRadius, coil._damageDealt) = (25, 14, 4);
         AddBody(o, "TeslaCoil");
         coil._shootStartPoint = o.AddAt("Top", new(0, 2.2f, 0)).Transform;
     }
@@ -66,7 +66,7 @@ internal static class Gadgets
     {
         var trap = o.Add<LaserTrap>();
         trap._audioSource = AddVoice(o);
-        trap._ammo = 90;
+        trap._ammo = 45;
         var turning = o.AddChild("Turning");
         AddBody(turning, "LaserTrap");
         trap._rotatingGO = turning.Transform;
@@ -86,13 +86,13 @@ internal static class Gadgets
     }
 
     [Template("Objects/Gadgets/MachineGunDrone")]
-    private static void MachineGunDrone(SceneObject o) => AddDrone<MachineGun>(o, "machinegun", ammo: 50);
+    private static void MachineGunDrone(SceneObject o) => AddDrone<MachineGun>(o, "machinegun", ammo: 18);
 
     [Template("Objects/Gadgets/PlasmaRifleDrone")]
-    private static void PlasmaRifleDrone(SceneObject o) => AddDrone<PlasmaRifle>(o, "plasma", ammo: 36);
+    private static void PlasmaRifleDrone(SceneObject o) => AddDrone<PlasmaRifle>(o, "plasma", ammo: 12);
 
     [Template("Objects/Gadgets/LaserRifleLightDrone")]
-    private static void LaserRifleLightDrone(SceneObject o) => AddDrone<LaserRifleLight>(o, "heat", ammo: 40);
+    private static void LaserRifleLightDrone(SceneObject o) => AddDrone<LaserRifleLight>(o, "heat", ammo: 14);
 
     private static void AddDrone<T>(SceneObject o, string fire, int ammo) where T : Gun, new()
     {

@@ -58,11 +58,11 @@ public class DeployedGadgetTests : RangeTest
     [Fact]
     public void A_turret_sees_nobody_behind_a_wall()
     {
-        Deploy<AutoTurret>("MachineGunAutoTurretGadget");
+        var turret = Deploy<AutoTurret>("MachineGunAutoTurretGadget");
         AddWall(8, 1);
         FiringRange.AddEnemy("ZombieBigDrossen", At(0, 16));
         Play(1.5f);
-        Assert.Equal("60", Counter);
+        Assert.Equal($"{turret._ammo}", Counter);
         EventManager.OnReloadingLevel.Dispatch();
         Play(FRAME);
         Assert.DoesNotContain(Scenes.All<Component>(), left => left is DeployedGadget or GadgetAmmoCounter);
@@ -104,11 +104,12 @@ public class DeployedGadgetTests : RangeTest
     public void A_laser_trap_counts_to_three_and_burns_by_time()
     {
         var trap = Deploy<LaserTrap>("LaserTrapGadget");
+        int full = trap._ammo;
         var dummy = AddDummy(9, 0);
         Play(2.9f);
-        Assert.Equal((0, "90"), (dummy.Hits, Counter));
-        Play(4.6f);
-        Assert.InRange(int.Parse(Counter), 44, 48);
+        Assert.Equal((0, $"{full}"), (dummy.Hits, Counter));
+        Play(2.6f);
+        Assert.InRange(full - int.Parse(Counter), 22, 26);
         Assert.True(dummy.Hits > 2);
         Assert.Equal(100, Player.life);
         Play(5);
