@@ -5,7 +5,7 @@ namespace Drossen;
 /// What all levels do with the loot of their data: vary it, draw from it, and put it into containers.
 internal static class Loot
 {
-    private const int ENOUGH_CASH = 200;
+    private const int SECOND_WEAPON_CASH = 400;
     private const float ENOUGH_LOADS = 1.5f;        // of what one begins with
 
     /// By up to a tenth.
@@ -49,13 +49,15 @@ internal static class Loot
         return suited;
     }
 
-    /// What he carries would make him more than whole, or lasts a while.
+    /// He has what would make him whole, or rounds for a while.
     private static bool IsPlenty(InventoryLootItemVO item, List<WeaponVO> guns)
     {
         var (player, bag) = (PlayerMain.Instance, Inventory.Instance);
         return item.itemType == ITEM_TYPE.AMMO && guns.DistinctBy(gun => gun.ammoType).Sum(gun => (float)bag.GetAmmo(gun.id) / gun.averageInitialAmmo) >= ENOUGH_LOADS
-            || Inventory.LifeOf(item) > 0 && player.life + bag.inventoryItems.Sum(Inventory.LifeOf) > player.maxHealth
-            || Inventory.ArmorOf(item) > 0 && player.armor + bag.inventoryItems.Sum(Inventory.ArmorOf) > player.maxArmor;
+            || Inventory.LifeOf(item) > 0 && Mends(Inventory.LifeOf, player.maxHealth - player.life)
+            || Inventory.ArmorOf(item) > 0 && Mends(Inventory.ArmorOf, player.maxArmor - player.armor);
+
+        bool Mends(Func<InventoryLootItemVO, int> worth, int lost) => bag.inventoryItems.Sum(worth) is > 0 and var carried && carried >= lost;
     }
 
     /// A gun, a blade or a toy that he hasn't got and has room for, and that lies nowhere else; or money.
@@ -66,7 +68,10 @@ internal static class Loot
         others.ForEach(row => row.ParseType());
         others.RemoveAll(row => row.itemType is ITEM_TYPE.AMMO or ITEM_TYPE.CONSUMABLE || Inventory.IsHeld(row) && (lying.Contains(row.id) || !Inventory.Instance.Takes(row)));
         FilterByRarity(others);
-        return others.Count > 0 ? Rng.Pick(others) : new(ITEM_TYPE.LOOTABLE_CASH, "LootableCash", ENOUGH_CASH);
+        var drawn = others.Count > 0 ? Rng.Pick(others) : new(ITEM_TYPE.LOOTABLE_CASH, "LootableCash", SECOND_WEAPON_CASH);
+        if (drawn.itemType == ITEM_TYPE.LOOTABLE_CASH)
+            drawn.amount /= 2;      // about what one would pay for the things that it stands for
+        return drawn;
     }
 
     private static List<WeaponVO> GunsIn(List<InventoryLootItemVO> items) =>
