@@ -37,6 +37,23 @@ public class UpgradesTests : HudFixture
     }
 
     [Fact]
+    public void What_lies_in_a_crate_beside_it_is_sold_once_that_is_empty()
+    {
+        Stock(new("armor50", 10, "INVENTORY_ITEM", "CONSUMABLE", 0, 1, -1, true), new("nails", 10, "INVENTORY_ITEM", "AMMO", 0, 25, -1, true));
+        var crate = Templates.Create<Crate>("Objects/Misc/LootCrate")!;
+        crate.Fill(new(InventoryLootItemVO.ITEM_TYPE.CONSUMABLE, "armor50", 1), fromJson: false);
+        foreach (int count in new[] { 1, 2 })
+        {
+            Shop.Show();
+            Run(0.5f);
+            Assert.Equal(count, Shop.availableUpgrades.Count);
+            Press(Key.Escape);
+            Run(0.5f);
+            crate.items.Clear();
+        }
+    }
+
+    [Fact]
     public void A_press_too_many_buys_nothing_else()
     {
         Stock([.. Enumerable.Range(0, 3).Select(i => new UpgradeVO("nails", 10, "INVENTORY_ITEM", "AMMO", 0, 25, -1, false))]);

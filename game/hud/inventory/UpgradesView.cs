@@ -4,12 +4,14 @@ namespace Drossen;
 public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
 {
     private const int MAX_ITEMS_BESIDES_ALWAYS_AVAILABLE = 10, BANDAGES_PRICE = 250;
-    private const float CASH_INCREMENT_DURATION = 1, ERROR_MESSAGE_DURATION = 2;
+    private const float CASH_INCREMENT_DURATION = 1, ERROR_MESSAGE_DURATION = 2, BESIDE = 30;
 
     private static UpgradesView? _instance;
     internal AudioSource _audioSource = null!, _loopAudioSource = null!;
     internal Label _cash = null!, _outOfStock = null!, _transactionErrorMessageLabel = null!;
     private readonly List<UpgradeVO> _availableUpgrades = [];
+    /// For as long as they lie in a crate beside it.
+    private List<UpgradeVO> _withheld = [];
     private CountingLabel _cashCounter = null!;
     private Routine? _hideTransactionErrorMessage;
     /// In the place of what was just bought.
@@ -41,6 +43,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
         bool isAmmoScarce = GameData.HasModifier("AmmoScarcity");
         List<UpgradeVO> others = [];
         _availableUpgrades.Clear();
+        _withheld.Clear();
         foreach (var offer in GameData.levelData.upgrades)
             if (offer.rarity < Rng.Value)
                 (offer.alwaysAvailable ? _availableUpgrades : others).Add(Copy(offer, isAmmoScarce ? (int)MathF.Ceiling(offer.amount * 0.5f) : offer.amount));
@@ -55,8 +58,19 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
     private static UpgradeVO Copy(UpgradeVO offer, int amount) =>
         new(offer.id, offer.price, offer.category, offer.upgradeType, offer.value, amount, offer.rarity, offer.alwaysAvailable);
 
+    /// Nobody shall pay for what he finds two steps away.
+    private void Withhold()
+    {
+        var place = PlayerMain.Instance.Transform.Position;
+        var beside = Scenes.All<AbstractLootable>().FindAll(lootable => Vector3.Distance(lootable.Transform.Position, place) < BESIDE);
+        _availableUpgrades.AddRange(_withheld);
+        _withheld = _availableUpgrades.FindAll(offer => beside.Exists(lootable => lootable.items.Exists(item => item.id == offer.id)));
+        _availableUpgrades.RemoveAll(_withheld.Contains);
+    }
+
     protected override void OnOpen()
     {
+        Withhold();
         _cashCounter.Set(GameData.saveGameData.cash);
         _transactionErrorMessageLabel.Enabled = false;
         base.OnOpen();
