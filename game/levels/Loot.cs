@@ -6,7 +6,7 @@ namespace Drossen;
 internal static class Loot
 {
     private const int SECOND_WEAPON_CASH = 400;
-    private const float ENOUGH_LOADS = 1.5f;        // of what one begins with
+    private const float ENOUGH_LOADS = 1.5f, LAST_LOAD = 0.25f;        // of what one begins with
 
     /// By up to a tenth.
     internal static int Vary(int value) => value + (int)Rng.Range(-0.1f * value, 0.1f * value);
@@ -40,25 +40,36 @@ internal static class Loot
         List<InventoryLootItemVO> suited = [];
         foreach (var item in found)
             Stack(suited, item.itemType == ITEM_TYPE.AMMO && carried.Count > 0 && !carried.Concat(lying).Any(gun => gun.ammoType == item.id) ? Exchange(item, carried[0]) : item);
-        foreach (var gun in carried)
-            if (Inventory.Instance.GetAmmo(gun.id) < gun.averageInitialAmmo / 2 && suited.Find(item => item.id == gun.ammoType) is { } rounds && !GameData.HasModifier("AmmoScarcity"))
-                rounds.amount = Math.Max(rounds.amount, gun.averageInitialAmmo / 2);        // nobody who searches runs dry
+        if (!GameData.HasModifier("AmmoScarcity"))
+            Refill(suited, carried);
         foreach (var gun in lying)
             if (Inventory.Instance.GetAmmo(gun.id) == 0 && !suited.Exists(item => item.id == gun.ammoType))
                 suited.Add(new(ITEM_TYPE.AMMO, gun.ammoType, gun.averageInitialAmmo / 2));
         return suited;
     }
 
+    /// Nobody who searches runs dry.
+    private static void Refill(List<InventoryLootItemVO> suited, List<WeaponVO> guns)
+    {
+        if (guns.Count > 0 && Loads(guns) < LAST_LOAD && !suited.Exists(item => item.itemType == ITEM_TYPE.AMMO))
+            suited.Add(new(ITEM_TYPE.AMMO, guns[0].ammoType, 0));
+        foreach (var gun in guns)
+            if (Inventory.Instance.GetAmmo(gun.id) < gun.averageInitialAmmo / 2 && suited.Find(item => item.id == gun.ammoType) is { } rounds)
+                rounds.amount = Math.Max(rounds.amount, gun.averageInitialAmmo / 2);
+    }
+
     /// He has what would make him whole, or rounds for a while.
     private static bool IsPlenty(InventoryLootItemVO item, List<WeaponVO> guns)
     {
         var (player, bag) = (PlayerMain.Instance, Inventory.Instance);
-        return item.itemType == ITEM_TYPE.AMMO && guns.DistinctBy(gun => gun.ammoType).Sum(gun => (float)bag.GetAmmo(gun.id) / gun.averageInitialAmmo) >= ENOUGH_LOADS
+        return item.itemType == ITEM_TYPE.AMMO && Loads(guns) >= ENOUGH_LOADS
             || Inventory.LifeOf(item) > 0 && Mends(Inventory.LifeOf, player.maxHealth - player.life)
             || Inventory.ArmorOf(item) > 0 && Mends(Inventory.ArmorOf, player.maxArmor - player.armor);
 
         bool Mends(Func<InventoryLootItemVO, int> worth, int lost) => bag.inventoryItems.Sum(worth) is > 0 and var carried && carried >= lost;
     }
+
+    private static float Loads(List<WeaponVO> guns) => guns.DistinctBy(gun => gun.ammoType).Sum(gun => (float)Inventory.Instance.GetAmmo(gun.id) / gun.averageInitialAmmo);
 
     /// A gun, a blade or a toy that he hasn't got and has room for, and that lies nowhere else; or money.
     private static InventoryLootItemVO DrawOther(List<InventoryLootItemVO> rows)
