@@ -69,6 +69,28 @@ internal static class Fixtures
         AddBlock(o, "IgnoreRaycast", new(1, 6, 1)).Add<Obstacle>();         // shots and looks go through
     }
 
+    /// Belongs to a chair, and looks where it does: `also W Objects/Misc/Seat`.
+    [Template("Objects/Misc/Seat")]
+    private static void Seat(SceneObject o) => AddReach<Seat>(o);
+
+    /// Belongs to whatever can ring: `also T Objects/Misc/Telephone x=6`.
+    [Template("Objects/Misc/Telephone")]
+    private static void Telephone(SceneObject o)
+    {
+        var telephone = AddReach<Telephone>(o);
+        telephone._audioSource = o.Add<AudioSource>();
+        telephone._audioSource.Range = 70;
+    }
+
+    /// Where hands find something that stands there already.
+    private static T AddReach<T>(SceneObject o) where T : AbstractInteractable, new()
+    {
+        o.Layer = Layers.Number("Interactables");
+        var reach = o.Add<BoxCollider>();
+        (reach.Center, reach.Size, reach.IsTrigger) = (new(0, 2, 0), new(3, 4, 3), true);
+        return o.Add<T>();
+    }
+
     /// `text="Run with [Run]"`, on the floor.
     [Template("Objects/Props/TutorialText")]
     private static void TutorialText(SceneObject o)

@@ -19,7 +19,7 @@ public sealed class Foothold : Component
         while (true)
         {
             yield return Wait.Seconds(LOOK_INTERVAL);
-            if (!Navigation.IsBuilt || GameData.IsPlayHeld || PlayerMain.Current?.playerMovements.usingTurret != false)
+            if (!Navigation.IsBuilt || GameData.IsPlayHeld || PlayerMain.Current?.playerMovements is not { usingTurret: false, IsSeated: false })
                 continue;
             var place = Transform.Position;
             if (place.Y < LOWEST)       // whatever pressed him down there: from below no way leads back

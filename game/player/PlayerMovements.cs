@@ -57,7 +57,8 @@ public sealed partial class PlayerMovements : Component
         _rb.Stop();
         sprintLeft = 1;
         _slowedDown = false;
-        Holder = null;
+        Holder = _seat = null;
+        _playerMain.animator.Set("sitting", false);
     }
 
     protected override void OnFrame()
@@ -65,6 +66,8 @@ public sealed partial class PlayerMovements : Component
         if (GameData.IsPlayHeld)
             return;
         ReadMovement();
+        if (IsSeated && !StandsUp())
+            return;
         ChooseGait();
         RecoverStamina();
         if (CanDash())

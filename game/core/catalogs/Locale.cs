@@ -64,7 +64,7 @@ public sealed class Locale
 
     // Loot containers and interaction prompts
     public string crateType0 = "", crateType1 = "", crewLocker = "", droppedItems = "", strayCatItemBox = "", strokeCatMessage = "", lootableBody = "", suppliesBox = "";
-    public string dailyChallengeSupplyBox = "", useMachineGunTurretMessage = "", useSwitchMessage = "", searchMessage = "";
+    public string dailyChallengeSupplyBox = "", useMachineGunTurretMessage = "", useSwitchMessage = "", sitDownMessage = "", answerMessage = "", searchMessage = "";
     public string searchDroppedBoxMessage = "", useCoverMessage = "", radioMicrophoneSwitchMessage = "", radioHeard = "", takeRadio = "", previousDeadPlayer = "", recoverPreviousDeadPlayerStuff = "";
     public string contentEncrypted = "", abilityNotRevealed = "";
 

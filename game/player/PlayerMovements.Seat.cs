@@ -1,0 +1,34 @@
+namespace Drossen;
+
+/// Sits down where he is asked to.
+public sealed partial class PlayerMovements
+{
+    private SceneObject? _seat;
+
+    internal bool IsSeated => IsAlive(_seat);
+
+    /// Until he wants to walk or to fight.
+    internal void SitDown(SceneObject seat)
+    {
+        _seat = seat;
+        _rb.IsKinematic = true;
+        Transform.Position = seat.Transform.Position with { Y = 0 };
+        foreach (string gait in (string[])["walking", "running"])
+            _playerMain.animator.Set(gait, false);
+        _playerMain.animator.Set("sitting", true);
+    }
+
+    /// He turns with his seat, and gets up before it.
+    private bool StandsUp()
+    {
+        const float STEP = 3;
+        Transform.Rotation = _seat!.Transform.Rotation;
+        if (_movements == Vector3.Zero && !_playerMain.aiming && !Input.Pressed("Shoot") && !Input.Pressed("Dash") && !IsAlive(Holder))
+            return false;
+        _seat = null;
+        _rb.IsKinematic = false;
+        _playerMain.animator.Set("sitting", false);
+        Transform.Position += Transform.Forward * STEP;
+        return true;
+    }
+}
