@@ -43,14 +43,17 @@ internal static class Turrets
     {
         const float REACH = 10;
         var sight = o.Add<BoxCollider>();
-        (sight.Center, sight.Size, sight.IsTrigger) = (new(0, 3, -CellMap.SIZE - REACH / 2), new(Closings.WIDTH + 4, 6, REACH), true);
+        (sight.Center, sight.Size, sight.IsTrigger) = (new(0, 3, -CellMap.SIZE - REACH / 2), new(Closings.WIDTH, 6, REACH), true);
         var port = o.AddAt("Port", new(0, 0, -CellMap.SIZE - 0.4f));
         port.Transform.LocalAngles = new(0, 180, 0);
         port.Add<Renderer>().Model = "TrapPort";
+        port.AddChild("Mark").Add<Renderer>().Model = "TrapMark";
         var gun = port.AddChild("Gun");
         trap._look = gun.AddChild("Look");
         trap._look.Add<Renderer>().Model = "TrapGun";
         (trap._weaponId, trap._turretContainer, trap._audioSource) = ("Muzi", gun, o.Add<AudioSource>());
+        trap._aimingLine = o.AddChild("AimingLine").Add<Line>();
+        trap._aimingLine.Color = new(1, 0.2f, 0.1f, 0.5f);
         trap._lamp = trap._look.AddChild("Lamp");
         trap._lamp.Add<Renderer>().Model = "TrapLamp";
         trap._lamp.AddLight(new(0, 4.5f, 1), "#FF3018", 2, 16);

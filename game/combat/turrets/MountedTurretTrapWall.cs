@@ -15,6 +15,8 @@ public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
     internal ParticleSystem _shootSparks = null!;
     /// Lit while it is awake.
     internal SceneObject _lamp = null!;
+    /// Tells whom it means, and from where.
+    internal Line _aimingLine = null!;
     internal AudioSource _audioSource = null!;
 
     private IWeapon _weapon = null!;
@@ -33,7 +35,7 @@ public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
     {
         if (NearWall.Holds(-Transform.Forward))
             _look.Transform.LocalPosition += new Vector3(0, NearWall.Edge(Object) - HEIGHT, 0);       // or nobody would see who shoots
-        _lamp.Active = false;
+        _lamp.Active = _aimingLine.Enabled = false;
         _weapon = Registry<IWeapon>.Attach(Object, _weaponId)!;
         _weapon.Init(this, ammo: -1, isPlayerPrimaryWeapon: false);
         _weapon.OnShoot.Add(_shootSparks.Play);
@@ -72,6 +74,10 @@ public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
         var way = Misc.Direction(_shootStartPoint.Position, player.hitPoint.Position);
         angle = Misc.PositiveAngle(Angle.Of(way));
         _turretContainer.Transform.Rotation = Angle.Look(way);
+        _aimingLine.Enabled = true;
+        _aimingLine.Points.Clear();
+        _aimingLine.Points.Add(_shootStartPoint.Position);
+        _aimingLine.Points.Add(player.hitPoint.Position);
         if (GameData.gameOver || Vector3.Distance(player.Transform.Position, Transform.Position) > ESCAPE_DISTANCE)
             StandDown();
     }
@@ -79,7 +85,7 @@ public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
     private void StandDown()
     {
         Stop(_countdownCo);
-        (_activationSecondsLeft, _alerted, _lamp.Active) = (ACTIVATION_DELAY, false, false);
+        (_activationSecondsLeft, _alerted, _lamp.Active, _aimingLine.Enabled) = (ACTIVATION_DELAY, false, false, false);
         if (_weapon.triggerPulled)
             _weapon.ReleaseTrigger();
     }
