@@ -122,6 +122,7 @@ public sealed class PlayerHealth : Component
         _meshRenderer.Material = _originalMaterial;
         _collider.Enabled = false;
         Splat(away, Bloodsplat.TYPE.DEATH);
+        Splat(default, Bloodsplat.TYPE.DEATH);      // flung behind him, and where he lies
         SfxManager.Instance.PlayOneShot(_audioSource, "splat");
         SfxManager.Instance.PlayOneShot(_audioSource, "player-dies");
         CountDeath();
