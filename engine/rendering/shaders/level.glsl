@@ -91,8 +91,8 @@ void concrete(inout Matter m, vec2 p, float wear, bool isWall) {
     float vast = texture(noise, isWall ? p * vec2(0.2, 0.02) : p * 0.009 + 0.4).r;      // runs down walls, lies on floors
     float stain = smoothstep(0.5, 0.75, warp.a + (isWall ? vast - 0.5 : 0.0));
     m.color *= mix(1.0, 0.55, stain * (0.3 + wear));
-    float off = warp.a * 0.75 + fine.r * 0.35 + own * 0.06 + wear * 0.12 - 0.8, gravel = smoothstep(0.0, 0.012, off);
-    m.color = mix(m.color * (1.0 + 0.7 * smoothstep(-0.03, 0.0, off)), m.color * mix(0.28, 0.85, step(0.52, fine.g)), gravel);
+    float off = warp.a * 0.75 + fine.r * 0.35 + own * 0.06 + wear * 0.12 - 0.85, gravel = smoothstep(0.0, 0.012, off);
+    m.color = mix(m.color * (1.0 + 0.7 * smoothstep(-0.03, 0.0, off)), m.color * mix(0.4, 0.9, step(0.52, fine.g)), gravel);
     m.color *= mix(0.2, 1.0, joint(inside, size, 0.05, 0.14));
     float wet = isWall ? 0.0 : smoothstep(0.56, 0.6, vast * 0.6 + warp.r * 0.4);
     m.color *= mix(1.0, 0.5, wet);
