@@ -9,11 +9,20 @@ internal static class Obituary
     internal static void Write(EmployeeDataVO dead, int cash) => Text = GameData.locale.obituary
         .Replace("[VOLUNTEER]", $"{dead.firstName} {dead.lastName}").Replace("[CAUSE]", FindCause()).Replace("[CASH]", cash.ToString());
 
+    /// Of his last wound too, while he lives.
     internal static string FindCause() => DeadlyBlow.Cause
-        ?? (FindEnemy() == null ? GameData.locale.deathByAccident : FindKiller()?.name ?? GameData.locale.deathByUnlisted);
+        ?? (FindEnemy() == null ? NameThing() : FindKiller()?.name ?? GameData.locale.deathByUnlisted);
 
     /// None where no enemy did it, or none that the compendium knows.
     internal static CompendiumItemVO? FindKiller() => FindEnemy() is { } enemy ? GameData.compendiumData.items.Find(entry => entry.id == enemy._compendiumId) : null;
+
+    private static string NameThing() => DeadlyBlow.By switch
+    {
+        null => GameData.locale.deathByAccident,
+        { } thing when thing.GetAbove<MountedLaser>() != null => GameData.locale.deathByLaser,
+        { } thing when thing.GetAbove<MountedTurretTrapWall>() != null => GameData.locale.deathByWallGun,
+        _ => GameData.locale.deathByExplosion,
+    };
 
     private static Blow DeadlyBlow => PlayerMain.Instance.lastBlow;
 

@@ -33,6 +33,27 @@ public class DisplayTests : HudFixture
     }
 
     [Fact]
+    public void What_took_much_is_named_small_wounds_of_one_hand_together()
+    {
+        var blame = Scenes.First<Blame>()!._label;
+        Player.Reset(Player.Transform.Position);
+        Wound("steam");
+        int before = Player.life;
+        Wound("a press");
+        Assert.False(blame.Enabled);
+        Wound("a press");
+        Assert.Equal((true, $"-{before - Player.life} A PRESS"), (blame.Enabled, blame.Text));
+        Run(4);
+        Assert.False(blame.Enabled);
+
+        void Wound(string cause)
+        {
+            Run(0.1f);
+            Player.Take(new(10, Player.Transform.Position, Cause: cause));
+        }
+    }
+
+    [Fact]
     public void The_pause_screen_ticks_off_what_is_done()
     {
         var pause = PauseScreen.Instance;

@@ -45,7 +45,7 @@ public sealed class Locale
     public string startDailyChallenge = "", pauseMenuResume = "", pauseMenuExit = "", pauseMenuExitNote = "", pauseMenuExitFirstNote = "", levelStatsExitNote = "", lastReport = "", lastReportNames = "", pauseMenuTerminateVolunteer = "";
     public string pauseMenuTerminateVolunteerQuestion = "", pauseMenuTerminateLastVolunteerQuestion = "", pauseMenuTerminateVolunteerProceed = "", pauseMenuStatsLabel = "", objectivesLabel = "";
     public string objectiveComplete = "", volunteers = "", allVolunteersDead = "", ironManVoluteerDead = "", obituaryLabel = "", obituary = "", deathByAccident = "", deathByRadiation = "",
-        deathByBleeding = "", deathByRequest = "", deathByUnlisted = "", gameUIWeaponsLabel = "";
+        deathByBleeding = "", deathByRequest = "", deathByUnlisted = "", deathBySteam = "", deathByLaser = "", deathByWallGun = "", deathByExplosion = "", deathByMachine = "", deathByFurnace = "", deathByFall = "", gameUIWeaponsLabel = "";
     public string gameUIGadgetLabel = "", gameUIAbilitiesLabel = "", gameUIAutoEndingLevelCountdownLabel = "", afterEndGameOnlyLabel = "";
     public string lootViewerEmptyLabel = "", lootableCash = "", numericPadViewTitle = "", upgradesViewOutOfStock = "", upgradesViewHint = "", accessUpgradeStation = "";
 

@@ -23,7 +23,9 @@ public sealed class GameUIFeedback : Component
         string hit = HITS[Rng.Range(0, HITS.Length)];
         if (!showFeedback)
             return;
-        Lean(Controls.OnStick(Misc.Direction(PlayerMain.Instance.Transform.Position, PlayerMain.Instance.lastBlow.From)));
+        var blow = PlayerMain.Instance.lastBlow;
+        var from = IsAlive(blow.By) ? blow.By.Transform.Position : blow.From;       // whoever lets something fall on him stands elsewhere
+        Lean(Controls.OnStick(Misc.Direction(PlayerMain.Instance.Transform.Position, from)));
         ShowFeedback(DAMAGE_FEEDBACK_COLOR, 0.25f, hit, 1, GlobalAudioSources.Instance.generic);
     }
 

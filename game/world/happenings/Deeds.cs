@@ -126,7 +126,7 @@ internal static class Deeds
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/thing-falls");
         EventManager.On3DShakeRequest.Dispatch(thing, BLOW_SHAKE, BLOW_SHAKE);
         foreach (var victim in Victims.Within(place, BLOW_RADIUS))
-            victim.Take(new(victim is PlayerMain ? BLOW_DAMAGE : BLOW_DAMAGE * ENEMY_BLOW_FACTOR, place, IsForced: true));
+            victim.Take(new(victim is PlayerMain ? BLOW_DAMAGE : BLOW_DAMAGE * ENEMY_BLOW_FACTOR, place, IsForced: true, Cause: GameData.locale.deathByFall));
     }
 
     /// <param name="way">To its right, up and ahead.</param>

@@ -123,7 +123,7 @@ public sealed class FeedBelt : Component, IHazard
         _untilBurn = BURN_INTERVAL;
         float reach = Reach / 2;
         foreach (var victim in Victims.In(Transform.ToWorld(new(0, HEIGHT, HALF_LENGTH - reach)), new(HALF_WIDTH, HEIGHT, reach), Transform.Rotation))
-            victim.Take(new(victim is PlayerMain ? PLAYER_BURN : ENEMY_BURN, Transform.ToWorld(new(0, 0, HALF_LENGTH))));
+            victim.Take(new(victim is PlayerMain ? PLAYER_BURN : ENEMY_BURN, Transform.ToWorld(new(0, 0, HALF_LENGTH)), Cause: GameData.locale.deathByFurnace));
     }
 
     private float Reach => _flaring > 0 ? FLARE : FIRE;

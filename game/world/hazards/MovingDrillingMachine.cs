@@ -31,7 +31,7 @@ public sealed class MovingDrillingMachine : Component, IHazard
     {
         foreach (var victim in Victims.In(Transform.ToWorld(HEAD), HALF_HEAD, Transform.Rotation))
         {
-            victim.Take(new(DAMAGE, Transform.Position, IsForced: true, CountsForAccuracy: true));
+            victim.Take(new(DAMAGE, Transform.Position, IsForced: true, CountsForAccuracy: true, Cause: GameData.locale.deathByMachine));
             SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/saw-cuts");
         }
     }

@@ -58,7 +58,7 @@ public sealed class PipesSteam : ParticleHazard
         }
     }
 
-    protected override void Hurt(PlayerMain player) => player.Take(new(DAMAGE, Transform.Position));
+    protected override void Hurt(PlayerMain player) => player.Take(new(DAMAGE, Transform.Position, Cause: GameData.locale.deathBySteam));
 
     public override bool Threatens(Vector3 place) => _isComing && IsIn(place);
 }

@@ -1,0 +1,45 @@
+namespace Drossen;
+
+/// Names what has just cost the volunteer much, beside the figures that it took it from.
+public sealed class Blame : Component
+{
+    private const int MUCH = 15;
+    private const float TOGETHER = 1.5f, READING_DURATION = 3;
+
+    internal Label _label = null!;
+    private int _had, _lost;
+    private string _cause = "";
+    private Countdown _same, _shown;
+
+    private static int Left => PlayerMain.Instance.life + PlayerMain.Instance.armor;
+
+    protected override void OnCreate()
+    {
+        EventManager.OnPlayerHealthChange.Add(OnPlayerHealthChange);
+        EventManager.OnLevelStart.Add(() => _label.Enabled = false);
+    }
+
+    protected override void OnFrame()
+    {
+        _had = Left;
+        if (!_shown.IsRunning)
+            _label.Enabled = false;
+    }
+
+    /// Many small wounds from one hand count together.
+    private void OnPlayerHealthChange(int life, bool damaged, bool showFeedback)
+    {
+        if (!damaged)
+            return;
+        string cause = Obituary.FindCause();
+        if (cause != _cause || !_same.IsRunning)
+            (_cause, _lost) = (cause, 0);
+        _same.Start(TOGETHER);
+        _lost += _had - Left;
+        _had = Left;
+        if (_lost <= MUCH)
+            return;
+        _shown.Start(READING_DURATION);
+        (_label.Text, _label.Enabled) = ($"-{_lost} {cause.ToUpperInvariant()}", true);
+    }
+}
