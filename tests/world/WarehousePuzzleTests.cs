@@ -45,7 +45,6 @@ public class WarehousePuzzleTests : PuzzleFixture
             var icon = View._knob._icons.Find(icon => icon.Sign == "Mark" + mark)!;
             Click(icon);
             Run(0.3f);
-            Click(icon);
         }
         Run(0.5f);
         Assert.Equal(1, _opened);

@@ -47,16 +47,15 @@ public sealed class SpaceCenterWarehousePuzzleKnob : Component
             Confirm();
     }
 
-    /// What is pointed at comes to the top; there it is chosen.
+    /// What is pointed at comes to the top and is chosen.
     public void Click(SpaceCenterWarehousePuzzleIcon icon)
     {
-        int steps = (_icons.IndexOf(icon) - GetCurrentIconInd() + _icons.Count) % _icons.Count;
         if (disabled)
             return;
-        if (steps == 0)
-            Confirm();
-        else
+        int steps = (_icons.IndexOf(icon) - GetCurrentIconInd() + _icons.Count) % _icons.Count;
+        if (steps != 0)
             Turn(steps > _icons.Count / 2 ? steps - _icons.Count : steps);
+        Confirm();
     }
 
     /// A press while it still turns counts too: it turns on from where it is.
