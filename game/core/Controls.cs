@@ -66,11 +66,11 @@ public static partial class Controls
 
     public static string NameConfirm(string text) => text.Replace("[CONFIRM]", $"[{GetKeyLabel("Confirm")}]");
 
-    /// "Open with [Use]" with the player's own key in the brackets. "Move with [LS] and [LS]" names the stick once.
-    public static string NameKeys(string text) => Repeated().Replace(ActionName().Replace(text, action => $"[{GetKeyLabel([action.Groups[1].Value])}]"), "$1");
+    /// "Open with [Use]" with the player's own key in the brackets, and "[NavigateUp/NavigateDown]" with both. "Move with [LS] and [LS]" names the stick once.
+    public static string NameKeys(string text) => Repeated().Replace(Actions().Replace(text, actions => $"[{GetKeyLabel(actions.Groups[1].Value.Split('/'))}]"), "$1");
 
-    [GeneratedRegex(@"\[(\w+)\]")]
-    private static partial Regex ActionName();
+    [GeneratedRegex(@"\[(\w+(?:/\w+)*)\]")]
+    private static partial Regex Actions();
 
     [GeneratedRegex(@"(\[[^]]+\]) ?\w+ ?\1")]
     private static partial Regex Repeated();

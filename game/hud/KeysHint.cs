@@ -84,7 +84,7 @@ public sealed class KeysHint : Component
     {
         foreach (string template in _currentActions.Select(Template))
         {
-            int length = Parse(template).Length;
+            int length = Controls.NameKeys(template).Length;
             if (at >= 0 && at < length && ActionsOf(template) is { Length: > 0 } actions)
                 Controls.Click(actions[at < length / 4 ? 0 : ^1]);
             at -= length + SEPARATOR.Length;
@@ -94,7 +94,7 @@ public sealed class KeysHint : Component
     private void Write()
     {
         _isByGamepad = Controls.IsByGamepad;
-        _label.Text = string.Join(SEPARATOR, _currentActions.Select(action => Parse(Template(action))));
+        _label.Text = string.Join(SEPARATOR, _currentActions.Select(action => Controls.NameKeys(Template(action))));
     }
 
     private string Template(ACTIONS action) => action switch
@@ -126,10 +126,7 @@ public sealed class KeysHint : Component
         _ => "[Unequip] " + Texts.resetNewGamePlusCycles,
     };
 
-    /// One bracket holds one action or several; the player's keys take their place.
-    private static string Parse(string full) =>
-        ActionsOf(full) is { Length: > 0 } actions ? $"{full[..full.IndexOf('[')]}[{Controls.GetKeyLabel(actions)}]{full[(full.IndexOf(']') + 1)..]}" : full;
-
+    /// One bracket holds one action or several.
     private static string[] ActionsOf(string template)
     {
         int open = template.IndexOf('['), close = template.IndexOf(']');

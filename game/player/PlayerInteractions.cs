@@ -115,7 +115,7 @@ public sealed class PlayerInteractions : Component
             return false;
         _overlooked = unread;
         _isTold.Start(TOLD_DURATION);
-        FloatingNotification.Say(AbstractInteractable.Parse(GameData.locale.exitUnreadMessage), unread.Object);
+        FloatingNotification.Say(Controls.NameKeys(GameData.locale.exitUnreadMessage), unread.Object);
         return true;
     }
 

@@ -91,17 +91,7 @@ public abstract class AbstractInteractable : Component
     public virtual void ShowHint()
     {
         if (!disabled)
-            EventManager.OnHintRequest.Dispatch(Parse(_hint));
-    }
-
-    /// "Press [Use/Aim] to look" with the player's own keys in the brackets.
-    internal static string Parse(string full)
-    {
-        int start = full.IndexOf('['), end = full.LastIndexOf(']');
-        if (start < 0 || end < start)
-            return full;
-        var actions = full[(start + 1)..end].Replace("[", "").Replace("]", "").Split('/');
-        return $"{full[..start]}[{string.Join('/', actions.Select(Controls.GetKeyLabel))}]{full[(end + 1)..]}";
+            EventManager.OnHintRequest.Dispatch(Controls.NameKeys(_hint));
     }
 
     private void OnCustomBecameVisible()
