@@ -27,6 +27,7 @@ public abstract class GameFixture : IDisposable
         GameData.gameplayModifiersData = Read<GameplayModifiersData>("GameplayModifiers");
         (GameData.levelData, GameData.generatedLevelData) = (null!, null);
         GameData.StartAnew();
+        Rng.Seed(1);        // what fails once fails each time
     }
 
     /// Those of each catalog.

@@ -11,10 +11,13 @@ internal static class OwnFolder
     internal static void Start()
     {
         UseNew();
-        DataFolder.Patience = 100;
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(_path, recursive: true);
     }
 
     /// As at the first start on a new machine.
-    internal static void UseNew() => DataFolder.Use(Path.Combine(_path, Guid.NewGuid().ToString()));
+    internal static void UseNew()
+    {
+        DataFolder.Use(Path.Combine(_path, Guid.NewGuid().ToString()));
+        DataFolder.Patience = 100;
+    }
 }

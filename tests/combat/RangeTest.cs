@@ -11,11 +11,7 @@ public abstract class RangeTest : GameFixture
 
     protected PlayerMain Player = null!;
 
-    protected RangeTest()
-    {
-        Contents.Register();
-        Rng.Seed(1);
-    }
+    protected RangeTest() => Contents.Register();
 
     protected void Enter(string weapon, string? ability = null, string? gadget = null)
     {

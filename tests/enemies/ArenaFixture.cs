@@ -12,7 +12,6 @@ public abstract class ArenaFixture : GameFixture
     protected ArenaFixture()
     {
         Contents.Register();
-        Rng.Seed(1);
         _arena = new("OldRevolver");
         EventManager.OnEnemyKilled.Add(_killed.Add);
         Run(0.5f);

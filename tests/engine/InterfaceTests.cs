@@ -38,7 +38,7 @@ public class InterfaceTests : IDisposable
     [InlineData(8, "有什么东西正拖着", "有什么东|西正拖着")]
     [InlineData(8, "有什么东，西", "有什么|东，西")]
     [InlineData(8, "扉を開「けるな」", "扉を開|「ける|な」")]
-    public void LinesBreakWhereTheLanguageAllowsIt(int letters, string text, string lines)
+    public void Lines_break_where_the_language_allows_it(int letters, string text, string lines)
     {
         var label = Add<Label>();
         (label.Text, label.Wrap, label.Size) = (text, true, new(letters * 8, 100));
@@ -49,7 +49,7 @@ public class InterfaceTests : IDisposable
     }
 
     [Fact]
-    public void ATextIsMeasuredAtOnceInTheUnitsOfItsCanvas()
+    public void A_text_is_measured_at_once_in_the_units_of_its_canvas()
     {
         var label = Add<Label>();
         label.Text = "four\n日本";
@@ -61,7 +61,7 @@ public class InterfaceTests : IDisposable
     }
 
     [Fact]
-    public void EveryCharacterOfTheShippedTextsCanBeDrawn()
+    public void Every_character_of_the_shipped_texts_can_be_drawn()
     {
         var signs = Directory.GetFiles(Path.Combine(Resources.Root, "data"), "*.json", SearchOption.AllDirectories)
             .SelectMany(File.ReadAllText).Concat("ABCxyzÄßéñИй日本語汉语¦£¥¢§°>…█").Distinct();
@@ -69,7 +69,7 @@ public class InterfaceTests : IDisposable
     }
 
     [Fact]
-    public void AFontIsReadWithEitherLineEnd()
+    public void A_font_is_read_with_either_line_end()
     {
         string file = Path.GetTempFileName();
         File.WriteAllText(file, "0041:0102030405060708090A0B0C0D0E0F10\r\n0042:FF000000000000000000000000000000");
@@ -79,7 +79,7 @@ public class InterfaceTests : IDisposable
     }
 
     [Fact]
-    public void ThePointerFindsTheTopmostOfWhatCatchesItInsideItsWindow()
+    public void The_pointer_finds_the_topmost_of_what_catches_it_inside_its_window()
     {
         var area = Add<ScrollArea>();
         (area.Size, area.ContentHeight) = (new(100, 50), 100);
@@ -110,7 +110,7 @@ public class InterfaceTests : IDisposable
     }
 
     [Fact]
-    public void AnElementCanBePutAtAPointOfTheScreen()
+    public void An_element_can_be_put_at_a_point_of_the_screen()
     {
         var group = _canvas.Object.AddChild("group");
         group.Transform.LocalScale = new(2, 2, 1);
@@ -124,7 +124,7 @@ public class InterfaceTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsShownInPlayMovesAndHidesAsOnePicture()
+    public void What_is_shown_in_play_moves_and_hides_as_one_picture()
     {
         _canvas.InPlay = true;
         Add<Image>().Size = new(54, 54);

@@ -79,7 +79,8 @@ public class CatTests : GameFixture
     [Fact]
     public void It_digs_up_something_to_search()
     {
-        Run(620);
+        for (float seconds = 620; seconds > 0; seconds -= 0.1f)
+            Loop.Frame(0.1f);
         Assert.All(Scenes.All<StrayCatItemBox>().Where(box => box.Object.Root == box.Object), box => Assert.Single(box.GetItems()));
         Assert.Contains(Scenes.All<StrayCatItemBox>(), box => box.Object.Root == box.Object && Vector3.Distance(box.Transform.Position, _cat.Transform.Position) < 8);
     }
