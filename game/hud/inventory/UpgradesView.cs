@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
 {
     private const int MAX_ITEMS_BESIDES_ALWAYS_AVAILABLE = 10, BANDAGES_PRICE = 250;
-    private const float CASH_INCREMENT_DURATION = 1, ERROR_MESSAGE_DURATION = 2, BESIDE = 30;
+    private const float CASH_INCREMENT_DURATION = 1, ERROR_MESSAGE_DURATION = 2, BESIDE = 45;
 
     private static UpgradesView? _instance;
     internal AudioSource _audioSource = null!, _loopAudioSource = null!;
@@ -58,7 +58,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
     private static UpgradeVO Copy(UpgradeVO offer, int amount) =>
         new(offer.id, offer.price, offer.category, offer.upgradeType, offer.value, amount, offer.rarity, offer.alwaysAvailable);
 
-    /// Nobody shall pay for what he finds two steps away.
+    /// Nobody shall pay for what he finds a few steps away.
     private void Withhold()
     {
         var place = PlayerMain.Instance.Transform.Position;
