@@ -5,7 +5,7 @@ namespace Drossen;
 /// What all levels do with the loot of their data: vary it, draw from it, and put it into containers.
 internal static class Loot
 {
-    private const int SECOND_WEAPON_CASH = 400;
+    private const int SECOND_WEAPON_CASH = 200;
     private const float ENOUGH_LOADS = 1.5f, LAST_LOAD = 0.25f;        // of what one begins with
 
     /// By up to a tenth.
@@ -71,18 +71,16 @@ internal static class Loot
 
     private static float Loads(List<WeaponVO> guns) => guns.DistinctBy(gun => gun.ammoType).Sum(gun => (float)Inventory.Instance.GetAmmo(gun.id) / gun.averageInitialAmmo);
 
-    /// A gun, a blade or a toy that he hasn't got and has room for, and that lies nowhere else; or money.
+    /// A gun, a blade or a toy that he hasn't got and has room for, and that lies nowhere else; or a little money.
     private static InventoryLootItemVO DrawOther(List<InventoryLootItemVO> rows)
     {
-        var lying = Inventory.Instance.inventoryItems.Concat(Scenes.All<AbstractLootable>(inactive: true).SelectMany(lootable => lootable.items)).Select(item => item.id).ToHashSet();
         var others = Copy(rows, row => row.amount);
         others.ForEach(row => row.ParseType());
-        others.RemoveAll(row => row.itemType is ITEM_TYPE.AMMO or ITEM_TYPE.CONSUMABLE || Inventory.IsHeld(row) && (lying.Contains(row.id) || !Inventory.Instance.Takes(row)));
+        var money = others.FindAll(row => row.itemType == ITEM_TYPE.LOOTABLE_CASH).MinBy(row => row.amount);
+        var lying = Inventory.Instance.inventoryItems.Concat(Scenes.All<AbstractLootable>(inactive: true).SelectMany(lootable => lootable.items)).Select(item => item.id).ToHashSet();
+        others.RemoveAll(row => row.itemType is ITEM_TYPE.AMMO or ITEM_TYPE.CONSUMABLE || (Inventory.IsHeld(row) ? lying.Contains(row.id) || !Inventory.Instance.Takes(row) : row != money));
         FilterByRarity(others);
-        var drawn = others.Count > 0 ? Rng.Pick(others) : new(ITEM_TYPE.LOOTABLE_CASH, "LootableCash", SECOND_WEAPON_CASH);
-        if (drawn.itemType == ITEM_TYPE.LOOTABLE_CASH)
-            drawn.amount /= 2;      // about what one would pay for the things that it stands for
-        return drawn;
+        return others.Count > 0 ? Rng.Pick(others) : new(ITEM_TYPE.LOOTABLE_CASH, "LootableCash", SECOND_WEAPON_CASH);
     }
 
     private static List<WeaponVO> GunsIn(List<InventoryLootItemVO> items) =>
