@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A part of the display that fades while an enemy stands behind it: he would come unseen.
+/// A part of the display that fades while an enemy stands behind it, who would come unseen, or something worth opening.
 public sealed class SeeThrough : Component
 {
     private const float CHECK_INTERVAL = 0.15f, FADE_DURATION = 0.2f, FAINT = 0.35f, BREAST = 3, MARGIN = 2;
@@ -11,7 +11,7 @@ public sealed class SeeThrough : Component
     private readonly List<Collider> _behind = [];
     private bool _hides;
 
-    protected override void OnEnable() => Run(Change.Every(CHECK_INTERVAL, () => _hides = HidesEnemy()));
+    protected override void OnEnable() => Run(Change.Every(CHECK_INTERVAL, () => _hides = HidesAny()));
 
     protected override void OnFrame()
     {
@@ -19,15 +19,15 @@ public sealed class SeeThrough : Component
         _part.Opacity = Math.Clamp(_part.Opacity + (_hides ? -step : step), FAINT, 1);
     }
 
-    private bool HidesEnemy()
+    private bool HidesAny()
     {
         if (Camera.Main is not { } camera)
             return false;
         var (min, max) = (_area.Rect.Min, _area.Rect.Max);
         var middle = Below(camera, (min + max) / 2);
-        Physics.OverlapSphere(middle, Vector3.Distance(middle, Below(camera, max)) + MARGIN, Layers.Mask("Enemies"), _behind);
+        Physics.OverlapSphere(middle, Vector3.Distance(middle, Below(camera, max)) + MARGIN, Layers.Mask("Enemies", "Interactables"), _behind);
         foreach (var collider in _behind)
-            if (collider.GetAbove<AbstractEnemy>() is { life: > 0 })
+            if (collider.GetAbove<AbstractEnemy>() is { life: > 0 } || collider.GetAbove<AbstractLootable>() is { empty: false } || collider.GetAbove<PickableItem>() != null)
                 return true;
         return false;
     }
