@@ -10,6 +10,6 @@ internal static class Documents
         item._go = o.Child("Body")!;
         var box = o.Get<BoxCollider>()!;
         (box.Center, box.Size, box.IsTrigger) = (new(0, 1.5f, 0), new(2, 3, 2), true);
-        o.AddLight(new(0, 3, 0), "#9EFF75", 0.7f, 8);
+        item._glow = o.AddLight(new(0, 3, 0), "#9EFF75", 0.7f, 8);
     }
 }

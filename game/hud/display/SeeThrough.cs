@@ -27,7 +27,7 @@ public sealed class SeeThrough : Component
         var middle = Below(camera, (min + max) / 2);
         Physics.OverlapSphere(middle, Vector3.Distance(middle, Below(camera, max)) + MARGIN, Layers.Mask("Enemies", "Interactables"), _behind);
         foreach (var collider in _behind)
-            if (collider.GetAbove<AbstractEnemy>() is { life: > 0 } || collider.GetAbove<AbstractLootable>() is { empty: false } || collider.GetAbove<PickableItem>() != null)
+            if (collider.GetAbove<AbstractEnemy>() is { life: > 0 } || collider.GetAbove<AbstractLootable>() is { empty: false } || collider.GetAbove<PickableItem>() is { IsRead: false })
                 return true;
         return false;
     }

@@ -8,10 +8,13 @@ public sealed class PickableItem : AbstractInteractable
     internal string _itemId = "";
     internal bool _persistentItem;
     internal SceneObject _go = null!;
+    internal Light _glow = null!;
+    private Routine? _pulse;
 
     public string itemId => _itemId;
     public bool persistentItem => _persistentItem;
     public int levelPartIndex { get; set; }
+    internal bool IsRead => !_glow.Enabled;
 
     public void SpawnInit(string itemId) => _itemId = itemId;
 
@@ -19,15 +22,15 @@ public sealed class PickableItem : AbstractInteractable
     {
         base.OnCreate();
         _hint = GameData.locale.pickupItemMessage;
-        Run(Pulse.Play(_go.Transform, ANIMATION_DURATION));
+        _pulse = Run(Pulse.Play(_go.Transform, ANIMATION_DURATION));
     }
 
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {
         ItemPickUpView.Instance.Show(_itemId);
-        if (_persistentItem)
-            interacting = false;
-        else
+        if (!_persistentItem)
             Object.Destroy();
+        interacting = _glow.Enabled = false;        // it can be read again, but calls nobody any more
+        Stop(_pulse);
     }
 }
