@@ -3,7 +3,9 @@ namespace Drossen;
 /// The whole screen flashes when the volunteer finds cash or is hit, and most on the side that the blow came from.
 public sealed class GameUIFeedback : Component
 {
-    private static readonly Color DAMAGE_FEEDBACK_COLOR = Color.Bytes(255, 0, 0, 95), COLLECTIBLE_FEEDBACK_COLOR = Color.Bytes(255, 255, 255, 50);
+    private static readonly Color DAMAGE_FEEDBACK_COLOR = Color.Bytes(255, 0, 0, 95);
+    /// Faint: more white would lie like fog on all that is dark.
+    private static readonly Color COLLECTIBLE_FEEDBACK_COLOR = Color.Bytes(255, 255, 255, 12);
     private static readonly string[] HITS = ["player-hit0", "player-hit1", "player-hit2"];
 
     /// The share of the rim that shows when it leans to one side.
