@@ -26,6 +26,8 @@ public class NumericPadTests : PuzzleFixture
     [Fact]
     public void The_code_that_the_document_tells_opens_it_once()
     {
+        int sent = 0;
+        EventManager.OnCustomDurationFloatingNotificationRequest.Add((text, _, _) => sent += text.StartsWith(GameData.locale.codeMissing) ? 1 : 0);
         Press(Key.D1, Key.D2, Key.D3, Key.Enter);
         Assert.Equal((0, ""), (_opened, View.Entered));
         Press(Key.Escape);
@@ -38,7 +40,7 @@ public class NumericPadTests : PuzzleFixture
         Assert.Equal($"({_pad.FinalCode})", View._foundCode.Text);
         Press([.. _pad.FinalCode.Select(Digit), Key.Enter]);
         Run(0.5f);
-        Assert.Equal((1, true, 1), (_opened, _pad.disabled, Time.Scale));
+        Assert.Equal((1, true, 1, 1), (_opened, _pad.disabled, Time.Scale, sent));
     }
 
     [Fact]

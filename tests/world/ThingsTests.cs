@@ -92,6 +92,23 @@ public class ThingsTests : GameFixture
     }
 
     [Fact]
+    public void Whoever_sits_down_gets_up_before_his_seat_as_soon_as_he_walks()
+    {
+        var seat = Templates.Create<Seat>("Objects/Misc/Seat")!;
+        (seat.Transform.Position, seat.Transform.Yaw) = (_nowhere, 180);
+        seat.Object.AddChild("Chair").Add<BoxCollider>().Size = new(3, 6, 3);
+        GoTo(seat);
+        seat.StartInteracting(default);
+        Run(1);
+        Assert.Equal((true, _nowhere), (_player.playerMovements.IsSeated, _player.Transform.Position));
+        Input.Set(Key.S, 1);
+        Run(0.2f);
+        Input.Set(Key.S, 0);
+        Assert.False(_player.playerMovements.IsSeated);
+        Assert.InRange(_player.Transform.Position.Z, _nowhere.Z - 9, _nowhere.Z - 3.5f);
+    }
+
+    [Fact]
     public void A_door_opens_for_the_first_and_shuts_behind_the_last_be_he_dead()
     {
         var door = The<Door>("DoorIndustrial");
