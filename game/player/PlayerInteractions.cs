@@ -146,7 +146,7 @@ public sealed class PlayerInteractions : Component
         }
     }
 
-    /// What lies nearest to where he looks, and gives something. Behind a cover one also hides without a key, and an emptied crate gives nothing: both only where there is nothing else.
+    /// What lies nearest to where he looks, and gives something. Behind a cover one also hides without a key, a seat is no hurry, and an emptied crate gives nothing: all three only where there is nothing else.
     private AbstractInteractable? FindInteractable()
     {
         Physics.OverlapSphere(Transform.Position, CHECK_INTERACTABLES_RADIUS, Layers.Mask("Interactables", "Turrets"), _interactablesColliders);
@@ -173,7 +173,7 @@ public sealed class PlayerInteractions : Component
     private static float Detour(AbstractInteractable thing) => thing switch
     {
         AbstractLootable { empty: true } => 3 * CHECK_INTERACTABLES_RADIUS,
-        Cover => 2 * CHECK_INTERACTABLES_RADIUS,
+        Cover or Seat => 2 * CHECK_INTERACTABLES_RADIUS,
         AbstractLootable => -1,
         _ => 0,
     };
