@@ -63,8 +63,8 @@ internal static class Loot
     {
         var (player, bag) = (PlayerMain.Instance, Inventory.Instance);
         return item.itemType == ITEM_TYPE.AMMO && Loads(guns) >= ENOUGH_LOADS
-            || Inventory.LifeOf(item) > 0 && Mends(Inventory.LifeOf, player.maxHealth - player.life)
-            || Inventory.ArmorOf(item) > 0 && Mends(Inventory.ArmorOf, player.maxArmor - player.armor);
+            || Consumables.LifeOf(item) > 0 && Mends(Consumables.LifeOf, player.maxHealth - player.life)
+            || Consumables.ArmorOf(item) > 0 && Mends(Consumables.ArmorOf, player.maxArmor - player.armor);
 
         bool Mends(Func<InventoryLootItemVO, int> worth, int lost) => bag.inventoryItems.Sum(worth) is > 0 and var carried && carried >= lost;
     }

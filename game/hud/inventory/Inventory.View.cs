@@ -1,3 +1,5 @@
+using static Drossen.InventoryLootItemVO;
+
 namespace Drossen;
 
 /// The screen on which the carried things are looked at, used and dropped.
@@ -78,17 +80,17 @@ public sealed partial class Inventory
     protected override void Confirm()
     {
         if (Focused is { } item)
-            _ItemAction(item);
+            Use(item);
     }
 
     private static bool CanUse(InventoryLootItemVO item) => item.itemType switch
     {
-        InventoryLootItemVO.ITEM_TYPE.CONSUMABLE => EffectOf(item) != null,
-        InventoryLootItemVO.ITEM_TYPE.AMMO or InventoryLootItemVO.ITEM_TYPE.KEY_ITEM => false,
+        ITEM_TYPE.CONSUMABLE => Consumables.EffectOf(item) != null,
+        ITEM_TYPE.AMMO or ITEM_TYPE.KEY_ITEM => false,
         _ => true,
     };
 
-    private void _ItemAction(InventoryLootItemVO item)
+    private void Use(InventoryLootItemVO item)
     {
         if (!CanUse(item))
         {
@@ -97,9 +99,9 @@ public sealed partial class Inventory
         }
         switch (item.itemType)
         {
-            case InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON or InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON: EquipWeapon(item); break;
-            case InventoryLootItemVO.ITEM_TYPE.CONSUMABLE: UseConsumable(item); break;
-            case InventoryLootItemVO.ITEM_TYPE.GADGET: EquipGadget(item == Saved.equippedGadget ? null : item); break;
+            case ITEM_TYPE.SHOOTING_WEAPON or ITEM_TYPE.MELEE_WEAPON: EquipWeapon(item); break;
+            case ITEM_TYPE.CONSUMABLE: UseConsumable(item); break;
+            case ITEM_TYPE.GADGET: EquipGadget(item == Saved.equippedGadget ? null : item); break;
         }
         Play("navigation-beep", 0.5f);
         Refresh();

@@ -1,0 +1,96 @@
+using static Drossen.InventoryLootItemVO;
+
+namespace Drossen;
+
+/// What is thrown away lies on the floor once the view has closed.
+public sealed partial class Inventory
+{
+    private const float DROP_RADIUS = 6, SAFE_DISTANCE = 8;
+
+    private readonly List<InventoryLootItemVO> _itemsToDrop = [];
+    private readonly List<Collider> _nearby = [];
+
+    /// It lies on the floor once the view has closed.
+    private void PrepareItemForDrop(InventoryLootItemVO item)
+    {
+        _itemsToDrop.Add(item);
+        inventoryItems.Remove(item);
+        Play("UI/inventory-item-drop", 0.35f);
+        TellDrop(item);
+        Refresh();
+    }
+
+    /// Those who hear it compare the id: it may not have been in hand.
+    private void TellDrop(InventoryLootItemVO item)
+    {
+        switch (item.itemType)
+        {
+            case ITEM_TYPE.SHOOTING_WEAPON:
+                if (Saved.equippedShootingWeapon?.id == item.id)
+                    Saved.equippedShootingWeapon = null;
+                _previouslyUsedRangedWeapons.Remove(item.id);
+                EventManager.OnShootingWeaponDropped.Dispatch(item.id);
+                break;
+            case ITEM_TYPE.MELEE_WEAPON:
+                if (Saved.equippedMeleeWeapon?.id == item.id)
+                    Saved.equippedMeleeWeapon = null;
+                EventManager.OnMeleeWeaponDropped.Dispatch(item.id);
+                break;
+            case ITEM_TYPE.GADGET:
+                if (item == _gadgetInUse)
+                    Saved.equippedGadget = _gadgetInUse = null;
+                EventManager.OnGadgetDropped.Dispatch(item.id);
+                break;
+            case ITEM_TYPE.AMMO:
+                EventManager.OnAmmoCollectedOrDropped.Dispatch();
+                break;
+        }
+    }
+
+    /// Into the container that is being searched, into one nearby, or into a new box.
+    private void DropItems()
+    {
+        var player = PlayerMain.Instance.Transform.Position;
+        var boxPosition = player + Vector3.UnitY;
+        var container = LootViewer.Instance.owner ?? FindContainer(player);
+        if (container == null && FindStation(player) is { } station)
+        {
+            boxPosition = station.Position + station.Forward * SAFE_DISTANCE;
+            container = FindContainer(boxPosition);
+        }
+        if (container == null)
+        {
+            container = Templates.Create<DroppedBox>("Objects/Misc/DroppedBox")!;
+            container.Transform.Position = boxPosition;
+        }
+        container.LookInside();
+        foreach (var item in _itemsToDrop)
+            container.Fill(item, fromJson: false);
+        _itemsToDrop.Clear();
+        if (LootViewer.Instance.owner == container)
+            LootViewer.Instance.Refresh(container.GetItems(), container);
+    }
+
+    private AbstractLootable? FindContainer(Vector3 center)
+    {
+        foreach (var collider in Nearby(center))
+            if (collider.GetAbove<AbstractLootable>() is { disabled: false } container)
+                return container;
+        return null;
+    }
+
+    /// A box must not lie inside it.
+    private Transform? FindStation(Vector3 center)
+    {
+        foreach (var collider in Nearby(center))
+            if (collider.GetAbove<UpgradeStation>() is { disabled: false } station)
+                return station.Transform;
+        return null;
+    }
+
+    private List<Collider> Nearby(Vector3 center)
+    {
+        Physics.OverlapSphere(center, DROP_RADIUS, Layers.Mask("Interactables"), _nearby);
+        return _nearby;
+    }
+}

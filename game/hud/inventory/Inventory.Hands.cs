@@ -1,0 +1,146 @@
+using static Drossen.InventoryLootItemVO;
+
+namespace Drossen;
+
+/// What of it is in hand: taken up, changed, and counted while it is used.
+public sealed partial class Inventory
+{
+    private const int NOTHING_STORED = 9999;
+
+    private readonly Dictionary<string, int> _previouslyUsedRangedWeapons = [];
+    private InventoryLootItemVO? _ammoInUse, _gadgetInUse;
+
+    private void ListenToHands()
+    {
+        EventManager.OnLevelStart.Add(OnLevelStart);
+        EventManager.OnAmmoUpdate.Add(OnAmmoUpdate);
+        EventManager.OnGadgetUpdate.Add(OnGadgetUpdate);
+        EventManager.OnGameOver.Add(() => _previouslyUsedRangedWeapons.Clear());
+    }
+
+    private void OnLevelStart()
+    {
+        SetAmmoInUse();
+        if (PlayerMain.Instance.gadget != null || Saved.equippedGadget is not { id: not "" } equipped)
+            return;
+        _gadgetInUse = Find(equipped.id);
+        EventManager.OnGadgetSwap.Dispatch(equipped.id);
+    }
+
+    private InventoryLootItemVO? LoadedGun =>
+        inventoryItems.Find(item => item.itemType == ITEM_TYPE.SHOOTING_WEAPON && item.id != Saved.equippedShootingWeapon?.id && GetAmmo(item.id) > 0);
+
+    /// With its key: a loaded gun from the bag, or the blade.
+    internal string NameOtherWeapon(bool isSpent) =>
+        LoadedGun is { } gun ? Controls.NameKeys($"[{(isSpent ? "Reload" : "Inventory")}] {GameData.GetWeaponData(gun.id)!.name}")
+        : PlayerMain.Instance.meleeWeapon is { } blade ? Controls.NameKeys($"[{(Controls.IsByGamepad ? "JoystickMelee" : "Shoot")}] {GameData.GetWeaponData(blade.id)!.name}")
+        : "";
+
+    /// In place of one that has no round left.
+    internal bool TakeLoadedGun()
+    {
+        if (LoadedGun is not { } gun)
+            return false;
+        EquipWeapon(gun);
+        return true;
+    }
+
+    /// The new weapon is made while the others hear of it: the clip of the old one must be known by then.
+    private void EquipWeapon(InventoryLootItemVO item)
+    {
+        if (item.itemType == ITEM_TYPE.MELEE_WEAPON)
+        {
+            Saved.equippedMeleeWeapon = item;
+            EventManager.OnMeleeWeaponSwap.Dispatch(item.id);
+            Play("UI/switch-melee-weapon", 0.4f);
+            return;
+        }
+        if (PlayerMain.Instance.primaryWeapon is { } old)
+            _previouslyUsedRangedWeapons[old.id] = old.ammoInClip;
+        Saved.equippedShootingWeapon = item;
+        EventManager.OnPrimaryWeaponSwap.Dispatch(item.id);
+        SetAmmoInUse();
+        Play("UI/switch-shooting-weapon", 0.5f);
+    }
+
+    /// What was in the weapon's clip when it was put away; told once.
+    public int GetPreviouslyUsedRangeWeaponAmmoInClip(string id) => _previouslyUsedRangedWeapons.Remove(id, out int rounds) ? rounds : NOTHING_STORED;
+
+    private void SetAmmoInUse()
+    {
+        if (Saved.equippedShootingWeapon is { } weapon && GameData.GetWeaponData(weapon.id) is { } record)
+            _ammoInUse = Find(record.ammoType);
+    }
+
+    /// The record in use is found anew first: the one before may lie on the floor by now.
+    private void OnAmmoUpdate(IWeapon weapon)
+    {
+        SetAmmoInUse();
+        SetAmount(ref _ammoInUse, weapon.ammo);
+    }
+
+    private static InventoryLootItemVO? EquippedLike(InventoryLootItemVO weapon) =>
+        weapon.itemType == ITEM_TYPE.MELEE_WEAPON ? Saved.equippedMeleeWeapon : Saved.equippedShootingWeapon;
+
+    private void EquipGadget(InventoryLootItemVO? item)
+    {
+        Saved.equippedGadget = _gadgetInUse = item;
+        if (item != null)
+            EventManager.OnGadgetSwap.Dispatch(item.id);
+        else
+            EventManager.OnGadgetUnequipped.Dispatch();
+        Play("UI/switch-gadget", 0.4f);
+    }
+
+    internal InventoryLootItemVO? Radio => inventoryItems.Find(item => Registry<IGadget>.Is<AbstractPortableRadio>(item.id));
+
+    internal void TakeRadio()
+    {
+        if (Radio is { } radio)
+            EquipGadget(radio);
+    }
+
+    private static bool IsPassive(InventoryLootItemVO gadget) => Registry<IGadget>.Is<PassiveGadget>(gadget.id);
+
+    /// What he just found, where the hand is empty or holds what works as well in the bag.
+    private static bool WantsInHand(InventoryLootItemVO gadget) =>
+        PlayerMain.Current is { } player && (player.gadget == null || GivesWay(player.gadget) && !IsPassive(gadget));
+
+    /// To one that a hand can use. Whoever wears the mask may need it to breathe.
+    private static bool GivesWay(IGadget gadget) => gadget is PassiveGadget and not SpecialGasMaskGadget;
+
+    /// After the last one the hand is not left empty.
+    private void OnGadgetUpdate(IGadget gadget)
+    {
+        SetAmount(ref _gadgetInUse, gadget.amount);
+        if (gadget.amount == 0)
+            TakeNextGadget();
+    }
+
+    /// From the bag, first what a hand can use.
+    internal void TakeNextGadget()
+    {
+        if (inventoryItems.Where(item => item.itemType == ITEM_TYPE.GADGET).MinBy(IsPassive) is { } next && next != _gadgetInUse)
+            FloatingNotification.Say($"{ItemTexts.Record(next)?.name}: {TakeInHand(next, EquipGadget)}", PlayerMain.Instance.Object);
+    }
+
+    /// An empty one takes what comes.
+    private static string TakeInHand(InventoryLootItemVO item, Action<InventoryLootItemVO> equip)
+    {
+        equip(item);
+        return item.itemType != ITEM_TYPE.GADGET ? GameData.locale.equipped
+            : IsPassive(item) ? GameData.locale.worksByItself
+            : Controls.NameKeys(GameData.locale.equipped + " [UseGadget]");
+    }
+
+    private void SetAmount(ref InventoryLootItemVO? item, int amount)
+    {
+        if (item == null)
+            return;
+        item.amount = amount;
+        if (amount != 0)
+            return;
+        inventoryItems.Remove(item);
+        item = null;
+    }
+}
