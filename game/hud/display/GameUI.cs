@@ -43,8 +43,8 @@ public sealed class GameUI : Component
         EventManager.OnStoryScreenAppear.Add(Deactivate);
         EventManager.OnPreLevelScreenAppear.Add(Deactivate);
         EventManager.OnLeavingGame.Add(Object.Destroy);
-        EventManager.OnInGameOverviewShown.Add(() => Show(false));
-        EventManager.OnInGameOverviewHidden.Add(() => Show(true));
+        EventManager.OnInGameOverviewShown.Add(OnInGameOverviewShown);
+        EventManager.OnInGameOverviewHidden.Add(OnInGameOverviewHidden);
         Show(false);
     }
 
@@ -57,6 +57,9 @@ public sealed class GameUI : Component
 
     /// All that is drawn over play.
     private static void Show(bool shown) => InGameUICamera.Instance.Visible = shown && !GameData.UI_HIDDEN;
+
+    private void OnInGameOverviewShown() => Show(false);
+    private void OnInGameOverviewHidden() => Show(true);
 
     private void OnLevelStart()
     {
