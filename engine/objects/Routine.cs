@@ -74,7 +74,6 @@ public sealed class Routine
             Wait.Kind.Frame => phase == Phase.Frame && Time.Frame > _began,
             Wait.Kind.Game => phase == Phase.Frame && Time.Frame > _began && Time.Now + Grain >= _due,
             Wait.Kind.Real => phase == Phase.Frame && Time.Frame > _began && Time.RealNow + Grain >= _due,
-            Wait.Kind.Routine => phase == Phase.Frame && Time.Frame > _began && _wait.Other!.HasEnded,
             Wait.Kind.EndOfFrame => phase == Phase.EndOfFrame,
             _ => phase == Phase.Physics,
         };

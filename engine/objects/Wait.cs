@@ -3,14 +3,13 @@ namespace Engine;
 /// What a routine yields: how long it sleeps.
 public readonly struct Wait
 {
-    internal enum Kind : byte { Frame, Game, Real, EndOfFrame, Physics, Routine }
+    internal enum Kind : byte { Frame, Game, Real, EndOfFrame, Physics }
 
     internal readonly Kind Until;
     internal readonly float Time;
-    internal readonly Routine? Other;
     internal readonly IEnumerator<Wait>? Steps;
 
-    private Wait(Kind until, float time = 0, Routine? other = null, IEnumerator<Wait>? steps = null) => (Until, Time, Other, Steps) = (until, time, other, steps);
+    private Wait(Kind until, float time = 0, IEnumerator<Wait>? steps = null) => (Until, Time, Steps) = (until, time, steps);
 
     /// The next frame; also at time scale 0.
     public static Wait Frame => new(Kind.Frame);
@@ -22,7 +21,6 @@ public readonly struct Wait
     public static Wait Seconds(float seconds) => new(Kind.Game, seconds);
     /// Real time; goes on in a pause.
     public static Wait RealSeconds(float seconds) => new(Kind.Real, seconds);
-    public static Wait For(Routine routine) => new(Kind.Routine, 0, routine);
     /// All of these in its place: they begin at once, and end with the routine that yields them.
     public static Wait For(IEnumerator<Wait> steps) => new(Kind.Frame, steps: steps);
 }

@@ -90,25 +90,20 @@ public class WarnedStrike : Component
     private IEnumerator<Wait> Strike()
     {
         IsComing = true;
-        yield return Wait.For(Run(Warn()));
-        yield return Wait.For(Run(Come()));
+        yield return Wait.For(Warn());
+        yield return Wait.For(Come());
         if (_stays)
             yield break;
         yield return Wait.Seconds(AUTODESTROY_DELAY - SINK_DURATION);
-        yield return Wait.For(Run(Sink()));
+        yield return Wait.For(Sink());
         MiscPool.Instance.AddToPool(Object);
     }
 
-    private IEnumerator<Wait> Warn()
+    private IEnumerator<Wait> Warn() => Change.Over(_warningDuration, t =>
     {
-        for (float t = 0; t < 1; t += Time.Delta / _warningDuration)
-        {
-            _circle.Transform.LocalScale = _circleStartScale * (1 - t);
-            ShowRim(1, t / 2);
-            yield return Wait.Frame;
-        }
-        _circle.Transform.LocalScale = default;
-    }
+        _circle.Transform.LocalScale = _circleStartScale * (1 - t);
+        ShowRim(1, t / 2);
+    });
 
     private IEnumerator<Wait> Come()
     {
@@ -176,10 +171,6 @@ public class WarnedStrike : Component
         if (_remains != "" && Templates.Create("Objects/Misc/" + _remains) is { } remains)
             (remains.Transform.Position, remains.Transform.Yaw) = (Transform.Position, _striker.Transform.Yaw);
         const float DEPTH = 12;
-        for (float t = 0; t < 1; t += Time.Delta / SINK_DURATION)
-        {
-            _striker.Transform.LocalPosition = new(0, -DEPTH * t * t, 0);
-            yield return Wait.Frame;
-        }
+        return Change.Over(SINK_DURATION, t => _striker.Transform.LocalPosition = new(0, -DEPTH * t * t, 0));
     }
 }

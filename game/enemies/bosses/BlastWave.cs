@@ -21,7 +21,7 @@ public abstract class BlastWave : Blast
     private IEnumerator<Wait> Grow(float radius)
     {
         var full = new Vector3(radius);
-        yield return Wait.For(Run(Change.Over(GROW_DURATION, t => _front.Transform.LocalScale = Easing.VectorEaseOutExpo(default, full, t))));
-        yield return Wait.For(Run(Change.Over(FADE_DURATION, t => _front.Transform.LocalScale = full * (1 - t))));
+        yield return Wait.For(Change.Over(GROW_DURATION, t => _front.Transform.LocalScale = Easing.VectorEaseOutExpo(default, full, t)));
+        yield return Wait.For(Change.Over(FADE_DURATION, t => _front.Transform.LocalScale = full * (1 - t)));
     }
 }

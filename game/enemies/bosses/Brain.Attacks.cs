@@ -151,8 +151,7 @@ public sealed partial class Brain
         _isSlow = true;
         Open(true);
         _animator.Set("spitting", true);
-        for (var rings = SpitRings(this, "BrainSaliva", _spitAttackDamage); rings.MoveNext();)      // they end with the attack
-            yield return rings.Current;
+        yield return Wait.For(SpitRings(this, "BrainSaliva", _spitAttackDamage));      // they end with the attack
         _animator.Set("spitting", false);
         Open(false);
         _isSlow = false;
@@ -198,7 +197,7 @@ public sealed partial class Brain
         SfxManager.Instance.Play(_secondaryAudioSource, "Enemies/brain-transformation-rattle");
         Shake(0.15f, 3);
         Open(true);
-        yield return Wait.For(Run(StrikeWherePlayerStands("EmergingTentacle", TOT_TENTACLES, CREATE_TENTACLE_INTERVAL)));
+        yield return Wait.For(StrikeWherePlayerStands("EmergingTentacle", TOT_TENTACLES, CREATE_TENTACLE_INTERVAL));
         Open(false);
         _animator.Trigger("tentaclesLoopStop");
         _tentaclesAttackPS.Stop();

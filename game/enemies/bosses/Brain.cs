@@ -144,6 +144,6 @@ public sealed partial class Brain : AbstractBoss, IShooter
         Transform.Position += new Vector3(0, 0.1f, 0);
         var figure = _animator.Transform;
         var start = figure.LocalScale;
-        yield return Wait.For(Run(Change.Over(MELT_DURATION, t => figure.LocalScale = Vector3.Lerp(start, start with { Y = MELTED_HEIGHT }, t))));
+        yield return Wait.For(Change.Over(MELT_DURATION, t => figure.LocalScale = Vector3.Lerp(start, start with { Y = MELTED_HEIGHT }, t)));
     }
 }

@@ -31,8 +31,8 @@ public sealed partial class GiantEye
         while (true)
         {
             if (_mustDive)
-                yield return Wait.For(Run(Dive()));
-            yield return Wait.For(Run(ChooseAttack(Rng.Value)));
+                yield return Wait.For(Dive());
+            yield return Wait.For(ChooseAttack(Rng.Value));
         }
     }
 
@@ -43,11 +43,11 @@ public sealed partial class GiantEye
         _lids.Open = GiantEyeLids.SHUT;
         _sea.Play();
         _surge.Play();
-        yield return Wait.For(Run(Change.Over(DIVE_DURATION, t => Sink(Easing.EaseInOutSine(0, 1, t)))));
+        yield return Wait.For(Change.Over(DIVE_DURATION, t => Sink(Easing.EaseInOutSine(0, 1, t))));
         yield return Wait.Seconds(DIVE_DURATION);
         Play("Enemies/giant-eye-emerge", 3, 1.4f);
         Shake(0.3f, DIVE_DURATION);
-        yield return Wait.For(Run(Change.Over(DIVE_DURATION, t => Sink(1 - Easing.EaseInOutSine(0, 1, t)))));
+        yield return Wait.For(Change.Over(DIVE_DURATION, t => Sink(1 - Easing.EaseInOutSine(0, 1, t))));
         _surge.Play();
         _sea.Stop();
         _lids.Open = GiantEyeLids.WATCHFUL;
@@ -112,16 +112,16 @@ public sealed partial class GiantEye
         _animator.Set("rolling", true);
         for (int i = 0; i < TOT_ROLLS; i++)
         {
-            yield return Wait.For(Run(TurnTo(Player.Transform.Position)));
-            yield return Wait.For(Run(Roll()));
-            yield return Wait.For(Run(BounceBack()));
+            yield return Wait.For(TurnTo(Player.Transform.Position));
+            yield return Wait.For(Roll());
+            yield return Wait.For(BounceBack());
             yield return Wait.Seconds(i < TOT_ROLLS - 1 ? ROLL_COOLDOWN_DELAY : 0);
         }
-        yield return Wait.For(Run(GoHome()));
+        yield return Wait.For(GoHome());
         _animator.Set("rolling", false);
         (_canLookAtPlayer, _ignoresContacts, _lookYaw) = (true, false, _eyeballContainer.Transform.Yaw);
         float spin = Angle.Delta(0, _spin);
-        yield return Wait.For(Run(Change.Over(TURN_DURATION, t => _spin = Easing.EaseOutBack(spin, 0, t))));
+        yield return Wait.For(Change.Over(TURN_DURATION, t => _spin = Easing.EaseOutBack(spin, 0, t)));
     }
 
     private IEnumerator<Wait> TurnTo(Vector3 place)
@@ -212,16 +212,16 @@ public sealed partial class GiantEye
 
     private IEnumerator<Wait> GoHome()
     {
-        yield return Wait.For(Run(TurnTo(_inWaterPosition)));
+        yield return Wait.For(TurnTo(_inWaterPosition));
         RollsToward = null;
         var start = Transform.Position;
         float way = Vector3.Distance(start, _inWaterPosition), spin = _spin;
-        yield return Wait.For(Run(Change.Over(MOVE_BACK_TO_WATER_DURATION, t =>
+        yield return Wait.For(Change.Over(MOVE_BACK_TO_WATER_DURATION, t =>
         {
             float part = Easing.EaseInOutSine(0, 1, t);
             Transform.Position = Vector3.Lerp(start, _inWaterPosition, part);
             _spin = spin + part * way * SPIN_OF_A_UNIT;
-        })));
+        }));
         _surge.Play();
         _lids.Open = GiantEyeLids.WATCHFUL;
     }

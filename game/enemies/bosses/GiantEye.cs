@@ -82,10 +82,10 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         ShowBody(true);
         _sea.Play();
         _spin = LYING;
-        yield return Wait.For(Run(Change.Over(EMERGENCE_DURATION, t => Transform.Position = Vector3.Lerp(start, _inWaterPosition, Easing.EaseOutSine(0, 1, t)))));
+        yield return Wait.For(Change.Over(EMERGENCE_DURATION, t => Transform.Position = Vector3.Lerp(start, _inWaterPosition, Easing.EaseOutSine(0, 1, t))));
         _surge.Play();
         _lids.Open = GiantEyeLids.WATCHFUL;
-        yield return Wait.For(Run(Change.Over(EMERGENCE_ROTATE_DURATION, t => _spin = Easing.EaseOutBack(LYING, 0, t))));
+        yield return Wait.For(Change.Over(EMERGENCE_ROTATE_DURATION, t => _spin = Easing.EaseOutBack(LYING, 0, t)));
         _sea.Stop();
     }
 
@@ -153,15 +153,15 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
     /// Its last look goes up.
     private IEnumerator<Wait> ComeToRest(float speed)
     {
-        yield return Wait.For(Run(Change.Over(speed > 0 ? SLOW_DOWN_DURATION : 0.01f, t =>
+        yield return Wait.For(Change.Over(speed > 0 ? SLOW_DOWN_DURATION : 0.01f, t =>
         {
             _rollingSpeed = Easing.EaseOutSine(speed, 0, t);
             if (!IsWallAhead(_rollingSpeed * Time.Delta))
                 Advance(Time.Delta);
             _lids.Spin = _spin;
-        })));
+        }));
         float spin = Angle.Delta(0, _spin);
-        yield return Wait.For(Run(Change.Over(SLOW_DOWN_DURATION, t => _lids.Spin = Easing.EaseOutBack(spin, 0, t))));
+        yield return Wait.For(Change.Over(SLOW_DOWN_DURATION, t => _lids.Spin = Easing.EaseOutBack(spin, 0, t)));
     }
 
     /// Its pupil goes white, its lids slacken, and it runs into the sea that it came from.
@@ -175,12 +175,12 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         _lids.Open = GiantEyeLids.SLACK;
         var start = Transform.Position;
         float light = _light.Intensity;
-        yield return Wait.For(Run(Change.Over(MELT_DURATION, t =>
+        yield return Wait.For(Change.Over(MELT_DURATION, t =>
         {
             Transform.Position = start - new Vector3(0, MELT_DEPTH * t * t, 0);
             _eyeballContainer.Transform.LocalScale = new(1 + 0.25f * t, 1 - 0.5f * t, 1 + 0.25f * t);
             _light.Intensity = light * (1 - t);
-        })));
+        }));
         AddBackToPool();
     }
 

@@ -133,8 +133,7 @@ public sealed class Zuze : AbstractBoss, IShooter
     {
         (attacking, StandsStill, _shootingAvailabilityCounter) = (true, true, 0);
         _animator.Set("shooting", true);
-        for (var rings = SpitRings(this, "SpiderSaliva", _spitAttackDamage); rings.MoveNext();)
-            yield return rings.Current;
+        yield return Wait.For(SpitRings(this, "SpiderSaliva", _spitAttackDamage));
         _animator.Set("shooting", false);
         Rest();
     }

@@ -19,8 +19,7 @@ public sealed class ArmingBar : Component
 
     private IEnumerator<Wait> Fill(float seconds)
     {
-        for (var filling = Change.Over(seconds, part => _front.Fill = part); filling.MoveNext();)
-            yield return filling.Current;
+        yield return Wait.For(Change.Over(seconds, part => _front.Fill = part));
         yield return Wait.Seconds(FULL_DURATION);
         Remove();
     }
