@@ -7,12 +7,12 @@ internal static class Infected
     private static void Worker(SceneObject o)
     {
         var worker = AddZombie(o, "ZombieWorker", life: 54);
-        worker._grips = worker._lunges = true;
+        worker._grips = true;
         worker._strikesHard = false;        // its blow is only the beginning
     }
 
     [Template("Objects/Enemies/ZombieDrossenScientist")]
-    private static void Scientist(SceneObject o) => AddZombie(o, "ZombieScientist", life: 50, compendium: "ScientistDrossen")._lunges = true;
+    private static void Scientist(SceneObject o) => AddZombie(o, "ZombieScientist", life: 50, compendium: "ScientistDrossen");
 
     [Template("Objects/Enemies/ZombieDrossenScientistMutated")]
     private static void MutatedScientist(SceneObject o)
@@ -39,7 +39,7 @@ internal static class Infected
     private static ZombieDrossen AddZombie(SceneObject o, string model, int life, string compendium = "Drossen")
     {
         var zombie = EnemyBody.AddChaser<ZombieDrossen>(o, model, radius: 1.6f, speed: 7, reach: 2.8f);
-        (zombie._life, zombie._points, zombie._deathVariations, zombie._strikesHard) = (life, 50, 4, true);
+        (zombie._life, zombie._points, zombie._deathVariations, zombie._strikesHard, zombie._lunges) = (life, 50, 4, true, true);
         (zombie._maxAttackDistance, zombie._attackRadius, zombie._attackDamage, zombie._attackCooldownDuration) = (5, 2, 15, 1.2f);
         (zombie._dropCashProbability, zombie._totalCashValue, zombie._huntForPlayerProbability) = (20, 30, 0.1f);
         EnemyBody.AddRagdoll(zombie);

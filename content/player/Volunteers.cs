@@ -78,6 +78,7 @@ internal static class Volunteers
     {
         o.Add<Foothold>();
         o.Add<Solitude>();
+        o.Add<Siege>();
         var movements = o.Add<PlayerMovements>();
         (movements._rb, movements._animationHelper, movements._audioSource) = (o.Get<Body>()!, figure.Get<PlayerAnimatorHelper>()!, noises);
         movements._dashSmoke = o.AddAt("DashSmoke", new(0, 1, 0)).AddEffect("dust/dash");

@@ -12,6 +12,8 @@ public abstract class AbstractCloseRangeEnemy : AbstractEnemy
     internal float _blowShake;
     private Countdown _beingHit;
 
+    protected override bool Gathers => true;
+
     /// A hit within so many seconds before it spoils the blow.
     protected virtual float BeingHitDuration => 0;
     /// It rests from the end of a blow, not from its beginning.

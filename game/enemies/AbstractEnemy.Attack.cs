@@ -104,7 +104,7 @@ public abstract partial class AbstractEnemy
     internal void Announce()
     {
         LeavesCash = true;
-        Play("Enemies/zombie-drossen-scream", 1.3f, _nma.Radius < SMALL ? 1.7f : 1);
+        Shout();
         DrawBreath();
     }
 

@@ -33,7 +33,7 @@ public abstract partial class AbstractEnemy
 
     private void Die(in Blow blow)
     {
-        activated = _canGetDamage = false;
+        activated = _canGetDamage = Lurks = IsInSight = false;
         dead = true;
         StopAll();
         Play("splat");

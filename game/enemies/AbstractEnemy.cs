@@ -196,6 +196,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
         while (true)
         {
             _nma.Destination = Player.Transform.Position;
+            LookOut();
             yield return Wait.Seconds(UPDATE_DESTINATION_INTERVAL);
         }
     }
@@ -210,7 +211,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
     protected virtual void Live()
     {
         _direction = Vector3.Lerp(_direction, Player.Transform.Position - Transform.Position, Math.Clamp(Time.Delta * _findingPlayerSpeed, 0, 1));
-        _nma.Stopped = StandsStill || _shocked.IsRunning;
+        _nma.Stopped = StandsStill || Lurks || _shocked.IsRunning;
         _nma.Speed = Speed * Pace;
         if (_nma.Speed > 0)
             _animator.Offer("speed", _nma.Velocity.Length() / _nma.Speed);
@@ -245,7 +246,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
 
     protected override void OnDisable()
     {
-        activated = _canGetDamage = false;
+        activated = _canGetDamage = Lurks = IsInSight = false;
         RemoveHealthBar();
     }
 

@@ -20,6 +20,7 @@ public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
     public PlayerShoot playerShoot { get; private set; } = null!;
     public PlayerGadget playerGadget { get; private set; } = null!;
     public PlayerAbilities playerAbilities { get; private set; } = null!;
+    internal Siege siege { get; private set; } = null!;
     public PlayerMovements playerMovements { get; private set; } = null!;
     public Animator animator => _animator;
 
@@ -77,6 +78,7 @@ public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
         playerShoot = Get<PlayerShoot>()!;
         playerGadget = Get<PlayerGadget>()!;
         playerAbilities = Get<PlayerAbilities>()!;
+        siege = Get<Siege>()!;
         playerMovements = Get<PlayerMovements>()!;
         _playerHealth = Get<PlayerHealth>()!;
         _playerMelee = Get<PlayerMelee>()!;

@@ -331,6 +331,46 @@ public class EnemyTests : ArenaFixture
         Assert.Equal((true, false), (near.activated, far.activated));
     }
 
+    /// Behind a wall that both must go round. Whoever has nobody to wait for comes at once.
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void Who_comes_first_waits_out_of_sight_for_the_others(int count)
+    {
+        GameData.saveGameData.level = 1;
+        var place = _arena.Player.Transform.Position;
+        var wall = new SceneObject("Wall") { Layer = Layers.Number("Environment") };
+        wall.Transform.Position = place - new Vector3(10, 0, 0);
+        wall.Add<BoxCollider>().Size = new(1, 12, 20);
+        Navigation.Build();
+        _arena.Add("ZombieDrossenSoldier", count, isNear: false, isAwake: true);
+        var first = _arena.Enemies[0];
+        first.Transform.Position = place - new Vector3(14, 0, 0);
+        Run(1.5f);
+        Assert.Equal(count > 1, first.Lurks);
+        RunUntil(() => _arena.Enemies.TrueForAll(enemy => enemy.IsInSight), 15);
+    }
+
+    /// Else there are seconds between two leaps.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_loads_before_their_eyes_is_leapt_at(bool loads)
+    {
+        GameData.saveGameData.level = 1;
+        GameData.damageReceivedMultiplier = 0;
+        var worker = Add("ZombieDrossen", 13);
+        _arena.Player.respite.Start(60);
+        if (loads)
+        {
+            _arena.Player.primaryWeapon!.PullTrigger();
+            _arena.Player.primaryWeapon.ReleaseTrigger();
+            _arena.Player.primaryWeapon.Reload();
+        }
+        Run(0.4f);
+        Assert.Equal(loads, worker.attacking);
+    }
+
     [Fact]
     public void A_boss_can_not_be_hurt_before_its_fight()
     {

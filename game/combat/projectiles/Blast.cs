@@ -6,7 +6,7 @@ public abstract class Blast : Component
     private const float
         HEIGHT_FROM_GROUND = 1, CHAIN_DELAY = 0.1f,
         CHARACTERS_FORCE_MULTIPLIER = 50, ENVIRONMENT_FORCE_MULTIPLIER = 100, MAX_FORCE = 50000,
-        LOUD_RADIUS = 14, HEARD = 3;
+        LOUD_RADIUS = 14, HEARD = 2.5f;
 
     internal ParticleSystem _smokePS = null!;
     internal AudioSource _audioSource = null!;

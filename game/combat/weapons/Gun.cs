@@ -4,7 +4,7 @@ namespace Drossen;
 public abstract class Gun : Component, IWeapon
 {
     private const int ENDLESS_CLIP = 999999;
-    private const float SHAKE_DURATION = 0.5f, VIBRATION_DURATION = 0.2f, RELOAD_CLIP_LENGTH = 2, HEARD = 22;
+    private const float SHAKE_DURATION = 0.5f, VIBRATION_DURATION = 0.2f, RELOAD_CLIP_LENGTH = 2, HEARD = 16;
 
     protected IShooter _owner = null!;
     protected WeaponVO _data = null!;

@@ -10,6 +10,7 @@ public sealed class KamikazeDrossen : AbstractSelfDestroyingEnemy
     internal float _attackRadius;
     internal Light _light = null!;
 
+    protected override bool Gathers => true;
     protected override float AutoExplodeDuration => 1.5f;
 
     protected override void OnEnable()

@@ -4,6 +4,7 @@ namespace Drossen;
 public sealed class MiniSpiderEnemy : AbstractCloseRangeEnemy
 {
     protected override float BeingHitDuration => 1;
+    protected override bool Weaves => true;
     protected override bool RestsAfterBlow => true;
 
     protected override void Attack()

@@ -21,8 +21,9 @@ public sealed partial class ZombieDrossen
     }
 
     private bool CanLunge() =>
-        _lunges && canGetDamage && !Player.respite.IsRunning
-        && DistanceFromPlayer() is > NEAREST_LUNGE and < FARTHEST_LUNGE && IsPlayerInSight(FARTHEST_LUNGE);
+        _lunges && canGetDamage
+        && DistanceFromPlayer() is > NEAREST_LUNGE and < FARTHEST_LUNGE && IsPlayerInSight(FARTHEST_LUNGE)
+        && (!Player.respite.IsRunning || Player.siege.TakesChance());
 
     private IEnumerator<Wait> Lunge()
     {

@@ -11,6 +11,7 @@ public sealed partial class ZombieDrossen : AbstractCloseRangeEnemy
     internal float _runningSpeedFactor = 2;
 
     protected override float BeingHitDuration => 1;
+    protected override bool Weaves => true;
 
     protected override void OnEnable()
     {
@@ -31,6 +32,12 @@ public sealed partial class ZombieDrossen : AbstractCloseRangeEnemy
             return;
         _animator.Set("runner", true);
         Speed *= _runningSpeedFactor;
+    }
+
+    internal override void Storm()
+    {
+        base.Storm();
+        SetRunner();
     }
 
     public override void Activate()

@@ -1,0 +1,54 @@
+namespace Drossen;
+
+/// Those who hunt him and don't see him yet wait for one another, and come together: one by one he would shoot them in the doorway. Where they are many, they run.
+public sealed class Siege : Component
+{
+    private const float REACH = 60, LOOK_INTERVAL = 0.25f, PATIENCE = 4, STORM = 6, LEAP_INTERVAL = 0.7f;
+    private const int PACK = 5;
+
+    private readonly List<Collider> _near = [];
+    private readonly List<AbstractEnemy> _hunters = [];
+    private float _waited;
+    private Countdown _storm, _leapt;
+
+    /// In the first level nobody knows him yet.
+    private static bool IsKnown => GameData.saveGameData.level > 0 || GameData.playingDailyChallenge;
+
+    /// Nobody waits while the others come.
+    internal bool Gathers => IsKnown && !_storm.IsRunning;
+
+    /// Who loads his gun before their eyes is leapt at by one after the other.
+    internal bool TakesChance()
+    {
+        if (!IsKnown || PlayerMain.Instance.primaryWeapon is not { reloading: true } || _leapt.IsRunning)
+            return false;
+        _leapt.Start(LEAP_INTERVAL);
+        return true;
+    }
+
+    protected override void OnStart() => Run(Change.Every(LOOK_INTERVAL, Look));
+
+    private void Look()
+    {
+        FindHunters();
+        int waiting = _hunters.Count(enemy => enemy.Lurks), seen = _hunters.Count(enemy => enemy.IsInSight);
+        _waited = waiting > 0 ? _waited + LOOK_INTERVAL : 0;
+        if (waiting > 0 && (seen > 0 || waiting >= Math.Min(PACK, _hunters.Count) || _waited >= PATIENCE))
+        {
+            _storm.Start(STORM);
+            _hunters.Find(enemy => enemy.Lurks)!.Shout();
+        }
+        if (_storm.IsRunning || seen >= PACK && IsKnown)
+            foreach (var enemy in _hunters)
+                enemy.Storm();
+    }
+
+    private void FindHunters()
+    {
+        _hunters.Clear();
+        Physics.OverlapSphere(Transform.Position, REACH, Layers.Mask("Enemies"), _near);
+        foreach (var collider in _near)
+            if (collider.Object.Get<AbstractEnemy>() is { activated: true } enemy)
+                _hunters.Add(enemy);
+    }
+}
