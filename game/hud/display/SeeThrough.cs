@@ -3,7 +3,7 @@ namespace Drossen;
 /// A part of the display that fades while an enemy stands behind it, who would come unseen, or something worth opening.
 public sealed class SeeThrough : Component
 {
-    private const float CHECK_INTERVAL = 0.15f, FADE_DURATION = 0.2f, FAINT = 0.35f, BREAST = 3, MARGIN = 2;
+    private const float CHECK_INTERVAL = 0.15f, FADE_DURATION = 0.2f, FAINT = 0.45f, BREAST = 3, GIRTH = 2;
 
     /// What it covers.
     internal Element _area = null!;
@@ -25,11 +25,22 @@ public sealed class SeeThrough : Component
             return false;
         var (min, max) = (_area.Rect.Min, _area.Rect.Max);
         var middle = Below(camera, (min + max) / 2);
-        Physics.OverlapSphere(middle, Vector3.Distance(middle, Below(camera, max)) + MARGIN, Layers.Mask("Enemies", "Interactables"), _behind);
+        Physics.OverlapSphere(middle, Vector3.Distance(middle, Below(camera, max)) + GIRTH, Layers.Mask("Enemies", "Interactables"), _behind);
+        var girth = new Vector2(Vector2.Distance(At(camera, middle), At(camera, middle + GIRTH * Vector3.UnitX)));
+        var covered = new Rect(min - girth, max + girth);
         foreach (var collider in _behind)
-            if (collider.GetAbove<AbstractEnemy>() is { life: > 0 } || collider.GetAbove<AbstractLootable>() is { empty: false } || collider.GetAbove<PickableItem>() is { IsRead: false })
+            if (covered.Contains(At(camera, collider.Transform.Position with { Y = BREAST })) && IsWorthSeeing(collider))
                 return true;
         return false;
+    }
+
+    private static bool IsWorthSeeing(Collider thing) =>
+        thing.GetAbove<AbstractEnemy>() is { life: > 0 } || thing.GetAbove<AbstractLootable>() is { empty: false } || thing.GetAbove<PickableItem>() is { IsRead: false };
+
+    private static Vector2 At(Camera camera, Vector3 place)
+    {
+        var at = camera.ToScreen(place);
+        return new(at.X, at.Y);
     }
 
     /// Where enemies walk.
