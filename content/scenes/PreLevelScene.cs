@@ -5,7 +5,7 @@ internal static class PreLevelScene
     [Scene("PreLevelScreen")]
     private static void Build()
     {
-        var o = Terminal.Screen("PreLevelScreen", showsLevel: true);
+        var o = Terminal.Screen("PreLevelScreen", level: Scenery.CLEAR);
         var screen = o.Add<PreLevelScreen>();
         screen._audioSource = o.Add<AudioSource>();
         Terminal.KeyLine(o);
@@ -43,7 +43,7 @@ internal static class PreLevelScene
         Label Line(string name, float y, Color color)
         {
             var label = Terminal.Text(mission, name, "", Corner.Center, Left, y, color);
-            (label.Pivot, label.Align) = (Corner.TopLeft, Corner.TopLeft);
+            (label.Pivot, label.Align, label.Ground) = (Corner.TopLeft, Corner.TopLeft, InPlay.Ground);
             return label;
         }
         screen._levelName = Line("Level", 180, Hue.Paper);
@@ -63,6 +63,6 @@ internal static class PreLevelScene
     private static void AddObituary(PreLevelScreen screen, float left)
     {
         var text = screen._obituary = Terminal.Page(screen._mission, "Obituary", Corner.Center, left, -180, 470, 0);
-        (text.Pivot, text.Align, text.Heading, text.Color, text.LineSpacing) = (Corner.BottomLeft, Corner.BottomLeft, Hue.Amber, Hue.Soft, 1.15f);
+        (text.Pivot, text.Align, text.Heading, text.Color, text.LineSpacing, text.Ground) = (Corner.BottomLeft, Corner.BottomLeft, Hue.Amber, Hue.Soft, 1.15f, InPlay.Ground);
     }
 }

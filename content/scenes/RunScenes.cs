@@ -7,7 +7,7 @@ internal static class RunScenes
     private static void BetweenLevels()
     {
         bool isLast = GameData.gameComplete;
-        var o = Terminal.Screen("BetweenLevelsScreen", () => isLast ? "" : GameData.completedLevelName ?? "", showsLevel: !isLast, addBehind: isLast ? AddLastHall : null);
+        var o = Terminal.Screen("BetweenLevelsScreen", () => isLast ? "" : GameData.completedLevelName ?? "", level: isLast ? 0 : Scenery.CLEAR, addBehind: isLast ? AddLastHall : null);
         var screen = o.Add<BetweenLevelsScreen>();
         screen._audioSource = o.Add<AudioSource>();
         screen._ambience = Levels.Find(GameData.levelData?.id)?.Ambience ?? "";

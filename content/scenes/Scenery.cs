@@ -3,8 +3,11 @@ namespace Drossen.Content;
 /// Pictures of places, taken while somebody stands in them: rooms with their lamps and furniture, and nothing in them that acts.
 internal static class Scenery
 {
-    /// The coming level, faint behind the words of a screen.
-    internal static void AddBehind(SceneObject screen)
+    /// So much of a place is seen behind a page of text, and behind a few lines.
+    internal const float FAINT = 0.35f, CLEAR = 0.6f;
+
+    /// The coming level, behind the words of a screen.
+    internal static void AddBehind(SceneObject screen, float strength)
     {
         if (Levels.Find(GameData.levelData?.id) is not { Scenery: { } view } level)
             return;
@@ -13,11 +16,10 @@ internal static class Scenery
         if (Rooms.Find(room) == null)
             return;
         AddRoom(room);
-        LookBehind(screen, view.From, view.At);
+        LookBehind(screen, view.From, view.At, strength);
     }
 
-    /// Faint enough to read over it.
-    internal static void LookBehind(SceneObject screen, Vector3 from, Vector3 at, float strength = 0.35f)
+    internal static void LookBehind(SceneObject screen, Vector3 from, Vector3 at, float strength)
     {
         var picture = Terminal.Add<SceneView>(screen, "Scenery", Corner.Center, 0, 0);
         (picture.Stretch, picture.Color) = (Vector2.One, Color.White with { A = strength });

@@ -31,7 +31,7 @@ internal static class TypedScenes
 
     private static T Build<T>(string name, int lines, Func<string>? title = null, bool showsLevel = false, Action<SceneObject>? addBehind = null) where T : TypedScreen, new()
     {
-        var o = Terminal.Screen(name, title, showsLevel: showsLevel, addBehind: addBehind);
+        var o = Terminal.Screen(name, title, level: showsLevel ? Scenery.FAINT : 0, addBehind: addBehind);
         var screen = o.Add<T>();
         screen._audioSource = o.Add<AudioSource>();
         var page = o.AddChild("Page");

@@ -81,15 +81,15 @@ internal static class Terminal
         return view;
     }
 
-    /// A scene that is one screen; the coming level may lie behind its words.
-    internal static SceneObject Screen(string name, Func<string>? title = null, float referenceWidth = 0, bool showsLevel = false, Action<SceneObject>? addBehind = null)
+    /// A scene that is one screen; the coming level may lie behind its words, `level` tells how clearly.
+    internal static SceneObject Screen(string name, Func<string>? title = null, float referenceWidth = 0, float level = 0, Action<SceneObject>? addBehind = null)
     {
         var o = new SceneObject(name);
         o.Add<Canvas>().ReferenceWidth = referenceWidth;
         Glass(o);
         Cover(o, Hue.Night);
-        if (showsLevel)
-            Scenery.AddBehind(o);
+        if (level > 0)
+            Scenery.AddBehind(o, level);
         addBehind?.Invoke(o);
         Desk(o, title);
         return o;
