@@ -19,6 +19,7 @@ internal static class ListPages
 
     internal static void FillShop(Abilities view, float top, AudioSource voice, Action leave)
     {
+        Terminal.Ground(view.Object, top, WIDTH, Terminal.HEAD + 13 * Rows.HEIGHT);
         Fill(view, "abilitiesTitle", top, voice, leave);
         view._cash = Terminal.Text(view.Object, "Cash", "", Corner.TopRight, -Terminal.LEFT, top + 4, Hue.Amber);
         view._cash.FontSize = 32;
@@ -28,7 +29,7 @@ internal static class ListPages
         var loadout = panel.Object.Add<Loadout>();
         (loadout._primaryAbility, loadout._secondaryAbility) = (Place(1), Place(2));
         var hint = Terminal.Page(view.Object, "abilitiesHint", Corner.TopRight, -Terminal.LEFT, top - Terminal.HEAD - TEXT_HEIGHT - Height - 12, -Terminal.LEFT - RIGHT, 60);
-        (hint.Text, hint.Stretch, hint.Color) = (hint.Object.Name, Vector2.UnitX, Hue.Soft);
+        (hint.Text, hint.Stretch, hint.Color, hint.Ground) = (hint.Object.Name, Vector2.UnitX, Hue.Soft, InPlay.Ground);
         hint.Object.Add<StaticLabelLocaleUpdater>();
         Portrait.Add(view.Object, Corner.BottomRight, -Terminal.LEFT, 58, 132, 132).Develop();
 
