@@ -28,7 +28,8 @@ public sealed partial class PlayerMovements
         _seat = null;
         _rb.IsKinematic = false;
         _playerMain.animator.Set("sitting", false);
-        Transform.Position += Transform.Forward * STEP;
+        var place = Transform.Position + Transform.Forward * STEP;
+        Transform.Position = Navigation.Nearest(place, STEP, out var free) ? free : place;        // it may stand at a table
         return true;
     }
 }

@@ -9,7 +9,11 @@ public sealed class Seat : AbstractInteractable
         _hint = GameData.locale.sitDownMessage;
     }
 
-    protected override void InteractingBehaviour(Vector3 interactionPoint) => PlayerMain.Instance.playerMovements.SitDown(Object);
+    protected override void InteractingBehaviour(Vector3 interactionPoint)
+    {
+        if (PlayerMain.Instance.playerMovements is { IsFree: true } player)
+            player.SitDown(Object);
+    }
 
     public override void ShowHint()
     {
