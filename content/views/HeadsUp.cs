@@ -64,6 +64,7 @@ internal static class HeadsUp
         (display._armor, display._armorBar) = AddMeter(state, "Armor", EDGE + 30, Hue.Soft);
         display._bleeding = Terminal.Static(state, nameof(Locale.bleeding), Corner.BottomLeft, EDGE + 130, EDGE + 1, Hue.Alarm);
         var blame = Terminal.Text(state, "Blame", "", Corner.BottomLeft, EDGE + 130, EDGE + 37, Hue.Alarm);
+        blame.Ground = InPlay.Ground;
         blame.Object.Add<Blame>()._label = blame;
         display._radiationLevel = Terminal.Text(state, "Radiation", "", Corner.BottomLeft, EDGE, EDGE + 66, Hue.Alarm);
 

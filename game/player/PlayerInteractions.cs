@@ -110,7 +110,7 @@ public sealed class PlayerInteractions : Component
             return true;
         var unread = Scenes.All<PickableItem>().Find(item => !item.persistentItem
             && Vector3.Distance(item.Transform.Position, Transform.Position) < FAR
-            && Vector3.Dot(Misc.Direction(Transform.Position, item.Transform.Position), Transform.Forward) > AHEAD && !IsBehindWall(item));
+            && Vector3.Dot(Misc.Direction(Transform.Position, item.Transform.Position), Transform.Forward) > AHEAD && !IsBehindWall(item, Transform.Position));
         if (unread == null || unread == _overlooked)
             return false;
         _overlooked = unread;
@@ -153,7 +153,7 @@ public sealed class PlayerInteractions : Component
         AbstractInteractable? best = null, unread = null;
         float least = float.MaxValue;
         foreach (var collider in _interactablesColliders)
-            if (collider.GetAbove<AbstractInteractable>() is { disabled: false } found && found.IsInReach(Transform.Position) && !IsBehindWall(found))
+            if (collider.GetAbove<AbstractInteractable>() is { disabled: false } found && found.IsInReach(Transform.Position) && !IsBehindWall(found, Transform.Position))
             {
                 if (found is PickableItem { persistentItem: false })
                     unread ??= found;
@@ -178,9 +178,9 @@ public sealed class PlayerInteractions : Component
         _ => 0,
     };
 
-    private bool IsBehindWall(AbstractInteractable thing)
+    internal static bool IsBehindWall(AbstractInteractable thing, Vector3 place)
     {
-        var eye = Transform.Position with { Y = ABOVE_FURNITURE };
+        var eye = place with { Y = ABOVE_FURNITURE };
         var way = thing.Transform.Position with { Y = ABOVE_FURNITURE } - eye;
         return Physics.Ray(eye, way, way.Length() - WALL_MARGIN, Layers.Mask("Environment", "Destructible"), out var hit)
             && hit.Collider.GetAbove<AbstractInteractable>() != thing;

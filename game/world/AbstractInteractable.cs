@@ -108,7 +108,7 @@ public abstract class AbstractInteractable : Component
         while (true)
         {
             yield return Wait.RealSeconds(CHECK_PLAYER_INTERVAL);
-            SetPlayerClose(Physics.OverlapSphere(Transform.Position, CHECK_PLAYER_RADIUS, player) != null);
+            SetPlayerClose(Physics.OverlapSphere(Transform.Position, CHECK_PLAYER_RADIUS, player) is { } near && !PlayerInteractions.IsBehindWall(this, near.Transform.Position));
         }
     }
 
