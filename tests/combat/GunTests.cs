@@ -118,8 +118,14 @@ public class GunTests : RangeTest
         Inventory.Instance.AddItem(null, new(InventoryLootItemVO.ITEM_TYPE.AMMO, "shotgunShells", 6));
         SetCarried(0);
         EventManager.OnPrimaryWeaponSwap.Dispatch("MD5A2");
+        _ = FloatingNotificationManager.Instance;
+        Press(Key.MouseRight);
+        Press(Key.MouseLeft);
+        FloatingNotification.Say("Something knocks", Player.Object);
+        Assert.Equal(2, Scenes.All<FloatingNotification>().Count);
         Press(Key.R);
         Assert.Equal(("PumpActionShotgunCal12", 6), (Gun.id, Gun.ammo));
+        Assert.Equal("SOMETHING KNOCKS", Assert.Single(Scenes.All<FloatingNotification>())._label.Text);     // nothing says that the new one is empty
     }
 
     [Theory]
