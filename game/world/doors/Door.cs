@@ -6,7 +6,7 @@ public class Door : Component
     public enum STATUS { CLOSED, OPEN }
     public enum WAY { SLIDE, SINK, SWING }
 
-    private const float SHAKE_FORCE = 0.25f, SWING_ANGLE = 96, BESIDE = 12, SILENCE = 6;
+    private const float SHAKE_FORCE = 0.25f, SWING_ANGLE = 96, SILENCE = 6;
 
     internal SceneObject _doorLeft = null!, _doorRight = null!;
     /// Apart, into the ground, or like a gate.
@@ -81,8 +81,14 @@ public class Door : Component
         (ninetyPercent ? EventManager.OnWaveNinetyPercent : EventManager.OnWaveEnd).Add(UnlockAndReOpen);
     }
 
-    /// What stands beside the door speaks for itself, and who used it already must not look for another one: something else shut the door.
-    private bool IsToBeSought(BaseSwitch listened) => !listened.disabled && Vector3.Distance(listened.Transform.Position, Transform.Position) > BESIDE;
+    /// What one sees in the same room speaks for itself, and who used it already must not look for another one: something else shut the door.
+    private bool IsToBeSought(BaseSwitch listened)
+    {
+        if (listened.disabled || Camera.Main is not { } camera)
+            return false;
+        var at = camera.ToScreen(listened.Transform.Position);
+        return listened.Object.Root != Object.Root || !new Rect(default, new(Display.Width, Display.Height)).Contains(new(at.X, at.Y));
+    }
 
     private static bool IsPlayers(SceneObject o) => o.Layer == Layers.Number("Player") || o.Tag == "StrayCat";
 
