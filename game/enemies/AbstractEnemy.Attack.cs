@@ -45,10 +45,12 @@ public abstract partial class AbstractEnemy
 
     protected float DistanceFromPlayer(float forceMinValue = 0) => Math.Max(forceMinValue, Vector3.Distance(Transform.Position, Player.Transform.Position));
 
-    protected bool IsPlayerInSight(float distance) => SeesPlayer(distance, PlayerLayerMask | EnvironmentLayerMask);
+    protected bool IsPlayerInSight(float distance) => SeesPlayer(CHECK_PLAYER_RAY_HEIGHT, distance, PlayerLayerMask | EnvironmentLayerMask);
 
-    private bool SeesPlayer(float distance, int layers) =>
-        Physics.Ray(Transform.Position + CHECK_PLAYER_RAY_HEIGHT, Misc.Direction(Transform.Position, Player.Transform.Position), distance, layers, out var hit)
+    private bool LooksAtPlayer => SeesPlayer(EYES, CHECK_PLAYER_RAY_DISTANCE, PlayerLayerMask | EnvironmentLayerMask);
+
+    private bool SeesPlayer(Vector3 height, float distance, int layers) =>
+        Physics.Ray(Transform.Position + height, Misc.Direction(Transform.Position, Player.Transform.Position), distance, layers, out var hit)
         && hit.Collider.Object.Layer == Player.Object.Layer;
 
     /// Where a leap at the player can end: on ground to stand on.

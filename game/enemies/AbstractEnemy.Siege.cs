@@ -19,7 +19,7 @@ public abstract partial class AbstractEnemy
 
     private void LookOut()
     {
-        IsInSight = IsPlayerInSight(CHECK_PLAYER_RAY_DISTANCE);
+        IsInSight = LooksAtPlayer;
         Lurks = Gathers && !IsInSight && _nma.RemainingDistance < MUSTER && Player.siege.Gathers;
         if (!Weaves || !IsInSight || !Player.aiming || _bend.IsRunning)
             return;

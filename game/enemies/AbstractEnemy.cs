@@ -8,8 +8,8 @@ public abstract partial class AbstractEnemy : Component, IKillable
     private const float UPDATE_DESTINATION_INTERVAL = 0.25f, CHECK_PLAYER_FOR_ACTIVATION_INTERVAL = 1, CHECK_PLAYER_RAY_DISTANCE = 100, FLANKING = 1.5f;
     /// From a call until it is awake.
     private const float SOONEST_RISE = 0.15f, LATEST_RISE = 0.9f;
-    /// Sight goes over crates, which are 3.15 high.
-    private static readonly Vector3 CHECK_PLAYER_RAY_HEIGHT = new(0, 3.3f, 0);
+    /// Blows go over crates, which are 3.15 high; eyes over desks and flower beds too.
+    private static readonly Vector3 CHECK_PLAYER_RAY_HEIGHT = new(0, 3.3f, 0), EYES = new(0, 4.6f, 0);
 
     internal int _life = 1;
     internal int _points;
@@ -130,10 +130,10 @@ public abstract partial class AbstractEnemy : Component, IKillable
         yield return Wait.Seconds(delay + CHECK_PLAYER_FOR_ACTIVATION_INTERVAL);
         while (!activated)
         {
-            if (SeesPlayer(CHECK_PLAYER_RAY_DISTANCE, _checkForPlayerLayerMasks))
+            if (SeesPlayer(EYES, CHECK_PLAYER_RAY_DISTANCE, _checkForPlayerLayerMasks))
             {
                 Activate();
-                if (IsPlayerInSight(CHECK_PLAYER_RAY_DISTANCE))
+                if (LooksAtPlayer)
                     CallRoom();
             }
             yield return Wait.Seconds(CHECK_PLAYER_FOR_ACTIVATION_INTERVAL);

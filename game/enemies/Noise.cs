@@ -1,14 +1,17 @@
 namespace Drossen;
 
-/// Whoever waits within earshot wakes, also behind a wall, and comes to see.
+/// Whoever waits within earshot wakes, also behind a wall, and comes to see. In the player's own room it carries farther.
 internal static class Noise
 {
+    private const float WITHIN_ROOM = 3;
+
     private static readonly List<Collider> _near = [];
 
     internal static void Make(Vector3 place, float reach)
     {
-        Physics.OverlapSphere(place, reach, Layers.Mask("Enemies"), _near);
+        Physics.OverlapSphere(place, WITHIN_ROOM * reach, Layers.Mask("Enemies"), _near);
         foreach (var collider in _near)
-            collider.Object.GetAbove<AbstractEnemy>()?.Call();
+            if (collider.Object.GetAbove<AbstractEnemy>() is { activated: false } enemy && (Vector3.Distance(place, enemy.Transform.Position) < reach || enemy.Object.Root.Name == GameData.currentLevelPartName))
+                enemy.Call();
     }
 }

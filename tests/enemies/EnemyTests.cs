@@ -297,6 +297,9 @@ public class EnemyTests : ArenaFixture
         foreach (var hidden in _arena.Enemies)
             hidden._huntForPlayerProbability = 0;
         _arena.Add("ZombieDrossenScientist", 1, isNear: true, isAwake: false);
+        var desk = new SceneObject("Desk") { Layer = Layers.Number("Environment") };        // they look over it
+        desk.Transform.Position = _arena.Player.Transform.Position + new Vector3(-4, 2, 0);
+        desk.Add<BoxCollider>().Size = new(2, 4, 40);
         Run(5.1f);
         Assert.True(_arena.Enemies[^1].activated);
         foreach (var hidden in _arena.Enemies)
