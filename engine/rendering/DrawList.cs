@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 namespace Engine;
 
 /// All that a view shows, sorted into as few draw calls as can be.
-internal sealed unsafe class DrawList
+internal sealed partial class DrawList
 {
     /// More characters than this wear their cheap meshes.
     private const int CROWD = 40;
@@ -21,7 +21,6 @@ internal sealed unsafe class DrawList
 
     private readonly List<Batch> _batches = [];
     private readonly GpuBuffer _bones = new(BufferTargetARB.TextureBuffer);
-    private readonly List<DrawCommand> _commands = [];
     private readonly RowTexture _boneTexture;
     private Instance[] _items = new Instance[1024];
     private Vector4[] _rows = new Vector4[1024];
@@ -106,13 +105,6 @@ internal sealed unsafe class DrawList
             if (renderer.Mark == ClassMark.Player)
                 Find(mesh, isWhole ? -1 : slot, null, Pass.Hidden).Add() = instance;
         }
-        if (renderer.Mark == ClassMark.Enemy && Vector3.DistanceSquared(renderer.Middle, _view!.Focus) < NEAR * NEAR)
-        {
-            // Whoever bites from behind the lower wall is seen there. A little closer to the eye: nobody hides himself.
-            matrix.Translation += Vector3.Normalize(_view.Eye - renderer.Middle) * GIRTH;
-            instance.Place(matrix);
-            Find(model?.ShadowMesh ?? mesh, -1, null, Pass.Hidden).Add() = instance;
-        }
         if (renderer.Cast && caster != null && caster != mesh && instance.Extra.W == 1)
         {
             var batch = Find(caster, -1, null, Pass.Unseen);
@@ -121,6 +113,16 @@ internal sealed unsafe class DrawList
         }
         if (renderer.Shade > 0)
             AddShade(renderer);
+        if (renderer.Mark == ClassMark.Enemy && Vector3.DistanceSquared(renderer.Middle, _view!.Focus) < NEAR * NEAR)
+            AddSilhouette(renderer, model?.ShadowMesh ?? mesh, matrix, instance);
+    }
+
+    /// Whoever bites from behind the lower wall is seen there. A little closer to the eye: nobody hides himself.
+    private void AddSilhouette(Renderer renderer, Mesh mesh, Matrix4x4 matrix, Instance instance)
+    {
+        matrix.Translation += Vector3.Normalize(_view!.Eye - renderer.Middle) * GIRTH;
+        instance.Place(matrix);
+        Find(mesh, -1, null, Pass.Hidden).Add() = instance;
     }
 
     private Pass PassOf(Renderer renderer, Mesh mesh, Material? material, in Instance instance) =>
@@ -226,73 +228,5 @@ internal sealed unsafe class DrawList
         }
         MeshStore.Show(_batches, _items.AsSpan(0, count));
         _bones.Write<Vector4>(_rows.AsSpan(0, Math.Max(_rowCount, 1)));
-    }
-
-    internal void Draw(Shader shader, Pass pass, Fabric fabric = default)
-    {
-        SetBones(shader);
-        shader.Set("hasPicture", 0);
-        foreach (var batch in _batches)
-            if (pass == Pass.Level && batch.Pass == pass)
-                batch.AddCommands(fabric, _commands);
-            else if (batch.Pass == pass)
-            {
-                if (batch.Picture != null)
-                    DrawCommands();
-                _commands.Add(batch.Command);
-                if (batch.Picture != null)
-                    DrawWithPicture(shader, batch.Picture, batch.Geometry.Mesh.Bounds);
-            }
-        DrawCommands();
-    }
-
-    private void DrawCommands()
-    {
-        MeshStore.Draw(_commands);
-        _commands.Clear();
-    }
-
-    /// Laid on from the front, over the whole width and height of the mesh.
-    private void DrawWithPicture(Shader shader, Picture picture, Bounds bounds)
-    {
-        shader.Set("hasPicture", 1);
-        shader.Set("picture", picture.Texture, 5);
-        shader.Set("pictureArea", new Vector4(bounds.Min.X, bounds.Min.Y, bounds.Size.X, bounds.Size.Y));
-        DrawCommands();
-        shader.Set("hasPicture", 0);
-    }
-
-    internal void DrawCasters(Shader shader, bool ofSpot, bool areClosed)
-    {
-        SetBones(shader);
-        foreach (var batch in _batches)
-            if (batch.Geometry.Mesh.IsClosed == areClosed && (ofSpot ? batch.InSpot > 0 : batch.ShadesKey))
-                _commands.Add(ofSpot ? batch.SpotCommand : batch.Command);
-        DrawCommands();
-    }
-
-    internal bool Has(Pass pass)
-    {
-        foreach (var batch in _batches)
-            if (batch.Pass == pass)
-                return true;
-        return false;
-    }
-
-    /// What the level surfaces in view are made of; each fabric has its own shaders.
-    internal void ListFabrics(List<Fabric> found)
-    {
-        found.Clear();
-        foreach (var batch in _batches)
-            if (batch.Pass == Pass.Level)
-                foreach (var cloth in batch.Geometry.Mesh.Cloths)
-                    if (!found.Contains(cloth.Fabric))
-                        found.Add(cloth.Fabric);
-    }
-
-    private void SetBones(Shader shader)
-    {
-        _boneTexture.Bind(7);
-        shader.Set("bones", 7);
     }
 }
