@@ -28,8 +28,6 @@ internal static class Materials
         Blood("BloodsplatMaterial"),
         .. Enumerable.Range(0, 4).Select(i => Blood($"BloodDecalWall{i}Material")),
         .. Enumerable.Range(0, 4).Select(i => Blood($"StaticBloodsplatMaterial{i}")),
-        new() { Name = "MoireMaterial" },
-        new() { Name = "MoireLighterMaterial" },
         new() { Name = "TransparentRoofMaterial", Opacity = 0.25f },
         new() { Name = "CoverInUseMaterial", Opacity = 0.6f },
     ]).ToDictionary(material => "Materials/" + material.Name);

@@ -26,8 +26,6 @@ internal static class Services
     {
         o.Add<Canvas>().Order = 1000;
         var overlay = o.Add<MonitorOverlay>();
-        overlay._moire = Terminal.Cover(o, Color.Clear);
-        overlay._moire.Enabled = false;
         overlay._blackScreen = Terminal.Cover(o, Color.Bytes(17, 17, 17));
     }
 

@@ -30,8 +30,6 @@ public static partial class GameData
     public static Material bloodsplatMaterial = null!;
     public static Material[] staticBloodsplatMaterials = null!;
     public static Material wallWaveTriggeredMapSymbolMaterial = null!;
-    public static Material monitorOverlayDefaultMoireMaterial = null!;
-    public static Material monitorOverlayLighterMoireMaterial = null!;
 
     /// Once, at the start; again does no harm.
     public static void PrepareMaterials()
@@ -62,8 +60,6 @@ public static partial class GameData
         bloodsplatMaterial = Load("BloodsplatMaterial");
         staticBloodsplatMaterials = [.. Enumerable.Range(0, 4).Select(i => Load($"StaticBloodsplatMaterial{i}"))];
         wallWaveTriggeredMapSymbolMaterial = Load("WallWaveTriggeredMapSymbolMaterial");
-        monitorOverlayDefaultMoireMaterial = Load("MoireMaterial");
-        monitorOverlayLighterMoireMaterial = Load("MoireLighterMaterial");
 
         static Material Load(string name) => Resources.Get<Material>("Materials/" + name) ?? new Material { Name = name };
     }

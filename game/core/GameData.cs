@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What the whole game reads: catalogs, saved records and the run here; settings, materials and the attempt at a level in files of their own.
+/// What the whole game reads: saved records and the run here; catalogs, settings, materials and the attempt at a level in files of their own.
 public static partial class GameData
 {
     private const float HARD_BLOW_ON_MEDIUM = 0.8f;
@@ -16,24 +16,6 @@ public static partial class GameData
     /// The player can't be hurt.
     public static bool IDDQD;
     public static bool UI_HIDDEN;
-
-    // Language and catalogs
-    public static string? language;
-    public static Locale locale = null!;
-    /// What is painted on floors, by its English words.
-    public static List<LineVO> signs = [];
-    public static LevelsListData levelsListData = null!;
-    public static ItemsData itemsData = null!;
-    public static CompendiumData compendiumData = null!;
-    public static GameplayModifiersData gameplayModifiersData = null!;
-    public static LevelData levelData = null!;
-    public static AmmoData ammoData = null!;
-    public static WeaponsData weaponsData = null!;
-    public static ConsumablesData consumablesData = null!;
-    public static KeyItemsData keyItemsData = null!;
-    public static GadgetsData gadgetsData = null!;
-    public static AbilitiesData abilitiesData = null!;
-    public static DailyChallengeConfigData dailyChallengeConfigData = null!;
 
     // Saved records
     public static SaveGameDataVO saveGameData = new();
@@ -128,22 +110,6 @@ public static partial class GameData
         (unlockedItemsData, persistentAchData, compendiumProgressData, singleRunStatsData, defeatedBossesData) = (new(), new(), new(), new(), new());
         StartRun(new() { level = level, difficulty = difficulty });
         date = SaveManager.GetStartDate();
-    }
-
-    public static AmmoVO? GetAmmoData(string id) => Find(ammoData.ammo, id);
-    public static WeaponVO? GetWeaponData(string id) => Find(weaponsData.weapons, id);
-    public static ConsumableVO? GetConsumableData(string id) => Find(consumablesData.consumables, id);
-    public static GadgetVO? GetGadgetData(string id) => Find(gadgetsData.gadgets, id);
-    public static KeyItemVO? GetKeyItemData(string id) => Find(keyItemsData.keyItems, id);
-    public static string? GetAbilityName(string id) => Find(abilitiesData.abilities, id)?.name;
-
-    /// Shots ask for their weapon: no garbage.
-    private static T? Find<T>(List<T> records, string id) where T : CatalogRecord
-    {
-        foreach (var record in records)
-            if (record.id == id)
-                return record;
-        return null;
     }
 
     public static bool IsAbilityUnlocked(string id) => saveGameData.unlockedAbilities.Contains(id);

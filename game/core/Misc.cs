@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What many subsystems need: shuffling, dates, heights, filler text, and changes to whole trees of objects.
+/// What many subsystems need: shuffling, dates, directions, heights, filler text.
 public static class Misc
 {
     public enum RESOLUTION_RATIO { SIXTEEN_BY_NINE, SIXTEEN_BY_TEN, TWENTYONE_BY_NINE }
@@ -95,16 +95,6 @@ public static class Misc
     }
 
     public static string ReadableHeight(float height) => $"{height / 100:#.##}m / {HeightInFeet(height)}";
-
-    public static void ChangeLayer(SceneObject go, int layer) => go.SetLayerBelow(layer);
-
-    /// All below it, itself left alone.
-    public static void ShowHideMeshRenderer(SceneObject go, bool show)
-    {
-        foreach (var renderer in go.AllBelow<Renderer>(inactive: true))
-            if (renderer.Object != go)
-                renderer.Enabled = show;
-    }
 
     /// While a full-screen view is open; what starts to play meanwhile keeps its volume.
     public static void MuteExistingAudioClips()

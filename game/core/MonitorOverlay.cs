@@ -6,7 +6,7 @@ public sealed class MonitorOverlay : Component
     private static readonly Color BLACK_SCREEN_VISIBLE_COLOR = Color.Bytes(17, 17, 17), BLACK_SCREEN_HIDDEN_COLOR = Color.Bytes(17, 17, 17, 0);
 
     private static MonitorOverlay? _instance;
-    internal Image _blackScreen = null!, _moire = null!;
+    internal Image _blackScreen = null!;
 
     public static MonitorOverlay Instance => Single.Of(ref _instance, "UI/MonitorOverlay");
 
@@ -23,9 +23,6 @@ public sealed class MonitorOverlay : Component
 
     /// Drops the callbacks too.
     public void StopShowHideRoutine() => StopAll();
-
-    public void ShowDefaultMoire() => _moire.Enabled = true;
-    public void ShowNoMoire() => _moire.Enabled = false;
 
     private IEnumerator<Wait> Fade(Color end, Action? callback, float delay, float duration, bool inRealTime = false)
     {

@@ -14,8 +14,6 @@ public sealed partial class LevelBuilder : Component
 
     public Vector3 playerSpawnPosition { get; private set; }
 
-    public LevelPart? GetAddedPartWithFreeAnchor() => _addedParts.Find(part => part.GetAllFreeAnchors().Count > 0);
-
     protected override void OnStart()
     {
         GameData.generatedLevelData ??= Catalogs.ReadLayouts(GameData.levelData.id);

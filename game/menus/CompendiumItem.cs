@@ -14,7 +14,7 @@ public sealed class CompendiumItem : LockableItem
     {
         _data = data;
         int killed = GameData.compendiumProgressData.items.Find(item => item.id == data.id)?.killed ?? 0;
-        IsKnown = killed >= data.unlockTarget;
+        IsKnown = GameData.IsCompendiumEnemyUnlocked(data.id);
         enemyName = killed > 0 ? data.name.ToUpperInvariant() : Misc.Encrypt(data.name);
         _valueLabel.Text = $"{Math.Min(killed, data.unlockTarget)}/{data.unlockTarget}";
         ShowState();

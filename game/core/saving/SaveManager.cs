@@ -58,23 +58,11 @@ public static partial class SaveManager
             SavedFiles.Write(file, record = new());
     }
 
-    /// The Delete operations leave a new record in the file.
+    /// Leaves a new record in the file.
     public static void DeleteDefeatedBossesData()
     {
         GameData.defeatedBossesData = new();
         SaveDefeatedBosses();
-    }
-
-    public static void DeletePersistentAchData()
-    {
-        GameData.persistentAchData = new();
-        SavePersistentAchData();
-    }
-
-    public static void DeleteCompendiumProgressData()
-    {
-        GameData.compendiumProgressData = new();
-        SaveCompendiumProgressData();
     }
 
     /// What is no date, or leaves no room for a run, counts as the first day.

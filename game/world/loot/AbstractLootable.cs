@@ -49,12 +49,6 @@ public abstract class AbstractLootable : AbstractInteractable
             LootViewer.Instance.Refresh(items, this);
     }
 
-    public void UpdateItemAmount(InventoryLootItemVO item, int amount)
-    {
-        item.amount = amount;
-        LootViewer.Instance.Refresh(items, this);
-    }
-
     public override void ShowHint()
     {
         if (!_searching && !IsKnownToBeEmpty)
