@@ -51,12 +51,14 @@ internal static class Dressing
 
     /// On the floor: `size=6,6`
     [Template("Objects/Props/Blood")]
-    private static void Blood(SceneObject o)
+    private static void Blood(SceneObject o) => Blood(o, 5);
+
+    internal static void Blood(SceneObject o, float size)
     {
         var mark = o.AddAt("Mark", new(0, 0.03f, 0));
         mark.Transform.LocalAngles = new(90, 0, 0);
         var blood = mark.Add<Decal>();
-        (blood.Material, blood.Size) = (GameData.staticBloodsplatMaterials[0], new(5));
+        (blood.Material, blood.Size) = (GameData.staticBloodsplatMaterials[0], new(size));
     }
 
     [Template("Objects/Props/FailingLamp")]

@@ -38,6 +38,14 @@ internal static class Containers
         o.Get<BoxCollider>()!.Center *= Vector3.UnitY;
         var visor = o.Child("Body")!.Add<MalfunctioningLight>();
         (visor._light, visor._visibleInvisibleTrigger) = (o.AddLight(new(0, 3, 0), "#59E8FF", 1.2f, 16), visor.Object.Add<VisibleInvisibleTrigger>());
+        Dressing.Blood(o.AddChild("Pool"), 11);
+        var flashlight = o.AddAt("Flashlight", new(-3, 0, -1));     // it has outlived him
+        flashlight.Transform.LocalAngles = new(0, 200, 0);
+        flashlight.Transform.LocalScale = new(1.8f);
+        flashlight.Add<Renderer>().Model = "FlashlightItem";
+        var beam = flashlight.AddLight(new(0, 1.4f, 0.8f), "#FFE2B0", 14, 50);
+        beam.Transform.LocalAngles = new(16, 0, 0);
+        (beam.Kind, beam.Angle, beam.Dust) = (LightKind.Spot, 46, 0.06f);
     }
 
     /// What the volunteer has laid down.
