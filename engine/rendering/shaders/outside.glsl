@@ -188,7 +188,7 @@ void plaster(inout Matter m, vec2 p) {
     float far = -depthAt(p);
     vec2 paper = abs(fract(p / vec2(4.0, 6.0)) - 0.5), leaf = abs(fract(p / vec2(4.0, 6.0) + 0.5) - 0.5);
     float lozenge = min(paper.x + paper.y, leaf.x + leaf.y), gilt = max(smoothstep(0.07, 0.03, abs(lozenge - 0.42)), smoothstep(0.15, 0.11, lozenge));
-    m.color = mix(m.color * (paper.x + paper.y < leaf.x + leaf.y ? 0.75 : 1.15), vec3(0.13, 0.115, 0.05), gilt * 0.55 * smoothstep(0.25, 0.6, texture(noise, p * 0.05).a));     // worn off here and there
+    m.color = mix(m.color * (paper.x + paper.y < leaf.x + leaf.y ? 0.75 : 1.15), vec3(0.23, 0.2, 0.08), gilt * 0.55 * smoothstep(0.25, 0.6, texture(noise, p * 0.05).a));     // worn off here and there
     m.color *= mix(0.92, 1.05, texture(noise, p * 0.02).r) * mix(0.55, 1.0, smoothstep(0.0, 11.0, far)) * mix(1.0, 0.35, smoothstep(11.0, 34.0, far));
     const float SIZE = 17.0;
     vec2 cell = floor(p / SIZE), middle = (cell + 0.5 + (vec2(random(cell + 1.7), random(cell + 4.1)) - 0.5) * 0.2) * SIZE;
