@@ -63,7 +63,12 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
     {
         List<SceneObject> found = [];
         for (; line.Next is [var letter]; line.Word(""))
-            found.AddRange(things.Exists(pair => pair.Thing.Sign.Letter == letter) ? from pair in things where pair.Thing.Sign.Letter == letter && !pair.Thing.Sign.IsStill select pair.Object : throw line.Wrong($"there is no {letter} on the map"));
+        {
+            var named = things.FindAll(pair => pair.Thing.Sign.Letter == letter);
+            if (named.Count == 0)
+                throw line.Wrong($"there is no {letter} on the map");
+            found.AddRange(named.Where(pair => !pair.Thing.Sign.IsStill).Select(pair => pair.Object));
+        }
         return found;
     }
 

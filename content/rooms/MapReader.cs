@@ -61,7 +61,11 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
         var floor when Finishes.IndexOf(floor) is >= 0 and var finish => finish < room.Style.Floors.Length || room.IsShared ? Floor(finish) : throw room.Wrong(x, z, $"the style has no floor {floor}"),
         '+' => Floor(1),
         '@' => Floor(FinishUnder(x, z)),
-        var letter when signs[letter] is [var sign, ..] => sign.IsOnWall ? new(CellKind.Wall, WallUnder(x, z)) : sign.IsOverPit ? new(CellKind.Pit, PitUnder(x, z)) : IsOnBridge(x, z) ? new(CellKind.Bridge) : Floor(FinishUnder(x, z)),
+        var letter when signs[letter] is [var sign, ..] =>
+            sign.IsOnWall ? new(CellKind.Wall, WallUnder(x, z))
+            : sign.IsOverPit ? new(CellKind.Pit, PitUnder(x, z))
+            : IsOnBridge(x, z) ? new(CellKind.Bridge)
+            : Floor(FinishUnder(x, z)),
         var letter when signs.Knows(letter) => Floor(FinishUnder(x, z)),
         var letter => throw room.Wrong(x, z, $"nobody says what {letter} is"),
     };

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Drossen;
 
 /// One thing the player can set: the places of its list, and what each of them does. A change acts and lasts at once.
@@ -19,5 +21,5 @@ internal sealed record Setting(Func<string> Label, int Count, Func<int> Get, Act
 
     /// From 0 to 1 in tenths.
     internal static Setting Tenths(string label, Choice<float> choice, string format) =>
-        new(() => GameData.locale.Text(label), 11, () => Math.Clamp((int)MathF.Round(choice * 10), 0, 10), place => choice.Set(place / 10f), place => (place / 10f).ToString(format, System.Globalization.CultureInfo.InvariantCulture));
+        new(() => GameData.locale.Text(label), 11, () => Math.Clamp((int)MathF.Round(choice * 10), 0, 10), place => choice.Set(place / 10f), place => (place / 10f).ToString(format, CultureInfo.InvariantCulture));
 }

@@ -19,11 +19,12 @@ public sealed class Locale
     public string openCrateMessage = "", pickupItemMessage = "", newGameConfirmMessage = "", newGamePlusConfirmMessage = "";
     public string newGamePlusDescription = "", newGamePlusResetMessage = "", newGameIronManConfirmMessage = "", newGameIronManDescription = "";
     public string continueTimerConfirm = "", resetNGPlusCounter = "", newAvailable = "", endPrologueContinueTimerConfirm = "", done = "";
-    public string employeeID = "", yearsOld = "", empty = "", noMoreAmmo = "", reloadInterrupted = "", shockRifleNoTarget = "", inventoryFull = "", tearFree = "", antennasTurn = "", abilityCharges = "", worksByItself = "", stoneSkin = "";
+    public string employeeID = "", yearsOld = "", empty = "", noMoreAmmo = "", reloadInterrupted = "", shockRifleNoTarget = "", inventoryFull = "";
+    public string tearFree = "", antennasTurn = "", abilityCharges = "", worksByItself = "", stoneSkin = "";
     public string ammoFull = "", inventory = "", exitTimerConfirm = "", endingDestructionEpilogue = "", endingRebootEpilogue = "";
     public string exitBlockMessage = "", exitGrantedMessage = "", exitUnreadMessage = "", trainPlatformGPSBlockMessage = "", trainPlatformBlockMessage = "";
-    public string trainPlatformAExitMessage = "", trainPlatformBExitMessage = "", generatorAMessage = "", generatorBMessage = "", constructionSiteExitMessage = "",
-        ammoLabel = "", dupeWeaponPickup = "", dupeDetectorAdd = "";
+    public string trainPlatformAExitMessage = "", trainPlatformBExitMessage = "", generatorAMessage = "", generatorBMessage = "";
+    public string constructionSiteExitMessage = "", ammoLabel = "", dupeWeaponPickup = "", dupeDetectorAdd = "";
     public string dupePortableRadioAdd = "", dupeUpgradeBuy = "", maxInventorySlotsReached = "", notGoingBack0 = "", notGoingBack1 = "";
     public string notGoingBack2 = "", notGoingBack3 = "", woodsWrongWay = "", woodsBridgeKeycardMissingMessage = "";
     public string reactorRoomBattery0MissingMessage = "", reactorRoomBattery1MissingMessage = "", caveEngineerKeycardMissingMessage = "";
@@ -38,21 +39,27 @@ public sealed class Locale
     // Key-hint and command labels
     public string confirm = "", back = "", equipPrimary = "", equipSecondary = "", unequip = "", resetNewGamePlusCycles = "", changePage = "";
     public string change = "", nextPage = "", prevPageNextPage = "", continueLabel = "", leaderboardSwitch = "", equip = "", drop = "", mapMove = "";
-    public string mapZoom = "", mapSignalStrength = "", mapDetail = "", mapTooltipHint = "", mapYou = "", mapTask = "", mapExit = "", mapLock = "", mapKey = "", keyOnMap = "", codeMissing = "", mapStation = "", upgradesBuy = "", equipped = "", putOn = "", noGunForIt = "", male = "", female = "";
+    public string mapZoom = "", mapSignalStrength = "", mapDetail = "", mapTooltipHint = "", mapYou = "", mapTask = "", mapExit = "", mapLock = "", mapKey = "";
+    public string keyOnMap = "", codeMissing = "", mapStation = "", upgradesBuy = "", equipped = "", putOn = "", noGunForIt = "", male = "", female = "";
     public string transactionError = "", insufficientFunds = "", pressAnyKey = "", pressAnyMouseButton = "", pressAnyButton = "", tiltAnyStick = "";
 
     // Pause menu, heads-up display and view labels
-    public string startDailyChallenge = "", pauseMenuResume = "", pauseMenuExit = "", pauseMenuExitNote = "", pauseMenuExitFirstNote = "", levelStatsExitNote = "", lastReport = "", lastReportNames = "", pauseMenuTerminateVolunteer = "";
-    public string pauseMenuTerminateVolunteerQuestion = "", pauseMenuTerminateLastVolunteerQuestion = "", pauseMenuTerminateVolunteerProceed = "", pauseMenuStatsLabel = "", objectivesLabel = "";
-    public string objectiveComplete = "", volunteers = "", allVolunteersDead = "", ironManVoluteerDead = "", obituaryLabel = "", obituary = "", deathByAccident = "", deathByRadiation = "",
-        deathByBleeding = "", deathByRequest = "", deathByUnlisted = "", deathBySteam = "", deathByLaser = "", deathByWallGun = "", deathByExplosion = "", deathByMachine = "", deathByFurnace = "", deathByFall = "", gameUIWeaponsLabel = "";
+    public string startDailyChallenge = "", pauseMenuResume = "", pauseMenuExit = "", pauseMenuExitNote = "", pauseMenuExitFirstNote = "";
+    public string levelStatsExitNote = "", lastReport = "", lastReportNames = "", pauseMenuTerminateVolunteer = "";
+    public string pauseMenuTerminateVolunteerQuestion = "", pauseMenuTerminateLastVolunteerQuestion = "", pauseMenuTerminateVolunteerProceed = "";
+    public string pauseMenuStatsLabel = "", objectivesLabel = "";
+    public string objectiveComplete = "", volunteers = "", allVolunteersDead = "", ironManVoluteerDead = "", obituaryLabel = "", obituary = "";
+    public string deathByAccident = "", deathByRadiation = "", deathByBleeding = "", deathByRequest = "", deathByUnlisted = "", deathBySteam = "";
+    public string deathByLaser = "", deathByWallGun = "", deathByExplosion = "", deathByMachine = "", deathByFurnace = "", deathByFall = "";
+    public string gameUIWeaponsLabel = "";
     public string gameUIGadgetLabel = "", gameUIAbilitiesLabel = "", gameUIAutoEndingLevelCountdownLabel = "", afterEndGameOnlyLabel = "";
     public string lootViewerEmptyLabel = "", lootableCash = "", numericPadViewTitle = "", upgradesViewOutOfStock = "", upgradesViewHint = "", accessUpgradeStation = "";
 
     // Puzzle and console texts
     public string alignementPuzzleTitle = "", alignementPuzzleDisalignement = "", alignementPuzzleMove = "", alignementPuzzleChange = "";
     public string useConsoleMessage = "", useSSLWFinalSwitchMessage = "", flushPuzzleMove = "", flushPuzzleToggle = "", flushPuzzleTitle = "";
-    public string flushPuzzleDescription = "", flushPuzzleUnauthorized = "", flushPuzzleAuthorized = "", flushPuzzleLeave = "", warehousePuzzleTitle = "", warehousePuzzleMove = "";
+    public string flushPuzzleDescription = "", flushPuzzleUnauthorized = "", flushPuzzleAuthorized = "", flushPuzzleLeave = "", warehousePuzzleTitle = "";
+    public string warehousePuzzleMove = "";
     public string warehousePuzzleRiddle = "", sslwPuzzleTitle = "", sslwPuzzleDescription = "", generatorPort = "", generatorPortNumbers = "";
     public string inspectMessage = "", useValveMessage = "", sslwNotPoweredMessage = "", sslwPower0 = "", sslwPower50 = "", sslwPower100 = "";
     public string sslwPower150 = "", sslwPowerAlreadyDirectedFromPort = "", sslwPowerIsNotDirectedFromPort = "";
@@ -65,7 +72,8 @@ public sealed class Locale
     // Loot containers and interaction prompts
     public string crateType0 = "", crateType1 = "", crewLocker = "", droppedItems = "", strayCatItemBox = "", strokeCatMessage = "", lootableBody = "", suppliesBox = "";
     public string dailyChallengeSupplyBox = "", useMachineGunTurretMessage = "", useSwitchMessage = "", sitDownMessage = "", answerMessage = "", searchMessage = "";
-    public string searchDroppedBoxMessage = "", useCoverMessage = "", radioMicrophoneSwitchMessage = "", radioHeard = "", takeRadio = "", previousDeadPlayer = "", recoverPreviousDeadPlayerStuff = "";
+    public string searchDroppedBoxMessage = "", useCoverMessage = "", radioMicrophoneSwitchMessage = "", radioHeard = "", takeRadio = "";
+    public string previousDeadPlayer = "", recoverPreviousDeadPlayerStuff = "";
     public string contentEncrypted = "", abilityNotRevealed = "";
 
     // Main-menu entries
@@ -75,7 +83,8 @@ public sealed class Locale
     public string menuBackToStartScreen = "";
 
     // Screen titles, credits, leaderboards and loading
-    public string dailyChallengeTitle = "", abilitiesTitle = "", abilitiesHint = "", itemsTitle = "", compendiumTitle = "", gameplayModifiersTitle = "", creditsTitle = "";
+    public string dailyChallengeTitle = "", abilitiesTitle = "", abilitiesHint = "", itemsTitle = "", compendiumTitle = "", gameplayModifiersTitle = "";
+    public string creditsTitle = "";
     public string creditsCodeGraphicsStoryLabel = "", creditsContactsLabel = "", creditsThanksLabel = "", optionsTitle = "", leaderboardTitle = "";
     public string dailyChallengeleaderboardTitle = "", leaderboardUsername = "", leaderboardScore = "", leaderboardKills = "", leaderboardDeaths = "";
     public string leaderboardRoundsFired = "", leaderboardLoading = "", levelLoadingLabel = "", dataDiskFoundLabel = "";
@@ -124,7 +133,9 @@ public sealed class Locale
     // Daily challenge
     public string dailyChallengeLockedLabel = "", dailyChallengeRoom0Name = "", dailyChallengeRoom1Name = "", dailyChallengeRoom2Name = "";
     public string dailyChallengeRoom3Name = "", dailyChallengeRoom4Name = "", loadoutLabel = "", buffsDebuffsLabel = "", healthLabel = "";
-    public string armorLabel = "", dailyChallengeLoreItemUnlocked = "", dailyChallengeNewRecord = "", dailyChallengeWave = "", dailyChallengeRecapWavesLabel = "", dailyChallengeRecapCauseLabel = "", dailyChallengeOwnDays = "", dailyChallengeToday = "", dailyChallengeBest = "", dailyChallengeReward = "";
+    public string armorLabel = "", dailyChallengeLoreItemUnlocked = "", dailyChallengeNewRecord = "", dailyChallengeWave = "";
+    public string dailyChallengeRecapWavesLabel = "", dailyChallengeRecapCauseLabel = "", dailyChallengeOwnDays = "", dailyChallengeToday = "";
+    public string dailyChallengeBest = "", dailyChallengeReward = "";
     public List<string> dailyChallengeStats = [];
 
     // Weapon statistics labels
