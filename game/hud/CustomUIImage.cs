@@ -3,7 +3,7 @@ namespace Drossen;
 /// An image that comes and goes softly.
 public sealed class CustomUIImage : Component
 {
-    private const float SPEED = 0.35f;
+    private const float DURATION = 0.35f;
 
     internal Image _image = null!;
     /// As it is shown.
@@ -29,7 +29,7 @@ public sealed class CustomUIImage : Component
     {
         yield return Wait.Seconds(delay);
         var start = _image.Color;
-        yield return Wait.For(Change.Over(SPEED, t => _image.Color = Easing.ColorEaseOutExpo(start, end, t)));
+        yield return Wait.For(Change.Over(DURATION, t => _image.Color = Easing.ColorEaseOutExpo(start, end, t)));
         _image.Color = end;
         callback?.Invoke();
     }

@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class Mine : Component
 {
     private const int DAMAGE = 150;
-    private const float BLINK_SPEED = 0.3f, EXPLODE_TIMEOUT = 3, EXPLOSION_RADIUS = 4, FORCE = 1000;
+    private const float BLINK_INTERVAL = 0.3f, EXPLODE_TIMEOUT = 3, EXPLOSION_RADIUS = 4, FORCE = 1000;
 
     internal SceneObject _emissiveOn = null!, _emissiveOff = null!;
     internal Body _rb = null!;
@@ -26,7 +26,7 @@ public sealed class Mine : Component
     {
         while (true)
         {
-            yield return Wait.Seconds(BLINK_SPEED);
+            yield return Wait.Seconds(BLINK_INTERVAL);
             _emissiveOn.Active = !_emissiveOn.Active;
             _emissiveOff.Active = !_emissiveOff.Active;
         }

@@ -3,7 +3,7 @@ namespace Drossen;
 /// A gun that is fixed to the floor. Who holds the key stands behind it, turns it and fires, until its rounds are spent for good.
 public abstract class AbstractTurret : AbstractInteractable, IShooter
 {
-    private const float SIGHT_LINE_RENDERER_DEFAULT_LENGTH = 30, BLINK_SPEED = 0.5f, KICK = 0.35f, RETURN = 14;
+    private const float SIGHT_LINE_RENDERER_DEFAULT_LENGTH = 30, BLINK_INTERVAL = 0.5f, KICK = 0.35f, RETURN = 14;
 
     internal AudioSource _audioSource = null!;
     internal int _totAmmo;
@@ -45,7 +45,7 @@ public abstract class AbstractTurret : AbstractInteractable, IShooter
     {
         while (true)
         {
-            yield return Wait.RealSeconds(BLINK_SPEED);
+            yield return Wait.RealSeconds(BLINK_INTERVAL);
             Light(!_blinkingParts[0].Active);
         }
     }

@@ -3,18 +3,18 @@ namespace Drossen;
 /// Its field grows out of the volunteer, and hurts until it is back in him.
 public sealed class GammaEmitterModule() : EmitterModule("GammaEmitterBarrier", 55, RADIUS, 0.4f, 150, 2)
 {
-    private const float RADIUS = 17, EXPAND_SPEED = 0.5f, RETRACT_SPEED = 0.35f;
+    private const float RADIUS = 17, EXPAND_DURATION = 0.5f, RETRACT_DURATION = 0.35f;
 
     protected override void StartEffect()
     {
         base.StartEffect();
-        Run(Scale(0, RADIUS, EXPAND_SPEED));
+        Run(Scale(0, RADIUS, EXPAND_DURATION));
     }
 
     protected override IEnumerator<Wait> ExpireAfter(float seconds)
     {
         yield return Wait.Seconds(seconds);
-        yield return Wait.For(Scale(RADIUS, 0, RETRACT_SPEED));
+        yield return Wait.For(Scale(RADIUS, 0, RETRACT_DURATION));
         Expire();
     }
 

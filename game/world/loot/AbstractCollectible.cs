@@ -4,7 +4,7 @@ namespace Drossen;
 public abstract class AbstractCollectible : Component
 {
     protected const float
-        AUTO_DESTROY_DELAY = 30, CHECK_FOR_PLAYER_DELAY = 0.25f, MAGNET_PLAYER_DISTANCE = 15, MAGNET_SPEED = 0.3f, DROP_SPEED = 1,
+        AUTO_DESTROY_DELAY = 30, CHECK_FOR_PLAYER_DELAY = 0.25f, MAGNET_PLAYER_DISTANCE = 15, MAGNET_DURATION = 0.3f, DROP_DURATION = 1,
         MIN_DISTANCE = 1, MAX_DISTANCE = 3, ANIMATION_DURATION = 0.4f, DEVIATION = 30, FIRST_CHECK_DELAY = 0.5f;
 
     private Routine? _autoDestroy;
@@ -30,7 +30,7 @@ public abstract class AbstractCollectible : Component
     private IEnumerator<Wait> Drop(Vector3 way)
     {
         var start = Transform.Position;
-        return Change.Over(DROP_SPEED, t => Transform.Position = Easing.VectorEaseOutExpo(start, start + way, t));
+        return Change.Over(DROP_DURATION, t => Transform.Position = Easing.VectorEaseOutExpo(start, start + way, t));
     }
 
     private IEnumerator<Wait> CheckForPlayer()
@@ -46,7 +46,7 @@ public abstract class AbstractCollectible : Component
     private IEnumerator<Wait> FlyToPlayer()
     {
         var start = Transform.Position;
-        for (float t = 0; t < 1; t += Time.Delta / MAGNET_SPEED)
+        for (float t = 0; t < 1; t += Time.Delta / MAGNET_DURATION)
         {
             Transform.Position = Easing.VectorEaseInExpo(start, PlayerMain.Instance.Transform.Position, t);
             Transform.LocalScale = Easing.VectorEaseInExpo(Vector3.One, Vector3.Zero, t);

@@ -3,7 +3,7 @@ namespace Drossen;
 /// Blinks for as long as there is something in it.
 public abstract class BlinkingLootable : AbstractLootable
 {
-    private const float BLINK_SPEED = 0.5f;
+    private const float BLINK_INTERVAL = 0.5f;
 
     private Routine? _blink;
     private bool _isSuited;
@@ -36,7 +36,7 @@ public abstract class BlinkingLootable : AbstractLootable
     {
         while (true)
         {
-            yield return Wait.RealSeconds(BLINK_SPEED);
+            yield return Wait.RealSeconds(BLINK_INTERVAL);
             foreach (var part in _blinkingParts)
                 part.Active = !part.Active;
         }

@@ -3,7 +3,7 @@ namespace Drossen;
 /// Its antenna blinks.
 public sealed class SciFiSphere : Component
 {
-    private const float BLINK_SPEED = 1;
+    private const float BLINK_INTERVAL = 1;
 
     internal SceneObject _emissiveAntennaOn = null!, _emissiveAntennaOff = null!;
 
@@ -14,7 +14,7 @@ public sealed class SciFiSphere : Component
         for (bool on = true; ; on = !on)
         {
             (_emissiveAntennaOn.Active, _emissiveAntennaOff.Active) = (on, !on);
-            yield return Wait.Seconds(BLINK_SPEED);
+            yield return Wait.Seconds(BLINK_INTERVAL);
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Drossen;
 /// Looks slowly from one side to the other, and blinks. Once all is done it has found what it listened for, and follows him.
 public sealed class Antenna : Component
 {
-    private const float BLINK_SPEED = 1, ROTATION_SPEED = 0.1f, ROTATION_RADIUS = 45, FOLLOW_SPEED = 40;
+    private const float BLINK_INTERVAL = 1, ROTATION_SPEED = 0.1f, ROTATION_RADIUS = 45, FOLLOW_SPEED = 40;
 
     internal SceneObject _lightOn = null!, _lightOff = null!;
     private float _angle;
@@ -14,7 +14,7 @@ public sealed class Antenna : Component
         _angle = Rng.Range(-1f, 1f);
         _lightOff.Active = false;
         EventManager.OnAllObjectiveCompleted.Add(() => _follows = true);
-        Run(Change.Every(BLINK_SPEED, () => (_lightOn.Active, _lightOff.Active) = (!_lightOn.Active, !_lightOff.Active)));
+        Run(Change.Every(BLINK_INTERVAL, () => (_lightOn.Active, _lightOff.Active) = (!_lightOn.Active, !_lightOff.Active)));
     }
 
     protected override void OnFrame()
