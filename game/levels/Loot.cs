@@ -66,8 +66,11 @@ internal static class Loot
             || Consumables.LifeOf(item) > 0 && Mends(Consumables.LifeOf, player.maxHealth - player.life)
             || Consumables.ArmorOf(item) > 0 && Mends(Consumables.ArmorOf, player.maxArmor - player.armor);
 
-        bool Mends(Func<InventoryLootItemVO, int> worth, int lost) => bag.inventoryItems.Sum(worth) is > 0 and var carried && carried >= lost;
+        bool Mends(Func<InventoryLootItemVO, int> worth, int lost) => bag.inventoryItems.Sum(worth) is > 0 and var carried && carried >= lost + Reserve;
     }
+
+    /// On hard a single fight may take all that one has.
+    private static int Reserve => GameData.difficulty >= GameData.DIFFICULTIES.HARD ? 50 : 0;
 
     private static float Loads(List<WeaponVO> guns) => guns.DistinctBy(gun => gun.ammoType).Sum(gun => (float)Inventory.Instance.GetAmmo(gun.id) / gun.averageInitialAmmo);
 
