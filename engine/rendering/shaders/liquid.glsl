@@ -9,7 +9,7 @@ float ring(vec2 p) {
     return smoothstep(0.3, 0.0, abs(length(p - (square + struck) * SIDE) - age * 1.1)) * (1.0 - age);
 }
 
-/// `wear` near 1: rain falls into it.
+/// `wear` above 0.6: rain falls into it, and near 1 one sees each drop.
 void water(inout Matter m, vec2 p, float wear) {
     vec4 a = texture(noise, p * 0.03 + time * vec2(0.011, 0.007)), b = texture(noise, p * 0.05 - time * vec2(0.008, 0.013));
     float crest = smoothstep(0.05, 0.0, abs(a.r + b.r - 1.02)), scum = smoothstep(0.5, 0.85, a.a * b.r * 2.0);
@@ -19,7 +19,9 @@ void water(inout Matter m, vec2 p, float wear) {
     m.normal = normalize(vec3(a.r + b.r - 1.0, 3.0, a.a + b.a - 1.0));
     if (wear > 0.6) {                           // struck all over, it mirrors no lamp but the whole grey sky
         m.gloss = 0.55;
-        m.glow = own * (0.035 + 0.26 * smoothstep(0.75, 1.3, a.r + b.r) + 0.45 * ring(p));
+        m.glow = own * (0.035 + 0.26 * smoothstep(0.75, 1.3, a.r + b.r));
+        if (wear > 0.8)
+            m.glow += own * 0.45 * ring(p);
     }
 }
 
