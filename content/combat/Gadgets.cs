@@ -21,6 +21,16 @@ internal static class Gadgets
         mine._emissive = o.AddChild("Light");
         mine._emissive.Add<Renderer>().Model = "AntiTankMineLight";
         mine._emissive.AddLight("#FF3018", 0.8f, 9);
+        AddBlastRing(o, Drossen.AntiTankMine.EXPLOSION_RADIUS);
+    }
+
+    /// So far it hurts its owner too.
+    private static void AddBlastRing(SceneObject o, float radius)
+    {
+        var ring = o.AddAt("BlastRing", new(0, 0.15f, 0));
+        ring.Transform.LocalScale = new(radius);
+        var line = ring.Add<Renderer>();
+        (line.Mesh, line.Material, line.Cast) = (Rings.Dashed, Materials.Flat("BlastRing", "#FF3018"), false);
     }
 
     [Template("Objects/Gadgets/MachineGunAutoTurret")]

@@ -4,7 +4,8 @@ namespace Drossen;
 public sealed class AntiTankMine : AbstractProjectile
 {
     private const int DAMAGE = 450;
-    private const float EXPLOSION_RADIUS = 10, BLINK_INTERVAL = 0.5f, SET_ARMED_TIME = 1;
+    internal const float EXPLOSION_RADIUS = 10;
+    private const float BLINK_INTERVAL = 0.5f, SET_ARMED_TIME = 1;
 
     internal SceneObject _emissive = null!;
     internal AudioSource _audioSource = null!;
