@@ -6,7 +6,7 @@ public sealed class POISymbol : Component
     internal SceneObject _symbol = null!;
     internal BaseSwitch? _switchListened;
     internal string _objectiveListened = "";
-    /// From the start, where a line on the floor leads to it.
+    /// As soon as it is the next task: a line on the floor leads to it.
     internal bool _isKnown;
     internal bool _showsWhenOpen;
     private bool _isOver;
@@ -33,7 +33,7 @@ public sealed class POISymbol : Component
     protected override void OnStart()
     {
         _isOver = GameData.objectivesIds.Contains(_objectiveListened);
-        if (_isKnown || GameData.Knows(Object.Root.Name))
+        if (IsNext || GameData.Knows(Object.Root.Name))
             OnVisited();
         Object.Root.GetBelow<LevelPartFloor>()?.OnVisitedRequest.Add(OnVisited);
         if (_switchListened != null)
@@ -41,6 +41,8 @@ public sealed class POISymbol : Component
         else if (_objectiveListened != "")
             EventManager.OnObjectiveCompleted.Add(OnObjectiveCompleted);
     }
+
+    private bool IsNext => _isKnown && Objectives.Next?.id == _objectiveListened;
 
     private void OnVisited()
     {
@@ -58,5 +60,7 @@ public sealed class POISymbol : Component
     {
         if (objectiveId == _objectiveListened)
             ManuallyHide();
+        else if (IsNext)
+            OnVisited();
     }
 }
