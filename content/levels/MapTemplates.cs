@@ -45,6 +45,7 @@ internal static class MapTemplates
         Terminal.Desk(canvas);
         viewer._levelInfoLabel = Terminal.Text(canvas, "LevelInfo", "", Corner.TopLeft, Terminal.LEFT, Terminal.TOP, Hue.Signal);
         viewer._levelInfoLabel.FontSize = 32;
+        viewer._taskLabel = Terminal.Text(canvas, "Task", "", Corner.TopLeft, Terminal.LEFT, Terminal.TOP - 40, Hue.Soft);
         viewer._miscLabel = Terminal.Text(canvas, "Misc", "", Corner.BottomLeft, Terminal.LEFT, 56, Hue.Soft);
         Terminal.KeyLine(canvas);
         var hint = Terminal.Hints(canvas, $"[{Input.Label(Key.MouseRight)}] {GameData.locale.mapTooltipHint}", Corner.BottomRight, -28, 21);

@@ -14,7 +14,7 @@ public sealed class InGameMapViewer : InGameOverview
     internal Camera _camera = null!;
     /// Of the marker only the light blinks: whoever glances at the map finds himself.
     internal SceneObject _playerMarker = null!, _playerMarkerLight = null!, _tooltipHint = null!;
-    internal Label _miscLabel = null!, _levelInfoLabel = null!;
+    internal Label _miscLabel = null!, _levelInfoLabel = null!, _taskLabel = null!;
     internal AudioSource _audioSource = null!;
     /// One row for each kind of sign, shown while there is one.
     internal readonly List<(MapSign.KIND Kind, Element Row)> _legend = [];
@@ -46,6 +46,7 @@ public sealed class InGameMapViewer : InGameOverview
     protected override void OnOpen()
     {
         _levelInfoLabel.Text = GameData.levelData.name.ToUpperInvariant();
+        _taskLabel.Text = Objectives.ToDo;
         var player = PlayerMain.Instance.Transform.Position;
         _camera.Transform.Angles = new(90, GameData.globalCameraRotationY, 0);
         _camera.Transform.Position = player with { Y = _camera.Transform.Position.Y };

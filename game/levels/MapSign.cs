@@ -5,7 +5,7 @@ public sealed class MapSign : Component
 {
     internal enum KIND { TASK, EXIT, BODY, KEY, LOCK, STATION, DROPPED }
 
-    private const float HEIGHT = 3, LEGEND_FROM = 0.76f, TITLE_TO = 0.38f, TITLE = 0.1f, AT_EDGE = 0.7f, ARROW = 12;
+    private const float HEIGHT = 3, LEGEND_FROM = 0.76f, TITLE_TO = 0.6f, TITLE = 0.14f, AT_EDGE = 0.7f, ARROW = 12;
     /// Shares of the picture: what lies farther out is under the frame.
     private static readonly Vector2 LOWEST = new(0.05f, 0.2f), HIGHEST = new(0.95f, 0.88f);
 
