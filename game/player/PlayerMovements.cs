@@ -74,7 +74,7 @@ public sealed partial class PlayerMovements : Component
             Dash();
         else
             Move();
-        if (!_playerMain.aiming && !_playerMain.swinging && !dashing)
+        if (!_playerMain.playerShoot.facesAim && !_playerMain.swinging && !dashing)
             Face(_movingDirection);
     }
 

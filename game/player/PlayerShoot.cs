@@ -30,6 +30,9 @@ public sealed partial class PlayerShoot : Component
     public Vector3 aimingDirection { get; private set; }
     public Vector3 sightIncrement { get; private set; }
     public bool aiming { get; private set; }
+
+    /// Whoever loads in between keeps his eyes, and his lamp, on those who come.
+    internal bool facesAim => aiming || wantsAim && !Flees && !_playerMovements.running && primaryWeapon is { reloading: true };
     /// Also while a dash, a reload or a search keeps the gun down: it comes up again by itself.
     public bool wantsAim => primaryWeapon != null && !LeavesItToBlade && (UsesGamepad ? !StickRests : _aimKey.IsOn);
 
@@ -73,7 +76,7 @@ public sealed partial class PlayerShoot : Component
             EventManager.OnPlayerFights.Dispatch();     // nothing that he searches ties his hands
         _aimKey.Read(aiming);
         RaiseOrLowerGun();
-        if (aiming && !_playerMelee.swinging && !_playerMovements.dashing)
+        if (facesAim && !_playerMelee.swinging && !_playerMovements.dashing)
             Transform.LocalAngles = new(0, angle, 0);
         if (primaryWeapon != null && !swappingWeapon)
         {

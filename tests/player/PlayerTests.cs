@@ -39,6 +39,25 @@ public class PlayerTests : RangeTest
         Assert.Equal(place, Player.Transform.Position);
     }
 
+    [Fact]
+    public void Whoever_loads_walks_backwards_and_keeps_his_eyes_on_what_comes()
+    {
+        Enter("AmericanAutomaticRifle");
+        Input.Set(Key.MouseRight, 1);
+        Play(0.3f);
+        float ahead = Player.Transform.Yaw;
+        Hold(Key.MouseLeft, 0.2f);
+        Press(Key.R);
+        foreach (var key in new[] { Key.A, Key.S, Key.D })
+        {
+            Input.Set(key, 1);
+            Play(0.2f);
+            Assert.True(Player.primaryWeapon!.reloading);
+            Assert.InRange(Math.Abs(Angle.Delta(ahead, Player.Transform.Yaw)), 0, 30);
+            Input.Set(key, 0);
+        }
+    }
+
     [Theory]
     [InlineData(10, true)]
     [InlineData(1.3f, false)]
