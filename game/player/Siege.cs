@@ -14,6 +14,8 @@ public sealed class Siege : Component
     /// In the first level nobody knows him yet.
     private static bool IsKnown => GameData.saveGameData.level > 0 || GameData.playingDailyChallenge;
 
+    internal bool IsHunted => _hunters.Count > 0;
+
     /// Nobody waits while the others come.
     internal bool Gathers => IsKnown && !_storm.IsRunning;
 

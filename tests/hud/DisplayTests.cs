@@ -132,4 +132,19 @@ public class DisplayTests : HudFixture
         Assert.InRange(label.Position.X, -100, 100);
         Assert.True(atEdge > 200);
     }
+
+    [Fact]
+    public void While_he_is_hunted_sentences_leave_him_and_what_he_must_press_stays()
+    {
+        _ = FloatingNotificationManager.Instance;
+        var hunter = EnemiesPool.Instance.GetFromPool<AbstractEnemy>("ZombieDrossen")!;
+        hunter.Transform.Position = Player.Transform.Position + new Vector3(30, 0, 0);
+        hunter.Activate();
+        Run(0.5f);
+        FloatingNotification.Say("It starts. Everything down here will want to stand near it.", Player.Object);
+        FloatingNotification.Say("Tear free", Player.Object);
+        Run(0.1f);
+        var places = Scenes.All<FloatingNotification>().ToDictionary(text => text._label.Text.Length > 9, text => text._label.Position.Y);
+        Assert.True(places[true] > places[false] + 100);
+    }
 }

@@ -1,11 +1,12 @@
 namespace Drossen;
 
-/// A short text that rises beside its owner and vanishes. It goes with him, and stays inside the picture.
+/// A short text that rises beside its owner and vanishes. It goes with him, and stays inside the picture. While the volunteer is hunted, sentences leave him for the upper rim: from there they cover nobody who comes at him.
 public sealed class FloatingNotification : Component
 {
     private const float
         MOVE_DURATION = 0.5f, Y_OFFSET = 50, HIGHER_Y_OFFSET = 100, OBJECTIVE_NOTIFICATION_STAY_DURATION = 3, BIGGER_LABEL_SIZE = 20,
         READING_DURATION = 1.5f,
+        SHORT = 190, RIM = 50, LEAVE_DURATION = 0.25f,       // the first two on the canvas; a boss's life stands above the rim's sentences
         SPREAD = 100, RISE = 24, SWAY = 12;       // the first round the owner, in pixels of a screen 1080 high; then on the canvas
 
     /// Clock and cash stand in the upper corners, health, weapons, gadget and abilities in the lower ones: who speaks out of sight must not cover them.
@@ -19,7 +20,10 @@ public sealed class FloatingNotification : Component
     private SceneObject _owner = null!;
     /// Where he was last.
     private Vector3 _place;
-    private Vector2 _beside, _risen, _lowest, _highest;
+    private Vector2 _beside, _risen, _lowest, _highest, _rim;
+    /// It can leave; and how far it has, from 0 to 1. It doesn't come back.
+    private bool _isLong;
+    private float _left;
 
     protected override void OnCreate()
     {
@@ -42,9 +46,13 @@ public sealed class FloatingNotification : Component
         _highest = Vector2.Max(default, free - UPPER_MARGIN);
         bool isSaid = customDuration > 0;       // by him and by nobody else
         bool stays = isSaid || levelObjective;
-        _said.Remove(this);
+        _rim = new(0, free.Y - RIM);
+        _isLong = stays && _label.PreferredSize.X > SHORT;
+        bool isSaidAgain = _said.Remove(this);
         if (stays)
             _said.Add(this);
+        if (!isSaidAgain)
+            _left = Leaves ? 1 : 0;
         (_owner, _beside) = (owner, (stays ? default : Rng.InCircle * SPREAD) + new Vector2(0, critical || levelObjective ? HIGHER_Y_OFFSET : Y_OFFSET));
         if (levelObjective)
             SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "UI/objective-complete", 0.5f);
@@ -58,7 +66,14 @@ public sealed class FloatingNotification : Component
     /// The cat's mouth is no letter.
     private static string Capitals(string content) => content.ToUpperInvariant().Replace('Ω', 'ω');
 
-    protected override void OnLateFrame() => Place();
+    private bool Leaves => _isLong && (_left > 0 || PlayerMain.Current is { siege.IsHunted: true });
+
+    protected override void OnLateFrame()
+    {
+        if (Leaves)
+            _left = MathF.Min(1, _left + Time.Delta / LEAVE_DURATION);
+        Place();
+    }
 
     private void Place()
     {
@@ -69,7 +84,8 @@ public sealed class FloatingNotification : Component
         }
         else
             _label.Follow(_place, _beside.X, _beside.Y);
-        _label.Position = MakeRoom(LeaveList(Vector2.Clamp(_label.Position + _risen, _lowest, _highest)));
+        var place = Vector2.Clamp(_label.Position + _risen, _lowest, _highest);
+        _label.Position = MakeRoom(LeaveList(Vector2.Lerp(place, _rim, Easing.EaseInOutSine(0, 1, _left))));
     }
 
     /// Whoever chooses from a crate sees all of it, and reads above it what came of his choice.
@@ -85,7 +101,7 @@ public sealed class FloatingNotification : Component
         return covers ? place with { Y = max.Y + half.Y } : place;
     }
 
-    /// Whoever speaks later does so above those who haven't ended.
+    /// Whoever speaks later does so above those who haven't ended, at the rim below them.
     private Vector2 MakeRoom(Vector2 place)
     {
         var size = _label.PreferredSize;
@@ -96,7 +112,7 @@ public sealed class FloatingNotification : Component
             var apart = (size + other._label.PreferredSize) / 2 + AIR;
             var off = place - other._label.Position;
             if (MathF.Abs(off.X) < apart.X && MathF.Abs(off.Y) < apart.Y)
-                place.Y = other._label.Position.Y + apart.Y;
+                place.Y = other._label.Position.Y + (_left > 0 ? -apart.Y : apart.Y);
         }
         return place;
     }
