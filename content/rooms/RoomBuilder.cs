@@ -213,7 +213,7 @@ internal sealed class RoomBuilder
         var box = flesh.Add<BoxCollider>();
         (box.Center, box.Size, box.IsTrigger) = (bounds.Center, bounds.Size + new Vector3(2 * MARGIN, 0, 2 * MARGIN), true);
         var body = o.Add<StillBody>();
-        (body._flesh, body._falls) = (box, MathF.Max(bounds.Size.X, bounds.Size.Z) < WIDEST);
+        (body._flesh, body._breaks) = (box, MathF.Max(bounds.Size.X, bounds.Size.Z) < WIDEST);
     }
 
     /// `#FFBD75,1.5,26`: colour, strength, range.

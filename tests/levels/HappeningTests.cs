@@ -279,19 +279,20 @@ public class HappeningTests : GameFixture
                 Assert.All(LanguageVO.ALL, language => Assert.NotEqual("", typeof(LineVO).GetField(language.id)!.GetValue(line)));
     }
 
-    /// Whole rows only bleed.
+    /// Whole rows only give off dust.
     [Theory]
     [InlineData("WorkerWaiting", true)]
     [InlineData("WorkersWaiting", false)]
-    public void Whoever_only_looks_like_an_enemy_falls_over_when_he_is_shot(string model, bool falls)
+    public void Whoever_only_looks_like_an_enemy_is_gone_when_he_is_shot(string model, bool breaks)
     {
         var worker = Build($"P {model} solid").Child("Props/" + model)!;
-        Physics.Ray(worker.Transform.Position + new Vector3(-14, GameData.projectilesHeightFromGround, 0), Vector3.UnitX, 20, Layers.Mask("Destructible"), out var hit);
+        Assert.True(Meets(out var hit));
         hit.Collider.GetAbove<IKillable>()!.Take(new(5, worker.Transform.Position - Vector3.UnitX));
         Run(1);
-        var up = Vector3.Transform(Vector3.UnitY, worker.Transform.Rotation);
-        Assert.Equal(falls, up.X > 0.9f);       // away from the shot
-        Assert.Equal(!falls, up.Y > 0.9f);
+        Assert.Equal((!breaks, !breaks), (worker.Get<Renderer>()!.Enabled, Meets(out _)));
         Assert.Empty(_errors);
+
+        bool Meets(out Hit hit) =>
+            Physics.Ray(worker.Transform.Position + new Vector3(-14, GameData.projectilesHeightFromGround, 0), Vector3.UnitX, 20, Layers.Mask("Destructible"), out hit);
     }
 }
