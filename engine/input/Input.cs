@@ -86,6 +86,13 @@ public static class Input
         Array.Clear(_missed);
     }
 
+    /// Whoever comes later in this frame doesn't see it pressed.
+    public static void Take(string action)
+    {
+        foreach (var binding in Bindings.Of(action))
+            _heldBefore[(int)binding.Key] |= _held[(int)binding.Key];
+    }
+
     internal static bool IsNew(Key key) => _held[(int)key] && !_heldBefore[(int)key];
 
     internal static bool IsTilted(Key key) => key.IsWholeAxis() && MathF.Abs(_value[(int)key]) > PRESSED;

@@ -196,6 +196,19 @@ public class InventoryTests : HudFixture
     }
 
     [Fact]
+    public void A_click_on_a_row_of_a_crate_takes_it()
+    {
+        var crate = Templates.Create<Crate>("Objects/Misc/LootCrate")!;
+        crate.StartInteracting(default);
+        Run(1);
+        LootViewer.Instance.Refresh([new(ITEM_TYPE.CONSUMABLE, "bandages", 1), new(ITEM_TYPE.CONSUMABLE, "medikit50", 1)], crate);
+        var row = LootViewer.Instance.Object.AllBelow<LootViewerItem>()[1].Get<Element>()!.Rect;
+        Input.MoveMouse((row.Min + row.Max) / 2);
+        Press(Key.MouseLeft);
+        Assert.Equal("medikit50", Assert.Single(Items).id);
+    }
+
+    [Fact]
     public void A_full_bag_still_takes_money_and_rounds_from_behind_a_bandage()
     {
         Items.AddRange([new(ITEM_TYPE.AMMO, "nails", 12), new(ITEM_TYPE.MELEE_WEAPON, "Crowbar", 0)]);

@@ -1,6 +1,7 @@
 namespace Drossen;
 
 /// The list beside a container that is being searched. The game goes on meanwhile.
+[HookOrder(-5)]     // a click on a row is no shot
 public sealed class LootViewer : MenuView
 {
     private const float X_OFFSET = 75, Y_OFFSET = 25, ITEMS_Y_DISTANCE = 18, BIGGER_ITEMS_Y_DISTANCE = 24;
@@ -115,7 +116,14 @@ public sealed class LootViewer : MenuView
             NavigateUp();
         else if (step < 0 || Input.Pressed("LootDown"))
             NavigateDown();
-        if (Input.Pressed("Use") || Input.Pressed("MouseConfirm") && !Input.Pressed("Shoot"))
+        if (Input.Pressed("MouseConfirm") && Under()?.GetAbove<MenuItem>() is { } row && GetItemInd(row) is >= 0 and var clicked)
+        {
+            Input.Take("Shoot");
+            if (clicked != _focusedItemInd)
+                NavigateToItem(clicked);
+            Confirm();
+        }
+        else if (Input.Pressed("Use") || Input.Pressed("MouseConfirm") && !Input.Pressed("Shoot"))
             Confirm();
     }
 
