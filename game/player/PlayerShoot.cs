@@ -23,6 +23,8 @@ public sealed partial class PlayerShoot : Component
     private bool _reloadsAgain;
     private float _kick;
     private double _clickedAt = double.NegativeInfinity;
+    /// It came just before the gun was loaded.
+    private bool _clickWaits;
     private PlayerWeaponModel? _weaponModel;
 
     public float angle { get; private set; }
@@ -100,7 +102,7 @@ public sealed partial class PlayerShoot : Component
     }
 
     /// Not by who holds the key: he waits for the end of a reload. And a clip that is nearly empty is filled before a click counts.
-    private bool IsWantedAtOnce(Gun gun) => gun.ammoInClip >= gun.RoundsPerShot
+    private bool IsWantedAtOnce(Gun gun) => gun.ammoInClip >= gun.RoundsPerShot && !gun.IsNearlyLoaded
         && (_aimKey.IsTapped || wantsAim && Input.Pressed("Shoot") && (gun.singleRoundReload || gun.ammoInClip * 2 >= gun.clipSize));
 
     /// After a dash he runs on, though a tap had raised the gun.
@@ -157,8 +159,8 @@ public sealed partial class PlayerShoot : Component
     {
         bool free = aiming && !_playerMelee.swinging && !_playerMovements.dashing;
         if (Input.Pressed("Shoot"))
-            _clickedAt = Time.Now;
-        bool pulls = Input.Held("Shoot") || weapon is AbstractWeapon { IsBetweenShots: true } && Time.Now - _clickedAt < CLICK_MEMORY;
+            (_clickedAt, _clickWaits) = (Time.Now, weapon.IsNearlyLoaded);
+        bool pulls = Input.Held("Shoot") || _clickWaits || weapon is AbstractWeapon { IsBetweenShots: true } && Time.Now - _clickedAt < CLICK_MEMORY;
         if (free && pulls)
         {
             if (UsesGamepad && StickRests)
@@ -170,6 +172,7 @@ public sealed partial class PlayerShoot : Component
         }
         if (!free || !pulls)
             Release(weapon);
+        _clickWaits &= weapon.reloading;
         _lr.Enabled &= free;
         _playerMain.animator.Set("shooting", weapon is { triggerPulled: true, ammoInClip: > 0 });
     }

@@ -80,6 +80,20 @@ public class GunTests : RangeTest
     }
 
     [Fact]
+    public void A_click_at_the_end_of_a_reload_waits_for_the_full_magazine()
+    {
+        Enter("AutomaticRifleCal762x39", 30, reloadTime: 2);
+        SetRounds(100, 16);
+        Press(Key.MouseRight);
+        Press(Key.R);
+        Play(1.8f);
+        Press(Key.MouseLeft);
+        Assert.True(Gun.reloading);
+        Play(0.5f);
+        Assert.Equal((false, 29), (Gun.reloading, Gun.ammoInClip));
+    }
+
+    [Fact]
     public void An_empty_gun_clicks_once_and_no_shot_is_made_of_nothing()
     {
         Enter("MD5A2");

@@ -4,7 +4,7 @@ namespace Drossen;
 public abstract class Gun : Component, IWeapon
 {
     private const int ENDLESS_CLIP = 999999;
-    private const float SHAKE_DURATION = 0.5f, VIBRATION_DURATION = 0.2f, RELOAD_CLIP_LENGTH = 2, HEARD = 16;
+    private const float SHAKE_DURATION = 0.5f, VIBRATION_DURATION = 0.2f, RELOAD_CLIP_LENGTH = 2, HEARD = 16, NEARLY = 0.25f;
 
     protected IShooter _owner = null!;
     protected WeaponVO _data = null!;
@@ -14,6 +14,7 @@ public abstract class Gun : Component, IWeapon
     private string _reloadSfx = "";
     private string _advice = "";
     private Routine? _reload;
+    private double _loadedAt;
 
     public GameEvent OnShoot { get; } = new();
     public GameEvent OnReloadStart { get; } = new();
@@ -39,6 +40,8 @@ public abstract class Gun : Component, IWeapon
 
     /// With fewer in the clip it counts as empty.
     internal virtual int RoundsPerShot => 1;
+    /// The bar beside him looks full already: whoever shoots now means the full magazine.
+    internal bool IsNearlyLoaded => reloading && !singleRoundReload && Time.Now > _loadedAt - reloadTime * NEARLY;
     /// What is carried for it doesn't do for one more shot.
     internal bool IsSpent => !_infiniteAmmo && ammo < RoundsPerShot;
     protected bool HasRound => ammoInClip >= RoundsPerShot || _infiniteAmmo;
@@ -189,6 +192,7 @@ public abstract class Gun : Component, IWeapon
     private IEnumerator<Wait> LoadMagazine()
     {
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.weaponsReloading, _reloadSfx, 2, pitch: RELOAD_CLIP_LENGTH / reloadTime);
+        _loadedAt = Time.Now + reloadTime;
         yield return Wait.Seconds(reloadTime);
         EndReload();
         if (GameData.HasModifier("RealisticReload") && ammoInClip > 0 && ammo > ammoInClip)
