@@ -23,7 +23,7 @@ internal static class Containers
     /// Somebody who has something on him: "Objects/Misc/Lootable" and the name of the model.
     internal static void Register()
     {
-        foreach (string corpse in new[] { "CorpseWorker", "CorpseScientist", "CorpseSoldier", "CorpseSitting", "CorpseGuard", "CorpseTechnician" })
+        foreach (string corpse in new[] { "CorpseWorker", "CorpseScientist", "CorpseSoldier", "CorpseSitting", "CorpseGuard", "CorpseTechnician", "CorpseVolunteer" })
             Templates.Register("Objects/Misc/Lootable" + corpse, o => AddGlow(AddBody<LootableBody>(o, corpse, nameof(Locale.lootableBody)), ""));
     }
 
