@@ -5,7 +5,6 @@ internal sealed class ParticleEffect(string name)
 {
     internal static readonly ParticleEffect None = new("") { Duration = 1 };
     private static readonly Dictionary<string, ParticleEffect> _all = [];
-    private static readonly HashSet<string> _files = [];
     private static readonly ParticleLayer _nothing = new(ParticleKind.Glow);
 
     internal readonly string Name = name;
@@ -15,20 +14,21 @@ internal sealed class ParticleEffect(string name)
     internal float Duration;
     internal bool Loops;
 
+    /// All at once: read at the first shot or the first blood, each file would be felt in the middle of play.
+    static ParticleEffect()
+    {
+        string folder = Path.Combine(Resources.Root, "content", "particles");
+        foreach (string file in Directory.Exists(folder) ? Directory.GetFiles(folder, "*.txt") : [])
+            Add(File.ReadAllText(file), Path.GetFileNameWithoutExtension(file));
+    }
+
     /// "weapons/pistol" is the section "pistol" of content/particles/weapons.txt.
     internal static ParticleEffect Find(string name)
     {
         if (_all.TryGetValue(name, out var effect))
             return effect;
-        int slash = name.IndexOf('/');
-        if (slash > 0 && _files.Add(name[..slash]) && Resources.HasText("particles/" + name[..slash]))
-            Add(Resources.Text("particles/" + name[..slash])!, name[..slash]);
-        if (!_all.TryGetValue(name, out effect))
-        {
-            Log.WarnOnce($"There is no particle effect {name}.");
-            _all[name] = effect = None;
-        }
-        return effect;
+        Log.WarnOnce($"There is no particle effect {name}.");
+        return _all[name] = None;
     }
 
     internal static void Add(string text, string file)

@@ -23,7 +23,7 @@ internal sealed partial class DrawList
     private readonly GpuBuffer _bones = new(BufferTargetARB.TextureBuffer);
     private readonly RowTexture _boneTexture;
     private Instance[] _items = new Instance[1024];
-    private Vector4[] _rows = new Vector4[1024];
+    private Vector4[] _rows = new Vector4[4096];
     private int _rowCount, _characters;
     private bool _isCrowd, _isPlain;
     private Frustum? _spot;
