@@ -25,7 +25,14 @@ public sealed class CountingLabel(Component owner, Label label, float duration)
     private IEnumerator<Wait> Count(int end)
     {
         int start = _shown;
-        return Change.Over(duration, t => Write((int)(start + (end - start) * t)), InRealTime);
+        return Change.Over(duration, t => Show((int)(start + (end - start) * t)), InRealTime);
+    }
+
+    /// Seldom a new one in each frame.
+    private void Show(int value)
+    {
+        if (value != _shown)
+            Write(value);
     }
 
     private void Write(int value)

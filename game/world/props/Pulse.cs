@@ -8,11 +8,10 @@ internal static class Pulse
     /// <param name="duration">Of one half.</param>
     internal static IEnumerator<Wait> Play(Transform transform, float duration)
     {
-        while (true)
+        for (float t = 0; ; t = (t + Time.Delta / duration) % 2)
         {
-            var start = transform.LocalScale;
-            var end = start == Vector3.One ? new Vector3(LARGEST) : Vector3.One;
-            yield return Wait.For(Change.Over(duration, t => transform.LocalScale = Vector3.Lerp(start, end, t)));
+            transform.LocalScale = new(float.Lerp(LARGEST, 1, Math.Abs(1 - t)));
+            yield return Wait.Frame;
         }
     }
 }
