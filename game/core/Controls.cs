@@ -54,7 +54,7 @@ public static partial class Controls
     }
 
     /// All keys of all these actions, with "/" between them. The sticks are left out where they only repeat the buttons of a menu.
-    public static string GetKeyLabel(IReadOnlyList<string> actions)
+    public static string GetKeyLabel(string[] actions)
     {
         List<string> labels = [];
         foreach (var binding in InUse())
