@@ -86,7 +86,7 @@ public class InventoryTests : HudFixture
     }
 
     [Fact]
-    public void Two_keys_change_the_gun()
+    public void Two_keys_change_the_gun_or_take_in_hand_what_was_just_found()
     {
         Fill(2);
         foreach (string gun in new[] { "RifleCal22", "OldRevolver" })
@@ -99,6 +99,11 @@ public class InventoryTests : HudFixture
             Press(Key.I);
             Run(1);
         }
+        foreach (string gadget in new[] { "LaserTrapGadget", "HandGrenadeGadget" })
+            Inventory.AddItem(null, new(ITEM_TYPE.GADGET, gadget, 1));
+        Press(Key.I);
+        Press(Key.E);
+        Assert.Equal("HandGrenadeGadget", Player.gadget!.id);
     }
 
     [Fact]

@@ -5,7 +5,7 @@ namespace Drossen;
 /// The screen on which the carried things are looked at, used and dropped.
 public sealed partial class Inventory
 {
-    private const float ITEM_MODEL_HOLDER_ROTATION_SPEED = 45, FEEDBACK_DURATION = 0.25f;
+    private const float ITEM_MODEL_HOLDER_ROTATION_SPEED = 45, FEEDBACK_DURATION = 0.25f, JUST_PUT_AWAY = 6;
     private static readonly Vector3 ITEM_MODEL_HOLDER_POSITION_DEFAULT = new(30, 13, 50), ITEM_MODEL_HOLDER_POSITION_ULTRAWIDE = new(25, 14, 50);
     private static readonly Color FEEDBACK_IMAGE_VISIBLE_COLOR = Color.Bytes(255, 255, 255, 50);
 
@@ -13,6 +13,8 @@ public sealed partial class Inventory
     internal SceneObject _itemModelHolder = null!;
     internal Image _feedbackImage = null!;
     private Routine? _hideFeedbackImage;
+    private string _putAway = "";
+    private double _putAwayAt = -JUST_PUT_AWAY;
 
     public override KeysHint.ACTIONS[] Hints => Focused is not { } item ? [KeysHint.ACTIONS.BACK]
         : CanUse(item) ? [KeysHint.ACTIONS.INVENTORY_EQUIP, KeysHint.ACTIONS.INVENTORY_DROP, KeysHint.ACTIONS.BACK]
@@ -21,8 +23,8 @@ public sealed partial class Inventory
     protected override float TypingVolume => 0.15f;
     protected override SingleKindPool<InventoryItem> Pool => InventoryItemsPool.Instance;
     protected override IReadOnlyList<InventoryLootItemVO> Things => inventoryItems;
-    /// The gun that one would change to, so that two keys do it in a fight.
-    protected override int First => LoadedGun is { } gun ? inventoryItems.IndexOf(gun) : 0;
+    /// What he has just read that it is in here; else the gun that one would change to, so that two keys do it in a fight.
+    protected override int First => Math.Max(0, inventoryItems.IndexOf((Time.Now - _putAwayAt < JUST_PUT_AWAY ? Find(_putAway) : null) ?? LoadedGun!));
     protected override string Description => Focused is { } item ? ItemTexts.Description(item) : "";
 
     protected override bool IsConfirmed => base.IsConfirmed || Input.Pressed("Use") && Input.LastController != Controller.Gamepad;

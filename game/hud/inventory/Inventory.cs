@@ -127,7 +127,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
                 bool isNew = !ContainsItem(item.id);
                 Stack(item);
                 EventManager.OnGadgetCollected.Dispatch();
-                return WantsInHand(item) ? TakeInHand(Find(item.id)!, EquipGadget) : isNew ? InBag : null;
+                return WantsInHand(item) ? TakeInHand(Find(item.id)!, EquipGadget) : isNew ? PutAway(item) : null;
             case ITEM_TYPE.CONSUMABLE when IsUsedAtOnce(item):
                 int life = PlayerMain.Instance.life;
                 Consumables.EffectOf(item)!();
@@ -137,7 +137,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
                 return null;
             default:
                 inventoryItems.Add(item);
-                return IsWeapon(item) && EquippedLike(item) is not { id: not "" } ? TakeInHand(item, EquipWeapon) : InBag;
+                return IsWeapon(item) && EquippedLike(item) is not { id: not "" } ? TakeInHand(item, EquipWeapon) : PutAway(item);
         }
     }
 
@@ -150,6 +150,12 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
         float used = 1 - (isFull ? LOST_WITHOUT_PLACE : LOST_AT_MOST);
         return Consumables.ArmorOf(item) is > 0 and var armor && (player.armor == 0 || player.armor + armor * used <= player.maxArmor)
             || isFull && Consumables.LifeOf(item) is > 0 and var life && player.life + life * used <= player.maxHealth;
+    }
+
+    private string PutAway(InventoryLootItemVO item)
+    {
+        (_putAway, _putAwayAt) = (item.id, Time.Now);
+        return InBag;
     }
 
     internal static string InBag => Controls.NameKeys($"{GameData.locale.inventory} [Inventory]");
