@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Jitter2;
 using Jitter2.Collision;
 
@@ -6,6 +7,9 @@ namespace Engine;
 /// The solver's world, and what must be told to it before it is asked.
 internal static class Simulation
 {
+    /// Nodes of the tree for all shapes of a large level and a crowd in it.
+    private const int ROOM = 8192;
+
     private static readonly List<Body> _changedBodies = [];
     private static readonly List<Collider> _changedColliders = [];
     private static readonly List<Body> _bodies = [];
@@ -18,8 +22,13 @@ internal static class Simulation
     {
         var world = new World { SolveMode = SolveMode.Deterministic, SubstepCount = 2 };
         world.DynamicTree.Filter = CanMeet;
+        Array.Resize(ref Nodes(world.DynamicTree), ROOM);
         return world;
     }
+
+    /// It doubles when it is full: half a megabyte at once, in the middle of a fight. The solver itself offers no way to ask for room.
+    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "nodes")]
+    private static extern ref DynamicTree.Node[] Nodes(DynamicTree tree);
 
     /// Triggers never reach the solver.
     private static bool CanMeet(IDynamicTreeProxy a, IDynamicTreeProxy b)
