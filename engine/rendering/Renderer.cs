@@ -53,7 +53,13 @@ public sealed class Renderer : Component
     /// One for each slot of the model, read and written whole; none shows the model's own colours. The materials are shared, the array is not.
     public Material?[] Materials
     {
-        get => [.. Enumerable.Range(0, Math.Max(_materials.Length, Shape?.Slots ?? 0)).Select(MaterialOf)];
+        get
+        {
+            var worn = new Material?[Math.Max(_materials.Length, Shape?.Slots ?? 0)];
+            for (int slot = 0; slot < worn.Length; slot++)
+                worn[slot] = MaterialOf(slot);
+            return worn;
+        }
         set => _materials = [.. value];
     }
 
