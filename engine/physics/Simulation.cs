@@ -1,14 +1,15 @@
-using System.Runtime.CompilerServices;
 using Jitter2;
 using Jitter2.Collision;
+using Jitter2.Collision.Shapes;
+using Jitter2.LinearMath;
 
 namespace Engine;
 
 /// The solver's world, and what must be told to it before it is asked.
 internal static class Simulation
 {
-    /// Nodes of the tree for all shapes of a large level and a crowd in it.
-    private const int ROOM = 8192;
+    /// Of a large level and a crowd in it.
+    private const int SHAPES = 4000;
 
     private static readonly List<Body> _changedBodies = [];
     private static readonly List<Collider> _changedColliders = [];
@@ -22,13 +23,19 @@ internal static class Simulation
     {
         var world = new World { SolveMode = SolveMode.Deterministic, SubstepCount = 2 };
         world.DynamicTree.Filter = CanMeet;
-        Array.Resize(ref Nodes(world.DynamicTree), ROOM);
+        MakeRoom(world.DynamicTree);
         return world;
     }
 
-    /// It doubles when it is full: half a megabyte at once, in the middle of a fight. The solver itself offers no way to ask for room.
-    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "nodes")]
-    private static extern ref DynamicTree.Node[] Nodes(DynamicTree tree);
+    /// The tree doubles when it is full, half a megabyte at once in the middle of a fight, and keeps the places of what has left it.
+    private static void MakeRoom(DynamicTree tree)
+    {
+        var shapes = Enumerable.Range(0, SHAPES).Select(i => new TransformedShape(new SphereShape(), new JVector(i % 64 * 4, 0, i / 64 * 4))).ToList();
+        foreach (var shape in shapes)
+            tree.AddProxy(shape);
+        foreach (var shape in shapes)
+            tree.RemoveProxy(shape);
+    }
 
     /// Triggers never reach the solver.
     private static bool CanMeet(IDynamicTreeProxy a, IDynamicTreeProxy b)
