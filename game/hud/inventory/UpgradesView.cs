@@ -58,13 +58,14 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
     private static UpgradeVO Copy(UpgradeVO offer, int amount) =>
         new(offer.id, offer.price, offer.category, offer.upgradeType, offer.value, amount, offer.rarity, offer.alwaysAvailable);
 
-    /// Nobody shall pay for what he finds a few steps away.
+    /// Nobody shall pay for what he finds a few steps away. Rounds are sold all the same: of those nobody has enough.
     private void Withhold()
     {
         var place = PlayerMain.Instance.Transform.Position;
         var beside = Scenes.All<AbstractLootable>().FindAll(lootable => Vector3.Distance(lootable.Transform.Position, place) < BESIDE);
         _availableUpgrades.AddRange(_withheld);
-        _withheld = _availableUpgrades.FindAll(offer => beside.Exists(lootable => lootable.items.Exists(item => item.id == offer.id)));
+        _withheld = _availableUpgrades.FindAll(offer => offer.upgradeType != nameof(InventoryLootItemVO.ITEM_TYPE.AMMO)
+            && beside.Exists(lootable => lootable.items.Exists(item => item.id == offer.id)));
         _availableUpgrades.RemoveAll(_withheld.Contains);
     }
 
