@@ -14,7 +14,7 @@ public sealed partial class Inventory
     internal Image _feedbackImage = null!;
     private Routine? _hideFeedbackImage;
     private string _putAway = "";
-    private double _putAwayAt = -JUST_PUT_AWAY;
+    private Countdown _justPutAway;
 
     public override KeysHint.ACTIONS[] Hints => Focused is not { } item ? [KeysHint.ACTIONS.BACK]
         : CanUse(item) ? [KeysHint.ACTIONS.INVENTORY_EQUIP, KeysHint.ACTIONS.INVENTORY_DROP, KeysHint.ACTIONS.BACK]
@@ -24,7 +24,7 @@ public sealed partial class Inventory
     protected override SingleKindPool<InventoryItem> Pool => InventoryItemsPool.Instance;
     protected override IReadOnlyList<InventoryLootItemVO> Things => inventoryItems;
     /// What he has just read that it is in here; else the gun that one would change to, so that two keys do it in a fight.
-    protected override int First => Math.Max(0, inventoryItems.IndexOf((Time.Now - _putAwayAt < JUST_PUT_AWAY ? Find(_putAway) : null) ?? LoadedGun!));
+    protected override int First => ((_justPutAway.IsRunning ? Find(_putAway) : null) ?? LoadedGun) is { } item ? inventoryItems.IndexOf(item) : 0;
     protected override string Description => Focused is { } item ? ItemTexts.Description(item) : "";
 
     protected override bool IsConfirmed => base.IsConfirmed || Input.Pressed("Use") && Input.LastController != Controller.Gamepad;

@@ -154,7 +154,8 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
 
     private string PutAway(InventoryLootItemVO item)
     {
-        (_putAway, _putAwayAt) = (item.id, Time.Now);
+        _putAway = item.id;
+        _justPutAway.Start(JUST_PUT_AWAY);
         return InBag;
     }
 
