@@ -203,7 +203,7 @@ public static class Input
             LastController = Controller.Mouse;
         for (var key = Key.None; (int)key < KeyKinds.COUNT; key++)
             if (_held[(int)key] && !_heldBefore[(int)key] || IsTilted(key))
-                LastController = key.Controller();
+                (LastController, _mouseTravel) = (key.Controller(), 0);
     }
 
     internal static void Reset()

@@ -208,8 +208,10 @@ internal static unsafe class Window
             Input.Set(place, e.down ? 1 : 0);
         if (e.down)
         {
-            var written = (uint)e.key < 128 ? KeyKinds.Of((char)e.key) : Key.None;
-            Input.Type(new(written != Key.None ? written : place, e.repeat));
+            // With Shift, too: on French keyboards the dot needs it, and the minus lies on the 6
+            uint letter = (uint)SDL_GetKeyFromScancode(e.scancode, e.mod, false);
+            var written = letter < 128 ? KeyKinds.Of(char.ToLowerInvariant((char)letter)) : Key.None;
+            Input.Type(new(written != Key.None ? written : place, e.repeat) { Place = place });
         }
     }
 }

@@ -10,7 +10,12 @@ public sealed class FlushedBasin : Component
 
     protected override void OnCreate() => EventManager.OnPuzzleSolved.Add(OnPuzzleSolved);
 
-    protected override void OnStart() => _surface = Object.Child("Shell/Surface");
+    protected override void OnStart()
+    {
+        _surface = Object.Child("Shell/Surface");
+        if (Level2.wasteDepotFlushed && _surface != null)
+            _surface.Transform.LocalPosition = new(0, -_depth, 0);
+    }
 
     private void OnPuzzleSolved(InGameOverview puzzle)
     {

@@ -6,8 +6,8 @@ public sealed class Level2 : LevelScript
     private const string FLUSHED = "FlushWasteDepot";
     private const float FLUSH_SHAKE = 0.15f, FLUSH_DURATION = 11, REMEMBERED_AFTER = 2;
 
-    /// Stays for the volunteers who come after, until a new run begins.
-    public static bool wasteDepotFlushed { get; internal set; }
+    /// By this volunteer or one before him: the saved run remembers it.
+    public static bool wasteDepotFlushed => GameData.Knows(nameof(FlushPuzzleView));
 
     protected override void OnCreate()
     {
@@ -32,7 +32,6 @@ public sealed class Level2 : LevelScript
     {
         if (puzzle is not FlushPuzzleView)
             return;
-        wasteDepotFlushed = true;
         Objectives.Complete(FLUSHED);
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/waste-depot-flushing", 4);
         EventManager.OnShakeRequest.Dispatch(FLUSH_SHAKE, FLUSH_DURATION);

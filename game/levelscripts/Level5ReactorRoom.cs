@@ -24,7 +24,8 @@ public sealed class Level5ReactorRoom : RoomScript
     {
         if (!other.disabled)
         {
-            other.TellWhatIsMissing();
+            if (!Inventory.Instance.ContainsItem(other._keyItemId))
+                other.TellWhatIsMissing();
             return;
         }
         Deeds.Say(PlayerMain.Instance.Object, Catalogs.ReadLines("Level5").First(line => line.id == START_LINE));

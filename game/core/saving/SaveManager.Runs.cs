@@ -30,7 +30,6 @@ public static partial class SaveManager
     private static void BeginRun(SaveGameDataVO run)
     {
         GameData.saveGameData = run;
-        Level2.wasteDepotFlushed = false;
         EnlistVolunteer(modelKnown: true);
         GameData.date = GetStartDate();
         GameData.StartRun(run);

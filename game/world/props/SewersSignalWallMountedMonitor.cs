@@ -10,8 +10,8 @@ public sealed class SewersSignalWallMountedMonitor : Component
 
     protected override void OnCreate()
     {
-        _quadPositive.Active = false;
-        _currentActiveSign = _quadNegative;
+        _quadPositive.Active = _quadNegative.Active = false;
+        _currentActiveSign = Level2.wasteDepotFlushed ? _quadPositive : _quadNegative;
         EventManager.OnPuzzleSolved.Add(OnPuzzleSolved);
     }
 

@@ -7,6 +7,13 @@ public sealed class FlushControlRoomConsole : AbstractConsole
 
     protected override IInGameOverview View => FlushPuzzleView.Instance;
 
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (Level2.wasteDepotFlushed)
+            OnSolved();
+    }
+
     protected override void OnSolved()
     {
         base.OnSolved();

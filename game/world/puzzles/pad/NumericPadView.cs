@@ -67,12 +67,17 @@ public sealed class NumericPadView : InGameOverview
     {
         foreach (var press in Input.Keys)
         {
-            string caption = press.Key == Key.Backspace ? ERASE : ConsoleViewUtils.AcceptedKeyCode(press.Key) ? ConsoleViewUtils.GetCharFromKeyCode(press.Key) : "";
-            if (_keys.Find(key => key.Caption == caption) is not { } typed)
+            if ((Find(press.Key) ?? Find(press.Place)) is not { } typed)
                 continue;
             typed.Press();
             FocusOnKey(_keys.FindIndex(key => key.Caption == CONFIRM));
         }
+    }
+
+    private NumericPadKey? Find(Key pressed)
+    {
+        string caption = pressed == Key.Backspace ? ERASE : ConsoleViewUtils.AcceptedKeyCode(pressed) ? ConsoleViewUtils.GetCharFromKeyCode(pressed) : "";
+        return _keys.Find(key => key.Caption == caption);
     }
 
     private void FocusOnKey(int ind)
