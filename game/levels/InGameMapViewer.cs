@@ -24,6 +24,7 @@ public sealed class InGameMapViewer : InGameOverview
     private float _legendHeight;
     /// The point of the ground that the mouse holds.
     private Vector3 _startMousePos;
+    private bool _isGrabbed;
     private string _signalStrength = "";
     private bool _wasMoving;
 
@@ -193,8 +194,9 @@ public sealed class InGameMapViewer : InGameOverview
     private bool Drag()
     {
         if (Input.Pressed("Shoot"))
-            _startMousePos = UnderMouse;
-        if (!Input.Held("Shoot") || Input.Axis("MoveVertical") != 0 || Input.Axis("MoveHorizontal") != 0)
+            (_isGrabbed, _startMousePos) = (true, UnderMouse);
+        _isGrabbed &= Input.Held("Shoot");
+        if (!_isGrabbed || Input.Axis("MoveVertical") != 0 || Input.Axis("MoveHorizontal") != 0)
             return false;
         var way = _startMousePos - UnderMouse;
         _camera.Transform.Position += way with { Y = 0 };

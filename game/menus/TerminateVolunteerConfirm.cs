@@ -4,6 +4,8 @@ namespace Drossen;
 public sealed class TerminateVolunteerConfirm : MenuView
 {
     private const int DAMAGE = 999;
+    private const float READING = 0.5f;
+    private double _shown;
 
     internal Label _question = null!;
     internal MenuItem _btnProceed = null!, _btnBack = null!;
@@ -18,6 +20,7 @@ public sealed class TerminateVolunteerConfirm : MenuView
 
     public override void Show()
     {
+        _shown = Time.RealNow;
         var texts = GameData.locale;
         _question.Text = GameData.volunteersLeft is <= 1 ? texts.pauseMenuTerminateLastVolunteerQuestion : texts.pauseMenuTerminateVolunteerQuestion;
         _btnProceed.SetText(texts.pauseMenuTerminateVolunteerProceed.ToUpperInvariant());
@@ -41,6 +44,8 @@ public sealed class TerminateVolunteerConfirm : MenuView
     /// A hit like any other: a shield or much life may withstand it.
     private void Terminate()
     {
+        if (Time.RealNow - _shown < READING)
+            return;         // the second press of two is no answer
         Back();
         PlayerMain.Instance.Take(new(DAMAGE, PlayerMain.Instance.Transform.Position, Cause: GameData.locale.deathByRequest));
     }

@@ -37,10 +37,10 @@ vec2 slipped(vec2 at) {
 
 /// Broken signal: blocks from elsewhere, in false colours.
 vec4 fail(vec2 at, vec4 c) {
-    float tick = floor(time * 18.0);
+    float tick = mod(floor(time * 18.0), 64.0);
     vec2 coarse = floor(at * vec2(9, 14) + tick * 0.37), fine = floor(at * vec2(40, 63));
     float wound = random(coarse + tick * 1.7) * 0.75 + random(fine + tick * 3.1) * 0.25;
-    if (wound > broken * 1.3)
+    if (wound >= broken * 1.3)
         return c;
     vec2 from = at + (vec2(random(coarse + 5.0), random(coarse + 9.0)) - 0.5) * vec2(0.5, 0.1);
     vec4 other = block(fract(from));
