@@ -14,6 +14,10 @@ internal static class Crowding
         foreach (var (label, ink) in texts)
             if (Frames(label).FirstOrDefault(frame => !Holds(frame, ink)) is { IsEmpty: false })
                 faults.Add($"{Name(label)} runs out of its frame");
+        foreach (var (label, _) in texts)
+            foreach (int start in label.Lines)
+                if (start > 0 && start < label.Text.Length && IsLatin(label.Text[start]) && IsLatin(label.Text[start - 1]))
+                    faults.Add($"{Name(label)} breaks a word before {label.Text[start..]}");
         for (int i = 0; i < texts.Count; i++)
             for (int n = i + 1; n < texts.Count; n++)
                 if (Canvas.Of(texts[i].Label.Object)!.InPlay == Canvas.Of(texts[n].Label.Object)!.InPlay && Overlap(texts[i].Ink, texts[n].Ink))
@@ -24,6 +28,8 @@ internal static class Crowding
                     faults.Add($"The row {Name(row._label)} lies under a panel");
         return faults;
     }
+
+    private static bool IsLatin(char c) => char.IsLetter(c) && c < 0x600;
 
     private static bool IsSeen(Element element)
     {
