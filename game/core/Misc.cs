@@ -111,9 +111,10 @@ public static class Misc
         foreach (var (source, volume) in _activeAudioSources)
             if (IsAlive(source))
                 source.Volume = volume;
+        _activeAudioSources.Clear();
     }
 
-    public static void ClearAudioSources() => _activeAudioSources.Clear();
+    public static void ClearAudioSources() => UnmuteExistingAudioClips();
 
     /// Filler for what is still locked; nothing of the content is in it but its length.
     public static string Encrypt(string content)

@@ -13,6 +13,7 @@ public abstract partial class LevelFlow
         var run = GameData.saveGameData;
         AddRunStats();
         EventManager.OnShakeImmediateStopRequest.Dispatch();
+        TimeManager.Instance.ChangeTimeScale(1);
         UnlockLevelRelatedAchievements();
         UnlockOwnAchievements();
         FadeOutMusic(0.5f);

@@ -119,6 +119,7 @@ public sealed class PlayerHealth : Component
             Transform.Rotation = Angle.Look(-away);
         _rb.Push(away * (DEADLY_HIT_FORCE / _rb.Mass), Push.Impulse);
         StopAll();
+        GlobalAudioSources.Instance.radiationsCounter.Stop();
         _meshRenderer.Material = _originalMaterial;
         _collider.Enabled = false;
         Splat(away, Bloodsplat.TYPE.DEATH);
@@ -184,8 +185,11 @@ public sealed class PlayerHealth : Component
         Take(new(Math.Max(1, radiationLevel / 10), Transform.Position, Cause: GameData.locale.deathByRadiation));
     }
 
+    protected override void OnDestroy() => GlobalAudioSources.Instance.radiationsCounter.Stop();
+
     private void OnLevelComplete()
     {
+        GlobalAudioSources.Instance.radiationsCounter.Stop();
         Stop(_decreaseRadiationLevel);
         radiationLevel = 0;
         _radiationDamageCounter = 0;
