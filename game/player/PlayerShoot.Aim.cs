@@ -29,8 +29,7 @@ public sealed partial class PlayerShoot
     {
         var stick = new Vector3(Input.Axis("JoystickLookHorizontal"), 0, Input.Axis("JoystickLookVertical"));
         _joystickCoords = Controls.OnGround(stick);
-        if (!StickRests)
-            angle = Angle.Of(_joystickCoords);
+        angle = StickRests ? Transform.Yaw : Angle.Of(_joystickCoords);       // what he throws flies where he looks
         _sightPosition = AimingPlace + _joystickCoords * SIGHT_JOYSTICK_MULTIPLIER;
         aimingDirection = Misc.Normalize(_joystickCoords);
         LeanTo(Misc.Normalize(stick) * Math.Min(stick.Length() * SIGHT_JOYSTICK_MULTIPLIER, SIGHT_RADIUS));

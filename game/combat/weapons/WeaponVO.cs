@@ -35,7 +35,7 @@ public sealed class WeaponVO : CarriedRecord
         get
         {
             if (weaponType == "melee")
-                return damageDealt / swingDuration;
+                return damageDealt * PlayerMelee.BlowsPerSecond(swingDuration);
             float blows = shotsPerMinute / 60 * blowsPerShot, clip = clipSize / (roundsPerSecond > 0 ? roundsPerSecond : blows);
             return damageDealt * blows * clip / (clip + reloadTime);
         }
