@@ -25,7 +25,7 @@ internal static class PartStage
     {
         LevelStage.Begin(default);
         Navigation.Build();
-        foreach (var spawner in Scenes.All<EnemiesSpawner>())
+        foreach (var spawner in GameData.levelData.enemiesSpawns.Count > 0 ? Scenes.All<EnemiesSpawner>() : [])
             for (int i = 0; i < spawner.maxEnemies; i++)
                 spawner.Spawn(Rng.Pick(GameData.levelData.enemiesSpawns), spawnedAtStart: true);
         Studio.Play(0.1f);

@@ -21,6 +21,7 @@ public sealed class Agent : Component
     private float _held;                    // seconds without getting on
     private int _paceSteps, _hover;
     private bool _hasGoal, _hasWay, _isAstray, _mustThink, _isCarried;
+    private float _side = 1, _blocked;      // to which side it slips past what is round, and seconds without success
 
     internal Vector2 Place;
     internal Agent? NextInSquare;
@@ -212,6 +213,10 @@ public sealed class Agent : Component
         _velocity = _paceSteps-- > 0 || length <= most ? wish : _velocity + change / length * most;
     }
 
+    /// Along something round that stands in its way, or it would push against it for ever. Its prey is round too.
+    internal Vector2 SlipPast(Vector2 middle, Vector2 push) =>
+        Vector2.Dot(push, _wish) < 0 && Vector2.DistanceSquared(middle, _goal) > 9 ? new Vector2(-push.Y, push.X) / push.Length() * (_side * SIDESTEP * Time.Step) : default;
+
     internal void Arrive(float seconds)
     {
         if (!IsWalking)
@@ -220,6 +225,9 @@ public sealed class Agent : Component
         var made = (Place - _from) / seconds - _shove;
         if (made.LengthSquared() < _velocity.LengthSquared())
             _velocity = made;
+        _blocked = _wish != default && _velocity.LengthSquared() < 0.04f * _wish.LengthSquared() ? _blocked + seconds : 0;
+        if (_blocked > 0.6f)
+            (_side, _blocked) = (-_side, 0);
         bool isHeld = _rest > 0 && _velocity.LengthSquared() < 0.04f * _wish.LengthSquared();
         _held = Math.Clamp(_held + (isHeld ? seconds : -seconds), 0, 2);
         Recover(seconds);

@@ -151,7 +151,7 @@ internal static class Crowd
         var push = Overlap(agent.Place, round.Middle, agent.Girth + round.Radius);
         if (push == default)
             return;
-        agent.Place += push * agent.Yield;
+        agent.Place += push * agent.Yield + agent.SlipPast(round.Middle, push);
         round.HoldBack(push, 1 - agent.Yield);
     }
 

@@ -7,10 +7,13 @@ public sealed partial class InGameMainCamera
 
     private AbstractBoss? _boss;
     private Vector3 _lean;
+    private double _until;
 
     private Vector3 LeanToBoss(Vector3 player)
     {
-        var wish = IsAlive(_boss) && _boss.activated ? (_boss.Transform.Position - player) with { Y = 0 } * LEAN : default;
+        if (IsAlive(_boss) && _boss.activated)
+            _until = Time.Now + 6;
+        var wish = IsAlive(_boss) && Time.Now < _until ? (_boss.Transform.Position - player) with { Y = 0 } * LEAN : default;
         if (wish.Length() > FARTHEST_LEAN)
             wish *= FARTHEST_LEAN / wish.Length();
         return _lean += (wish - _lean) * Math.Min(1, LEAN_SPEED * Time.Step);

@@ -65,7 +65,7 @@ public abstract partial class AbstractEnemy
     /// A blow lands on whoever is there and not behind a wall. Whether it has.
     protected bool Strike(Vector3 center, float radius, int damage) => IsPlayerWithin(center, radius) && !IsWallBetween() && DamagePlayer(damage);
 
-    protected bool IsWallBetween() =>
+    protected internal bool IsWallBetween() =>
         Physics.Ray(Transform.Position + CHECK_PLAYER_RAY_HEIGHT, Misc.Direction(Transform.Position, Player.Transform.Position), DistanceFromPlayer(), EnvironmentLayerMask, out _);
 
     protected virtual bool StrikesHard => _strikesHard;

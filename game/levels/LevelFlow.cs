@@ -97,7 +97,7 @@ public abstract partial class LevelFlow : Component
         Obituary.Write(GameData.saveGameData.employeeData, GameData.saveGameData.cash);
         SaveManager.SaveGameAfterGameOver();
         FadeOutMusic(0);
-        SaveManager.LoadSaveGameData();
+        GameData.StartRun(GameData.saveGameData);
         Inventory.Instance.Reset();
     }
 

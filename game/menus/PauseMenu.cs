@@ -37,6 +37,7 @@ public sealed class PauseMenu : MenuView
     private void Exit()
     {
         _btnExit.DisableConfirm();
+        PauseScreen.Instance.isLeaving = true;
         MonitorOverlay.Instance.ShowBlackScreen(NewRun.Leave, inRealTime: true);
     }
 }

@@ -31,7 +31,7 @@ public sealed class SnakeSubEnemy : SubEnemy
     /// Without the pause nobody would live to notice.
     protected override void OnTriggerStay(Collider other)
     {
-        if (other.Object != _player.Object || _pause.IsRunning || !_mainEnemy.activated)
+        if (other.Object != _player.Object || _pause.IsRunning || !_mainEnemy.activated || _mainEnemy.IsWallBetween())
             return;
         _pause.Start(BITE_PAUSE);
         _player.Take(new(DAMAGE_TO_PLAYER, Transform.Position, By: _mainEnemy.Object));

@@ -6,6 +6,6 @@ public sealed class EnemyDroppedAmmo : VanishingBox
     protected override void OnCreate()
     {
         base.OnCreate();
-        _hint = GameData.locale.ammoLabel;
+        _hint = "[Use] " + GameData.locale.ammoLabel;
     }
 }

@@ -14,7 +14,9 @@ public sealed class PauseScreen : InGameOverview
     public static PauseScreen Instance => Single.Of(ref _instance, "UI/PauseScreen");
 
     /// Every view but the menu handles "Back" itself.
-    public override bool preventClose => _views.Shown != VIEWS.PAUSE_MENU;
+    public override bool preventClose => _views.Shown != VIEWS.PAUSE_MENU || isLeaving;
+    /// Nothing calls him back.
+    internal bool isLeaving;
     public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.CONFIRM, KeysHint.ACTIONS.BACK];
 
     protected override void OnCreate()
