@@ -6,6 +6,13 @@ public abstract class AbstractMenu : Component
     internal Canvas _canvas = null!;
     internal List<MenuItem> _items = [];
     protected int _focusedItemInd;
+    private const float HABIT = 0.4f;
+    private double _since;
+
+    /// The second half of a double click, or of a quick press, was meant for the view before.
+    protected bool IsFresh => Time.RealNow - _since < HABIT;
+
+    protected override void OnEnable() => _since = Time.RealNow;
 
     protected override void OnCreate() => SetupActions();
 
@@ -20,7 +27,7 @@ public abstract class AbstractMenu : Component
             NavigateUp();
         else if (step < 0)
             NavigateDown();
-        if (Input.Pressed("Confirm"))
+        if (Input.Pressed("Confirm") && !IsFresh)
             Confirm();
     }
 
@@ -30,7 +37,7 @@ public abstract class AbstractMenu : Component
             return;
         if (index != _focusedItemInd)
             NavigateToItem(index);
-        if (Input.Pressed("MouseConfirm"))
+        if (Input.Pressed("MouseConfirm") && !IsFresh)
             Confirm();
     }
 

@@ -54,7 +54,9 @@ public abstract class ListView<T> : MenuView where T : MenuItem
     protected override void OnFrame()
     {
         List.Navigate();
-        ReadKeys(isClicked: List.Point(_canvas) && Input.Pressed("MouseConfirm"));
+        bool isPointed = List.Point(_canvas);
+        if (!IsFresh)
+            ReadKeys(isClicked: isPointed && Input.Pressed("MouseConfirm"));
         if (Edition.HasCheats)
             ReadCheat();
         if (Input.Pressed("Back"))
