@@ -6,11 +6,11 @@ public abstract class AbstractMenu : Component
     internal Canvas _canvas = null!;
     internal List<MenuItem> _items = [];
     protected int _focusedItemInd;
-    private const float HABIT = 0.4f;
+    private const float DOUBLE_CLICK = 0.4f;
     private double _since;
 
-    /// The second half of a double click, or of a quick press, was meant for the view before.
-    protected bool IsFresh => Time.RealNow - _since < HABIT;
+    /// The second half of a double click was meant for the view before.
+    protected bool IsClicked => Input.Pressed("MouseConfirm") && Time.RealNow - _since > DOUBLE_CLICK;
 
     protected override void OnEnable() => _since = Time.RealNow;
 
@@ -27,7 +27,7 @@ public abstract class AbstractMenu : Component
             NavigateUp();
         else if (step < 0)
             NavigateDown();
-        if (Input.Pressed("Confirm") && !IsFresh)
+        if (Input.Pressed("Confirm"))
             Confirm();
     }
 
@@ -37,7 +37,7 @@ public abstract class AbstractMenu : Component
             return;
         if (index != _focusedItemInd)
             NavigateToItem(index);
-        if (Input.Pressed("MouseConfirm") && !IsFresh)
+        if (IsClicked)
             Confirm();
     }
 

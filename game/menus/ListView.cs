@@ -54,9 +54,7 @@ public abstract class ListView<T> : MenuView where T : MenuItem
     protected override void OnFrame()
     {
         List.Navigate();
-        bool isPointed = List.Point(_canvas);
-        if (!IsFresh)
-            ReadKeys(isClicked: isPointed && Input.Pressed("MouseConfirm"));
+        ReadKeys(isClicked: List.Point(_canvas) && IsClicked);
         if (Edition.HasCheats)
             ReadCheat();
         if (Input.Pressed("Back"))

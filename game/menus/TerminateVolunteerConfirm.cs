@@ -3,13 +3,10 @@ namespace Drossen;
 /// Gives the volunteer up.
 public sealed class TerminateVolunteerConfirm : MenuView
 {
-<<<<<<< ours
-    private const int DAMAGE = 999;
-    private const float READING = 0.5f;
-    private double _shown;
-=======
     private const int DAMAGE = 99999;
->>>>>>> theirs
+    private const float READING = 0.5f;
+
+    private double _shown;
 
     internal Label _question = null!;
     internal MenuItem _btnProceed = null!, _btnBack = null!;
