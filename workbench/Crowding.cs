@@ -12,7 +12,7 @@ internal static class Crowding
         List<string> faults = [];
         var texts = Scenes.All<Label>().Where(IsSeen).Select(label => (Label: label, Ink: Ink(label))).Where(text => !text.Ink.IsEmpty).ToList();
         foreach (var (label, ink) in texts)
-            if (Frames(label).FirstOrDefault(frame => !Holds(frame, ink)) is { IsEmpty: false })
+            if (Frames(label).Concat(PanelsUnder(label, ink)).FirstOrDefault(frame => !Holds(frame, ink)) is { IsEmpty: false })
                 faults.Add($"{Name(label)} runs out of its frame");
         foreach (var (label, _) in texts)
             foreach (int start in label.Lines)
@@ -65,6 +65,12 @@ internal static class Crowding
         if (label.GetAbove<RowLight>() is { } row)
             yield return row.Rect;
     }
+
+    /// A heading may be no part of the panel that it begins on.
+    private static IEnumerable<Rect> PanelsUnder(Label label, Rect ink) =>
+        from panel in Scenes.All<Panel>()
+        where IsSeen(panel) && Canvas.Of(panel.Object)!.InPlay == Canvas.Of(label.Object)!.InPlay && panel.Rect.Contains((ink.Min + ink.Max with { X = ink.Min.X }) / 2)
+        select panel.Rect;
 
     private static bool Holds(Rect frame, Rect ink) =>
         ink.Min.X >= frame.Min.X - SLACK && ink.Max.X <= frame.Max.X + SLACK && ink.Min.Y >= frame.Min.Y - SLACK && ink.Max.Y <= frame.Max.Y + SLACK;

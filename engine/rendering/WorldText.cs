@@ -42,20 +42,23 @@ public sealed class WorldText : Component
     private Picture? Write(bool hasRim)
     {
         var lines = Text.Split('\n');
-        int width = lines.Max(line => Font.Width(line)) + 2, height = lines.Length * Font.Height + 2;
+        int width = lines.Max(line => Font.Width(line)) + 2, height = lines.Length * Font.LineHeight + 2;
         if (width == 2)
             return null;
         var pixels = new byte[width * height * 4];
         for (int i = 0; i < lines.Length; i++)
         {
-            int x = (width - Font.Width(lines[i])) / 2, top = height - 2 - i * Font.Height;
+            int x = (width - Font.Width(lines[i])) / 2, top = height - 2 - i * Font.LineHeight;
+            char before = default;
             foreach (char letter in lines[i])
             {
                 var glyph = Font.Get(letter);
+                x += Font.Air(before, letter);
                 for (int dot = 0; dot < glyph.Dots.Length && Font.Advance(letter) > 0; dot++)
                     if (glyph.Dots[dot] > 0)
                         Put(x + dot % glyph.Width, top - dot / glyph.Width, glyph.Dots[dot]);
                 x += Font.Advance(letter);
+                before = letter;
             }
         }
         return new(width, height, pixels);

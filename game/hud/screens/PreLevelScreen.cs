@@ -33,7 +33,7 @@ public sealed class PreLevelScreen : Component
 
     private void FillIdentity(EmployeeDataVO employee)
     {
-        _employeeID.Text = $"{GameData.locale.employeeID} {employee.id}";
+        _employeeID.Text = $"{GameData.locale.employeeID.TrimEnd()} {employee.id}";
         _employeeName.Text = $"{employee.firstName} {employee.lastName}, {Misc.ReadableGender(employee.gender)}";
         _employeeAge.Text = GameData.locale.yearsOld.Replace("[YEARS]", employee.age.ToString());
         _employeeHeight.Text = Misc.ReadableHeight(employee.height);

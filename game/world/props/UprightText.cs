@@ -3,7 +3,8 @@ namespace Drossen;
 /// Paint on the floor of a part that may lie any way round: the player can read it as he stands, in his language.
 public sealed class UprightText : Component
 {
-    private const float LEAST_SIZE = 0.7f;
+    /// A smaller letter is a blot in the game's coarse picture.
+    private const float READABLE = 2, LEAST_SIZE = 0.7f;
 
     internal WorldText _words = null!;
     /// There is room for it when it is turned by a quarter; with each word below the other, smaller, or a little aside.
@@ -37,6 +38,7 @@ public sealed class UprightText : Component
             return;
         float width = _words.Width;
         _words.Text = sign.text;
-        _words.Size *= Math.Clamp(width / _words.Width, LEAST_SIZE, 1);
+        float size = _words.Size * Math.Clamp(width / _words.Width, LEAST_SIZE, 1);
+        _words.Size = _words.Size < READABLE ? size : Math.Max(size, READABLE);
     }
 }
