@@ -43,7 +43,7 @@ internal sealed class Reverb
     /// Adds only what comes back of a sound, both interleaved. It costs nothing once it has died away.
     internal void Answer(ReadOnlySpan<float> sound, bool isSilent, Span<float> block)
     {
-        _rest = isSilent ? _rest - block.Length / 2 : _end;
+        _rest = isSilent ? Math.Max(0, _rest - block.Length / 2) : _end;
         if (_rest <= 0)
             return;
         for (int i = 0; i < block.Length; i += 2)

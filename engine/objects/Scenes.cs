@@ -7,6 +7,8 @@ public static class Scenes
     internal static readonly List<SceneObject> RootList = [];
 
     public static string Current { get; private set; } = "";
+    /// In game seconds.
+    internal static double Began { get; private set; }
     public static IReadOnlyList<SceneObject> Roots => RootList;
     public static IEnumerable<string> Names => _builders.Keys;
 
@@ -103,7 +105,7 @@ public static class Scenes
         Destruction.Carry();
         Routines.Sweep();
         Listened.Sweep();
-        Current = name;
+        (Current, Began) = (name, Time.Now);
         int kept = RootList.Count;
         Templates.Build(_builders[name]);
         SceneObject.Activate([.. RootList.Skip(kept)]);
@@ -118,7 +120,7 @@ public static class Scenes
         Destruction.Carry();
         RootList.Clear();
         _next = null;
-        Current = "";
+        (Current, Began) = ("", 0);
         Loaded = null;
     }
 }

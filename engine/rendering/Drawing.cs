@@ -18,6 +18,8 @@ internal static class Drawing
     internal static Target Output { get; set; } = Target.Window;
     /// The middle of what was seen last, on the floor.
     internal static Vector3 Focus => _view.Focus;
+    /// For what moves by itself. Waves jump where it begins anew, which few scenes live to see.
+    internal static float Clock => (float)((Time.Now - Scenes.Began) % 1000);
     /// The game runs on, nothing is drawn.
     internal static bool IsPaused { get; set; }
 
@@ -180,7 +182,7 @@ internal static class Drawing
         shader.Set("fill", 4f);
         shader.Set("pixel", new Vector2(1f / _view.Width, 1f / _view.Height));
         SetLight(shader, _view);
-        shader.Set("time", (float)(Time.Now % 1000));
+        shader.Set("time", Clock);
         shader.Set("pulse", Heartbeat.Pace > 0 ? Heartbeat.Phase : -1);
         if ((fabric.Traits & Traits.Outside) != 0)
             shader.Set("passed", Passage.Passed);

@@ -25,7 +25,7 @@ public abstract partial class AbstractDailyChallengeRoom : Component
     {
         MonitorOverlay.Instance.HideBlackScreen();
         GameData.Reset();
-        GameData.levelStats.startTime = DateTime.Now;
+        GameData.levelStats.startTime = Time.RealNow;
         EventManager.OnLeavingGame.Add(OnLeavingGame);
         EventManager.OnEnemyKilled.Add(OnEnemyKilled);
         EventManager.OnWaveEnd.Add(OnWaveEnd);

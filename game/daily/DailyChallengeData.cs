@@ -19,10 +19,10 @@ public static class DailyChallengeData
     /// Waves survived.
     public static int currentWaveInd;
     public static int enemiesKilled;
-    public static DateTime startTime;
+    public static double startTime;
     /// Who or what ended the run.
     public static string causeOfDeath = "";
     public static CompendiumItemVO? killer;
 
-    public static void ResetCounters() => (currentWaveInd, enemiesKilled, startTime) = (0, 0, DateTime.Now);
+    public static void ResetCounters() => (currentWaveInd, enemiesKilled, startTime) = (0, 0, Time.RealNow);
 }

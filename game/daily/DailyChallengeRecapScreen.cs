@@ -41,7 +41,7 @@ public sealed class DailyChallengeRecapScreen : HeldExitScreen
     {
         var texts = GameData.locale;
         _roomName.Text = texts.Text(DailyChallengeData.roomId + "Name").ToUpperInvariant();
-        _text.Text = $"{texts.levelStatsTotalTime}: {Misc.ToMilitaryTime(DateTime.Now - DailyChallengeData.startTime)}\n"
+        _text.Text = $"{texts.levelStatsTotalTime}: {Misc.ToMilitaryTime(TimeSpan.FromSeconds(Time.RealNow - DailyChallengeData.startTime))}\n"
             + $"{texts.dailyChallengeRecapWavesLabel}: {DailyChallengeData.currentWaveInd}\n"
             + $"{texts.levelStatsKills}: {DailyChallengeData.enemiesKilled}\n"
             + $"{texts.dailyChallengeRecapCauseLabel}: {DailyChallengeData.causeOfDeath}";

@@ -19,7 +19,7 @@ public abstract partial class LevelFlow : Component
     private protected void Begin(Vector3 playerSpawnPosition)
     {
         GameData.Reset();
-        GameData.levelStats.startTime = DateTime.Now;
+        GameData.levelStats.startTime = Time.RealNow;
         SteamAchievementsManager.Instance.ResetValidVars();
         EventManager.OnReloadLevelRequest.Add(OnReloadLevelRequest);
         EventManager.OnLevelComplete.Add(OnLevelComplete);
@@ -110,7 +110,7 @@ public abstract partial class LevelFlow : Component
     private static void AddRunStats()
     {
         var (run, level) = (GameData.singleRunStatsData, GameData.levelStats);
-        run.gameplayTime += (int)(DateTime.Now - level.startTime).TotalSeconds;
+        run.gameplayTime += (int)(Time.RealNow - level.startTime);
         run.roundsFired += level.roundsFired;
         run.totKills += level.kills;
         run.newAccuracy += PlayerStats.accuracy * 100;

@@ -107,7 +107,7 @@ internal static class EffectPass
         }
         if (isWorn)
         {
-            tube.Set("time", (float)(Time.RealNow % 1000));
+            tube.Set("time", (float)(Time.RealNow % 100));       // its random numbers repeat themselves where it is large
             tube.Set("tape", effects.OldTape.Value);
             tube.Set("broken", effects.DigitalNoise.Value);
         }

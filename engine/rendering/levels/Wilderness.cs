@@ -82,7 +82,7 @@ internal sealed class Wilderness
         var instance = plant.Instance;
         if (plant.Growth.Sway == 0)
             return instance;
-        float time = (float)(Time.Now % 1000), own = instance.Extra.Z * MathF.Tau;
+        float time = Drawing.Clock, own = instance.Extra.Z * MathF.Tau;
         float gust = 0.6f + 0.4f * MathF.Sin(time * 0.5f + (plant.Middle.X + plant.Middle.Z) * 0.04f);
         instance.X.Y += plant.Growth.Sway * gust * (0.5f + MathF.Sin(time * 1.7f + own));
         instance.Z.Y += plant.Growth.Sway * gust * 0.6f * MathF.Sin(time * 1.3f + own * 2);

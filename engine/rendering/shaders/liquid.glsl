@@ -27,7 +27,7 @@ void water(inout Matter m, vec2 p, float wear) {
 
 /// Poured metal: dark crusts drift on it, and it glows between them.
 void melt(inout Matter m, vec2 p) {
-    vec4 drift = texture(noise, p * 0.016 + time * vec2(0.0012, 0.0007)), crust = texture(noise, p * 0.045 + drift.ra * 0.35);
+    vec4 drift = texture(noise, p * 0.016 + time * vec2(0.001, 0.001)), crust = texture(noise, p * 0.045 + drift.ra * 0.35);
     float seam = abs(crust.r + drift.a * 0.5 - 0.78), heat = smoothstep(0.14, 0.0, seam), open = smoothstep(0.62, 0.8, drift.r);
     vec3 hot = mix(vec3(0.5, 0.03, 0.002), vec3(1.4, 0.36, 0.04), max(heat * heat, open));
     m.glow = hot * max(max(heat, open), 0.06) * (0.9 + 0.1 * sin(time * 1.3 + drift.r * 20.0));
@@ -47,7 +47,7 @@ void stream(inout Matter m, vec2 p, bool isWall) {
     vec2 flow = isWall ? vec2(0, -15) : flowOf(m.normal);
     float near = isWall ? 0.5 : 1.0 - m.open, speed = length(flow), upright = flow.y * flow.y / max(speed * speed, 0.01);
     // Two pictures take turns, so that neither is drawn out too long.
-    const float TURN = 3.0;
+    const float TURN = 3.125;                   // as the clock begins anew, so does a turn
     vec2 turn = fract(time / TURN + vec2(0, 0.5)), first = p - flow * turn.x * TURN, second = p - flow * turn.y * TURN + 40.0;
     vec4 drawn = streaks(first, upright), broad = texture(noise, p * 0.03 + time * vec2(0.004, -0.003));
     if (speed > 0.1)

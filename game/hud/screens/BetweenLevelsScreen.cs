@@ -43,7 +43,7 @@ public sealed class BetweenLevelsScreen : Component
     private static IEnumerable<string> Stats()
     {
         var (texts, stats) = (GameData.locale, GameData.levelStats);
-        yield return $"{texts.levelStatsTotalTime}: {Misc.ToMilitaryTime(DateTime.Now - stats.startTime)}";
+        yield return $"{texts.levelStatsTotalTime}: {Misc.ToMilitaryTime(TimeSpan.FromSeconds(Time.RealNow - stats.startTime))}";
         yield return $"{texts.levelStatsKills}: {stats.kills}";
         if (GameData.gameComplete)
             yield break;
