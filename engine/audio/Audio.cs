@@ -58,12 +58,15 @@ public static class Audio
         return null;
     }
 
-    /// Gives the game its voice. Without a sound card it runs on in silence, with the same timing.
+    /// Gives the game its voice. Without a sound card it runs on in silence, with the same timing, until one is plugged in.
     internal static void Open()
     {
         IsHeard = Speaker.Open(Mixer.Render, Mixer.RATE);
         if (IsHeard)
+        {
             Sounds.RenderAll(Sounds.WORKERS);
+            Mixer.Request();
+        }
         else
             Log.Info("There is no sound card: the game is silent.");
     }

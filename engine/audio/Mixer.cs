@@ -137,6 +137,15 @@ internal sealed class Mixer
                     voice.Free();
     }
 
+    /// What began while nobody listened.
+    internal void Request()
+    {
+        lock (_gate)
+            foreach (var voice in _voices)
+                if (!voice.IsFree)
+                    voice.Sound.Request();
+    }
+
     internal void Reset()
     {
         lock (_gate)
