@@ -23,6 +23,16 @@ public static class Trouble
         DataFolder.RepeatsWriting = file => !_savesNoMore && !(_savesNoMore = !Ask(locale => locale.troubleWriting, file, locale => locale.troubleGoOn));
     }
 
+    /// False where the game is open already: of two, the forgotten one would take progress back.
+    public static bool IsOnlyGame()
+    {
+        if (DataFolder.Claim())
+            return true;
+        var locale = Texts();
+        MessageBox.Ask(locale.title, locale.troubleOpenAlready, locale.troubleQuit);
+        return false;
+    }
+
     /// The game has ended with this. Returns the exit code.
     public static int Tell(Exception failure)
     {
