@@ -47,7 +47,7 @@ public abstract partial class AbstractEnemy
             if (_nma.Enabled)       // walls stop only who walks
                 _rb.Push(blow.Away(Transform.Position) * (blow.Force / _rb.Mass), Push.Impulse);
             Stun();
-            OnHurt();
+            OnHurt(blow);
             return;
         }
         if (blow.Kind == BlowKind.Precision)
@@ -56,7 +56,7 @@ public abstract partial class AbstractEnemy
     }
 
     /// After each hit that it survives.
-    protected virtual void OnHurt() { }
+    protected virtual void OnHurt(in Blow blow) { }
 
     /// How a hit slows it: for how long, for how long no other hit does from then on, and to which share of its speed. Most shrug it off.
     protected virtual (float Duration, float Immunity, float Speed) StunRule => default;

@@ -3,7 +3,7 @@ namespace Drossen;
 /// A part of the display that fades while an enemy stands behind it, who would come unseen, or something worth opening.
 public sealed class SeeThrough : Component
 {
-    private const float CHECK_INTERVAL = 0.15f, FADE_DURATION = 0.2f, FAINT = 0.45f, BREAST = 3, GIRTH = 2;
+    private const float CHECK_INTERVAL = 0.15f, FADE_DURATION = 0.2f, FAINT = 0.25f, BREAST = 3, GIRTH = 2;
 
     /// What it covers.
     internal Element _area = null!;

@@ -102,13 +102,6 @@ public sealed partial class Inventory
 
     private static bool IsPassive(InventoryLootItemVO gadget) => Registry<IGadget>.Is<PassiveGadget>(gadget.id);
 
-    /// What he just found, where the hand is empty or holds what works as well in the bag.
-    private static bool WantsInHand(InventoryLootItemVO gadget) =>
-        PlayerMain.Current is { } player && (player.gadget == null || GivesWay(player.gadget) && !IsPassive(gadget));
-
-    /// To one that a hand can use. Whoever wears the mask may need it to breathe.
-    private static bool GivesWay(IGadget gadget) => gadget is PassiveGadget and not SpecialGasMaskGadget;
-
     /// After the last one the hand is not left empty.
     private void OnGadgetUpdate(IGadget gadget)
     {

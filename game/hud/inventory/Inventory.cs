@@ -17,8 +17,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
 
     public static int Capacity => BASE_SLOTS + PlayerStats.extraInventorySlots;
 
-    /// Keys take no place: nobody should have to choose between a door and a medical kit.
-    public int Taken => inventoryItems.Count(item => item.itemType != ITEM_TYPE.KEY_ITEM);
+    public int Taken => inventoryItems.Count(TakesPlace);
 
     private static SaveGameDataVO Saved => GameData.saveGameData;
 
@@ -76,13 +75,16 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
 
     internal bool FiresAny(string ammoType) => inventoryItems.Exists(item => GameData.GetWeaponData(item.id)?.ammoType == ammoType);
 
-    public bool SpaceAvailable(InventoryLootItemVO item) => Stacks(item) && ContainsItem(item.id) || IsUsedAtOnce(item) || item.itemType == ITEM_TYPE.KEY_ITEM || Taken < Capacity;
+    public bool SpaceAvailable(InventoryLootItemVO item) => Stacks(item) && ContainsItem(item.id) || IsUsedAtOnce(item) || !TakesPlace(item) || Taken < Capacity;
 
     /// Money and strength take no place.
     internal static bool IsHeld(InventoryLootItemVO item) => item.itemType is not (ITEM_TYPE.LOOTABLE_CASH or ITEM_TYPE.LOOTABLE_UPGRADED_STAT);
 
     /// Whether a container could give it up now.
     internal bool Takes(InventoryLootItemVO item) => !IsHeld(item) || !IsDuplicate(item) && SpaceAvailable(item);
+
+    /// Keys don't: nobody should have to choose between a door and a medical kit. Nor do rounds for a gun that he carries.
+    private bool TakesPlace(InventoryLootItemVO item) => item.itemType != ITEM_TYPE.KEY_ITEM && !(item.itemType == ITEM_TYPE.AMMO && FiresAny(item.id));
 
     private static bool Stacks(InventoryLootItemVO item) => item.itemType is ITEM_TYPE.AMMO or ITEM_TYPE.GADGET;
 
@@ -127,7 +129,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
                 bool isNew = !ContainsItem(item.id);
                 Stack(item);
                 EventManager.OnGadgetCollected.Dispatch();
-                return WantsInHand(item) ? TakeInHand(Find(item.id)!, EquipGadget) : isNew ? PutAway(item) : null;
+                return PlayerMain.Current is { gadget: null } ? TakeInHand(Find(item.id)!, EquipGadget) : isNew ? PutAway(item) : null;
             case ITEM_TYPE.CONSUMABLE when IsUsedAtOnce(item):
                 int life = PlayerMain.Instance.life;
                 Consumables.EffectOf(item)!();

@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// A line on the floor, from where the volunteer begins to where it stands. Light runs along it, to what wants to be switched on; once that is done, it goes out.
-/// Places called `LineStart` and `LineBend` let it begin elsewhere, and pass there, unless it knows itself where it begins. When its task is the next one, it leads there anew from where the last was done.
+/// Places called `LineStart` and `LineBend` let it begin elsewhere, and pass there, unless it knows itself where it begins. To a later task it leads once that is the next one, from where the last was done.
 public sealed class PowerLine : Component
 {
     private const float STEP = 4, PACE = 0.8f, ROOM = 4, LEAST = 1.5f;
@@ -18,7 +18,8 @@ public sealed class PowerLine : Component
     protected override void OnStart()
     {
         EventManager.OnObjectiveCompleted.Add(LeadOn);
-        Run(Lay());
+        if (_objectiveId == "" || Objectives.Next?.id == _objectiveId)      // of two at once one takes the wrong one first
+            Run(Lay());
     }
 
     /// Whoever has done another task far from where he began finds the next one from where he stands.
