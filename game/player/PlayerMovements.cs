@@ -37,6 +37,8 @@ public sealed partial class PlayerMovements : Component
     public bool dashingInvincibility { get; private set; }
     public float sprintLeft { get; private set; } = 1;
     public float movingDirectionAngle { get; private set; }
+    /// Where he wants to go; none while he wants to stand.
+    internal float? WantedAngle => _movements == Vector3.Zero ? null : movingDirectionAngle;
 
     protected override void OnCreate()
     {
