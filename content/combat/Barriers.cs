@@ -46,6 +46,6 @@ internal static class Barriers
     private static void Burning(SceneObject o)
     {
         var burning = o.Add<FlamethrowerEnemyBurningPS>();
-        burning._ps = o.AddEffect("fire/burning");
+        burning._particles = o.AddEffect("fire/burning");
     }
 }

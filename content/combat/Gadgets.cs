@@ -7,7 +7,7 @@ internal static class Gadgets
     private static void HandGrenade(SceneObject o)
     {
         var grenade = o.Add<HandGrenade>();
-        (grenade._rb, grenade._fuse) = (Projectiles.AddThrown(o, "HandGrenade", 0.35f, mass: 1.6f), o.Add<Fuse>());
+        (grenade._body, grenade._fuse) = (Projectiles.AddThrown(o, "HandGrenade", 0.35f, mass: 1.6f), o.Add<Fuse>());
     }
 
     [Template("Objects/Gadgets/AntiTankMine")]
@@ -79,7 +79,7 @@ internal static class Gadgets
         trap._ammo = 45;
         var turning = o.AddChild("Turning");
         AddBody(turning, "LaserTrap");
-        trap._rotatingGO = turning.Transform;
+        trap._rotatingObject = turning.Transform;
         trap._directionIndicator = turning.AddChild("Direction");
         trap._directionIndicator.Add<Renderer>().Model = "LaserTrapDirection";
         trap._laser0 = AddLaser(turning, 1);
@@ -117,8 +117,8 @@ internal static class Gadgets
         drone._lightsOn.AddLight("#59E8FF", 0.5f, 8);
         drone._boxCollider = o.Add<BoxCollider>();
         (drone._boxCollider.Center, drone._boxCollider.Size) = (new(0, 1, 0), new(2.4f, 0.7f, 1.2f));
-        drone._rb = o.Add<Body>();
-        drone._rb.Mass = 10;
+        drone._body = o.Add<Body>();
+        drone._body.Mass = 10;
     }
 
     [Template("Objects/Gadgets/FlashlightDrone")]

@@ -11,8 +11,8 @@ internal static class BrainTemplates
         o.Name = "Brain";
         var brain = EnemyBody.Add<Brain>(o, "Brain", radius: 4.8f, speed: 7);
         (brain._life, brain._points, brain._healthBarType, brain._strikesHard) = (12500, 5000, AbstractEnemy.HEALTH_BAR_TYPE.BOSS, true);
-        (brain._boxCollider.Size, brain._nma.StoppingDistance) = (new(9.4f, 8, 10), 8);
-        brain._rb.Mass = 60;
+        (brain._boxCollider.Size, brain._agent.StoppingDistance) = (new(9.4f, 8, 10), 8);
+        brain._body.Mass = 60;
         AddTools(brain);
         AddLegs(brain);
         (brain._coreLight, brain._charge) = (o.AddLight(new(0, 10, 0), "#FFC060", 2.6f, 30), o.AddAt("Core", new(0, CORE, 0)).AddEffect("bosses/charge"));

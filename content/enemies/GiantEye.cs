@@ -11,7 +11,7 @@ internal static class GiantEyes
         o.Name = "GiantEye";
         var eye = EnemyBody.Add<GiantEye>(o, "GiantEyeball", radius: 5.5f, speed: 0);
         (eye._life, eye._points, eye._healthBarType, eye._isRooted) = (6400, 2500, AbstractEnemy.HEALTH_BAR_TYPE.BOSS, true);
-        (eye._rb.IsKinematic, eye._boxCollider.Center, eye._boxCollider.Size) = (true, new(0, 2, 0), new(12, 13, 12));
+        (eye._body.IsKinematic, eye._boxCollider.Center, eye._boxCollider.Size) = (true, new(0, 2, 0), new(12, 13, 12));
         EnemyBody.SetDeath(eye, "GiantEye");
         (eye._achievement, eye._music, eye._musicVolume, eye._musicIsBare) = (SteamAchievementsManager.Ach_Eye, "giant-eye-loop", 0.15f, true);
         (eye._dropCashProbability, eye._totalCashValue) = (100, 500);
@@ -56,7 +56,7 @@ internal static class GiantEyes
         eye._sand = eye.Object.AddChild("Sand").AddEffect("eye/sand");
         var barrier = eye._eyeballContainer.AddChild("Barrier");
         var touching = barrier.Add<TouchingParticles>();
-        (touching._ps, touching._damage) = (eye._laserBarrierPS = barrier.AddEffect("eye/barrier"), 8);
+        (touching._particles, touching._damage) = (eye._laserBarrierPS = barrier.AddEffect("eye/barrier"), 8);
         eye._veil = barrier.AddChild("Veil").AddEffect("eye/veil");
         eye._veil.CollidesWith = eye._laserBarrierPS.CollidesWith = Layers.Mask("Environment");
     }
@@ -81,7 +81,7 @@ internal static class GiantEyes
     private static void Melt(SceneObject o)
     {
         var particles = o.AddEffect("eye/melt");
-        o.Add<GiantEyeMeltParticles>()._ps = particles;
+        o.Add<GiantEyeMeltParticles>()._particles = particles;
     }
 
     [Template("Objects/Misc/GiantEyeStain")]

@@ -11,9 +11,9 @@ internal static class Heart
     {
         o.Name = "Heart";
         var heart = EnemyBody.Add<Drossen.Heart>(o, "Heart", radius: 4.4f, speed: 5.5f);
-        heart._rb.Mass = 40;         // shots don't shove a giant about
+        heart._body.Mass = 40;         // shots don't shove a giant about
         (heart._life, heart._points, heart._healthBarType, heart._strikesHard) = (10500, 3500, AbstractEnemy.HEALTH_BAR_TYPE.BOSS, true);
-        (heart._maxMeleeDistance, heart._meleeAttackRadius, heart._attackDamage, heart._nma.StoppingDistance) = (13, 6.5f, 32, 9);
+        (heart._maxMeleeDistance, heart._meleeAttackRadius, heart._attackDamage, heart._agent.StoppingDistance) = (13, 6.5f, 32, 9);
         heart._attackCenter = o.AddAt("AttackCenter", new(0, 3, 7));
         heart._minShootingOrMinesDistance = 14;
         (heart._blastWaveRadius, heart._blastWaveDamage, heart._forcedAttackCooldownDuration) = (BLAST_RADIUS, 80, 2.5f);
@@ -118,7 +118,7 @@ internal static class Heart
     private static void Mine(SceneObject o)
     {
         var mine = o.Add<HeartMine>();
-        (mine._rb, mine._fuse) = (Projectiles.AddThrown(o, HeartMine.NAME, 0.8f, mass: 2), o.Add<Fuse>());
+        (mine._body, mine._fuse) = (Projectiles.AddThrown(o, HeartMine.NAME, 0.8f, mass: 2), o.Add<Fuse>());
         o.AddLight(new(0, 2, 0), "#FF3018", 1.5f, 12);
     }
 

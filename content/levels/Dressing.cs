@@ -84,7 +84,7 @@ internal static class Dressing
         body.Add<Renderer>().Model = "CablesFloor";
         var sparks = o.Add<ElectricitySparks>();
         sparks._visibleInvisibleTrigger = body.Add<VisibleInvisibleTrigger>();
-        sparks._ps = o.AddChild("Sparks").AddEffect("electric/sparks");
+        sparks._particles = o.AddChild("Sparks").AddEffect("electric/sparks");
         sparks._light = o.AddLight(new(0, 2, 0), "#BFE8FF", 2, 18);
         sparks._audioSource = o.Add<AudioSource>();
         sparks._audioSource.Range = 50;

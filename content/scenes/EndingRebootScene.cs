@@ -15,9 +15,9 @@ internal static class EndingRebootScene
         (film._birds.Clip, film._birds.Loop, film._birds.Volume) = (Resources.Clip("Audio/Sfx/Environment/morning"), true, 0.8f);
 
         film._playerAC = AddActor(Portrait.ModelOf(GameData.saveGameData.playerModelIndex), "EndingVolunteer", new(0, 0, LIFT), 0, ClassMark.Player);
-        film._playerGO = film._playerAC.Object.Parent!;
-        (film._playerGO.Name, Audio.Listener) = ("Volunteer", film._playerGO);
-        var body = film._playerGO.Add<Body>();
+        film._playerObject = film._playerAC.Object.Parent!;
+        (film._playerObject.Name, Audio.Listener) = ("Volunteer", film._playerObject);
+        var body = film._playerObject.Add<Body>();
         (body.Mass, body.Drag, body.UseGravity, body.FreezePosition, body.FreezeRotation) = (40, 5, false, Axes.Y, Axes.X | Axes.Y | Axes.Z);
         film._strayCatAC = AddActor("StrayCat", "EndingStrayCat", new(5.2f, 0, LIFT + 4), 0, ClassMark.Player, size: 1.4f);
 
@@ -45,8 +45,8 @@ internal static class EndingRebootScene
     /// As it follows a volunteer in a level, but nearer: he is alone.
     private static void AddCamera(EndingReboot film)
     {
-        film._cameraGO = new SceneObject("Camera");
-        var view = film._cameraGO.AddAt("View", new(0, -LOWER, -BACK));
+        film._cameraObject = new SceneObject("Camera");
+        var view = film._cameraObject.AddAt("View", new(0, -LOWER, -BACK));
         view.Transform.LocalAngles = new(SLANT, 0, 0);
         film._camera = view.Add<Camera>();
         film._camera.FieldOfView = 46;

@@ -53,8 +53,8 @@ internal static class Props
     private static void AddGrass(SceneObject o, string model)
     {
         var blade = o.Add<GrassBlade>();
-        blade._mr = o.Add<Renderer>();
-        (blade._mr.Model, blade._mr.Cast) = (model, false);
+        blade._renderer = o.Add<Renderer>();
+        (blade._renderer.Model, blade._renderer.Cast) = (model, false);
     }
 
     [Template("Objects/Props/SciFiSphere")]

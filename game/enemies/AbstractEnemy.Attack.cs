@@ -6,7 +6,7 @@ public abstract partial class AbstractEnemy
     protected const float BOUNCE_BACK_FORCE = 450, BIG = 2, HEAVY = 1.4f, SMALL = 1.3f;
     private const float WARNING = 0.45f;
 
-    private Routine? _checkForAttackCo, _attackCooldownCo;
+    private Routine? _checkForAttackRoutine, _attackCooldownRoutine;
 
     /// Seconds from one look for an attack to the next.
     protected virtual float CheckForAttackInterval => 0.15f;
@@ -16,12 +16,12 @@ public abstract partial class AbstractEnemy
 
     /// As fast as its size allows; in a blow slower, so that one can step round it.
     protected void TurnToPlayer(float share = 1) =>
-        Transform.Yaw = Angle.Toward(Transform.Yaw, Angle.Of(_direction), _nma.TurnSpeed * share * Time.Delta);
+        Transform.Yaw = Angle.Toward(Transform.Yaw, Angle.Of(_direction), _agent.TurnSpeed * share * Time.Delta);
 
     /// Begins an attack if one is due. Whoever says yes starts the next check himself, mostly through a cooldown.
     protected virtual bool CheckForAttack() => true;
 
-    protected void StartCheckForAttack() => Restart(ref _checkForAttackCo, CheckForAttacks());
+    protected void StartCheckForAttack() => Restart(ref _checkForAttackRoutine, CheckForAttacks());
 
     private IEnumerator<Wait> CheckForAttacks()
     {
@@ -32,9 +32,9 @@ public abstract partial class AbstractEnemy
 
     /// Then it looks for an attack again. Now and then it does not wait.
     protected void StartAttackCooldown(float seconds, float ignoreProbability = 0) =>
-        Restart(ref _attackCooldownCo, AttackCooldown(Rng.Chance(ignoreProbability) ? 0 : seconds));
+        Restart(ref _attackCooldownRoutine, AttackCooldown(Rng.Chance(ignoreProbability) ? 0 : seconds));
 
-    protected void StopAttackCooldown() => Stop(_attackCooldownCo);
+    protected void StopAttackCooldown() => Stop(_attackCooldownRoutine);
 
     private IEnumerator<Wait> AttackCooldown(float seconds)
     {
@@ -76,7 +76,7 @@ public abstract partial class AbstractEnemy
         if (GameData.IsShieldingAbilityInProgress())
         {
             Shield.Flash(Transform.Position);
-            _rb.Push(Misc.Direction(Player.Transform.Position, Transform.Position) * BOUNCE_BACK_FORCE, Push.Impulse);
+            _body.Push(Misc.Direction(Player.Transform.Position, Transform.Position) * BOUNCE_BACK_FORCE, Push.Impulse);
             return false;
         }
         Player.Take(new(damage, Transform.Position, IsHard: isHard || StrikesHard, By: Object));
@@ -95,7 +95,7 @@ public abstract partial class AbstractEnemy
     /// Seen and heard as it draws back for a blow, in time to step aside.
     protected void DrawBreath()
     {
-        Play(_nma.Radius < BIG ? "Enemies/lunge" : "Enemies/lunge-big");
+        Play(_agent.Radius < BIG ? "Enemies/lunge" : "Enemies/lunge-big");
         Run(Redden());
     }
 

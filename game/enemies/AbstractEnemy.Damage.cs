@@ -44,8 +44,8 @@ public abstract partial class AbstractEnemy
         Startle();
         if (_life > 0)
         {
-            if (_nma.Enabled)       // walls stop only who walks
-                _rb.Push(blow.Away(Transform.Position) * (blow.Force / _rb.Mass), Push.Impulse);
+            if (_agent.Enabled)       // walls stop only who walks
+                _body.Push(blow.Away(Transform.Position) * (blow.Force / _body.Mass), Push.Impulse);
             Stun();
             OnHurt();
             return;

@@ -49,7 +49,7 @@ public abstract partial class AbstractEnemy
         _skin.IsDead = true;
         Run(Flash());
         Run(Fall());
-        _rb.Push(away * Rng.Range(MIN_DEADLY_HIT_FORCE, MAX_DEADLY_HIT_FORCE), Push.Impulse);
+        _body.Push(away * Rng.Range(MIN_DEADLY_HIT_FORCE, MAX_DEADLY_HIT_FORCE), Push.Impulse);
         RemoveHealthBar();
         Earnings.CountKill(this);
         Run(Remove());
@@ -75,13 +75,13 @@ public abstract partial class AbstractEnemy
     /// For a moment the body is solid, so that walls stop its flight.
     private IEnumerator<Wait> Fall()
     {
-        _nma.ClearPath();
-        _nma.Enabled = false;
+        _agent.ClearPath();
+        _agent.Enabled = false;
         _animator.Set("activated", false);
         _animator.Set(DEATHS[Rng.Range(0, _deathVariations)], true);
         _ragdoll?.GoLimp();
         _boxCollider.IsTrigger = false;
-        _rb.FreezeRotation = Axes.All;
+        _body.FreezeRotation = Axes.All;
         yield return Wait.Seconds(SOLID_DURATION);
         RestoreCollider(enabled: false);
     }
@@ -92,7 +92,7 @@ public abstract partial class AbstractEnemy
         _boxCollider.Enabled = enabled;
         foreach (var box in _hitBoxes)
             box.Enabled = enabled;
-        _rb.FreezeRotation = _originalConstraints;
+        _body.FreezeRotation = _originalConstraints;
     }
 
     protected virtual IEnumerator<Wait> Remove()

@@ -20,15 +20,15 @@ public abstract partial class AbstractEnemy
     private void LookOut()
     {
         IsInSight = LooksAtPlayer;
-        Lurks = Gathers && !IsInSight && _nma.RemainingDistance < MUSTER && Player.siege.Gathers;
+        Lurks = Gathers && !IsInSight && _agent.RemainingDistance < MUSTER && Player.siege.Gathers;
         if (!Weaves || !IsInSight || !Player.aiming || _bend.IsRunning)
             return;
         _bend.Start(Rng.Range(SHORTEST_BEND, LONGEST_BEND));
-        _nma.Aside = (_nma.Aside > 0 ? -1 : 1) * Rng.Range(LEAST_BEND, FLANKING);
+        _agent.Aside = (_agent.Aside > 0 ? -1 : 1) * Rng.Range(LEAST_BEND, FLANKING);
     }
 
     /// Now, and as fast as it can.
     internal virtual void Storm() => Lurks = false;
 
-    internal void Shout() => Play("Enemies/zombie-drossen-scream", 1.3f, _nma.Radius < SMALL ? 1.7f : 1);
+    internal void Shout() => Play("Enemies/zombie-drossen-scream", 1.3f, _agent.Radius < SMALL ? 1.7f : 1);
 }

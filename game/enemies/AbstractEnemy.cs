@@ -13,8 +13,8 @@ public abstract partial class AbstractEnemy : Component, IKillable
 
     internal int _life = 1;
     internal int _points;
-    internal Agent _nma = null!;
-    internal Body _rb = null!;
+    internal Agent _agent = null!;
+    internal Body _body = null!;
     internal BoxCollider _boxCollider = null!;
     internal Renderer _meshRenderer = null!;
     internal VisibleInvisibleTrigger _visibleInvisibleTrigger = null!;
@@ -37,10 +37,10 @@ public abstract partial class AbstractEnemy : Component, IKillable
     protected float _speedRandomness = 1;
     protected int _originalLife;
     protected Skin _skin = null!;
-    protected float _baseNmaSpeed;
+    protected float _baseSpeed;
     private bool _hasLivedBefore, _attacking, _isCalled;
     private int _checkForPlayerLayerMasks;
-    private Routine? _updateDestinationCO;
+    private Routine? _updateDestinationRoutine;
 
     /// Placed when the level was built: its death counts.
     public bool spawnedAtStart;
@@ -87,9 +87,9 @@ public abstract partial class AbstractEnemy : Component, IKillable
 
     protected override void OnCreate()
     {
-        _baseNmaSpeed = _nma.Speed;
+        _baseSpeed = _agent.Speed;
         _originalLife = _life;
-        _originalConstraints = _rb.FreezeRotation;
+        _originalConstraints = _body.FreezeRotation;
         _meshRenderer.Material = _meshRenderer.Material?.Name == "CharacterMaterial" ? GameData.characterMaterial : GameData.characterMaterialLight;
         _skin = new(this);
         SplitCash();
@@ -112,9 +112,9 @@ public abstract partial class AbstractEnemy : Component, IKillable
         _skin.Show(true);           // some deaths leave nothing to see
         _skin.IsDead = _skin.Strikes = false;
         Transform.Rotation = Quaternion.Identity;
-        Speed = _baseNmaSpeed * (IsAlwaysAsFast ? 1 : _hasLivedBefore ? Rng.Range(0.7f, 1.4f) : Rng.Range(0.8f, 1.2f));
+        Speed = _baseSpeed * (IsAlwaysAsFast ? 1 : _hasLivedBefore ? Rng.Range(0.7f, 1.4f) : Rng.Range(0.8f, 1.2f));
         _hasLivedBefore = true;
-        _nma.Aside = IsNightmare ? (Rng.Chance(0.5f) ? 1 : -1) * Rng.Range(0.7f, FLANKING) : Rng.Range(-1f, 1);
+        _agent.Aside = IsNightmare ? (Rng.Chance(0.5f) ? 1 : -1) * Rng.Range(0.7f, FLANKING) : Rng.Range(-1f, 1);
         _speedRandomness = Rng.Range(0.9f, 1.1f);
         _animator.Offer("speedRandomness", _speedRandomness);
         _audioSource.Pitch = Rng.Range(0.85f, 1.1f);
@@ -187,15 +187,15 @@ public abstract partial class AbstractEnemy : Component, IKillable
     private void Hunt()
     {
         StandsStill = false;
-        _nma.Enabled = true;
-        Restart(ref _updateDestinationCO, UpdateDestination());
+        _agent.Enabled = true;
+        Restart(ref _updateDestinationRoutine, UpdateDestination());
     }
 
     private IEnumerator<Wait> UpdateDestination()
     {
         while (true)
         {
-            _nma.Destination = Player.Transform.Position;
+            _agent.Destination = Player.Transform.Position;
             LookOut();
             yield return Wait.Seconds(UPDATE_DESTINATION_INTERVAL);
         }
@@ -211,17 +211,17 @@ public abstract partial class AbstractEnemy : Component, IKillable
     protected virtual void Live()
     {
         _direction = Vector3.Lerp(_direction, Player.Transform.Position - Transform.Position, Math.Clamp(Time.Delta * _findingPlayerSpeed, 0, 1));
-        _nma.Stopped = StandsStill || Lurks || _shocked.IsRunning;
-        _nma.Speed = Speed * Pace;
-        if (_nma.Speed > 0)
-            _animator.Offer("speed", _nma.Velocity.Length() / _nma.Speed);
+        _agent.Stopped = StandsStill || Lurks || _shocked.IsRunning;
+        _agent.Speed = Speed * Pace;
+        if (_agent.Speed > 0)
+            _animator.Offer("speed", _agent.Velocity.Length() / _agent.Speed);
     }
 
     /// A clip that carries its walker sets the pace, up to where the player is in reach.
     protected virtual void OnCustomAnimatorMove(Vector3 moved)
     {
-        bool isFar = DistanceFromPlayer() > _nma.StoppingDistance;
-        _nma.Velocity = isFar ? moved * (_rootMotionCustomMultiplier * Pace / Time.Delta) : Vector3.Zero;
+        bool isFar = DistanceFromPlayer() > _agent.StoppingDistance;
+        _agent.Velocity = isFar ? moved * (_rootMotionCustomMultiplier * Pace / Time.Delta) : Vector3.Zero;
         _animator.Offer("speedRandomness", isFar ? _speedRandomness : 0);
     }
 

@@ -15,7 +15,7 @@ public sealed class Level7 : LevelScript
     private readonly List<(float Distance, SceneObject Holder)> _holders = [];
     private readonly List<SceneObject> _spawnPoints = [];
     private List<Gangway> _gangways = [];
-    private Routine? _updateSpawnPointsCo;
+    private Routine? _updateSpawnPointsRoutine;
 
     protected override void OnCreate()
     {
@@ -56,7 +56,7 @@ public sealed class Level7 : LevelScript
     private void OnWaveTriggered(string waveId)
     {
         if (_waves.Find(wave => wave.id == waveId) is { } current)
-            _updateSpawnPointsCo = Run(UpdateSpawnPoints(current));
+            _updateSpawnPointsRoutine = Run(UpdateSpawnPoints(current));
         HoldOneDoor();
     }
 
@@ -68,7 +68,7 @@ public sealed class Level7 : LevelScript
             Rng.Pick(near).Hold(DOOR_HOLDS);
     }
 
-    private void OnWaveEnd(string waveId) => Stop(_updateSpawnPointsCo);
+    private void OnWaveEnd(string waveId) => Stop(_updateSpawnPointsRoutine);
 
     private IEnumerator<Wait> UpdateSpawnPoints(Wave wave)
     {

@@ -8,7 +8,7 @@ public abstract class RoomLaserReceiver : Component, IKillable
     internal int _life = 1;
     internal Renderer _emissiveMeshRenderer = null!;
     internal Light _receivingLight = null!;
-    private Routine? _switchLightOffCo;
+    private Routine? _switchLightOffRoutine;
 
     public int life => _life;
 
@@ -23,8 +23,8 @@ public abstract class RoomLaserReceiver : Component, IKillable
     public void Take(in Blow blow)
     {
         Glow(true);
-        Stop(_switchLightOffCo);
-        _switchLightOffCo = Run(SwitchLightOff());
+        Stop(_switchLightOffRoutine);
+        _switchLightOffRoutine = Run(SwitchLightOff());
     }
 
     public void TakeBlast(in Blow blast, float radius) { }

@@ -6,7 +6,7 @@ public abstract class ControlsMapping : MenuView
     /// So long the press that asked for a key is no answer, and the answer no command.
     private const float PAUSE = 0.1f, HEIGHT = 22;
 
-    internal SceneObject _entriesContainer = null!, _messageGO = null!;
+    internal SceneObject _entriesContainer = null!, _messageObject = null!;
     internal Label _message = null!;
     internal MenuItem _btnReset = null!;
     internal float _columnDistance;
@@ -37,7 +37,7 @@ public abstract class ControlsMapping : MenuView
     public override void Show()
     {
         SetupItems();
-        _messageGO.Active = _waitingForKey = false;
+        _messageObject.Active = _waitingForKey = false;
         base.Show();
     }
 
@@ -74,7 +74,7 @@ public abstract class ControlsMapping : MenuView
     private IEnumerator<Wait> WaitForKey(Binding binding)
     {
         _message.Text = Question(binding);
-        _messageGO.Active = _waitingForKey = true;
+        _messageObject.Active = _waitingForKey = true;
         yield return Wait.RealSeconds(PAUSE);
         _inputMapper.Start(binding);
     }
@@ -104,7 +104,7 @@ public abstract class ControlsMapping : MenuView
 
     private void EndWaiting()
     {
-        _messageGO.Active = false;
+        _messageObject.Active = false;
         Run(ResetWaitingForKey());
     }
 

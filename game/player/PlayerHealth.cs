@@ -9,7 +9,7 @@ public sealed class PlayerHealth : Component
         ARMOR_SHARE = 0.8f, LIFE_SHARE = 0.2f, DEADLY_HIT_FORCE = 3000, HIT_VIBRATION_FORCE = 0.35f, DEATH_VIBRATION_FORCE = 0.7f, VIBRATION_DURATION = 0.25f, FLASH_DURATION = 0.1f, RESPITE = 12,
         MAX_THROW = 150, RADIATION_DAMAGE_INTERVAL = 3, START_DECREASE_RADIATION_DELAY = 2, BLEED_THRESHOLD_MIN = 5, BLEED_THRESHOLD_MAX = 7, BLEED_PROBABILITY = 0.2f;
 
-    internal Body _rb = null!;
+    internal Body _body = null!;
     internal Collider _collider = null!;
     internal Renderer _meshRenderer = null!;
     internal AudioSource _audioSource = null!;
@@ -92,8 +92,8 @@ public sealed class PlayerHealth : Component
             Die(blow.Away(Transform.Position));
             return;
         }
-        float speed = blow.Force / (_rb.Mass * _rb.Mass);
-        _rb.Push(blow.Away(Transform.Position) * Math.Min(speed, MAX_THROW), Push.Velocity);        // faster, he would be through a wall before it stops him
+        float speed = blow.Force / (_body.Mass * _body.Mass);
+        _body.Push(blow.Away(Transform.Position) * Math.Min(speed, MAX_THROW), Push.Velocity);        // faster, he would be through a wall before it stops him
     }
 
     private int HitArmor(int damageDealt)
@@ -117,7 +117,7 @@ public sealed class PlayerHealth : Component
         Controls.Vibrate(0, DEATH_VIBRATION_FORCE, VIBRATION_DURATION);
         if (away != default)
             Transform.Rotation = Angle.Look(-away);
-        _rb.Push(away * (DEADLY_HIT_FORCE / _rb.Mass), Push.Impulse);
+        _body.Push(away * (DEADLY_HIT_FORCE / _body.Mass), Push.Impulse);
         StopAll();
         GlobalAudioSources.Instance.radiationsCounter.Stop();
         _meshRenderer.Material = _originalMaterial;

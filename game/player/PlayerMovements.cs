@@ -13,7 +13,7 @@ public sealed partial class PlayerMovements : Component
     private const float HELD_SPEED = 0.5f;
     public const float MIN_RECHARGING_SPRINT = 0.2f, DASH_SPRINT_CONSUMPTION = 0.2f;
 
-    internal Body _rb = null!;
+    internal Body _body = null!;
     internal PlayerAnimatorHelper _animationHelper = null!;
     internal AudioSource _audioSource = null!;
     internal ParticleSystem _dashSmoke = null!;
@@ -41,7 +41,7 @@ public sealed partial class PlayerMovements : Component
     protected override void OnCreate()
     {
         _playerMain = Get<PlayerMain>()!;
-        _rb.Drag = WALK_DRAG;
+        _body.Drag = WALK_DRAG;
         EventManager.OnLevelStart.Add(OnLevelStart);
         EventManager.OnSporeGasContact.Add(OnSporeGasContact);
         EventManager.OnBossTrigger.Add(OnBossTrigger);
@@ -53,8 +53,8 @@ public sealed partial class PlayerMovements : Component
 
     public void Reset()
     {
-        _rb.IsKinematic = false;
-        _rb.Stop();
+        _body.IsKinematic = false;
+        _body.Stop();
         sprintLeft = 1;
         _slowedDown = false;
         Holder = _seat = null;
@@ -142,9 +142,9 @@ public sealed partial class PlayerMovements : Component
         SpendStamina(DASH_SPRINT_CONSUMPTION);
         _playerMain.animator.Trigger("dash");
         OnDash.Dispatch();
-        _rb.Drag = DASH_DRAG;
+        _body.Drag = DASH_DRAG;
         var way = Controls.OnStick(_movingDirection);
-        _rb.Push(Controls.OnGround(new(MathF.Round(way.X), 0, MathF.Round(way.Z))) * DASH_FORCE, Push.Impulse);
+        _body.Push(Controls.OnGround(new(MathF.Round(way.X), 0, MathF.Round(way.Z))) * DASH_FORCE, Push.Impulse);
         Face(-_movingDirection);
         _dashSmoke.Play();
     }
@@ -161,7 +161,7 @@ public sealed partial class PlayerMovements : Component
     private void OnDashComplete()
     {
         dashing = false;
-        _rb.Drag = WALK_DRAG;
+        _body.Drag = WALK_DRAG;
         _dashSmoke.Stop();
         Run(EnableDash());
     }
@@ -176,14 +176,14 @@ public sealed partial class PlayerMovements : Component
     {
         if (_slowedDown || IsAlive(Holder))
             _speedMult = SLOWED_DOWN_SPEED_MULT;
-        _playerMain.animator.Set("movements", _rb.Velocity.Length() / STEP_SPEED);
-        _rb.Push(RoundEdges(_movingDirection) * _speedMult * Time.Delta, Push.Velocity);
+        _playerMain.animator.Set("movements", _body.Velocity.Length() / STEP_SPEED);
+        _body.Push(RoundEdges(_movingDirection) * _speedMult * Time.Delta, Push.Velocity);
     }
 
     /// Who aims stays behind what holds him.
     private Vector3 RoundEdges(Vector3 way)
     {
-        bool isSlow = Vector3.Dot(_rb.Velocity, way) <= HELD_SPEED * _speedMult / WALK_DRAG;
+        bool isSlow = Vector3.Dot(_body.Velocity, way) <= HELD_SPEED * _speedMult / WALK_DRAG;
         return way != Vector3.Zero && isSlow && !_playerMain.aiming ? _sidestep.Find(Transform.Position, way) : way;
     }
 
@@ -236,7 +236,7 @@ public sealed partial class PlayerMovements : Component
     {
         if (usingTurret)
             LeaveTurret();
-        _rb.Stop();
-        _rb.IsKinematic = true;
+        _body.Stop();
+        _body.IsKinematic = true;
     }
 }

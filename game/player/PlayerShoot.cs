@@ -9,7 +9,7 @@ public sealed partial class PlayerShoot : Component
         FIRE_WEAPON_DEFAULT_POSITION = new(-0.89f, 1.92f, 0.02f), FIRE_WEAPON_DEFAULT_ROTATION = new(-67, -38, 101),
         FIRE_WEAPON_AIMING_POSITION = new(1.167f, 2.223f, -0.458f), FIRE_WEAPON_AIMING_ROTATION = new(-48.91f, 99.69f, -50.56f);
 
-    internal Line _lr = null!;
+    internal Line _line = null!;
     internal SceneObject _weaponContainer = null!;
     internal Recoil _recoil = null!;
     /// The empty one falls to the floor.
@@ -49,7 +49,7 @@ public sealed partial class PlayerShoot : Component
         _playerMain = Get<PlayerMain>()!;
         _playerMelee = Get<PlayerMelee>()!;
         _playerMovements = Get<PlayerMovements>()!;
-        _lr.Enabled = false;
+        _line.Enabled = false;
         _playerMelee.OnMeleeStart.Add(OnMeleeStart);
         _playerMelee.OnMeleeEnd.Add(ShowWeapon);
         _playerMovements.OnDash.Add(PutOffReload);
@@ -89,7 +89,7 @@ public sealed partial class PlayerShoot : Component
                 AdviseAim(primaryWeapon);
         }
         else
-            _lr.Enabled = false;
+            _line.Enabled = false;
         ForgetRisk();
     }
 
@@ -173,7 +173,7 @@ public sealed partial class PlayerShoot : Component
         if (!free || !pulls)
             Release(weapon);
         _clickWaits &= weapon.reloading;
-        _lr.Enabled &= free;
+        _line.Enabled &= free;
         _playerMain.animator.Set("shooting", weapon is { triggerPulled: true, ammoInClip: > 0 });
     }
 
@@ -248,7 +248,7 @@ public sealed partial class PlayerShoot : Component
     {
         primaryWeapon?.LowerWeapon();
         SetAiming(false);
-        _lr.Enabled = false;
+        _line.Enabled = false;
         _playerMain.animator.Set("shooting", false);
     }
 
@@ -268,7 +268,7 @@ public sealed partial class PlayerShoot : Component
 
     private void OnPlayerUseTurretRequest(SceneObject turret)
     {
-        _lr.Enabled = false;
+        _line.Enabled = false;
         _weaponContainer.Active = false;
     }
 

@@ -173,9 +173,9 @@ public class HazardTests : ArenaFixture
         Assert.Equal("++--++++--++++", hours);
         power.OnSwitchStateChange.Dispatch();
         Run(4);
-        float yaw = laser._rotatingGO.Transform.Yaw;
+        float yaw = laser._rotatingObject.Transform.Yaw;
         Run(2);
-        Assert.Equal((false, yaw), (laser.laserOn, laser._rotatingGO.Transform.Yaw));
+        Assert.Equal((false, yaw), (laser.laserOn, laser._rotatingObject.Transform.Yaw));
     }
 
     [Fact]

@@ -3,7 +3,7 @@ namespace Drossen;
 /// Plays its song in the volunteer's pocket, from the start after each look into a view. Whoever hears it to its end has heard it for good.
 public abstract class AbstractPortableRadio(string songFileName, float volume) : PassiveGadget
 {
-    private Routine? _playedToTheEndCo;
+    private Routine? _playedToTheEndRoutine;
 
     private static AudioSource Source => GlobalAudioSources.Instance.portableRadio;
 
@@ -21,7 +21,7 @@ public abstract class AbstractPortableRadio(string songFileName, float volume) :
     {
         StopMusic();
         SfxManager.Instance.Play(Source, "Misc/" + songFileName, loop: true, volume: volume);
-        _playedToTheEndCo = Run(HearToTheEnd());
+        _playedToTheEndRoutine = Run(HearToTheEnd());
     }
 
     private IEnumerator<Wait> HearToTheEnd()
@@ -32,7 +32,7 @@ public abstract class AbstractPortableRadio(string songFileName, float volume) :
 
     private void StopMusic()
     {
-        Stop(_playedToTheEndCo);
+        Stop(_playedToTheEndRoutine);
         SfxManager.Instance.Stop(Source);
     }
 

@@ -9,7 +9,7 @@ public sealed class AutoTurret : ArmedGadget
     internal Transform _rotatingPart = null!;
     internal float _deploymentTime;
     private Vector3 _aimingDirection;
-    private Routine? _blinkCo;
+    private Routine? _blinkRoutine;
 
     public override float angle => _rotatingPart.Yaw;
     public override Vector3 aimingDirection => _aimingDirection;
@@ -20,7 +20,7 @@ public sealed class AutoTurret : ArmedGadget
     {
         base.OnEnable();
         _lightRenderer.Material = GameData.environmentMaterialEmissiveBlue;
-        _blinkCo = Run(Blink());
+        _blinkRoutine = Run(Blink());
     }
 
     private IEnumerator<Wait> Blink()
@@ -37,11 +37,11 @@ public sealed class AutoTurret : ArmedGadget
     {
         if (!found)
         {
-            _blinkCo ??= Run(Blink());
+            _blinkRoutine ??= Run(Blink());
             return;
         }
-        Stop(_blinkCo);
-        _blinkCo = null;
+        Stop(_blinkRoutine);
+        _blinkRoutine = null;
         _lightRenderer.Material = GameData.environmentMaterialEmissiveBlue;
     }
 

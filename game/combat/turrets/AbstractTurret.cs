@@ -16,7 +16,7 @@ public abstract class AbstractTurret : AbstractInteractable, IShooter
     internal Line _sightLr = null!;
 
     internal Gun _weapon = null!;
-    private Routine? _blinkCO;
+    private Routine? _blinkRoutine;
 
     public Transform shootStartPoint => _shootStartPoint;
     public float angle { get; private set; }
@@ -37,7 +37,7 @@ public abstract class AbstractTurret : AbstractInteractable, IShooter
     protected override void OnStart()
     {
         _weapon.OnShoot.Add(OnShoot);
-        _blinkCO = Run(Blink());
+        _blinkRoutine = Run(Blink());
     }
 
     /// In a pause too.
@@ -61,7 +61,7 @@ public abstract class AbstractTurret : AbstractInteractable, IShooter
         ShowAmmo();
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "UI/switch-shooting-weapon", 0.5f);
         EventManager.OnPlayerUseTurretRequest.Dispatch(Object);
-        Stop(_blinkCO);
+        Stop(_blinkRoutine);
         Light(_totAmmo > 0);
     }
 
@@ -72,7 +72,7 @@ public abstract class AbstractTurret : AbstractInteractable, IShooter
         EventManager.OnHintCancel.Dispatch();
         EventManager.OnPlayerUseTurretCancel.Dispatch();
         if (_totAmmo > 0)
-            _blinkCO = Run(Blink());
+            _blinkRoutine = Run(Blink());
         else
             Light(false);
     }

@@ -22,7 +22,7 @@ public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
     private IWeapon _weapon = null!;
     private int _activationSecondsLeft = ACTIVATION_DELAY;
     private bool _alerted;
-    private Routine? _countdownCo;
+    private Routine? _countdownRoutine;
 
     public Transform shootStartPoint => _shootStartPoint;
     public float angle { get; private set; }
@@ -46,8 +46,8 @@ public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
         if (other.Object.Layer != Layers.Number("Player") || GameData.gameOver)
             return;
         _alerted = true;
-        Stop(_countdownCo);
-        _countdownCo = Run(CountDown());
+        Stop(_countdownRoutine);
+        _countdownRoutine = Run(CountDown());
     }
 
     private IEnumerator<Wait> CountDown()
@@ -84,7 +84,7 @@ public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
 
     private void StandDown()
     {
-        Stop(_countdownCo);
+        Stop(_countdownRoutine);
         (_activationSecondsLeft, _alerted, _lamp.Active, _aimingLine.Enabled) = (ACTIVATION_DELAY, false, false, false);
         if (_weapon.triggerPulled)
             _weapon.ReleaseTrigger();

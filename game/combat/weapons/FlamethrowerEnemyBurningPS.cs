@@ -11,7 +11,7 @@ public sealed class FlamethrowerEnemyBurningPS : Component
         internal int Left;
     }
 
-    internal ParticleSystem _ps = null!;
+    internal ParticleSystem _particles = null!;
     private readonly List<Burn> _burning = [];
     private SceneObject _owner = null!;
     private int _damage, _times;
@@ -62,8 +62,8 @@ public sealed class FlamethrowerEnemyBurningPS : Component
         burn.Left--;
         burn.Victim.Take(new(_damage, _owner.Transform.Position, Kind: BlowKind.Burn, CountsForAccuracy: true, By: _owner));
         OnBurn.Dispatch(_damage);
-        _ps.Stop();
+        _particles.Stop();
         Transform.Position = burn.Victim.Object.Transform.Position + new Vector3(0, HEIGHT, 0);
-        _ps.Play();
+        _particles.Play();
     }
 }

@@ -26,7 +26,7 @@ public sealed class GiantEyeLaserRifleRay : LaserRifleRay
             Physics.SphereCastAll(from, RADIUS, way, Vector3.Distance(from, end), Layers.Mask("Player", "Environment"), _hits);
             end = Touch(end);
         }
-        _lr.Points[1] = end;
+        _line.Points[1] = end;
         Light(end);
     }
 

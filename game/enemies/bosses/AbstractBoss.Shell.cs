@@ -52,7 +52,7 @@ public abstract partial class AbstractBoss
         ShakeNear(0.4f, 0.4f);
         if (MiscPool.Instance.GetFromPool<SparksExplosion>("ShellBurst") is not { } burst)
             return;
-        burst.Transform.LocalScale = new(_nma.Radius / DRAWN_RADIUS);
+        burst.Transform.LocalScale = new(_agent.Radius / DRAWN_RADIUS);
         burst.Play(Transform.Position + new Vector3(0, HEART_HEIGHT, 0), Vector3.UnitY);
     }
 
@@ -98,7 +98,7 @@ public abstract partial class AbstractBoss
         if (_chipped.IsRunning)
             return;
         _chipped.Start(CHIPS_INTERVAL);
-        var place = Transform.Position - blow.Away(Transform.Position) * _nma.Radius;
+        var place = Transform.Position - blow.Away(Transform.Position) * _agent.Radius;
         Misc.CreateDebris(place, 5, 1);
         MiscPool.Instance.GetFromPool<SparksExplosion>("SparksExplosionBig")?.Play(place + new Vector3(0, HEART_HEIGHT, 0), -blow.Away(Transform.Position));
     }

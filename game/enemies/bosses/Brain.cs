@@ -39,7 +39,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
     protected override void OnCreate()
     {
         base.OnCreate();
-        _nma.TurnsBody = _legs.Enabled = false;
+        _agent.TurnsBody = _legs.Enabled = false;
         Open(false);
     }
 
@@ -108,7 +108,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
         _useRootMotion = true;
         _animator.OnRootMotion += OnCustomAnimatorMove;
         _legs.Enabled = true;
-        _nma.Radius = LEGS_RADIUS;
+        _agent.Radius = LEGS_RADIUS;
         (StandsStill, _transformInProgress) = (false, false);
         Open(false);
         RestAll();

@@ -48,7 +48,7 @@ public sealed class Heart : AbstractBoss
     {
         _yaw = Transform.Yaw;
         base.OnCreate();
-        _nma.TurnsBody = false;
+        _agent.TurnsBody = false;
         _blastRim.Active = false;
     }
 

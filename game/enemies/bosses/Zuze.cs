@@ -31,7 +31,7 @@ public sealed class Zuze : AbstractBoss, IShooter
     protected override void OnCreate()
     {
         base.OnCreate();
-        _nma.TurnsBody = false;
+        _agent.TurnsBody = false;
     }
 
     protected override void Appear()
@@ -64,7 +64,7 @@ public sealed class Zuze : AbstractBoss, IShooter
         if (!activated)
             return;
         TurnToPlayer(attacking ? TURN_IN_BLOW : 1);
-        if (!_nma.Enabled || _nma.Stopped)
+        if (!_agent.Enabled || _agent.Stopped)
             return;
         _specialAttackAvailabilityCounter += Time.Delta;
         _shootingAvailabilityCounter += Time.Delta;

@@ -34,7 +34,7 @@ public sealed class BipedMonster : AbstractEnemy
         Roar(false);
     }
 
-    private void PullInTongue() => (_tongueCollider.Object.Active, _nma.TurnsBody) = (false, true);
+    private void PullInTongue() => (_tongueCollider.Object.Active, _agent.TurnsBody) = (false, true);
 
     private void Roar(bool isRoaring) => _animator.Set("roaring", _isRoaring = isRoaring);
 
@@ -77,7 +77,7 @@ public sealed class BipedMonster : AbstractEnemy
 
     private void TongueAttack()
     {
-        _nma.TurnsBody = false;
+        _agent.TurnsBody = false;
         _animator.Trigger("tongueAttack");
         Play("Enemies/biped-monster-tongue", 2);
     }

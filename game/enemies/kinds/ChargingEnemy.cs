@@ -52,7 +52,7 @@ public sealed class ChargingEnemy : AbstractEnemy
         return true;
     }
 
-    private bool IsBeside(float distance) => distance <= _nma.StoppingDistance + MIN_DISTANCE_TO_DAMAGE_PLAYER;
+    private bool IsBeside(float distance) => distance <= _agent.StoppingDistance + MIN_DISTANCE_TO_DAMAGE_PLAYER;
 
     /// With its horns, at who stands before it.
     private void AttackClimax()
@@ -75,7 +75,7 @@ public sealed class ChargingEnemy : AbstractEnemy
         }
         _chargingDirection = Misc.Direction(Transform.Position, Player.Transform.Position) with { Y = 0 };
         Transform.Rotation = Angle.Look(_chargingDirection);
-        _nma.Enabled = false;
+        _agent.Enabled = false;
         _isCharging = attacking = true;
         _dust.Play();
     }
@@ -102,7 +102,7 @@ public sealed class ChargingEnemy : AbstractEnemy
     }
 
     /// One that it touched when it set off reports no new touch.
-    private bool IsWallAhead() => Physics.Ray(Transform.Position + BREAST, _chargingDirection, _nma.Radius, EnvironmentLayerMask, out _);
+    private bool IsWallAhead() => Physics.Ray(Transform.Position + BREAST, _chargingDirection, _agent.Radius, EnvironmentLayerMask, out _);
 
     protected override void OnTriggerEnter(Collider other)
     {
@@ -118,8 +118,8 @@ public sealed class ChargingEnemy : AbstractEnemy
         else
             Shake(0.15f, 0.5f);
         StopCharging();
-        _nma.Enabled = true;
-        _rb.Push(-_chargingDirection * REBOUND, Push.Velocity);
+        _agent.Enabled = true;
+        _body.Push(-_chargingDirection * REBOUND, Push.Velocity);
         Play("Enemies/hand-impact", 2);
         Misc.CreateDebris(Transform.Position + _chargingDirection * 2);
         Run(ShowImpact());

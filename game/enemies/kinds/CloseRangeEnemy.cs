@@ -8,7 +8,7 @@ public sealed class CloseRangeEnemy : AbstractCloseRangeEnemy
     protected override void OnCreate()
     {
         base.OnCreate();
-        _nma.TurnsBody = false;
+        _agent.TurnsBody = false;
     }
 
     protected override void Live()

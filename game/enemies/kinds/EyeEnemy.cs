@@ -57,7 +57,7 @@ public sealed class EyeEnemy : AbstractEnemy
     private void StopAttacking()
     {
         _isRushing = attacking = false;
-        _rb.Push(Misc.Direction(Player.Transform.Position, Transform.Position) * BOUNCE_BACK_FORCE, Push.Impulse);
+        _body.Push(Misc.Direction(Player.Transform.Position, Transform.Position) * BOUNCE_BACK_FORCE, Push.Impulse);
         StartAttackCooldown(_attackCooldownDuration);
     }
 

@@ -27,7 +27,7 @@ public sealed class HeadEnemy : AbstractEnemy
     protected override void Live()
     {
         base.Live();
-        _wheels += _nma.Velocity.Length() * WHEELS_ARBITRARY_SPEED * Time.Delta;
+        _wheels += _agent.Velocity.Length() * WHEELS_ARBITRARY_SPEED * Time.Delta;
         _animator.Bone("wheels").Turn = _animator.Bone("rear").Turn = new(_wheels, 0, 0);
         if (attacking)
             TurnToPlayer(TURN_IN_FIRE);

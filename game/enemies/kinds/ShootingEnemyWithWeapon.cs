@@ -32,7 +32,7 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
     {
         base.OnCreate();
         _shootingLr.StartWidth = LINE_WIDTH;
-        (_originalFindingPlayerSpeed, _standOff) = (_findingPlayerSpeed, _nma.StoppingDistance);
+        (_originalFindingPlayerSpeed, _standOff) = (_findingPlayerSpeed, _agent.StoppingDistance);
         var model = Templates.Create<PlayerWeaponModel>("Objects/WeaponsCarried/" + _weaponId, _weaponContainer)!;
         model.Get<Renderer>()!.Mark = ClassMark.Enemy;
         shootStartPoint = model.shootStartPoint;
@@ -63,7 +63,7 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
     {
         base.Live();
         Aim();
-        if (!_nma.Enabled)
+        if (!_agent.Enabled)
             return;
         float distance = DistanceFromPlayer() - PLAYER_WIDTH;
         // From inside the picture only: who shoots can be shot.
@@ -71,7 +71,7 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
         if (mayShoot && !attacking)
             Run(Attack());
         StandsStill = mayShoot && distance <= _standOff && !(IsNightmare && _isResting);        // there they come nearer after each burst
-        _nma.StoppingDistance = StandsStill ? _standOff : 0;        // round whatever stands between them
+        _agent.StoppingDistance = StandsStill ? _standOff : 0;        // round whatever stands between them
     }
 
     /// Nothing stands between them.

@@ -15,7 +15,7 @@ public sealed class SixArmedZombie : AbstractSpittingEnemy
     protected override void OnEnable()
     {
         base.OnEnable();
-        Speed = _baseNmaSpeed;
+        Speed = _baseSpeed;
     }
 
     public override void Activate()

@@ -54,7 +54,7 @@ public sealed class WormEnemy : AbstractCloseRangeEnemy
         Glow(false);
         _animator.Trigger("lunge");
         Transform.Yaw = Angle.Toward(Transform.Yaw, Angle.Of(Player.Transform.Position - Transform.Position), MOST_TURN_IN_LUNGE);
-        _rb.Push(Transform.Forward * ATTACK_FORCE, Push.Velocity);
+        _body.Push(Transform.Forward * ATTACK_FORCE, Push.Velocity);
         yield return Wait.Seconds(LUNGE_DURATION);      // its mouth must be there
         Strike(_attackCenter.Transform.Position);
         Misc.CreateDebris(Transform.Position, 6, 1);

@@ -11,7 +11,7 @@ public sealed class ZombieBigDrossen : AbstractEnemy
     internal int _meleeAttackDamage, _chargeAttackDamage;
     private bool _charging, _canChargeDamage, _closestEdgeCheckAvailable;
 
-    private bool IsCutOff => float.IsPositiveInfinity(_nma.RemainingDistance);
+    private bool IsCutOff => float.IsPositiveInfinity(_agent.RemainingDistance);
 
     protected override void OnEnable()
     {
@@ -85,8 +85,8 @@ public sealed class ZombieBigDrossen : AbstractEnemy
         if (!_charging)
         {
             // A blast may throw him over an edge while he has run against something: he finds his feet at once.
-            if (activated && !_nma.Enabled && !Navigation.Nearest(Transform.Position, MOST_ASTRAY, out _))
-                _nma.Enabled = true;
+            if (activated && !_agent.Enabled && !Navigation.Nearest(Transform.Position, MOST_ASTRAY, out _))
+                _agent.Enabled = true;
             if (activated && IsCutOff)
                 TurnToPlayer();
             return;
@@ -97,9 +97,9 @@ public sealed class ZombieBigDrossen : AbstractEnemy
             StartCheckForAttack();
             return;
         }
-        _nma.Velocity = Transform.Forward * _chargeSpeed;
+        _agent.Velocity = Transform.Forward * _chargeSpeed;
         if (DistanceFromPlayer() <= ARMED_DISTANCE)
-            (_canChargeDamage, _nma.Enabled) = (true, false);
+            (_canChargeDamage, _agent.Enabled) = (true, false);
         float edge = Navigation.EdgeDistance(Transform.Position);
         if (edge < EDGE_DISTANCE && _closestEdgeCheckAvailable)
             CrashAgainstObstacle();
@@ -127,7 +127,7 @@ public sealed class ZombieBigDrossen : AbstractEnemy
     private void CrashAgainstObstacle()
     {
         SetCharging(false);
-        _nma.Enabled = false;
+        _agent.Enabled = false;
         _animator.Trigger("chargingStop");
         Shake(0.5f);
         Play("Enemies/hand-impact");
@@ -136,7 +136,7 @@ public sealed class ZombieBigDrossen : AbstractEnemy
 
     private void ChargingStopComplete()
     {
-        _nma.Enabled = true;
+        _agent.Enabled = true;
         StartCheckForAttack();
     }
 

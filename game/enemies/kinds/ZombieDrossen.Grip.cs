@@ -39,7 +39,7 @@ public sealed partial class ZombieDrossen
             yield return Wait.Frame;
         }
         if (IsThrownOff)
-            _rb.Push(Misc.Direction(Player.Transform.Position, Transform.Position) * THROWN_OFF, Push.Velocity);
+            _body.Push(Misc.Direction(Player.Transform.Position, Transform.Position) * THROWN_OFF, Push.Velocity);
         LetGo();
         StartAttackCooldown(_attackCooldownDuration);
     }

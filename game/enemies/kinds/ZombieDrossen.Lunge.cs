@@ -38,8 +38,8 @@ public sealed partial class ZombieDrossen
         (StandsStill, _isLeaping) = (false, true);
         for (float t = 0; t < LEAP && !_isHolding; t += Time.Delta)
         {
-            _nma.Destination = target;
-            _nma.Velocity = Transform.Forward * LEAP_SPEED;
+            _agent.Destination = target;
+            _agent.Velocity = Transform.Forward * LEAP_SPEED;
             yield return Wait.Frame;
         }
         _isLeaping = false;

@@ -46,7 +46,7 @@ public sealed partial class StrayCat
     private void Idle()
     {
         _randomIdleAnimationCounter += Time.Delta;
-        if (_randomIdleAnimationCounter < _randomIdleAnimationThreshold || _nma.RemainingDistance > _nma.StoppingDistance + 1)
+        if (_randomIdleAnimationCounter < _randomIdleAnimationThreshold || _agent.RemainingDistance > _agent.StoppingDistance + 1)
             return;
         (_randomIdleAnimationCounter, _randomIdleAnimationThreshold) = (0, NextIdle);
         _animator.Trigger(Rng.Value < 0.5f ? "stretch" : "look");

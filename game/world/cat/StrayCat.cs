@@ -7,7 +7,7 @@ public sealed partial class StrayCat : AbstractInteractable
         UPDATE_DESTINATION_INTERVAL = 0.25f, CHECK_ENEMIES_RADIUS = 25, CHECK_INTERACTABLES_RADIUS = 5, CHECK_INTERACTABLES_INTERVAL = 0.25f,
         WALK_DISTANCE = 4, RUN_DISTANCE = 16, SIDE = 2, TURN_SPEED = 5, LOST_DISTANCE = 60, OUT_OF_SIGHT = 40;
 
-    internal Agent _nma = null!;
+    internal Agent _agent = null!;
     internal Animator _animator = null!;
     internal StrayCatAnimatorHelper _animatorHelper = null!;
     internal Renderer _meshRenderer = null!;
@@ -21,7 +21,7 @@ public sealed partial class StrayCat : AbstractInteractable
 
     private static PlayerMain Player => PlayerMain.Instance;
     private static Vector3 SidePoint => (Player.Transform.Position + Player.Transform.Right * SIDE) with { Y = 0 };
-    private bool IsFar => Vector3.Distance(Transform.Position, SidePoint) > _nma.StoppingDistance;
+    private bool IsFar => Vector3.Distance(Transform.Position, SidePoint) > _agent.StoppingDistance;
 
     protected override void OnCreate()
     {
@@ -37,23 +37,23 @@ public sealed partial class StrayCat : AbstractInteractable
 
     private void OnLevelStart()
     {
-        _nma.Enabled = true;
+        _agent.Enabled = true;
         Run(Live());
     }
 
     private IEnumerator<Wait> Live()
     {
-        while (!_nma.IsOnGrid)
+        while (!_agent.IsOnGrid)
             yield return Wait.Seconds(0.1f);
-        _nma.Warp(SidePoint);
+        _agent.Warp(SidePoint);
         RestartMeow();
         Run(UpdateLayer());
         while (true)
         {
-            _nma.Destination = SidePoint;
+            _agent.Destination = SidePoint;
             LookForEnemies();
             UpdateAnimation();
-            if (_nma.RemainingDistance > LOST_DISTANCE && !_meshRenderer.IsVisible)
+            if (_agent.RemainingDistance > LOST_DISTANCE && !_meshRenderer.IsVisible)
                 CatchUp();
             yield return Wait.Seconds(UPDATE_DESTINATION_INTERVAL);
         }
@@ -64,7 +64,7 @@ public sealed partial class StrayCat : AbstractInteractable
     {
         var found = Physics.OverlapSphere(SidePoint, CHECK_ENEMIES_RADIUS, Layers.Mask("Enemies"));
         _closestEnemy = found?.Get<AbstractEnemy>();
-        _shouldHiss = _closestEnemy is { activated: true } && _nma.RemainingDistance <= RUN_DISTANCE;
+        _shouldHiss = _closestEnemy is { activated: true } && _agent.RemainingDistance <= RUN_DISTANCE;
         bool wasAngry = _angry;
         _angry = found != null;
         if (_angry && !wasAngry)
@@ -73,7 +73,7 @@ public sealed partial class StrayCat : AbstractInteractable
 
     private void UpdateAnimation()
     {
-        float distance = _nma.RemainingDistance;
+        float distance = _agent.RemainingDistance;
         _animator.Set("hissing", _shouldHiss);
         _animator.Set("running", !_shouldHiss && distance > RUN_DISTANCE);
         _animator.Set("walking", !_shouldHiss && distance is > WALK_DISTANCE and <= RUN_DISTANCE);
@@ -85,17 +85,17 @@ public sealed partial class StrayCat : AbstractInteractable
     {
         var way = Misc.Normalize(Transform.Position - Player.Transform.Position);
         bool isNear = Navigation.Nearest(Player.Transform.Position + way * OUT_OF_SIGHT, WALK_DISTANCE, out var place) && Navigation.Way(place, SidePoint, []);
-        _nma.Warp(isNear ? place : SidePoint);
+        _agent.Warp(isNear ? place : SidePoint);
     }
 
     /// The clip says how fast it goes, the agent where.
     private void OnCustomAnimatorMove(Vector3 moved) =>
-        _nma.Velocity = IsFar ? moved * (_rootMotionCustomMultiplier / Time.Delta) : Vector3.Zero;
+        _agent.Velocity = IsFar ? moved * (_rootMotionCustomMultiplier / Time.Delta) : Vector3.Zero;
 
     protected override void OnFrame()
     {
         FaceEnemy();
-        if (_angry || !_nma.IsOnGrid)
+        if (_angry || !_agent.IsOnGrid)
             return;
         _canBePetCounter += Time.Delta;
         Idle();
@@ -105,7 +105,7 @@ public sealed partial class StrayCat : AbstractInteractable
     private void FaceEnemy()
     {
         bool faces = _shouldHiss && IsAlive(_closestEnemy);
-        _nma.TurnsBody = !faces;
+        _agent.TurnsBody = !faces;
         if (faces)
             Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angle.Look((_closestEnemy!.Transform.Position - Transform.Position) with { Y = 0 }), Math.Min(1, TURN_SPEED * Time.Delta));
     }

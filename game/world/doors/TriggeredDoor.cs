@@ -9,7 +9,7 @@ public abstract class TriggeredDoor : Component
     /// Shut, it is no way for anybody.
     internal Obstacle _obstacle = null!;
     private Vector3 _originalPositionLeft, _originalPositionRight;
-    private Routine? _openCo, _closeCo;
+    private Routine? _openRoutine, _closeRoutine;
 
     protected override void OnCreate()
     {
@@ -23,14 +23,14 @@ public abstract class TriggeredDoor : Component
 
     protected void Open(bool immediate, float delay)
     {
-        Stop(_openCo);
-        _openCo = Run(Slide(OPENING_RANGE, immediate, delay));
+        Stop(_openRoutine);
+        _openRoutine = Run(Slide(OPENING_RANGE, immediate, delay));
     }
 
     public void Close()
     {
-        Stop(_closeCo);
-        _closeCo = Run(Slide(0, immediate: false, CLOSE_DELAY));
+        Stop(_closeRoutine);
+        _closeRoutine = Run(Slide(0, immediate: false, CLOSE_DELAY));
     }
 
     private IEnumerator<Wait> Slide(float range, bool immediate, float delay)
