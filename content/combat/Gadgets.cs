@@ -24,7 +24,7 @@ internal static class Gadgets
         AddBlastRing(o, Drossen.AntiTankMine.EXPLOSION_RADIUS);
     }
 
-    /// So far it hurts its owner too.
+    /// A ring that shows how far its explosion reaches.
     private static void AddBlastRing(SceneObject o, float radius)
     {
         var ring = o.AddAt("BlastRing", new(0, 0.15f, 0));
@@ -139,7 +139,7 @@ internal static class Gadgets
         return (AddVoice(o), AddVoice(o.AddChild("Hum")));
     }
 
-    /// What was left behind falls silent behind its owner.
+    /// A source that is only heard nearby.
     private static AudioSource AddVoice(SceneObject o, float range = 90)
     {
         var voice = o.Add<AudioSource>();
@@ -147,7 +147,7 @@ internal static class Gadgets
         return voice;
     }
 
-    /// Unfolded, it is larger than it was in the bag.
+    /// Shows the model larger than in the inventory.
     private static void AddBody(SceneObject o, string model)
     {
         o.Transform.LocalScale = new(1.4f);

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// Those who never were.
+/// Templates of the enemies that are no people.
 internal static class Beasts
 {
     [Template("Objects/Enemies/MiniSpider")]

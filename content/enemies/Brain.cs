@@ -61,7 +61,7 @@ internal static class BrainTemplates
         o.AddChild("Trail").AddEffect("brain/blast", playsAtOnce: true);
     }
 
-    /// It has lain in there since the base was built.
+    /// The glass tank in which the brain sleeps before the fight.
     [Template("Objects/Misc/BrainGlass")]
     private static void BrainGlass(SceneObject o)
     {
@@ -85,7 +85,7 @@ internal static class BrainTemplates
         return brain;
     }
 
-    /// The brain has grown through it. It is cover, as long as it stands.
+    /// Cover in the room of the brain, which can be destroyed.
     [Template("Objects/Misc/OvergrownMachine")]
     private static void OvergrownMachine(SceneObject o) =>
         Heart.AddPillar(o, "Overgrown", new(6, 8, 4))._whole.AddLight(new Vector3(0, 5, 4), "#80E0D0", 1.1f, 16);

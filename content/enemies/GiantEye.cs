@@ -92,7 +92,7 @@ internal static class GiantEyes
         (stain.Material, stain.Size) = (Rng.Pick(GameData.staticBloodsplatMaterials), new(Rng.Range(9, 14f)));
     }
 
-    /// What the sea has not taken yet.
+    /// What is left of the giant eye on later visits.
     [Template("Objects/Misc/GiantEyeRemains")]
     private static void Remains(SceneObject o)
     {

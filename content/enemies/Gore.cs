@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What is left of them: blood, flesh, and what they carried.
+/// Blood, pieces of flesh and debris.
 internal static class Gore
 {
     [Template("Objects/Misc/Bloodsplat")]

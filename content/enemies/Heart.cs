@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What beats under the main station, before the fight, in it and ever after.
+/// The heart before, during and after its fight, with everything that belongs to it.
 internal static class Heart
 {
     private const float BLAST_RADIUS = 20;
@@ -77,7 +77,7 @@ internal static class Heart
         return pulse;
     }
 
-    /// Still grown into the hall, and heard three rooms away.
+    /// The heart before the fight, heard from three rooms away.
     [Template("Objects/Props/HeartAsleep")]
     private static void Asleep(SceneObject o)
     {
@@ -95,7 +95,7 @@ internal static class Heart
         pulse._volume = 2;
     }
 
-    /// It has dried where it lay.
+    /// What is left of the heart on later visits.
     [Template("Objects/Props/HeartRemains")]
     private static void Remains(SceneObject o) => o.Add<Renderer>().Model = "HeartRemains";
 

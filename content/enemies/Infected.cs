@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// Those who were people.
+/// Templates of the infected people.
 internal static class Infected
 {
     [Template("Objects/Enemies/ZombieDrossen")]

@@ -1,9 +1,9 @@
 namespace Drossen.Content;
 
-/// What gives a place its life: sounds, effects, words, and lamps and machines that no longer work as they should. The maps set their fields.
+/// Decoration for rooms: sounds, effects, painted words, failing lamps and machines. The maps set their fields.
 internal static class Dressing
 {
-    /// Nothing but what its sign says: `light=#FF8A40,3,34`
+    /// An empty object for a light that the map gives: `light=#FF8A40,3,34`
     [Template("Objects/Props/Light")]
     private static void Light(SceneObject o) { }
 

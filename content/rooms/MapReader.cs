@@ -3,15 +3,15 @@ namespace Drossen.Content;
 /// Makes the cells, openings and things of a part from the rows of its map.
 internal sealed class MapReader(Room room, Signs signs, string[] rows)
 {
-    /// Of the style's floors, in their order.
+    /// The letters of the style's floors, in their order.
     private const string Finishes = ".:,;";
-    /// Of water where the map shows which way it goes, in units a second.
+    /// The speed of water at cells that give its direction, in units a second.
     private const float FLOW = 6;
 
     private readonly int _width = rows.Max(row => row.TrimEnd().Length);
     private Outline? _outline;
 
-    /// The first row is the top one.
+    /// The letter of a cell. The first row of the text is the top one, which has the largest z.
     private char At(int x, int z)
     {
         if (z < 0 || z >= rows.Length || x < 0)
@@ -70,17 +70,17 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
         var letter => throw room.Wrong(x, z, $"nobody says what {letter} is"),
     };
 
-    /// Of a style with few floors the last one.
+    /// Styles may have fewer floors than there are letters: then the last one is used.
     private Cell Floor(int finish) => new(CellKind.Floor, (byte)Math.Min(finish, room.Style.Floors.Length - 1));
 
     private bool IsBetween(int x, int z, char what) => At(x - 1, z) == what && At(x + 1, z) == what || At(x, z - 1) == what && At(x, z + 1) == what;
 
     private bool IsOnBridge(int x, int z) => IsBetween(x, z, '=');
     private byte PitUnder(int x, int z) => (byte)(IsBetween(x, z, '_') ? 1 : 0);
-    /// Among soft walls, built ones go on behind what hangs on them.
+    /// An object on a wall between two `%` belongs to a wall of the second kind.
     private byte WallUnder(int x, int z) => (byte)(room.Style.Built != null && IsBetween(x, z, '%') ? 1 : 0);
 
-    /// What stands on a stripe does not cut it.
+    /// The floor under an object: that of both neighbors in a row or column, if they agree.
     private byte FinishUnder(int x, int z)
     {
         if (At(x, z + 1) == At(x, z - 1) && Finishes.IndexOf(At(x, z + 1)) is > 0 and var upright)
@@ -88,7 +88,7 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
         return At(x - 1, z) == At(x + 1, z) && Finishes.IndexOf(At(x + 1, z)) is > 0 and var level ? (byte)level : FinishRound(x, z);
     }
 
-    /// Where no other floor is near, that one goes on below it.
+    /// The floor of all cells around, if there is only one kind; otherwise the first one.
     private byte FinishRound(int x, int z)
     {
         int found = -1;
@@ -99,7 +99,7 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
         return (byte)Math.Max(0, found);
     }
 
-    /// Seen from its first cell, the lowest or the one on the left.
+    /// Adds an opening when called for its first cell, the lowest or leftmost one.
     private void AddOpening(int x, int z)
     {
         if (At(x - 1, z) == '+' || At(x, z - 1) == '+')
@@ -141,7 +141,7 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
         room.Things.Add(new(sign, place, yaw));
     }
 
-    /// What hangs on a soft wall goes back with it; what stands at its foot does not.
+    /// How far an object on a soft wall is moved back, since these walls lean. Objects at the foot of a wall are not moved.
     private float BackOf(Vector3 place, Vector3 outward, float height)
     {
         const float MOST = 2;       // or the light of lamps would not come out
@@ -151,7 +151,7 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
         return MathF.Min(_outline.Behind(new(place.X, place.Z), new(-outward.X, -outward.Z)) + room.Style.Lean * 0.7f * height / room.Style.WallHeight, MOST);
     }
 
-    /// From a wall into the room, or else into an opening, or over a pit.
+    /// The direction from a wall into the room, or into an opening, or over a pit.
     private Vector3 Outward(int x, int z)
     {
         ReadOnlySpan<Func<int, int, bool>> ways = [(i, j) => room.Cells.IsFloor(i, j) && At(i, j) != '+', room.Cells.IsFloor, room.Cells.IsPit];

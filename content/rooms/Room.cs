@@ -13,7 +13,7 @@ internal sealed class Room(string level, string name, TextLine head)
     internal string Path => $"Levels/{(IsSecret ? SECRET_LEVEL : level)}/{name}";
     internal bool IsStart => name.Contains("Start");
     internal bool IsSecret => name.Contains("Secret");
-    /// Of no level in particular.
+    /// A secret part that all levels can use.
     internal bool IsShared => level == SECRET_LEVEL;
 
     internal LevelStyle Style = new();
@@ -32,9 +32,9 @@ internal sealed class Room(string level, string name, TextLine head)
     internal readonly List<Thing> Things = [];
     internal readonly List<TextLine> Scripts = [], Happenings = [];
 
-    /// The same walls on other days: one is drawn whenever the part is built.
+    /// The variants that the text gives after `or`: one is drawn whenever the part is built.
     internal readonly List<Room> Others = [];
-    /// For pictures: 0 is the first.
+    /// Forces one of the variants, for pictures; 0 is the first.
     internal static int? Day;
 
     internal Room Draw()
@@ -43,7 +43,7 @@ internal sealed class Room(string level, string name, TextLine head)
         return day == 0 ? this : Others[day - 1];
     }
 
-    /// The same for a part at all times.
+    /// Random numbers for decoration, always the same for a part.
     internal Random Dice { get; } = new(name.Aggregate(17, (sum, letter) => sum * 31 + letter));
 
     /// The middles of all cells that it takes up, walls included.

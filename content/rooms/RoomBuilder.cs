@@ -4,17 +4,17 @@ namespace Drossen.Content;
 internal sealed class RoomBuilder
 {
     private const float FLOOR_DEPTH = 4, WALL_HEIGHT = 10, PILLAR = 2.6f, PIT_EDGE = 2;
-    /// Walkers know the ground by the unit, and would not see what is thinner.
+    /// Enemies find their ways on a grid of one unit and would walk into anything thinner.
     private const float THINNEST = 1.2f;
 
-    /// Fills a corner between two walls, as far as they are drawn round.
+    /// A collider for the corner between two soft walls, which is drawn round.
     private static readonly Vector3[] _wedge = [new(0, 0, 0), new(2.4f, 0, 0), new(0, 0, 2.4f), new(0, WALL_HEIGHT, 0), new(2.4f, WALL_HEIGHT, 0), new(0, WALL_HEIGHT, 2.4f)];
 
     private readonly Room _room;
     private readonly SceneObject _root, _shell, _props, _misc;
     private readonly ILookup<char, SceneObject> _things;
     private readonly FieldText _fields;
-    /// Those that belong to the shell, each with the thing that throws it.
+    /// The lights of the room, each with the object that it comes from.
     private readonly List<(SceneObject Thing, Light Light)> _lights = [];
 
     internal RoomBuilder(Room room, SceneObject root)
@@ -47,7 +47,7 @@ internal sealed class RoomBuilder
             TextError.Report(() => happenings.Read(line));
     }
 
-    /// What the layouts of a level are made by, without all the rest.
+    /// Adds only the component that the layouts of a level are made with.
     internal static LevelPart AddPart(SceneObject root, Room room)
     {
         var part = root.Add<LevelPart>();
@@ -89,7 +89,7 @@ internal sealed class RoomBuilder
         AddBoxes(pits, (x, z) => _room.Cells[x, z].Kind == CellKind.Pit, 1, PIT_EDGE, CellMap.SIZE);
     }
 
-    /// Where soft walls meet, they are round, and slopes have no steps to catch on.
+    /// Soft walls are drawn with round corners; these colliders follow them, so that nobody gets stuck on steps.
     private void AddCorners(SceneObject walls)
     {
         foreach (var (x, z) in from x in Enumerable.Range(0, _room.Cells.Width) from z in Enumerable.Range(0, _room.Cells.Height) where _room.Cells.IsOpen(x, z) select (x, z))
@@ -107,7 +107,7 @@ internal sealed class RoomBuilder
         bool IsSoft(int x, int z) => _room.Cells.IsWall(x, z) && !_room.Style.IsBuilt(_room.Cells[x, z]);
     }
 
-    /// Few and long ones.
+    /// Covers the cells with as few boxes as possible.
     private void AddBoxes(SceneObject o, Func<int, int, bool> isPart, float from, float to, float side)
     {
         foreach (var (low, high) in Rectangles.Cover(_room.Cells.Width, _room.Cells.Height, isPart))
@@ -119,7 +119,7 @@ internal sealed class RoomBuilder
         }
     }
 
-    /// Rubbish and old blood, out of everybody's way.
+    /// Scatters rubbish and old blood on the floor.
     private void AddLitter()
     {
         var dice = _room.Dice;
@@ -156,7 +156,7 @@ internal sealed class RoomBuilder
         return o;
     }
 
-    /// Where the map says. Its light belongs to the shell, so that it is there before the level starts.
+    /// Applies place, name, scale and light as the map gives them. The light becomes a child of `shell`, which is visible before the level starts.
     internal static Light? Arrange(SceneObject o, Thing thing, SceneObject shell)
     {
         Light? lamp = null;
@@ -194,14 +194,14 @@ internal sealed class RoomBuilder
         return o;
     }
 
-    /// A belt as high as a knee looks as if one could fire over it, and a hair of it was in the way.
+    /// Objects that are about as high as shots fly are made a little lower, since they look as if one could shoot over them.
     private static Bounds LetShotsOver(Bounds body)
     {
         const float KNEE = GameData.projectilesHeightFromGround + 0.2f, BELOW = GameData.projectilesHeightFromGround - 0.3f;
         return body.Max.Y is > BELOW and < KNEE ? new(body.Min, body.Max with { Y = BELOW }) : body;
     }
 
-    /// Real ones stand as still: whoever isn't sure shoots, and learns it.
+    /// Lets harmless figures react to shots: they look like waiting enemies.
     private static void AddFlesh(SceneObject o, Thing thing)
     {
         const float MARGIN = 0.15f, WIDEST = 7;

@@ -97,7 +97,7 @@ internal sealed class RoomReader
         return room;
     }
 
-    /// What stands below the map: up to the next part, or to `or`, where another day of this one begins.
+    /// Reads the lines below the map. Returns false at `or`, where a variant of the part begins.
     private bool ReadLines(Room room, Signs signs, string[] map)
     {
         while (!IsAtPart)

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What stands in one place of a part.
+/// One object of a part: what a letter stands for, at one place.
 internal readonly record struct Thing(Sign Sign, Vector3 Place, float Yaw)
 {
     private const string SEARCHED = "/Lootable";

@@ -35,7 +35,7 @@ internal static class EndingRebootScene
         hit.AddEffect("blood/burst", playsAtOnce: true);
     }
 
-    /// The position is vacant.
+    /// The same place afterwards, without people.
     internal static void AddBehind(SceneObject screen)
     {
         Scenery.AddRoom("Levels/Endings/Morning");

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What a room is furnished with and the player has to do with.
+/// Things in rooms that the player uses or has to get past: stations, valves, covers, seats, barrels.
 internal static class Fixtures
 {
     [Template("Objects/Misc/UpgradeStation")]

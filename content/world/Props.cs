@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What only lives when somebody looks.
+/// Decoration that moves only while it is visible.
 internal static class Props
 {
     private static readonly Material _arrows = new() { Name = "Arrows", Picture = Resources.Picture("Signs/Arrows"), Glow = Color.Parse("#FFB84D") };

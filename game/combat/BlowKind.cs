@@ -1,10 +1,10 @@
 namespace Drossen;
 
-/// What else comes of a blow than the damage.
+/// Decides the sound of a hit, and which statistics it counts for.
 public enum BlowKind : byte
 {
     Plain,
-    /// A beam or a flame: it sounds like one.
+    /// A beam or a flame.
     Burn,
     /// From a nail gun, and from a precision rifle: there are achievements for both.
     Nail, Precision,

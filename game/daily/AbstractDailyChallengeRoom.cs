@@ -71,7 +71,7 @@ public abstract partial class AbstractDailyChallengeRoom : Component
         return item;
     }
 
-    /// He has walked in.
+    /// Called when the player has entered the room.
     private void Init()
     {
         Run(CleanBlood());

@@ -3,7 +3,7 @@ namespace Drossen;
 /// The choices of the day, and how far the volunteer has come with them. None of it is saved.
 public static class DailyChallengeData
 {
-    /// The key of the day that all of it belongs to, also when it is played past midnight.
+    /// The day that is being played. It stays the same past midnight.
     public static int day { get => field == 0 ? Misc.GetDailyTimestampInSeconds() : field; set; }
     /// Also the name of the room's scene.
     public static string roomId = "";

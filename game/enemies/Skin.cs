@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// All that shows of an enemy: its body, what has grown on it, its loose parts. What it carries and what can be killed by itself is no part of it, but goes dark with it.
+/// Changes the look of all renderers of an enemy at once. Weapons that it carries and parts that can be shot off are only darkened with it at its death.
 public sealed class Skin
 {
     private readonly List<(Renderer Renderer, Material? Usual)> _parts = [];
@@ -10,7 +10,7 @@ public sealed class Skin
     private readonly List<(Renderer Renderer, Material?[] Materials)> _dead = [];
     private bool _isStone, _strikes;
 
-    /// Told from the living in the corner of the eye: without outline, dark, its eyes and lamps out.
+    /// Makes the dead easy to tell from the living: dark, without outline, and with eyes and lamps off.
     public bool IsDead
     {
         set
@@ -29,7 +29,7 @@ public sealed class Skin
         }
     }
 
-    /// It shines dully, and nothing goes through.
+    /// The look of a boss that can't be hurt for a moment.
     public bool IsStone
     {
         set
@@ -39,7 +39,7 @@ public sealed class Skin
         }
     }
 
-    /// The blood rises in it: a blow is coming.
+    /// Red: an attack is coming.
     public bool Strikes
     {
         set
@@ -58,7 +58,7 @@ public sealed class Skin
                 _parts.Add((renderer, renderer.Material));
     }
 
-    /// White, as whoever is hit.
+    /// White for a moment, for a hit.
     public void Flash()
     {
         foreach (var (renderer, _) in _parts)
@@ -71,7 +71,7 @@ public sealed class Skin
             renderer.Material = _dead.Count > 0 ? _lifeless : _isStone ? GameData.stoneSkinMaterial : _strikes ? GameData.strikingSkinMaterial : usual;
     }
 
-    /// What warns on its model, slot 1: lamps, boils.
+    /// Switches the warning part of its model on or off (slot 1: lamps, boils).
     public void Glow(bool isLit)
     {
         foreach (var (renderer, _) in _parts)

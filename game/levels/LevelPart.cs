@@ -26,7 +26,7 @@ public sealed class LevelPart : Component
     public List<LevelPartAnchor> GetAllFreeAnchors() => _anchors.FindAll(NotConnected);
     public List<LevelPartAnchor> GetAllConnectedAnchors() => _anchors.FindAll(anchor => anchor.connected);
 
-    /// Nobody has to go there, and there is one way out. What hides behind walls is no way.
+    /// An optional part with only one connection, secret ones aside.
     internal bool IsDeadEnd => !_mandatory && _anchors.Count(anchor => anchor is { connected: true, secret: false }) == 1;
 
     /// There must be one.

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A sign on the map, above the thing that it belongs to. It is as large from near as from far, and what the volunteer looks for waits at the edge of the picture while it lies outside: smaller, with an arrow towards it.
+/// A sign on the map above its object, of the same size at any zoom. Important ones stay visible at the edge of the picture when their object lies outside, smaller and with an arrow.
 public sealed class MapSign : Component
 {
     internal enum KIND { TASK, EXIT, BODY, KEY, LOCK, STATION, DROPPED }

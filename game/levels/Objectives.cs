@@ -2,7 +2,7 @@ namespace Drossen;
 
 internal static class Objectives
 {
-    /// Where it is done already, nothing more is said.
+    /// Does nothing if the objective is done already.
     internal static void Complete(string id)
     {
         if (GameData.objectivesIds.Contains(id))
@@ -15,6 +15,6 @@ internal static class Objectives
 
     internal static string ToDo => Next?.text ?? GameData.locale.mapExit;
 
-    /// None once the way out is all that is left.
+    /// The next objective; none once only the exit is left.
     internal static ObjectiveVO? Next => GameData.levelData.objectives.Find(objective => !GameData.objectivesIds.Contains(objective.id));
 }

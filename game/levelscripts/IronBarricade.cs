@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Gives way to one drilling machine, and to nothing else.
+/// A barricade that only its drilling machine can break.
 public sealed class IronBarricade : Component
 {
     internal Animator _animator = null!;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The watchman does not come twice.
+/// Removes the boss and its triggers if Zuze has already been defeated in this run.
 public sealed class Level1EndPart : Component
 {
     internal SceneObject _bossTrigger = null!, _doorsLockTrigger = null!, _zuze = null!;

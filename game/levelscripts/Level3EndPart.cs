@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Its bridge comes down with a noise that brings a wave; its dark path waits for the woods' electricity.
+/// The last part of the woods: lowering its bridge starts a wave, and its path is dark until the electricity is on.
 public sealed class Level3EndPart : RoomScript
 {
     private const float LOWERING_DURATION = 4;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Nobody has switched it on. It has not been switched off either.
+/// A pulsing laser that is always on.
 public sealed class Level9TestRoomLaser : PulsingRoomLaser
 {
     protected override void OnStart()

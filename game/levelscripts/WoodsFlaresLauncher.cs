@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// Sends up one flare after the other. The captain sees them, and so does something else.
+/// Launches flares, which complete an objective and wake the giant eye.
 public sealed class WoodsFlaresLauncher : BaseSwitch
 {
     private const float OBJECTIVE_COMPLETE_DELAY = 1, BOSS_TRIGGER_DELAY = 3, FLARE_DELAY = 0.25f;
 
     internal ParticleSystem _particles = null!;
     internal List<SceneObject> _launchPoints = [];
-    /// None where it can't wake anything.
+    /// The boss that it wakes, if there is one.
     internal AbstractBoss? _boss;
 
     public readonly GameEvent OnFlaresLaunched = new();

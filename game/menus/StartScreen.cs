@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The first screen of the game, with one view at a time before a picture that stirs.
+/// The first screen of the game, with one view at a time in front of a moving picture.
 public sealed class StartScreen : Component
 {
     public enum VIEWS
@@ -83,7 +83,7 @@ public sealed class StartScreen : Component
         }
     }
 
-    /// Once: whoever comes back finds the menu.
+    /// Goes directly to a level (`Edition.Level`), only the first time.
     private void JumpTo(int level)
     {
         if (level == DAILY)

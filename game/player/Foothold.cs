@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Whoever is thrown where nobody can walk, over a rail, into a wall or through the floor, stands again beside where he stood before.
+/// Puts the player back near his last safe place when something has thrown him where nobody can walk: over a rail, into a wall, through the floor.
 public sealed class Foothold : Component
 {
     private const float LOOK_INTERVAL = 0.4f, GROUND_DISTANCE = 3, LONGEST_THROW = 25, LOWEST = -2;
@@ -22,10 +22,10 @@ public sealed class Foothold : Component
             if (!Navigation.IsBuilt || GameData.IsPlayHeld || PlayerMain.Current?.playerMovements is not { usingTurret: false, IsSeated: false })
                 continue;
             var place = Transform.Position;
-            if (place.Y < LOWEST)       // whatever pressed him down there: from below no way leads back
+            if (place.Y < LOWEST)       // below the floor: he can't get back by himself
                 StandAgain();
             else if (Navigation.Nearest(place, GROUND_DISTANCE, out var ground))
-                (_last, _isAstray) = (ground, false);       // he himself may have stood half in a crate
+                (_last, _isAstray) = (ground, false);       // not his own position, which may be half inside a crate
             else if (!_isAstray)
                 _isAstray = true;
             else if (_last is { } last && Vector3.Distance(last, place) < LONGEST_THROW)

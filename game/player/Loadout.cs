@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The names of the equipped abilities.
+/// Shows the names of the equipped abilities.
 public sealed class Loadout : Component
 {
     internal Label _primaryAbility = null!, _secondaryAbility = null!;

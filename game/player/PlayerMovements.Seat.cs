@@ -18,7 +18,7 @@ public sealed partial class PlayerMovements
         _playerMain.animator.Set("sitting", true);
     }
 
-    /// He turns with his seat, and gets up before it.
+    /// Lets him stand up when he walks or fights. Returns whether he has.
     private bool StandsUp()
     {
         const float STEP = 3;

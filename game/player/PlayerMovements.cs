@@ -9,7 +9,7 @@ public sealed partial class PlayerMovements : Component
         CHECK_FLOOR_VISITED_INTERVAL = 1, CHECK_FLOOR_VISITED_DISTANCE = 3,
         DECREASE_SPRINT_FACTOR = 0.25f, RECOVER_SPRINT_FACTOR = 0.1f, SLOWED_DOWN_DURATION = 1.5f,
         STEP_SPEED = 7;
-    /// The share of his pace below which something holds him.
+    /// Below this share of his usual speed something is in his way.
     private const float HELD_SPEED = 0.5f;
     public const float MIN_RECHARGING_SPRINT = 0.2f, DASH_SPRINT_CONSUMPTION = 0.2f;
 
@@ -28,7 +28,7 @@ public sealed partial class PlayerMovements : Component
 
     public readonly GameEvent OnDash = new();
 
-    /// Who has got hold of him: he drags it along, and a dash tears him free.
+    /// The enemy that holds him. He drags it along, and a dash frees him.
     internal SceneObject? Holder { get; set; }
     internal bool IsFree => !IsAlive(Holder) && !usingTurret;
 
@@ -98,7 +98,7 @@ public sealed partial class PlayerMovements : Component
             SpendStamina(DECREASE_SPRINT_FACTOR * Time.Delta);
     }
 
-    /// Whoever has none left must wait for a part of it before running again.
+    /// At 0 he has to recover a part of it before he can run again.
     private void SpendStamina(float amount)
     {
         sprintLeft -= amount / PlayerStats.staminaMult;
@@ -122,7 +122,7 @@ public sealed partial class PlayerMovements : Component
 
     private bool CanDash() => Input.Pressed("Dash") && _dashEnable && !usingTurret && (TearsFree() || _movements != Vector3.Zero && !_slowedDown && sprintLeft > DASH_SPRINT_CONSUMPTION);
 
-    /// Also out of breath, and whoever stands still goes straight away from it.
+    /// A dash out of an enemy's grip needs no stamina. Without a direction it goes away from the enemy.
     private bool TearsFree()
     {
         if (!IsAlive(Holder))
@@ -132,7 +132,7 @@ public sealed partial class PlayerMovements : Component
         return true;
     }
 
-    /// Backward, in one of the eight directions of the keys, out of harm's way.
+    /// Jumps backward in one of eight directions.
     private void Dash()
     {
         SfxManager.Instance.PlayOneShot(_audioSource, "Player/dodge", 0.7f);
@@ -149,7 +149,7 @@ public sealed partial class PlayerMovements : Component
         _dashSmoke.Play();
     }
 
-    /// To what comes from within, as radiation does. Nothing else reaches him until the dash ends: see `PlayerMain.Take`.
+    /// Protects him from radiation for the first part of a dash. All other damage is avoided during the whole dash: see `PlayerMain.Take`.
     private IEnumerator<Wait> BeInvincible()
     {
         dashingInvincibility = true;
@@ -180,7 +180,7 @@ public sealed partial class PlayerMovements : Component
         _body.Push(RoundEdges(_movingDirection) * _speedMult * Time.Delta, Push.Velocity);
     }
 
-    /// Who aims stays behind what holds him.
+    /// Leads him round an obstacle that he only touches at its edge, unless he aims: he may be in cover.
     private Vector3 RoundEdges(Vector3 way)
     {
         bool isSlow = Vector3.Dot(_body.Velocity, way) <= HELD_SPEED * _speedMult / WALK_DRAG;

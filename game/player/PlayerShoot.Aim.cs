@@ -11,7 +11,7 @@ public sealed partial class PlayerShoot
     private static bool UsesGamepad => Input.LastController == Controller.Gamepad;
     private bool StickRests => _joystickCoords == Vector3.Zero;
 
-    /// At the height at which shots fly: there they hit what the pointer covers.
+    /// The place under the pointer at the height at which shots fly, so that they hit what the pointer covers.
     private Vector3 AimingPlace => Transform.Position with { Y = GameData.projectilesHeightFromGround };
 
     private void AimWithMouse()

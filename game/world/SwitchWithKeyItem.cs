@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Refuses until the player has found its key, which lies where the map says, or half as deep in the level as the switch.
+/// A switch that needs a key item. The key lies where the map puts it or, with `_keyLiesHalfway`, half as deep in the level as the switch.
 public class SwitchWithKeyItem : BaseSwitch
 {
     internal string _keyItemId = "";
@@ -18,7 +18,7 @@ public class SwitchWithKeyItem : BaseSwitch
         Run(AskForKey());
     }
 
-    /// What can be used comes to be as the level begins, one part after the other.
+    /// Waits for the end of the frame, when the spawners of all parts listen.
     private IEnumerator<Wait> AskForKey()
     {
         yield return Wait.EndOfFrame;

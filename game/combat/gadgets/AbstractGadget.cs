@@ -15,7 +15,7 @@ public abstract class AbstractGadget : Component, IGadget
         EventManager.OnGadgetUpdate.Dispatch(this);
     }
 
-    /// Whoever carries it takes away what has nothing left.
+    /// Uses up one. The inventory removes a gadget with none left.
     public virtual void Use()
     {
         amount--;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Plays its song in the volunteer's pocket, from the start after each look into a view. Whoever hears it to its end has heard it for good.
+/// Plays a song while it is equipped, and starts it over after each full-screen view. A song heard to its end without a break counts for an achievement.
 public abstract class AbstractPortableRadio(string songFileName, float volume) : PassiveGadget
 {
     private Routine? _playedToTheEndRoutine;

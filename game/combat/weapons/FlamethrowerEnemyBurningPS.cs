@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Keeps victims burning, wherever they run. Its one fire jumps to the one that was hurt last.
+/// Keeps hurting everybody who was set on fire. There is one flame effect, shown on the victim that was hurt last.
 public sealed class FlamethrowerEnemyBurningPS : Component
 {
     private const float HEIGHT = 4;
@@ -17,7 +17,7 @@ public sealed class FlamethrowerEnemyBurningPS : Component
     private int _damage, _times;
     private float _interval;
 
-    /// Whenever somebody is hurt.
+    /// Called with the damage whenever somebody is hurt.
     public readonly GameEvent<int> OnBurn = new();
 
     /// <param name="times">How often a victim is hurt after it was set on fire.</param>
@@ -29,7 +29,7 @@ public sealed class FlamethrowerEnemyBurningPS : Component
         Run(HurtAll());
     }
 
-    /// Anew, if it burns already.
+    /// Starts the burning over for a victim that burns already.
     public void Ignite(IKillable victim)
     {
         var burn = _burning.Find(burn => burn.Victim == victim);

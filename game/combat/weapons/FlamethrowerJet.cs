@@ -43,7 +43,7 @@ public sealed class FlamethrowerJet : Component
         _particles.Play();
     }
 
-    /// What is in the air flies on.
+    /// Sends no more flames; those in the air fly on.
     public void StopExecution()
     {
         _executing = false;
@@ -69,7 +69,7 @@ public sealed class FlamethrowerJet : Component
         Transform.Rotation = Angle.Rotation(new(0, _owner.angle, 0));
     }
 
-    /// Flames start beyond whoever stands between their owner and the muzzle, or at either.
+    /// Burns enemies between the owner and the muzzle: the particles start in front of them and would miss.
     private void BurnClosest()
     {
         Vector3 from = _owner.Object.Transform.Position, to = Transform.Position with { Y = from.Y };

@@ -29,7 +29,7 @@ public class SubEnemy : BodyPart
             _fallen = (Transform.Position, Transform.Rotation);
     }
 
-    /// The body walks on without it.
+    /// Once shot off it falls to the floor and stays there.
     protected override void OnLateFrame()
     {
         if (_fallen is not var (place, turn))

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Thrown by the heart, two at a time; three seconds later one should be elsewhere, or behind something.
+/// Thrown by the heart, two at a time; explodes after three seconds.
 public sealed class HeartMine : Component
 {
     public const string NAME = "HeartMine";

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Names what has just cost the volunteer much, beside the figures that it took it from.
+/// Names the cause of a large loss of life, beside the player's life and armor.
 public sealed class Blame : Component
 {
     private const int MUCH = 15;
@@ -26,7 +26,7 @@ public sealed class Blame : Component
             _label.Enabled = false;
     }
 
-    /// Many small wounds from one hand count together.
+    /// Adds up small hits with the same cause.
     private void OnPlayerHealthChange(int life, bool damaged, bool showFeedback)
     {
         if (!damaged)

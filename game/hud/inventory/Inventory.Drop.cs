@@ -2,7 +2,7 @@ using static Drossen.InventoryLootItemVO;
 
 namespace Drossen;
 
-/// What is thrown away lies on the floor once the view has closed.
+/// Dropping items. They appear on the floor once the view has closed.
 public sealed partial class Inventory
 {
     private const float DROP_RADIUS = 6, SAFE_DISTANCE = 8;
@@ -20,7 +20,7 @@ public sealed partial class Inventory
         Refresh();
     }
 
-    /// Those who hear it compare the id: it may not have been in hand.
+    /// Tells listeners that an item was dropped. They compare its id with what is in the player's hands.
     private void TellDrop(InventoryLootItemVO item)
     {
         switch (item.itemType)

@@ -23,7 +23,7 @@ public sealed partial class Inventory
     protected override float TypingVolume => 0.15f;
     protected override SingleKindPool<InventoryItem> Pool => InventoryItemsPool.Instance;
     protected override IReadOnlyList<InventoryLootItemVO> Things => inventoryItems;
-    /// What he has just read that it is in here; else the gun that one would change to, so that two keys do it in a fight.
+    /// The first focus: an item that was put away a moment ago, otherwise another loaded gun, so that changing guns in a fight takes two keys.
     protected override int First => ((_justPutAway.IsRunning ? Find(_putAway) : null) ?? LoadedGun) is { } item ? inventoryItems.IndexOf(item) : 0;
     protected override string Description => Focused is { } item ? ItemTexts.Description(item) : "";
 

@@ -2,7 +2,7 @@ using static Drossen.InventoryLootItemVO;
 
 namespace Drossen;
 
-/// What the volunteer carries, and all that is done with it.
+/// The items that the player carries, and their full-screen view. Equipping, dropping and the view are in files of their own.
 public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLootItemVO>
 {
     public const int BASE_SLOTS = 8, MAX_EXTRA_SLOTS = 2;
@@ -17,7 +17,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
 
     public static int Capacity => BASE_SLOTS + PlayerStats.extraInventorySlots;
 
-    /// Keys take no place: nobody should have to choose between a door and a medical kit.
+    /// The slots in use. Key items need none.
     public int Taken => inventoryItems.Count(item => item.itemType != ITEM_TYPE.KEY_ITEM);
 
     private static SaveGameDataVO Saved => GameData.saveGameData;
@@ -57,7 +57,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
 
     public int GetGadgetAmount(string gadgetId) => Find(gadgetId)?.amount ?? 0;
 
-    /// So much of what one can carry for the gun in hand, or for another one; none while any gun has a round left.
+    /// A share of the largest amount of rounds, for the equipped gun or another one; none while any gun has rounds.
     internal InventoryLootItemVO? FindMissingRounds(float share)
     {
         InventoryLootItemVO? rounds = null;
@@ -78,19 +78,19 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
 
     public bool SpaceAvailable(InventoryLootItemVO item) => Stacks(item) && ContainsItem(item.id) || IsUsedAtOnce(item) || item.itemType == ITEM_TYPE.KEY_ITEM || Taken < Capacity;
 
-    /// Money and strength take no place.
+    /// Cash and stat upgrades are used at once and never carried.
     internal static bool IsHeld(InventoryLootItemVO item) => item.itemType is not (ITEM_TYPE.LOOTABLE_CASH or ITEM_TYPE.LOOTABLE_UPGRADED_STAT);
 
-    /// Whether a container could give it up now.
+    /// Whether the item can be taken now.
     internal bool Takes(InventoryLootItemVO item) => !IsHeld(item) || !IsDuplicate(item) && SpaceAvailable(item);
 
     private static bool Stacks(InventoryLootItemVO item) => item.itemType is ITEM_TYPE.AMMO or ITEM_TYPE.GADGET;
 
     private void Stack(InventoryLootItemVO item) => Loot.Stack(inventoryItems, item);
 
-    /// Takes the record in, or refuses it with a hint. It never asks for space.
-    /// <param name="owner">Gives the record up.</param>
-    /// <returns>Where it is now, where that is worth a word.</returns>
+    /// Adds the item, or tells the player why it can't. Check the space with `SpaceAvailable` before.
+    /// <param name="owner">The container that it is removed from.</param>
+    /// <returns>A text for the player that tells what became of it, if he should know.</returns>
     public string? AddItem(AbstractLootable? owner, InventoryLootItemVO item)
     {
         CountAchievements(item);
@@ -141,7 +141,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
         }
     }
 
-    /// A vest of which little would be lost; with a full bag a medical kit too, and up to half of either.
+    /// Whether armor or medicine is used directly instead of being carried: armor if little of it would be wasted; with a full inventory also medicine, and up to half may be wasted.
     private bool IsUsedAtOnce(InventoryLootItemVO item)
     {
         if (PlayerMain.Current is not { } player)

@@ -69,7 +69,7 @@ public sealed class LootViewer : MenuView
         DrawLine();
     }
 
-    /// A full bag must not keep money and rounds out of reach behind a bandage.
+    /// Puts the focus on the first item that can be taken.
     private void FocusWhatFits(List<InventoryLootItemVO> items)
     {
         if (_items.Count == 0)

@@ -18,7 +18,7 @@ public sealed class Shield() : AbstractAbility(SHIELD_DURATION, COOLDOWN_TIME)
         _bodyRadius = _body.Radius;
     }
 
-    /// Where something meets it that comes from there.
+    /// Shows a hit on the side of the shield that faces `origin`.
     public static void Flash(Vector3 origin)
     {
         var middle = PlayerMain.Instance.hitPoint.Position;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A companion with a will: it keeps at the player's side, warns of whoever lurks there, digs things up, and likes to be stroked.
+/// A cat that follows the player, warns of enemies, digs up items and can be stroked.
 public sealed partial class StrayCat : AbstractInteractable
 {
     private const float
@@ -59,7 +59,7 @@ public sealed partial class StrayCat : AbstractInteractable
         }
     }
 
-    /// It is angry near any enemy, also one that sleeps, and hisses at those that are awake.
+    /// It is angry near any enemy, and hisses at those that are awake.
     private void LookForEnemies()
     {
         var found = Physics.OverlapSphere(SidePoint, CHECK_ENEMIES_RADIUS, Layers.Mask("Enemies"));
@@ -80,7 +80,7 @@ public sealed partial class StrayCat : AbstractInteractable
         _animator.Set("walkSpeedMult", Player.aiming ? 0.5f : 1);
     }
 
-    /// Doors shut behind the player, and lifts don't wait: it knows other ways, and comes from where nobody looks.
+    /// Moves it to a place near the player but out of his sight when it was left behind, for example by a door.
     private void CatchUp()
     {
         var way = Misc.Normalize(Transform.Position - Player.Transform.Position);
@@ -88,7 +88,7 @@ public sealed partial class StrayCat : AbstractInteractable
         _agent.Warp(isNear ? place : SidePoint);
     }
 
-    /// The clip says how fast it goes, the agent where.
+    /// The clip sets its speed, the agent its direction.
     private void OnCustomAnimatorMove(Vector3 moved) =>
         _agent.Velocity = IsFar ? moved * (_rootMotionCustomMultiplier / Time.Delta) : Vector3.Zero;
 
@@ -110,7 +110,7 @@ public sealed partial class StrayCat : AbstractInteractable
             Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angle.Look((_closestEnemy!.Transform.Position - Transform.Position) with { Y = 0 }), Math.Min(1, TURN_SPEED * Time.Delta));
     }
 
-    /// Whatever else can be used comes first, and nobody strokes a cat without end.
+    /// It can only be used when nothing else is near, and not again right after it was stroked.
     private IEnumerator<Wait> UpdateLayer()
     {
         while (true)

@@ -16,7 +16,7 @@ public abstract class ParticleHazard : Component, IHazard
     protected virtual bool IsDangerous => true;
 
     protected abstract void Hurt(PlayerMain player);
-    /// Of each burn. Whoever is led through twice is dead, if he is of the common kind.
+    /// The damage to enemies each time. Walking through twice should kill a common one.
     protected abstract int EnemyDamage { get; }
 
     protected override void OnCreate() => Run(SetUp());

@@ -1,7 +1,7 @@
 namespace Drossen;
 
-/// A line on the floor, from where the volunteer begins to where it stands. Light runs along it, to what wants to be switched on; once that is done, it goes out.
-/// Places called `LineStart` and `LineBend` let it begin elsewhere, and pass there, unless it knows itself where it begins. When its task is the next one, it leads there anew from where the last was done.
+/// A line on the floor that leads from the start of the level to the place of an objective. Light runs along it until the objective is done.
+/// Objects called `LineStart` and `LineBend` give it another start and points to pass. When its objective is the next one, it is drawn anew from where the player stands.
 public sealed class PowerLine : Component
 {
     private const float STEP = 4, PACE = 0.8f, ROOM = 4, LEAST = 1.5f;
@@ -21,7 +21,7 @@ public sealed class PowerLine : Component
         Run(Lay());
     }
 
-    /// Whoever has done another task far from where he began finds the next one from where he stands.
+    /// The last objective may have been far away from the start, so the line to the next one begins at the player.
     private void LeadOn(string objectiveId)
     {
         if (Objectives.Next?.id != _objectiveId)

@@ -22,7 +22,7 @@ public sealed class AntennasAlignmentPuzzleView : RowOverview<AntennasAlignmentP
     protected override List<AntennasAlignmentPuzzleColumn> Row => _columns;
     private bool IsAligned => _columns.TrueForAll(column => column.marker.step == 0);
 
-    /// What is aligned from the start could never be finished. Where an earlier volunteer had them in line, one step of one antenna is missing.
+    /// Sets the antennas for a new puzzle, never aligned already. If an earlier volunteer has solved it, only one step is missing.
     public void Init()
     {
         if (GameData.Knows(Object.Name))
