@@ -114,7 +114,7 @@ public abstract partial class AbstractDailyChallengeRoom : Component
 
     private static void OnLeavingGame()
     {
-        Misc.ClearAudioSources();
+        MutedSounds.Restore();
         GameData.ApplyBloodColor();
     }
 

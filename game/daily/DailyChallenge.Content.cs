@@ -16,7 +16,7 @@ public sealed partial class DailyChallenge
         DailyChallengeData.employeeData = EmployeeDataGenerator.GetNewEmployeeData();
         DailyChallengeData.ResetCounters();
         DailyChallengeData.playerStats = new();
-        Rng.Seed(DailyChallengeData.day = Misc.GetDailyTimestampInSeconds());
+        Rng.Seed(DailyChallengeData.day = DailyChallengeData.Today);
         var room = Rng.Pick(Config.rooms);
         DailyChallengeData.roomId = room.id;
         DailyChallengeData.firstRangedWeaponId = Rng.Pick(Config.rangedWeapons);

@@ -42,7 +42,7 @@ public sealed partial class DailyChallenge : MenuView
     {
         if (_confirmed)
             return;
-        if (DailyChallengeData.day != Misc.GetDailyTimestampInSeconds())
+        if (DailyChallengeData.day != DailyChallengeData.Today)
         {
             Show();         // midnight has passed, and this is another day's room
             return;

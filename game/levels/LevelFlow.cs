@@ -60,7 +60,7 @@ public abstract partial class LevelFlow : Component
     {
         yield return Wait.Seconds(CHECK_SPAWN_WEAPONS_DELAY);
         foreach (var item in Inventory.Instance.inventoryItems)
-            Misc.CheckFoundWeaponsAchievements(item);
+            CollectionAchievements.CountFoundWeapon(item);
     }
 
     private protected void PlayAmbient()
@@ -137,7 +137,7 @@ public abstract partial class LevelFlow : Component
     /// The player leaves to the menu, which loads the next scene itself.
     private void OnLeavingGame()
     {
-        Misc.ClearAudioSources();
+        MutedSounds.Restore();
         SaveManager.SaveCompendiumProgressData();
     }
 

@@ -10,8 +10,11 @@ internal static class Objectives
         GameData.objectivesIds.Add(id);
         EventManager.OnObjectiveCompleted.Dispatch(id);
         string next = Controls.NameKeys($"{ToDo}  [ShowHideMap] {GameData.locale.Text("controls_ShowHideMap")}");
-        EventManager.OnFloatingNotificationRequest.Dispatch($"{Misc.GetObjectiveCompleteText(id)}\n{next}", PlayerMain.Instance.Object, true);
+        EventManager.OnFloatingNotificationRequest.Dispatch($"{NameCompleted(id)}\n{next}", PlayerMain.Instance.Object, true);
     }
+
+    private static string NameCompleted(string id) =>
+        GameData.levelData.objectives.FindLast(objective => objective.id == id) is { } completed ? $"{GameData.locale.objectiveComplete}: {completed.text}" : "";
 
     internal static string ToDo => Next?.text ?? GameData.locale.mapExit;
 

@@ -20,7 +20,7 @@ public abstract class AbstractGadget : Component, IGadget
     {
         amount--;
         EventManager.OnGadgetUpdate.Dispatch(this);
-        Misc.CountFirstTime(GameData.persistentAchData.usedGadgets, id, SteamAchievementsManager.Stat_UsedGadgets);
+        CollectionAchievements.Count(GameData.persistentAchData.usedGadgets, id, SteamAchievementsManager.Stat_UsedGadgets);
     }
 
     public void CheckForAmountUpdate()

@@ -27,7 +27,7 @@ public abstract class AbstractPortableRadio(string songFileName, float volume) :
     private IEnumerator<Wait> HearToTheEnd()
     {
         yield return Wait.Seconds(Source.Clip?.Length ?? float.MaxValue);
-        Misc.CountFirstTime(GameData.persistentAchData.portableRadioFullyListened, id, SteamAchievementsManager.Stat_PortableRadios);
+        CollectionAchievements.Count(GameData.persistentAchData.portableRadioFullyListened, id, SteamAchievementsManager.Stat_PortableRadios);
     }
 
     private void StopMusic()

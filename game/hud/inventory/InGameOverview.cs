@@ -42,7 +42,7 @@ public abstract class InGameOverview : Component, IInGameOverview
     {
         GameData.currentOverview = this;
         if (MutesOthers && !shown)
-            Misc.MuteExistingAudioClips();
+            MutedSounds.Mute();
         shown = true;
         IsClosing = false;
         Object.Active = true;
@@ -76,7 +76,7 @@ public abstract class InGameOverview : Component, IInGameOverview
         shown = false;
         OnClose();
         if (MutesOthers)
-            Misc.UnmuteExistingAudioClips();
+            MutedSounds.Restore();
         Object.Active = false;
         OnClosed();
         EventManager.OnInGameOverviewHidden.Dispatch();
@@ -98,7 +98,7 @@ public abstract class InGameOverview : Component, IInGameOverview
     private void OnLeavingGame()
     {
         if (shown && MutesOthers)
-            Misc.UnmuteExistingAudioClips();
+            MutedSounds.Restore();
         Object.Destroy();
     }
 }

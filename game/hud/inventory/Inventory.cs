@@ -167,7 +167,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
             SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_Forged);
         else if (item.id == "RocketLauncher")
             SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_SeriousStuff);
-        Misc.CheckFoundWeaponsAchievements(item);
+        CollectionAchievements.CountFoundWeapon(item);
     }
 
     /// A second weapon of a kind, or a second detector, stays where it is.

@@ -51,7 +51,7 @@ public sealed class BetweenLevelsScreenMenu : MenuView
 
     private static void ContinueGame()
     {
-        Misc.ClearAudioSources();
+        MutedSounds.Restore();
         Scenes.Load(
             GameData.prologueComplete ? "EndPrologueScreen"
             : GameData.gameComplete ? GameData.saveGameData.finalScene
