@@ -88,10 +88,10 @@ internal static class BrainTemplates
     /// Cover in the room of the brain, which can be destroyed.
     [Template("Objects/Misc/OvergrownMachine")]
     private static void OvergrownMachine(SceneObject o) =>
-        Heart.AddPillar(o, "Overgrown", new(6, 8, 4))._whole.AddLight(new Vector3(0, 5, 4), "#80E0D0", 1.1f, 16);
+        HeartTemplates.AddPillar(o, "Overgrown", new(6, 8, 4))._whole.AddLight(new Vector3(0, 5, 4), "#80E0D0", 1.1f, 16);
 
     [Template("Objects/Misc/BrainBlastWave")]
-    private static void BlastWave(SceneObject o) => Heart.AddWave<BrainBlastWave>(o);
+    private static void BlastWave(SceneObject o) => HeartTemplates.AddWave<BrainBlastWave>(o);
 
     [Template("Objects/Misc/SSLWFinalSwitch")]
     private static void FinalSwitch(SceneObject o)

@@ -1,7 +1,7 @@
 namespace Drossen.Content;
 
 /// The eye in the sea, and what belongs to its beach.
-internal static class GiantEyes
+internal static class GiantEyeTemplates
 {
     private const float SIZE = 1.3f;
 

@@ -1,7 +1,7 @@
 namespace Drossen.Content;
 
 /// The heart before, during and after its fight, with everything that belongs to it.
-internal static class Heart
+internal static class HeartTemplates
 {
     private const float BLAST_RADIUS = 20;
     private const int GUNS = 3;
@@ -10,7 +10,7 @@ internal static class Heart
     private static void Boss(SceneObject o)
     {
         o.Name = "Heart";
-        var heart = EnemyBody.Add<Drossen.Heart>(o, "Heart", radius: 4.4f, speed: 5.5f);
+        var heart = EnemyBody.Add<Heart>(o, "Heart", radius: 4.4f, speed: 5.5f);
         heart._body.Mass = 40;         // shots don't shove a giant about
         (heart._life, heart._points, heart._healthBarType, heart._strikesHard) = (10500, 3500, AbstractEnemy.HEALTH_BAR_TYPE.BOSS, true);
         (heart._maxMeleeDistance, heart._meleeAttackRadius, heart._attackDamage, heart._agent.StoppingDistance) = (13, 6.5f, 32, 9);
@@ -51,7 +51,7 @@ internal static class Heart
         return gun;
     }
 
-    private static void AddNode(Drossen.Heart heart, SceneObject o)
+    private static void AddNode(Heart heart, SceneObject o)
     {
         const int LIFE = 700;
         var node = EnemyBody.AddPart<HeartNode>(heart, o, "HeartNode", LIFE, new(3.4f, 9, 3));
