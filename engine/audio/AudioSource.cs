@@ -13,7 +13,7 @@ public sealed class AudioSource : Component
     /// 0 to 1; one-shots may be louder by their own factor.
     public float Volume { get => _volume; set => _volume = Math.Clamp(value, 0, 1); }
     public float Pitch { get => _pitch; set => _pitch = MathF.Max(0, value); }
-    /// Its clip begins where that of the other one is by then: two loops of one length stay together.
+    /// `Play` starts at the present position of this other source, so that two loops of the same length stay in step.
     public AudioSource? InStepWith { get; set; }
     /// None is straight to the output.
     public AudioGroup? Group { get; set; }

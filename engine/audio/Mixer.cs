@@ -11,7 +11,7 @@ internal sealed class Mixer
     private readonly Voice[] _voices = new Voice[MOST_VOICES + SPARE];
     private readonly List<AudioGroup> _groups = [];
     private readonly AudioGroup _output = new(""), _place = new("");
-    /// The last one rings out.
+    /// The echo of the present place, and the last one while it fades.
     private Reverb? _echo, _lastEcho;
     private readonly Dictionary<Echo, Reverb> _echoes = [];
     private Limiter _limiter = new();
@@ -93,7 +93,7 @@ internal sealed class Mixer
                 voice.Leave();
     }
 
-    /// Where all are taken, the one that is missed least goes.
+    /// Returns a free voice, or takes the one that will be missed least.
     private Voice FreeVoice()
     {
         Voice? free = null, least = null, oldest = null;

@@ -173,7 +173,7 @@ internal sealed class Ground
     private Vector2 AwayFromWalls(Vector2 p) =>
         new(Room(p + Vector2.UnitX) - Room(p - Vector2.UnitX), Room(p + Vector2.UnitY) - Room(p - Vector2.UnitY));
 
-    /// Out of what is too close to a wall, by the shortest way.
+    /// Moves a point that is too close to a wall away from it by the shortest way.
     internal Vector2 Free(Vector2 p)
     {
         for (int tries = 0; tries < 3 && Room(p) is var room && room < LEAST; tries++)
