@@ -237,9 +237,8 @@ internal sealed class RoomBuilder
 
     private void SetFields(Sign sign, SceneObject o)
     {
-        foreach (var (key, value) in sign.Options)
-            if (key is not ("x" or "y" or "z" or "yaw" or "name" or "scale" or "light" or "sometimes" or "wall" or "solid" or "afloat" or "over" or "still" or "controller"))
-                _fields.Set(o, key, value, sign.Line);
+        foreach (var (key, value) in sign.Fields)
+            _fields.Set(o, key, value, sign.Line);
     }
 
     /// `script Level1PasswordRoom pad=p`: a component of the whole part.
