@@ -80,7 +80,7 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
     /// An object on a wall between two `%` belongs to a wall of the second kind.
     private byte WallUnder(int x, int z) => (byte)(room.Style.Built != null && IsBetween(x, z, '%') ? 1 : 0);
 
-    /// The floor under an object: that of both neighbors in a row or column, if they agree.
+    /// The floor under an object: that of both neighbours in a row or column, if they agree.
     private byte FinishUnder(int x, int z)
     {
         if (At(x, z + 1) == At(x, z - 1) && Finishes.IndexOf(At(x, z + 1)) is > 0 and var upright)

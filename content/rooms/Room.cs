@@ -3,18 +3,17 @@ namespace Drossen.Content;
 /// A level part as its text tells it. Places are in the part's own space: its origin is the middle of the cell marked @.
 internal sealed class Room(string level, string name, TextLine head)
 {
-    internal const string SECRET_LEVEL = "SecretRooms";
     /// Cells across an opening. Odd, or the parts of a level would not lie on one lattice.
     internal const int OPENING = 3;
 
     internal string Level => level;
     internal string Name => name;
     internal TextLine Head => head;
-    internal string Path => $"Levels/{(IsSecret ? SECRET_LEVEL : level)}/{name}";
+    internal string Path => LevelPart.PathOf(level, name);
     internal bool IsStart => name.Contains("Start");
-    internal bool IsSecret => name.Contains("Secret");
+    internal bool IsSecret => LevelPart.IsSecret(name);
     /// A secret part that all levels can use.
-    internal bool IsShared => level == SECRET_LEVEL;
+    internal bool IsShared => level == LevelPart.SECRET_LEVEL;
 
     internal LevelStyle Style = new();
     internal bool IsMandatory;
@@ -33,14 +32,14 @@ internal sealed class Room(string level, string name, TextLine head)
     internal readonly List<TextLine> Scripts = [], Happenings = [];
 
     /// The variants that the text gives after `or`: one is drawn whenever the part is built.
-    internal readonly List<Room> Others = [];
+    internal readonly List<Room> Variants = [];
     /// Forces one of the variants, for pictures; 0 is the first.
-    internal static int? Day;
+    internal static int? ForcedVariant;
 
     internal Room Draw()
     {
-        int day = Others.Count == 0 ? 0 : Day ?? Rng.Range(0, Others.Count + 1);
-        return day == 0 ? this : Others[day - 1];
+        int variant = Variants.Count == 0 ? 0 : ForcedVariant ?? Rng.Range(0, Variants.Count + 1);
+        return variant == 0 ? this : Variants[variant - 1];
     }
 
     /// Random numbers for decoration, always the same for a part.

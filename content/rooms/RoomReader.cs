@@ -46,7 +46,7 @@ internal sealed class RoomReader
     {
         int known = _errors.Count;
         RoomRules.Check(room, _errors);
-        foreach (var other in room.Others)
+        foreach (var other in room.Variants)
             RoomRules.Check(other, _errors);
         if (_errors.Count == known)
             Rooms.Add(room);
@@ -83,7 +83,7 @@ internal sealed class RoomReader
             var own = new Signs(signs);
             isOver = ReadLines(other, own, rows);
             new MapReader(other, own, rows).Read();
-            room.Others.Add(other);
+            room.Variants.Add(other);
         }
         return room;
     }

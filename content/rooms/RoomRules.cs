@@ -40,7 +40,7 @@ internal sealed class RoomRules
     private void CheckKind()
     {
         if (_room.IsShared && !_room.IsSecret)
-            Add($"only parts with \"Secret\" in their name lie in {Room.SECRET_LEVEL}");
+            Add($"only parts with \"Secret\" in their name lie in {LevelPart.SECRET_LEVEL}");
         if (_room.IsSecret && _room.IsMandatory)
             Add("a secret part can't be mandatory");
         if (_room.MinIndex > _room.MaxIndex)

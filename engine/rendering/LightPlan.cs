@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A light map of the level for all baked lamps, with color and mean direction for each square unit. Computed in the background.
+/// A light map of the level for all baked lamps, with colour and mean direction for each square unit. Computed in the background.
 internal static class LightPlan
 {
     private const int RAYS = 8;

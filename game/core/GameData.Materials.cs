@@ -64,7 +64,7 @@ public static partial class GameData
         static Material Load(string name) => Resources.Get<Material>("Materials/" + name) ?? new Material { Name = name };
     }
 
-    /// Applies the option for the color of blood.
+    /// Applies the option for the colour of blood.
     public static void ApplyBloodColor() => TintBlood(bloodColor == 0);
 
     public static void TintBlood(bool standard)

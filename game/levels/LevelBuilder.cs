@@ -42,8 +42,7 @@ public sealed partial class LevelBuilder : Component
 
     private void AddPart(GeneratedLevelPartData data)
     {
-        string folder = data.id.Contains("Secret") ? "SecretRooms" : GameData.levelData.id;
-        if (Templates.Create<LevelPart>($"Levels/{folder}/{data.id}") is not { } part)
+        if (Templates.Create<LevelPart>(LevelPart.PathOf(GameData.levelData.id, data.id)) is not { } part)
             return;
         part.Object.Name = data.id;
         part.indexInCombination = data.indexInCombination;

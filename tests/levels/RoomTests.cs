@@ -64,13 +64,13 @@ public class RoomTests
     }
 
     [Fact]
-    public void Another_day_changes_what_stands_in_a_room()
+    public void A_room_has_variants_with_other_things()
     {
         var (rooms, errors) = Read([.. _sound, "also B Crate x=2", "or", "B none", "when start: shake", "or", "B Stool"]);
         Assert.Empty(errors);
-        Room[] days = [Assert.Single(rooms), .. rooms[0].Others];
-        Assert.Equal(["Barrel Crate", "", "Stool"], days.Select(day => string.Join(' ', day.Things.Where(thing => thing.Sign.Letter == 'B').Select(thing => thing.Sign.What))));
-        Assert.Equal([0, 1, 0], days.Select(day => day.Happenings.Count));
+        Room[] variants = [Assert.Single(rooms), .. rooms[0].Variants];
+        Assert.Equal(["Barrel Crate", "", "Stool"], variants.Select(variant => string.Join(' ', variant.Things.Where(thing => thing.Sign.Letter == 'B').Select(thing => thing.Sign.What))));
+        Assert.Equal([0, 1, 0], variants.Select(variant => variant.Happenings.Count));
     }
 
     [Fact]

@@ -13,7 +13,7 @@ public sealed class GameUI : Component
     internal GameUIMessage _message = null!;
     private CountingLabel _scoreCounter = null!, _cashCounter = null!;
     private Jolt _jolt = null!;
-    /// The color that the number blinks in when little life is left.
+    /// The colour that the number blinks in when little life is left.
     internal Color _lowLifeColor;
     private Color _lifeColor;
     private Routine? _blinkingLife;
