@@ -5,7 +5,7 @@ using Engine;
 try
 {
     Log.Least = LogLevel.Warning;           // the rest tells what lies where
-    Trouble.Watch();
+    ErrorBox.Watch();
     foreach (string word in Edition.Read(args))
         Log.Warn($"Nothing is called {word}.");
     Contents.Register();
@@ -16,5 +16,5 @@ try
 }
 catch (Exception e)
 {
-    return Trouble.Tell(e);
+    return ErrorBox.Tell(e);
 }

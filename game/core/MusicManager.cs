@@ -11,7 +11,7 @@ public sealed partial class MusicManager : Component
     /// What comes and goes over the drone of a place; and the layers of a fight.
     private AudioSource _events = null!;
     private readonly AudioSource[] _layers = new AudioSource[2];
-    private Routine? _tide;
+    private Routine? _ambience;
 
     public static MusicManager Instance => Single.Of(ref _instance);
 
@@ -47,8 +47,8 @@ public sealed partial class MusicManager : Component
             }
         else
         {
-            Stop(_tide);
-            _tide = Run(Rise(source, others));
+            Stop(_ambience);
+            _ambience = Run(PlayAmbience(source, others));
         }
     }
 

@@ -28,7 +28,7 @@ public sealed class Level5ReactorRoom : RoomScript
                 other.TellWhatIsMissing();
             return;
         }
-        Deeds.Say(PlayerMain.Instance.Object, Catalogs.ReadLines("Level5").First(line => line.id == START_LINE));
+        RoomActions.Say(PlayerMain.Instance.Object, Catalogs.ReadLines("Level5").First(line => line.id == START_LINE));
         Run(TriggerRandomWave());
     }
 

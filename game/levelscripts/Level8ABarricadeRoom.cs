@@ -39,7 +39,7 @@ public sealed class Level8ABarricadeRoom : Component
     private static IEnumerator<Wait> FallIn(SceneObject rockfall)
     {
         rockfall.Active = true;
-        yield return Wait.For(Deeds.Fall(rockfall, 0));
+        yield return Wait.For(RoomActions.Fall(rockfall, 0));
         Navigation.Settle(rockfall);
     }
 }

@@ -48,7 +48,7 @@ public sealed class SSLWSurge : Component
         var one = _missed[which];
         one.Active = true;
         one.Transform.LookAt(PlayerMain.Instance.Transform.Position with { Y = one.Transform.Position.Y });
-        Deeds.Say(one, line);
+        RoomActions.Say(one, line);
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/Eerie/whisper", 3, ignoreMinTimePassed: true, 1.2f - pleasLeft * 0.1f);
     }
 

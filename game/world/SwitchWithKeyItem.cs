@@ -5,7 +5,7 @@ public class SwitchWithKeyItem : BaseSwitch
 {
     internal string _keyItemId = "";
     internal bool _destroyKeyItemAfterUse, _keyLiesHalfway;
-    private Wanted _wanted = null!;
+    private SoughtSign _wanted = null!;
 
     private AbstractLootable? Container => Scenes.All<AbstractLootable>().Find(lootable => lootable.items.Exists(item => item.id == _keyItemId));
 
@@ -14,7 +14,7 @@ public class SwitchWithKeyItem : BaseSwitch
         base.OnCreate();
         if (GameData.locale.keyItems.Find(item => item.id == _keyItemId) is { } key)
             _hint += ": " + key.name;
-        _wanted = Wanted.Add(Object, _keyItemId, () => Container?.Object);
+        _wanted = SoughtSign.Add(Object, _keyItemId, () => Container?.Object);
         Run(AskForKey());
     }
 

@@ -203,7 +203,7 @@ public class HappeningTests : GameFixture
         LevelStage.Prepare("Level0");
         LevelStage.Build(Catalogs.ReadLayouts("Level0").combinations[0]);
         var part = Scenes.All<LevelPart>().MaxBy(part => part.anchors.Count(anchor => anchor is { connected: true, secret: false }))!;
-        Deeds.ShutIn(part);
+        RoomActions.ShutIn(part);
         Run(2);
         foreach (var anchor in part.anchors.Where(anchor => anchor is { connected: true, secret: false }))
             Assert.Equal(Door.STATUS.CLOSED, Assert.Single(Scenes.All<Door>(), door => Vector3.Distance(door.Transform.Position, anchor.Transform.Position) < 1).status);

@@ -7,7 +7,7 @@ public sealed class WallNumericPad : AbstractConsole
 
     internal string _pickableItemIdWithCode = "";
     private ItemVO? _item;
-    private Wanted _wanted = null!;
+    private SoughtSign _wanted = null!;
 
     public WallNumericPad() => _messageLocaleID = nameof(Locale.useSwitchMessage);
 
@@ -20,7 +20,7 @@ public sealed class WallNumericPad : AbstractConsole
     protected override void OnCreate()
     {
         base.OnCreate();
-        _wanted = Wanted.Add(Object, "code in " + _pickableItemIdWithCode, () => IsCodeFound ? null : Scenes.All<PickableItem>().Find(item => item.itemId == _pickableItemIdWithCode)?.Object);
+        _wanted = SoughtSign.Add(Object, "code in " + _pickableItemIdWithCode, () => IsCodeFound ? null : Scenes.All<PickableItem>().Find(item => item.itemId == _pickableItemIdWithCode)?.Object);
     }
 
     protected override void OnStart()

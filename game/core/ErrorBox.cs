@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// Shows fatal errors in a message box of the operating system, in the player's language.
-public static class Trouble
+public static class ErrorBox
 {
     private static bool _savesNoMore;
 

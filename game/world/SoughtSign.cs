@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// Shows on the map where a key or code lies that the player is looking for, once he has visited its room or has been told about it.
-internal sealed class Wanted : Component
+internal sealed class SoughtSign : Component
 {
     private string _id = "";
     private Func<SceneObject?> _find = () => null;
@@ -9,9 +9,9 @@ internal sealed class Wanted : Component
 
     /// <param name="id">Remembered in the saved run, so that the next volunteer knows it too.</param>
     /// <param name="find">Returns the object; none once the player has it.</param>
-    internal static Wanted Add(SceneObject o, string id, Func<SceneObject?> find)
+    internal static SoughtSign Add(SceneObject o, string id, Func<SceneObject?> find)
     {
-        var wanted = o.Add<Wanted>();
+        var wanted = o.Add<SoughtSign>();
         (wanted._id, wanted._find) = (id, find);
         return wanted;
     }

@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// The actions of the `when` lines in the maps. Those that take time are routines.
-internal static class Deeds
+internal static class RoomActions
 {
     private const float DOOR_DISTANCE = 1, FALL = 90, BLOW_RADIUS = 4, BLOW_SHAKE = 0.3f, SEND_INTERVAL = 0.35f, FRONT = 2.5f;
     private const int BLOW_DAMAGE = 30, ENEMY_BLOW_FACTOR = 5;

@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// Shows the names of the equipped abilities.
-public sealed class Loadout : Component
+public sealed class LoadoutLabels : Component
 {
     internal Label _primaryAbility = null!, _secondaryAbility = null!;
 

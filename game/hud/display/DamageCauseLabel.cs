@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// Names the cause of a large loss of life, beside the player's life and armor.
-public sealed class Blame : Component
+public sealed class DamageCauseLabel : Component
 {
     private const int MUCH = 15;
     private const float TOGETHER = 1.5f, READING_DURATION = 3;
