@@ -58,22 +58,22 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
             }
     }
 
-    /// All that stand there for the letters that come next.
+    /// Reads the next letters of the line, and returns all objects that they stand for.
     private List<SceneObject> Things(TextLine line)
     {
         List<SceneObject> found = [];
         for (; line.Next is [var letter]; line.Word(""))
         {
-            var named = things.FindAll(pair => pair.Thing.Sign.Letter == letter);
+            var named = things.FindAll(pair => pair.Thing.Meaning.Letter == letter);
             if (named.Count == 0)
                 throw line.Wrong($"there is no {letter} on the map");
-            found.AddRange(named.Where(pair => !pair.Thing.Sign.IsStill).Select(pair => pair.Object));
+            found.AddRange(named.Where(pair => !pair.Thing.Meaning.IsStill).Select(pair => pair.Object));
         }
         return found;
     }
 
     /// Without what only dresses them: one voice each.
-    private List<SceneObject> Heads(List<SceneObject> who) => Able(who, thing => !things.Find(pair => pair.Object == thing).Thing.Sign.IsMore) ?? who[..1];
+    private List<SceneObject> Heads(List<SceneObject> who) => Able(who, thing => !things.Find(pair => pair.Object == thing).Thing.Meaning.IsMore) ?? who[..1];
 
     private static List<SceneObject>? Able(List<SceneObject> things, Func<SceneObject, bool> can) => things.FindAll(thing => can(thing)) is { Count: > 0 } able ? able : null;
 

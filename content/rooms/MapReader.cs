@@ -1,7 +1,7 @@
 namespace Drossen.Content;
 
 /// Makes the cells, openings and things of a part from the rows of its map.
-internal sealed class MapReader(Room room, Signs signs, string[] rows)
+internal sealed class MapReader(Room room, Letters letters, string[] rows)
 {
     /// The letters of the style's floors, in their order.
     private const string Finishes = ".:,;";
@@ -32,8 +32,8 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
                 if (At(x, z) == '+')
                     AddOpening(x, z);
                 else
-                    foreach (var sign in signs[At(x, z)])
-                        AddThing(sign, x, z);
+                    foreach (var meaning in letters[At(x, z)])
+                        AddThing(meaning, x, z);
         room.Cells.SettleFlow();
     }
 
@@ -61,12 +61,12 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
         var floor when Finishes.IndexOf(floor) is >= 0 and var finish => finish < room.Style.Floors.Length || room.IsShared ? Floor(finish) : throw room.Wrong(x, z, $"the style has no floor {floor}"),
         '+' => Floor(1),
         '@' => Floor(FinishUnder(x, z)),
-        var letter when signs[letter] is [var sign, ..] =>
-            sign.IsOnWall ? new(CellKind.Wall, WallUnder(x, z))
-            : sign.IsOverPit ? new(CellKind.Pit, PitUnder(x, z))
+        var letter when letters[letter] is [var meaning, ..] =>
+            meaning.IsOnWall ? new(CellKind.Wall, WallUnder(x, z))
+            : meaning.IsOverPit ? new(CellKind.Pit, PitUnder(x, z))
             : IsOnBridge(x, z) ? new(CellKind.Bridge)
             : Floor(FinishUnder(x, z)),
-        var letter when signs.Knows(letter) => Floor(FinishUnder(x, z)),
+        var letter when letters.Knows(letter) => Floor(FinishUnder(x, z)),
         var letter => throw room.Wrong(x, z, $"nobody says what {letter} is"),
     };
 
@@ -123,22 +123,22 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
         throw room.Wrong(x, z, "an opening leads from a floor out of the map");
     }
 
-    private void AddThing(Sign sign, int x, int z)
+    private void AddThing(Meaning meaning, int x, int z)
     {
         var place = room.Cells.Middle(x, z);
-        float yaw = sign.Text("yaw") == "any" ? room.Dice.Next(360) : sign.Number("yaw");
-        if (sign.IsOnWall)
+        float yaw = meaning.Text("yaw") == "any" ? room.Dice.Next(360) : meaning.Number("yaw");
+        if (meaning.IsOnWall)
         {
             var outward = Outward(x, z);
-            place += outward * (CellMap.SIZE / 2 - BackOf(place + outward * CellMap.SIZE / 2, outward, sign.Number("y")));
+            place += outward * (CellMap.SIZE / 2 - BackOf(place + outward * CellMap.SIZE / 2, outward, meaning.Number("y")));
             yaw = Angle.Of(outward);
         }
-        if (sign.IsAfloat)
+        if (meaning.IsAfloat)
             place.Y = -room.Style.PitOf(room.Cells[x, z]).Level;
         var (sin, cos) = Angle.SinCos(yaw);
-        float right = sign.Number("x"), ahead = sign.Number("z");
-        place += new Vector3(right * cos + ahead * sin, sign.Number("y"), ahead * cos - right * sin);
-        room.Things.Add(new(sign, place, yaw));
+        float right = meaning.Number("x"), ahead = meaning.Number("z");
+        place += new Vector3(right * cos + ahead * sin, meaning.Number("y"), ahead * cos - right * sin);
+        room.Things.Add(new(meaning, place, yaw));
     }
 
     /// How far an object on a soft wall is moved back, since these walls lean. Objects at the foot of a wall are not moved.

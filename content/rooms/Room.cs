@@ -56,7 +56,7 @@ internal sealed class Room(string level, string name, TextLine head)
                     yield return Cells.Middle(x, z);
     }
 
-    internal IEnumerable<Thing> AllOf(string what) => Things.Where(thing => thing.Sign.What == what);
+    internal IEnumerable<Thing> AllOf(string what) => Things.Where(thing => thing.Meaning.What == what);
 
     internal TextError Wrong(string why) => head.Wrong($"{name}: {why}");
 

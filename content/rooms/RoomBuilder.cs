@@ -32,10 +32,10 @@ internal sealed class RoomBuilder
         AddWalls();
         AddLitter();
         var made = room.Things.ConvertAll(thing => (Thing: thing, Object: Add(thing)));
-        _things = made.ToLookup(pair => pair.Thing.Sign.Letter, pair => pair.Object);
+        _things = made.ToLookup(pair => pair.Thing.Meaning.Letter, pair => pair.Object);
         _fields = new(letter => _things[letter]);
         foreach (var (thing, o) in made)
-            TextError.Report(() => SetFields(thing.Sign, o));
+            TextError.Report(() => SetFields(thing.Meaning, o));
         var allWords = FloorWords.In(room);
         foreach (var words in allWords)
             if (made.Find(pair => pair.Thing == words.Thing).Object.Get<UprightText>() is { } text && (text._turnsAcross = words.TurnAcross(allWords)))
@@ -148,11 +148,11 @@ internal sealed class RoomBuilder
 
     private SceneObject Add(Thing thing)
     {
-        var o = thing.Sign.IsTemplate ? Templates.Create(thing.Sign.What, _misc) ?? _misc.AddChild("Missing") : AddModel(_props, thing);
+        var o = thing.Meaning.IsTemplate ? Templates.Create(thing.Meaning.What, _misc) ?? _misc.AddChild("Missing") : AddModel(_props, thing);
         if (Arrange(o, thing, _shell) is { } light)
             _lights.Add((o, light));
-        if (thing.Sign.Text("sometimes") != null)
-            o.Add<RandomlyEnabled>()._enabledRatio = thing.Sign.Number("sometimes");
+        if (thing.Meaning.Text("sometimes") != null)
+            o.Add<RandomlyEnabled>()._enabledRatio = thing.Meaning.Number("sometimes");
         return o;
     }
 
@@ -160,30 +160,30 @@ internal sealed class RoomBuilder
     internal static Light? Arrange(SceneObject o, Thing thing, SceneObject shell)
     {
         Light? lamp = null;
-        var sign = thing.Sign;
+        var meaning = thing.Meaning;
         o.Transform.LocalPosition = thing.Place;
         o.Transform.LocalAngles = new(0, thing.Yaw, 0);
-        if (sign.Text("name") is { } name)
+        if (meaning.Text("name") is { } name)
             o.Name = name;
-        if (sign.Text("scale") is { } scale)
-            TextError.Report(() => o.Transform.LocalScale = scale.Contains(',') ? sign.Line.Triple(scale, "scale") : new(sign.Number("scale")));
-        if (sign.Text("light") is { } light)
-            TextError.Report(() => lamp = AddLight(sign.Line, light, thing, shell));
+        if (meaning.Text("scale") is { } scale)
+            TextError.Report(() => o.Transform.LocalScale = scale.Contains(',') ? meaning.Line.Triple(scale, "scale") : new(meaning.Number("scale")));
+        if (meaning.Text("light") is { } light)
+            TextError.Report(() => lamp = AddLight(meaning.Line, light, thing, shell));
         return lamp;
     }
 
     internal static SceneObject AddModel(SceneObject parent, Thing thing)
     {
-        var o = parent.AddChild(thing.Sign.What);
+        var o = parent.AddChild(thing.Meaning.What);
         var renderer = o.Add<Renderer>();
-        renderer.Model = thing.Sign.What;
-        if (thing.Sign.Text("controller") is { } controller)
+        renderer.Model = thing.Meaning.What;
+        if (thing.Meaning.Text("controller") is { } controller)
             o.Add<Animator>().Controller = controller;
-        if (thing.Sign.IsAfloat)
+        if (thing.Meaning.IsAfloat)
             o.Add<Afloat>();
         if (thing.Model!.ShowsBodies)
             AddFlesh(o, thing);
-        if (thing.Sign.Text("solid") == null)
+        if (thing.Meaning.Text("solid") == null)
             return o;
         o.Layer = Layers.Number("Environment");
         var box = o.Add<BoxCollider>();
@@ -224,10 +224,10 @@ internal sealed class RoomBuilder
             throw line.Wrong("a light has a colour, a strength and a range: #FFBD75,1.5,26");
         var o = shell.AddChild("Light");
         var place = thing.Place + Angle.Direction(thing.Yaw) * 2.2f;
-        o.Transform.LocalPosition = thing.Sign.IsOnWall ? place : place with { Y = Math.Max(0, place.Y) + 5 };      // what glows in a pit lights the room
+        o.Transform.LocalPosition = thing.Meaning.IsOnWall ? place : place with { Y = Math.Max(0, place.Y) + 5 };      // what glows in a pit lights the room
         var light = o.Add<Light>();
         (light.Color, light.Intensity, light.Range, light.Baked) = (Color.Parse(words[0]), line.Parse(words[1], "strength"), line.Parse(words[2], "range"), true);
-        if (!thing.Sign.IsOnWall)
+        if (!thing.Meaning.IsOnWall)
             return light;
         // Dust hangs in what it throws down into the room.
         light.Transform.LocalAngles = new(48, thing.Yaw, 0);
@@ -235,10 +235,10 @@ internal sealed class RoomBuilder
         return light;
     }
 
-    private void SetFields(Sign sign, SceneObject o)
+    private void SetFields(Meaning meaning, SceneObject o)
     {
-        foreach (var (key, value) in sign.Fields)
-            _fields.Set(o, key, value, sign.Line);
+        foreach (var (key, value) in meaning.Fields)
+            _fields.Set(o, key, value, meaning.Line);
     }
 
     /// `script Level1PasswordRoom pad=p`: a component of the whole part.

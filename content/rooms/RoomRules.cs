@@ -138,9 +138,9 @@ internal sealed class RoomRules
     {
         const float DEEPEST = 1.6f, HIGHEST = 2.5f, LARGEST = 11;
         foreach (var thing in _room.Things)
-            if (!thing.Sign.IsOnWall && thing.Sign.Text("solid") == null && thing.Place.Y is > -1 and < HIGHEST && thing.Look is { } look && MathF.Max(look.Bounds.Size.X, look.Bounds.Size.Z) < LARGEST
+            if (!thing.Meaning.IsOnWall && thing.Meaning.Text("solid") == null && thing.Place.Y is > -1 and < HIGHEST && thing.Look is { } look && MathF.Max(look.Bounds.Size.X, look.Bounds.Size.Z) < LARGEST
                 && thing.Corners(DEEPEST).Any(corner => _cells.At(new(corner.X, corner.Z)) is var (x, z) && !_cells.IsOpen(x, z)))
-                Add(thing.Place, $"{thing.Sign.What} lies in a wall");
+                Add(thing.Place, $"{thing.Meaning.What} lies in a wall");
     }
 
     /// Words on the floor must not be covered by objects.
@@ -148,6 +148,6 @@ internal sealed class RoomRules
     {
         var all = FloorWords.In(_room);
         foreach (var words in all.Where(words => !words.Fits(all)))
-            Add(words.Thing.Place, $"something lies on the words {words.Thing.Sign.Text("text")}");
+            Add(words.Thing.Place, $"something lies on the words {words.Thing.Meaning.Text("text")}");
     }
 }

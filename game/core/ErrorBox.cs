@@ -40,7 +40,7 @@ public static class ErrorBox
         return 1;
     }
 
-    /// Whether to try once more.
+    /// Shows a question; returns whether the player wants to try again.
     private static bool Ask(Func<Locale, string> text, string file, Func<Locale, string> other)
     {
         var locale = Texts();

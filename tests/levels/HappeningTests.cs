@@ -267,7 +267,7 @@ public class HappeningTests : GameFixture
     public void What_is_written_on_floors_is_written_in_all_languages()
     {
         var signs = Catalogs.ReadLines("Signs").ConvertAll(sign => sign.id);
-        var words = from room in Rooms.All from thing in room.Things where thing.Sign.What == "Objects/Props/Words" select thing.Sign.Text("text")!.Replace("\\n", "\n");
+        var words = from room in Rooms.All from thing in room.Things where thing.Meaning.What == "Objects/Props/Words" select thing.Meaning.Text("text")!.Replace("\\n", "\n");
         Assert.Empty(words.Where(text => text.Where(char.IsLetter).Distinct().Count() > 1 && !text.Contains('[') && !text.Contains('{')).Except(signs));
     }
 

@@ -1,7 +1,7 @@
 namespace Drossen.Content;
 
 /// What a letter on a map stands for: `B Barrel solid yaw=any`.
-internal sealed class Sign
+internal sealed class Meaning
 {
     /// Words that say how the object stands, without a value.
     private static readonly string[] _flags = ["wall", "solid", "afloat", "over", "still"];
@@ -11,7 +11,7 @@ internal sealed class Sign
     private readonly Dictionary<string, string> _options = [];
 
     /// A line without a template or model only changes options of what the letter stood for before.
-    internal Sign(char letter, TextLine line, Sign? old, bool isMore = false)
+    internal Meaning(char letter, TextLine line, Meaning? old, bool isMore = false)
     {
         (Letter, Line, IsMore) = (letter, line, isMore || old?.IsMore == true);
         if (old != null)
