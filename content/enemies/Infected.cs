@@ -108,7 +108,7 @@ internal static class Infected
         (heavy._maxShootingDistance, heavy._agent.StoppingDistance, heavy._acquiringTargetDuration, heavy._shootingCooldownDuration) = (28, 24, 1.2f, 5);
     }
 
-    /// Whoever can kill that fast takes his time to aim, and rests.
+    /// Strong weapons, balanced by more time to aim and longer pauses.
     private static ShootingEnemyWithWeapon AddHeavy(SceneObject o, string weapon, int ammo, string model)
     {
         var heavy = AddShooter(o, weapon, ammo, model, radius: 2);

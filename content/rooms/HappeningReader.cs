@@ -200,7 +200,7 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
 
     private List<Light> LightsOf(SceneObject thing) => [.. lights[thing], .. thing.AllBelow<Light>(inactive: true)];
 
-    /// What turns on the spot stands in nobody's way afterwards who could pass before.
+    /// An object that turns on the spot must not block a way that was free before.
     private static void KeepGround(SceneObject thing)
     {
         if (thing.Get<BoxCollider>() is not { Enabled: true, IsTrigger: false } box || thing.Layer != Layers.Number("Environment"))

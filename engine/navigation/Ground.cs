@@ -11,7 +11,7 @@ internal sealed class Ground
     internal const byte CLOSED = byte.MaxValue;
     /// On a free line there is never less.
     private const float FREE = 1.4f;
-    /// Whoever has less is pushed out. It must not touch those who aim a little badly at a gap of one cell, or it holds them off for ever.
+    /// Agents closer to a wall than this are pushed away. A larger value would keep agents out of gaps of one cell.
     private const float LEAST = 1;
 
     private const int MOST_ROOM = 13;       // farther from a wall all places are alike

@@ -20,7 +20,7 @@ internal static class Touches
     private static readonly List<Collider> _listeners = [];
     private static readonly List<Event> _events = [];
 
-    /// Whoever listens looks for those he touches.
+    /// Reports the contacts of this collider from now on.
     internal static void Watch(Collider collider)
     {
         if (collider.IsListed || (HooksOf(collider) & TRIGGER_HOOKS) == 0)

@@ -5,7 +5,7 @@ public sealed class LevelPartFloor : Component
 {
     private const float ZOOM_DELAY = 0.25f;
 
-    /// Somebody reports that the player stands on this floor; again and again while he does.
+    /// Called again and again while the player stands on this floor.
     public readonly GameEvent OnVisitedRequest = new();
 
     /// Asked of the camera while the player is here; 0 asks nothing.

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Its tongue reaches far and its bite does not; after either it needs a moment, which belongs to the player.
+/// Attacks with its tongue from afar and bites when near, with a pause after each attack.
 public sealed class BipedMonster : AbstractEnemy
 {
     private const float IGNORE_ATTACK_COOLDOWN_PROBABILITY = 0.3f, ROTATE_TOWARDS_PLAYER_WHILE_ATTACKING_DURATION = 0.4f, PACE_WHILE_BUSY = 0.15f;
@@ -20,7 +20,7 @@ public sealed class BipedMonster : AbstractEnemy
         _tongueCollider.OnPlayerTriggerEnter += Lick;
     }
 
-    /// Its tongue goes through no wall.
+    /// Attacks with the tongue, unless a wall is in the way.
     private void Lick()
     {
         if (!IsWallBetween())

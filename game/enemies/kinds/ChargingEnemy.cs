@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Paws the ground and runs straight on until it hits something: with a wall or a hole behind him, one only has to step aside.
+/// Warns with its feet and then runs straight ahead until it hits something. The player has to step aside.
 public sealed class ChargingEnemy : AbstractEnemy
 {
     private const float
@@ -26,7 +26,7 @@ public sealed class ChargingEnemy : AbstractEnemy
 
     private void Squash(Vector3 scale) => _geometry.Transform.LocalScale = _attackingScale = scale;
 
-    /// It need not be awake to charge at whoever shows himself.
+    /// Charges as soon as it is visible, even if it was not awake.
     protected override void OnCustomBecameVisible()
     {
         base.OnCustomBecameVisible();
@@ -54,7 +54,7 @@ public sealed class ChargingEnemy : AbstractEnemy
 
     private bool IsBeside(float distance) => distance <= _agent.StoppingDistance + MIN_DISTANCE_TO_DAMAGE_PLAYER;
 
-    /// With its horns, at who stands before it.
+    /// Called by its clip: a blow with the horns at the player in front of it.
     private void AttackClimax()
     {
         if (IsBeside(DistanceFromPlayer()))
@@ -101,7 +101,7 @@ public sealed class ChargingEnemy : AbstractEnemy
         }
     }
 
-    /// One that it touched when it set off reports no new touch.
+    /// Tests for a wall ahead, since a wall that it touched from the start causes no new contact.
     private bool IsWallAhead() => Physics.Ray(Transform.Position + BREAST, _chargingDirection, _agent.Radius, EnvironmentLayerMask, out _);
 
     protected override void OnTriggerEnter(Collider other)
@@ -136,7 +136,7 @@ public sealed class ChargingEnemy : AbstractEnemy
 
     private IEnumerator<Wait> Recover()
     {
-        _isSecondRun = IsNightmare && !_isSecondRun;        // there a step aside is not enough
+        _isSecondRun = IsNightmare && !_isSecondRun;        // on nightmare it charges twice in a row
         yield return Wait.Seconds(_isSecondRun ? IMPACT_DURATION : _enableAttackDelay);
         StandsStill = false;
         StartCheckForAttack();

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The plainest of them.
+/// A patient of the laboratories: slow, without any special attack.
 public sealed class CloseRangeEnemy : AbstractCloseRangeEnemy
 {
     protected override float CheckForAttackInterval => 0.5f;

@@ -1,4 +1,4 @@
 namespace Drossen;
 
-/// Somebody who needs it no more.
+/// A dead body that can be searched.
 public sealed class LootableBody : BlinkingLootable;
