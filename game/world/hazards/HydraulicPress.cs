@@ -74,7 +74,7 @@ public sealed class HydraulicPress : SeenProp, IHazard
 
     private bool IsPlayerBetween => Physics.OverlapSphere(Transform.Position, RADIUS, PlayerLayer) != null;
 
-    /// The jaws only block the way while they are closing, so that a survivor isn't trapped.
+    /// Sets whether the jaws block the way. They don't while the player is between them, or he would be trapped.
     private void Block(bool blocks) =>
         _movingPartLeft.Get<Collider>()!.Enabled = _movingPartRight.Get<Collider>()!.Enabled = blocks;
 
