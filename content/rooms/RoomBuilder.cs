@@ -143,7 +143,7 @@ internal sealed class RoomBuilder
     {
         o.Transform.LocalAngles = o.Transform.LocalAngles with { X = 90 };
         var blood = o.Add<Decal>();
-        (blood.Material, blood.Size) = (GameData.staticBloodsplatMaterials[(int)o.Number % 4], new(size));
+        (blood.Material, blood.Size) = (SharedMaterials.staticBloodsplatMaterials[(int)o.Number % 4], new(size));
     }
 
     private SceneObject Add(Thing thing)

@@ -29,7 +29,7 @@ internal static class EndingRebootScene
         var pool = film._bloodsplat.AddAt("Pool", new(0, 0.3f, 0));        // grass is not flat
         pool.Transform.LocalAngles = new(90, 0, 0);
         film._bloodsplat.Add<SpreadingPool>()._pool = pool.Add<Decal>();
-        pool.Get<Decal>()!.Material = GameData.staticBloodsplatMaterials[1];
+        pool.Get<Decal>()!.Material = SharedMaterials.staticBloodsplatMaterials[1];
         var hit = film._bloodsplat.AddAt("Hit", new(0, 4, 3));
         hit.Transform.LocalAngles = new(0, 180, 0);
         hit.AddEffect("blood/burst", playsAtOnce: true);

@@ -19,6 +19,6 @@ public static partial class GameData
     /// 0: the camera zooms by itself, 1: only the player zooms.
     public static readonly Choice<int> zoomType = new("zoomType", 0);
     /// 0: normal, 1: dark.
-    public static readonly Choice<int> bloodColor = new("bloodColor", 0, _ => ApplyBloodColor());
+    public static readonly Choice<int> bloodColor = new("bloodColor", 0, _ => SharedMaterials.ApplyBloodColor());
     public static readonly Choice<int> runInBackground = new("runInBackground", 1, on => Display.RunInBackground = on == 1);
 }

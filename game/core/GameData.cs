@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The global state of the game. This file has the saved records and the current run; catalogs, settings, materials and the attempt at a level are in files of their own.
+/// The global state of the game. This file has the saved records and the current run; catalogs, settings and the attempt at a level are in files of their own.
 public static partial class GameData
 {
     private const float HARD_BLOW_ON_MEDIUM = 0.8f;

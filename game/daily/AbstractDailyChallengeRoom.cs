@@ -16,7 +16,7 @@ public abstract partial class AbstractDailyChallengeRoom : Component
 
     protected override void OnCreate()
     {
-        GameData.TintBlood(standard: false);
+        SharedMaterials.TintBlood(standard: false);
         DailyRun.Begin();
         _trigger.OnEntered.Add(Init);
     }
@@ -115,7 +115,7 @@ public abstract partial class AbstractDailyChallengeRoom : Component
     private static void OnLeavingGame()
     {
         MutedSounds.Restore();
-        GameData.ApplyBloodColor();
+        SharedMaterials.ApplyBloodColor();
     }
 
     protected override void OnDestroy() => DailyRun.End();

@@ -90,7 +90,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
         _baseSpeed = _agent.Speed;
         _originalLife = _life;
         _originalConstraints = _body.FreezeRotation;
-        _meshRenderer.Material = _meshRenderer.Material?.Name == "CharacterMaterial" ? GameData.characterMaterial : GameData.characterMaterialLight;
+        _meshRenderer.Material = _meshRenderer.Material?.Name == "CharacterMaterial" ? SharedMaterials.characterMaterial : SharedMaterials.characterMaterialLight;
         _skin = new(this);
         SplitCash();
         _visibleInvisibleTrigger.OnCustomBecameVisible.Add(OnCustomBecameVisible);

@@ -18,9 +18,9 @@ public sealed class LevelPartFloor : Component
 
     public void RequestVisited() => OnVisitedRequest.Dispatch();
 
-    public void SetMapMaterial() => Wear(GameData.floorMapMaterial);
-    internal void SetKnownMaterial() => Wear(GameData.floorMapKnownMaterial);
-    public void SetHiddenMaterial() => Wear(GameData.floorMapHiddenMaterial);
+    public void SetMapMaterial() => Wear(SharedMaterials.floorMapMaterial);
+    internal void SetKnownMaterial() => Wear(SharedMaterials.floorMapKnownMaterial);
+    public void SetHiddenMaterial() => Wear(SharedMaterials.floorMapHiddenMaterial);
     internal void Hide() => _meshRenderer.Enabled = false;
 
     public void RestoreOriginalMaterial()

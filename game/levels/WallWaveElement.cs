@@ -26,7 +26,7 @@ public sealed class WallWaveElement : AbstractClosingElement
     {
         if (_triggered || other.Object.Layer != Layers.Number("Player"))
             return;
-        _mapPassageSymbol?.SwitchMaterial(GameData.wallWaveTriggeredMapSymbolMaterial);
+        _mapPassageSymbol?.SwitchMaterial(SharedMaterials.wallWaveTriggeredMapSymbolMaterial);
         if (!_active)
             return;
         Burst();

@@ -6,7 +6,7 @@ public sealed class Level9TestRoomLaser : PulsingRoomLaser
     protected override void OnStart()
     {
         base.OnStart();
-        _emissiveMeshRenderer.Material = GameData.environmentMaterialEmissiveBlue;
+        _emissiveMeshRenderer.Material = SharedMaterials.environmentMaterialEmissiveBlue;
         Run(DelayedPullTrigger(ACTIVATE_LASER_DELAY));
     }
 

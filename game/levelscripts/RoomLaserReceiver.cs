@@ -16,7 +16,7 @@ public abstract class RoomLaserReceiver : Component, IKillable
 
     private void Glow(bool on)
     {
-        _emissiveMeshRenderer.Material = on ? GameData.environmentMaterialEmissiveBlue : GameData.environmentMaterialLighter;
+        _emissiveMeshRenderer.Material = on ? SharedMaterials.environmentMaterialEmissiveBlue : SharedMaterials.environmentMaterialLighter;
         _receivingLight.Enabled = on;
     }
 

@@ -28,7 +28,7 @@ public sealed class SplashScreen : Component
         GameData.STEAM_VERSION = IStorefront.Current != null;
         DailyChallengeSteamLeaderboardManager.Instance.Init();
         SteamLeaderboardManager.Instance.Init();
-        GameData.PrepareMaterials();
+        SharedMaterials.PrepareMaterials();
         Settings.Load();
         Catalogs.LoadLocale();
         Catalogs.LoadLevelList();

@@ -27,7 +27,7 @@ public class BaseSwitch : AbstractInteractable
 
     private void Shine(bool on)
     {
-        _lightRenderer.Material = on ? GameData.environmentMaterialEmissiveBlue : GameData.environmentMaterialLighter;
+        _lightRenderer.Material = on ? SharedMaterials.environmentMaterialEmissiveBlue : SharedMaterials.environmentMaterialLighter;
         _light.Enabled = on;
     }
 

@@ -41,7 +41,7 @@ public sealed class UpgradeStation : AbstractInteractable
     {
         for (bool on = false; ; on = !on)
         {
-            _lightRenderer.Material = on ? GameData.environmentMaterialEmissiveBlue : GameData.environmentMaterialLighter;
+            _lightRenderer.Material = on ? SharedMaterials.environmentMaterialEmissiveBlue : SharedMaterials.environmentMaterialLighter;
             yield return Wait.Seconds(BLINK_DELAY);
         }
     }

@@ -203,7 +203,7 @@ public class HazardTests : ArenaFixture
         Assert.Empty(rain);
         Player.Transform.Position = hut.Transform.Position;
         Run(0.2f);
-        Assert.Same(GameData.transparentRoofMaterial, hut._roofMeshRenderer.Material);
+        Assert.Same(SharedMaterials.transparentRoofMaterial, hut._roofMeshRenderer.Material);
         Player.Transform.Position = outside;
         Run(0.2f);
         Assert.Same(shingles, hut._roofMeshRenderer.Material);

@@ -19,7 +19,7 @@ public sealed class AutoTurret : ArmedGadget
     protected override void OnEnable()
     {
         base.OnEnable();
-        _lightRenderer.Material = GameData.environmentMaterialEmissiveBlue;
+        _lightRenderer.Material = SharedMaterials.environmentMaterialEmissiveBlue;
         _blinkRoutine = Run(Blink());
     }
 
@@ -28,7 +28,7 @@ public sealed class AutoTurret : ArmedGadget
         while (true)
         {
             yield return Wait.Seconds(BLINK_DELAY);
-            _lightRenderer.Material = _lightRenderer.Material == GameData.environmentMaterialLighter ? GameData.environmentMaterialEmissiveBlue : GameData.environmentMaterialLighter;
+            _lightRenderer.Material = _lightRenderer.Material == SharedMaterials.environmentMaterialLighter ? SharedMaterials.environmentMaterialEmissiveBlue : SharedMaterials.environmentMaterialLighter;
         }
     }
 
@@ -42,7 +42,7 @@ public sealed class AutoTurret : ArmedGadget
         }
         Stop(_blinkRoutine);
         _blinkRoutine = null;
-        _lightRenderer.Material = GameData.environmentMaterialEmissiveBlue;
+        _lightRenderer.Material = SharedMaterials.environmentMaterialEmissiveBlue;
     }
 
     protected override void Attend(AbstractEnemy? target)

@@ -23,7 +23,7 @@ public abstract class BodyPart : Component, IKillable
     protected override void OnEnable()
     {
         (_life, _canFlash, _boxCollider.Enabled) = (_originalLife, true, true);
-        (_meshRenderer.Mark, _meshRenderer.Material) = (ClassMark.Enemy, GameData.characterMaterial);
+        (_meshRenderer.Mark, _meshRenderer.Material) = (ClassMark.Enemy, SharedMaterials.characterMaterial);
     }
 
     public virtual void Take(in Blow blow)
@@ -49,9 +49,9 @@ public abstract class BodyPart : Component, IKillable
     private IEnumerator<Wait> Flash()
     {
         _canFlash = false;
-        _meshRenderer.Material = GameData.victimHitMaterial;
+        _meshRenderer.Material = SharedMaterials.victimHitMaterial;
         yield return Wait.Seconds(FLASH_DELAY);
-        _meshRenderer.Material = GameData.characterMaterial;
+        _meshRenderer.Material = SharedMaterials.characterMaterial;
         yield return Wait.Seconds(FLASH_DELAY);
         _canFlash = true;
     }

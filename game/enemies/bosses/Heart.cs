@@ -288,7 +288,7 @@ public sealed class Heart : AbstractBoss
             yield return Wait.Seconds(0.7f);
         }
         Heartbeat.Pace = 0;
-        _meshRenderer.Material = GameData.deadFleshMaterial;
+        _meshRenderer.Material = SharedMaterials.deadFleshMaterial;
         Misc.CreateDebris(Transform.Position, 8, 1);
         Shake(0.5f, 0.5f);
     }

@@ -9,7 +9,7 @@ public partial class Door : Component
 
     /// Their second material tells whether one gets through.
     internal List<Renderer> _lamps = [];
-    internal Material _freeLamp = GameData.lampFreeMaterial;
+    internal Material _freeLamp = SharedMaterials.lampFreeMaterial;
     internal DoorSensor _sensorPlayer = null!, _sensorEnemies = null!;
     internal AudioSource _audioSource = null!;
     internal string _audioClipName = "";
@@ -33,7 +33,7 @@ public partial class Door : Component
         {
             _obstacle.Enabled = value;
             foreach (var lamp in _lamps)
-                lamp.Materials = [null, value ? GameData.lampLockedMaterial : _freeLamp];
+                lamp.Materials = [null, value ? SharedMaterials.lampLockedMaterial : _freeLamp];
         }
     }
 

@@ -87,7 +87,7 @@ internal static class RoomActions
         {
             lights.ForEach(light => light.Enabled = lit);
             if (renderer != null)
-                renderer.Materials = lit ? [null, null] : [null, GameData.blackMaterial];
+                renderer.Materials = lit ? [null, null] : [null, SharedMaterials.blackMaterial];
         }
     }
 

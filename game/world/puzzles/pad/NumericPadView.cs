@@ -132,7 +132,7 @@ public sealed class NumericPadView : InGameOverview
 
     private IEnumerator<Wait> Refuse()
     {
-        _lamp.Material = GameData.lampLockedMaterial;
+        _lamp.Material = SharedMaterials.lampLockedMaterial;
         yield return Wait.RealSeconds(REFUSAL);
         _lamp.Material = null;
     }

@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// Materials that many objects share: changing one shows everywhere.
-public static partial class GameData
+public static class SharedMaterials
 {
     public static readonly Color ORIGINAL_BLOOD = new(1.397f, 1.397f, 1.397f, 1), ORIGINAL_WALL_DECALS_BLOOD = Color.White;
     public static readonly Color DARKER_BLOOD = new(0.43f, 0.43f, 0.43f, 1), DARKER_DECALS_BLOOD = new(0.21f, 0.21f, 0.21f, 1);
@@ -65,7 +65,7 @@ public static partial class GameData
     }
 
     /// Applies the option for the colour of blood.
-    public static void ApplyBloodColor() => TintBlood(bloodColor == 0);
+    public static void ApplyBloodColor() => TintBlood(GameData.bloodColor == 0);
 
     public static void TintBlood(bool standard)
     {
