@@ -21,7 +21,7 @@ public sealed class SfxManager : Component
 
     public void PlayOneShot(AudioSource source, AudioClip? clip, float volume = 1, bool ignoreMinTimePassed = false, float pitch = 1)
     {
-        // What can't be heard must not silence another source's sound.
+        // A sound that is too far away must not block the same sound of a nearer source.
         if (clip == null || !source.IsActive || !source.IsInReach || !ignoreMinTimePassed && !CanPlay(clip.Name))
             return;
         source.PlayOneShot(clip, volume);

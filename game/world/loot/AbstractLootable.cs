@@ -39,7 +39,7 @@ public abstract class AbstractLootable : AbstractInteractable
         Loot.Stack(items, lootItemData);
     }
 
-    /// With the last one the search is over.
+    /// Removes an item that the player has taken. Removing the last one ends the search.
     public void WithdrawItem(InventoryLootItemVO item)
     {
         items.Remove(item);
@@ -55,7 +55,7 @@ public abstract class AbstractLootable : AbstractInteractable
             base.ShowHint();
     }
 
-    /// Called before it is opened for the first time: adapts its contents to the player.
+    /// Called before it is opened, or gets an item that the player drops: adapts its own contents to him, once.
     internal virtual void LookInside() { }
 
     protected override void OnCreate()
