@@ -26,7 +26,7 @@ public sealed partial class DailyChallenge : MenuView
             Confirm();
     }
 
-    /// Nothing once all pages of the archive that are earned here have been.
+    /// Names the next document that can be earned; empty once the player has them all.
     private static string DescribeReward()
     {
         var (found, all) = (Config.loreItems.Count(GameData.IsItemUnlocked), Config.loreItems.Count);

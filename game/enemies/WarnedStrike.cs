@@ -144,7 +144,7 @@ public class WarnedStrike : Component
         debris.Init(0.85f, 1);
     }
 
-    /// Once.
+    /// Hurts everybody within the radius, each victim once.
     private void HitAll()
     {
         if (!IsComing)

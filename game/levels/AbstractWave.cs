@@ -6,7 +6,7 @@ public abstract class AbstractWave : Component
     private const float CHECK_INTERVAL = 4, GROUND_DISTANCE = 6, STANDSTILL_DISTANCE = 2, PLAYER_DISTANCE = 25;
     private const int PATIENCE = 4;
 
-    /// Where they come from.
+    /// Objects from which the enemies come.
     internal List<SceneObject> _spawnPoints = [];
     internal string _id = "";
     /// The living enemies, each with its last place and how many checks in a row it has been there.

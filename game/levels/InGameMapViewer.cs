@@ -67,7 +67,7 @@ public sealed class InGameMapViewer : InGameOverview
             sign.Place(_camera, _legendHeight);
     }
 
-    /// Nothing that isn't there.
+    /// Shows the legend, with only those signs that are on the map.
     private void Explain()
     {
         int rows = 0;

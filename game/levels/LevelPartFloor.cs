@@ -8,7 +8,7 @@ public sealed class LevelPartFloor : Component
     /// Called again and again while the player stands on this floor.
     public readonly GameEvent OnVisitedRequest = new();
 
-    /// Asked of the camera while the player is here; 0 asks nothing.
+    /// The zoom of the camera while the player is here; 0 leaves it as it is.
     internal int _zoomIncrement;
     internal float _zoomDuration = 1;
     private Renderer _meshRenderer = null!;

@@ -13,7 +13,7 @@ public sealed class Gangway : Component
 
     public Gangway() => _comesThrough = ComesThrough;
 
-    /// From the volunteer to it.
+    /// The way from the player to this passage.
     internal Vector3 Way => (Transform.Position - PlayerMain.Instance.Transform.Position) with { Y = 0 };
     internal bool IsNear => Way.Length() < NEAR;
 

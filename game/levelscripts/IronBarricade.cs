@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class IronBarricade : Component
 {
     internal Animator _animator = null!;
-    /// Those of its halves, once they lie aside.
+    /// The colliders of the broken barricade.
     internal SceneObject _staticColliders = null!;
     internal SceneObject _block = null!;
     internal SceneObject _drillingMachineCollider = null!;

@@ -12,7 +12,7 @@ public sealed class Level9 : LevelScript
     public static int sslwPower { get; private set; }
     /// In the order in which the player found them.
     public static List<string> inspectedGeneratorsPortNumbers { get; private set; } = [];
-    /// Those whose power goes to the system.
+    /// The ports of generators that are connected to the system.
     internal static readonly List<string> DirectedPorts = [];
 
     protected override void OnCreate()

@@ -6,7 +6,7 @@ public sealed class AbilitiesItem : LockableItem
     private const float BLINK_DURATION = 0.3f, FAINT = 0.4f;
     private static readonly Color FEEDBACK_COLOR = Color.Bytes(255, 255, 255, 150);
 
-    /// For who hasn't looked at it yet.
+    /// Marks abilities that the player hasn't looked at yet.
     internal Label _newLabel = null!;
     private AbilityVO _data = null!;
     private string _encryptedName = "";

@@ -3,7 +3,7 @@ namespace Drossen;
 /// Lets the player give other keys to the game's actions. What is changed is kept at once.
 public abstract class ControlsMapping : MenuView
 {
-    /// So long the press that asked for a key is no answer, and the answer no command.
+    /// A pause before and after asking for a key, so that the same press isn't taken both as a command and as the answer.
     private const float PAUSE = 0.1f, HEIGHT = 22;
 
     internal SceneObject _entriesContainer = null!, _messageObject = null!;
@@ -79,7 +79,7 @@ public abstract class ControlsMapping : MenuView
         _inputMapper.Start(binding);
     }
 
-    /// Only the device that the action belongs to can answer.
+    /// The question for a new key, which names the device that the key must be on.
     private static string Question(Binding binding) => binding.Controller switch
     {
         Controller.Mouse => GameData.locale.pressAnyMouseButton,

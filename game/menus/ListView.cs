@@ -45,7 +45,7 @@ public abstract class ListView<T> : MenuView where T : MenuItem
         return row;
     }
 
-    /// Of rows and of whatever else stands between them.
+    /// The number of lines above a row, including headings between the rows.
     protected virtual int LinesAbove(int index) => index;
 
     protected abstract void Fill(T row, int index);

@@ -26,7 +26,7 @@ public sealed class UpgradeStation : AbstractInteractable
         Run(Introduce());
     }
 
-    /// From above it looks like any other machine.
+    /// Tells the player once what the station is, since it looks like any other machine.
     private IEnumerator<Wait> Introduce()
     {
         const float NEAR = 20, LOOKS_EVERY = 0.25f;

@@ -84,7 +84,7 @@ public class LaserRifleRay : Component
         _charge += Time.Delta / _chargingDuration;
     }
 
-    /// From the muzzle, which trembles, to where nothing would stop it.
+    /// Start and end of the beam if nothing stopped it. The start trembles a little.
     protected (Vector3 From, Vector3 To) Extend()
     {
         Transform.Position = _owner.shootStartPoint.Position;

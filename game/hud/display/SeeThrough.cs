@@ -43,7 +43,7 @@ public sealed class SeeThrough : Component
         return new(at.X, at.Y);
     }
 
-    /// Where enemies walk.
+    /// The point on the floor below a pixel of the screen.
     private static Vector3 Below(Camera camera, Vector2 pixel)
     {
         var ray = camera.Ray(pixel);

@@ -10,7 +10,7 @@ public sealed partial class Inventory
     private readonly List<InventoryLootItemVO> _itemsToDrop = [];
     private readonly List<Collider> _nearby = [];
 
-    /// It lies on the floor once the view has closed.
+    /// Removes an item from the inventory. It appears on the floor once the view has closed.
     private void PrepareItemForDrop(InventoryLootItemVO item)
     {
         _itemsToDrop.Add(item);

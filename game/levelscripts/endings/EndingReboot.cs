@@ -61,7 +61,7 @@ public sealed partial class EndingReboot : Component
         At(52.6f, () => BreakUp(() => Scenes.Load("EpilogueScreen")));
     }
 
-    /// It has understood before anybody else.
+    /// The part of the cat, which notices the danger before anybody else.
     private void StageCat()
     {
         _strayCatAC.Set("walking", true);

@@ -161,14 +161,14 @@ public partial class Door : Component
             Unlock();
     }
 
-    /// Shuts for good.
+    /// Closes and locks it.
     public void Lock()
     {
         IsLocked = true;
         StartClosing();
     }
 
-    /// And opens.
+    /// Unlocks and opens it.
     public void Unlock()
     {
         IsLocked = false;

@@ -78,7 +78,7 @@ public sealed class PowerLine : Component
         return way;
     }
 
-    /// As far from walls as there is room.
+    /// Moves a point of the line away from walls.
     private static Vector3 Clear(Vector3 place)
     {
         for (int n = 0; n < STEP && Navigation.EdgeDistance(place) < STEP; n++)

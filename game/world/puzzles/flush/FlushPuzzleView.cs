@@ -8,7 +8,7 @@ public sealed class FlushPuzzleView : RowOverview<FlushPuzzleSwitch>
     private const float COUNT_SPEED = 45, LONGEST_COUNT = 1.2f, NOISE_VOLUME = 0.25f;
     /// How far the needle turns for each unit, in degrees. At the target it points up.
     internal const float DEGREES = 0.45f;
-    /// Those of the first group add up to the target, whatever they give each other.
+    /// The first levers always add up to the target, since random amounts are only moved from one of them to another.
     private static readonly int[] VALUES = [60, 120, 100, 20, 20, 10, 80, -40];
 
     private static FlushPuzzleView? _instance;
