@@ -69,9 +69,9 @@ public sealed class Overviews : Component
         else if (InGameMapViewer.Instance.typingTooltip != null && Input.Typed != "")
             return;     // a letter of the note
         else if (Input.Pressed("Inventory"))
-            HideOrSwitch(open, InGameMapViewer.Instance, Inventory.Instance);
+            HideOrSwitch(open, InGameMapViewer.Instance, InventoryView.Instance);
         else if (Input.Pressed("ShowHideMap") && !GameData.playingDailyChallenge)
-            HideOrSwitch(open, Inventory.Instance, InGameMapViewer.Instance);
+            HideOrSwitch(open, InventoryView.Instance, InGameMapViewer.Instance);
     }
 
     private static void OpenByKey()
@@ -83,7 +83,7 @@ public sealed class Overviews : Component
         else if (Input.Pressed("Pause"))
             PauseScreen.Instance.Show();
         else if (Input.Pressed("Inventory"))
-            Inventory.Instance.Show();
+            InventoryView.Instance.Show();
         else if (Input.Pressed("ShowHideMap") && !GameData.playingDailyChallenge)
             InGameMapViewer.Instance.Show();
     }

@@ -70,7 +70,7 @@ internal sealed class Robot
             case null or ItemPickUpView:
                 _hands.Tap(Key.Enter, 0.4f);
                 break;
-            case Inventory when PlayerMain.Current is { } player:
+            case InventoryView when PlayerMain.Current is { } player:
                 _bag.Use(player);
                 break;
             default:

@@ -11,13 +11,12 @@ public sealed partial class Inventory
     private readonly List<Collider> _nearby = [];
 
     /// Removes an item from the inventory. It appears on the floor once the view has closed.
-    private void PrepareItemForDrop(InventoryLootItemVO item)
+    internal void Drop(InventoryLootItemVO item)
     {
         _itemsToDrop.Add(item);
         inventoryItems.Remove(item);
         Play("UI/inventory-item-drop", 0.35f);
         TellDrop(item);
-        Refresh();
     }
 
     /// Tells listeners that an item was dropped. They compare its id with what is in the player's hands.
@@ -47,9 +46,11 @@ public sealed partial class Inventory
         }
     }
 
-    /// Into the container that is being searched, into one nearby, or into a new box.
-    private void DropItems()
+    /// Puts the dropped items into the container that is being searched, into one nearby, or into a new box.
+    internal void PutDownDropped()
     {
+        if (_itemsToDrop.Count == 0)
+            return;
         var player = PlayerMain.Instance.Transform.Position;
         var boxPosition = player + Vector3.UnitY;
         var container = LootViewer.Instance.owner ?? FindContainer(player);

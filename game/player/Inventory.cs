@@ -2,13 +2,15 @@ using static Drossen.InventoryLootItemVO;
 
 namespace Drossen;
 
-/// The items that the player carries, and their full-screen view. Equipping, dropping and the view are in files of their own.
-public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLootItemVO>
+/// The items that the player carries. Equipping and dropping are in files of their own; `InventoryView` shows it.
+public sealed partial class Inventory : Component
 {
     public const int BASE_SLOTS = 8, MAX_EXTRA_SLOTS = 2;
-    private const float LOST_AT_MOST = 0.25f, LOST_WITHOUT_PLACE = 0.5f;
+    private const float LOST_AT_MOST = 0.25f, LOST_WITHOUT_PLACE = 0.5f, JUST_PUT_AWAY = 6;
 
     private static Inventory? _instance;
+    private string _putAway = "";
+    private Countdown _justPutAway;
 
     public static Inventory Instance => Single.Of(ref _instance, "UI/Inventory");
 
@@ -22,8 +24,9 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
 
     private static SaveGameDataVO Saved => GameData.saveGameData;
 
-    private void Listen()
+    protected override void OnCreate()
     {
+        Reset();
         ListenToHands();
         EventManager.OnDebugGetAmmo.Add(OnDebugGetAmmo);
         EventManager.OnDebugGetCash.Add(OnDebugGetCash);
@@ -180,13 +183,34 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
             ? GameData.locale.dupeWeaponPickup.Replace("[WEAPON]", GameData.GetWeaponData(item.id)?.name)
             : GameData.locale.dupeDetectorAdd.Replace("[DETECTOR]", GameData.GetGadgetData(item.id)?.name));
 
+    /// The item that the player probably wants next: one that was put away a moment ago, otherwise another loaded gun.
+    internal InventoryLootItemVO? Suggested => (_justPutAway.IsRunning ? Find(_putAway) : null) ?? LoadedGun;
+
+    internal static bool CanUse(InventoryLootItemVO item) => item.itemType switch
+    {
+        ITEM_TYPE.CONSUMABLE => Consumables.EffectOf(item) != null,
+        ITEM_TYPE.AMMO or ITEM_TYPE.KEY_ITEM => false,
+        _ => true,
+    };
+
+    /// Equips a weapon or gadget, unequips the gadget that is in use, or uses up a consumable.
+    internal void Use(InventoryLootItemVO item)
+    {
+        switch (item.itemType)
+        {
+            case ITEM_TYPE.SHOOTING_WEAPON or ITEM_TYPE.MELEE_WEAPON: EquipWeapon(item); break;
+            case ITEM_TYPE.CONSUMABLE: UseConsumable(item); break;
+            case ITEM_TYPE.GADGET: EquipGadget(item == Saved.equippedGadget ? null : item); break;
+        }
+    }
+
     private void UseConsumable(InventoryLootItemVO item)
     {
         inventoryItems.Remove(item);
         Consumables.EffectOf(item)!();
     }
 
-    private static void Play(string clip, float volume) => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, clip, volume);
+    internal static void Play(string clip, float volume) => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, clip, volume);
 
     private void OnDebugGetAmmo()
     {
