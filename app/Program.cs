@@ -9,6 +9,8 @@ try
     foreach (string word in Edition.Read(args))
         Log.Warn($"Nothing is called {word}.");
     Contents.Register();
+    if (!ErrorBox.IsOnlyGame())
+        return 0;
     Settings.LoadWindowMode();
     Scenes.Load("SplashScreen");
     Loop.Run("Drossen", Resources.Picture("UI/Icon"));

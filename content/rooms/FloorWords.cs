@@ -5,10 +5,12 @@ namespace Drossen.Content;
 /// Words that are painted on the floor of a part, and the room they take up there: as the map has them, and turned by a quarter.
 internal sealed class FloorWords
 {
-    private const string WORDS = "Objects/Props/Words", TUTORIAL = "Objects/Props/TutorialText", GUEST = "Objects/Props/GuestName";
+    private const string WORDS = "Objects/Props/Words", TUTORIAL = "Objects/Props/TutorialText", GUEST = "Objects/Props/GuestName", SECTOR = "Objects/Props/SectorLabel";
     /// What keys and actions are reckoned with, the longest of all languages: they differ with the player.
     private const string ANY_KEY = "SPACE", ANY_ACTION = "ИСПОЛЬЗОВАТЬ", ANY_NAME = "KATHARINA LONG";
     private const float GIRTH = 1.5f;
+    /// A number, with a word above it.
+    private static readonly Vector2 _sectorHalf = new(3, 5);
 
     private const float FARTHEST = 6, STEP = 2;
     private static readonly float[] _scales = [1, 0.85f, 0.7f];
@@ -27,7 +29,7 @@ internal sealed class FloorWords
     }
 
     internal static List<FloorWords> In(Room room) =>
-        [.. from thing in room.Things where thing.Meaning.What is WORDS or TUTORIAL or GUEST && thing.Place.Y < 1 select new FloorWords(room, thing)];
+        [.. from thing in room.Things where thing.Meaning.What is WORDS or TUTORIAL or GUEST or SECTOR && thing.Place.Y < 1 select new FloorWords(room, thing)];
 
     internal Thing Thing { get; }
     internal bool IsAcross { get; private set; }
@@ -77,6 +79,8 @@ internal sealed class FloorWords
 
     private Vector2 HalfOf(string text)
     {
+        if (Thing.Meaning.What == SECTOR)
+            return _sectorHalf;
         var lines = text.Split('\n');
         return new Vector2(lines.Max(line => Font.Width(line)), lines.Length * Font.Height) * (Thing.Meaning.Number("size", 3) / Font.Height / 2);
     }

@@ -148,6 +148,6 @@ internal sealed class RoomRules
     {
         var all = FloorWords.In(_room);
         foreach (var words in all.Where(words => !words.Fits(all)))
-            Add(words.Thing.Place, $"something lies on the words {words.Thing.Meaning.Text("text")}");
+            Add(words.Thing.Place, $"something lies on the words {words.Thing.Meaning.Text("text") ?? words.Thing.Meaning.What}");
     }
 }

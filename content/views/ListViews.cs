@@ -16,7 +16,7 @@ internal static class ListViews
         var models = Terminal.Add<ModelView>(o, "Models", Corner.Top, 0, -28, CANVAS, 720);
         models.Blocks = 448;
         view._itemModelHolder = models.Object.AddChild("Holder");
-        models.Object.AddLight(new(8, 30, 28), "#FFE6C4", 70, 80);
+        models.Object.AddLight(new(14, 26, 20), "#FFE6C4", 120, 90);
         models.Object.AddLight(new(52, 18, 60), "#59E8FF", 40, 80);
         view._feedbackImage = Terminal.Cover(o, Color.Clear);
     }

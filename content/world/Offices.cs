@@ -32,8 +32,9 @@ internal static class Offices
     [Template("Objects/Props/GuestName")]
     private static void GuestName(SceneObject o)
     {
+        var guest = o.Add<GuestName>();         // the first one, or the words are fitted before they are there
         Dressing.Words(o);
-        o.Add<GuestName>()._label = o.Child("Text")!.Get<WorldText>()!;
+        guest._label = o.Child("Text")!.Get<WorldText>()!;
     }
 
     /// As long as it is there, only lamps shine.

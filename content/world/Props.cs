@@ -19,6 +19,19 @@ internal static class Props
         o.AddLight(new(0, 1, 3), "#FFB84D", 0.7f, 12);
     }
 
+    /// Hangs over those who wait, and is read from below it whichever way its part lies.
+    [Template("Objects/Props/DepartureBoard")]
+    private static void DepartureBoard(SceneObject o)
+    {
+        Dressing.Words(o);
+        var words = o.Child("Text")!.Get<WorldText>()!;
+        words.Transform.LocalPosition = new(0, 9.1f, 0);
+        (words.Text, words.Size, words.Color, words.IsPaint) = ("DELAYED", 2.2f, Color.Parse("#FFB347"), false);
+        var board = o.AddChild("Board");
+        board.Transform.LocalAngles = new(0, 180, 0);
+        board.Add<Renderer>().Model = "DepartureBoard";
+    }
+
     /// Runs down from a wall into a pool.
     [Template("Objects/Props/Ooze")]
     private static void Ooze(SceneObject o)

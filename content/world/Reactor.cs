@@ -9,7 +9,7 @@ internal static class Reactor
     {
         Dressing.Words(o);
         var label = o.Child("Text")!.Get<WorldText>()!;
-        (label.Text, label.Size, label.Color) = ("1", 9, Color.Parse("#C8922C"));
+        (label.Text, label.Size, label.Color) = ("1", 9, Color.Parse("#F0C050"));
         o.Add<Level5SectorLabel>()._label = label;
         var word = o.AddAt("Word", new(0, 0, 4));
         Dressing.Words(word);

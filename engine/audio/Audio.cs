@@ -58,12 +58,15 @@ public static class Audio
         return null;
     }
 
-    /// Opens the sound card. Without one the game is silent, with the same timing.
+    /// Opens the sound card. Without one the game is silent, with the same timing, until one is plugged in.
     internal static void Open()
     {
         IsHeard = Speaker.Open(Mixer.Render, Mixer.RATE);
         if (IsHeard)
+        {
             Sounds.RenderAll(Sounds.WORKERS);
+            Mixer.Request();
+        }
         else
             Log.Info("There is no sound card: the game is silent.");
     }

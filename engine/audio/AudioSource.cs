@@ -6,6 +6,8 @@ public sealed class AudioSource : Component
     private float _volume = 1, _pitch = 1;
     internal volatile int VoiceCount;
     internal float LeftGain = 1, RightGain = 1;
+    /// For the echo alone: of what is far away, the walls bring more than the straight way does.
+    internal float FarGain;
 
     public AudioClip? Clip { get; set; }
     /// Switched off while it plays, the clip ends with this pass.
@@ -88,7 +90,7 @@ public sealed class AudioSource : Component
     {
         if (Range <= 0 || !IsAlive(Audio.Listener))
         {
-            LeftGain = RightGain = 1;
+            (LeftGain, RightGain, FarGain) = (1, 1, 0);
             return;
         }
         var away = Transform.Position - Audio.Listener.Transform.Position;
@@ -96,5 +98,6 @@ public sealed class AudioSource : Component
         float side = 0.7f * Math.Clamp(away.X / (0.5f * Range), -1, 1), gain = near * near * (3 - 2 * near);
         LeftGain = gain * MathF.Sqrt(1 - side);
         RightGain = gain * MathF.Sqrt(1 + side);
+        FarGain = MathF.Sqrt(gain) - gain;
     }
 }

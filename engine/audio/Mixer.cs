@@ -11,6 +11,8 @@ internal sealed class Mixer
     private readonly Voice[] _voices = new Voice[MOST_VOICES + SPARE];
     private readonly List<AudioGroup> _groups = [];
     private readonly AudioGroup _output = new(""), _place = new("");
+    /// The sound of this block that echoes from the walls of the present place.
+    private readonly float[] _walls = new float[BLOCK * 2];
     /// The echo of the present place, and the last one while it fades.
     private Reverb? _echo, _lastEcho;
     private readonly Dictionary<Echo, Reverb> _echoes = [];
@@ -135,6 +137,15 @@ internal sealed class Mixer
                     voice.Free();
     }
 
+    /// What began while nobody listened.
+    internal void Request()
+    {
+        lock (_gate)
+            foreach (var voice in _voices)
+                if (!voice.IsFree)
+                    voice.Sound.Request();
+    }
+
     internal void Reset()
     {
         lock (_gate)
@@ -165,8 +176,11 @@ internal sealed class Mixer
                         Add(voice, block.Length / 2);
                 foreach (var group in _groups)
                     group.AddTo(block);
-                _echo?.Answer(_place.Frames, !_place.HasSound, block);
+                for (int i = 0; i < block.Length; i++)
+                    _walls[i] += _place.Frames[i];
+                _echo?.Answer(_walls, !_place.HasSound, block);
                 _lastEcho?.Answer([], true, block);
+                Array.Clear(_walls);
                 _place.AddTo(block);
                 _output.AddTo(block);
             }
@@ -201,22 +215,24 @@ internal sealed class Mixer
         }
         var group = source.Group ?? (sound.IsDry ? _output : _place);
         group.HasSound = true;
-        float leftStep = (left - voice.Left) / frames, rightStep = (right - voice.Right) / frames;
-        var target = group.Frames.AsSpan(0, frames * 2);
-        bool goesOn = true;
-        while (target.Length > 0 && goesOn)
+        float far = group == _place ? volume * source.FarGain : 0, farRight = voice.Far;
+        float leftStep = (left - voice.Left) / frames, rightStep = (right - voice.Right) / frames, farStep = (far - voice.Far) / frames;
+        bool goesOn = true, isFar = far + voice.Far > 0;
+        for (int at = 0; at < frames && goesOn;)
         {
-            int run = target.Length / 2;
+            int run = frames - at;
             if (step > 0)
                 run = (int)Math.Min(run, Math.Ceiling((sound.Frames - voice.Position) / step));
-            AddRun(voice, target[..(run * 2)], step, leftStep, rightStep);
-            target = target[(run * 2)..];
+            AddRun(voice, group.Frames.AsSpan(at * 2, run * 2), step, ref voice.Left, ref voice.Right, leftStep, rightStep);
+            if (isFar)
+                AddRun(voice, _walls.AsSpan(at * 2, run * 2), step, ref voice.Far, ref farRight, farStep, farStep);
+            at += run;
             goesOn = voice.Advance(run * step);
         }
         if (!goesOn || voice.IsLeaving)
             voice.Free();
         else
-            (voice.Left, voice.Right) = (left, right);
+            (voice.Left, voice.Right, voice.Far) = (left, right, far);
     }
 
     private void KeepStep(Voice voice, AudioSource leader)
@@ -227,12 +243,12 @@ internal sealed class Mixer
     }
 
     /// Up to the end of the sound at most; between two samples it draws a line.
-    private static void AddRun(Voice voice, Span<float> target, double step, float leftStep, float rightStep)
+    private static void AddRun(Voice voice, Span<float> target, double step, ref float leftGain, ref float rightGain, float leftStep, float rightStep)
     {
         const float PART = 1f / (1L << 32);
         var samples = voice.Sound.Samples.AsSpan();
         long position = (long)(voice.Position * (1L << 32)), move = (long)(step * (1L << 32));
-        float left = voice.Left, right = voice.Right;
+        float left = leftGain, right = rightGain;
         if (voice.Sound.Channels == 1)
             for (int i = 0; i + 1 < target.Length; i += 2)
             {
@@ -255,6 +271,6 @@ internal sealed class Mixer
                 right += rightStep;
                 position += move;
             }
-        (voice.Left, voice.Right) = (left, right);
+        (leftGain, rightGain) = (left, right);
     }
 }

@@ -10,7 +10,7 @@ internal sealed class Voice
     /// In frames of the sound.
     internal double Position;
     /// The gains at the end of the last block; below 0 for a new voice.
-    internal float Left, Right;
+    internal float Left, Right, Far;
     internal long Number;
 
     /// It belongs to no source any more, and fades out within a block.
@@ -28,7 +28,7 @@ internal sealed class Voice
     internal void Start(AudioSource source, Sound sound, float factor, float tune, bool isMain, long number)
     {
         (Source, Sound, Factor, Tune, IsMain, Number) = (source, sound, factor, tune, isMain, number);
-        (Position, Left, Right, IsLeaving) = (0, -1, -1, false);
+        (Position, Left, Right, Far, IsLeaving) = (0, -1, -1, 0, false);
         source.VoiceCount++;
     }
 

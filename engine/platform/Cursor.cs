@@ -21,6 +21,8 @@ public static unsafe class Cursor
         get;
         set
         {
+            if (field == value)
+                return;
             field = value;
             Apply();
         }

@@ -10,6 +10,7 @@ public static class DataFolder
     private const string DAMAGED = ".damaged";
     private static readonly HashSet<string> _unread = [];
     private static string? _path;
+    private static FileStream? _claim;
 
     /// Asked with a file's full path when it can't be read, or written, for longer than a moment: whether to try once more.
     public static Func<string, bool>? RepeatsReading { get; set; }
@@ -27,6 +28,39 @@ public static class DataFolder
 
     /// Another folder than the user's own, as for tests.
     public static void Use(string path) => _path = path;
+
+    /// Until the program ends. False where another one has the folder; where nothing can be written, nobody needs it for himself.
+    public static bool Claim()
+    {
+        string path = Full("in-use");
+        try
+        {
+            Directory.CreateDirectory(Path);
+            _claim = new(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return !IsHeld(path);
+        }
+    }
+
+    private static bool IsHeld(string path)
+    {
+        try
+        {
+            File.OpenRead(path).Dispose();
+            return false;
+        }
+        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+        catch (IOException)
+        {
+            return true;
+        }
+    }
 
     public static bool Exists(string file) => File.Exists(Full(file));
 

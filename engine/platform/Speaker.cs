@@ -11,31 +11,34 @@ internal static unsafe class Speaker
     private const int PIECE = 480, FRAME = 2 * sizeof(float);
     private const float AHEAD = 0.04f, FURTHEST = 0.16f;
 
+    private static bool _hasSystem;
     private static SDL_AudioStream* _stream;
     private static Thread? _feeder;
     private static volatile bool _isOpen;
 
-    /// False where there is no sound card.
+    /// False where there is no sound card; an event tells when one comes.
     internal static bool Open(Renderer render, int rate)
     {
         if (_isOpen)
             return true;
         try
         {
-            if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-                return false;
+            _hasSystem = _hasSystem || SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         }
         catch (DllNotFoundException)
         {
             return false;
         }
+        if (!_hasSystem)
+            return false;
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = rate };
         _stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, null, 0);
+        if (_stream == null)                        // the first card to come is no default yet
+            using (var cards = SDL_GetAudioPlaybackDevices())
+                if (cards?.Count > 0)
+                    _stream = SDL_OpenAudioDeviceStream(cards[0], &format, null, 0);
         if (_stream == null)
-        {
-            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
             return false;
-        }
         _isOpen = true;
         SDL_ResumeAudioStreamDevice(_stream);
         _feeder = new(() => Feed(render, rate)) { IsBackground = true, Priority = ThreadPriority.Highest, Name = "Speaker" };
@@ -62,6 +65,7 @@ internal static unsafe class Speaker
         _feeder!.Join();
         SDL_DestroyAudioStream(_stream);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        _hasSystem = false;
     }
 
     /// Where the card once ran dry, it is kept fed further ahead, and the sound comes back softly instead of with a crack.

@@ -175,6 +175,9 @@ internal static unsafe class Window
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 Input.Set(Key.Wheel, e.wheel.y);
                 break;
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when !Audio.IsHeard && !e.adevice.recording:
+                Audio.Open();
+                break;
             default:
                 Gamepads.Take(e);
                 break;

@@ -23,6 +23,16 @@ public static class ErrorBox
         DataFolder.RepeatsWriting = file => !_savesNoMore && !(_savesNoMore = !Ask(locale => locale.troubleWriting, file, locale => locale.troubleGoOn));
     }
 
+    /// Returns false, and tells the player, if the game is running already: two games would overwrite each other's saved runs.
+    public static bool IsOnlyGame()
+    {
+        if (DataFolder.Claim())
+            return true;
+        var locale = Texts();
+        MessageBox.Ask(locale.title, locale.troubleOpenAlready, locale.troubleQuit);
+        return false;
+    }
+
     /// Reports the error that has ended the game. Returns the exit code.
     public static int Tell(Exception failure)
     {

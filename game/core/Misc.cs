@@ -40,8 +40,7 @@ public static class Misc
 
     public static string ToMilitaryTime(DateTime date) => date.ToString("HH:mm:ss");
 
-    /// Whole days are dropped.
-    public static string ToMilitaryTime(TimeSpan timeSpan) => timeSpan.ToString(@"hh\:mm\:ss");
+    public static string ToMilitaryTime(TimeSpan timeSpan) => $"{(int)timeSpan.TotalHours:00}:{timeSpan:mm\\:ss}";
 
     public static string ReadableGender(string genderLetter) => genderLetter == "f" ? GameData.locale.female : GameData.locale.male;
 

@@ -29,6 +29,7 @@ public sealed partial class MusicManager : Component
     /// <param name="fadeInSpeed">Seconds.</param>
     public void PlayMusic(MUSIC_REFERENCE reference, string clipName, bool fadeIn = false, float fadeInSpeed = 0, float optionalForcedVolumeMultiplier = 1, bool disableWaveAudioMixer = false)
     {
+        _isHushed = false;
         var source = _sources[(int)reference];
         Stop(_fades[(int)reference]);       // a fade of the last music would silence this one too
         source.Loop = true;

@@ -14,7 +14,7 @@ public sealed class CustomCursor : Component
     protected override void OnCreate()
     {
         Object.Keep();
-        (Cursor.Visible, Cursor.Confined) = (false, true);
+        Cursor.Visible = false;
         ShowMenuCursor();
         EventManager.OnLevelStart.Add(ShowGameCursor);
         EventManager.OnGameOver.Add(ShowMenuCursor);
@@ -38,5 +38,7 @@ public sealed class CustomCursor : Component
         if (Input.LastController != Controller.None)
             _cursor.Object.Active = Input.LastController != Controller.Gamepad;
         _cursor.ScreenPosition = Input.Mouse;
+        // Out of a window it may go, unless it aims.
+        Cursor.Confined = _crosshair0.Enabled || Display.Mode is WindowMode.Exclusive or WindowMode.Borderless;
     }
 }

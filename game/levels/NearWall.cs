@@ -12,8 +12,6 @@ internal static class NearWall
                 StepOut(misc, thing);
             else if (thing is BaseSwitch && HangsOnNearWall(thing.Transform))
                 LayOnEdge(thing);
-        foreach (var words in misc.AllBelow<UprightText>())
-            StepOut(words);
     }
 
     /// Whether an object that looks in this direction hangs on that wall.
@@ -61,12 +59,20 @@ internal static class NearWall
             circle.Transform.LocalPosition += new Vector3(0, 0, HIDDEN);
     }
 
-    private static void StepOut(UprightText words)
+    /// All of them, once they lie as they are read, as far as there is room behind them.
+    internal static void StepOut(UprightText words)
     {
-        var place = words.Transform.Position with { Y = ABOVE_FURNITURE };
-        float reach = HIDDEN + words._words.Size / 2;
-        if (!Physics.Ray(place, -Vector3.UnitZ, reach, Solid, out var wall) || Physics.Ray(place, Vector3.UnitZ, ROOM, Solid, out _))
-            return;
-        words.Transform.Position += new Vector3(0, 0, reach - wall.Distance);
+        var text = words._words;
+        float half = text.Size * text.Text.Split('\n').Length / 2, reach = HIDDEN + half, front = reach, back = reach + ROOM;
+        for (int end = -1; end <= 1; end++)
+        {
+            var place = words.Transform.Position with { Y = ABOVE_FURNITURE } + new Vector3(end * text.Width / 2, 0, 0);
+            if (Physics.Ray(place, -Vector3.UnitZ, front, Solid, out var near))
+                front = near.Distance;
+            if (Physics.Ray(place, Vector3.UnitZ, back, Solid, out var far))
+                back = far.Distance;
+        }
+        if (back > ROOM)
+            words.Transform.Position += new Vector3(0, 0, Math.Clamp(back - half - 1, 0, reach - front));
     }
 }

@@ -50,7 +50,7 @@ internal static class SettingsList
         {
             Display.SetResolution(modes[chosen = place]);
             EventManager.OnResolutionOptionChange.Dispatch();
-        }, place => $"{modes[place].Width} x {modes[place].Height} @ {modes[place].RefreshRate}Hz")
+        }, place => $"{modes[place].Width} x {modes[place].Height}{(modes[place].RefreshRate > 0 ? $" @ {modes[place].RefreshRate}Hz" : "")}")
         { IsFixed = () => Display.Mode == WindowMode.Borderless };
 
         // sizes may have several rates

@@ -22,7 +22,6 @@ public sealed class SplashScreen : Component
 
     protected override void OnCreate()
     {
-        Cursor.Confined = true;
         Cursor.Visible = false;
         Scenes.First<CustomCursor>()?.Object.Destroy();         // the start screen makes another
         GameData.STEAM_VERSION = IStorefront.Current != null;

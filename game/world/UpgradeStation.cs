@@ -29,10 +29,16 @@ public sealed class UpgradeStation : AbstractInteractable
     /// Tells the player once what the station is, since it looks like any other machine.
     private IEnumerator<Wait> Introduce()
     {
-        const float NEAR = 20, LOOKS_EVERY = 0.25f;
-        while (PlayerMain.Current is not { } player || Vector3.Distance(player.Transform.Position, Transform.Position) > NEAR)
+        const float LOOKS_EVERY = 0.25f;
+        while (!IsSeen())
             yield return Wait.Seconds(LOOKS_EVERY);
         FloatingNotification.Say($"{GameData.locale.mapStation}  ¢ {GameData.saveGameData.cash}", Object);
+    }
+
+    private bool IsSeen()
+    {
+        const float NEAR = 20;
+        return PlayerMain.Current is { } player && Vector3.Distance(player.Transform.Position, Transform.Position) < NEAR && !Walls.Shelter(Object, player.Transform.Position);
     }
 
     private void OnEnteringRoom() => _mapSymbol.Active = true;

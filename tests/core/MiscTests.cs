@@ -14,7 +14,7 @@ public class MiscTests : GameFixture
     [Fact]
     public void Dates_times_and_heights_read_as_the_screens_show_them()
     {
-        Assert.Equal("01:01:01", Misc.ToMilitaryTime(new TimeSpan(1, 1, 1, 1)));
+        Assert.Equal("25:01:01", Misc.ToMilitaryTime(new TimeSpan(1, 1, 1, 1)));
         Assert.Equal("19 7 1976", Misc.ToExtendedDate(SaveManager.GetStartDate(), useMonthName: false));
         Assert.Equal(("5'6\"", "5'10\""), (Misc.HeightInFeet(170), Misc.HeightInFeet(178)));
     }

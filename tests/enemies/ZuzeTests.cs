@@ -29,6 +29,14 @@ public class ZuzeTests : BossFixture
     }
 
     [Fact]
+    public void His_diary_waits_for_whoever_comes_after_the_one_who_killed_him()
+    {
+        EnterHall("Zuze");
+        Run(0.1f);
+        Assert.Contains(Scenes.All<PickableItem>(), item => item.itemId == "Level1_BossZuze");
+    }
+
+    [Fact]
     public void He_is_stone_for_a_moment_when_his_fight_changes_and_his_own_stones_crack_it()
     {
         var zuze = EnterHall().GetBelow<Zuze>()!;

@@ -26,13 +26,26 @@ void sand(inout Matter m, vec2 p, float wear) {
 
 /// Broken stones under rails, black where oil drips.
 void ballast(inout Matter m, vec2 p) {
-    vec4 broad = texture(noise, p * 0.02 + 0.6), stone = texture(noise, p * 0.21), chip = texture(noise, p * 0.47);
-    float high = smoothstep(0.3, 0.75, stone.r * 0.55 + chip.b * 0.5);
-    m.color *= mix(0.2, 1.5, high) * mix(0.6, 1.25, broad.r);
+    vec4 broad = texture(noise, p * 0.02 + 0.6), chip = texture(noise, p * 0.31);
+    vec2 q = mat2(0.94, 0.67, -0.67, 0.94) * p + (chip.ra - 0.5) * 0.5, corner = floor(q - 0.5), slope = vec2(0);
+    float nearest = 9.0, next = 9.0, shade = 0.0;
+    for (int i = 0; i < 4; i++) {
+        vec2 place = corner + vec2(i & 1, i >> 1), stone = mod(place, 89.0);     // far from 0, where trains get, nothing is random
+        vec2 away = q - place - 0.25 - 0.5 * vec2(random(stone), random(stone + 57.0));
+        float far = length(away);
+        next = min(next, max(far, nearest));
+        if (far < nearest) {
+            nearest = far;
+            slope = away;
+            shade = random(stone + 19.0);
+        }
+    }
+    float high = smoothstep(0.0, 0.22, next - nearest);
+    m.color *= mix(0.25, 1.0, high) * mix(0.55, 1.4, shade) * mix(0.7, 1.2, broad.r);
     float oil = smoothstep(0.55, 0.75, broad.a);
     m.color *= mix(1.0, 0.45, oil);
     m.gloss = mix(0.1, 0.7, oil * high);
-    m.normal += (vec3(stone.r, 0.5, stone.a) - 0.5) * 1.1 + (vec3(chip.r, 0.5, chip.a) - 0.5) * 0.6;
+    m.normal += vec3(slope.x, 0, slope.y) * 0.9 * high + (vec3(chip.r, 0.5, chip.a) - 0.5) * 0.5;
 }
 
 /// Ore runs through rock in thin seams, some of them broad, and light wanders along them.

@@ -13,7 +13,7 @@ public sealed class Locale
 
     // Boxes of the desktop, where the game can't go on; without its files it still has to say that
     public string troubleGraphics = "", troubleFiles = "Files of the game are missing.\n\nStart it in its own folder, with all that came with it.";
-    public string troubleCrash = "", troubleReading = "", troubleWriting = "", troubleDamaged = "", troubleAgain = "", troubleQuit = "Quit", troubleGoOn = "";
+    public string troubleCrash = "", troubleReading = "", troubleWriting = "", troubleDamaged = "", troubleOpenAlready = "", troubleAgain = "", troubleQuit = "Quit", troubleGoOn = "";
 
     // Prompts, confirmations and messages during play
     public string openCrateMessage = "", pickupItemMessage = "", newGameConfirmMessage = "", newGamePlusConfirmMessage = "";

@@ -44,6 +44,7 @@ public abstract partial class AbstractBoss : AbstractEnemy
             return;
         _triggered = true;
         Object.Active = true;
+        MusicManager.Instance.Hush();
         ShowBossHealthBar(ShellShares);
         EventManager.OnBossTrigger.Dispatch(this, CameraIntroOffset, CameraIntroFov, true);
         Run(EndIntroAtLast());

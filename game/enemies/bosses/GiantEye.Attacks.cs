@@ -93,6 +93,7 @@ public sealed partial class GiantEye
         _pupil.IsOpen = true;
         _animator.Set("gazing", true);
         _charge.Play();
+        Play("Enemies/giant-eye-gazes");
         yield return Wait.Seconds(LASER_WARNING);
         Shake(0.4f, LASER_TRIGGER_PULLED_DURATION);
         _laserRifleGiantEye.PullTrigger();
@@ -129,7 +130,7 @@ public sealed partial class GiantEye
         _rollDirection = Misc.Normalize((place - Transform.Position) with { Y = 0 });
         RollsToward = _rollDirection;
         _lids.Open = GiantEyeLids.SQUINT;
-        Play("Enemies/giant-eye-crash", 1, 0.6f);
+        Play("Enemies/giant-eye-turns");
         float start = _eyeballContainer.Transform.Yaw, turn = Angle.Delta(start, Angle.Of(_rollDirection)), spin = Angle.Delta(0, _spin);
         return Change.Over(TURN_DURATION, t =>
         {

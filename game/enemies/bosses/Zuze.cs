@@ -191,7 +191,7 @@ public sealed class Zuze : AbstractBoss, IShooter
             achievements.UnlockAchievement(SteamAchievementsManager.Ach_ZuzeKillWithMonoliths);
         if (achievements.Valid_Ach_ZuzeNoDamage)
             achievements.UnlockAchievement(SteamAchievementsManager.Ach_ZuzeNoDamage);
-        LeaveDiary();
+        Level1EndPart.LeaveDiary(Scenes.Find("ZuzeDiarySpawnPoint"));
         Run(Bury());
     }
 
@@ -200,13 +200,5 @@ public sealed class Zuze : AbstractBoss, IShooter
     {
         yield return Wait.Seconds(BURIAL_DELAY);
         WarnedStrike.At(_animator.Bone("chest").Position, "Tombstone", this);
-    }
-
-    private static void LeaveDiary()
-    {
-        if (Scenes.Find("ZuzeDiarySpawnPoint") is not { } place || Templates.Create<PickableItem>("Objects/Items/PickableItem") is not { } diary)
-            return;
-        diary.SpawnInit("Level1_BossZuze");
-        diary.Transform.Position = place.Transform.Position;
     }
 }

@@ -21,6 +21,8 @@ public sealed class UprightText : Component
         else if (quarters % 2 != 0)
             quarters--;
         Transform.Turn(0, -90 * quarters, 0);
+        if (Object.Parent?.Get<UprightText>() == null)      // else it goes where that one goes
+            NearWall.StepOut(this);
     }
 
     private void FitAcross()
