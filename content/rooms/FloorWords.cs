@@ -9,7 +9,7 @@ internal sealed class FloorWords
     /// What keys and actions are reckoned with, the longest of all languages: they differ with the player.
     private const string ANY_KEY = "SPACE", ANY_ACTION = "ИСПОЛЬЗОВАТЬ", ANY_NAME = "KATHARINA LONG";
     private const float GIRTH = 1.5f;
-    /// A number, with a word above it.
+    /// Half the size of a sector's label, which is a number with a word above it.
     private static readonly Vector2 _sectorHalf = new(3, 5);
 
     private const float FARTHEST = 6, STEP = 2;

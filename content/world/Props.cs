@@ -19,7 +19,7 @@ internal static class Props
         o.AddLight(new(0, 1, 3), "#FFB84D", 0.7f, 12);
     }
 
-    /// Hangs over those who wait, and is read from below it whichever way its part lies.
+    /// A board that hangs from the ceiling. Its text is turned so that the player can read it, however its part is rotated.
     [Template("Objects/Props/DepartureBoard")]
     private static void DepartureBoard(SceneObject o)
     {

@@ -6,7 +6,7 @@ public sealed class AudioSource : Component
     private float _volume = 1, _pitch = 1;
     internal volatile int VoiceCount;
     internal float LeftGain = 1, RightGain = 1;
-    /// For the echo alone: of what is far away, the walls bring more than the straight way does.
+    /// The gain of its echo, which falls off more slowly with the distance than the sound itself.
     internal float FarGain;
 
     public AudioClip? Clip { get; set; }

@@ -137,7 +137,7 @@ internal sealed class Mixer
                     voice.Free();
     }
 
-    /// What began while nobody listened.
+    /// Renders the sounds that started while there was no sound card.
     internal void Request()
     {
         lock (_gate)

@@ -59,7 +59,7 @@ internal static class NearWall
             circle.Transform.LocalPosition += new Vector3(0, 0, HIDDEN);
     }
 
-    /// All of them, once they lie as they are read, as far as there is room behind them.
+    /// Moves painted words out from under that wall, after they have been turned, as far as there is room.
     internal static void StepOut(UprightText words)
     {
         var text = words._words;
