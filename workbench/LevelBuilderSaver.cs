@@ -6,7 +6,7 @@ namespace Drossen.Workbench;
 internal sealed class LevelBuilderSaver
 {
     internal const int MAX_COMBINATIONS = 200;
-    private const int MAX_SECRET_PARTS_PER_LEVEL = 2;
+    private const int MAX_SECRET_PARTS_PER_LEVEL = 2, MAX_PARTS_WALKED_AGAIN = 2;
     private const float CLOSED_PART_SECRET_PART_TRADE_OFF_PROBABILITY = 0.8f;
     /// Parts that touch don't overlap.
     private const float CHECKED_SHARE = 0.98f;
@@ -18,6 +18,7 @@ internal sealed class LevelBuilderSaver
 
     // One attempt. Parts are objects that never become active: they have places and anchors, and nothing happens to them.
     private readonly Dictionary<LevelPart, Room> _rooms = [];
+    private readonly Dictionary<LevelPart, LevelPart> _hosts = [];
     private readonly HashSet<(int, int)> _coveredCells = [];
     private readonly List<LevelPart> _addedParts = [];
     private List<LevelPart> _queue = [], _closedParts = [], _secretParts = [];
@@ -29,6 +30,7 @@ internal sealed class LevelBuilderSaver
     internal LevelBuilderSaver(string levelId, bool anew)
     {
         _levelData = Json.Read<LevelData>(Resources.Text("Json/Levels/" + levelId) ?? throw new ArgumentException($"There is no level {levelId}."));
+        Catalogs.LoadLocale();         // it has the tasks
         _levelParts = [.. Rooms.Of(levelId)];
         foreach (string kind in (string[])["Start", "End"])
             if (!_levelParts.Exists(room => !room.IsSecret && room.Name.Contains(kind)))
@@ -47,7 +49,7 @@ internal sealed class LevelBuilderSaver
     internal bool TryAdd()
     {
         Begin();
-        bool isAccepted = AddParts() && AddEnd() && AddClosedParts();
+        bool isAccepted = AddParts() && AddEnd() && LeadsOn() && AddClosedParts();
         if (isAccepted)
         {
             if (_levelData.hasSecretParts)
@@ -69,6 +71,7 @@ internal sealed class LevelBuilderSaver
     {
         _combination = new();
         _rooms.Clear();
+        _hosts.Clear();
         _addedParts.Clear();
         _coveredCells.Clear();
         foreach (var room in _levelParts)
@@ -132,6 +135,28 @@ internal sealed class LevelBuilderSaver
         return TryConnect(_addedParts[^1].GetRandomFreeAnchor(), _endPart) || Fail("the end overlaps");
     }
 
+    /// From task to task in their order, and on to the way out, hardly any part is walked through again.
+    private bool LeadsOn()
+    {
+        List<LevelPart> walked = [_startPart];
+        var tasks = _levelData.objectives.Select(task => _addedParts.Find(part => _rooms[part].Things.Exists(thing => thing.Meaning.Text("objectiveId") == task.id)));
+        foreach (var stop in tasks.OfType<LevelPart>().Append(_endPart))
+        {
+            List<LevelPart> back = WayToStart(walked[^1]), there = WayToStart(stop);
+            var turn = back.Find(there.Contains)!;
+            walked.AddRange([.. back.TakeWhile(part => part != turn).Append(turn).Skip(1), .. there.TakeWhile(part => part != turn).Reverse()]);
+        }
+        return walked.Count - walked.Distinct().Count() <= MAX_PARTS_WALKED_AGAIN || Fail("the way to its tasks goes back and forth");
+    }
+
+    private List<LevelPart> WayToStart(LevelPart part)
+    {
+        List<LevelPart> way = [part];
+        while (_hosts.TryGetValue(way[^1], out var host))
+            way.Add(host);
+        return way;
+    }
+
     private bool AddClosedParts()
     {
         foreach (var host in FreeAnchors())
@@ -189,6 +214,7 @@ internal sealed class LevelBuilderSaver
             return false;
         }
         host.connected = anchor.connected = true;
+        _hosts[part] = _addedParts.Find(added => added.anchors.Contains(host))!;
         _combination.doorsAnchorsIds.Add(host.Object.Name);
         Add(part);
         return true;

@@ -5,6 +5,8 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
 {
     private Happening _happening = null!;
     private float _delay;
+    /// What stands in the way for those that turn.
+    private readonly Dictionary<SceneObject, SceneObject> _grounds = [];
 
     internal void Read(TextLine line)
     {
@@ -194,6 +196,8 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
     private void Appear(SceneObject thing, bool shown)
     {
         thing.Active = shown;
+        if (_grounds.TryGetValue(thing, out var ground))
+            ground.Active = shown;
         foreach (var light in lights[thing])
             light.Enabled = shown;
     }
@@ -201,11 +205,11 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
     private List<Light> LightsOf(SceneObject thing) => [.. lights[thing], .. thing.AllBelow<Light>(inactive: true)];
 
     /// An object that turns on the spot must not block a way that was free before.
-    private static void KeepGround(SceneObject thing)
+    private void KeepGround(SceneObject thing)
     {
         if (thing.Get<BoxCollider>() is not { Enabled: true, IsTrigger: false } box || thing.Layer != Layers.Number("Environment"))
             return;
-        var ground = thing.Parent!.AddChild("Ground");
+        var ground = _grounds[thing] = thing.Parent!.AddChild("Ground");
         (ground.Layer, ground.Transform.LocalPosition, ground.Transform.LocalAngles, ground.Transform.LocalScale) = (thing.Layer, thing.Transform.LocalPosition, thing.Transform.LocalAngles, thing.Transform.LocalScale);
         var held = ground.Add<BoxCollider>();
         (held.Center, held.Size) = (box.Center, box.Size);

@@ -12,7 +12,7 @@ internal static class HeadsUp
         o.Add<Overviews>()._audioSource = o.Add<AudioSource>();
         AddFeedback(o);
         AddState(o);
-        var equipment = AddCorner(o, "Equipment", Corner.BottomRight, 190, 80);
+        var equipment = AddCorner(o, "Equipment", Corner.BottomRight, 250, 120);
         AddEquipment(equipment);
         AddAbility(o, equipment, isSecond: false);
         AddAbility(o, equipment, isSecond: true);

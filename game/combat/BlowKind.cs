@@ -8,4 +8,6 @@ public enum BlowKind : byte
     Burn,
     /// From a nail gun, and from a precision rifle: there are achievements for both.
     Nail, Precision,
+    /// By the volunteer's hand: it spoils what its victim is about to do, but not what it does next.
+    Blade,
 }

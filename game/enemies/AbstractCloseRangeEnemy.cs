@@ -3,7 +3,7 @@ namespace Drossen;
 /// Runs at the player and strikes when near. The blow lands when the clip calls `AttackClimax`, if the player is still within reach.
 public abstract class AbstractCloseRangeEnemy : AbstractEnemy
 {
-    protected const float ONE_FRAME = 0.001f, IGNORE_ATTACK_COOLDOWN_PROBABILITY = 0.3f;
+    protected const float ONE_FRAME = 0.001f, IGNORE_ATTACK_COOLDOWN_PROBABILITY = 0.3f, AFTER_BLADE = 0.35f;
 
     internal float _maxAttackDistance, _attackCooldownDuration, _attackRadius;
     internal int _attackDamage;
@@ -58,5 +58,5 @@ public abstract class AbstractCloseRangeEnemy : AbstractEnemy
 
     protected bool Strike(Vector3 center) => !_beingHit.IsRunning && Strike(center, _attackRadius, _attackDamage);
 
-    protected override void OnHurt() => _beingHit.Start(BeingHitDuration);
+    protected override void OnHurt(in Blow blow) => _beingHit.Start(blow.Kind == BlowKind.Blade ? Math.Min(BeingHitDuration, AFTER_BLADE) : BeingHitDuration);
 }

@@ -47,7 +47,7 @@ public abstract partial class AbstractEnemy
             if (_agent.Enabled)       // only while it walks: otherwise nothing stops it at walls
                 _body.Push(blow.Away(Transform.Position) * (blow.Force / _body.Mass), Push.Impulse);
             Stun();
-            OnHurt();
+            OnHurt(blow);
             return;
         }
         if (blow.Kind == BlowKind.Precision)
@@ -56,7 +56,7 @@ public abstract partial class AbstractEnemy
     }
 
     /// Called after each hit that it survives.
-    protected virtual void OnHurt() { }
+    protected virtual void OnHurt(in Blow blow) { }
 
     /// How a hit slows it: for how many seconds, how long it can't be slowed again (counted from the hit), and to which share of its speed. Most kinds are not slowed.
     protected virtual (float Duration, float Immunity, float Speed) StunRule => default;

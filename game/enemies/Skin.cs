@@ -20,6 +20,7 @@ public sealed class Skin
             _dead.Clear();
             if (!value)
                 return;
+            Strikes = false;        // and not white from the last hit: it gets back in its next life what it wears now
             foreach (var renderer in _enemy.Object.AllBelow<Renderer>(inactive: true))
                 if (renderer.Mark == ClassMark.Enemy)
                 {

@@ -94,8 +94,9 @@ public abstract partial class LevelFlow : Component
         SaveManager.SaveCompendiumProgressData();
         TimeManager.Instance.ChangeTimeScale(1);
         SteamLeaderboardManager.Instance.UploadScore(GameData.sessionScore, newEntry: false);
-        Obituary.Write(GameData.saveGameData.employeeData, GameData.saveGameData.cash);
+        var (dead, cash) = (GameData.saveGameData.employeeData, GameData.saveGameData.cash);
         SaveManager.SaveGameAfterGameOver();
+        Obituary.Write(dead, cash - GameData.saveGameData.previousDeadPlayerData.stuff.Where(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.LOOTABLE_CASH).Sum(item => item.amount));
         FadeOutMusic(0);
         GameData.StartRun(GameData.saveGameData);
         Inventory.Instance.Reset();

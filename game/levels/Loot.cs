@@ -34,8 +34,8 @@ internal static class Loot
     internal static List<InventoryLootItemVO> Suit(List<InventoryLootItemVO> found, bool isReward, bool isFixed)
     {
         var carried = GunsIn(Inventory.Instance.inventoryItems);
-        if (!isFixed && found.RemoveAll(item => Inventory.Instance.IsDuplicate(item) || IsPlenty(item, carried)) > 0)
-            found.Add(DrawOther(isReward ? GameData.levelData.prizes : GameData.levelData.cratesLoots));
+        if (!isFixed && found.RemoveAll(item => Inventory.Instance.IsDuplicate(item) || IsPlenty(item, carried) || isReward && IsWeaker(item)) > 0)
+            found.Add(DrawOther(isReward ? GameData.levelData.prizes.FindAll(row => !IsWeaker(row)) : GameData.levelData.cratesLoots));
         var lying = GunsIn(found);
         List<InventoryLootItemVO> suited = [];
         foreach (var item in found)
@@ -68,6 +68,10 @@ internal static class Loot
 
         bool Mends(Func<InventoryLootItemVO, int> worth, int lost) => bag.inventoryItems.Sum(worth) is > 0 and var carried && carried >= lost + Reserve;
     }
+
+    /// A melee weapon, or a gun for the same rounds, that is no better than one that the player has.
+    private static bool IsWeaker(InventoryLootItemVO item) => GameData.GetWeaponData(item.id) is { } weapon && Inventory.Instance.inventoryItems.Exists(other =>
+        GameData.GetWeaponData(other.id) is { } held && held.ammoType == weapon.ammoType && held.damagePerSecond >= weapon.damagePerSecond);
 
     /// On hard and above the player should carry this much more medicine than he needs at the moment.
     private static int Reserve => GameData.difficulty >= GameData.DIFFICULTIES.HARD ? 50 : 0;

@@ -5,7 +5,7 @@ public sealed class MapSign : Component
 {
     internal enum KIND { TASK, EXIT, BODY, KEY, LOCK, STATION, DROPPED }
 
-    private const float HEIGHT = 3, LEGEND_FROM = 0.76f, TITLE_TO = 0.6f, TITLE = 0.14f, AT_EDGE = 0.7f, ARROW = 12;
+    private const float HEIGHT = 3, LEGEND_FROM = 0.76f, ROUND_LEGEND = 0.12f, TITLE_TO = 0.6f, TITLE = 0.2f, AT_EDGE = 0.7f, ARROW = 12;
     /// Shares of the picture: what lies farther out is under the frame.
     private static readonly Vector2 LOWEST = new(0.05f, 0.2f), HIGHEST = new(0.95f, 0.88f);
 
@@ -24,9 +24,10 @@ public sealed class MapSign : Component
             return;
         var seen = map.ToScreen(Transform.Position);
         var picture = new Vector2(Display.Width, Display.Height);
-        float across = seen.X / picture.X, written = across > LEGEND_FROM ? legend : across < TITLE_TO ? TITLE : 0;
+        float across = seen.X / picture.X, written = across < TITLE_TO ? TITLE : 0;
+        bool isAtLegend = across > LEGEND_FROM && seen.Y / picture.Y > HIGHEST.Y - legend - ROUND_LEGEND;        // right below, it is taken for a part of it
         var there = new Vector2(seen.X, seen.Y);
-        var shown = Vector2.Clamp(there, LOWEST * picture, (HIGHEST - new Vector2(0, written)) * picture);
+        var shown = Vector2.Clamp(there, LOWEST * picture, new Vector2(isAtLegend ? LEGEND_FROM - ROUND_LEGEND / 2 : HIGHEST.X, HIGHEST.Y - written) * picture);
         Transform.Position = map.ToWorld(shown, seen.Z);
         if (_arrow.Active = shown != there)
             Point(Vector2.Normalize(there - shown));

@@ -48,7 +48,7 @@ public sealed class Abilities : ListView<AbilitiesItem>
 
     protected override void ReadKeys(bool isClicked)
     {
-        if (isClicked || Input.Pressed("Confirm"))
+        if (isClicked || IsConfirmed)
             Focused.Confirm();
         if (Input.Pressed("ExecuteSecondaryAbility"))
             Focused.Confirm(confirmPrimary: false);

@@ -6,13 +6,22 @@ public abstract class AbstractMenu : Component
     internal Canvas _canvas = null!;
     internal List<MenuItem> _items = [];
     protected int _focusedItemInd;
-    private const float DOUBLE_CLICK = 0.4f;
-    private double _since;
+    private const float PAUSE = 0.4f;
+    private double _lastHaste;
 
-    /// The second half of a double click was meant for the view before.
-    protected bool IsClicked => Input.Pressed("MouseConfirm") && Time.RealNow - _since > DOUBLE_CLICK;
+    protected bool IsClicked => Input.Pressed("MouseConfirm") && IsMeant();
+    protected bool IsConfirmed => Input.Pressed("Confirm") && IsMeant();
 
-    protected override void OnEnable() => _since = Time.RealNow;
+    /// The second half of a double click was for the view before, and so is all that follows without a pause from whoever taps his way through.
+    private bool IsMeant()
+    {
+        bool isMeant = Time.RealNow - _lastHaste > PAUSE;
+        if (!isMeant)
+            _lastHaste = Time.RealNow;
+        return isMeant;
+    }
+
+    protected override void OnEnable() => _lastHaste = Time.RealNow;
 
     protected override void OnCreate() => SetupActions();
 
@@ -27,7 +36,7 @@ public abstract class AbstractMenu : Component
             NavigateUp();
         else if (step < 0)
             NavigateDown();
-        if (Input.Pressed("Confirm"))
+        if (IsConfirmed)
             Confirm();
     }
 

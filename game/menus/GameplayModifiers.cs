@@ -15,7 +15,7 @@ public sealed class GameplayModifiers : CatalogueView<GameplayModifiersItem>
 
     protected override void ReadKeys(bool isClicked)
     {
-        if (isClicked || Input.Pressed("Confirm"))
+        if (isClicked || IsConfirmed)
             Focused.Confirm();
         else
             base.ReadKeys(isClicked);

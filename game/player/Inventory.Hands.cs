@@ -102,13 +102,6 @@ public sealed partial class Inventory
 
     private static bool IsPassive(InventoryLootItemVO gadget) => Registry<IGadget>.Is<PassiveGadget>(gadget.id);
 
-    /// Whether a gadget that was just found is equipped at once: if nothing is, or only a passive gadget.
-    private static bool WantsInHand(InventoryLootItemVO gadget) =>
-        PlayerMain.Current is { } player && (player.gadget == null || GivesWay(player.gadget) && !IsPassive(gadget));
-
-    /// A passive gadget may be replaced by one that has to be used, except for the gas mask.
-    private static bool GivesWay(IGadget gadget) => gadget is PassiveGadget and not SpecialGasMaskGadget;
-
     /// Equips another gadget after the last one of a kind was used.
     private void OnGadgetUpdate(IGadget gadget)
     {

@@ -19,8 +19,8 @@ public sealed partial class Inventory : Component
 
     public static int Capacity => BASE_SLOTS + PlayerStats.extraInventorySlots;
 
-    /// The slots in use. Key items need none.
-    public int Taken => inventoryItems.Count(item => item.itemType != ITEM_TYPE.KEY_ITEM);
+    /// The slots in use.
+    public int Taken => inventoryItems.Count(TakesPlace);
 
     private static SaveGameDataVO Saved => GameData.saveGameData;
 
@@ -79,13 +79,16 @@ public sealed partial class Inventory : Component
 
     internal bool FiresAny(string ammoType) => inventoryItems.Exists(item => GameData.GetWeaponData(item.id)?.ammoType == ammoType);
 
-    public bool SpaceAvailable(InventoryLootItemVO item) => Stacks(item) && ContainsItem(item.id) || IsUsedAtOnce(item) || item.itemType == ITEM_TYPE.KEY_ITEM || Taken < Capacity;
+    public bool SpaceAvailable(InventoryLootItemVO item) => Stacks(item) && ContainsItem(item.id) || IsUsedAtOnce(item) || !TakesPlace(item) || Taken < Capacity;
 
     /// Cash and stat upgrades are used at once and never carried.
     internal static bool IsHeld(InventoryLootItemVO item) => item.itemType is not (ITEM_TYPE.LOOTABLE_CASH or ITEM_TYPE.LOOTABLE_UPGRADED_STAT);
 
     /// Whether the item can be taken now.
     internal bool Takes(InventoryLootItemVO item) => !IsHeld(item) || !IsDuplicate(item) && SpaceAvailable(item);
+
+    /// Whether an item needs a slot. Key items don't, nor do rounds for a gun that the player carries.
+    private bool TakesPlace(InventoryLootItemVO item) => item.itemType != ITEM_TYPE.KEY_ITEM && !(item.itemType == ITEM_TYPE.AMMO && FiresAny(item.id));
 
     private static bool Stacks(InventoryLootItemVO item) => item.itemType is ITEM_TYPE.AMMO or ITEM_TYPE.GADGET;
 
@@ -130,7 +133,7 @@ public sealed partial class Inventory : Component
                 bool isNew = !ContainsItem(item.id);
                 Stack(item);
                 EventManager.OnGadgetCollected.Dispatch();
-                return WantsInHand(item) ? TakeInHand(Find(item.id)!, EquipGadget) : isNew ? PutAway(item) : null;
+                return PlayerMain.Current is { gadget: null } ? TakeInHand(Find(item.id)!, EquipGadget) : isNew ? PutAway(item) : null;
             case ITEM_TYPE.CONSUMABLE when IsUsedAtOnce(item):
                 int life = PlayerMain.Instance.life;
                 Consumables.EffectOf(item)!();

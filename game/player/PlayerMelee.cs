@@ -5,7 +5,7 @@ public sealed class PlayerMelee : Component
 {
     private const int MELEE_VARIATIONS = 2, ACH_AXE_KILLS_IN_A_ROW_AMOUNT = 5, MAX_ENEMIES = 8;
     private const float
-        ARBITRARY_MELEE_ANIMATION_SPEED = 2.2f, BLOW = 0.83f, HIT_WIDTH = 1.75f, OVERLAP_CHECK_DURATION = 0.15f, EFFECT_DISTANCE = 4,
+        ARBITRARY_MELEE_ANIMATION_SPEED = 2.2f, BLOW = 1.2f, HIT_WIDTH = 1.75f, OVERLAP_CHECK_DURATION = 0.15f, EFFECT_DISTANCE = 4,
         HIT_VIBRATION = 0.2f, ROW_DURATION = 1, IMPACT_HEIGHT = 6.5f, HEAD_HEIGHT = 5.5f;
     private static readonly Vector3 MELEE_WEAPON_DEFAULT_POSITION = new(-0.21f, 0, -0.78f), MELEE_WEAPON_DEFAULT_ROTATION = new(0, -165, 0);
 
@@ -112,7 +112,7 @@ public sealed class PlayerMelee : Component
             var place = victim.Object.Transform.Position;
             var way = Misc.Direction(Transform.Position, place);
             bool lived = victim.life > 0;
-            victim.Take(new((int)(MeleeDamageIncreaser.multiplierValue * weapon.damageDealt), Transform.Position, weapon.hitForce));
+            victim.Take(new((int)(MeleeDamageIncreaser.multiplierValue * weapon.damageDealt), Transform.Position, weapon.hitForce, BlowKind.Blade));
             if (lived && weapon.id is "OldAxe" or "Machete")
                 Run(CountKill(victim, weapon.id));
             ShowImpact(victim, place + Vector3.UnitY * IMPACT_HEIGHT, way);

@@ -73,7 +73,7 @@ public class BoardTests : HudFixture
     {
         Open("StartScreen", players: 30);
         StartScreen.Instance.ChangeView(StartScreen.VIEWS.DAILY_CHALLENGE);
-        Run(0.2f);
+        Run(0.5f);
         _shop.Day++;
         Press(Key.Enter);
         Run(1);

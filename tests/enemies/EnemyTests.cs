@@ -30,6 +30,20 @@ public class EnemyTests : ArenaFixture
         Assert.Equal(life - lost, enemy.life);
     }
 
+    [Fact]
+    public void Who_dies_white_from_a_hit_comes_back_in_his_own_colour()
+    {
+        var worker = Add("ZombieDrossen");
+        var skin = worker._meshRenderer.Material;
+        worker.Take(new(1, default));
+        Run(0.05f);
+        worker.Take(new(999, default));
+        Run(1);
+        worker.Object.Active = false;
+        worker.Object.Active = true;
+        Assert.Equal(skin, worker._meshRenderer.Material);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

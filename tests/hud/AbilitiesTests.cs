@@ -51,6 +51,6 @@ public class AbilitiesTests : HudFixture
         Scenes.Load("BetweenLevelsScreen");
         Run(0.1f);
         BetweenLevelsScreen.Instance.ChangeView(BetweenLevelsScreen.VIEWS.ABILITIES);
-        Run(0.1f);
+        Run(0.5f);
     }
 }

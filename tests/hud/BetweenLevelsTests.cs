@@ -8,6 +8,7 @@ public class BetweenLevelsTests : HudFixture
     {
         Open("BetweenLevelsScreen");
         var menu = Scenes.First<BetweenLevelsScreenMenu>()!;
+        Run(0.5f);
         Press(Key.Down);
         Press(Key.Enter);
         Assert.False(menu.IsActive);

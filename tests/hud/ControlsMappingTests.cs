@@ -9,7 +9,7 @@ public class ControlsMappingTests : HudFixture
         var first = Bindings.Of(Controller.Keyboard)[0];
         PauseScreen.Instance.Show();
         PauseScreen.Instance.ChangeView(PauseScreen.VIEWS.CONTROLS_REMAPPING_KM);
-        Run(0.1f);
+        Run(0.5f);
         Answer(Key.K);
         Bindings.Load();
         Assert.Equal(Key.K, first.Key);
@@ -38,7 +38,7 @@ public class ControlsMappingTests : HudFixture
         var binding = Bindings.Of(row == 0 ? Controller.Keyboard : Controller.Mouse)[0];
         PauseScreen.Instance.Show();
         PauseScreen.Instance.ChangeView(PauseScreen.VIEWS.CONTROLS_REMAPPING_KM);
-        Run(0.1f);
+        Run(0.5f);
         for (int i = 0; i < row; i++)
             Press(Key.Down);
         Press(Key.Enter);

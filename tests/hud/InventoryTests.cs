@@ -257,18 +257,16 @@ public class InventoryTests : HudFixture
     }
 
     [Fact]
-    public void What_works_by_itself_gives_way_to_what_a_hand_uses_and_comes_back_after_it()
+    public void What_is_in_hand_stays_there_and_after_the_last_one_comes_what_the_bag_has()
     {
-        foreach (var (found, inHand) in new[] { ("PortableRadio0Gadget", "PortableRadio0Gadget"), ("HandGrenadeGadget", "HandGrenadeGadget"), ("DetectorGadget", "HandGrenadeGadget") })
-        {
-            Inventory.AddItem(null, new(ITEM_TYPE.GADGET, found, 1));
-            Assert.Equal(inHand, Player.gadget?.id);
-        }
+        foreach (string id in new[] { "HandGrenadeGadget", "PortableRadio0Gadget", "DetectorGadget" })
+            Inventory.AddItem(null, new(ITEM_TYPE.GADGET, id, 1));
         Player.gadget!.Use();
         Run(0.1f);
+        Assert.DoesNotContain(Items, item => item.id == "HandGrenadeGadget");
+        Inventory.AddItem(null, new(ITEM_TYPE.GADGET, "HandGrenadeGadget", 1));
         Assert.Equal("PortableRadio0Gadget", Player.gadget?.id);
         Assert.Equal(Player.gadget?.id, GameData.saveGameData.equippedGadget?.id);
-        Assert.DoesNotContain(Items, item => item.id == "HandGrenadeGadget");
     }
 
     [Fact]

@@ -125,7 +125,8 @@ public class LevelFlowTests : GameFixture
         PlayerMain.Instance.Take(new(900, default, By: enemy?.Object));
         Run(4);
         string text = Scenes.First<PreLevelScreen>()!._obituary.Text;
-        Assert.All([dead, cause, "342"], part => Assert.Contains(part, text));
+        int left = GameData.saveGameData.previousDeadPlayerData.stuff.Where(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.LOOTABLE_CASH).Sum(item => item.amount);
+        Assert.All([dead, cause, $" {342 - left}."], part => Assert.Contains(part, text));
     }
 
     [Fact]

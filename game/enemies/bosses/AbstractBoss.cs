@@ -93,7 +93,7 @@ public abstract partial class AbstractBoss : AbstractEnemy
         MusicManager.Instance.PlayMusic(MusicManager.MUSIC_REFERENCE.WAVE, _music, optionalForcedVolumeMultiplier: _musicVolume, disableWaveAudioMixer: _musicIsBare);
     }
 
-    protected override void OnHurt()
+    protected override void OnHurt(in Blow blow)
     {
         HardenIfDue();
         int before = phase;

@@ -22,7 +22,7 @@ public sealed class BloatedZombieEnemy : AbstractSpittingEnemy
 
     private void Swell() => _animator.Bone("belly").Size = 1 + MOST_SWOLLEN * (1 - (float)life / _originalLife);
 
-    protected override void OnHurt() => Swell();
+    protected override void OnHurt(in Blow blow) => Swell();
 
     public override void Activate()
     {

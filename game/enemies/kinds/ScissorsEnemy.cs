@@ -43,7 +43,7 @@ public sealed class ScissorsEnemy : AbstractCloseRangeEnemy
             Play("Enemies/scissors-attack", 3.5f);
     }
 
-    protected override void OnHurt()
+    protected override void OnHurt(in Blow blow)
     {
         _limping = life < LIMP_LIFE * _originalLife;
         _animator.Set("limped", _limping);

@@ -84,9 +84,9 @@ public sealed partial class ZombieDrossen
         player.breath.Start(BREATH);
     }
 
-    protected override void OnHurt()
+    protected override void OnHurt(in Blow blow)
     {
-        base.OnHurt();
+        base.OnHurt(blow);
         if (!IsNightmare)       // on nightmare hits don't break the grip
             LetGo();
     }

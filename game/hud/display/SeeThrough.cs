@@ -3,7 +3,7 @@ namespace Drossen;
 /// A part of the display that becomes transparent while an enemy or a usable object is behind it.
 public sealed class SeeThrough : Component
 {
-    private const float CHECK_INTERVAL = 0.15f, FADE_DURATION = 0.2f, FAINT = 0.45f, BREAST = 3, GIRTH = 2;
+    private const float CHECK_INTERVAL = 0.15f, FADE_DURATION = 0.2f, FAINT = 0.25f, BREAST = 3, GIRTH = 2;
 
     /// The area that is tested.
     internal Element _area = null!;

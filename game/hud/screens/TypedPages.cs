@@ -13,19 +13,24 @@ public sealed class TypedPages(Component owner, Label label, int maxLinesPerPage
         ChangePage(0);
     }
 
-    /// Where the lines of the whole text break.
+    /// Where the lines of the whole text break, and between two paragraphs where that leaves the page half full.
     private void Split(string text)
     {
         _pages.Clear();
         label.Text = text;
         var lines = label.Lines;
-        int start = 0;
-        for (int line = maxLinesPerPage + 1; line < lines.Count; line += maxLinesPerPage)
+        int first = 0;
+        for (int end = maxLinesPerPage + 1; end < lines.Count; end = first + maxLinesPerPage)
         {
-            AddPage(text[start..lines[line]]);
-            start = lines[line];
+            int last = end;
+            while (last > first + maxLinesPerPage / 2 && !text[..lines[last]].EndsWith("\n\n"))
+                last--;
+            if (last > first + maxLinesPerPage / 2)
+                end = last;
+            AddPage(text[lines[first]..lines[end]]);
+            first = end;
         }
-        AddPage(text[start..]);
+        AddPage(text[lines[first]..]);
     }
 
     private void AddPage(string text) => _pages.Add(text.TrimEnd('\n'));

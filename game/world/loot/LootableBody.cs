@@ -1,4 +1,11 @@
 namespace Drossen;
 
 /// A dead body that can be searched.
-public sealed class LootableBody : BlinkingLootable;
+public sealed class LootableBody : BlinkingLootable
+{
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _hint = GameData.locale.searchMessage;
+    }
+}

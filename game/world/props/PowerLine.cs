@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// A line on the floor that leads from the start of the level to the place of an objective. Light runs along it until the objective is done.
-/// Objects called `LineStart` and `LineBend` give it another start and points to pass. When its objective is the next one, it is drawn anew from where the player stands.
+/// Objects called `LineStart` and `LineBend` give it another start and points to pass. A line to a later objective appears when that is the next one, and begins where the last one was done.
 public sealed class PowerLine : Component
 {
     private const float STEP = 4, PACE = 0.8f, ROOM = 4, LEAST = 1.5f;
@@ -18,7 +18,8 @@ public sealed class PowerLine : Component
     protected override void OnStart()
     {
         EventManager.OnObjectiveCompleted.Add(LeadOn);
-        Run(Lay());
+        if (_objectiveId == "" || Objectives.Next?.id == _objectiveId)      // of two at once one takes the wrong one first
+            Run(Lay());
     }
 
     /// The last objective may have been far away from the start, so the line to the next one begins at the player.
