@@ -135,7 +135,7 @@ internal sealed class LevelBuilderSaver
         return TryConnect(_addedParts[^1].GetRandomFreeAnchor(), _endPart) || Fail("the end overlaps");
     }
 
-    /// From task to task in their order, and on to the way out, hardly any part is walked through again.
+    /// Whether the way along all objectives and on to the exit leads through hardly any part twice.
     private bool LeadsOn()
     {
         List<LevelPart> walked = [_startPart];

@@ -5,7 +5,7 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
 {
     private Happening _happening = null!;
     private float _delay;
-    /// What stands in the way for those that turn.
+    /// For each object that turns, one that blocks the ground in its place.
     private readonly Dictionary<SceneObject, SceneObject> _grounds = [];
 
     internal void Read(TextLine line)

@@ -8,6 +8,6 @@ public enum BlowKind : byte
     Burn,
     /// From a nail gun, and from a precision rifle: there are achievements for both.
     Nail, Precision,
-    /// By the volunteer's hand: it spoils what its victim is about to do, but not what it does next.
+    /// A melee blow of the player: it interrupts the present attack of an enemy, but not the next one.
     Blade,
 }

@@ -20,7 +20,7 @@ public sealed class Skin
             _dead.Clear();
             if (!value)
                 return;
-            Strikes = false;        // and not white from the last hit: it gets back in its next life what it wears now
+            Strikes = false;        // also ends the flash of a hit: these materials are restored in its next life
             foreach (var renderer in _enemy.Object.AllBelow<Renderer>(inactive: true))
                 if (renderer.Mark == ClassMark.Enemy)
                 {

@@ -6,7 +6,7 @@ internal static class Obituary
     /// The text about the volunteer who died last.
     internal static string Text { get; private set; } = "";
 
-    /// <param name="cash">What is lost. The rest lies on his body.</param>
+    /// <param name="cash">The cash that is lost. The rest lies on his body.</param>
     internal static void Write(EmployeeDataVO dead, int cash) => Text = GameData.locale.obituary
         .Replace("[VOLUNTEER]", $"{dead.firstName} {dead.lastName}").Replace("[CAUSE]", FindCause()).Replace("[CASH]", cash.ToString());
 

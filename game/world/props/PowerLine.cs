@@ -18,7 +18,7 @@ public sealed class PowerLine : Component
     protected override void OnStart()
     {
         EventManager.OnObjectiveCompleted.Add(LeadOn);
-        if (_objectiveId == "" || Objectives.Next?.id == _objectiveId)      // of two at once one takes the wrong one first
+        if (_objectiveId == "" || Objectives.Next?.id == _objectiveId)      // never show two lines at once: the player might take the wrong one first
             Run(Lay());
     }
 
