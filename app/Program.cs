@@ -5,11 +5,11 @@ using Engine;
 try
 {
     Log.Least = LogLevel.Warning;           // the rest tells what lies where
-    Trouble.Watch();
+    ErrorBox.Watch();
     foreach (string word in Edition.Read(args))
         Log.Warn($"Nothing is called {word}.");
     Contents.Register();
-    if (!Trouble.IsOnlyGame())
+    if (!ErrorBox.IsOnlyGame())
         return 0;
     Settings.LoadWindowMode();
     Scenes.Load("SplashScreen");
@@ -18,5 +18,5 @@ try
 }
 catch (Exception e)
 {
-    return Trouble.Tell(e);
+    return ErrorBox.Tell(e);
 }

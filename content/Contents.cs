@@ -8,7 +8,7 @@ public static class Contents
         GameSetup.Run();
         Templates.Register(typeof(Contents).Assembly);
         Materials.Register();
-        GameData.PrepareMaterials();
+        SharedMaterials.PrepareMaterials();
         Weapons.Register();
         Levels.Register();
         Closings.Register();

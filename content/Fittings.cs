@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What templates of every kind fit to their things.
+/// Extension methods for templates: children, lights and effects.
 internal static class Fittings
 {
     internal static SceneObject AddAt(this SceneObject o, string name, Vector3 place)
@@ -10,7 +10,7 @@ internal static class Fittings
         return child;
     }
 
-    /// Goes where the bone goes.
+    /// A child that follows a bone.
     internal static SceneObject AddHeld(this Animator animator, string bone)
     {
         var held = animator.Object.AddChild(bone);

@@ -46,5 +46,5 @@ internal static class Materials
         return material;
     }
 
-    private static Material Blood(string name) => new() { Name = name, Color = GameData.ORIGINAL_BLOOD };
+    private static Material Blood(string name) => new() { Name = name, Color = SharedMaterials.ORIGINAL_BLOOD };
 }

@@ -11,7 +11,7 @@ public static class GameSetup
         Bindings.Define(DefaultKeys.ALL);
     }
 
-    /// Some sight masks are made of these numbers themselves: they leave out the layers below 4 only while the game's own lie from 8 up.
+    /// The game's own layers take the numbers from 8 up: the engine keeps those below for itself.
     private static void DefineLayers()
     {
         string[] names =

@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Takes all that comes, and counts it.
+/// A target that counts the damage that it takes.
 internal sealed class Dummy : Component, IKillable
 {
     internal int Taken, Hits;

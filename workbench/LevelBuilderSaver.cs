@@ -135,11 +135,11 @@ internal sealed class LevelBuilderSaver
         return TryConnect(_addedParts[^1].GetRandomFreeAnchor(), _endPart) || Fail("the end overlaps");
     }
 
-    /// From task to task in their order, and on to the way out, hardly any part is walked through again.
+    /// Whether the way along all objectives and on to the exit leads through hardly any part twice.
     private bool LeadsOn()
     {
         List<LevelPart> walked = [_startPart];
-        var tasks = _levelData.objectives.Select(task => _addedParts.Find(part => _rooms[part].Things.Exists(thing => thing.Sign.Text("objectiveId") == task.id)));
+        var tasks = _levelData.objectives.Select(task => _addedParts.Find(part => _rooms[part].Things.Exists(thing => thing.Meaning.Text("objectiveId") == task.id)));
         foreach (var stop in tasks.OfType<LevelPart>().Append(_endPart))
         {
             List<LevelPart> back = WayToStart(walked[^1]), there = WayToStart(stop);

@@ -75,7 +75,7 @@ internal static class LevelStage
         var joints = new Dictionary<(float, float), string>();
         foreach (var part in layout.levelPartsData)
         {
-            if ((Rooms.Find($"Levels/{GameData.levelData.id}/{part.id}") ?? Rooms.Find($"Levels/{Room.SECRET_LEVEL}/{part.id}")) is not { } room)
+            if ((Rooms.Find($"Levels/{GameData.levelData.id}/{part.id}") ?? Rooms.Find($"Levels/{LevelPart.SECRET_LEVEL}/{part.id}")) is not { } room)
                 return $"there is no {part.id}";
             if (room.Openings.Count != part.anchorsData.Count)
                 return $"{part.id} has other openings";

@@ -11,7 +11,7 @@ internal static class PartCommand
     {
         var room = Rooms.All.FirstOrDefault(room => room.Name == arguments[0]) ?? throw new ArgumentException($"There is no part {arguments[0]}.");
         Studio.Open(arguments.Text("size"));
-        Room.Day = (int)arguments.Number("or", 0);
+        Room.ForcedVariant = (int)arguments.Number("or", 0);
         LevelStage.Prepare(room.IsShared ? "Level0" : room.Level);
         Scenes.Register("Part", () => Templates.Create(room.Path));
         Scenes.Load("Part");

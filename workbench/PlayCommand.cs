@@ -34,7 +34,7 @@ internal static class PlayCommand
         var room = Content.Rooms.All.FirstOrDefault(room => room.Name == arguments[0]);
         if (room != null)
         {
-            Content.Room.Day = (int)arguments.Number("or", 0);
+            Content.Room.ForcedVariant = (int)arguments.Number("or", 0);
             PartStage.Open(room);
         }
         if (arguments[0].StartsWith(DailyStage.ROOM))

@@ -78,7 +78,7 @@ internal sealed class PretendedStorefront : Component, IStorefront
     private sealed class Board(PretendedStorefront shop, int players, bool isDaily) : ILeaderboard
     {
         private readonly List<(string Name, int Score, int[] Details)> _entries =
-            [.. Enumerable.Range(0, players).Select(i => (_names[i % _names.Length] + (i < _names.Length ? "" : $" {i}"), (players - i) * 730, (int[])[isDaily ? Misc.GetDailyTimestampInSeconds() : 900 - i * 17, i % 7, 9000 + i * 130, i % 5 == 0 ? 1 : 0]))];
+            [.. Enumerable.Range(0, players).Select(i => (_names[i % _names.Length] + (i < _names.Length ? "" : $" {i}"), (players - i) * 730, (int[])[isDaily ? DailyChallengeData.Today : 900 - i * 17, i % 7, 9000 + i * 130, i % 5 == 0 ? 1 : 0]))];
 
         public int Count => _entries.Count;
 

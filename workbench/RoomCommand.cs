@@ -28,7 +28,7 @@ internal static class RoomCommand
 
     private static void Measure()
     {
-        EmptyDriver.Start();
+        BlankGraphics.Open();
         var times = new List<double>();
         long garbage = 0;
         for (int i = 0; i < 1200; i++)

@@ -20,7 +20,7 @@ internal static class TestRoom
         ##################
         """;
 
-    private static readonly Material _blood = new() { Name = "Blood", Pattern = Pattern.Blood, Color = GameData.ORIGINAL_BLOOD };
+    private static readonly Material _blood = new() { Name = "Blood", Pattern = Pattern.Blood, Color = SharedMaterials.ORIGINAL_BLOOD };
     internal static LevelStyle Style { get; set; } = new();
     /// Of the camera over the floor, and how far it stands back for each unit of height.
     internal static float Height { get; set; } = 47;

@@ -9,7 +9,7 @@ internal static class Barriers
         o.Layer = Layers.Number("PlayerShield");
         o.AddEffect("shields/bubble", playsAtOnce: true);
         var volume = o.Add<SphereCollider>();
-        (volume.Radius, volume.IsTrigger) = (3.4f, true);
+        (volume.Radius, volume.IsTrigger) = (Drossen.Shield.RADIUS, true);
     }
 
     [Template("Objects/Abilities/Extra/PressureShieldBarrier")]
@@ -46,6 +46,6 @@ internal static class Barriers
     private static void Burning(SceneObject o)
     {
         var burning = o.Add<FlamethrowerEnemyBurningPS>();
-        burning._ps = o.AddEffect("fire/burning");
+        burning._particles = o.AddEffect("fire/burning");
     }
 }

@@ -9,7 +9,7 @@ internal static class Beams
     internal static void Fill(LaserRifleRay ray)
     {
         var o = ray.Object;
-        ray._lr = AddLine(o, LineStyle.Beam);
+        ray._line = AddLine(o, LineStyle.Beam);
         ray._sparks = o.AddChild("Sparks").AddEffect("hits/laser");
         ray._plasmaPS = o.AddChild("Plasma").AddEffect("weapons/beam");
         ray._muzzleFlashPS = o.AddChild("Muzzle").AddEffect("weapons/laser");
@@ -25,7 +25,7 @@ internal static class Beams
     {
         var lightning = o.Add<T>();
         lightning._light = o.AddLight(default, "#80B8FF", 0, 20);
-        var line = lightning._lr = AddLine(o, LineStyle.Bolt);
+        var line = lightning._line = AddLine(o, LineStyle.Bolt);
         (line.Color, lightning._width) = (new(1.4f, 2.5f, 4.5f), width);
     }
 
@@ -33,7 +33,7 @@ internal static class Beams
     private static void FlamethrowerJet(SceneObject o)
     {
         var flames = o.AddEffect("fire/jet");
-        o.Add<FlamethrowerJet>()._ps = flames;
+        o.Add<FlamethrowerJet>()._particles = flames;
     }
 
     [Template("Objects/WeaponsExtra/RailgunCharge")]

@@ -45,7 +45,7 @@ internal static class Effects
     private static void AddBurst<T>(SceneObject o, string effect) where T : PooledBurst, new()
     {
         var particles = o.AddEffect(effect);
-        o.Add<T>()._ps = particles;
+        o.Add<T>()._particles = particles;
     }
 
     [Template("Objects/Misc/Explosion")]
@@ -58,14 +58,14 @@ internal static class Effects
     }
 
     [Template("Objects/Misc/RadialDebris")]
-    private static void RadialDebris(SceneObject o) => o.Add<RadialDebris>()._ps = AddBelow(o, "dust/debris");
+    private static void RadialDebris(SceneObject o) => o.Add<RadialDebris>()._particles = AddBelow(o, "dust/debris");
 
     [Template("Objects/Misc/HeavyImpactDebris")]
     private static void HeavyImpactDebris(SceneObject o)
     {
         var debris = o.Add<HeavyImpactDebris>();
         debris._smokePs = AddBelow(o, "dust/ring");
-        debris._ps = AddBelow(o, "dust/debris");
+        debris._particles = AddBelow(o, "dust/debris");
     }
 
     private static ParticleSystem AddBelow(SceneObject o, string effect) => o.AddChild("Particles").AddEffect(effect);

@@ -7,7 +7,7 @@ internal static class Gadgets
     private static void HandGrenade(SceneObject o)
     {
         var grenade = o.Add<HandGrenade>();
-        (grenade._rb, grenade._fuse) = (Projectiles.AddThrown(o, "HandGrenade", 0.35f, mass: 1.6f), o.Add<Fuse>());
+        (grenade._body, grenade._fuse) = (Projectiles.AddThrown(o, "HandGrenade", 0.35f, mass: 1.6f), o.Add<Fuse>());
     }
 
     [Template("Objects/Gadgets/AntiTankMine")]
@@ -24,7 +24,7 @@ internal static class Gadgets
         AddBlastRing(o, Drossen.AntiTankMine.EXPLOSION_RADIUS);
     }
 
-    /// So far it hurts its owner too.
+    /// A ring that shows how far its explosion reaches.
     private static void AddBlastRing(SceneObject o, float radius)
     {
         var ring = o.AddAt("BlastRing", new(0, 0.15f, 0));
@@ -79,7 +79,7 @@ internal static class Gadgets
         trap._ammo = 45;
         var turning = o.AddChild("Turning");
         AddBody(turning, "LaserTrap");
-        trap._rotatingGO = turning.Transform;
+        trap._rotatingObject = turning.Transform;
         trap._directionIndicator = turning.AddChild("Direction");
         trap._directionIndicator.Add<Renderer>().Model = "LaserTrapDirection";
         trap._laser0 = AddLaser(turning, 1);
@@ -117,8 +117,8 @@ internal static class Gadgets
         drone._lightsOn.AddLight("#59E8FF", 0.5f, 8);
         drone._boxCollider = o.Add<BoxCollider>();
         (drone._boxCollider.Center, drone._boxCollider.Size) = (new(0, 1, 0), new(2.4f, 0.7f, 1.2f));
-        drone._rb = o.Add<Body>();
-        drone._rb.Mass = 10;
+        drone._body = o.Add<Body>();
+        drone._body.Mass = 10;
     }
 
     [Template("Objects/Gadgets/FlashlightDrone")]
@@ -139,7 +139,7 @@ internal static class Gadgets
         return (AddVoice(o), AddVoice(o.AddChild("Hum")));
     }
 
-    /// What was left behind falls silent behind its owner.
+    /// A source that is only heard nearby.
     private static AudioSource AddVoice(SceneObject o, float range = 90)
     {
         var voice = o.Add<AudioSource>();
@@ -147,7 +147,7 @@ internal static class Gadgets
         return voice;
     }
 
-    /// Unfolded, it is larger than it was in the bag.
+    /// Shows the model larger than in the inventory.
     private static void AddBody(SceneObject o, string model)
     {
         o.Transform.LocalScale = new(1.4f);

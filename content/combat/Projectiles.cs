@@ -43,7 +43,7 @@ internal static class Projectiles
     }
 
     [Template("Objects/Projectiles/Grenade")]
-    private static void Grenade(SceneObject o) => o.Add<Grenade>()._rb = AddThrown(o, "Grenade", 0.25f, mass: 2);
+    private static void Grenade(SceneObject o) => o.Add<Grenade>()._body = AddThrown(o, "Grenade", 0.25f, mass: 2);
 
     /// Solid, so that it bounces; whom it meets it finds by a second, larger skin.
     internal static Body AddThrown(SceneObject o, string model, float radius, float mass)

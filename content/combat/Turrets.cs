@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// Guns that belong to a place.
+/// Guns that are part of a room.
 internal static class Turrets
 {
     private const float SIZE = 1.3f;

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// Those who never were.
+/// Templates of the enemies that are no people.
 internal static class Beasts
 {
     [Template("Objects/Enemies/MiniSpider")]
@@ -44,7 +44,7 @@ internal static class Beasts
     private static void Eye(SceneObject o)
     {
         var eye = EnemyBody.Add<EyeEnemy>(o, "Eye", radius: 1.7f, speed: 4);
-        (eye._life, eye._points, eye._deathVariations, eye._nma.StoppingDistance, eye._strikesHard) = (80, 80, 4, 0, true);
+        (eye._life, eye._points, eye._deathVariations, eye._agent.StoppingDistance, eye._strikesHard) = (80, 80, 4, 0, true);
         eye._boxCollider.Size += new Vector3(0.8f, 0, 0.8f);        // it must touch what it runs into
         (eye._maxAttackDistance, eye._attackDamage, eye._attackCooldownDuration) = (18, 13, 2);
         (eye._normalMesh, eye._ragdollMesh) = ("Eye", "EyeDead");
@@ -68,17 +68,17 @@ internal static class Beasts
     private static void SporeGas(SceneObject o)
     {
         var gas = o.Add<SporeGasExplosion>();
-        (gas._ps, gas._audioSource) = (o.AddEffect("steam/spores"), o.Add<AudioSource>());
+        (gas._particles, gas._audioSource) = (o.AddEffect("steam/spores"), o.Add<AudioSource>());
         gas._audioSource.Range = 90;
         var touch = o.Add<TouchingParticles>();
-        (touch._ps, touch._slows, touch._interval) = (gas._ps, true, 0.3f);
+        (touch._particles, touch._slows, touch._interval) = (gas._particles, true, 0.3f);
     }
 
     [Template("Objects/Enemies/WormEnemy")]
     private static void Worm(SceneObject o)
     {
         var worm = EnemyBody.AddChaser<WormEnemy>(o, "Worm", radius: 1.5f, speed: 9, reach: 5);
-        (worm._life, worm._points, worm._deathVariations, worm._nma.StoppingDistance, worm._strikesHard) = (380, 300, 4, 5, true);
+        (worm._life, worm._points, worm._deathVariations, worm._agent.StoppingDistance, worm._strikesHard) = (380, 300, 4, 5, true);
         (worm._maxAttackDistance, worm._attackRadius, worm._attackDamage, worm._attackCooldownDuration) = (9, 3.6f, 24, 2);
         (worm._dropCashProbability, worm._totalCashValue) = (100, 90);
         worm._emissivePart = o.AddAt("Glow", new(0, 4, -1));
@@ -94,7 +94,7 @@ internal static class Beasts
     private static void Maggot(SceneObject o)
     {
         var maggot = EnemyBody.AddChaser<MaggotEnemy>(o, "Maggot", radius: 1.8f, speed: 6, reach: -1);
-        (maggot._life, maggot._points, maggot._deathVariations, maggot._nma.StoppingDistance, maggot._strikesHard) = (420, 300, 4, 4.2f, true);
+        (maggot._life, maggot._points, maggot._deathVariations, maggot._agent.StoppingDistance, maggot._strikesHard) = (420, 300, 4, 4.2f, true);
         (maggot._maxAttackDistance, maggot._attackRadius, maggot._attackDamage) = (5.5f, 5, 25);
         (maggot._dropCashProbability, maggot._totalCashValue) = (100, 90);
         maggot._blowShake = 0.3f;
@@ -109,7 +109,7 @@ internal static class Beasts
     private static void Spider(SceneObject o)
     {
         var spider = EnemyBody.Add<SpiderEnemy>(o, "Spider", radius: 2.3f, speed: 8);
-        (spider._life, spider._points, spider._deathVariations, spider._nma.StoppingDistance, spider._strikesHard) = (200, 200, 4, 5, true);
+        (spider._life, spider._points, spider._deathVariations, spider._agent.StoppingDistance, spider._strikesHard) = (200, 200, 4, 5, true);
         (spider._maxMeleeAttackDistance, spider._meleeAttackRadius, spider._meleeAttackDamage, spider._meleeAttackCooldownDuration) = (6, 5.5f, 19, 1.2f);
         (spider._maxSpitAttackDistance, spider._spitAttackDamage, spider._spitAttackCooldownDuration) = (28, 4, 4.5f);
         (spider._dropCashProbability, spider._totalCashValue) = (60, 60);
@@ -124,7 +124,7 @@ internal static class Beasts
     private static void Charger(SceneObject o)
     {
         var charger = EnemyBody.Add<ChargingEnemy>(o, "Charger", radius: 2, speed: 7);
-        (charger._life, charger._points, charger._deathVariations, charger._nma.StoppingDistance, charger._strikesHard) = (220, 180, 4, 5, true);
+        (charger._life, charger._points, charger._deathVariations, charger._agent.StoppingDistance, charger._strikesHard) = (220, 180, 4, 5, true);
         (charger._maxAttackDistance, charger._attackDamage, charger._enableAttackDelay, charger._chargingSpeed) = (22, 23, 2.6f, 30);
         (charger._dropCashProbability, charger._totalCashValue) = (50, 60);
         (charger._deathSound, charger._deathSoundVolume) = ("Enemies/charging-enemy-death", 2);
@@ -138,7 +138,7 @@ internal static class Beasts
         var head = EnemyBody.Add<HeadEnemy>(o, "Head", radius: 1.7f, speed: 8);
         (head._life, head._points, head._deathVariations, head._attackDamage, head._strikesHard) = (150, 150, 4, 6, true);
         (head._dropCashProbability, head._totalCashValue) = (50, 60);
-        (head._deathSound, head._nma.StoppingDistance) = ("Enemies/shooting-drossen-scream", 6);
+        (head._deathSound, head._agent.StoppingDistance) = ("Enemies/shooting-drossen-scream", 6);
         head._fire = o.AddAt("Mouth", new(0, 2.6f, 1.6f)).AddEffect("fire/breath");
     }
 
@@ -147,7 +147,7 @@ internal static class Beasts
     {
         var plant = EnemyBody.Add<PlantEnemy>(o, "Plant", radius: 2.4f, speed: 0);
         (plant._life, plant._points, plant._deathVariations, plant._strikesHard) = (300, 220, 4, true);
-        (plant._isRooted, plant._rb.Mass) = (true, 150);        // nothing throws it far
+        (plant._isRooted, plant._body.Mass) = (true, 150);        // nothing throws it far
         (plant._maxMeleeAttackDistance, plant._meleeAttackRadius, plant._meleeAttackDamage, plant._meleeAttackCooldownDuration) = (8, 8, 20, 1);
         (plant._maxAreaAttackDistance, plant._areaAttackCooldownDuration) = (30, 1.5f);
         (plant._dropCashProbability, plant._totalCashValue) = (60, 60);
@@ -177,7 +177,7 @@ internal static class Beasts
     private static void Biped(SceneObject o)
     {
         var biped = EnemyBody.Add<BipedMonster>(o, "BipedMonster", radius: 2.4f, speed: 9);
-        (biped._life, biped._points, biped._deathVariations, biped._nma.StoppingDistance, biped._strikesHard) = (700, 600, 4, 5, true);
+        (biped._life, biped._points, biped._deathVariations, biped._agent.StoppingDistance, biped._strikesHard) = (700, 600, 4, 5, true);
         (biped._tongueAttackDistance, biped._tongueAttackDamage, biped._attackCooldownDuration) = (16, 24, 1.4f);
         (biped._biteAttackDistance, biped._biteAttackRadius, biped._biteAttackDamage) = (6.5f, 3, 27);
         (biped._dropCashProbability, biped._totalCashValue) = (100, 180);

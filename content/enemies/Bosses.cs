@@ -10,7 +10,7 @@ internal static class Bosses
         (zuze._life, zuze._points, zuze._deathVariations, zuze._healthBarType, zuze._strikesHard) = (5200, 1500, 4, AbstractEnemy.HEALTH_BAR_TYPE.BOSS, true);
         EnemyBody.AddRagdoll(zuze, size: 1.9f);
         (zuze._maxAttackDistance, zuze._attackRadius, zuze._attackDamage, zuze._attackCooldownDuration) = (8.5f, 4, 25, 2.5f);
-        zuze._nma.StoppingDistance = 6;        // his slab is long
+        zuze._agent.StoppingDistance = 6;        // his slab is long
         (zuze._minShootingDistance, zuze._spitAttackDamage) = (16, 9);
         zuze._attackCenter = o.AddAt("AttackCenter", new(0, 3, 5.5f));
         zuze._shootStartPoint = o.AddAt("Mouth", new(0, 8, 2)).Transform;

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// Only what can be picked up glows.
+/// What dead enemies leave to pick up. Only these glow.
 internal static class Drops
 {
     [Template("Objects/Misc/EnemyMagnetAmmo")]

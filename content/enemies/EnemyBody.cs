@@ -12,25 +12,25 @@ internal static class EnemyBody
     {
         o.Layer = Layers.Number("Enemies");
         var enemy = o.Add<T>();
-        enemy._rb = o.Add<Body>();
-        (enemy._rb.Mass, enemy._rb.Drag, enemy._rb.UseGravity) = (MASS, DRAG, false);
-        (enemy._rb.FreezeRotation, enemy._rb.FreezePosition) = (Axes.All, Axes.Y);
+        enemy._body = o.Add<Body>();
+        (enemy._body.Mass, enemy._body.Drag, enemy._body.UseGravity) = (MASS, DRAG, false);
+        (enemy._body.FreezeRotation, enemy._body.FreezePosition) = (Axes.All, Axes.Y);
         enemy._boxCollider = o.Add<BoxCollider>();
         // Sight and shots go 3 units above the floor: the smallest reach higher.
         float height = Math.Max(TALLEST_STEP, Models.Get(model).Bounds.Max.Y);
         (enemy._boxCollider.Center, enemy._boxCollider.Size) = (new(0, height / 2, 0), new(radius * 2, height, radius * 2));
         enemy._boxCollider.IsTrigger = true;
-        enemy._nma = o.Add<Agent>();
-        enemy._nma.Enabled = false;
-        (enemy._nma.Speed, enemy._nma.Radius, enemy._nma.StoppingDistance) = (speed, radius, radius + 1.6f);
-        enemy._nma.TurnSpeed = Math.Min(360, 640 / radius);
+        enemy._agent = o.Add<Agent>();
+        enemy._agent.Enabled = false;
+        (enemy._agent.Speed, enemy._agent.Radius, enemy._agent.StoppingDistance) = (speed, radius, radius + 1.6f);
+        enemy._agent.TurnSpeed = Math.Min(360, 640 / radius);
         enemy._audioSource = o.Add<AudioSource>();
         enemy._audioSource.Range = enemy is AbstractBoss ? BOSS_HEARD : HEARD;
 
         var figure = o.AddChild("Figure");
         enemy._meshRenderer = figure.Add<Renderer>();
         (enemy._meshRenderer.Model, enemy._meshRenderer.Mark, enemy._meshRenderer.Shade) = (model, ClassMark.Enemy, radius * 1.4f);
-        enemy._meshRenderer.Material = GameData.characterMaterial;
+        enemy._meshRenderer.Material = SharedMaterials.characterMaterial;
         enemy._visibleInvisibleTrigger = figure.Add<VisibleInvisibleTrigger>();
         enemy._animator = figure.Add<Animator>();
         enemy._animator.Controller = typeof(T).Name;
@@ -124,7 +124,7 @@ internal static class EnemyBody
     {
         var armature = enemy.Object.AddChild("Armature");
         var ragdoll = enemy._ragdoll = armature.Add<Ragdoll>();
-        (ragdoll._animator, ragdoll._owner) = (enemy._animator, enemy._rb);
+        (ragdoll._animator, ragdoll._owner) = (enemy._animator, enemy._body);
         var hips = AddLimb("hips", null, 0, 0.55f, 0.2f, 4);
         var chest = AddLimb("chest", hips, 40, 0.75f, 1, 4);
         AddLimb("head", chest, 50, 0.55f, 0.6f, 1);

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What is left of them: blood, flesh, and what they carried.
+/// Blood, pieces of flesh and debris.
 internal static class Gore
 {
     [Template("Objects/Misc/Bloodsplat")]
@@ -10,7 +10,7 @@ internal static class Gore
         mark.Transform.LocalAngles = new(90, 0, 0);
         var splat = o.Add<Bloodsplat>();
         splat._decal = mark.Add<Decal>();
-        splat._decal.Material = GameData.bloodsplatMaterial;
+        splat._decal.Material = SharedMaterials.bloodsplatMaterial;
     }
 
     [Template("Objects/Misc/BloodDecalWall")]
@@ -26,12 +26,12 @@ internal static class Gore
     {
         o.Layer = Layers.Number("CollidingWithFloor");
         var gib = o.Add<Gib>();
-        gib._rb = o.Add<Body>();
-        (gib._rb.Mass, gib._rb.Drag, gib._addTorque) = (16, 1, true);
+        gib._body = o.Add<Body>();
+        (gib._body.Mass, gib._body.Drag, gib._addTorque) = (16, 1, true);
         o.Add<SphereCollider>().Radius = 0.4f;
         gib._look = o.AddChild("Look");
         (gib._gib0, gib._gib1) = (AddShape("GutsPile"), AddShape("Gib"));
-        o.Add<BloodyGib>()._rb = gib._rb;
+        o.Add<BloodyGib>()._body = gib._body;
 
         SceneObject AddShape(string model)
         {

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// Those who were people.
+/// Templates of the infected people.
 internal static class Infected
 {
     [Template("Objects/Enemies/ZombieDrossen")]
@@ -18,7 +18,7 @@ internal static class Infected
     private static void MutatedScientist(SceneObject o)
     {
         var zombie = AddZombie(o, "ZombieScientistMutated", life: 85, compendium: "MutatedDrossen");
-        (zombie._attackDamage, zombie._points, zombie._nma.Speed) = (17, 90, 8);
+        (zombie._attackDamage, zombie._points, zombie._agent.Speed) = (17, 90, 8);
         zombie._tentaclesAnimator = AddTentacle(zombie);
     }
 
@@ -80,14 +80,14 @@ internal static class Infected
     private static void Shotgunner(SceneObject o)
     {
         var shooter = AddShooter(o, "PumpActionShotgunCal12", ammo: 4, "ShootingDrossenShotgun");
-        (shooter._maxShootingDistance, shooter._nma.StoppingDistance) = (18, 10);
+        (shooter._maxShootingDistance, shooter._agent.StoppingDistance) = (18, 10);
     }
 
     [Template("Objects/Enemies/ShootingDrossenTripleShotSemiAuto")]
     private static void Marksman(SceneObject o)
     {
         var shooter = AddShooter(o, "TripleShotSemiAuto", ammo: 9, "ShootingDrossenMarksman");
-        (shooter._maxShootingDistance, shooter._nma.StoppingDistance, shooter._useAlternateWalking) = (34, 20, true);
+        (shooter._maxShootingDistance, shooter._agent.StoppingDistance, shooter._useAlternateWalking) = (34, 20, true);
     }
 
     [Template("Objects/Enemies/ShootingDrossenMachineGun")]
@@ -105,14 +105,14 @@ internal static class Infected
     private static void RocketMan(SceneObject o)
     {
         var heavy = AddHeavy(o, "RocketLauncher", ammo: 2, "HeavyRocket");
-        (heavy._maxShootingDistance, heavy._nma.StoppingDistance, heavy._acquiringTargetDuration, heavy._shootingCooldownDuration) = (28, 24, 1.2f, 5);
+        (heavy._maxShootingDistance, heavy._agent.StoppingDistance, heavy._acquiringTargetDuration, heavy._shootingCooldownDuration) = (28, 24, 1.2f, 5);
     }
 
-    /// Whoever can kill that fast takes his time to aim, and rests.
+    /// Strong weapons, balanced by more time to aim and longer pauses.
     private static ShootingEnemyWithWeapon AddHeavy(SceneObject o, string weapon, int ammo, string model)
     {
         var heavy = AddShooter(o, weapon, ammo, model, radius: 2);
-        (heavy._life, heavy._points, heavy._totalCashValue, heavy._nma.Speed) = (360, 260, 90, 5);
+        (heavy._life, heavy._points, heavy._totalCashValue, heavy._agent.Speed) = (360, 260, 90, 5);
         heavy._shootingCooldownDuration = 2.6f;
         EnemyBody.SetDeath(heavy, "BigShootingDrossen", stat: SteamAchievementsManager.Stat_ShootingDrossenKills);
         heavy._tentaclesAnimator = AddTentacle(heavy);
@@ -124,7 +124,7 @@ internal static class Infected
         var shooter = EnemyBody.Add<ShootingEnemyWithWeapon>(o, model, radius, speed: 7);
         (shooter._life, shooter._points, shooter._deathVariations, shooter._strikesHard) = (120, 130, 4, true);
         (shooter._weaponId, shooter._minAmmoDrop, shooter._maxAmmoDrop) = (weapon, ammo / 2 + 1, ammo + 1);
-        shooter._nma.StoppingDistance = 14;
+        shooter._agent.StoppingDistance = 14;
         (shooter._maxShootingDistance, shooter._acquiringTargetDuration, shooter._averagePullTriggerDuration, shooter._shootingCooldownDuration) = (28, 0.8f, 0.22f, 2.4f);
         EnemyBody.SetDeath(shooter, "ShootingDrossen", stat: SteamAchievementsManager.Stat_ShootingDrossenKills);
         shooter._weaponContainer = shooter._animator.AddHeld("grip");
@@ -160,7 +160,7 @@ internal static class Infected
         AddTouch(bloated._vomitPS);
         bloated._legs = bloated._animator.Object.AddChild("Legs");
         var legs = bloated._legs.Add<Renderer>();
-        (legs.Model, legs.Material) = ("BloatedLegs", GameData.deadFleshMaterial);
+        (legs.Model, legs.Material) = ("BloatedLegs", SharedMaterials.deadFleshMaterial);
         EnemyBody.SetDeath(bloated, "BloatedDrossen");
     }
 
@@ -168,11 +168,11 @@ internal static class Infected
     private static void AddTouch(ParticleSystem acid)
     {
         var touch = acid.Object.Add<TouchingParticles>();
-        (touch._ps, touch._damage, touch._interval) = (acid, 1, 1 / 30f);
+        (touch._particles, touch._damage, touch._interval) = (acid, 1, 1 / 30f);
     }
 
     [Template("Objects/Misc/BloatedZombieExplosion")]
-    private static void BloatedBurst(SceneObject o) => AddTouch(o.Add<BloatedZombieExplosion>()._ps = o.AddEffect("blood/bloated"));
+    private static void BloatedBurst(SceneObject o) => AddTouch(o.Add<BloatedZombieExplosion>()._particles = o.AddEffect("blood/bloated"));
 
     [Template("Objects/Misc/BloatedZombiePieces")]
     private static void BloatedPieces(SceneObject o)
@@ -188,7 +188,7 @@ internal static class Infected
             piece.Add<SphereCollider>().Radius = 0.45f;
             var body = piece.Add<Body>();
             (body.Mass, body.Drag, body.AngularDrag, body.Weight) = (10, 0.6f, 3, 4);
-            piece.Add<BloodyGib>()._rb = body;
+            piece.Add<BloodyGib>()._body = body;
             pieces._rigidbodies.Add(body);
         }
     }

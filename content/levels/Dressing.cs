@@ -1,9 +1,9 @@
 namespace Drossen.Content;
 
-/// What gives a place its life: sounds, effects, words, and lamps and machines that no longer work as they should. The maps set their fields.
+/// Decoration for rooms: sounds, effects, painted words, failing lamps and machines. The maps set their fields.
 internal static class Dressing
 {
-    /// Nothing but what its sign says: `light=#FF8A40,3,34`
+    /// An empty object for a light that the map gives: `light=#FF8A40,3,34`
     [Template("Objects/Props/Light")]
     private static void Light(SceneObject o) { }
 
@@ -58,7 +58,7 @@ internal static class Dressing
         var mark = o.AddAt("Mark", new(0, 0.03f, 0));
         mark.Transform.LocalAngles = new(90, 0, 0);
         var blood = mark.Add<Decal>();
-        (blood.Material, blood.Size) = (GameData.staticBloodsplatMaterials[0], new(size));
+        (blood.Material, blood.Size) = (SharedMaterials.staticBloodsplatMaterials[0], new(size));
     }
 
     [Template("Objects/Props/FailingLamp")]
@@ -84,7 +84,7 @@ internal static class Dressing
         body.Add<Renderer>().Model = "CablesFloor";
         var sparks = o.Add<ElectricitySparks>();
         sparks._visibleInvisibleTrigger = body.Add<VisibleInvisibleTrigger>();
-        sparks._ps = o.AddChild("Sparks").AddEffect("electric/sparks");
+        sparks._particles = o.AddChild("Sparks").AddEffect("electric/sparks");
         sparks._light = o.AddLight(new(0, 2, 0), "#BFE8FF", 2, 18);
         sparks._audioSource = o.Add<AudioSource>();
         sparks._audioSource.Range = 50;
@@ -95,7 +95,7 @@ internal static class Dressing
     private static void Glow(SceneObject o)
     {
         var glow = o.Add<Renderer>();
-        (glow.Model, glow.Material) = ("GlowStrip", GameData.environmentMaterial);
+        (glow.Model, glow.Material) = ("GlowStrip", SharedMaterials.environmentMaterial);
     }
 
     /// A lamp that throws a beam: `angle=40 range=60`

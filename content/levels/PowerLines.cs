@@ -2,7 +2,7 @@ namespace Drossen.Content;
 
 internal static class PowerLines
 {
-    /// Leads from the lift to where it stands, until this is done: `objectiveId=StartGenerator`. `model=LaneServers color=#5AA8FF aside=.9` for another one beside it
+    /// A line on the floor from the start of the level to its own place, until an objective is done: `objectiveId=StartGenerator`. For a second line beside it: `model=LaneServers color=#5AA8FF aside=.9`
     [Template("Objects/Props/PowerLine")]
     private static void PowerLine(SceneObject o)
     {

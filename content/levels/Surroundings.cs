@@ -104,7 +104,7 @@ internal static class Surroundings
         }
     }
 
-    /// Those who have not been let in keep pace with the train.
+    /// Enemies that run beside the train. They are only seen.
     private static void AddRunners(SceneObject o)
     {
         var runners = o.AddChild("Runners").Add<Passage>();

@@ -69,7 +69,7 @@ internal static class Volunteers
     private static void AddHealth(SceneObject o, SceneObject figure, AudioSource noises)
     {
         var health = o.Add<PlayerHealth>();
-        (health._rb, health._collider, health._meshRenderer, health._audioSource) = (o.Get<Body>()!, o.Get<CapsuleCollider>()!, figure.Get<Renderer>()!, noises);
+        (health._body, health._collider, health._meshRenderer, health._audioSource) = (o.Get<Body>()!, o.Get<CapsuleCollider>()!, figure.Get<Renderer>()!, noises);
         health._hitMaterial = Resources.Get<Material>("Materials/VolunteerHitMaterial")!;
         health._hitPoint = o.AddAt("HitPoint", new(0, CHEST, 0)).Transform;
     }
@@ -80,7 +80,7 @@ internal static class Volunteers
         o.Add<Solitude>();
         o.Add<Siege>();
         var movements = o.Add<PlayerMovements>();
-        (movements._rb, movements._animationHelper, movements._audioSource) = (o.Get<Body>()!, figure.Get<PlayerAnimatorHelper>()!, noises);
+        (movements._body, movements._animationHelper, movements._audioSource) = (o.Get<Body>()!, figure.Get<PlayerAnimatorHelper>()!, noises);
         movements._dashSmoke = o.AddAt("DashSmoke", new(0, 1, 0)).AddEffect("dust/dash");
         movements._checkFloorVisitedTransform = o.AddAt("Feet", new(0, 1, 0)).Transform;
     }
@@ -97,8 +97,8 @@ internal static class Volunteers
     {
         var shoot = o.Add<PlayerShoot>();
         shoot._weaponContainer = figure.Get<Animator>()!.AddHeld("grip").AddChild("Weapon");
-        shoot._lr = o.AddChild("AimingLine").Add<Line>();
-        (shoot._lr.StartWidth, shoot._lr.EndWidth, shoot._lr.Color) = (0.2f, 0.1f, new(1, 0.25f, 0.15f, 0.5f));
+        shoot._line = o.AddChild("AimingLine").Add<Line>();
+        (shoot._line.StartWidth, shoot._line.EndWidth, shoot._line.Color) = (0.2f, 0.1f, new(1, 0.25f, 0.15f, 0.5f));
         shoot._magazine = o.AddAt("Magazine", new(0.8f, 3, 0.8f)).AddEffect("weapons/magazine");
         shoot._recoil = figure.Add<Recoil>();
         shoot._recoil._animator = figure.Get<Animator>()!;

@@ -9,7 +9,7 @@ internal sealed class FloorWords
     /// What keys and actions are reckoned with, the longest of all languages: they differ with the player.
     private const string ANY_KEY = "SPACE", ANY_ACTION = "ИСПОЛЬЗОВАТЬ", ANY_NAME = "KATHARINA LONG";
     private const float GIRTH = 1.5f;
-    /// A number, with a word above it.
+    /// Half the size of a sector's label, which is a number with a word above it.
     private static readonly Vector2 _sectorHalf = new(3, 5);
 
     private const float FARTHEST = 6, STEP = 2;
@@ -22,14 +22,14 @@ internal sealed class FloorWords
     private FloorWords(Room room, Thing thing)
     {
         (_room, Thing) = (room, thing);
-        string text = (thing.Sign.Text("keyboardButton") ?? thing.Sign.Text("text") ?? Longest(thing.Sign.Text("line"))).Replace("\\n", "\n").Replace("[NAME]", ANY_NAME);
+        string text = (thing.Meaning.Text("keyboardButton") ?? thing.Meaning.Text("text") ?? Longest(thing.Meaning.Text("line"))).Replace("\\n", "\n").Replace("[NAME]", ANY_NAME);
         _text = Regex.Replace(Regex.Replace(text, @"\[\w+\]", ANY_KEY), @"\{\w+\}", ANY_ACTION);
         (Place, Half) = (thing.Place, HalfOf(_text));
         _fits = IsOnFreeFloor();
     }
 
     internal static List<FloorWords> In(Room room) =>
-        [.. from thing in room.Things where thing.Sign.What is WORDS or TUTORIAL or GUEST or SECTOR && thing.Place.Y < 1 select new FloorWords(room, thing)];
+        [.. from thing in room.Things where thing.Meaning.What is WORDS or TUTORIAL or GUEST or SECTOR && thing.Place.Y < 1 select new FloorWords(room, thing)];
 
     internal Thing Thing { get; }
     internal bool IsAcross { get; private set; }
@@ -79,10 +79,10 @@ internal sealed class FloorWords
 
     private Vector2 HalfOf(string text)
     {
-        if (Thing.Sign.What == SECTOR)
+        if (Thing.Meaning.What == SECTOR)
             return _sectorHalf;
         var lines = text.Split('\n');
-        return new Vector2(lines.Max(line => Font.Width(line)), lines.Length * Font.Height) * (Thing.Sign.Number("size", 3) / Font.Height / 2);
+        return new Vector2(lines.Max(line => Font.Width(line)), lines.Length * Font.Height) * (Thing.Meaning.Number("size", 3) / Font.Height / 2);
     }
 
     private bool IsOnFreeFloor() => Points().All(IsFree);
@@ -118,5 +118,5 @@ internal sealed class FloorWords
         Vector3.Dot(opening.Place - place, Angle.Direction(opening.Angle)) < CellMap.SIZE && Vector3.Distance(opening.Place, place) < CellMap.SIZE * 2;
 
     /// Crates, switches, stations, and where the volunteer begins; one walks over the dead.
-    private static bool IsUsed(Thing thing) => thing.Sign.What == RoomRules.START || thing.Sign.What.StartsWith("Objects/Misc/") && !thing.Sign.What.Contains("Corpse") && !thing.Sign.IsOnWall && thing.Place.Y == 0;
+    private static bool IsUsed(Thing thing) => thing.Meaning.What == RoomRules.START || thing.Meaning.What.StartsWith("Objects/Misc/") && !thing.Meaning.What.Contains("Corpse") && !thing.Meaning.IsOnWall && thing.Place.Y == 0;
 }

@@ -5,7 +5,7 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
 {
     private Happening _happening = null!;
     private float _delay;
-    /// What stands in the way for those that turn.
+    /// For each object that turns, one that blocks the ground in its place.
     private readonly Dictionary<SceneObject, SceneObject> _grounds = [];
 
     internal void Read(TextLine line)
@@ -60,22 +60,22 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
             }
     }
 
-    /// All that stand there for the letters that come next.
+    /// Reads the next letters of the line, and returns all objects that they stand for.
     private List<SceneObject> Things(TextLine line)
     {
         List<SceneObject> found = [];
         for (; line.Next is [var letter]; line.Word(""))
         {
-            var named = things.FindAll(pair => pair.Thing.Sign.Letter == letter);
+            var named = things.FindAll(pair => pair.Thing.Meaning.Letter == letter);
             if (named.Count == 0)
                 throw line.Wrong($"there is no {letter} on the map");
-            found.AddRange(named.Where(pair => !pair.Thing.Sign.IsStill).Select(pair => pair.Object));
+            found.AddRange(named.Where(pair => !pair.Thing.Meaning.IsStill).Select(pair => pair.Object));
         }
         return found;
     }
 
     /// Without what only dresses them: one voice each.
-    private List<SceneObject> Heads(List<SceneObject> who) => Able(who, thing => !things.Find(pair => pair.Object == thing).Thing.Sign.IsMore) ?? who[..1];
+    private List<SceneObject> Heads(List<SceneObject> who) => Able(who, thing => !things.Find(pair => pair.Object == thing).Thing.Meaning.IsMore) ?? who[..1];
 
     private static List<SceneObject>? Able(List<SceneObject> things, Func<SceneObject, bool> can) => things.FindAll(thing => can(thing)) is { Count: > 0 } able ? able : null;
 
@@ -99,7 +99,7 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
     private Action ForDoors(TextLine line)
     {
         var part = root.Get<LevelPart>()!;
-        Action<LevelPart> act = line.Take("open") ? Deeds.LetOut : line.Take("shut") ? Deeds.ShutIn : throw line.Wrong("doors open or shut");
+        Action<LevelPart> act = line.Take("open") ? RoomActions.LetOut : line.Take("shut") ? RoomActions.ShutIn : throw line.Wrong("doors open or shut");
         return () => act(part);
     }
 
@@ -109,7 +109,7 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
         {
             case "say":
                 var text = Text(line);
-                return () => Deeds.Say(PlayerMain.Instance.Object, text);
+                return () => RoomActions.Say(PlayerMain.Instance.Object, text);
             case "sound":
                 var (sound, volume) = Sound(line);
                 return () => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, sound, volume);
@@ -131,33 +131,33 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
     {
         switch (verb)
         {
-            case "open": return Each(Deeds.Open, CanOpen);
-            case "shut": return Each(Deeds.Shut, CanOpen);
+            case "open": return Each(RoomActions.Open, CanOpen);
+            case "shut": return Each(RoomActions.Shut, CanOpen);
             case "show": return Each(thing => Appear(thing, true));
             case "hide": return Each(thing => Appear(thing, false));
-            case "break": return Each(Deeds.Break, thing => thing.Get<IKillable>() != null);
+            case "break": return Each(RoomActions.Break, thing => thing.Get<IKillable>() != null);
             case "reverse": return Each(thing => thing.Get<FeedBelt>()!.Reverse(), thing => thing.Get<FeedBelt>() != null);
             case "halt": return Each(thing => thing.Get<FeedBelt>()!.Halt(), thing => thing.Get<FeedBelt>() != null);
-            case "wake": return Each(Deeds.Wake);
-            case "fail" or "light": return Steps(thing => Deeds.Light(thing, LightsOf(thing), verb == "light"), thing => LightsOf(thing).Count > 0);
+            case "wake": return Each(RoomActions.Wake);
+            case "fail" or "light": return Steps(thing => RoomActions.Light(thing, LightsOf(thing), verb == "light"), thing => LightsOf(thing).Count > 0);
             case "look":
                 float pace = line.Number(0.7f);
                 who.ForEach(KeepGround);
-                return Steps(thing => Deeds.Look(thing, pace));
+                return Steps(thing => RoomActions.Look(thing, pace));
             case "fall":
                 float floor = line.Number(0);
-                return Steps(thing => Deeds.Fall(thing, floor));
+                return Steps(thing => RoomActions.Fall(thing, floor));
             case "turn":
                 var (degrees, time) = (line.Number("the degrees"), line.Number(1));
                 who.ForEach(KeepGround);
-                return Steps(thing => Deeds.Turn(thing, degrees, time));
+                return Steps(thing => RoomActions.Turn(thing, degrees, time));
             case "move":
                 var (way, duration) = (line.Triple(line.Word("the way"), "the way"), line.Number(1));
-                return Steps(thing => Deeds.Move(thing, way, duration));
+                return Steps(thing => RoomActions.Move(thing, way, duration));
             case "send":
                 who = Heads(who);
                 var (count, kind) = ((int)line.Number(1), line.IsAtEnd ? null : line.Word("the enemy"));
-                return kind == null || Templates.Exists("Objects/Enemies/" + kind) ? Steps(thing => Deeds.Send(thing, count, kind)) : throw line.Wrong($"there is no enemy {kind}");
+                return kind == null || Templates.Exists("Objects/Enemies/" + kind) ? Steps(thing => RoomActions.Send(thing, count, kind)) : throw line.Wrong($"there is no enemy {kind}");
             case "play":
                 string trigger = line.Word("the trigger");
                 return Each(thing => thing.Get<Animator>()!.Trigger(trigger), thing => thing.Get<Animator>()?.Knows(trigger) == true);
@@ -172,7 +172,7 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
             case "say":
                 who = Heads(who);
                 var text = Text(line);
-                return Each(thing => Deeds.Say(thing, text));
+                return Each(thing => RoomActions.Say(thing, text));
             default:
                 throw line.Wrong($"nothing can {verb}");
         }
@@ -204,7 +204,7 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
 
     private List<Light> LightsOf(SceneObject thing) => [.. lights[thing], .. thing.AllBelow<Light>(inactive: true)];
 
-    /// What turns on the spot stands in nobody's way afterwards who could pass before.
+    /// An object that turns on the spot must not block a way that was free before.
     private void KeepGround(SceneObject thing)
     {
         if (thing.Get<BoxCollider>() is not { Enabled: true, IsTrigger: false } box || thing.Layer != Layers.Number("Environment"))

@@ -1,17 +1,17 @@
 namespace Drossen.Content;
 
 /// Makes the cells, openings and things of a part from the rows of its map.
-internal sealed class MapReader(Room room, Signs signs, string[] rows)
+internal sealed class MapReader(Room room, Letters letters, string[] rows)
 {
-    /// Of the style's floors, in their order.
+    /// The letters of the style's floors, in their order.
     private const string Finishes = ".:,;";
-    /// Of water where the map shows which way it goes, in units a second.
+    /// The speed of water at cells that give its direction, in units a second.
     private const float FLOW = 6;
 
     private readonly int _width = rows.Max(row => row.TrimEnd().Length);
     private Outline? _outline;
 
-    /// The first row is the top one.
+    /// The letter of a cell. The first row of the text is the top one, which has the largest z.
     private char At(int x, int z)
     {
         if (z < 0 || z >= rows.Length || x < 0)
@@ -32,8 +32,8 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
                 if (At(x, z) == '+')
                     AddOpening(x, z);
                 else
-                    foreach (var sign in signs[At(x, z)])
-                        AddThing(sign, x, z);
+                    foreach (var meaning in letters[At(x, z)])
+                        AddThing(meaning, x, z);
         room.Cells.SettleFlow();
     }
 
@@ -61,26 +61,26 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
         var floor when Finishes.IndexOf(floor) is >= 0 and var finish => finish < room.Style.Floors.Length || room.IsShared ? Floor(finish) : throw room.Wrong(x, z, $"the style has no floor {floor}"),
         '+' => Floor(1),
         '@' => Floor(FinishUnder(x, z)),
-        var letter when signs[letter] is [var sign, ..] =>
-            sign.IsOnWall ? new(CellKind.Wall, WallUnder(x, z))
-            : sign.IsOverPit ? new(CellKind.Pit, PitUnder(x, z))
+        var letter when letters[letter] is [var meaning, ..] =>
+            meaning.IsOnWall ? new(CellKind.Wall, WallUnder(x, z))
+            : meaning.IsOverPit ? new(CellKind.Pit, PitUnder(x, z))
             : IsOnBridge(x, z) ? new(CellKind.Bridge)
             : Floor(FinishUnder(x, z)),
-        var letter when signs.Knows(letter) => Floor(FinishUnder(x, z)),
+        var letter when letters.Knows(letter) => Floor(FinishUnder(x, z)),
         var letter => throw room.Wrong(x, z, $"nobody says what {letter} is"),
     };
 
-    /// Of a style with few floors the last one.
+    /// Styles may have fewer floors than there are letters: then the last one is used.
     private Cell Floor(int finish) => new(CellKind.Floor, (byte)Math.Min(finish, room.Style.Floors.Length - 1));
 
     private bool IsBetween(int x, int z, char what) => At(x - 1, z) == what && At(x + 1, z) == what || At(x, z - 1) == what && At(x, z + 1) == what;
 
     private bool IsOnBridge(int x, int z) => IsBetween(x, z, '=');
     private byte PitUnder(int x, int z) => (byte)(IsBetween(x, z, '_') ? 1 : 0);
-    /// Among soft walls, built ones go on behind what hangs on them.
+    /// An object on a wall between two `%` belongs to a wall of the second kind.
     private byte WallUnder(int x, int z) => (byte)(room.Style.Built != null && IsBetween(x, z, '%') ? 1 : 0);
 
-    /// What stands on a stripe does not cut it.
+    /// The floor under an object: that of both neighbours in a row or column, if they agree.
     private byte FinishUnder(int x, int z)
     {
         if (At(x, z + 1) == At(x, z - 1) && Finishes.IndexOf(At(x, z + 1)) is > 0 and var upright)
@@ -88,7 +88,7 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
         return At(x - 1, z) == At(x + 1, z) && Finishes.IndexOf(At(x + 1, z)) is > 0 and var level ? (byte)level : FinishRound(x, z);
     }
 
-    /// Where no other floor is near, that one goes on below it.
+    /// The floor of all cells around, if there is only one kind; otherwise the first one.
     private byte FinishRound(int x, int z)
     {
         int found = -1;
@@ -99,7 +99,7 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
         return (byte)Math.Max(0, found);
     }
 
-    /// Seen from its first cell, the lowest or the one on the left.
+    /// Adds an opening when called for its first cell, the lowest or leftmost one.
     private void AddOpening(int x, int z)
     {
         if (At(x - 1, z) == '+' || At(x, z - 1) == '+')
@@ -123,25 +123,25 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
         throw room.Wrong(x, z, "an opening leads from a floor out of the map");
     }
 
-    private void AddThing(Sign sign, int x, int z)
+    private void AddThing(Meaning meaning, int x, int z)
     {
         var place = room.Cells.Middle(x, z);
-        float yaw = sign.Text("yaw") == "any" ? room.Dice.Next(360) : sign.Number("yaw");
-        if (sign.IsOnWall)
+        float yaw = meaning.Text("yaw") == "any" ? room.Dice.Next(360) : meaning.Number("yaw");
+        if (meaning.IsOnWall)
         {
             var outward = Outward(x, z);
-            place += outward * (CellMap.SIZE / 2 - BackOf(place + outward * CellMap.SIZE / 2, outward, sign.Number("y")));
+            place += outward * (CellMap.SIZE / 2 - BackOf(place + outward * CellMap.SIZE / 2, outward, meaning.Number("y")));
             yaw = Angle.Of(outward);
         }
-        if (sign.IsAfloat)
+        if (meaning.IsAfloat)
             place.Y = -room.Style.PitOf(room.Cells[x, z]).Level;
         var (sin, cos) = Angle.SinCos(yaw);
-        float right = sign.Number("x"), ahead = sign.Number("z");
-        place += new Vector3(right * cos + ahead * sin, sign.Number("y"), ahead * cos - right * sin);
-        room.Things.Add(new(sign, place, yaw));
+        float right = meaning.Number("x"), ahead = meaning.Number("z");
+        place += new Vector3(right * cos + ahead * sin, meaning.Number("y"), ahead * cos - right * sin);
+        room.Things.Add(new(meaning, place, yaw));
     }
 
-    /// What hangs on a soft wall goes back with it; what stands at its foot does not.
+    /// How far an object on a soft wall is moved back, since these walls lean. Objects at the foot of a wall are not moved.
     private float BackOf(Vector3 place, Vector3 outward, float height)
     {
         const float MOST = 2;       // or the light of lamps would not come out
@@ -151,7 +151,7 @@ internal sealed class MapReader(Room room, Signs signs, string[] rows)
         return MathF.Min(_outline.Behind(new(place.X, place.Z), new(-outward.X, -outward.Z)) + room.Style.Lean * 0.7f * height / room.Style.WallHeight, MOST);
     }
 
-    /// From a wall into the room, or else into an opening, or over a pit.
+    /// The direction from a wall into the room, or into an opening, or over a pit.
     private Vector3 Outward(int x, int z)
     {
         ReadOnlySpan<Func<int, int, bool>> ways = [(i, j) => room.Cells.IsFloor(i, j) && At(i, j) != '+', room.Cells.IsFloor, room.Cells.IsPit];

@@ -3,18 +3,17 @@ namespace Drossen.Content;
 /// A level part as its text tells it. Places are in the part's own space: its origin is the middle of the cell marked @.
 internal sealed class Room(string level, string name, TextLine head)
 {
-    internal const string SECRET_LEVEL = "SecretRooms";
     /// Cells across an opening. Odd, or the parts of a level would not lie on one lattice.
     internal const int OPENING = 3;
 
     internal string Level => level;
     internal string Name => name;
     internal TextLine Head => head;
-    internal string Path => $"Levels/{(IsSecret ? SECRET_LEVEL : level)}/{name}";
+    internal string Path => LevelPart.PathOf(level, name);
     internal bool IsStart => name.Contains("Start");
-    internal bool IsSecret => name.Contains("Secret");
-    /// Of no level in particular.
-    internal bool IsShared => level == SECRET_LEVEL;
+    internal bool IsSecret => LevelPart.IsSecret(name);
+    /// A secret part that all levels can use.
+    internal bool IsShared => level == LevelPart.SECRET_LEVEL;
 
     internal LevelStyle Style = new();
     internal bool IsMandatory;
@@ -32,18 +31,18 @@ internal sealed class Room(string level, string name, TextLine head)
     internal readonly List<Thing> Things = [];
     internal readonly List<TextLine> Scripts = [], Happenings = [];
 
-    /// The same walls on other days: one is drawn whenever the part is built.
-    internal readonly List<Room> Others = [];
-    /// For pictures: 0 is the first.
-    internal static int? Day;
+    /// The variants that the text gives after `or`: one is drawn whenever the part is built.
+    internal readonly List<Room> Variants = [];
+    /// Forces one of the variants, for pictures; 0 is the first.
+    internal static int? ForcedVariant;
 
     internal Room Draw()
     {
-        int day = Others.Count == 0 ? 0 : Day ?? Rng.Range(0, Others.Count + 1);
-        return day == 0 ? this : Others[day - 1];
+        int variant = Variants.Count == 0 ? 0 : ForcedVariant ?? Rng.Range(0, Variants.Count + 1);
+        return variant == 0 ? this : Variants[variant - 1];
     }
 
-    /// The same for a part at all times.
+    /// Random numbers for decoration, always the same for a part.
     internal Random Dice { get; } = new(name.Aggregate(17, (sum, letter) => sum * 31 + letter));
 
     /// The middles of all cells that it takes up, walls included.
@@ -57,7 +56,7 @@ internal sealed class Room(string level, string name, TextLine head)
                     yield return Cells.Middle(x, z);
     }
 
-    internal IEnumerable<Thing> AllOf(string what) => Things.Where(thing => thing.Sign.What == what);
+    internal IEnumerable<Thing> AllOf(string what) => Things.Where(thing => thing.Meaning.What == what);
 
     internal TextError Wrong(string why) => head.Wrong($"{name}: {why}");
 

@@ -4,17 +4,17 @@ namespace Drossen.Content;
 internal sealed class RoomBuilder
 {
     private const float FLOOR_DEPTH = 4, WALL_HEIGHT = 10, PILLAR = 2.6f, PIT_EDGE = 2;
-    /// Walkers know the ground by the unit, and would not see what is thinner.
+    /// Enemies find their ways on a grid of one unit and would walk into anything thinner.
     private const float THINNEST = 1.2f;
 
-    /// Fills a corner between two walls, as far as they are drawn round.
+    /// A collider for the corner between two soft walls, which is drawn round.
     private static readonly Vector3[] _wedge = [new(0, 0, 0), new(2.4f, 0, 0), new(0, 0, 2.4f), new(0, WALL_HEIGHT, 0), new(2.4f, WALL_HEIGHT, 0), new(0, WALL_HEIGHT, 2.4f)];
 
     private readonly Room _room;
     private readonly SceneObject _root, _shell, _props, _misc;
     private readonly ILookup<char, SceneObject> _things;
     private readonly FieldText _fields;
-    /// Those that belong to the shell, each with the thing that throws it.
+    /// The lights of the room, each with the object that it comes from.
     private readonly List<(SceneObject Thing, Light Light)> _lights = [];
 
     internal RoomBuilder(Room room, SceneObject root)
@@ -32,10 +32,10 @@ internal sealed class RoomBuilder
         AddWalls();
         AddLitter();
         var made = room.Things.ConvertAll(thing => (Thing: thing, Object: Add(thing)));
-        _things = made.ToLookup(pair => pair.Thing.Sign.Letter, pair => pair.Object);
+        _things = made.ToLookup(pair => pair.Thing.Meaning.Letter, pair => pair.Object);
         _fields = new(letter => _things[letter]);
         foreach (var (thing, o) in made)
-            TextError.Report(() => SetFields(thing.Sign, o));
+            TextError.Report(() => SetFields(thing.Meaning, o));
         var allWords = FloorWords.In(room);
         foreach (var words in allWords)
             if (made.Find(pair => pair.Thing == words.Thing).Object.Get<UprightText>() is { } text && (text._turnsAcross = words.TurnAcross(allWords)))
@@ -47,7 +47,7 @@ internal sealed class RoomBuilder
             TextError.Report(() => happenings.Read(line));
     }
 
-    /// What the layouts of a level are made by, without all the rest.
+    /// Adds only the component that the layouts of a level are made with.
     internal static LevelPart AddPart(SceneObject root, Room room)
     {
         var part = root.Add<LevelPart>();
@@ -89,7 +89,7 @@ internal sealed class RoomBuilder
         AddBoxes(pits, (x, z) => _room.Cells[x, z].Kind == CellKind.Pit, 1, PIT_EDGE, CellMap.SIZE);
     }
 
-    /// Where soft walls meet, they are round, and slopes have no steps to catch on.
+    /// Soft walls are drawn with round corners; these colliders follow them, so that nobody gets stuck on steps.
     private void AddCorners(SceneObject walls)
     {
         foreach (var (x, z) in from x in Enumerable.Range(0, _room.Cells.Width) from z in Enumerable.Range(0, _room.Cells.Height) where _room.Cells.IsOpen(x, z) select (x, z))
@@ -107,7 +107,7 @@ internal sealed class RoomBuilder
         bool IsSoft(int x, int z) => _room.Cells.IsWall(x, z) && !_room.Style.IsBuilt(_room.Cells[x, z]);
     }
 
-    /// Few and long ones.
+    /// Covers the cells with as few boxes as possible.
     private void AddBoxes(SceneObject o, Func<int, int, bool> isPart, float from, float to, float side)
     {
         foreach (var (low, high) in Rectangles.Cover(_room.Cells.Width, _room.Cells.Height, isPart))
@@ -119,7 +119,7 @@ internal sealed class RoomBuilder
         }
     }
 
-    /// Rubbish and old blood, out of everybody's way.
+    /// Scatters rubbish and old blood on the floor.
     private void AddLitter()
     {
         var dice = _room.Dice;
@@ -143,47 +143,47 @@ internal sealed class RoomBuilder
     {
         o.Transform.LocalAngles = o.Transform.LocalAngles with { X = 90 };
         var blood = o.Add<Decal>();
-        (blood.Material, blood.Size) = (GameData.staticBloodsplatMaterials[(int)o.Number % 4], new(size));
+        (blood.Material, blood.Size) = (SharedMaterials.staticBloodsplatMaterials[(int)o.Number % 4], new(size));
     }
 
     private SceneObject Add(Thing thing)
     {
-        var o = thing.Sign.IsTemplate ? Templates.Create(thing.Sign.What, _misc) ?? _misc.AddChild("Missing") : AddModel(_props, thing);
+        var o = thing.Meaning.IsTemplate ? Templates.Create(thing.Meaning.What, _misc) ?? _misc.AddChild("Missing") : AddModel(_props, thing);
         if (Arrange(o, thing, _shell) is { } light)
             _lights.Add((o, light));
-        if (thing.Sign.Text("sometimes") != null)
-            o.Add<RandomlyEnabled>()._enabledRatio = thing.Sign.Number("sometimes");
+        if (thing.Meaning.Text("sometimes") != null)
+            o.Add<RandomlyEnabled>()._enabledRatio = thing.Meaning.Number("sometimes");
         return o;
     }
 
-    /// Where the map says. Its light belongs to the shell, so that it is there before the level starts.
+    /// Applies place, name, scale and light as the map gives them. The light becomes a child of `shell`, which is visible before the level starts.
     internal static Light? Arrange(SceneObject o, Thing thing, SceneObject shell)
     {
         Light? lamp = null;
-        var sign = thing.Sign;
+        var meaning = thing.Meaning;
         o.Transform.LocalPosition = thing.Place;
         o.Transform.LocalAngles = new(0, thing.Yaw, 0);
-        if (sign.Text("name") is { } name)
+        if (meaning.Text("name") is { } name)
             o.Name = name;
-        if (sign.Text("scale") is { } scale)
-            TextError.Report(() => o.Transform.LocalScale = scale.Contains(',') ? sign.Line.Triple(scale, "scale") : new(sign.Number("scale")));
-        if (sign.Text("light") is { } light)
-            TextError.Report(() => lamp = AddLight(sign.Line, light, thing, shell));
+        if (meaning.Text("scale") is { } scale)
+            TextError.Report(() => o.Transform.LocalScale = scale.Contains(',') ? meaning.Line.Triple(scale, "scale") : new(meaning.Number("scale")));
+        if (meaning.Text("light") is { } light)
+            TextError.Report(() => lamp = AddLight(meaning.Line, light, thing, shell));
         return lamp;
     }
 
     internal static SceneObject AddModel(SceneObject parent, Thing thing)
     {
-        var o = parent.AddChild(thing.Sign.What);
+        var o = parent.AddChild(thing.Meaning.What);
         var renderer = o.Add<Renderer>();
-        renderer.Model = thing.Sign.What;
-        if (thing.Sign.Text("controller") is { } controller)
+        renderer.Model = thing.Meaning.What;
+        if (thing.Meaning.Text("controller") is { } controller)
             o.Add<Animator>().Controller = controller;
-        if (thing.Sign.IsAfloat)
+        if (thing.Meaning.IsAfloat)
             o.Add<Afloat>();
         if (thing.Model!.ShowsBodies)
             AddFlesh(o, thing);
-        if (thing.Sign.Text("solid") == null)
+        if (thing.Meaning.Text("solid") == null)
             return o;
         o.Layer = Layers.Number("Environment");
         var box = o.Add<BoxCollider>();
@@ -194,14 +194,14 @@ internal sealed class RoomBuilder
         return o;
     }
 
-    /// A belt as high as a knee looks as if one could fire over it, and a hair of it was in the way.
+    /// Objects that are about as high as shots fly are made a little lower, since they look as if one could shoot over them.
     private static Bounds LetShotsOver(Bounds body)
     {
         const float KNEE = GameData.projectilesHeightFromGround + 0.2f, BELOW = GameData.projectilesHeightFromGround - 0.3f;
         return body.Max.Y is > BELOW and < KNEE ? new(body.Min, body.Max with { Y = BELOW }) : body;
     }
 
-    /// Real ones stand as still: whoever isn't sure shoots, and learns it.
+    /// Lets harmless figures react to shots: they look like waiting enemies.
     private static void AddFlesh(SceneObject o, Thing thing)
     {
         const float MARGIN = 0.15f, WIDEST = 7;
@@ -224,10 +224,10 @@ internal sealed class RoomBuilder
             throw line.Wrong("a light has a colour, a strength and a range: #FFBD75,1.5,26");
         var o = shell.AddChild("Light");
         var place = thing.Place + Angle.Direction(thing.Yaw) * 2.2f;
-        o.Transform.LocalPosition = thing.Sign.IsOnWall ? place : place with { Y = Math.Max(0, place.Y) + 5 };      // what glows in a pit lights the room
+        o.Transform.LocalPosition = thing.Meaning.IsOnWall ? place : place with { Y = Math.Max(0, place.Y) + 5 };      // what glows in a pit lights the room
         var light = o.Add<Light>();
         (light.Color, light.Intensity, light.Range, light.Baked) = (Color.Parse(words[0]), line.Parse(words[1], "strength"), line.Parse(words[2], "range"), true);
-        if (!thing.Sign.IsOnWall)
+        if (!thing.Meaning.IsOnWall)
             return light;
         // Dust hangs in what it throws down into the room.
         light.Transform.LocalAngles = new(48, thing.Yaw, 0);
@@ -235,11 +235,10 @@ internal sealed class RoomBuilder
         return light;
     }
 
-    private void SetFields(Sign sign, SceneObject o)
+    private void SetFields(Meaning meaning, SceneObject o)
     {
-        foreach (var (key, value) in sign.Options)
-            if (key is not ("x" or "y" or "z" or "yaw" or "name" or "scale" or "light" or "sometimes" or "wall" or "solid" or "afloat" or "over" or "still" or "controller"))
-                _fields.Set(o, key, value, sign.Line);
+        foreach (var (key, value) in meaning.Fields)
+            _fields.Set(o, key, value, meaning.Line);
     }
 
     /// `script Level1PasswordRoom pad=p`: a component of the whole part.

@@ -10,9 +10,9 @@ internal sealed class RoomReader
     private IReadOnlyList<string> _litter = ["Rubble", "Rubble", "Rubble", "Paper", "Paper", "Debris"];
     private int _next;
 
-    internal RoomReader(string level, string file, string[] lines, Signs? common, List<string> errors, LevelStyle? style = null)
+    internal RoomReader(string level, string file, string[] lines, Letters? common, List<string> errors, LevelStyle? style = null)
     {
-        (_level, _file, _lines, _errors, Signs) = (level, file, lines, errors, new(common));
+        (_level, _file, _lines, _errors, Letters) = (level, file, lines, errors, new(common));
         _style = style ?? Levels.Find(level)?.Style ?? new();
         while (_next < _lines.Length)
             try
@@ -25,7 +25,7 @@ internal sealed class RoomReader
                     _style = Style(line, line.Word("the style"));
                 else if (line.First == "litter")
                     _litter = [.. line.Rest];
-                else if (!Signs.Read(line))
+                else if (!Letters.Read(line))
                     throw line.Wrong($"\"{line.First}\" means nothing before the first part");
             }
             catch (TextError e)
@@ -38,7 +38,7 @@ internal sealed class RoomReader
 
     internal List<Room> Rooms { get; } = [];
     /// Those that stand before the first part.
-    internal Signs Signs { get; }
+    internal Letters Letters { get; }
 
     private bool IsAtPart => _next >= _lines.Length || _lines[_next].StartsWith("part ");
 
@@ -46,7 +46,7 @@ internal sealed class RoomReader
     {
         int known = _errors.Count;
         RoomRules.Check(room, _errors);
-        foreach (var other in room.Others)
+        foreach (var other in room.Variants)
             RoomRules.Check(other, _errors);
         if (_errors.Count == known)
             Rooms.Add(room);
@@ -72,18 +72,18 @@ internal sealed class RoomReader
         var rows = _lines[firstRow.._next];
         if (rows.Length == 0)
             throw head.Wrong("the map must begin on the next line");
-        var signs = new Signs(Signs);
-        bool isOver = ReadLines(room, signs, rows);
-        new MapReader(room, signs, rows).Read();
+        var letters = new Letters(Letters);
+        bool isOver = ReadLines(room, letters, rows);
+        new MapReader(room, letters, rows).Read();
         while (!isOver)
         {
             var other = ReadHead(head);
             other.Scripts.AddRange(room.Scripts);
             other.Happenings.AddRange(room.Happenings);
-            var own = new Signs(signs);
+            var own = new Letters(letters);
             isOver = ReadLines(other, own, rows);
             new MapReader(other, own, rows).Read();
-            room.Others.Add(other);
+            room.Variants.Add(other);
         }
         return room;
     }
@@ -97,8 +97,8 @@ internal sealed class RoomReader
         return room;
     }
 
-    /// What stands below the map: up to the next part, or to `or`, where another day of this one begins.
-    private bool ReadLines(Room room, Signs signs, string[] map)
+    /// Reads the lines below the map. Returns false at `or`, where a variant of the part begins.
+    private bool ReadLines(Room room, Letters letters, string[] map)
     {
         while (!IsAtPart)
             if (Take() is { } line)
@@ -108,7 +108,7 @@ internal sealed class RoomReader
                     room.Scripts.Add(line);
                 else if (line.First is "when" or "then")
                     room.Happenings.Add(line);
-                else if (!signs.Read(line, map))
+                else if (!letters.Read(line, map))
                     throw line.Wrong($"\"{line.First}\" is no letter of the map");
         return true;
     }

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What every part must keep to, so that any two can be joined and each can be played.
+/// Checks a part, so that any two can be joined and each can be played.
 internal sealed class RoomRules
 {
     internal const string
@@ -40,7 +40,7 @@ internal sealed class RoomRules
     private void CheckKind()
     {
         if (_room.IsShared && !_room.IsSecret)
-            Add($"only parts with \"Secret\" in their name lie in {Room.SECRET_LEVEL}");
+            Add($"only parts with \"Secret\" in their name lie in {LevelPart.SECRET_LEVEL}");
         if (_room.IsSecret && _room.IsMandatory)
             Add("a secret part can't be mandatory");
         if (_room.MinIndex > _room.MaxIndex)
@@ -59,7 +59,7 @@ internal sealed class RoomRules
                             Add(x, z, "there is no wall round this floor");
     }
 
-    /// Or one falls out beside what closes it.
+    /// Openings need walls on both sides, or there would be a gap beside the door.
     private void CheckOpenings()
     {
         foreach (var opening in _room.Openings)
@@ -74,7 +74,7 @@ internal sealed class RoomRules
     private bool IsInOpening(Vector3 cell) =>
         _room.Openings.Exists(opening => Vector3.Distance(opening.Place - Angle.Direction(opening.Angle) * CellMap.SIZE / 2, cell) < CellMap.SIZE * 1.5f);
 
-    /// Over free floor from the middle.
+    /// All openings must be reachable from the middle over free floor.
     private void CheckWays()
     {
         var open = new Queue<(int X, int Z)>();
@@ -95,7 +95,7 @@ internal sealed class RoomRules
         }
     }
 
-    /// Corners are drawn round: where two of them touch, one sees a way through, and gets stuck there.
+    /// Corners are drawn round, so there would seem to be a way through between two that touch diagonally.
     private void CheckCorners()
     {
         for (int z = 1; z < _cells.Height; z++)
@@ -133,21 +133,21 @@ internal sealed class RoomRules
                 Add(mark.Place, $"there is no way to the {name}");
     }
 
-    /// Nobody lies in a wall. What is built into one is solid, or larger than anything that lies about.
+    /// Objects must not lie inside walls, except for solid or very large ones, which are built into them.
     private void CheckThings()
     {
         const float DEEPEST = 1.6f, HIGHEST = 2.5f, LARGEST = 11;
         foreach (var thing in _room.Things)
-            if (!thing.Sign.IsOnWall && thing.Sign.Text("solid") == null && thing.Place.Y is > -1 and < HIGHEST && thing.Look is { } look && MathF.Max(look.Bounds.Size.X, look.Bounds.Size.Z) < LARGEST
+            if (!thing.Meaning.IsOnWall && thing.Meaning.Text("solid") == null && thing.Place.Y is > -1 and < HIGHEST && thing.Look is { } look && MathF.Max(look.Bounds.Size.X, look.Bounds.Size.Z) < LARGEST
                 && thing.Corners(DEEPEST).Any(corner => _cells.At(new(corner.X, corner.Z)) is var (x, z) && !_cells.IsOpen(x, z)))
-                Add(thing.Place, $"{thing.Sign.What} lies in a wall");
+                Add(thing.Place, $"{thing.Meaning.What} lies in a wall");
     }
 
-    /// They are to be read.
+    /// Words on the floor must not be covered by objects.
     private void CheckWords()
     {
         var all = FloorWords.In(_room);
         foreach (var words in all.Where(words => !words.Fits(all)))
-            Add(words.Thing.Place, $"something lies on the words {words.Thing.Sign.Text("text") ?? words.Thing.Sign.What}");
+            Add(words.Thing.Place, $"something lies on the words {words.Thing.Meaning.Text("text") ?? words.Thing.Meaning.What}");
     }
 }

@@ -4,7 +4,7 @@ namespace Drossen.Content;
 internal static class Rooms
 {
     private static readonly Dictionary<(string Folder, string Level), List<Room>> _read = [];
-    private static Signs _signs = new(null);
+    private static Letters _letters = new(null);
 
     private static string Root => Path.Combine(Resources.Root, "content", "rooms");
 
@@ -12,21 +12,21 @@ internal static class Rooms
 
     /// "Levels/Level0/Level0Pumps". Secret ones are those of the level that is played.
     internal static Room? Find(string path) => path.Split('/') is [_, var folder, var name]
-        ? Of(folder == Room.SECRET_LEVEL ? GameData.levelData?.id ?? folder : folder).FirstOrDefault(room => room.Name == name)
+        ? Of(folder == LevelPart.SECRET_LEVEL ? GameData.levelData?.id ?? folder : folder).FirstOrDefault(room => room.Name == name)
         : null;
 
     /// Those that a level can be made of. One without secret parts of its own has those that all share, in its own style.
     internal static IEnumerable<Room> Of(string level)
     {
         var own = In(level, level);
-        return own.Exists(room => room.IsSecret) ? own : own.Concat(In(Room.SECRET_LEVEL, level));
+        return own.Exists(room => room.IsSecret) ? own : own.Concat(In(LevelPart.SECRET_LEVEL, level));
     }
 
     internal static void Register()
     {
         List<string> errors = [];
         _read.Clear();
-        _signs = new RoomReader("", "signs.txt", File.ReadAllLines(Path.Combine(Root, "signs.txt")), null, errors).Signs;
+        _letters = new RoomReader("", "letters.txt", File.ReadAllLines(Path.Combine(Root, "letters.txt")), null, errors).Letters;
         errors.ForEach(Log.Error);
         Templates.Provide("Levels/", path => Find(path) is { } room ? o => _ = new RoomBuilder(room.Draw(), o) : null);
     }
@@ -45,7 +45,7 @@ internal static class Rooms
         string place = Path.Combine(Root, folder);
         foreach (string path in Directory.Exists(place) ? Directory.GetFiles(place, "*.txt").Order().ToArray() : [])
             if (Path.GetFileName(path) is not "level.txt" and var file)
-                foreach (var room in new RoomReader(folder, $"{folder}/{file}", File.ReadAllLines(path), _signs, errors, style).Rooms)
+                foreach (var room in new RoomReader(folder, $"{folder}/{file}", File.ReadAllLines(path), _letters, errors, style).Rooms)
                     if (rooms.Exists(other => other.Name == room.Name))
                         errors.Add(room.Wrong("there are two of this name").Message);
                     else

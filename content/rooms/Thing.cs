@@ -1,15 +1,15 @@
 namespace Drossen.Content;
 
-/// What stands in one place of a part.
-internal readonly record struct Thing(Sign Sign, Vector3 Place, float Yaw)
+/// One object of a part: what a letter stands for, at one place.
+internal readonly record struct Thing(Meaning Meaning, Vector3 Place, float Yaw)
 {
     private const string SEARCHED = "/Lootable";
 
-    /// Its model, where it is nothing but one.
-    internal Model? Model => Sign.IsTemplate ? null : Models.Get(Sign.What);
+    /// Its model, if it is no template.
+    internal Model? Model => Meaning.IsTemplate ? null : Models.Get(Meaning.What);
 
-    /// What is seen of it, so far as its sign tells: of the dead whom one searches too.
-    internal Model? Look => Model ?? (Sign.What.Split(SEARCHED) is [_, var corpse] ? Models.Get(corpse) : null);
+    /// The model that is seen, also that of searchable bodies, which are templates.
+    internal Model? Look => Model ?? (Meaning.What.Split(SEARCHED) is [_, var corpse] ? Models.Get(corpse) : null);
 
     /// The four corners of the floor that it covers, drawn in by a margin.
     internal IEnumerable<Vector3> Corners(float margin)
@@ -17,23 +17,23 @@ internal readonly record struct Thing(Sign Sign, Vector3 Place, float Yaw)
         if (Look is not { } look)
             yield break;
         var (sin, cos) = Angle.SinCos(Yaw);
-        float scale = Sign.Text("scale") is { } text && !text.Contains(',') ? Sign.Number("scale") : 1;
+        float scale = Meaning.Text("scale") is { } text && !text.Contains(',') ? Meaning.Number("scale") : 1;
         Vector3 middle = look.Bounds.Center * scale, half = Vector3.Max(look.Bounds.Size * scale / 2 - new Vector3(margin), default);
         foreach (float x in (float[])[middle.X - half.X, middle.X + half.X])
             foreach (float z in (float[])[middle.Z - half.Z, middle.Z + half.Z])
                 yield return Place + new Vector3(x * cos + z * sin, 0, z * cos - x * sin);
     }
 
-    /// What stands in the way of it: all, or as wide and deep round its middle as its sign says.
+    /// The part of it that blocks the way: the whole model, or the size that `solid=` gives.
     internal Bounds Body
     {
         get
         {
             var all = Model!.Bounds;
-            if (Sign.Text("solid") is not { Length: > 0 } text)
+            if (Meaning.Text("solid") is not { Length: > 0 } text)
                 return all;
             string[] sizes = text.Split(',');
-            float across = Sign.Line.Parse(sizes[0], "solid") / 2, along = Sign.Line.Parse(sizes[^1], "solid") / 2;
+            float across = Meaning.Line.Parse(sizes[0], "solid") / 2, along = Meaning.Line.Parse(sizes[^1], "solid") / 2;
             return new(new(-across, all.Min.Y, -along), new(across, all.Max.Y, along));
         }
     }
@@ -41,7 +41,7 @@ internal readonly record struct Thing(Sign Sign, Vector3 Place, float Yaw)
     /// Whether it stands in the way there.
     internal bool Blocks(Vector3 point)
     {
-        if (Sign.Text("solid") == null || Model == null)
+        if (Meaning.Text("solid") == null || Model == null)
             return false;
         var (sin, cos) = Angle.SinCos(Yaw);
         var away = point - Place;

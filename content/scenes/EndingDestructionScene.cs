@@ -36,11 +36,11 @@ internal static class EndingDestructionScene
 
     private static void AddCamera(EndingDestruction film)
     {
-        film._cameraGO = new SceneObject("Camera");
-        (film._cameraGO.Transform.Position, film._cameraGO.Transform.Angles) = (new(0, START_HEIGHT, 0), new(90, 0, 0));
-        Audio.Listener = film._cameraGO;
-        film._cameraGO.Add<Camera>().FieldOfView = 54;
-        var effects = Services.AddPictureEffects(film._cameraGO);
+        film._cameraObject = new SceneObject("Camera");
+        (film._cameraObject.Transform.Position, film._cameraObject.Transform.Angles) = (new(0, START_HEIGHT, 0), new(90, 0, 0));
+        Audio.Listener = film._cameraObject;
+        film._cameraObject.Add<Camera>().FieldOfView = 54;
+        var effects = Services.AddPictureEffects(film._cameraObject);
         effects.DepthOfField.Enabled = effects.Outline.Enabled = false;
         effects.OldTape.Enabled = true;
         film._digitalNoise = effects.DigitalNoise;

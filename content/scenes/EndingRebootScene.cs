@@ -15,9 +15,9 @@ internal static class EndingRebootScene
         (film._birds.Clip, film._birds.Loop, film._birds.Volume) = (Resources.Clip("Audio/Sfx/Environment/morning"), true, 0.8f);
 
         film._playerAC = AddActor(Portrait.ModelOf(GameData.saveGameData.playerModelIndex), "EndingVolunteer", new(0, 0, LIFT), 0, ClassMark.Player);
-        film._playerGO = film._playerAC.Object.Parent!;
-        (film._playerGO.Name, Audio.Listener) = ("Volunteer", film._playerGO);
-        var body = film._playerGO.Add<Body>();
+        film._playerObject = film._playerAC.Object.Parent!;
+        (film._playerObject.Name, Audio.Listener) = ("Volunteer", film._playerObject);
+        var body = film._playerObject.Add<Body>();
         (body.Mass, body.Drag, body.UseGravity, body.FreezePosition, body.FreezeRotation) = (40, 5, false, Axes.Y, Axes.X | Axes.Y | Axes.Z);
         film._strayCatAC = AddActor("StrayCat", "EndingStrayCat", new(5.2f, 0, LIFT + 4), 0, ClassMark.Player, size: 1.4f);
 
@@ -29,13 +29,13 @@ internal static class EndingRebootScene
         var pool = film._bloodsplat.AddAt("Pool", new(0, 0.3f, 0));        // grass is not flat
         pool.Transform.LocalAngles = new(90, 0, 0);
         film._bloodsplat.Add<SpreadingPool>()._pool = pool.Add<Decal>();
-        pool.Get<Decal>()!.Material = GameData.staticBloodsplatMaterials[1];
+        pool.Get<Decal>()!.Material = SharedMaterials.staticBloodsplatMaterials[1];
         var hit = film._bloodsplat.AddAt("Hit", new(0, 4, 3));
         hit.Transform.LocalAngles = new(0, 180, 0);
         hit.AddEffect("blood/burst", playsAtOnce: true);
     }
 
-    /// The position is vacant.
+    /// The same place afterwards, without people.
     internal static void AddBehind(SceneObject screen)
     {
         Scenery.AddRoom("Levels/Endings/Morning");
@@ -45,8 +45,8 @@ internal static class EndingRebootScene
     /// As it follows a volunteer in a level, but nearer: he is alone.
     private static void AddCamera(EndingReboot film)
     {
-        film._cameraGO = new SceneObject("Camera");
-        var view = film._cameraGO.AddAt("View", new(0, -LOWER, -BACK));
+        film._cameraObject = new SceneObject("Camera");
+        var view = film._cameraObject.AddAt("View", new(0, -LOWER, -BACK));
         view.Transform.LocalAngles = new(SLANT, 0, 0);
         film._camera = view.Add<Camera>();
         film._camera.FieldOfView = 46;

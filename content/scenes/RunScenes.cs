@@ -50,7 +50,7 @@ internal static class RunScenes
         return disk.Object.Add<StaticLabelLocaleUpdater>().Object;
     }
 
-    /// No form to fill in: the hall is still full of light, and somebody reads out names.
+    /// The report after the last level, which shows the hall and the names of the volunteers.
     private static void AddLastReport(BetweenLevelsScreen screen)
     {
         FarPlace.Prepare();

@@ -35,7 +35,7 @@ internal static class Scenery
         (shape.Cells, shape.Style) = (room.Cells, style == null ? room.Style : LevelStyles.Find(style)!);
         Audio.Echo = room.Style.Echo;
         foreach (var thing in room.Things)
-            RoomBuilder.Arrange(thing.Sign.IsTemplate ? o.AddChild("Place") : RoomBuilder.AddModel(o, thing), thing, o);
+            RoomBuilder.Arrange(thing.Meaning.IsTemplate ? o.AddChild("Place") : RoomBuilder.AddModel(o, thing), thing, o);
     }
 
     /// On its feet, at the beginning of what its controller does first.

@@ -120,9 +120,9 @@ internal static class StartScene
         foreach (float z in (ReadOnlySpan<float>)[4, 18])
             new SceneObject("Alarm").AddLight(new(-36, 7.6f, z), "#FF2A18", 5, 32);
 
-        screen._particlesGO = new SceneObject("Motes");
-        screen._particlesGO.Transform.Position = new(-16, 4, 5);
-        screen._particlesGO.AddEffect("dust/screen", playsAtOnce: true);
+        screen._particlesObject = new SceneObject("Motes");
+        screen._particlesObject.Transform.Position = new(-16, 4, 5);
+        screen._particlesObject.AddEffect("dust/screen", playsAtOnce: true);
     }
 
     private static void FillMainMenu(MainMenu menu)

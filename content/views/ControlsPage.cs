@@ -15,7 +15,7 @@ internal static class ControlsPage
         view._btnReset = Rows.Add(view._entriesContainer, "Reset", width: WIDTH);
         var message = Terminal.Panel(view.Object, null, Corner.BottomLeft, Terminal.LEFT, 58, WIDTH, 60);
         view._message = Terminal.Text(message.Object, "Question", "", Corner.Center, 0, 0, Hue.Amber);
-        view._messageGO = message.Object;
+        view._messageObject = message.Object;
     }
 
     [Template("UI/ControlsMappingEntry")]

@@ -22,7 +22,7 @@ internal sealed class Desk : Panel
         DrawFrame(brush, area);
     }
 
-    /// Each flickers at its own pace. Returns where they begin.
+    /// Draws the flickering lamps, and returns the x at which they begin.
     private static float DrawLamps(Brush brush, Vector2 corner, float pixel)
     {
         float x = corner.X - 8 * pixel;

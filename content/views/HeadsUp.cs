@@ -63,9 +63,9 @@ internal static class HeadsUp
         display._lowLifeColor = Hue.Alarm;
         (display._armor, display._armorBar) = AddMeter(state, "Armor", EDGE + 30, Hue.Soft);
         display._bleeding = Terminal.Static(state, nameof(Locale.bleeding), Corner.BottomLeft, EDGE + 130, EDGE + 1, Hue.Alarm);
-        var blame = Terminal.Text(state, "Blame", "", Corner.BottomLeft, EDGE + 130, EDGE + 37, Hue.Alarm);
+        var blame = Terminal.Text(state, "DamageCauseLabel", "", Corner.BottomLeft, EDGE + 130, EDGE + 37, Hue.Alarm);
         blame.Ground = InPlay.Ground;
-        blame.Object.Add<Blame>()._label = blame;
+        blame.Object.Add<DamageCauseLabel>()._label = blame;
         display._radiationLevel = Terminal.Text(state, "Radiation", "", Corner.BottomLeft, EDGE, EDGE + 66, Hue.Alarm);
 
         var gains = AddCorner(o, "Gains", Corner.TopRight, 90, 36);

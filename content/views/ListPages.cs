@@ -26,7 +26,7 @@ internal static class ListPages
         const float Edge = 14, Height = 74;
         var panel = Terminal.Panel(view.Object, () => GameData.locale.loadoutLabel, Corner.TopRight, -Terminal.LEFT, top - Terminal.HEAD - TEXT_HEIGHT, -Terminal.LEFT - RIGHT, Height);
         panel.Stretch = Vector2.UnitX;
-        var loadout = panel.Object.Add<Loadout>();
+        var loadout = panel.Object.Add<LoadoutLabels>();
         (loadout._primaryAbility, loadout._secondaryAbility) = (Place(1), Place(2));
         var hint = Terminal.Page(view.Object, "abilitiesHint", Corner.TopRight, -Terminal.LEFT, top - Terminal.HEAD - TEXT_HEIGHT - Height - 12, -Terminal.LEFT - RIGHT, 60);
         (hint.Text, hint.Stretch, hint.Color, hint.Ground) = (hint.Object.Name, Vector2.UnitX, Hue.Soft, InPlay.Ground);

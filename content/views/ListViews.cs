@@ -8,7 +8,8 @@ internal static class ListViews
     [Template("UI/Inventory")]
     private static void Inventory(SceneObject o)
     {
-        var view = Build<Inventory, InventoryItem, InventoryLootItemVO>(o, () => GameData.locale.inventory);
+        o.Add<Inventory>();
+        var view = Build<InventoryView, InventoryItem, InventoryLootItemVO>(o, () => GameData.locale.inventory);
         view._slots = Terminal.Text(o, "Slots", "", Corner.TopRight, -LEFT, TOP, Hue.Amber);
         view._life = Terminal.Text(o, "Life", "", Corner.TopRight, -LEFT - 250, TOP);
         view._armor = Terminal.Text(o, "Armor", "", Corner.TopRight, -LEFT - 110, TOP, Hue.Soft);

@@ -9,8 +9,8 @@ internal static class LootView
     {
         var viewer = o.Add<LootViewer>();
         viewer._canvas = InPlay.Canvas(o);
-        viewer._lr = Terminal.Add<Stroke>(o, "Line", Corner.Center, 0, 0);
-        viewer._lr.Color = Hue.Signal;
+        viewer._line = Terminal.Add<Stroke>(o, "Line", Corner.Center, 0, 0);
+        viewer._line.Color = Hue.Signal;
         var line = Terminal.Add<Image>(o, "Separation", Corner.Center, 0, 0, WIDTH, 1);
         (line.Pivot, line.Color) = (Corner.Left, Hue.Signal);
         viewer._panel = line;

@@ -11,9 +11,9 @@ internal static class Companion
         var reach = o.Get<BoxCollider>()!;
         (reach.Center, reach.Size, reach.IsTrigger) = (new(0, 1.2f, 0), new(2, 2.4f, 2.4f), true);
         AddFigure(o, cat);
-        cat._nma = o.Add<Agent>();
-        cat._nma.Enabled = false;
-        (cat._nma.Speed, cat._nma.Radius, cat._nma.StoppingDistance, cat._nma.TurnSpeed) = (26, 0.8f, 3, 540);
+        cat._agent = o.Add<Agent>();
+        cat._agent.Enabled = false;
+        (cat._agent.Speed, cat._agent.Radius, cat._agent.StoppingDistance, cat._agent.TurnSpeed) = (26, 0.8f, 3, 540);
         cat._audioSource = o.Add<AudioSource>();
         cat._audioSource.Range = 60;
         cat._digSmokePS = o.AddAt("Dust", new(0, 0.1f, 0.8f)).Add<ParticleSystem>();
@@ -26,7 +26,7 @@ internal static class Companion
         var body = o.Child("Body")!;
         body.Transform.LocalScale = new(SIZE);
         cat._meshRenderer = body.Get<Renderer>()!;
-        (cat._meshRenderer.Mark, cat._meshRenderer.Shade, cat._meshRenderer.Material) = (ClassMark.Player, 1.3f, GameData.characterMaterial);
+        (cat._meshRenderer.Mark, cat._meshRenderer.Shade, cat._meshRenderer.Material) = (ClassMark.Player, 1.3f, SharedMaterials.characterMaterial);
         cat._animator = body.Add<Animator>();
         cat._animator.Controller = "StrayCat";
         cat._animatorHelper = body.Add<StrayCatAnimatorHelper>();

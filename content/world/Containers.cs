@@ -20,7 +20,7 @@ internal static class Containers
         o.Get<Crate>()!._persistent = true;
     }
 
-    /// Somebody who has something on him: "Objects/Misc/Lootable" and the name of the model.
+    /// Makes a searchable body of each fitting model: "Objects/Misc/Lootable" and the name of the model.
     internal static void Register()
     {
         foreach (string corpse in new[] { "CorpseWorker", "CorpseScientist", "CorpseSoldier", "CorpseSitting", "CorpseGuard", "CorpseTechnician", "CorpseVolunteer" })

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What a room is furnished with and the player has to do with.
+/// Things in rooms that the player uses or has to get past: stations, valves, covers, seats, barrels.
 internal static class Fixtures
 {
     [Template("Objects/Misc/UpgradeStation")]
@@ -105,9 +105,9 @@ internal static class Fixtures
         o.Layer = Layers.Number("Destructible");
         var barrel = o.Add<ExplosiveBarrel>();
         barrel._life = 50;
-        barrel._rb = o.Add<Body>();
-        (barrel._rb.Mass, barrel._rb.Drag, barrel._rb.UseGravity) = (25, 4, false);
-        (barrel._rb.FreezePosition, barrel._rb.FreezeRotation) = (Axes.Y, Axes.X | Axes.Z);
+        barrel._body = o.Add<Body>();
+        (barrel._body.Mass, barrel._body.Drag, barrel._body.UseGravity) = (25, 4, false);
+        (barrel._body.FreezePosition, barrel._body.FreezeRotation) = (Axes.Y, Axes.X | Axes.Z);
         var shape = o.Add<CapsuleCollider>();
         (shape.Center, shape.Radius, shape.Height) = (new(0, 2.3f, 0), 1.2f, 4.6f);
         var renderer = o.Add<Renderer>();

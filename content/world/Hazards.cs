@@ -86,7 +86,7 @@ internal static class Hazards
         var steam = o.Add<PipesSteam>();
         o.AddChild("Mouth").Add<Renderer>().Model = "SteamMouth";
         o.AddChild("Mark").Add<Renderer>().Model = "SteamMark";
-        (steam._ps, steam._leak) = (AddSteam("steam/blast"), AddSteam("steam/leak"));
+        (steam._particles, steam._leak) = (AddSteam("steam/blast"), AddSteam("steam/leak"));
         (steam._halfWidth, steam._to) = (1.7f, 11);
         steam._audioSource = o.Add<AudioSource>();
         steam._audioSource.Range = 40;
@@ -121,7 +121,7 @@ internal static class Hazards
     {
         var gas = o.Add<PoloniumGas>();
         (gas._halfWidth, gas._from, gas._to) = (5.5f, -5.5f, 5.5f);
-        gas._ps = o.AddEffect("steam/polonium", playsAtOnce: true);
+        gas._particles = o.AddEffect("steam/polonium", playsAtOnce: true);
         o.AddLight(new(0, 4, 0), "#A8E040", 1.1f, 24);
     }
 
@@ -143,7 +143,7 @@ internal static class Hazards
         var shape = o.Add<CapsuleCollider>();
         (shape.Center, shape.Radius, shape.Height) = (new(0, 2.5f, 0), 1.8f, 5);
         var cannon = o.Add<IndustrialLaserCannonRotating>();
-        (cannon._rotatingGO, cannon._speed) = (AddHead(cannon), 36);
+        (cannon._rotatingObject, cannon._speed) = (AddHead(cannon), 36);
     }
 
     /// On a rail that runs to its right: `range=20 speed=6`
@@ -151,7 +151,7 @@ internal static class Hazards
     private static void LaserCannonSliding(SceneObject o)
     {
         var cannon = o.Add<IndustrialLaserCannonSliding>();
-        (cannon._slidingGO, cannon._speed) = (AddHead(cannon), 6);
+        (cannon._slidingObject, cannon._speed) = (AddHead(cannon), 6);
         cannon._rail = o.AddChild("Rail");
         cannon._rail.Add<Renderer>().Model = "LaserRail";
     }

@@ -83,7 +83,7 @@ internal static class Machinery
         helper._audioSource.Range = 50;
         pump.Add<Animator>().Controller = "Pump";
         var silo = o.Add<GiantSilo>();
-        (silo._pumpAnimatorHelper, silo._ps) = (helper, o.AddAt("Steam", new(0, 11, 0)).AddEffect("steam/puff"));
+        (silo._pumpAnimatorHelper, silo._particles) = (helper, o.AddAt("Steam", new(0, 11, 0)).AddEffect("steam/puff"));
     }
 
     /// Over each door between the wagons of a train.

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What only lives when somebody looks.
+/// Decoration that moves only while it is visible.
 internal static class Props
 {
     private static readonly Material _arrows = new() { Name = "Arrows", Picture = Resources.Picture("Signs/Arrows"), Glow = Color.Parse("#FFB84D") };
@@ -19,7 +19,7 @@ internal static class Props
         o.AddLight(new(0, 1, 3), "#FFB84D", 0.7f, 12);
     }
 
-    /// Hangs over those who wait, and is read from below it whichever way its part lies.
+    /// A board that hangs from the ceiling. Its text is turned so that the player can read it, however its part is rotated.
     [Template("Objects/Props/DepartureBoard")]
     private static void DepartureBoard(SceneObject o)
     {
@@ -66,8 +66,8 @@ internal static class Props
     private static void AddGrass(SceneObject o, string model)
     {
         var blade = o.Add<GrassBlade>();
-        blade._mr = o.Add<Renderer>();
-        (blade._mr.Model, blade._mr.Cast) = (model, false);
+        blade._renderer = o.Add<Renderer>();
+        (blade._renderer.Model, blade._renderer.Cast) = (model, false);
     }
 
     [Template("Objects/Props/SciFiSphere")]

@@ -10,7 +10,7 @@ internal static class Woods
         const float FIRST = -1.5f, STEP = 1.5f, FAN = 32;
         Switches.Add<WoodsFlaresLauncher>(o, "FlareMortar", new(2.3f, 0.9f, 0.7f));
         var launcher = o.Get<WoodsFlaresLauncher>()!;
-        launcher._ps = o.AddAt("Flare", default).AddEffect("woods/launch");
+        launcher._particles = o.AddAt("Flare", default).AddEffect("woods/launch");
         for (int i = 0; i < 4; i++)
         {
             var point = o.AddAt("LaunchPoint", new(FIRST + i * STEP, 2.6f, 0));

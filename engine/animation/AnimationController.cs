@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Which clip plays when: layers of states, of which each plays the first one that may.
+/// Decides which clip plays: layers of states, each of which plays the first state whose conditions hold.
 internal sealed class AnimationController(string name)
 {
     internal string Name => name;
@@ -8,6 +8,6 @@ internal sealed class AnimationController(string name)
     internal IReadOnlyDictionary<string, Clip> Clips = new Dictionary<string, Clip>();
     private HashSet<string>? _words;
 
-    /// The flags, numbers and triggers that its states heed.
+    /// The flags, numbers and triggers that its states react to.
     internal HashSet<string> Words => _words ??= [.. Layers.SelectMany(layer => layer.States).SelectMany(state => state.Words)];
 }

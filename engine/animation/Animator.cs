@@ -36,7 +36,7 @@ public sealed class Animator : Component
     /// What its first layer plays.
     internal string State => _layers.Length > 0 ? _layers[0].State?.Name ?? "" : "";
 
-    /// Its clips call the methods of this component too, though it is not beside the animator.
+    /// Another component whose methods the clips call, which may be on any object.
     public Component? Hearer { get; set; }
 
     /// Also hears all events, for tests and tools.
@@ -55,7 +55,7 @@ public sealed class Animator : Component
         Offer(number, value);
     }
 
-    /// What a controller may heed and need not.
+    /// Sets a flag that the controller may ignore; `Set` warns about unknown ones.
     public void Offer(string flag, bool value) => Offer(flag, value ? 1f : 0);
     public void Offer(string number, float value) => _values[number] = value;
     internal bool Knows(string word) => _controller?.Words.Contains(word) == true;
@@ -93,7 +93,7 @@ public sealed class Animator : Component
         return posed;
     }
 
-    /// The poses of this frame hold no more.
+    /// Something has changed after the poses of this frame were computed: computes them again when needed.
     internal void Redo()
     {
         foreach (var posed in _posed)
@@ -191,7 +191,7 @@ public sealed class Animator : Component
 
     private void MeasurePace(float seconds)
     {
-        const float SMOOTH = 12;        // bodies move in steps, not in frames
+        const float SMOOTH = 12;        // smoothed, since bodies move in physics steps, not in frames
         var way = Transform.Position - _lastPosition;
         _lastPosition = Transform.Position;
         _pace += (MathF.Sqrt(way.X * way.X + way.Z * way.Z) / seconds - _pace) * MathF.Min(1, seconds * SMOOTH);
@@ -293,7 +293,7 @@ public sealed class Animator : Component
         return true;
     }
 
-    /// What stands at the end of a clip comes even when the clip is cut off: others wait for it.
+    /// Events at the end of a clip are called even if the clip is interrupted, since code may wait for them.
     private bool FireEnd(in Playing playing)
     {
         var clip = playing.State!.Clip;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// How a bone is turned about its place, shifted from it and swollen.
+/// Rotation, shift and size of a bone, relative to the model at rest.
 internal struct BonePose(Quaternion turn, Vector3 shift, float size)
 {
     internal static readonly BonePose Rest = new(Quaternion.Identity, default, 1);
@@ -12,7 +12,7 @@ internal struct BonePose(Quaternion turn, Vector3 shift, float size)
     internal static BonePose Lerp(in BonePose a, in BonePose b, float t) =>
         t <= 0 ? a : t >= 1 ? b : new(Quaternion.Lerp(a.Turn, b.Turn, t), Vector3.Lerp(a.Shift, b.Shift, t), a.Size + (b.Size - a.Size) * t);
 
-    /// First this, then the other on top.
+    /// Both poses combined, this one first.
     internal readonly BonePose With(in BonePose other) => new(Turn * other.Turn, Shift + other.Shift, Size * other.Size);
 
     /// On the other side of the body.

@@ -2,7 +2,7 @@ namespace Engine;
 
 internal sealed record ClipKey(float Time, Ease Ease, PoseText Pose, List<string> Events);
 
-/// Lays keys out for playing.
+/// Turns the keys of a text into a `Clip`.
 internal static class ClipBuilder
 {
     /// With `halves`, the second half is the first one on the other side of the body. A clip that loops ends as it began.

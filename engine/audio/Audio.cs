@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// All that sounds.
+/// The sound system: volume, listener, echo and clips.
 public static class Audio
 {
     internal static readonly Mixer Mixer = new();
     private static readonly List<AudioSource> _sources = [];
     private static readonly Dictionary<string, Func<string, AudioClip?>> _makers = [];
-    /// Samples are needed only where somebody listens.
+    /// Whether there is a sound card. Without one no samples are rendered.
     internal static bool IsHeard { get; private set; }
 
     /// Scales everything, music too.
@@ -26,7 +26,7 @@ public static class Audio
         }
     }
 
-    /// Somebody will come to a place that answers so.
+    /// Prepares an echo before the listener comes to its place.
     public static void Expect(Echo echo) => Mixer.Prepare(echo);
 
     /// Made when first asked for.
@@ -58,7 +58,7 @@ public static class Audio
         return null;
     }
 
-    /// Gives the game its voice. Without a sound card it runs on in silence, with the same timing, until one is plugged in.
+    /// Opens the sound card. Without one the game is silent, with the same timing, until one is plugged in.
     internal static void Open()
     {
         IsHeard = Speaker.Open(Mixer.Render, Mixer.RATE);

@@ -6,7 +6,7 @@ public sealed class AudioSource : Component
     private float _volume = 1, _pitch = 1;
     internal volatile int VoiceCount;
     internal float LeftGain = 1, RightGain = 1;
-    /// For the echo alone: of what is far away, the walls bring more than the straight way does.
+    /// The gain of its echo, which falls off more slowly with the distance than the sound itself.
     internal float FarGain;
 
     public AudioClip? Clip { get; set; }
@@ -15,7 +15,7 @@ public sealed class AudioSource : Component
     /// 0 to 1; one-shots may be louder by their own factor.
     public float Volume { get => _volume; set => _volume = Math.Clamp(value, 0, 1); }
     public float Pitch { get => _pitch; set => _pitch = MathF.Max(0, value); }
-    /// Its clip begins where that of the other one is by then: two loops of one length stay together.
+    /// `Play` starts at the present position of this other source, so that two loops of the same length stay in step.
     public AudioSource? InStepWith { get; set; }
     /// None is straight to the output.
     public AudioGroup? Group { get; set; }

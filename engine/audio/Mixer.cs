@@ -11,9 +11,9 @@ internal sealed class Mixer
     private readonly Voice[] _voices = new Voice[MOST_VOICES + SPARE];
     private readonly List<AudioGroup> _groups = [];
     private readonly AudioGroup _output = new(""), _place = new("");
-    /// What the walls of the place hear.
+    /// The sound of this block that echoes from the walls of the present place.
     private readonly float[] _walls = new float[BLOCK * 2];
-    /// The last one rings out.
+    /// The echo of the present place, and the last one while it fades.
     private Reverb? _echo, _lastEcho;
     private readonly Dictionary<Echo, Reverb> _echoes = [];
     private Limiter _limiter = new();
@@ -95,7 +95,7 @@ internal sealed class Mixer
                 voice.Leave();
     }
 
-    /// Where all are taken, the one that is missed least goes.
+    /// Returns a free voice, or takes the one that will be missed least.
     private Voice FreeVoice()
     {
         Voice? free = null, least = null, oldest = null;
@@ -137,7 +137,7 @@ internal sealed class Mixer
                     voice.Free();
     }
 
-    /// What began while nobody listened.
+    /// Renders the sounds that started while there was no sound card.
     internal void Request()
     {
         lock (_gate)

@@ -32,7 +32,7 @@ internal sealed class Voice
         source.VoiceCount++;
     }
 
-    /// Softly, and somewhere else in the loop than the others: in step they would sound like one, and many times as loud.
+    /// Starts softly and at another position than other voices with the same loop: together they would sound like a single, much louder one.
     internal void JoinIn()
     {
         Position = Sound.Frames * (0.618034 * Number % 1);

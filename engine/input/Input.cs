@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// What the player does, the same all through a frame. It comes from events alone, so a test or a robot is as good as a person.
+/// The player's input, constant during a frame. It is built from events, so that tests and the robot can play by sending the same ones.
 public static class Input
 {
-    /// From here on an axis counts as pressed, and down to here it stays so.
+    /// An axis counts as pressed from the first value on, until it falls below the second.
     private const float PRESSED = 0.5f, STILL_PRESSED = 0.35f;
     private const float DEAD_ZONE = 0.2f, FULL_TILT = 0.95f;
     /// Pixels within a short while that show a hand on the mouse.
@@ -14,7 +14,7 @@ public static class Input
     /// How the devices stand, their strongest value since the last frame, and what this frame sees: a tap between two frames counts.
     private static readonly float[] _now = new float[KeyKinds.COUNT], _peak = new float[KeyKinds.COUNT], _value = new float[KeyKinds.COUNT];
     private static bool[] _held = new bool[KeyKinds.COUNT], _heldBefore = new bool[KeyKinds.COUNT];
-    /// What went down while nobody listened, and what of it comes again.
+    /// Keys pressed while `Miss` was in force, and those of them that `MakeUp` repeats.
     private static readonly bool[] _missed = new bool[KeyKinds.COUNT], _returns = new bool[KeyKinds.COUNT];
     private static bool _isMissing;
     private static List<KeyPress> _keys = [], _nextKeys = [];
@@ -69,14 +69,14 @@ public static class Input
         (_heldBefore[(int)meant], _held[(int)meant]) = (false, true);
     }
 
-    /// From the next frame on nobody listens.
+    /// From the next frame on presses are ignored, but remembered for `MakeUp`.
     public static void Miss()
     {
         Array.Clear(_missed);
         _isMissing = true;
     }
 
-    /// Somebody listens again: which of these actions were missed, are pressed in the next frame.
+    /// Ends `Miss`. Those of these actions that were pressed meanwhile count as pressed in the next frame.
     public static void MakeUp(params ReadOnlySpan<string> actions)
     {
         _isMissing = false;
@@ -86,7 +86,7 @@ public static class Input
         Array.Clear(_missed);
     }
 
-    /// Whoever comes later in this frame doesn't see it pressed.
+    /// The action no longer counts as pressed for the rest of this frame.
     public static void Take(string action)
     {
         foreach (var binding in Bindings.Of(action))

@@ -40,7 +40,7 @@ public sealed class KeyCapture
 
     internal static void Reset() => _waiting = null;
 
-    /// A button is no answer where a stick is asked for: it calls the question off.
+    /// When a stick is expected, pressing a button cancels.
     private void Listen(Binding binding)
     {
         bool axis = binding.Default.IsWholeAxis();

@@ -15,18 +15,18 @@ public sealed class Agent : Component
 
     private readonly int _phase = _turn++ % PATIENCE;
     private Body? _body;
-    private Vector3 _left;                  // where it left its object
+    private Vector3 _left;                  // the position of its object after the last step
     private Vector2 _from, _goal, _corner, _wish, _velocity, _shove;
     private float _rest, _pace;
-    private float _held;                    // seconds without getting on
+    private float _held;                    // seconds without progress
     private int _paceSteps, _hover;
     private bool _hasGoal, _hasWay, _isAstray, _mustThink, _isCarried;
-    private float _side = 1, _blocked;      // to which side it slips past what is round, and seconds without success
+    private float _side = 1, _blocked;      // the side on which it passes round obstacles, and seconds without success
 
     internal Vector2 Place;
     internal Agent? NextInSquare;
     internal bool IsListed;
-    /// Whom others keep from turning a corner makes himself thin after a while, or two could wedge each other in a gap for ever.
+    /// Its present radius for others. It shrinks after a while without progress, so that two agents can't block each other in a gap for ever.
     internal float Girth => Radius * (1 - 0.5f * Math.Clamp(_held - 1, 0, 1));
 
     public float Speed { get; set; } = 3.5f;
@@ -38,7 +38,7 @@ public sealed class Agent : Component
     public bool TurnsBody { get; set; } = true;
     /// Degrees a second.
     public float TurnSpeed { get; set; } = 360;
-    /// -1 to 1: how far to the left or right of the straight line it comes when nothing stands between. A pack of several looks like as many.
+    /// -1 to 1: how far to the left or right of the straight line it walks when the way is free, so that a group spreads out.
     public float Aside { get; set; }
     public bool Stopped { get; set; }
     public bool IsOnGrid { get; private set; }
@@ -106,7 +106,7 @@ public sealed class Agent : Component
         IsOnGrid = false;
     }
 
-    /// It looks anew where it stands.
+    /// Forgets its place on the grid and looks for it again.
     internal void Leave()
     {
         (IsOnGrid, _mustThink) = (false, true);
@@ -127,7 +127,7 @@ public sealed class Agent : Component
             Place = ground.Go(Place, Place + _shove * seconds);
     }
 
-    /// Where it is now: others may have moved its object, and pushed its body.
+    /// Finds out where it is: other code may have moved its object, and physics may have pushed its body.
     private bool Notice(Ground ground)
     {
         var position = Transform.Position;

@@ -11,7 +11,7 @@ internal sealed class Ground
     internal const byte CLOSED = byte.MaxValue;
     /// On a free line there is never less.
     private const float FREE = 1.4f;
-    /// Whoever has less is pushed out. It must not touch those who aim a little badly at a gap of one cell, or it holds them off for ever.
+    /// Agents closer to a wall than this are pushed away. A larger value would keep agents out of gaps of one cell.
     private const float LEAST = 1;
 
     private const int MOST_ROOM = 13;       // farther from a wall all places are alike
@@ -173,7 +173,7 @@ internal sealed class Ground
     private Vector2 AwayFromWalls(Vector2 p) =>
         new(Room(p + Vector2.UnitX) - Room(p - Vector2.UnitX), Room(p + Vector2.UnitY) - Room(p - Vector2.UnitY));
 
-    /// Out of what is too close to a wall, by the shortest way.
+    /// Moves a point that is too close to a wall away from it by the shortest way.
     internal Vector2 Free(Vector2 p)
     {
         for (int tries = 0; tries < 3 && Room(p) is var room && room < LEAST; tries++)

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Engine;
 
-/// The one "exists" test: what was destroyed reads as none, through interfaces too.
+/// `IsAlive`, the test whether an object or component exists: false for null and for what was destroyed, also through an interface.
 public static class Life
 {
     public static bool IsAlive([NotNullWhen(true)] object? x) => x switch

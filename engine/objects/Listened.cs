@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// All events that somebody listens to. The listeners of a scene that has gone would hold on to all of it.
+/// All events that have handlers. Handlers of destroyed components are removed after a scene change, since they would keep the whole scene in memory.
 internal static class Listened
 {
     private static readonly List<WeakReference<IClearable>> _events = [];

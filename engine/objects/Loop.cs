@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// One frame after the other; the same in a window, offscreen and headless.
+/// The main loop. It runs the same way in a window, offscreen and headless.
 public static class Loop
 {
     /// Frames a second where the screen sets the pace, in case it does not.
@@ -90,7 +90,7 @@ public static class Loop
         if (Scenes.Change())
         {
             MeshStore.BeginScene();
-            _clock.Restart();       // the time it took to load is no time of the game
+            _clock.Restart();       // loading must not count as game time
         }
         Preferences.Save();
     }

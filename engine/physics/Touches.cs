@@ -9,7 +9,7 @@ internal static class Touches
 {
     private const int TRIGGER_HOOKS = 1 << (int)Hook.TriggerEnter | 1 << (int)Hook.TriggerStay | 1 << (int)Hook.TriggerExit;
     private const int CONTACT_HOOKS = 1 << (int)Hook.Contact | 1 << (int)Hook.ContactEnd;
-    /// What slides may lose its hold for a step or two: it has not left.
+    /// Contacts may be lost for a step or two while something slides. Only after more steps they count as ended.
     private const int PATIENCE = 3;
 
     private readonly record struct Pair(Collider A, Collider B, bool IsTrigger);
@@ -20,7 +20,7 @@ internal static class Touches
     private static readonly List<Collider> _listeners = [];
     private static readonly List<Event> _events = [];
 
-    /// Whoever listens looks for those he touches.
+    /// Reports the contacts of this collider from now on.
     internal static void Watch(Collider collider)
     {
         if (collider.IsListed || (HooksOf(collider) & TRIGGER_HOOKS) == 0)
@@ -53,7 +53,7 @@ internal static class Touches
             var other = (ColliderShape)item;
             if (!shape.IsTrigger && !other.IsTrigger || other.RigidBody == shape.RigidBody || !Layers.Collide(shape.Layer, other.Layer))
                 return;
-            // What both stand still have not run into each other; two that both listen find each other, and once is enough.
+            // Two objects at rest can't start to touch. If both listen, each finds the other, and one report is enough.
             if (!shape.Owner.IsMobile && !other.Owner.IsMobile || other.Owner.IsListed && other.Owner.Id < shape.Owner.Id)
                 return;
             var (a, b) = (shape.RigidBody, other.RigidBody);
@@ -112,7 +112,7 @@ internal static class Touches
 
     private static int HooksOf(Collider collider) => collider.Object.Hooks | (collider.Carrier?.Object.Hooks ?? 0);
 
-    /// Nothing reaches, or tells of, what an earlier event has switched off.
+    /// Reports the contacts, except for objects that an earlier report has disabled.
     internal static void Deliver()
     {
         for (int i = 0; i < _events.Count; i++)

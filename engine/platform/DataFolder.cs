@@ -29,7 +29,7 @@ public static class DataFolder
     /// Another folder than the user's own, as for tests.
     public static void Use(string path) => _path = path;
 
-    /// Until the program ends. False where another one has the folder; where nothing can be written, nobody needs it for himself.
+    /// Reserves the folder for this program until it ends. False if another one has it already; true if the folder can't be written to, since then there is nothing to protect.
     public static bool Claim()
     {
         string path = Full("in-use");

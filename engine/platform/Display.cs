@@ -143,7 +143,7 @@ public static unsafe class Display
             Log.Info($"The window can't be {_mode.ToString().ToLowerInvariant()} here, it is {Mode.ToString().ToLowerInvariant()}.");
     }
 
-    /// Where nobody else does.
+    /// Places the window itself on desktops without a window manager.
     private static void Arrange()
     {
         SDL_Rect screen = default;

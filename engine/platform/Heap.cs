@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// What drivers ask of the system. Without a graphics card they fill some ten megabytes for each picture, and the C library may hand them back each time, as it comes: the same view then costs half as much again.
+/// Lets the C library keep freed memory. Software drivers use some ten megabytes for each picture, and returning them to the system each time makes drawing half as slow again.
 internal static partial class Heap
 {
     private const string LIBRARY = "libc.so.6";

@@ -16,7 +16,7 @@ internal static unsafe class Speaker
     private static Thread? _feeder;
     private static volatile bool _isOpen;
 
-    /// False where there is no sound card; an event tells when one comes.
+    /// Returns false without a sound card. An event tells when one is connected.
     internal static bool Open(Renderer render, int rate)
     {
         if (_isOpen)

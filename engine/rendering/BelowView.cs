@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Goes where the view goes, on the floor: weather.
+/// Keeps its object on the floor at the middle of the view, for weather effects.
 public sealed class BelowView : Component
 {
     protected override void OnLateFrame()

@@ -117,7 +117,7 @@ internal sealed partial class DrawList
             AddSilhouette(renderer, model?.ShadowMesh ?? mesh, matrix, instance);
     }
 
-    /// Whoever bites from behind the lower wall is seen there. A little closer to the eye: nobody hides himself.
+    /// Draws enemies that are hidden by the lower wall as a silhouette. It is moved a little towards the camera, so that bodies don't hide themselves.
     private void AddSilhouette(Renderer renderer, Mesh mesh, Matrix4x4 matrix, Instance instance)
     {
         matrix.Translation += Vector3.Normalize(_view!.Eye - renderer.Middle) * GIRTH;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The light on its object beats with all that lives round it.
+/// Lets the light on its object pulse in time with the living surfaces of the level.
 public sealed class Heartbeat : Component
 {
     /// Beats a second of a heart at rest.
@@ -14,7 +14,7 @@ public sealed class Heartbeat : Component
     private Light _light = null!;
     private float _most;
 
-    /// Beats a second of all that lives; at 0 it lies still.
+    /// The pulse of all living surfaces in beats a second; 0 stops it.
     public static float Pace
     {
         get => _pace;

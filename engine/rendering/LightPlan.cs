@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The light of all baked lamps on the plan of the level: colour and mean direction for each square unit. Reckoned in the background.
+/// A light map of the level for all baked lamps, with colour and mean direction for each square unit. Computed in the background.
 internal static class LightPlan
 {
     private const int RAYS = 8;

@@ -6,7 +6,7 @@ namespace Engine;
 internal static class Shadows
 {
     private const float PLAYER_MARK = 0.95f;
-    /// Nearer than whoever carries a lamp comes to a wall.
+    /// The near plane: closer than a carried lamp ever gets to a wall.
     private const float NEAR = 0.5f;
     private const int LEAST_SPOT = 256;
 

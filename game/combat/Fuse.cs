@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Burns down under a countdown that all can read, and then something happens. Whoever is put away before keeps his peace.
+/// Shows a countdown over its object and then calls an action. Disabling the object cancels it.
 public sealed class Fuse : Component
 {
     private TimerNotification? _countdown;
@@ -28,6 +28,6 @@ public sealed class Fuse : Component
         atEnd();
     }
 
-    /// The countdown would outlive it.
+    /// Or the countdown would stay on the screen.
     protected override void OnDisable() => Snuff();
 }

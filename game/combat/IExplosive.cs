@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What another explosion sets off, after a delay of its own.
+/// Something that explodes when another explosion reaches it, after a delay of its own.
 public interface IExplosive
 {
     float explodeDelay { get; set; }

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Anything that takes damage. Whoever hurts looks for it on the collider's own object, then on the nearest above.
+/// Anything that takes damage. Find it with `GetAbove` from the collider that was hit.
 public interface IKillable
 {
     int life { get; }
@@ -8,6 +8,6 @@ public interface IKillable
 
     void Take(in Blow blow);
 
-    /// <param name="blast">At its centre; `Fade` tells what is left of it farther out.</param>
+    /// <param name="blast">The blow at the centre of the explosion; `Blow.Fade` reduces it by distance.</param>
     void TakeBlast(in Blow blast, float radius);
 }

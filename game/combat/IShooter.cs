@@ -9,6 +9,6 @@ public interface IShooter
     Vector3 aimingDirection { get; }
     SceneObject Object { get; }
     AudioSource audioSource { get; }
-    /// One sees in time that it is about to fire.
+    /// Warns before it fires, so that its shots count as avoidable: see `Blow.IsHard`.
     bool isAnnounced => false;
 }

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Typed words that help whoever builds the game: `./play cheats`.
+/// Cheat codes for development, typed during play. Enabled by `./play cheats`.
 public sealed class CheatCodes : Component
 {
     private const float DISPATCH_DELAY = 0.5f, RESET_DELAY = 1;

@@ -14,7 +14,7 @@ public static partial class Controls
             Input.Vibrate(motorIndex, GameData.controllerVibrationMult * motorLevel, duration);
     }
 
-    /// The click in this frame counts as the action's own key.
+    /// Lets the mouse click of this frame count as the key of an action.
     public static void Click(string action)
     {
         foreach (var binding in Bindings.Of(Controller.Keyboard).Concat(Bindings.Of(Controller.Gamepad)))
@@ -25,13 +25,13 @@ public static partial class Controls
             }
     }
 
-    /// Where a stick points, as the camera of the level sees the ground.
+    /// Turns the tilt of a stick into a direction on the ground, as the level's camera shows it.
     public static Vector3 OnGround(Vector3 tilt) => Vector3.Transform(tilt, Angle.About(Vector3.UnitY, GameData.globalCameraRotationY));
 
-    /// How a stick has to be tilted for it to point there.
+    /// The reverse of `OnGround`.
     public static Vector3 OnStick(Vector3 way) => Vector3.Transform(way, Angle.About(Vector3.UnitY, -GameData.globalCameraRotationY));
 
-    /// What the pointer covers, at this height; none where there is no camera, or only sky.
+    /// The point of the world under the pointer at this height; none without a camera, or if the pointer is above the horizon.
     public static Vector3? PointedPlace(float height)
     {
         if (Camera.Main is not { } camera)
@@ -75,7 +75,7 @@ public static partial class Controls
     [GeneratedRegex(@"(\[[^]]+\]) ?\w+ ?\1")]
     private static partial Regex Repeated();
 
-    /// Hints name its buttons. Who has touched nothing yet will take the gamepad, if there is one.
+    /// Whether hints should name gamepad buttons. Before any input this is so if a gamepad is connected.
     public static bool IsByGamepad => GameData.IS_STEAM_DECK || Input.LastController == Controller.Gamepad || Input.LastController == Controller.None && Input.HasGamepad;
 
     private static IEnumerable<Binding> InUse() =>

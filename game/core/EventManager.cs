@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What happens in the game, for whoever wants to know. Components subscribe at their creation, and their end ends that; pooled ones subscribe while they are enabled.
+/// The events of the game, for components that don't know each other. Components subscribe in `OnCreate`, and are removed by themselves when they are destroyed; pooled ones subscribe while they are enabled.
 public static class EventManager
 {
     /// playerHealth, damaged, showFeedback
@@ -14,7 +14,7 @@ public static class EventManager
     public static readonly GameEvent OnGameOver = new();
     /// enemy
     public static readonly GameEvent<SceneObject> OnEnemyKilled = new();
-    /// enemy: gone without a death
+    /// enemy: removed without dying
     public static readonly GameEvent<SceneObject> OnEnemyPurged = new();
     public static readonly GameEvent OnEquipmentFound = new();
     public static readonly GameEvent OnLanguageChange = new();
@@ -38,7 +38,7 @@ public static class EventManager
     public static readonly GameEvent OnShakeImmediateStopRequest = new();
     /// zoomIncrement, zoomDuration
     public static readonly GameEvent<int, float> OnCameraZoomRequest = new();
-    /// He takes up a weapon: aims, shoots or strikes
+    /// The player aims, shoots or strikes
     public static readonly GameEvent OnPlayerFights = new();
     public static readonly GameEvent OnPlayerAimStart = new();
     public static readonly GameEvent OnPlayerAimEnd = new();
@@ -113,7 +113,7 @@ public static class EventManager
     public static readonly GameEvent OnAllObjectiveCompleted = new();
     public static readonly GameEvent OnSlowmotionStart = new();
     public static readonly GameEvent OnSlowmotionEnd = new();
-    /// By its view.
+    /// view
     public static readonly GameEvent<InGameOverview> OnPuzzleSolved = new();
     /// weaponId
     public static readonly GameEvent<string> OnPrimaryWeaponSwap = new();
@@ -142,7 +142,7 @@ public static class EventManager
     /// boss, cameraOffset, fov, purgeOtherEnemies
     public static readonly GameEvent<AbstractBoss, Vector3, float, bool> OnBossTrigger = new();
     public static readonly GameEvent OnBossIntroEnd = new();
-    /// 2 and more: it has lost so much life that it fights in another way.
+    /// phase, from 2 on
     public static readonly GameEvent<int> OnBossPhase = new();
     public static readonly GameEvent OnBossDead = new();
     /// shown

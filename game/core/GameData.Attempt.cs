@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// One attempt at a level. The next gets a new one: whatever is added here begins anew by itself.
+/// The state of one attempt at a level. Fields added to `Attempt` are reset by themselves for the next one.
 public static partial class GameData
 {
     private sealed class Attempt
@@ -18,11 +18,11 @@ public static partial class GameData
     private static Attempt _attempt = new();
 
     public static ref bool gameOver => ref _attempt.gameOver;
-    /// He is on the way out, and the screen goes black.
+    /// The player has used the exit, and the screen fades.
     public static ref bool hasLeftLevel => ref _attempt.hasLeftLevel;
     public static ref bool prologueComplete => ref _attempt.prologueComplete;
     public static ref bool cameraClosingUp => ref _attempt.cameraClosingUp;
-    /// With that of the levels before; the run gets it when the level is completed.
+    /// The score of the run including this attempt. It is saved when the level is completed.
     public static ref int sessionScore => ref _attempt.sessionScore;
     public static ref IInGameOverview? currentOverview => ref _attempt.currentOverview;
     public static ref string? currentLevelPartName => ref _attempt.currentLevelPartName;
@@ -32,25 +32,25 @@ public static partial class GameData
     /// On a ship: how far the ground leans, forward and to the side, in degrees.
     public static ref Vector2 groundHeel => ref _attempt.groundHeel;
     public static ref string? abilityInProgressId => ref _attempt.abilityInProgressId;
-    /// Of those that its builder has set down.
+    /// How many of the enemies that were placed with the level are left.
     public static ref int totEnemiesLeftInLevel => ref _attempt.totEnemiesLeftInLevel;
     public static ref string? completedLevelName => ref _attempt.completedLevelName;
-    /// Where a typed code leads after this one; -1 is the usual way.
+    /// The index of the next level, set by a cheat code; -1 for the usual one.
     public static ref int JUMP_TO_LEVEL => ref _attempt.JUMP_TO_LEVEL;
     public static List<string> objectivesIds => _attempt.objectivesIds;
-    /// Of the documents that he has found.
+    /// The codes that the player has read in documents.
     public static List<string> numericPadCodes => _attempt.numericPadCodes;
     public static LevelStatsVO levelStats => _attempt.levelStats;
 
-    /// Lost or won, never both.
+    /// The attempt is lost or won.
     public static bool IsAttemptOver => gameOver || hasLeftLevel;
 
     /// A full-screen view is open.
     public static bool gamePaused => currentOverview != null;
 
-    /// Nobody steers the player now.
+    /// The player can't control the volunteer now.
     public static bool IsPlayHeld => gameOver || gamePaused || inBetweenLevels || cameraClosingUp;
 
-    /// For each attempt at a level.
+    /// Called before each attempt at a level.
     public static void Reset() => _attempt = new() { sessionScore = saveGameData.score };
 }

@@ -27,7 +27,7 @@ public static partial class GameData
     public static KeyItemVO? GetKeyItemData(string id) => Find(keyItemsData.keyItems, id);
     public static string? GetAbilityName(string id) => Find(abilitiesData.abilities, id)?.name;
 
-    /// Shots ask for their weapon: no garbage.
+    /// A loop instead of `List.Find`, which would allocate: this is called for each shot.
     private static T? Find<T>(List<T> records, string id) where T : CatalogRecord
     {
         foreach (var record in records)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What the options offer, and what it is until somebody chooses. `SettingsList` has their rows, `Settings` reads them.
+/// The player's settings with their defaults. `SettingsList` has their rows in the options, `Settings` reads the saved values.
 public static partial class GameData
 {
     public static readonly Choice<float> sfxBaseVolume = new("sfxBaseVolume", 1, volume => Audio.Volume = volume);
@@ -12,13 +12,13 @@ public static partial class GameData
     public static readonly Choice<int> numbersIndicator = new("numbersIndicator", 1);
     public static readonly Choice<int> enemiesHealthBar = new("enemiesHealthBar", 1);
     public static readonly Choice<int> scanlines = new("scanlines", 1);
-    /// So many blocks from top to bottom; 0 is off.
+    /// The number of blocks across the picture; 0 is off.
     public static readonly Choice<int> pixelationAmount = new("pixelationAmount", 448);
     public static readonly Choice<int> uiEffects = new("uiEffects", 1);
     public static readonly Choice<int> uiSize = new("uiSize", 0);
-    /// 1: only the player's hand zooms.
+    /// 0: the camera zooms by itself, 1: only the player zooms.
     public static readonly Choice<int> zoomType = new("zoomType", 0);
-    /// 0 is the usual one, all else darker.
-    public static readonly Choice<int> bloodColor = new("bloodColor", 0, _ => ApplyBloodColor());
+    /// 0: normal, 1: dark.
+    public static readonly Choice<int> bloodColor = new("bloodColor", 0, _ => SharedMaterials.ApplyBloodColor());
     public static readonly Choice<int> runInBackground = new("runInBackground", 1, on => Display.RunInBackground = on == 1);
 }

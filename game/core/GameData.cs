@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What the whole game reads: saved records and the run here; catalogs, settings, materials and the attempt at a level in files of their own.
+/// The global state of the game. This file has the saved records and the current run; catalogs, settings and the attempt at a level are in files of their own.
 public static partial class GameData
 {
     private const float HARD_BLOW_ON_MEDIUM = 0.8f;
@@ -38,14 +38,14 @@ public static partial class GameData
     public static List<string>? newAvailableAbilities;
     public static List<string>? alreadyAvailableAbilitiesIds { get; private set; }
 
-    /// The last level is behind it, and its ending ahead.
+    /// The last level of the run is completed; ending and report follow.
     public static bool gameComplete => saveGameData.finalScene != "";
 
-    /// With the one who plays. None where the Company always finds another.
+    /// How many volunteers are left, including the current one; none if their number is not limited.
     public static int? volunteersLeft =>
         playingDailyChallenge ? 1 : saveGameData.ironMan ? saveGameData.ironManVolunteersLeft : saveGameData.ngPlus ? saveGameData.ngPlusVolunteersLeft : null;
 
-    /// Those who come after him know it too, until one of them has left the level.
+    /// Remembers something that the volunteer has found out, so that his successors know it too. Forgotten when the level is completed.
     internal static void Learn(string thing)
     {
         if (saveGameData != null && !Knows(thing))
@@ -58,7 +58,7 @@ public static partial class GameData
 
     public static bool IS_STEAM_DECK => Edition.IsHandheld || STEAM_VERSION && IStorefront.Current is { IsHandheld: true };
 
-    /// Setting it sets the three multipliers; they are not saved, so whoever starts or continues a run sets it again.
+    /// Setting it also sets the three multipliers. These are not saved: set it again when a run is started or continued.
     public static DIFFICULTIES difficulty
     {
         get => saveGameData.difficulty;
@@ -70,12 +70,12 @@ public static partial class GameData
         }
     }
 
-    /// Of a blow that was announced and could have been avoided.
+    /// The factor on the damage of announced attacks: see `Blow.IsHard`.
     internal static float HardBlowMultiplier => playingDailyChallenge ? damageReceivedMultiplier : HardBlowFactor(difficulty, damageReceivedMultiplier);
 
     internal static float HardBlowFactor(DIFFICULTIES value, float received) => value == DIFFICULTIES.MEDIUM ? HARD_BLOW_ON_MEDIUM : received;
 
-    /// What it makes of the damage received and dealt, and of the score.
+    /// The factors of a difficulty on the damage received, the damage dealt and the score.
     public static (float Received, float Dealt, float Score)? FactorsOf(DIFFICULTIES value)
     {
         int cycle = saveGameData.ngCounter;
@@ -97,14 +97,14 @@ public static partial class GameData
 
     public static int GetNGPlusVolunteersLeft() => saveGameData.ngCounter is >= 1 and <= 4 ? 6 - saveGameData.ngCounter : 1;
 
-    /// What is played from now on. It need not be the saved one: a daily challenge's run stands beside that, tests and tools begin their own.
+    /// Sets the run that is played from now on, which is not always the saved one: daily challenges, tests and tools have runs of their own.
     public static void StartRun(SaveGameDataVO run)
     {
         saveGameData = run;
         difficulty = run.difficulty;
     }
 
-    /// As at the first start on a new machine, with a run that has come to this level.
+    /// Resets everything as at the first start of the game, with a run that has reached this level.
     internal static void StartAnew(int level = 0, DIFFICULTIES difficulty = DIFFICULTIES.HARD)
     {
         (unlockedItemsData, persistentAchData, compendiumProgressData, singleRunStatsData, defeatedBossesData) = (new(), new(), new(), new(), new());
@@ -130,7 +130,7 @@ public static partial class GameData
         && compendiumData.items.Find(x => x.id == id) is { } record
         && entry.killed >= record.unlockTarget;
 
-    /// At the start of a run: what the cash at hand affords.
+    /// Called at the start of a run: abilities that can be afforded don't count as new.
     public static void InitAlreadyAvailableAbilities()
     {
         alreadyAvailableAbilitiesIds = [];
@@ -140,7 +140,7 @@ public static partial class GameData
         newAvailableAbilities = [];
     }
 
-    /// After a level: what the level reached reveals.
+    /// Called after a level: finds abilities that it has made available.
     public static void CheckForNewAbilitiesAvailable()
     {
         alreadyAvailableAbilitiesIds ??= [];

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Five sources that live as long as the process.
+/// Five shared audio sources that are never destroyed.
 public sealed class GlobalAudioSources : Component
 {
     private static GlobalAudioSources? _instance;
@@ -16,7 +16,7 @@ public sealed class GlobalAudioSources : Component
 
     protected override void OnCreate() => Object.Keep();
 
-    /// A view that opens mutes all that sounds, this source too; it has its voice back one frame later.
+    /// Opening a view mutes all sources, including that of the interface; this unmutes it one frame later.
     public void UnmuteUIAudiosource() => Run(Unmute());
 
     private IEnumerator<Wait> Unmute()

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// In its fight the view leans toward the boss: what attacks is in the picture, and so is the player.
+/// During a boss fight the camera moves towards the boss, so that both the boss and the player are visible.
 public sealed partial class InGameMainCamera
 {
     private const float LEAN = 0.45f, FARTHEST_LEAN = 11, LEAN_SPEED = 1.6f;

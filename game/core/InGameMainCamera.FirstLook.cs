@@ -1,10 +1,10 @@
 namespace Drossen;
 
-/// A level begins at the rim of a room: until the player walks on, the view leans toward that room and the way out of it.
+/// A level begins at the edge of a room: until the player walks, the camera shows more of that room and its exit.
 public sealed partial class InGameMainCamera
 {
     private const float FIRST_LOOK_WALK = 14;
-    /// As far as he stays well within the picture.
+    /// How far the camera may move so that the player stays inside the picture.
     private static readonly Vector3 FIRST_LOOK_REACH = new(17, 0, 10);
 
     private Vector3 _firstLook, _firstPlace;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The view of a level: follows the player from above, leans toward the aim, sways, widens, shakes and closes in.
+/// The camera of a level. It follows the player from above, moves towards the place that he aims at, zooms and shakes.
 public sealed partial class InGameMainCamera : Component
 {
     private const float
@@ -83,7 +83,7 @@ public sealed partial class InGameMainCamera : Component
         _camera.FieldOfView = _defaultFOV + _zoomFovIncrement + _aimFovIncrement + _manualZoomValue;
     }
 
-    /// A manned gun swings its gunner round itself: the view stays with the gun, and glides there and back.
+    /// The point to follow. While the player uses a turret this is the turret, since he moves round it; the camera glides from one to the other.
     private Vector3 FindFollowed()
     {
         bool usesTurret = _playerMain!.usingTurret;
@@ -94,7 +94,7 @@ public sealed partial class InGameMainCamera : Component
         return place;
     }
 
-    /// Toward the pointer, not along the barrel: that turns to what the pointer covers, and the two would chase each other.
+    /// Moves the camera towards the pointer, not in the direction of the barrel: the barrel follows the pointer's place in the world, which moves with the camera.
     private void LookAheadOnTurret()
     {
         var way = !_playerMain!.usingTurret ? Vector3.Zero
@@ -211,14 +211,14 @@ public sealed partial class InGameMainCamera : Component
     private void OnBossIntroEnd() =>
         LookElsewhere(PlayerMain.Instance.Transform.Position, _defaultFOV + _zoomFovIncrement + _aimFovIncrement, RETURN_TO_PLAYER_DURATION, () => GameData.cameraClosingUp = false);
 
-    /// Not from a body: what follows a death begins when the camera has closed in on it.
+    /// Does nothing after the player's death: what follows it waits until the camera is close to the body.
     private void LookElsewhere(Vector3 position, float fov, float duration, Action? callback)
     {
         if (!GameData.gameOver)
             CloseIn(position, fov, duration, callback);
     }
 
-    /// Holds the camera, and with it the player, until somebody clears the flag. A new one ends the old, or that one's end would let go of this.
+    /// Moves the camera to a place, and holds it and the player until `GameData.cameraClosingUp` is cleared. A new close-up ends the last one.
     private void CloseIn(Vector3 position, float fov, float duration, Action? callback)
     {
         Stop(_closeUp);

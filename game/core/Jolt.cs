@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// Shakes something: it leaps every frame to one of four corners, ever nearer. A weaker jolt never interrupts a stronger one.
+/// A shake that fades out. A weaker one never interrupts a stronger one.
 internal sealed class Jolt(Component owner, Action<Vector2> move)
 {
     private float _reach;
     private Routine? _shake;
 
-    /// <param name="factor">Enlarges it, but does not make it count for more.</param>
+    /// <param name="factor">Enlarges the movement, but is ignored when two shakes are compared.</param>
     internal void Start(float force, float duration, float factor = 1)
     {
         if (force <= _reach)
@@ -15,7 +15,7 @@ internal sealed class Jolt(Component owner, Action<Vector2> move)
         _shake = owner.Run(Shake(force * factor, duration));
     }
 
-    /// Back to rest at once, or the next one would be held for the weaker.
+    /// Ends the shake at once, so that it doesn't block weaker ones.
     internal void Stop()
     {
         owner.Stop(_shake);

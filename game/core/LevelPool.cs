@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A pool that goes with its level: the next one makes its own.
+/// A pool that is destroyed with its level.
 public abstract class LevelPool : ObjectPool
 {
     protected override void OnCreate()

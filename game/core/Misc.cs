@@ -1,14 +1,13 @@
 namespace Drossen;
 
-/// What many subsystems need: shuffling, dates, directions, heights, filler text.
+/// Small helpers without a better place: shuffling, dates and heights as text, directions, rounding.
 public static class Misc
 {
     public enum RESOLUTION_RATIO { SIXTEEN_BY_NINE, SIXTEEN_BY_TEN, TWENTYONE_BY_NINE }
 
     private const string RANDOM_CHARS = "abcdefghijlmopqrstuvwxyz__??";
-    private static readonly Dictionary<AudioSource, float> _activeAudioSources = [];
 
-    /// One draw for each element, the last one included: seeded results rely on it.
+    /// Makes one random draw for each element, even for the last one: seeded daily challenges depend on the number of draws.
     public static void Shuffle<T>(IList<T> source)
     {
         for (int i = 0; i < source.Count; i++)
@@ -45,12 +44,6 @@ public static class Misc
 
     public static string ReadableGender(string genderLetter) => genderLetter == "f" ? GameData.locale.female : GameData.locale.male;
 
-    public static string GetObjectiveCompleteText(string objectiveId)
-    {
-        ObjectiveVO? objective = GameData.levelData.objectives.FindLast(o => o.id == objectiveId);
-        return objective == null ? "" : $"{GameData.locale.objectiveComplete}: {objective.text}";
-    }
-
     /// Above 0, up to 360; an angle below -360 stays negative.
     public static float PositiveAngle(float angle)
     {
@@ -64,7 +57,7 @@ public static class Misc
 
     public static Vector3 Direction(Vector3 from, Vector3 to) => Normalize(to - from);
 
-    /// The direction of one of so many in a circle, the first along x.
+    /// The direction of one of `count` points on a circle. The first one is along x.
     public static Vector3 Around(int index, int count) => Angle.Direction(90 - 360f * index / count);
 
     /// Throws a ring of debris along the floor.
@@ -81,7 +74,7 @@ public static class Misc
 
     public static bool Tolerance(float value0, float value1, float threshold) => MathF.Abs(value0 - value1) <= threshold;
 
-    /// Rounded up, but not for the last digit of a sum of tenths: 1.2 x 100 is 120.
+    /// Rounds up, but ignores the rounding errors of floats: 1.2 x 100 is 120, not 121.
     public static int Ceiling(float value) => (int)MathF.Ceiling(value - 0.0005f);
 
     public static float NthRoot(float radicand, float index) => (float)Math.Pow(radicand, 1.0 / index);
@@ -95,27 +88,7 @@ public static class Misc
 
     public static string ReadableHeight(float height) => $"{height / 100:#.##}m / {HeightInFeet(height)}";
 
-    /// While a full-screen view is open; what starts to play meanwhile keeps its volume.
-    public static void MuteExistingAudioClips()
-    {
-        _activeAudioSources.Clear();
-        foreach (var source in Audio.Sources)
-            _activeAudioSources[source] = source.Volume;
-        foreach (var source in _activeAudioSources.Keys)
-            source.Volume = 0;
-    }
-
-    public static void UnmuteExistingAudioClips()
-    {
-        foreach (var (source, volume) in _activeAudioSources)
-            if (IsAlive(source))
-                source.Volume = volume;
-        _activeAudioSources.Clear();
-    }
-
-    public static void ClearAudioSources() => UnmuteExistingAudioClips();
-
-    /// Filler for what is still locked; nothing of the content is in it but its length.
+    /// Random characters in place of a text that is still locked, of the same length.
     public static string Encrypt(string content)
     {
         int length = content.Length > 4 ? content.Length : Rng.Range(3, 10);
@@ -126,16 +99,7 @@ public static class Misc
         });
     }
 
-    /// The key of the daily challenge: it changes with the UTC day, depends on the time zone, and is as coarse as a single-precision number.
-    public static int GetDailyTimestampInSeconds()
-    {
-        var now = GameData.STEAM_VERSION ? DateTime.UnixEpoch.AddSeconds(IStorefront.Current!.ServerTime) : DateTime.UtcNow;
-        var midnight = DateTime.SpecifyKind(now.Date.AddDays(-1), DateTimeKind.Unspecified);
-        float seconds = new DateTimeOffset(midnight, TimeZoneInfo.Local.GetUtcOffset(midnight)).ToUnixTimeSeconds();
-        return (int)MathF.Min(seconds, 2147483648);
-    }
-
-    /// The class of the screen's shape; what is none of them counts as 16:9.
+    /// The nearest usual ratio of the screen; anything unusual counts as 16:9.
     public static RESOLUTION_RATIO GetResolutionRatio() => RatioOf(Display.Width, Display.Height) ?? RESOLUTION_RATIO.SIXTEEN_BY_NINE;
 
     internal static RESOLUTION_RATIO? RatioOf(int width, int height)
@@ -145,24 +109,5 @@ public static class Misc
             : Tolerance(ratio, 16f / 10, 0.1f) ? RESOLUTION_RATIO.SIXTEEN_BY_TEN
             : Tolerance(ratio, 21f / 9, 0.1f) ? RESOLUTION_RATIO.TWENTYONE_BY_NINE
             : null;
-    }
-
-    /// A weapon counts when it is found for the first time in any run.
-    public static void CheckFoundWeaponsAchievements(InventoryLootItemVO item)
-    {
-        if (item.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON)
-            CountFirstTime(GameData.persistentAchData.foundShootingWeapons, item.id, SteamAchievementsManager.Stat_FoundShooting);
-        else if (item.itemType == InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON)
-            CountFirstTime(GameData.persistentAchData.foundMeleeWeapons, item.id, SteamAchievementsManager.Stat_FoundMelee);
-    }
-
-    /// Raises the statistic once for each id in the player's whole history. The list is one of the persistent achievement data.
-    public static void CountFirstTime(List<string> ids, string id, string stat)
-    {
-        if (ids.Contains(id) || GameData.playingDailyChallenge)
-            return;
-        ids.Add(id);
-        SaveManager.SavePersistentAchData();
-        SteamAchievementsManager.Instance.IncreaseStat(stat, 1);
     }
 }

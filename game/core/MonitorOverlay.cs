@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The one black layer over everything, through which every change of scene goes.
+/// The black layer over everything that is faded in and out at each change of scene.
 public sealed class MonitorOverlay : Component
 {
     private static readonly Color BLACK_SCREEN_VISIBLE_COLOR = Color.Bytes(17, 17, 17), BLACK_SCREEN_HIDDEN_COLOR = Color.Bytes(17, 17, 17, 0);
@@ -12,12 +12,12 @@ public sealed class MonitorOverlay : Component
 
     protected override void OnCreate() => Object.Keep();
 
-    /// The callback runs here, perhaps when the scene that asked is gone.
+    /// Fades to black, then calls `callback`. By then the caller's scene may be gone.
     /// <param name="inRealTime">Also while the game stands still.</param>
     public void ShowBlackScreen(Action? callback = null, float delay = 0, float duration = 0.5f, bool inRealTime = false) =>
         Run(Fade(BLACK_SCREEN_VISIBLE_COLOR, callback, delay, duration, inRealTime));
 
-    /// Also while the game stands still: a level may be paused from its first moment on.
+    /// Fades out in real time, since a level may be paused from its start.
     public void HideBlackScreen(Action? callback = null, float delay = 0, float duration = 0.5f) =>
         Run(Fade(BLACK_SCREEN_HIDDEN_COLOR, callback, delay, duration, inRealTime: true));
 

@@ -8,10 +8,10 @@ public sealed partial class MusicManager : Component
     private static MusicManager? _instance;
     private readonly AudioSource[] _sources = new AudioSource[2];
     private readonly Routine?[] _fades = new Routine?[2];
-    /// What comes and goes over the drone of a place; and the layers of a fight.
+    /// The single sounds over the drone of a place, and the layers of a fight's music.
     private AudioSource _events = null!;
     private readonly AudioSource[] _layers = new AudioSource[2];
-    private Routine? _tide;
+    private Routine? _ambience;
 
     public static MusicManager Instance => Single.Of(ref _instance);
 
@@ -31,7 +31,7 @@ public sealed partial class MusicManager : Component
     {
         _isHushed = false;
         var source = _sources[(int)reference];
-        Stop(_fades[(int)reference]);       // of what was played before: it would silence this too
+        Stop(_fades[(int)reference]);       // a fade of the last music would silence this one too
         source.Loop = true;
         source.Clip = Resources.Clip("Audio/Music/" + clipName);
         source.Group = reference == MUSIC_REFERENCE.BASE ? Audio.Group("Drone") : disableWaveAudioMixer ? null : Audio.Group("Master");
@@ -48,16 +48,16 @@ public sealed partial class MusicManager : Component
             }
         else
         {
-            Stop(_tide);
-            _tide = Run(Rise(source, others));
+            Stop(_ambience);
+            _ambience = Run(PlayAmbience(source, others));
         }
     }
 
-    /// Faster, and higher with it.
-    /// <param name="pace">1 as it was written.</param>
+    /// Changes speed and pitch of the music.
+    /// <param name="pace">1 is the usual speed.</param>
     public void Hurry(MUSIC_REFERENCE reference, float pace) => _sources[(int)reference].Pitch = pace;
 
-    /// So many layers join in with the music of a fight.
+    /// Adds this many layers to the music of a fight.
     public void Grow(int layers)
     {
         for (int i = 0; i < Math.Min(layers, _layers.Length); i++)

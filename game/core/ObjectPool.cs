@@ -1,16 +1,16 @@
 namespace Drossen;
 
-/// Free objects by name, inactive below the pool. Those handed out stay below it unless they are moved, and go with it.
+/// A pool of objects by template name. Objects in use stay children of the pool unless they are moved, and are destroyed with it.
 public abstract class ObjectPool : Component
 {
     private readonly Dictionary<string, Queue<SceneObject>> _free = [];
 
-    /// What stands before the key in the template's path.
+    /// The folder of the templates.
     protected abstract string Folder { get; }
 
     protected override void OnCreate() => Object.Keep();
 
-    /// Active, and freshly enabled.
+    /// Returns an active object; a new one if none is free.
     public SceneObject? GetFromPool(string type)
     {
         while (_free.TryGetValue(type, out var free) && free.TryDequeue(out var o))
@@ -27,7 +27,7 @@ public abstract class ObjectPool : Component
 
     public T? GetFromPool<T>(string type) where T : class => GetFromPool(type)?.Get<T>();
 
-    /// Giving back what is free already does nothing.
+    /// Does nothing for an object that is in the pool already.
     public void AddToPool(SceneObject o)
     {
         if (!IsAlive(o) || !o.Active && o.Parent == Object)

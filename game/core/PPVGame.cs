@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Keeps the ground sharp, however high the camera stands.
+/// Sets the focus of the camera's depth of field to the ground when the camera zooms.
 public sealed class PPVGame : Component
 {
     private static PPVGame? _instance;

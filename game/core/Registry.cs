@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Weapons, gadgets and abilities by their class names, which records and saved games hold. Nothing else can be attached by a name.
+/// Creates weapons, gadgets and abilities by class name, as catalogs and saved games name them. Other classes are refused.
 public static class Registry<T> where T : class
 {
     private static readonly Dictionary<string, Type> _types = typeof(GameData).Assembly.GetTypes()

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The date of the run goes on while a level is played, ten times as fast.
+/// Advances the date of the run during play, ten times as fast as real time.
 public sealed class RunClock : Component
 {
     private const float PACE = 10;

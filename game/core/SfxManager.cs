@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Plays sound effects on the sources of others. One clip starts at most every 0.2 s, whoever asks: a crowd strikes, it does not roar.
+/// Plays sound effects on any source. The same clip starts at most every 0.2 seconds, so that a crowd doesn't get too loud.
 public sealed class SfxManager : Component
 {
     private const float MIN_TIME_PASSED = 0.2f;
@@ -21,7 +21,7 @@ public sealed class SfxManager : Component
 
     public void PlayOneShot(AudioSource source, AudioClip? clip, float volume = 1, bool ignoreMinTimePassed = false, float pitch = 1)
     {
-        // What can't be heard must not silence another source's sound.
+        // A sound that is too far away must not block the same sound of a nearer source.
         if (clip == null || !source.IsActive || !source.IsInReach || !ignoreMinTimePassed && !CanPlay(clip.Name))
             return;
         source.PlayOneShot(clip, volume);
@@ -56,7 +56,7 @@ public sealed class SfxManager : Component
         return !_playingSfx.TryGetValue(name, out double start) || Time.StepRealNow > start + MIN_TIME_PASSED + 1e-6;
     }
 
-    /// There are hundreds of them in a fight: a routine for each would leave much behind.
+    /// Checked in one place instead of a routine for each sound, which would allocate too much in a fight.
     private void ForgetEnded()
     {
         for (int i = _started.Count - 1; i >= 0; i--)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The one component of a kind: made on first use, and anew once the old one is gone.
+/// Singletons: creates a component from its template on first use, and again after it was destroyed.
 public static class Single
 {
     public static T Of<T>(ref T? instance, string? template = null) where T : Component, new()

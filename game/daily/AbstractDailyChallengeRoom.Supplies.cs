@@ -1,10 +1,10 @@
 namespace Drossen;
 
-/// All that the volunteer gets: boxes that fall from the sky, and what the dead leave.
+/// Supplies during a daily challenge: boxes that fall from the sky, and drops of dead enemies.
 public abstract partial class AbstractDailyChallengeRoom
 {
     private const int HEALTH_DROP_COUNTER_THRESHOLD = 3, ARMOR_DROP_COUNTER_THRESHOLD = 3, HIGH_SCORE_ENEMY_THRESHOLD = 1500;
-    /// Who has this share of his life or armour needs no more.
+    /// With this share of his life or armor the player gets no more of it.
     private const float ENOUGH = 0.8f;
 
     private int _healthDropWaitCounter = HEALTH_DROP_COUNTER_THRESHOLD, _armorDropWaitCounter = ARMOR_DROP_COUNTER_THRESHOLD;

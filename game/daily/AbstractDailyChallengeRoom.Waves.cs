@@ -7,7 +7,7 @@ public abstract partial class AbstractDailyChallengeRoom
         FIRST_WAVE_DELAY = 3, BASE_AMONG_WAVES_DELAY = 6, MIN_AMONG_WAVES_DELAY = 3, EASY_NEXT_PHASE_INITIAL_AVERAGE_DELAY = 8, EASY_NEXT_PHASE_MIN_AVERAGE_DELAY = 6,
         MEDIUM_NEXT_PHASE_INITIAL_AVERAGE_DELAY = 10, MEDIUM_NEXT_PHASE_MIN_AVERAGE_DELAY = 7, HARD_NEXT_PHASE_INITIAL_AVERAGE_DELAY = 12, HARD_NEXT_PHASE_MIN_AVERAGE_DELAY = 8,
         START_SPAWN_INTERVAL_MULT = 1, MAX_SPAWN_INTERVAL_MULT = 0.5f, DAMAGE_DEALT_MAX = 5, MAX_MEDIUM_SHARE = 0.4f, MAX_HARD_SHARE = 0.45f;
-    /// The phases of a wave lie below the upper one.
+    /// The number of phases in a wave; the upper limit is exclusive.
     private const int MIN_PHASES_PER_WAVE = 3, MAX_PHASES_PER_WAVE_CAP = 8, HARDER_FROM_WAVE = 5;
 
     internal const int UNLOCK_LORE_ITEM_AT_WAVE_END = 12;

@@ -16,7 +16,7 @@ public abstract partial class AbstractDailyChallengeRoom : Component
 
     protected override void OnCreate()
     {
-        GameData.TintBlood(standard: false);
+        SharedMaterials.TintBlood(standard: false);
         DailyRun.Begin();
         _trigger.OnEntered.Add(Init);
     }
@@ -71,7 +71,7 @@ public abstract partial class AbstractDailyChallengeRoom : Component
         return item;
     }
 
-    /// He has walked in.
+    /// Called when the player has entered the room.
     private void Init()
     {
         Run(CleanBlood());
@@ -114,8 +114,8 @@ public abstract partial class AbstractDailyChallengeRoom : Component
 
     private static void OnLeavingGame()
     {
-        Misc.ClearAudioSources();
-        GameData.ApplyBloodColor();
+        MutedSounds.Restore();
+        SharedMaterials.ApplyBloodColor();
     }
 
     protected override void OnDestroy() => DailyRun.End();

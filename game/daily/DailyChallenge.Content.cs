@@ -2,7 +2,7 @@ using static Drossen.PlayerStats;
 
 namespace Drossen;
 
-/// What a day holds. Each draw is made even where its result is known: it decides all that follow.
+/// Draws the content of a day. Make every draw even if its result is not needed: it changes all draws after it.
 public sealed partial class DailyChallenge
 {
     private static readonly STATS[] DRAWN_STATS =
@@ -10,13 +10,13 @@ public sealed partial class DailyChallenge
 
     private static DailyChallengeConfigData Config => GameData.dailyChallengeConfigData;
 
-    /// The same for everybody who has the same day; only the volunteer is another one each time. Returns the room, and the equipment in words.
+    /// Draws room and equipment from the day's seed, so that they are the same for all players. Returns the room, and a text that lists the equipment.
     public static (DailyChallengeRoomVO Room, string Info) GenerateDailyContent()
     {
         DailyChallengeData.employeeData = EmployeeDataGenerator.GetNewEmployeeData();
         DailyChallengeData.ResetCounters();
         DailyChallengeData.playerStats = new();
-        Rng.Seed(DailyChallengeData.day = Misc.GetDailyTimestampInSeconds());
+        Rng.Seed(DailyChallengeData.day = DailyChallengeData.Today);
         var room = Rng.Pick(Config.rooms);
         DailyChallengeData.roomId = room.id;
         DailyChallengeData.firstRangedWeaponId = Rng.Pick(Config.rangedWeapons);
@@ -27,7 +27,7 @@ public sealed partial class DailyChallenge
         DailyChallengeData.abilityId = Rng.Pick(Config.abilities);
         var stats = GenerateBuffsDebuffs();
         Catalogs.LoadDailyRoom(room.data);
-        Rng.Seed((int)DateTime.Now.Ticks);          // what happens in the room is nobody's to foresee
+        Rng.Seed((int)DateTime.Now.Ticks);          // the fight itself is random again
         return (room, string.Join('\n', [.. Equipment(), .. stats]));
     }
 

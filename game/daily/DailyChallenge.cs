@@ -26,7 +26,7 @@ public sealed partial class DailyChallenge : MenuView
             Confirm();
     }
 
-    /// Nothing once all pages of the archive that are earned here have been.
+    /// Names the next document that can be earned; empty once the player has them all.
     private static string DescribeReward()
     {
         var (found, all) = (Config.loreItems.Count(GameData.IsItemUnlocked), Config.loreItems.Count);
@@ -42,7 +42,7 @@ public sealed partial class DailyChallenge : MenuView
     {
         if (_confirmed)
             return;
-        if (DailyChallengeData.day != Misc.GetDailyTimestampInSeconds())
+        if (DailyChallengeData.day != DailyChallengeData.Today)
         {
             Show();         // midnight has passed, and this is another day's room
             return;

@@ -46,7 +46,7 @@ public sealed class DailyChallengeBoard : Leaderboard<DailyChallengeHighScoresEn
             ShowPage(0, resetShowingUserPosition: true);
     }
 
-    /// Only those of the day count, numbered anew.
+    /// Keeps only the entries of the day, and numbers them again.
     private void FilterEntriesByDailyTimestamp(List<DailyChallengeHighScoresEntryVO> entries) =>
         _entries = [.. entries.Where(entry => entry.dailyTimestamp == DailyChallengeData.day).Select((entry, i) => entry with { index = i + 1 })];
 

@@ -1,4 +1,4 @@
 namespace Drossen;
 
-/// Nothing opens it again.
+/// The door of a daily challenge, which stays shut once the player is inside.
 public sealed class DailyChallengeDoor : TriggeredDoor;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What the dead of a daily challenge leave: the more points they were worth, the more.
+/// How much dead enemies drop in a daily challenge, by the points that they are worth.
 public static class DailyChallengeMisc
 {
     /// Kinds of rounds that count for more or less than others.
@@ -23,7 +23,7 @@ public static class DailyChallengeMisc
 
     public static int GetDroppedArmorAmount(SceneObject enemy) => Draw(enemy, 3.25f, 4);
 
-    /// One root of the points, and up to another one more.
+    /// A root of the enemy's points, plus a random part of another one.
     private static int Draw(SceneObject enemy, float sure, float random)
     {
         int points = PointsOf(enemy);

@@ -51,7 +51,7 @@ public sealed class DailyChallengeSupplyBox : Crate
 
     private void StartAutoDestroyCountdown(float delay) => _timerNotification?.Init(delay, Object);
 
-    /// The same for all who play that day.
+    /// The contents are not adapted to the player: they are the same for everybody on that day.
     internal override void LookInside() { }
 
     protected override void CloseLid()

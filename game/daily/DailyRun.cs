@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// A run beside the saved one: what happens in it stays in memory, and the saved one is as it was. No file of the player's runs is written meanwhile.
+/// The run of a daily challenge. It replaces the saved run in memory only, and `End` brings that back; no saved run is written meanwhile.
 internal static class DailyRun
 {
     private static SaveGameDataVO? _saved;
 
-    /// Since the menu was last open.
+    /// A daily run has ended since the menu was last shown.
     internal static bool HasEnded { get; set; }
 
     internal static void Begin()

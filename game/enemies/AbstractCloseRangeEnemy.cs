@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Runs at the player and strikes when near: the clip's climax lands the blow, if the player is still there.
+/// Runs at the player and strikes when near. The blow lands when the clip calls `AttackClimax`, if the player is still within reach.
 public abstract class AbstractCloseRangeEnemy : AbstractEnemy
 {
     protected const float ONE_FRAME = 0.001f, IGNORE_ATTACK_COOLDOWN_PROBABILITY = 0.3f, AFTER_BLADE = 0.35f;
@@ -8,15 +8,15 @@ public abstract class AbstractCloseRangeEnemy : AbstractEnemy
     internal float _maxAttackDistance, _attackCooldownDuration, _attackRadius;
     internal int _attackDamage;
     internal SceneObject _attackCenter = null!;
-    /// How much those who stand near feel a blow.
+    /// How hard the camera shakes with a blow nearby.
     internal float _blowShake;
     private Countdown _beingHit;
 
     protected override bool Gathers => true;
 
-    /// A hit within so many seconds before it spoils the blow.
+    /// If it was hit within this many seconds before the climax, the blow does nothing.
     protected virtual float BeingHitDuration => 0;
-    /// It rests from the end of a blow, not from its beginning.
+    /// Whether the cooldown starts at the end of a blow instead of its beginning.
     protected virtual bool RestsAfterBlow => false;
 
     public override void Activate()
@@ -36,7 +36,7 @@ public abstract class AbstractCloseRangeEnemy : AbstractEnemy
         return true;
     }
 
-    /// Mostly the trigger of a clip that calls AttackClimax.
+    /// Starts the blow: usually triggers a clip that calls `AttackClimax`.
     protected abstract void Attack();
 
     protected virtual void AttackClimax()

@@ -6,22 +6,22 @@ public abstract partial class AbstractEnemy
     protected const float BOUNCE_BACK_FORCE = 450, BIG = 2, HEAVY = 1.4f, SMALL = 1.3f;
     private const float WARNING = 0.45f;
 
-    private Routine? _checkForAttackCo, _attackCooldownCo;
+    private Routine? _checkForAttackRoutine, _attackCooldownRoutine;
 
     /// Seconds from one look for an attack to the next.
     protected virtual float CheckForAttackInterval => 0.15f;
 
-    /// Yaw only.
+    /// The rotation that faces the player, about the upright axis only.
     protected Quaternion FacingPlayer => Angle.About(Vector3.UnitY, Angle.Of(_direction));
 
-    /// As fast as its size allows; in a blow slower, so that one can step round it.
+    /// Large enemies turn more slowly. During an attack pass a `share` below 1, so that the player can step aside.
     protected void TurnToPlayer(float share = 1) =>
-        Transform.Yaw = Angle.Toward(Transform.Yaw, Angle.Of(_direction), _nma.TurnSpeed * share * Time.Delta);
+        Transform.Yaw = Angle.Toward(Transform.Yaw, Angle.Of(_direction), _agent.TurnSpeed * share * Time.Delta);
 
-    /// Begins an attack if one is due. Whoever says yes starts the next check himself, mostly through a cooldown.
+    /// Begins an attack if one is due. After returning true it is not called again until `StartAttackCooldown` or `StartCheckForAttack`.
     protected virtual bool CheckForAttack() => true;
 
-    protected void StartCheckForAttack() => Restart(ref _checkForAttackCo, CheckForAttacks());
+    protected void StartCheckForAttack() => Restart(ref _checkForAttackRoutine, CheckForAttacks());
 
     private IEnumerator<Wait> CheckForAttacks()
     {
@@ -30,11 +30,11 @@ public abstract partial class AbstractEnemy
         while (GameData.gameOver || !CheckForAttack());
     }
 
-    /// Then it looks for an attack again. Now and then it does not wait.
+    /// After the cooldown it looks for its next attack. With `ignoreProbability` it sometimes doesn't wait.
     protected void StartAttackCooldown(float seconds, float ignoreProbability = 0) =>
-        Restart(ref _attackCooldownCo, AttackCooldown(Rng.Chance(ignoreProbability) ? 0 : seconds));
+        Restart(ref _attackCooldownRoutine, AttackCooldown(Rng.Chance(ignoreProbability) ? 0 : seconds));
 
-    protected void StopAttackCooldown() => Stop(_attackCooldownCo);
+    protected void StopAttackCooldown() => Stop(_attackCooldownRoutine);
 
     private IEnumerator<Wait> AttackCooldown(float seconds)
     {
@@ -53,7 +53,7 @@ public abstract partial class AbstractEnemy
         Physics.Ray(Transform.Position + height, Misc.Direction(Transform.Position, Player.Transform.Position), distance, layers, out var hit)
         && hit.Collider.Object.Layer == Player.Object.Layer;
 
-    /// Where a leap at the player can end: on ground to stand on.
+    /// Where a leap at the player can end: the nearest place to him that can be walked on.
     protected static Vector3 LandingPlace(Vector3 aside = default)
     {
         Navigation.Nearest(Player.Transform.Position + aside, float.MaxValue, out var place);
@@ -62,7 +62,7 @@ public abstract partial class AbstractEnemy
 
     protected static bool IsPlayerWithin(Vector3 center, float radius) => Physics.OverlapSphere(center, radius, PlayerLayerMask) != null;
 
-    /// A blow lands on whoever is there and not behind a wall. Whether it has.
+    /// Hurts the player if he is within the radius and not behind a wall. Returns whether it has.
     protected bool Strike(Vector3 center, float radius, int damage) => IsPlayerWithin(center, radius) && !IsWallBetween() && DamagePlayer(damage);
 
     protected internal bool IsWallBetween() =>
@@ -70,13 +70,13 @@ public abstract partial class AbstractEnemy
 
     protected virtual bool StrikesHard => _strikesHard;
 
-    /// A shield throws the attacker back instead. Whether it has reached him.
+    /// Hurts the player, or is thrown back if his shield is up. Returns whether he was hurt.
     protected bool DamagePlayer(int damage, bool isHard = false)
     {
         if (GameData.IsShieldingAbilityInProgress())
         {
             Shield.Flash(Transform.Position);
-            _rb.Push(Misc.Direction(Player.Transform.Position, Transform.Position) * BOUNCE_BACK_FORCE, Push.Impulse);
+            _body.Push(Misc.Direction(Player.Transform.Position, Transform.Position) * BOUNCE_BACK_FORCE, Push.Impulse);
             return false;
         }
         Player.Take(new(damage, Transform.Position, IsHard: isHard || StrikesHard, By: Object));
@@ -85,24 +85,24 @@ public abstract partial class AbstractEnemy
 
     protected void Play(string sound, float volume = 1, float pitch = 1) => SfxManager.Instance.PlayOneShot(_audioSource, sound, volume, pitch: pitch);
 
-    /// For those who are heavy enough: the ground is heard too.
+    /// The sound of a step, with that of the floor added for heavy enemies.
     protected void Tread(string step, float volume = 1)
     {
         Play(step, volume);
         Ground.Answer(_audioSource, Transform.Position, HEAVY);
     }
 
-    /// Seen and heard as it draws back for a blow, in time to step aside.
+    /// Warns that an attack begins: it turns red and is heard, early enough for the player to step aside.
     protected void DrawBreath()
     {
-        Play(_nma.Radius < BIG ? "Enemies/lunge" : "Enemies/lunge-big");
+        Play(_agent.Radius < BIG ? "Enemies/lunge" : "Enemies/lunge-big");
         Run(Redden());
     }
 
-    /// It hunts, and is so near.
+    /// Whether it hunts the player and is closer than this.
     internal bool IsClose(float distance) => activated && !dead && DistanceFromPlayer() < distance;
 
-    /// Heard and seen before it strikes; what it carries it will leave.
+    /// Warns the player of an enemy that came up behind him, and makes sure that it drops its cash.
     internal void Announce()
     {
         LeavesCash = true;
@@ -117,7 +117,7 @@ public abstract partial class AbstractEnemy
         _skin.Strikes = false;
     }
 
-    /// Felt the more the nearer one is.
+    /// Shakes the camera, the more the nearer the player is.
     protected void ShakeNear(float force, float duration = 1)
     {
         if (force > 0)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// How it is hurt, and what shows of it.
+/// How enemies take damage, and how that is shown: flash, blood, numbers and health bar.
 public abstract partial class AbstractEnemy
 {
     private const float
@@ -15,7 +15,7 @@ public abstract partial class AbstractEnemy
     private HealthBar? _healthBar;
     private BossHealthBar? _bossHealthBar;
 
-    /// By the difficulty.
+    /// The factor on all damage that it takes.
     protected virtual float DamageShare => GameData.damageDealtMultiplier;
 
     public virtual void Take(in Blow blow)
@@ -44,8 +44,8 @@ public abstract partial class AbstractEnemy
         Startle();
         if (_life > 0)
         {
-            if (_nma.Enabled)       // walls stop only who walks
-                _rb.Push(blow.Away(Transform.Position) * (blow.Force / _rb.Mass), Push.Impulse);
+            if (_agent.Enabled)       // only while it walks: otherwise nothing stops it at walls
+                _body.Push(blow.Away(Transform.Position) * (blow.Force / _body.Mass), Push.Impulse);
             Stun();
             OnHurt(blow);
             return;
@@ -55,10 +55,10 @@ public abstract partial class AbstractEnemy
         Die(blow);
     }
 
-    /// After each hit that it survives.
+    /// Called after each hit that it survives.
     protected virtual void OnHurt(in Blow blow) { }
 
-    /// How a hit slows it: for how long, for how long no other hit does from then on, and to which share of its speed. Most shrug it off.
+    /// How a hit slows it: for how many seconds, how long it can't be slowed again (counted from the hit), and to which share of its speed. Most kinds are not slowed.
     protected virtual (float Duration, float Immunity, float Speed) StunRule => default;
 
     protected bool Stunned => _stunned.IsRunning;
@@ -78,7 +78,7 @@ public abstract partial class AbstractEnemy
         _number.Add(damage, PlayerStats.critical);
     }
 
-    /// Every hit counts, but it shows only a few each second.
+    /// Shows that it was hit, at most a few times a second.
     private void Flinch(Vector3 away)
     {
         _canFlash = false;
@@ -91,7 +91,7 @@ public abstract partial class AbstractEnemy
     private IEnumerator<Wait> Flash()
     {
         _skin.Flash();
-        yield return Wait.RealSeconds(FLASH_DURATION);      // a blow that lands slows the clock: they must not stay white for so long
+        yield return Wait.RealSeconds(FLASH_DURATION);      // real time: a melee hit slows the game down, and the flash would last too long
         _skin.Restore();
         yield return Wait.Seconds(FLASH_DELAY);
         _canFlash = true;
@@ -107,7 +107,7 @@ public abstract partial class AbstractEnemy
 
     protected virtual bool BlastsCountForAccuracy => false;
 
-    /// A blast hurts only what is seen, whatever its sender wants.
+    /// Explosions never hurt enemies that are not visible, not even with `IsForced`.
     public virtual void TakeBlast(in Blow blast, float radius)
     {
         if (!_canGetDamage)
@@ -152,7 +152,7 @@ public abstract partial class AbstractEnemy
         _bossHealthBar?.UpdateLife(_life);
     }
 
-    /// Given back twice, one bar would serve two enemies.
+    /// The fields are cleared because a bar that went back to the pool twice would serve two enemies.
     private void RemoveHealthBar()
     {
         if (IsAlive(_healthBar))

@@ -5,30 +5,30 @@ public abstract partial class AbstractEnemy
 {
     private const float DEFAULT_DEAD_BODY_DURATION = 15, MIN_DEADLY_HIT_FORCE = 700, MAX_DEADLY_HIT_FORCE = 1000, SOLID_DURATION = 0.5f;
     private const int AVERAGE_CASH_PIECE = 15;
-    /// Of all that one can carry: three or four of its kind can be shot with them.
+    /// The share of the largest amount that can be carried: enough to shoot three or four enemies of its kind.
     private const float ROUNDS_LEFT = 0.04f;
     private static readonly string[] DEATHS = ["death0", "death1", "death2", "death3"];
 
-    /// What its death counts for, and how it sounds.
+    /// The compendium entry and the statistic that its death counts for, and its sound.
     internal string _compendiumId = "", _killStat = "", _deathSound = "";
     internal float _deathSoundVolume = 1;
     internal int _dropCashProbability;                  // percent
     internal int _totalCashValue;
     internal int _deathVariations = 1;                  // up to 4
-    /// A body that goes limp; without one it dies by its clips.
+    /// Takes the body over at its death; without one the clips `death0` to `death3` play.
     internal Ragdoll? _ragdoll;
     internal float _deadBodyDuration = DEFAULT_DEAD_BODY_DURATION;
 
-    /// More to hit than the box on itself: long bodies have some on their bones.
+    /// Further colliders on its bones, for long bodies.
     internal List<BoxCollider> _hitBoxes = [];
 
     private Axes _originalConstraints;
     private int _cashPiecesDropped, _singlePieceCashValue;
 
-    /// Else it is left to chance.
+    /// It certainly drops its cash, instead of by `_dropCashProbability`.
     internal bool LeavesCash { get; private set; }
 
-    /// By itself, away from the player.
+    /// Kills it without a blow; the body falls away from the player.
     public void Die() => Die(new(0, Player.Transform.Position));
 
     private void Die(in Blow blow)
@@ -49,7 +49,7 @@ public abstract partial class AbstractEnemy
         _skin.IsDead = true;
         Run(Flash());
         Run(Fall());
-        _rb.Push(away * Rng.Range(MIN_DEADLY_HIT_FORCE, MAX_DEADLY_HIT_FORCE), Push.Impulse);
+        _body.Push(away * Rng.Range(MIN_DEADLY_HIT_FORCE, MAX_DEADLY_HIT_FORCE), Push.Impulse);
         RemoveHealthBar();
         Earnings.CountKill(this);
         Run(Remove());
@@ -69,19 +69,19 @@ public abstract partial class AbstractEnemy
             Play(_deathSound, _deathSoundVolume);
     }
 
-    /// What else its kind does then. All its routines have ended.
+    /// For what a kind adds to its death. All its routines have been stopped by then.
     protected virtual void OnDeath() { }
 
-    /// For a moment the body is solid, so that walls stop its flight.
+    /// The body stays solid for a moment, so that it doesn't fly through walls.
     private IEnumerator<Wait> Fall()
     {
-        _nma.ClearPath();
-        _nma.Enabled = false;
+        _agent.ClearPath();
+        _agent.Enabled = false;
         _animator.Set("activated", false);
         _animator.Set(DEATHS[Rng.Range(0, _deathVariations)], true);
         _ragdoll?.GoLimp();
         _boxCollider.IsTrigger = false;
-        _rb.FreezeRotation = Axes.All;
+        _body.FreezeRotation = Axes.All;
         yield return Wait.Seconds(SOLID_DURATION);
         RestoreCollider(enabled: false);
     }
@@ -92,7 +92,7 @@ public abstract partial class AbstractEnemy
         _boxCollider.Enabled = enabled;
         foreach (var box in _hitBoxes)
             box.Enabled = enabled;
-        _rb.FreezeRotation = _originalConstraints;
+        _body.FreezeRotation = _originalConstraints;
     }
 
     protected virtual IEnumerator<Wait> Remove()
@@ -108,7 +108,7 @@ public abstract partial class AbstractEnemy
         EnemiesPool.Instance.AddToPool(Object);
     }
 
-    /// In pieces of about 15; what is left over is lost.
+    /// Splits the cash into pieces worth about 15 each; the remainder is lost.
     private void SplitCash()
     {
         _cashPiecesDropped = _totalCashValue / AVERAGE_CASH_PIECE;

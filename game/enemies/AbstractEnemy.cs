@@ -1,48 +1,48 @@
 namespace Drossen;
 
-/// What every enemy and boss is: it waits until it sees the player, hunts, bleeds, dies, and comes back from the pool as new.
+/// The base of all enemies and bosses. It waits until it sees the player (`Activate`), hunts him, dies, and is reused from the pool.
 public abstract partial class AbstractEnemy : Component, IKillable
 {
     public enum HEALTH_BAR_TYPE { DEFAULT, BOSS, NONE }
 
     private const float UPDATE_DESTINATION_INTERVAL = 0.25f, CHECK_PLAYER_FOR_ACTIVATION_INTERVAL = 1, CHECK_PLAYER_RAY_DISTANCE = 100, FLANKING = 1.5f;
-    /// From a call until it is awake.
+    /// Seconds from `Call` until it wakes: a random value between these.
     private const float SOONEST_RISE = 0.15f, LATEST_RISE = 0.9f;
-    /// Blows go over crates, which are 3.15 high; eyes over desks and flower beds too.
+    /// Heights of its blows and of its eyes: blows pass over crates, which are 3.15 high, and it also sees over desks and flower beds.
     private static readonly Vector3 CHECK_PLAYER_RAY_HEIGHT = new(0, 3.3f, 0), EYES = new(0, 4.6f, 0);
 
     internal int _life = 1;
     internal int _points;
-    internal Agent _nma = null!;
-    internal Body _rb = null!;
+    internal Agent _agent = null!;
+    internal Body _body = null!;
     internal BoxCollider _boxCollider = null!;
     internal Renderer _meshRenderer = null!;
     internal VisibleInvisibleTrigger _visibleInvisibleTrigger = null!;
     internal Animator _animator = null!;
     internal AudioSource _audioSource = null!;
     internal HEALTH_BAR_TYPE _healthBarType;
-    /// The walking clip sets the pace, not the agent's speed.
+    /// Its speed comes from the walking clip instead of from `_agent`.
     internal bool _useRootMotion;
     internal float _rootMotionCustomMultiplier = 1;
-    /// How fast its sense of where the player is follows the truth.
+    /// How fast `_direction` follows the real direction to the player.
     internal float _findingPlayerSpeed = 5;
     /// The chance that it finds the player through walls.
     internal float _huntForPlayerProbability;
-    /// One sees in time what it is about to do.
+    /// Its attacks are announced and can be avoided: see `Blow.IsHard`.
     internal bool _strikesHard;
-    /// It wakes, but never leaves its place: others may move it.
+    /// It wakes, but never walks.
     internal bool _isRooted;
 
-    protected Vector3 _direction;                       // toward the player, a little late
+    protected Vector3 _direction;                       // toward the player, with a little delay
     protected float _speedRandomness = 1;
     protected int _originalLife;
     protected Skin _skin = null!;
-    protected float _baseNmaSpeed;
+    protected float _baseSpeed;
     private bool _hasLivedBefore, _attacking, _isCalled;
     private int _checkForPlayerLayerMasks;
-    private Routine? _updateDestinationCO;
+    private Routine? _updateDestinationRoutine;
 
-    /// Placed when the level was built: its death counts.
+    /// Placed when the level was built. Its death counts down the enemies left in the level.
     public bool spawnedAtStart;
     public bool loner;
     /// The wave that released it.
@@ -56,7 +56,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
     public bool activated { get; private set; }
     public bool dead { get; private set; }
     public bool isBoss => this is AbstractBoss;
-    /// Not while nobody sees it.
+    /// False while it is not visible.
     public bool canGetDamage => _canGetDamage;
 
     public bool attacking
@@ -65,32 +65,32 @@ public abstract partial class AbstractEnemy : Component, IKillable
         set => _animator.Offer("attacking", _attacking = value);
     }
 
-    /// Most are faster in one life than in another.
+    /// Most kinds draw a slightly different speed at each spawn; true turns that off.
     protected virtual bool IsAlwaysAsFast => false;
 
-    /// How fast it is in this life.
+    /// Its speed, drawn at each spawn.
     protected float Speed { get; set; }
 
-    /// The share of its speed that it makes at the moment.
+    /// The factor on its speed at the moment.
     protected virtual float Pace => Stunned ? StunRule.Speed : 1;
 
-    /// For an attack. A blast stops it for a moment too, whatever this says.
+    /// Set during attacks. The shock of an explosion also stops it for a moment, whatever this says.
     protected internal bool StandsStill { get; set; }
 
-    /// The template's, and its key in the pool.
+    /// The name of its template, which is also its key in the pool.
     protected string Name => Object.Name;
     protected static PlayerMain Player => PlayerMain.Instance;
-    /// There they have other habits: first of all they come from both sides.
+    /// On nightmare and above, many kinds behave differently; all of them approach from both sides.
     protected static bool IsNightmare => GameData.difficulty >= GameData.DIFFICULTIES.NIGHTMARE;
     protected static int PlayerLayerMask => Layers.Mask("Player");
     protected static int EnvironmentLayerMask => Layers.Mask("Environment");
 
     protected override void OnCreate()
     {
-        _baseNmaSpeed = _nma.Speed;
+        _baseSpeed = _agent.Speed;
         _originalLife = _life;
-        _originalConstraints = _rb.FreezeRotation;
-        _meshRenderer.Material = _meshRenderer.Material?.Name == "CharacterMaterial" ? GameData.characterMaterial : GameData.characterMaterialLight;
+        _originalConstraints = _body.FreezeRotation;
+        _meshRenderer.Material = _meshRenderer.Material?.Name == "CharacterMaterial" ? SharedMaterials.characterMaterial : SharedMaterials.characterMaterialLight;
         _skin = new(this);
         SplitCash();
         _visibleInvisibleTrigger.OnCustomBecameVisible.Add(OnCustomBecameVisible);
@@ -102,7 +102,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
         EventManager.OnBossTrigger.Add(OnBossTrigger);
     }
 
-    /// A new life, without a past: a foreign death would end a wave early.
+    /// It comes from the pool: everything that its last life has set is reset, such as the wave that it belonged to.
     protected override void OnEnable()
     {
         (spawnedAtStart, loner, waveId) = (false, false, "");
@@ -112,9 +112,9 @@ public abstract partial class AbstractEnemy : Component, IKillable
         _skin.Show(true);           // some deaths leave nothing to see
         _skin.IsDead = _skin.Strikes = false;
         Transform.Rotation = Quaternion.Identity;
-        Speed = _baseNmaSpeed * (IsAlwaysAsFast ? 1 : _hasLivedBefore ? Rng.Range(0.7f, 1.4f) : Rng.Range(0.8f, 1.2f));
+        Speed = _baseSpeed * (IsAlwaysAsFast ? 1 : _hasLivedBefore ? Rng.Range(0.7f, 1.4f) : Rng.Range(0.8f, 1.2f));
         _hasLivedBefore = true;
-        _nma.Aside = IsNightmare ? (Rng.Chance(0.5f) ? 1 : -1) * Rng.Range(0.7f, FLANKING) : Rng.Range(-1f, 1);
+        _agent.Aside = IsNightmare ? (Rng.Chance(0.5f) ? 1 : -1) * Rng.Range(0.7f, FLANKING) : Rng.Range(-1f, 1);
         _speedRandomness = Rng.Range(0.9f, 1.1f);
         _animator.Offer("speedRandomness", _speedRandomness);
         _audioSource.Pitch = Rng.Range(0.85f, 1.1f);
@@ -140,14 +140,14 @@ public abstract partial class AbstractEnemy : Component, IKillable
         }
     }
 
-    /// Those who wait with it wake too.
+    /// Wakes all enemies of the same room.
     private void CallRoom()
     {
         foreach (var enemy in Object.Parent?.AllBelow<AbstractEnemy>() ?? [])
             enemy.Call();
     }
 
-    /// Wakes it, in a moment of its own. A boss waits for its entrance.
+    /// Wakes it after a short random delay. Bosses only wake by `Trigger`.
     internal void Call()
     {
         if (_isCalled || activated || dead || isBoss)
@@ -163,7 +163,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
             Activate();
     }
 
-    /// Whoever is hit before the player's eyes is awake at once, and those who wait with it soon after.
+    /// An enemy that is hit while it is visible wakes at once, and the others of its room soon after.
     private void Startle()
     {
         if (activated || isBoss || !_canGetDamage)
@@ -173,7 +173,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
             Activate();
     }
 
-    /// Wakes, and hunts the player at once, seen or not.
+    /// Wakes it: from now on it hunts the player, whether it sees him or not.
     public virtual void Activate()
     {
         if (dead)
@@ -187,15 +187,15 @@ public abstract partial class AbstractEnemy : Component, IKillable
     private void Hunt()
     {
         StandsStill = false;
-        _nma.Enabled = true;
-        Restart(ref _updateDestinationCO, UpdateDestination());
+        _agent.Enabled = true;
+        Restart(ref _updateDestinationRoutine, UpdateDestination());
     }
 
     private IEnumerator<Wait> UpdateDestination()
     {
         while (true)
         {
-            _nma.Destination = Player.Transform.Position;
+            _agent.Destination = Player.Transform.Position;
             LookOut();
             yield return Wait.Seconds(UPDATE_DESTINATION_INTERVAL);
         }
@@ -207,35 +207,35 @@ public abstract partial class AbstractEnemy : Component, IKillable
             Live();
     }
 
-    /// Each frame, until one of the two is dead.
+    /// Called in every frame while both it and the player live.
     protected virtual void Live()
     {
         _direction = Vector3.Lerp(_direction, Player.Transform.Position - Transform.Position, Math.Clamp(Time.Delta * _findingPlayerSpeed, 0, 1));
-        _nma.Stopped = StandsStill || Lurks || _shocked.IsRunning;
-        _nma.Speed = Speed * Pace;
-        if (_nma.Speed > 0)
-            _animator.Offer("speed", _nma.Velocity.Length() / _nma.Speed);
+        _agent.Stopped = StandsStill || Lurks || _shocked.IsRunning;
+        _agent.Speed = Speed * Pace;
+        if (_agent.Speed > 0)
+            _animator.Offer("speed", _agent.Velocity.Length() / _agent.Speed);
     }
 
-    /// A clip that carries its walker sets the pace, up to where the player is in reach.
+    /// With `_useRootMotion` the clip sets the speed, until the player is within reach.
     protected virtual void OnCustomAnimatorMove(Vector3 moved)
     {
-        bool isFar = DistanceFromPlayer() > _nma.StoppingDistance;
-        _nma.Velocity = isFar ? moved * (_rootMotionCustomMultiplier * Pace / Time.Delta) : Vector3.Zero;
+        bool isFar = DistanceFromPlayer() > _agent.StoppingDistance;
+        _agent.Velocity = isFar ? moved * (_rootMotionCustomMultiplier * Pace / Time.Delta) : Vector3.Zero;
         _animator.Offer("speedRandomness", isFar ? _speedRandomness : 0);
     }
 
-    /// Clips call this, as they do any method of its class by name.
+    /// Called by the walking clips, at each step.
     protected internal virtual void Step() { }
 
-    /// What is seen can be hurt.
+    /// Only visible enemies can be hurt.
     protected virtual void OnCustomBecameVisible() => _canGetDamage = !dead;
 
     protected virtual void OnCustomBecameInvisible() => _canGetDamage = false;
 
     protected virtual void OnGameOver() => RemoveHealthBar();
 
-    /// A boss fights alone: those that hunt already are gone, those that wait may join in.
+    /// When a boss fight begins, enemies that already hunt the player disappear; those that still wait stay.
     private void OnBossTrigger(AbstractBoss boss, Vector3 cameraOffset, float fov, bool purgeOtherEnemies)
     {
         if (!purgeOtherEnemies || !activated || boss == this)

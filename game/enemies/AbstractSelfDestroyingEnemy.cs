@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Carries something to the player that goes off: near him after a countdown that all can read, at once when it is killed.
+/// Runs to the player and explodes: near him after a visible countdown, or at once when it is killed.
 public abstract class AbstractSelfDestroyingEnemy : AbstractEnemy
 {
     private const float HURRY = 1.25f;

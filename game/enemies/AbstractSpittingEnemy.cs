@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Strikes who is near and spits at who is not; both rest by themselves, and it never stops looking for a chance.
+/// Strikes the player when he is near and spits at him when he is not, each with a cooldown of its own.
 public abstract class AbstractSpittingEnemy : AbstractStrikingEnemy, IShooter
 {
     internal float _maxSpitAttackDistance, _spitAttackCooldownDuration;
@@ -18,7 +18,7 @@ public abstract class AbstractSpittingEnemy : AbstractStrikingEnemy, IShooter
         base.Activate();
     }
 
-    /// From inside the picture only. Between the two distances it only comes nearer.
+    /// Spits only while it is visible, so that the player sees where the spit comes from.
     protected bool CanSpit(float distance) =>
         canGetDamage && distance <= _maxSpitAttackDistance && distance > 2 * _maxMeleeAttackDistance && !_spitRest.IsRunning && IsPlayerInSight(_maxSpitAttackDistance);
 

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Strikes all round it when the player is near, and rests from that by itself.
+/// Strikes all round it when the player is near, with a cooldown of its own.
 public abstract class AbstractStrikingEnemy : AbstractEnemy
 {
     private const int DEBRIS = 10;

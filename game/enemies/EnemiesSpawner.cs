@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A place in a level part where enemies come up.
+/// A place in a level part where enemies appear.
 public sealed class EnemiesSpawner : Component
 {
     private const int MOST_TRIES = 10;
@@ -24,7 +24,7 @@ public sealed class EnemiesSpawner : Component
         return enemy;
     }
 
-    /// Anywhere within the radius that one can walk to in a straight line: the closer to the middle, the more room there is.
+    /// Puts an enemy at a random free place within the radius that can be reached from here in a straight line.
     public void TransferEnemy(SceneObject enemy)
     {
         enemy.SetParent(Object.Root.Child("Enemies"), keepWorld: false);
@@ -37,7 +37,7 @@ public sealed class EnemiesSpawner : Component
         }
     }
 
-    /// Where the ground is known only later: out of a corner that a crate or a shut opening cuts off.
+    /// Moves waiting enemies to the nearest place from which they can walk. Called once `Navigation` is built, which is after they were placed.
     internal static void FreeAll()
     {
         foreach (var enemy in Scenes.All<AbstractEnemy>())
@@ -45,7 +45,7 @@ public sealed class EnemiesSpawner : Component
                 enemy.Transform.Position = place;
     }
 
-    /// Nothing solid stands there, no wall between, and there is floor all the way.
+    /// Whether a place has nothing solid in it, and no wall or gap in the floor between it and here.
     private bool IsFree(Vector3 place)
     {
         if (Navigation.IsBuilt && !Navigation.Nearest(place, GIRTH, out _))

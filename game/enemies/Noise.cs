@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Whoever waits within earshot wakes, also behind a wall, and comes to see. In the player's own room it carries farther.
+/// Wakes enemies within hearing distance, also behind walls. In the player's own room noises carry farther.
 internal static class Noise
 {
     private const float WITHIN_ROOM = 3;

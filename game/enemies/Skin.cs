@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// All that shows of an enemy: its body, what has grown on it, its loose parts. What it carries and what can be killed by itself is no part of it, but goes dark with it.
+/// Changes the look of all renderers of an enemy at once. Weapons that it carries and parts that can be shot off are only darkened with it at its death.
 public sealed class Skin
 {
     private readonly List<(Renderer Renderer, Material? Usual)> _parts = [];
@@ -10,7 +10,7 @@ public sealed class Skin
     private readonly List<(Renderer Renderer, Material?[] Materials)> _dead = [];
     private bool _isStone, _strikes;
 
-    /// Told from the living in the corner of the eye: without outline, dark, its eyes and lamps out.
+    /// Makes the dead easy to tell from the living: dark, without outline, and with eyes and lamps off.
     public bool IsDead
     {
         set
@@ -20,7 +20,7 @@ public sealed class Skin
             _dead.Clear();
             if (!value)
                 return;
-            Strikes = false;        // and not white from the last hit: it gets back in its next life what it wears now
+            Strikes = false;        // also ends the flash of a hit: these materials are restored in its next life
             foreach (var renderer in _enemy.Object.AllBelow<Renderer>(inactive: true))
                 if (renderer.Mark == ClassMark.Enemy)
                 {
@@ -30,7 +30,7 @@ public sealed class Skin
         }
     }
 
-    /// It shines dully, and nothing goes through.
+    /// The look of a boss that can't be hurt for a moment.
     public bool IsStone
     {
         set
@@ -40,7 +40,7 @@ public sealed class Skin
         }
     }
 
-    /// The blood rises in it: a blow is coming.
+    /// Red: an attack is coming.
     public bool Strikes
     {
         set
@@ -53,13 +53,13 @@ public sealed class Skin
     internal Skin(AbstractEnemy enemy)
     {
         _enemy = enemy;
-        (_hit, _lifeless) = enemy.isBoss ? (GameData.bossHitMaterial, GameData.deadBossMaterial) : (GameData.victimHitMaterial, GameData.deadFleshMaterial);
+        (_hit, _lifeless) = enemy.isBoss ? (SharedMaterials.bossHitMaterial, SharedMaterials.deadBossMaterial) : (SharedMaterials.victimHitMaterial, SharedMaterials.deadFleshMaterial);
         foreach (var renderer in enemy.Object.AllBelow<Renderer>(inactive: true))
             if (renderer.Mark == ClassMark.Enemy && renderer.GetAbove<IKillable>() == enemy)
                 _parts.Add((renderer, renderer.Material));
     }
 
-    /// White, as whoever is hit.
+    /// White for a moment, for a hit.
     public void Flash()
     {
         foreach (var (renderer, _) in _parts)
@@ -69,15 +69,15 @@ public sealed class Skin
     public void Restore()
     {
         foreach (var (renderer, usual) in _parts)
-            renderer.Material = _dead.Count > 0 ? _lifeless : _isStone ? GameData.stoneSkinMaterial : _strikes ? GameData.strikingSkinMaterial : usual;
+            renderer.Material = _dead.Count > 0 ? _lifeless : _isStone ? SharedMaterials.stoneSkinMaterial : _strikes ? SharedMaterials.strikingSkinMaterial : usual;
     }
 
-    /// What warns on its model, slot 1: lamps, boils.
+    /// Switches the warning part of its model on or off (slot 1: lamps, boils).
     public void Glow(bool isLit)
     {
         foreach (var (renderer, _) in _parts)
             if (renderer.Materials.Length > 1)
-                renderer.Materials = [renderer.Material, isLit ? null : GameData.blackMaterial];
+                renderer.Materials = [renderer.Material, isLit ? null : SharedMaterials.blackMaterial];
     }
 
     public void Show(bool isShown)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A ring closes on the ground, and something strikes there from above or from below: until then is the time to be elsewhere.
+/// A ring closes on the ground as a warning; then something strikes there from above or from below.
 public class WarnedStrike : Component
 {
     internal const float DAMAGE_RADIUS = 8;
@@ -14,19 +14,19 @@ public class WarnedStrike : Component
     /// Above the ground or below it.
     internal float _startY = 80;
     internal float _warningDuration = 0.25f, _moveDuration = 0.4f;
-    /// The share of its way at which it hurts.
+    /// It hurts at this share of its way, 0 to 1.
     internal float _hitAt = 1;
     internal int _damage = 250;
-    /// Template of what lies there ever after.
+    /// Template of what it leaves in the room for good.
     internal string _remains = "";
-    /// It stands there for ever.
+    /// Whether the striking object itself stays.
     internal bool _stays;
 
     private readonly List<Collider> _victims = [];
     private AbstractEnemy _caller = null!;
     private Vector3 _circleStartScale;
 
-    /// Its place is settled, and whoever is within the rim must leave now.
+    /// It doesn't follow the player any more: whoever is within the rim must leave now.
     internal bool IsComing { get; private set; }
 
     private bool IsFromBelow => _startY < 0;
@@ -40,7 +40,7 @@ public class WarnedStrike : Component
         return strike;
     }
 
-    /// Its rim goes with the player, then stands: after so many seconds the ring closes there. On foot one just gets out. Who calls it must live until then.
+    /// The rim follows the player for `pursuit` seconds, then stays where it is, and the ring closes there. Somebody who walks just gets out in time. It needs a caller that is still alive by then.
     public static void AtPlayer(string kind, float pursuit, AbstractEnemy caller)
     {
         if (MiscPool.Instance.GetFromPool<WarnedStrike>(kind) is not { } strike)
@@ -129,7 +129,7 @@ public class WarnedStrike : Component
 
     private void BreakGround() => Crash(Transform.Position, _striker, _crater, _smoke);
 
-    /// Something heavy has come down, and lies askew in its crater.
+    /// The impact of something heavy, which then lies tilted in the ground.
     internal static void Crash(Vector3 place, SceneObject striker, SceneObject crater, ParticleSystem? smoke, float volume = 1)
     {
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Misc/falling-monolith-crash" + Rng.Range(0, 3), volume);
@@ -144,7 +144,7 @@ public class WarnedStrike : Component
         debris.Init(0.85f, 1);
     }
 
-    /// Once.
+    /// Hurts everybody within the radius, each victim once.
     private void HitAll()
     {
         if (!IsComing)
@@ -165,7 +165,7 @@ public class WarnedStrike : Component
     protected void Hit(IKillable victim, int damage) =>
         victim.TakeBlast(new(damage, Transform.Position, _damage * FORCE_MULTIPLIER, IsForced: true, By: _caller.Object), DAMAGE_RADIUS);
 
-    /// Into the hole that it made. The room remembers.
+    /// Sinks into the ground and leaves `_remains` in the room.
     private IEnumerator<Wait> Sink()
     {
         if (_remains != "" && Templates.Create("Objects/Misc/" + _remains) is { } remains)

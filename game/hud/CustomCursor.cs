@@ -38,7 +38,7 @@ public sealed class CustomCursor : Component
         if (Input.LastController != Controller.None)
             _cursor.Object.Active = Input.LastController != Controller.Gamepad;
         _cursor.ScreenPosition = Input.Mouse;
-        // Out of a window it may go, unless it aims.
+        // The pointer may leave a window, unless it is the crosshair.
         Cursor.Confined = _crosshair0.Enabled || Display.Mode is WindowMode.Exclusive or WindowMode.Borderless;
     }
 }

@@ -6,7 +6,7 @@ public sealed class CustomUIImage : Component
     private const float DURATION = 0.35f;
 
     internal Image _image = null!;
-    /// As it is shown.
+    /// The colour when it is fully visible.
     internal Color _imageColor = Color.White;
 
     private Color HiddenColor => _imageColor with { A = 0 };

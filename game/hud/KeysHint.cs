@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The line that tells what the keys do now, with the keys of what the player holds. Who clicks on one presses it.
+/// The line that names the keys that can be used now, for the keyboard or the gamepad. Clicking a key in it has the same effect as pressing it.
 [HookOrder(-20)]        // before all that reads keys
 public sealed class KeysHint : Component
 {

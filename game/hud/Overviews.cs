@@ -4,7 +4,7 @@ namespace Drossen;
 [HookOrder(-10)]        // its keys come before any menu's: the "Back" that leaves a menu must not close the whole view as well
 public sealed class Overviews : Component
 {
-    /// Whoever presses one of these while a view still vanishes means the game.
+    /// Actions of play: pressed while a view is still closing, they take effect once it is gone.
     private static readonly string[] PLAYED = ["Shoot", "JoystickMelee", "Aim", "Dash", "Use", "Reload", "UseGadget", "ExecutePrimaryAbility", "ExecuteSecondaryAbility"];
 
     internal AudioSource _audioSource = null!;
@@ -69,9 +69,9 @@ public sealed class Overviews : Component
         else if (InGameMapViewer.Instance.typingTooltip != null && Input.Typed != "")
             return;     // a letter of the note
         else if (Input.Pressed("Inventory"))
-            HideOrSwitch(open, InGameMapViewer.Instance, Inventory.Instance);
+            HideOrSwitch(open, InGameMapViewer.Instance, InventoryView.Instance);
         else if (Input.Pressed("ShowHideMap") && !GameData.playingDailyChallenge)
-            HideOrSwitch(open, Inventory.Instance, InGameMapViewer.Instance);
+            HideOrSwitch(open, InventoryView.Instance, InGameMapViewer.Instance);
     }
 
     private static void OpenByKey()
@@ -83,7 +83,7 @@ public sealed class Overviews : Component
         else if (Input.Pressed("Pause"))
             PauseScreen.Instance.Show();
         else if (Input.Pressed("Inventory"))
-            Inventory.Instance.Show();
+            InventoryView.Instance.Show();
         else if (Input.Pressed("ShowHideMap") && !GameData.playingDailyChallenge)
             InGameMapViewer.Instance.Show();
     }
@@ -97,7 +97,7 @@ public sealed class Overviews : Component
         _overviewToSwitch = open == other ? wanted : null;
     }
 
-    /// Once everybody has heard that the old view is gone: what they do then must not set the game in motion behind the new one.
+    /// Opens the next view only after all listeners know that the old one is closed: they may let time run again.
     protected override void OnLateFrame()
     {
         if (_overviewToSwitch is not { } wanted || GameData.currentOverview != null)

@@ -25,7 +25,7 @@ public abstract class AbstractLevel : LevelFlow
         PlayAmbient();
     }
 
-    /// In an early room, wherever the volunteer died: that room may be a secret one, or none of this layout.
+    /// The body always lies in an early room of the new layout, not where the volunteer died: that room may not be there this time.
     private protected override IEnumerator<Wait> CreatePreviousDeadPlayer()
     {
         yield return Wait.Frame;
@@ -48,7 +48,7 @@ public abstract class AbstractLevel : LevelFlow
         return part == null ? null : Scenes.Find(part.id + "/Misc/PreviousDeadPlayerTransform");
     }
 
-    /// Company for the way to the exit. Each exit asks for it, and again for each objective that is done later.
+    /// Adds a few enemies for the way to the exit, if hardly any are left. Each exit causes a call, also for objectives that are completed later.
     private void OnAllObjectiveCompleted()
     {
         if (GameData.totEnemiesLeftInLevel > MOST_ENEMIES_LEFT_FOR_RESPAWN)

@@ -1,15 +1,15 @@
 namespace Drossen;
 
-/// Releases enemies that belong together, and knows of each until none is left.
+/// Releases a group of enemies, and keeps track of them until all are dead.
 public abstract class AbstractWave : Component
 {
     private const float CHECK_INTERVAL = 4, GROUND_DISTANCE = 6, STANDSTILL_DISTANCE = 2, PLAYER_DISTANCE = 25;
     private const int PATIENCE = 4;
 
-    /// Where they come from.
+    /// Objects from which the enemies come.
     internal List<SceneObject> _spawnPoints = [];
     internal string _id = "";
-    /// Those who live: where each was last seen, and how often it was still there.
+    /// The living enemies, each with its last place and how many checks in a row it has been there.
     private readonly Dictionary<AbstractEnemy, (Vector3 Place, int Times)> _released = [];
     private int _totEnemies, _toCome;
     private bool _ninetyPercentTriggered;
@@ -31,14 +31,14 @@ public abstract class AbstractWave : Component
         EventManager.OnGameOver.Add(StopAll);
     }
 
-    /// So many will be released from now on.
+    /// Announces how many enemies will still be released.
     protected void Expect(int enemies)
     {
         _totEnemies = _toCome = enemies;
         Run(LookAfterThem());
     }
 
-    /// None where there is no such enemy: it counts as dead, nobody could kill it.
+    /// Releases one enemy. An unknown type is counted as dead, or the wave would never end.
     protected void Release(string type)
     {
         _toCome--;
@@ -83,7 +83,7 @@ public abstract class AbstractWave : Component
             EventManager.OnWaveEnd.Dispatch(_id);
     }
 
-    /// One who was thrown out of the level, or is wedged in far from everybody, could not be killed: the wave would never end.
+    /// Brings back enemies that were thrown out of the level or are stuck far away: nobody could kill them, and the wave would never end.
     private IEnumerator<Wait> LookAfterThem()
     {
         while (Left > 0)

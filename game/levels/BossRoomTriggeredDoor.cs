@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// That of a boss room opens again after the boss has died.
+/// The door of a boss room: it opens again when the boss is dead.
 public sealed class BossRoomTriggeredDoor : TriggeredDoor
 {
     private const float OPEN_AFTER_BOSS_DELAY = 2;

@@ -14,6 +14,6 @@ public sealed class DoorsLockTrigger : Component
         Object.Destroy();
     }
 
-    /// His turrets are on his layer too, and must not shut him out.
+    /// True for the player only: his turrets are on the same layer.
     internal static bool IsPlayer(Collider other) => other.Object.Layer == Layers.Number("Player") && other.GetAbove<PlayerMain>() != null;
 }

@@ -5,11 +5,11 @@ public class Exit : AbstractInteractable
 {
     private const float BLINK_INTERVAL = 0.25f;
 
-    /// Blinks from the first visit to the exit's part, over the pause too.
+    /// Blinks from the first visit to the exit's room, also in a pause.
     internal SceneObject _arrow = null!;
-    /// Locked until then.
+    /// Locked until the exit is open.
     internal Door? _door;
-    /// The objective that clears the way to it; no arrow leads into death before that.
+    /// The arrow appears only once this objective is done: before that the way to the exit is deadly.
     internal string _arrowAfter = "";
     private readonly List<string> _objectiveIds = [];
     private bool _used;
@@ -29,7 +29,7 @@ public class Exit : AbstractInteractable
         CheckObjectiveIds();
     }
 
-    /// Says so again at each objective that is done once the exit is open.
+    /// Opens the exit when all objectives are done. Objectives completed after that run this again, with its event.
     private void CheckObjectiveIds()
     {
         _objectiveIds.RemoveAll(GameData.objectivesIds.Contains);
@@ -43,7 +43,7 @@ public class Exit : AbstractInteractable
         EventManager.OnAllObjectiveCompleted.Dispatch();
     }
 
-    /// It may not have been set up yet.
+    /// Waits until the door has been set up.
     private IEnumerator<Wait> OpenDoor()
     {
         yield return Wait.Frame;

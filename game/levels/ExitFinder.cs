@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// Goes with the player and points to the exit, along the line that leads there from where he was when it opened.
+/// An arrow beside the player that points along the way to the exit.
 public sealed class ExitFinder : Component
 {
-    /// So many pieces of the line he looks ahead: past the next corner, not through the wall.
+    /// It points this many pieces of the way ahead: past the next corner, not through walls.
     private const int AHEAD = 4;
 
     internal Color _color;

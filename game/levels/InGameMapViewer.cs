@@ -12,7 +12,7 @@ public sealed class InGameMapViewer : InGameOverview
 
     private static InGameMapViewer? _instance;
     internal Camera _camera = null!;
-    /// Of the marker only the light blinks: whoever glances at the map finds himself.
+    /// The marker of the player and its light. Only the light blinks, so that the marker can always be found.
     internal SceneObject _playerMarker = null!, _playerMarkerLight = null!, _tooltipHint = null!;
     internal Label _miscLabel = null!, _levelInfoLabel = null!, _taskLabel = null!;
     internal AudioSource _audioSource = null!;
@@ -67,7 +67,7 @@ public sealed class InGameMapViewer : InGameOverview
             sign.Place(_camera, _legendHeight);
     }
 
-    /// Nothing that isn't there.
+    /// Shows the legend, with only those signs that are on the map.
     private void Explain()
     {
         int rows = 0;

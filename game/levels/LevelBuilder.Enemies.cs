@@ -6,11 +6,11 @@ public sealed partial class LevelBuilder
     private const int MAX_LONERS_PER_LEVEL = 4;
 
     private readonly List<Collider> _nearby = [];
-    /// One of a level's loners may stand close to another.
+    /// In each level, one loner may be placed close to another.
     private bool _permitLonerCloseBy;
     private int _totLonersSpawned;
 
-    /// One attempt a frame.
+    /// Makes one attempt to place an enemy in each frame.
     private IEnumerator<Wait> AddEnemies()
     {
         _permitLonerCloseBy = true;

@@ -4,7 +4,7 @@ namespace Drossen;
 
 public sealed partial class LevelBuilder
 {
-    private const int MAX_LOOT_PER_CRATE = 4, MAX_SECRET_LOOT_PER_CRATE = 2;        // one less, in fact
+    private const int MAX_LOOT_PER_CRATE = 4, MAX_SECRET_LOOT_PER_CRATE = 2;        // exclusive
     private const int MAX_SHOOTING_WEAPONS_SPAWNS_PER_LEVEL = 5, MAX_GADGETS_SPAWNS_PER_LEVEL = 3;
     private const float MINIMUM_DISTANCE_BETWEEN_PICKABLE_ITEMS = 200;
 
@@ -29,7 +29,7 @@ public sealed partial class LevelBuilder
             GenerateBandages(crates);
     }
 
-    /// No two alike, for as long as there are others.
+    /// Fills the containers marked as `prized`. No prize comes twice until all have been used.
     private void GeneratePrizes()
     {
         PrizeDeadEnds();
@@ -42,7 +42,7 @@ public sealed partial class LevelBuilder
         }
     }
 
-    /// At the end of a way that leads no farther something waits.
+    /// Marks one crate in each dead end as `prized`.
     private void PrizeDeadEnds()
     {
         foreach (var part in _addedParts.Where(part => part.IsDeadEnd && part != _startPart))
@@ -50,7 +50,7 @@ public sealed partial class LevelBuilder
                 first._prized = true;
     }
 
-    /// Hidden ones too.
+    /// Also finds inactive objects.
     private static List<T> AllInMisc<T>(IEnumerable<LevelPart> parts) where T : class =>
         [.. parts.SelectMany(part => part.Object.Child("Misc")?.AllBelow<T>(inactive: true) ?? [])];
 
@@ -107,7 +107,7 @@ public sealed partial class LevelBuilder
         rows.Insert(0, found);
     }
 
-    /// Thins out the items that lie about, where several parts offer one.
+    /// Removes documents that lie too close to another one.
     private void SpacePickableItems()
     {
         List<PickableItem> items = [];

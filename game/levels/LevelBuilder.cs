@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// Puts a level together from one of its stored layouts: a part a frame, then the joints and the loot, and at last the enemies.
+/// Builds a level from one of its stored layouts: one part in each frame, then doors and loot, and at last the enemies.
 public sealed partial class LevelBuilder : Component
 {
-    /// Parts, joints and loot are in place.
+    /// Called when parts, doors and loot are in place; enemies follow.
     public readonly GameEvent OnDone = new();
 
-    /// Templates, one of which closes each opening that leads nowhere.
+    /// Templates for closing openings that lead nowhere.
     internal List<string> _closingElements = [];
     private readonly List<LevelPart> _addedParts = [];
     private readonly List<LevelPartAnchor> _doorsAnchors = [];
@@ -42,8 +42,7 @@ public sealed partial class LevelBuilder : Component
 
     private void AddPart(GeneratedLevelPartData data)
     {
-        string folder = data.id.Contains("Secret") ? "SecretRooms" : GameData.levelData.id;
-        if (Templates.Create<LevelPart>($"Levels/{folder}/{data.id}") is not { } part)
+        if (Templates.Create<LevelPart>(LevelPart.PathOf(GameData.levelData.id, data.id)) is not { } part)
             return;
         part.Object.Name = data.id;
         part.indexInCombination = data.indexInCombination;
@@ -91,7 +90,7 @@ public sealed partial class LevelBuilder : Component
             AddMapPassageSymbol(anchor);
     }
 
-    /// Its leaves stand in the walls, where there was only a passage.
+    /// Puts an open door into an opening that had none, in place of its passage.
     internal static Door? AddOpenDoor(LevelPartAnchor anchor)
     {
         if (GameData.levelData.doorVariants is not [var variant, ..] || Place("Objects/Misc/" + variant, anchor)?.Get<Door>() is not { } door)
@@ -115,7 +114,7 @@ public sealed partial class LevelBuilder : Component
                 wall.Hide(secret);
     }
 
-    /// At the opening, looking out of it.
+    /// Creates an object in an opening, facing out of it.
     private static SceneObject? Place(string template, LevelPartAnchor anchor, SceneObject? parent = null)
     {
         var o = Templates.Create(template, parent);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What every attempt at a level has in common: its start, its ways out, and what each of them saves.
+/// Runs an attempt at a level, from its start to completion, death or leaving to the menu, and saves the result.
 public abstract partial class LevelFlow : Component
 {
     /// Seconds; 0 is the next frame.
@@ -10,12 +10,12 @@ public abstract partial class LevelFlow : Component
     /// Music that plays from the start; none where it is empty.
     internal string _baseAmbientAudioClip = "";
     internal float _baseAmbientVolume = 0.5f;
-    /// From the set-up on.
+    /// Set in `Begin`.
     private protected SceneObject _player = null!;
     /// An attempt is completed or lost, never both: the volunteer can die while the exit fades.
     private bool _hasEnded;
 
-    /// The level stands: brings in the player and all that is shared, and lets it begin.
+    /// Called when the level has been built: creates the player and the shared objects, and starts the attempt.
     private protected void Begin(Vector3 playerSpawnPosition)
     {
         GameData.Reset();
@@ -34,7 +34,7 @@ public abstract partial class LevelFlow : Component
         Run(CheckSpawnWeaponsForAchievements());
     }
 
-    /// The shared objects come to be here, each on its first use.
+    /// Creates the shared objects, which are made on their first use.
     private void SetupMisc(Vector3 playerSpawnPosition)
     {
         var run = GameData.saveGameData;
@@ -60,7 +60,7 @@ public abstract partial class LevelFlow : Component
     {
         yield return Wait.Seconds(CHECK_SPAWN_WEAPONS_DELAY);
         foreach (var item in Inventory.Instance.inventoryItems)
-            Misc.CheckFoundWeaponsAchievements(item);
+            CollectionAchievements.CountFoundWeapon(item);
     }
 
     private protected void PlayAmbient()
@@ -73,7 +73,7 @@ public abstract partial class LevelFlow : Component
     {
         yield return Wait.Seconds(delay);
         Navigation.Build();
-        yield return Wait.Frame;        // both in one would be felt
+        yield return Wait.Frame;        // one in each frame, to avoid a visible hitch
         EnemiesSpawner.FreeAll();
     }
 
@@ -125,7 +125,7 @@ public abstract partial class LevelFlow : Component
             GameData.singleRunStatsData.maleVolunteersDeceased++;
     }
 
-    /// The camera has closed in on the body, and the screen is black.
+    /// Called after a death, when the screen is black.
     protected virtual void OnReloadLevelRequest() => Run(ReloadLevel());
 
     private static IEnumerator<Wait> ReloadLevel()
@@ -135,16 +135,16 @@ public abstract partial class LevelFlow : Component
         Scenes.Load("PreLevelScreen");
     }
 
-    /// The menu that says so loads the next scene.
+    /// The player leaves to the menu, which loads the next scene itself.
     private void OnLeavingGame()
     {
-        Misc.ClearAudioSources();
+        MutedSounds.Restore();
         SaveManager.SaveCompendiumProgressData();
     }
 
     private void OnDebugJumpToLevel() => Leave();
 
-    /// The one way out of a level that is won. From here on nothing hurts the volunteer: nobody dies in the dark between two levels.
+    /// Completes the level; all exits call this. From here on the player can't be hurt, so that nobody dies while the screen fades.
     internal static void Leave()
     {
         if (GameData.IsAttemptOver)

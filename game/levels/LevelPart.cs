@@ -4,6 +4,8 @@ namespace Drossen;
 public sealed class LevelPart : Component
 {
     public const int ROTATION_STEP_AMOUNT = 90;
+    /// Takes the place of the level in the paths of secret parts, which several levels may share.
+    internal const string SECRET_LEVEL = "SecretRooms";
 
     /// Every layout has it, and its pick-up items stay.
     internal bool _mandatory;
@@ -23,18 +25,24 @@ public sealed class LevelPart : Component
     public LevelPartFloor? floor => _floor;
     internal bool IsVisited => _visited;
 
+    /// The names of parts tell which ones are secret.
+    internal static bool IsSecret(string name) => name.Contains("Secret");
+
+    /// The path of a part's template.
+    internal static string PathOf(string level, string name) => $"Levels/{(IsSecret(name) ? SECRET_LEVEL : level)}/{name}";
+
     public List<LevelPartAnchor> GetAllFreeAnchors() => _anchors.FindAll(NotConnected);
     public List<LevelPartAnchor> GetAllConnectedAnchors() => _anchors.FindAll(anchor => anchor.connected);
 
-    /// Nobody has to go there, and there is one way out. What hides behind walls is no way.
+    /// An optional part with only one connection, secret ones aside.
     internal bool IsDeadEnd => !_mandatory && _anchors.Count(anchor => anchor is { connected: true, secret: false }) == 1;
 
-    /// There must be one.
+    /// Fails if all are connected.
     public LevelPartAnchor GetRandomFreeAnchor() => Rng.Pick(GetAllFreeAnchors());
 
     private static bool NotConnected(LevelPartAnchor anchor) => !anchor.connected;
 
-    /// By quarter turns about a point; about itself where that is zero.
+    /// Turns the part by quarter turns about a point, or about itself if that is zero.
     public void Rotate(int steps, Vector3 anchorPoint)
     {
         bool inPlace = anchorPoint.LengthSquared() < 1e-10f;

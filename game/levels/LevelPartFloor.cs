@@ -5,10 +5,10 @@ public sealed class LevelPartFloor : Component
 {
     private const float ZOOM_DELAY = 0.25f;
 
-    /// Somebody reports that the player stands on this floor; again and again while he does.
+    /// Called again and again while the player stands on this floor.
     public readonly GameEvent OnVisitedRequest = new();
 
-    /// Asked of the camera while the player is here; 0 asks nothing.
+    /// The zoom of the camera while the player is here; 0 leaves it as it is.
     internal int _zoomIncrement;
     internal float _zoomDuration = 1;
     private Renderer _meshRenderer = null!;
@@ -18,9 +18,9 @@ public sealed class LevelPartFloor : Component
 
     public void RequestVisited() => OnVisitedRequest.Dispatch();
 
-    public void SetMapMaterial() => Wear(GameData.floorMapMaterial);
-    internal void SetKnownMaterial() => Wear(GameData.floorMapKnownMaterial);
-    public void SetHiddenMaterial() => Wear(GameData.floorMapHiddenMaterial);
+    public void SetMapMaterial() => Wear(SharedMaterials.floorMapMaterial);
+    internal void SetKnownMaterial() => Wear(SharedMaterials.floorMapKnownMaterial);
+    public void SetHiddenMaterial() => Wear(SharedMaterials.floorMapHiddenMaterial);
     internal void Hide() => _meshRenderer.Enabled = false;
 
     public void RestoreOriginalMaterial()

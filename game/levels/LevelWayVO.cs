@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// Where the run goes on after a level, if it is not the next of the list. Of several ways from a level the first one counts that is open.
+/// A row of `ways` in `Levels.json`: leads from a level to another one than the next of the list. The first row whose conditions hold counts.
 public sealed class LevelWayVO
 {
     public string from = "";
     public string to = "";
-    /// Asks for what the run has done: nothing where these are left out.
+    /// Conditions on the run. Those that are left out always hold.
     public bool specialLevelExitTaken;
     public string trainPlatformChoice = "";
 

@@ -6,9 +6,9 @@ namespace Drossen;
 internal static class Loot
 {
     private const int SECOND_WEAPON_CASH = 200;
-    private const float ENOUGH_LOADS = 1.5f, LAST_LOAD = 0.25f;        // of what one begins with
+    private const float ENOUGH_LOADS = 1.5f, LAST_LOAD = 0.25f;        // in units of a gun's initial ammunition
 
-    /// By up to a tenth.
+    /// Changes an amount at random by up to a tenth.
     internal static int Vary(int value) => value + (int)Rng.Range(-0.1f * value, 0.1f * value);
 
     /// The level's own rows stay as they are.
@@ -29,8 +29,8 @@ internal static class Loot
             items.Add(item);
     }
 
-    /// For whoever opens it: in place of what he has plenty of lies something else, rounds for which he has no gun become fewer ones for his own, and a gun comes with something to fire.
-    /// <param name="isFixed">Nobody goes into a boss's room without the supplies that lie before it.</param>
+    /// Adapts what lies in a container to the player who opens it: items that he has plenty of are replaced, rounds for guns that he doesn't own become rounds for his own, and guns come with rounds.
+    /// <param name="isFixed">Nothing is replaced: for supplies that were placed by hand, such as those before a boss.</param>
     internal static List<InventoryLootItemVO> Suit(List<InventoryLootItemVO> found, bool isReward, bool isFixed)
     {
         var carried = GunsIn(Inventory.Instance.inventoryItems);
@@ -48,7 +48,7 @@ internal static class Loot
         return suited;
     }
 
-    /// Nobody who searches runs dry.
+    /// Adds rounds if the player has almost none left.
     private static void Refill(List<InventoryLootItemVO> suited, List<WeaponVO> guns)
     {
         if (guns.Count > 0 && Loads(guns) < LAST_LOAD && !suited.Exists(item => item.itemType == ITEM_TYPE.AMMO))
@@ -58,7 +58,7 @@ internal static class Loot
                 rounds.amount = Math.Max(rounds.amount, gun.averageInitialAmmo / 2);
     }
 
-    /// He has what would make him whole, or rounds for a while.
+    /// Whether the player has no need of an item: enough medicine to heal himself, or enough rounds.
     private static bool IsPlenty(InventoryLootItemVO item, List<WeaponVO> guns)
     {
         var (player, bag) = (PlayerMain.Instance, Inventory.Instance);
@@ -69,16 +69,16 @@ internal static class Loot
         bool Mends(Func<InventoryLootItemVO, int> worth, int lost) => bag.inventoryItems.Sum(worth) is > 0 and var carried && carried >= lost + Reserve;
     }
 
-    /// A blade, or a gun for the same rounds, that does no more than one he has.
+    /// A melee weapon, or a gun for the same rounds, that is no better than one that the player has.
     private static bool IsWeaker(InventoryLootItemVO item) => GameData.GetWeaponData(item.id) is { } weapon && Inventory.Instance.inventoryItems.Exists(other =>
         GameData.GetWeaponData(other.id) is { } held && held.ammoType == weapon.ammoType && held.damagePerSecond >= weapon.damagePerSecond);
 
-    /// On hard a single fight may take all that one has.
+    /// On hard and above the player should carry this much more medicine than he needs at the moment.
     private static int Reserve => GameData.difficulty >= GameData.DIFFICULTIES.HARD ? 50 : 0;
 
     private static float Loads(List<WeaponVO> guns) => guns.DistinctBy(gun => gun.ammoType).Sum(gun => (float)Inventory.Instance.GetAmmo(gun.id) / gun.averageInitialAmmo);
 
-    /// A gun, a blade or a toy that he hasn't got and has room for, and that lies nowhere else; or a little money.
+    /// A weapon or gadget that the player doesn't own and has room for, and that no other container holds; otherwise a little cash.
     private static InventoryLootItemVO DrawOther(List<InventoryLootItemVO> rows)
     {
         var others = Copy(rows, row => row.amount);
@@ -93,17 +93,17 @@ internal static class Loot
     private static List<WeaponVO> GunsIn(List<InventoryLootItemVO> items) =>
         [.. items.Where(item => item.itemType == ITEM_TYPE.SHOOTING_WEAPON).Select(item => GameData.GetWeaponData(item.id)).OfType<WeaponVO>()];
 
-    /// Of what is worth more there are fewer, but never two for whoever has searched a locker.
+    /// Changes rounds into those of another gun: fewer if they are worth more, but at least a handful.
     private static InventoryLootItemVO Exchange(InventoryLootItemVO rounds, WeaponVO gun)
     {
-        const int HANDFUL = 7;      // so many of them are what one begins with
+        const int HANDFUL = 7;      // a handful is the initial ammunition divided by this
         float worth = (float)GameData.GetAmmoData(gun.ammoType)!.limit / GameData.GetAmmoData(rounds.id)!.limit;
         return new(ITEM_TYPE.AMMO, gun.ammoType, Math.Max(Misc.Ceiling(rounds.amount * Math.Min(1, worth) / 3), gun.averageInitialAmmo / HANDFUL));
     }
 
     internal static void FilterByRarity(List<InventoryLootItemVO> rows) => rows.RemoveAll(row => Rng.Value <= row.rarity);
 
-    /// One row or more for each, from the front of the list, but fewer than `limit`. Containers that stay empty go.
+    /// Gives each container one or more rows from the front of the list, fewer than `limit`. Containers that get nothing are removed.
     internal static void Distribute(List<InventoryLootItemVO> rows, IEnumerable<AbstractLootable> containers, int limit)
     {
         foreach (var container in containers)

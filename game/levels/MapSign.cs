@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A sign on the map, above the thing that it belongs to. It is as large from near as from far, and what the volunteer looks for waits at the edge of the picture while it lies outside: smaller, with an arrow towards it.
+/// A sign on the map above its object, of the same size at any zoom. Important ones stay visible at the edge of the picture when their object lies outside, smaller and with an arrow.
 public sealed class MapSign : Component
 {
     internal enum KIND { TASK, EXIT, BODY, KEY, LOCK, STATION, DROPPED }
@@ -25,7 +25,7 @@ public sealed class MapSign : Component
         var seen = map.ToScreen(Transform.Position);
         var picture = new Vector2(Display.Width, Display.Height);
         float across = seen.X / picture.X, written = across < TITLE_TO ? TITLE : 0;
-        bool isAtLegend = across > LEGEND_FROM && seen.Y / picture.Y > HIGHEST.Y - legend - ROUND_LEGEND;        // right below, it is taken for a part of it
+        bool isAtLegend = across > LEGEND_FROM && seen.Y / picture.Y > HIGHEST.Y - legend - ROUND_LEGEND;        // keep away from the legend, or it looks like a part of that
         var there = new Vector2(seen.X, seen.Y);
         var shown = Vector2.Clamp(there, LOWEST * picture, new Vector2(isAtLegend ? LEGEND_FROM - ROUND_LEGEND / 2 : HIGHEST.X, HIGHEST.Y - written) * picture);
         Transform.Position = map.ToWorld(shown, seen.Z);

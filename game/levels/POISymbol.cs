@@ -6,7 +6,7 @@ public sealed class POISymbol : Component
     internal SceneObject _symbol = null!;
     internal BaseSwitch? _switchListened;
     internal string _objectiveListened = "";
-    /// As soon as it is the next task: a line on the floor leads to it.
+    /// Shown as soon as it is the next objective, before the first visit.
     internal bool _isKnown;
     internal bool _showsWhenOpen;
     private bool _isOver;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What every level and room is played with. Each comes to be on its first use.
+/// Creates all shared objects before a level starts: player, cameras, display and views.
 internal static class PlayObjects
 {
     internal static void Bring()

@@ -21,19 +21,19 @@ public sealed class WallWaveElement : AbstractClosingElement
             Trigger();
     }
 
-    /// On the map an idle one looks as dangerous as the others.
+    /// The mark on the map changes for idle ones as well, so that it doesn't give them away.
     protected override void OnTriggerEnter(Collider other)
     {
         if (_triggered || other.Object.Layer != Layers.Number("Player"))
             return;
-        _mapPassageSymbol?.SwitchMaterial(GameData.wallWaveTriggeredMapSymbolMaterial);
+        _mapPassageSymbol?.SwitchMaterial(SharedMaterials.wallWaveTriggeredMapSymbolMaterial);
         if (!_active)
             return;
         Burst();
         Trigger();
     }
 
-    /// Heard and felt before anything comes out.
+    /// Breaks the wall open, a moment before the first enemy comes out.
     private void Burst()
     {
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/destructible-wall-break");

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// How far a crossing is: a stop for each wave. Those that lie behind shine, the next one blinks.
+/// A line on the floor that shows the progress of a crossing, with a stop for each wave: completed ones are lit, the next one blinks.
 public sealed class CrossingLine : Component
 {
     private const float BLINK = 1;

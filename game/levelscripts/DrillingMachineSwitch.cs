@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Starts a machine for whoever has the engineer's card, and lets him keep it.
+/// Starts a drilling machine. It needs the engineer's card, which the player keeps.
 public sealed class DrillingMachineSwitch : SwitchWithKeyItem
 {
     public readonly GameEvent<SceneObject> OnActivated = new();

@@ -6,7 +6,7 @@ public sealed class FakeTunnelLights : Component
     public enum ORIENTATION { HORIZONTAL, VERTICAL }
 
     private const float MOVEMENT_RANGE = 70, SPEED = 42;
-    /// Wagons are drawn from left to right, so the way of the train is a quarter turn from that of its first one.
+    /// Wagons are drawn from left to right in the maps: the train's direction is a quarter turn from that of its first part.
     private const int WAY_OF_WAGONS = 90;
 
     internal SceneObject _lights = null!;

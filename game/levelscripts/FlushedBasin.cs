@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What fills the pits of its part runs off once the flush puzzle is solved, and leaves what lay below.
+/// Drains the pits of its part once the flush puzzle is solved, and shows what lay below the water.
 public sealed class FlushedBasin : Component
 {
     private const float DURATION = 11;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Words that were written for this volunteer, before he came: `[NAME]`, in his language.
+/// Painted words with the volunteer's own name in place of `[NAME]`.
 public sealed class GuestName : Component
 {
     internal WorldText _label = null!;

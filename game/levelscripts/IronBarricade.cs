@@ -1,10 +1,10 @@
 namespace Drossen;
 
-/// Gives way to one drilling machine, and to nothing else.
+/// A barricade that only its drilling machine can break.
 public sealed class IronBarricade : Component
 {
     internal Animator _animator = null!;
-    /// Those of its halves, once they lie aside.
+    /// The colliders of the broken barricade.
     internal SceneObject _staticColliders = null!;
     internal SceneObject _block = null!;
     internal SceneObject _drillingMachineCollider = null!;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The watchman does not come twice. His diary waits until somebody has read it.
+/// Removes the boss and its triggers if Zuze has already been defeated in this run. His diary stays until the player has read it.
 public sealed class Level1EndPart : Component
 {
     private const string DIARY = "Level1_BossZuze";

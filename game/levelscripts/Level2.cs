@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The sewers: water goes through them once somebody has found the right levers.
+/// The sewers. The waste depot has to be flushed by solving a puzzle.
 public sealed class Level2 : LevelScript
 {
     private const string FLUSHED = "FlushWasteDepot";
@@ -21,7 +21,7 @@ public sealed class Level2 : LevelScript
             Run(Remember());
     }
 
-    /// Once there is somebody to read it.
+    /// Waits until the level has started, so that the player can read the message.
     private static IEnumerator<Wait> Remember()
     {
         yield return Wait.Seconds(REMEMBERED_AFTER);

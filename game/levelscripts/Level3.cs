@@ -5,7 +5,7 @@ public sealed class Level3 : LevelScript
 {
     protected override void OnLevelStart() => EventManager.OnRainWholeLevelRequest.Dispatch();
 
-    /// The eye comes to whoever launches the flares.
+    /// Puts the player beside the flare launcher, which wakes the giant eye.
     protected override void TestBoss()
     {
         const float AHEAD = 3.5f;

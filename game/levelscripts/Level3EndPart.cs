@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// Its bridge comes down with a noise that brings a wave; its dark path waits for the woods' electricity.
+/// The last part of the woods: lowering its bridge starts a wave, and its path is dark until the electricity is on.
 public sealed class Level3EndPart : RoomScript
 {
     private const float LOWERING_DURATION = 4;
 
-    internal SceneObject _bridge = null!, _bridgePassageBound = null!, _nonWalkableObstacle = null!, _darkPathInvisibleWallGO = null!;
+    internal SceneObject _bridge = null!, _bridgePassageBound = null!, _nonWalkableObstacle = null!, _darkPathInvisibleWall = null!;
     internal string _objectiveId = "";
     internal BaseSwitch _listenedSwitch = null!;
     internal List<SceneObject> _darkPathLights = [], _darkPathElectricityPoleEmissives = [];
@@ -36,7 +36,7 @@ public sealed class Level3EndPart : RoomScript
 
     private void SetDarkPathAccessible(bool accessible)
     {
-        _darkPathInvisibleWallGO.Active = !accessible;
+        _darkPathInvisibleWall.Active = !accessible;
         SetActive(_darkPathLights, accessible);
         SetActive(_darkPathElectricityPoleEmissives, accessible);
     }

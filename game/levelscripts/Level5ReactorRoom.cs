@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Two batteries start the reactor, and it calls everybody. The door stays shut until most of them are dead.
+/// Inserting two batteries starts the reactor and a wave; the door stays locked until most of the wave is dead.
 public sealed class Level5ReactorRoom : RoomScript
 {
     private const float TRIGGER_WAVE_DELAY = 0.75f, SECOND_SWITCH_DELAY = 0.1f;
@@ -28,7 +28,7 @@ public sealed class Level5ReactorRoom : RoomScript
                 other.TellWhatIsMissing();
             return;
         }
-        Deeds.Say(PlayerMain.Instance.Object, Catalogs.ReadLines("Level5").First(line => line.id == START_LINE));
+        RoomActions.Say(PlayerMain.Instance.Object, Catalogs.ReadLines("Level5").First(line => line.id == START_LINE));
         Run(TriggerRandomWave());
     }
 
@@ -42,7 +42,7 @@ public sealed class Level5ReactorRoom : RoomScript
         Run(WatchDoor());
     }
 
-    /// Whoever slips out while it shuts would never get at them, nor they at him: it opens again until he is back inside.
+    /// Opens the door again if the player is outside when it locks, until he is back in the room.
     private IEnumerator<Wait> WatchDoor()
     {
         const float LOOK_INTERVAL = 0.5f, INSIDE = 6;

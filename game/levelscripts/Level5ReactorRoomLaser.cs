@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Wakes with the reactor, and measures whoever crosses one of its two bridges.
+/// A laser across one of the reactor's two bridges, on once the reactor runs.
 public sealed class Level5ReactorRoomLaser : PulsingRoomLaser
 {
     protected override void OnSwitchStateChange() => PowerUp();

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Which of the nine sectors this is: they follow each other from the start to the end of the level.
+/// Shows the number of the sector, 1 to 9 from the start to the end of the level.
 public sealed class Level5SectorLabel : Component
 {
     private const int SECTORS = 9;

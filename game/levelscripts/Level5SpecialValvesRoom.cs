@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Six turns of three valves, in an order that changes each time. Whoever listens hears when he is right.
+/// A puzzle: three valves have to be turned six times in a random order. Lamps and sounds tell whether a turn was right.
 public sealed class Level5SpecialValvesRoom : RoomScript
 {
     internal const int COMBINATION_LENGTH = 6;
@@ -53,7 +53,7 @@ public sealed class Level5SpecialValvesRoom : RoomScript
             ReleaseSteam();
     }
 
-    /// All lamps at once, so that it is seen from every valve that the order starts over.
+    /// After a wrong turn all lamps flash, so that the player sees from any valve that the order starts over.
     private IEnumerator<Wait> Warn()
     {
         SetActive(_warnings, true);

@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// The transport centre, where trains have forgotten the way.
+/// The transport centre.
 public sealed class Level6 : LevelScript
 {
-    /// The system that knows where the train is.
+    /// The system that has to be reset at the terminal.
     internal const string GPS = "kq-617-25";
 
     public static ConsoleRootData rootData => Catalogs.ReadConsole("TransportCenter");

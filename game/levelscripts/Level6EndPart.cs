@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The heart beats here, between two platforms of which at least one has no power.
+/// The hall of the heart, with the two trains that leave the level. Each train needs power, and can't be used during the fight.
 public sealed class Level6EndPart : RoomScript
 {
     private const float GATE_MOVE_OFFSET = 12, LIGHT_DELAY = 5, LIGHT_INTERVAL = 0.6f;
@@ -8,12 +8,12 @@ public sealed class Level6EndPart : RoomScript
     internal SceneObject _fenceGate = null!;
     internal List<Renderer> _emissivePartsPlatformA = [], _emissivePartsPlatformB = [];
     internal List<SceneObject> _elementsPlatformA = [], _elementsPlatformB = [];
-    /// What stands before each train as long as it has no power.
+    /// Objects that block each train until it has power.
     internal List<SceneObject> _shutPlatformA = [], _shutPlatformB = [];
     internal SceneObject _bossTrigger = null!, _doorsLockTrigger = null!, _heart = null!;
-    /// What one hears from afar and sees until the fight, and what lies there ever after.
+    /// The heart before the fight, and its remains after it.
     internal SceneObject _heartAsleep = null!, _heartRemains = null!;
-    /// The hall's own, on which it had drawn.
+    /// The lamps of the hall, which come on when the heart is dead.
     internal List<SceneObject> _lightsAfterwards = [];
     private bool _platformAActivated, _platformBActivated;
 
@@ -43,7 +43,7 @@ public sealed class Level6EndPart : RoomScript
         Heartbeat.Pace = 0;
     }
 
-    /// The next level's heart is not this one.
+    /// Other levels have hearts at their usual pace.
     protected override void OnDestroy() => Heartbeat.Pace = Heartbeat.REST;
 
     private void Rise()
@@ -59,7 +59,7 @@ public sealed class Level6EndPart : RoomScript
             _heart.Get<Heart>()!.Take(new(asleep.Wound, _heart.Transform.Position, IsForced: true));
     }
 
-    /// None leaves while it beats.
+    /// Blocks both trains during the fight.
     private void HoldTrains(bool isHeld)
     {
         if (_platformAActivated)
@@ -68,7 +68,7 @@ public sealed class Level6EndPart : RoomScript
             Hold(_elementsPlatformB, _shutPlatformB, isHeld);
     }
 
-    /// It has power: what says otherwise stays away.
+    /// The signs that say that a train has no power are not shown for this.
     private static void Hold(List<SceneObject> elements, List<SceneObject> shut, bool isHeld)
     {
         SetActive(elements, !isHeld);
@@ -82,7 +82,7 @@ public sealed class Level6EndPart : RoomScript
         Run(LightUp());
     }
 
-    /// One lamp after the other, once it has stopped beating.
+    /// Switches the lamps on one after the other.
     private IEnumerator<Wait> LightUp()
     {
         yield return Wait.Seconds(LIGHT_DELAY);

@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// The train. What comes aboard does so two wagons away, wherever the volunteer is.
+/// The train. Enemies come aboard two wagons away from the player.
 public sealed class Level7 : LevelScript
 {
     private const float FIRST_WAVE_START_DELAY = 8, AMONG_WAVES_DELAY = 10, CLEAN_BLOODSPLATS_INTERVAL = 15;
     private const float UPDATE_SPAWN_POINTS_INTERVAL = 0.25f, CHECK_SPAWN_POINTS_RADIUS = 175, MIN_DISTANCE_TO_SPAWN = 130;
     private const int MAX_SPAWN_POINTS = 2;
-    /// Seconds that one of his wagon's doors stands against them.
+    /// How long a held door keeps enemies out of the player's wagon, in seconds.
     private const float DOOR_HOLDS = 15;
 
     internal float _shakeDuration = 0.5f, _shakeIntensity = 0.035f;
@@ -15,7 +15,7 @@ public sealed class Level7 : LevelScript
     private readonly List<(float Distance, SceneObject Holder)> _holders = [];
     private readonly List<SceneObject> _spawnPoints = [];
     private List<Gangway> _gangways = [];
-    private Routine? _updateSpawnPointsCo;
+    private Routine? _updateSpawnPointsRoutine;
 
     protected override void OnCreate()
     {
@@ -27,7 +27,7 @@ public sealed class Level7 : LevelScript
         Object.Add<WaveSequence>().Begin("SurviveRide", FIRST_WAVE_START_DELAY, AMONG_WAVES_DELAY, CLEAN_BLOODSPLATS_INTERVAL);
     }
 
-    /// They listen from their first frame on, so that each has its places before it starts.
+    /// Waves subscribe to their start later than this level does, so it can give them spawn points first.
     private void SetupWaves()
     {
         foreach (var data in GameData.levelData.waves)
@@ -56,11 +56,11 @@ public sealed class Level7 : LevelScript
     private void OnWaveTriggered(string waveId)
     {
         if (_waves.Find(wave => wave.id == waveId) is { } current)
-            _updateSpawnPointsCo = Run(UpdateSpawnPoints(current));
+            _updateSpawnPointsRoutine = Run(UpdateSpawnPoints(current));
         HoldOneDoor();
     }
 
-    /// In the middle of the train they come from both ends: first from the one, then from the other too. At its ends he has his back free.
+    /// In the middle of the train enemies come from both sides. One door is held at first, so that they come from one side and later from the other too.
     private void HoldOneDoor()
     {
         var near = _gangways.FindAll(gangway => gangway.IsNear).OrderBy(gangway => gangway.Way.Length()).Take(2).ToList();
@@ -68,7 +68,7 @@ public sealed class Level7 : LevelScript
             Rng.Pick(near).Hold(DOOR_HOLDS);
     }
 
-    private void OnWaveEnd(string waveId) => Stop(_updateSpawnPointsCo);
+    private void OnWaveEnd(string waveId) => Stop(_updateSpawnPointsRoutine);
 
     private IEnumerator<Wait> UpdateSpawnPoints(Wave wave)
     {
@@ -80,7 +80,7 @@ public sealed class Level7 : LevelScript
         }
     }
 
-    /// The two farthest wagons of those that are near enough. Here and there none is far enough: then the farthest, or nobody would ever come.
+    /// Enemies come from the two farthest wagons within reach, or from the farthest one if all are too near.
     private void FindSpawnPoints(Vector3 player)
     {
         _holders.Clear();

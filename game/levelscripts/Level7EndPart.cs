@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Whoever kills ten of them in one stay in the last wagon has earned something.
+/// Grants an achievement for killing ten enemies during one stay in the last wagon.
 public sealed class Level7EndPart : Component
 {
     private const int ENEMIES_COUNT_GOAL = 10;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The caves where the machines drill.
+/// The caves.
 public sealed class Level8A : LevelScript
 {
     private protected override void UnlockOwnAchievements() => Unlock(SteamAchievementsManager.Ach_Caves);

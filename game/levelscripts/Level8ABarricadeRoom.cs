@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Two throats, each shut by iron and with a machine before it. The one that the player walks into first is the one that there is: the other falls in.
+/// Two tunnels, each closed by a barricade with a drilling machine in front of it. When the player enters one, the other caves in.
 public sealed class Level8ABarricadeRoom : Component
 {
     internal DrillingMachineSwitch _machineSwitch0 = null!, _machineSwitch1 = null!;
@@ -8,7 +8,7 @@ public sealed class Level8ABarricadeRoom : Component
     internal SceneObject _ironBarricade0 = null!, _ironBarricade1 = null!;
     internal POISymbol _poiSymbol0 = null!, _poiSymbol1 = null!;
     internal Level8ABarricadeRoomEntrance _entrance0 = null!, _entrance1 = null!;
-    /// They hang above the entrances.
+    /// The rocks that close each tunnel.
     internal SceneObject _rockfall0 = null!, _rockfall1 = null!;
 
     protected override void OnStart()
@@ -27,7 +27,7 @@ public sealed class Level8ABarricadeRoom : Component
             machine.StartMove();
     }
 
-    /// What belongs to the other way is gone, under rock.
+    /// Closes the other tunnel and removes everything in it. The arguments are those of that tunnel.
     private void Choose(DrillingMachineSwitch machineSwitch, MovingDrillingMachine machine, SceneObject barricade, POISymbol symbol, SceneObject rockfall)
     {
         _entrance0.Object.Active = _entrance1.Object.Active = false;
@@ -39,7 +39,7 @@ public sealed class Level8ABarricadeRoom : Component
     private static IEnumerator<Wait> FallIn(SceneObject rockfall)
     {
         rockfall.Active = true;
-        yield return Wait.For(Deeds.Fall(rockfall, 0));
+        yield return Wait.For(RoomActions.Fall(rockfall, 0));
         Navigation.Settle(rockfall);
     }
 }

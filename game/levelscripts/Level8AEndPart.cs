@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Whoever has come as far as the shaft has done what was asked.
+/// Completes the level's objective when the player reaches the shaft.
 public sealed class Level8AEndPart : Component
 {
     internal string _objectiveId = "";

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The north wing, where guests are expected.
+/// The north wing.
 public sealed class Level8B : GenericLevel
 {
     private protected override void UnlockOwnAchievements() => Unlock(SteamAchievementsManager.Ach_NorthWingBuildingB);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Travels along its rail, and stops the beam for whoever walks behind it. Called, it hurries; left alone, it strolls from end to end.
+/// A shield on a rail that stops the beam for a player who walks behind it. It moves to and fro slowly, and fast when a switch calls it.
 public sealed class Level8BLaserShield : Component
 {
     private const float BASE_CALL_DURATION = 8, DRIFT_DURATION = BASE_CALL_DURATION * 4, SLOWER = 1.75f, REST = 1;
@@ -12,7 +12,7 @@ public sealed class Level8BLaserShield : Component
     private ParticleSystem _sparksFront = null!, _sparksBack = null!;
     private Vector3 _start;
     private float _percent;
-    private Routine? _updateSplineFollowerCo;
+    private Routine? _updateSplineFollowerRoutine;
 
     protected override void OnCreate()
     {
@@ -32,8 +32,8 @@ public sealed class Level8BLaserShield : Component
 
     private void Move(float percent, float duration)
     {
-        Stop(_updateSplineFollowerCo);
-        _updateSplineFollowerCo = Run(UpdateSplineFollower(percent, duration));
+        Stop(_updateSplineFollowerRoutine);
+        _updateSplineFollowerRoutine = Run(UpdateSplineFollower(percent, duration));
     }
 
     private IEnumerator<Wait> UpdateSplineFollower(float percent, float duration)
@@ -57,7 +57,7 @@ public sealed class Level8BLaserShield : Component
         yield return Wait.Seconds(REST);
         _switch0.Unpause();
         _switch1.Unpause();
-        _updateSplineFollowerCo = Run(UpdateSplineFollower(percent > 0 ? 0 : 1, DRIFT_DURATION));
+        _updateSplineFollowerRoutine = Run(UpdateSplineFollower(percent > 0 ? 0 : 1, DRIFT_DURATION));
     }
 
     private void Place(float percent)

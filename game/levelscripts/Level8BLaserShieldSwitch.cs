@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Calls the shield to its own end of the rail, as often as one likes.
+/// Calls the shield to its end of the rail. It can be used again and again.
 public sealed class Level8BLaserShieldSwitch : BaseSwitch
 {
     /// 0 or 1: the end that it calls to.

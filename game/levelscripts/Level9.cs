@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The last level. Generators that were inspected can give their power to the system, and how much it has in the end decides the ending.
+/// The last level. Inspected generators can be connected to the system, and its power at the end decides the ending.
 public sealed class Level9 : LevelScript
 {
     internal const int PORT_POWER = 50, ENOUGH_POWER = 100, TOO_MUCH_POWER = 150;
@@ -12,7 +12,7 @@ public sealed class Level9 : LevelScript
     public static int sslwPower { get; private set; }
     /// In the order in which the player found them.
     public static List<string> inspectedGeneratorsPortNumbers { get; private set; } = [];
-    /// Those whose power goes to the system.
+    /// The ports of generators that are connected to the system.
     internal static readonly List<string> DirectedPorts = [];
 
     protected override void OnCreate()

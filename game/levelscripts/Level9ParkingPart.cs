@@ -1,4 +1,4 @@
 namespace Drossen;
 
-/// They sit in their trucks, and wait for one more.
+/// Entering the parking lot starts a wave.
 public sealed class Level9ParkingPart : WaveRoom;

@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// Nobody has switched it on. It has not been switched off either.
+/// A pulsing laser that is always on.
 public sealed class Level9TestRoomLaser : PulsingRoomLaser
 {
     protected override void OnStart()
     {
         base.OnStart();
-        _emissiveMeshRenderer.Material = GameData.environmentMaterialEmissiveBlue;
+        _emissiveMeshRenderer.Material = SharedMaterials.environmentMaterialEmissiveBlue;
         Run(DelayedPullTrigger(ACTIVATE_LASER_DELAY));
     }
 

@@ -1,15 +1,15 @@
 namespace Drossen;
 
-/// Does what the volunteer does: in small, on a model of the room, or behind a mirror. It is always a little late.
+/// A figure that copies the player's movements with a little delay: a mirror image, or a small figure on a model of the room.
 public sealed class Likeness : Component
 {
     private const float WALKING_SPEED = 2;
 
-    /// Of each of his steps.
+    /// How far it moves for each unit that the player moves.
     internal float _share = 1;
-    /// Comes toward him from the far side of its place.
+    /// Moves as a mirror image does.
     internal bool _isMirrored;
-    /// How soon it is where he is; and beyond this reach he has no likeness.
+    /// How fast it catches up with the player, and how far it follows him.
     internal float _haste = 7, _reach = 60;
     private Vector3 _start;
 

@@ -14,7 +14,7 @@ internal static class PowerCut
         foreach (var part in parts)
         {
             var materials = part.Materials;
-            materials[slot] = on ? GameData.environmentMaterialEmissiveBlue : GameData.environmentMaterial;
+            materials[slot] = on ? SharedMaterials.environmentMaterialEmissiveBlue : SharedMaterials.environmentMaterial;
             part.Materials = materials;
         }
         foreach (var light in lights)

@@ -15,7 +15,7 @@ public abstract class RoomLaser : MountedLaser
 
     protected override void OnCreate()
     {
-        _emissiveMeshRenderer.Material = GameData.environmentMaterialLighter;
+        _emissiveMeshRenderer.Material = SharedMaterials.environmentMaterialLighter;
         _activationLight.Enabled = false;
         _powerSwitch?.OnSwitchStateChange.Add(OnSwitchStateChange);
     }
@@ -30,7 +30,7 @@ public abstract class RoomLaser : MountedLaser
 
     protected void PowerUp()
     {
-        _emissiveMeshRenderer.Material = GameData.environmentMaterialEmissiveBlue;
+        _emissiveMeshRenderer.Material = SharedMaterials.environmentMaterialEmissiveBlue;
         _activationLight.Enabled = true;
         SfxManager.Instance.PlayOneShot(_audioSource, "Environment/switch-power");
         EventManager.OnShakeRequest.Dispatch(0.25f, 1);

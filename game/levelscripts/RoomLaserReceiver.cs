@@ -8,7 +8,7 @@ public abstract class RoomLaserReceiver : Component, IKillable
     internal int _life = 1;
     internal Renderer _emissiveMeshRenderer = null!;
     internal Light _receivingLight = null!;
-    private Routine? _switchLightOffCo;
+    private Routine? _switchLightOffRoutine;
 
     public int life => _life;
 
@@ -16,15 +16,15 @@ public abstract class RoomLaserReceiver : Component, IKillable
 
     private void Glow(bool on)
     {
-        _emissiveMeshRenderer.Material = on ? GameData.environmentMaterialEmissiveBlue : GameData.environmentMaterialLighter;
+        _emissiveMeshRenderer.Material = on ? SharedMaterials.environmentMaterialEmissiveBlue : SharedMaterials.environmentMaterialLighter;
         _receivingLight.Enabled = on;
     }
 
     public void Take(in Blow blow)
     {
         Glow(true);
-        Stop(_switchLightOffCo);
-        _switchLightOffCo = Run(SwitchLightOff());
+        Stop(_switchLightOffRoutine);
+        _switchLightOffRoutine = Run(SwitchLightOff());
     }
 
     public void TakeBlast(in Blow blast, float radius) { }

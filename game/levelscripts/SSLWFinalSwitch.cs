@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Ends the run for whoever holds it for ten seconds, once the system has power.
+/// The last switch of the game. Holding it for ten seconds ends the run, once the system has power.
 public sealed class SSLWFinalSwitch : BaseSwitch
 {
     public const int TOT_COUNTDOWN_SECONDS = 10;
@@ -8,9 +8,9 @@ public sealed class SSLWFinalSwitch : BaseSwitch
     private float _floatCounter;
     private int _intCounter;
 
-    /// What is left, each time that it changes.
+    /// Called with the seconds that are left.
     public readonly GameEvent<int> OnCounter = new();
-    /// Somebody let go too soon.
+    /// The player has let go too early.
     public readonly GameEvent OnCounterReset = new();
 
     private static bool IsPowered => Level9.sslwPower >= Level9.ENOUGH_POWER;

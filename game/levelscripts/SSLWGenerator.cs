@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Tells its port to whoever inspects it. The consoles take no other ports.
+/// Shows its port number when it is inspected. The consoles accept only the ports of inspected generators.
 public sealed class SSLWGenerator : BaseSwitch
 {
     /// Painted before it, once it is known.

@@ -14,6 +14,6 @@ public sealed class SSLWPowerMark : Component
         if (_isReached == isReached)
             return;
         _isReached = _light.Enabled = isReached;
-        _ring.Material = !isReached ? null : _power > Level9.ENOUGH_POWER ? GameData.lampLockedMaterial : GameData.environmentMaterialEmissiveBlue;
+        _ring.Material = !isReached ? null : _power > Level9.ENOUGH_POWER ? SharedMaterials.lampLockedMaterial : SharedMaterials.environmentMaterialEmissiveBlue;
     }
 }

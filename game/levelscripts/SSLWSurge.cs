@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// What the last hall does while somebody holds the switch: it fills with light, closes in on him, and asks him to let go.
+/// The effects of the last hall while the player holds the final switch: more and more light, a close-up, and voices that ask him to let go.
 public sealed class SSLWSurge : Component
 {
     private const float STRONGEST_LIGHT = 16, FLASH = 0.15f, NUMBER_SWELL = 0.6f, FASTEST_MAST = 16;
     private const int CLOSE_UP = -10;
 
-    /// By people whom he has missed; one every other second, each nearer than the one before.
+    /// Ids of the lines that the voices say, one every other second, each nearer than the one before.
     private static readonly string[] PLEAS = ["letGo", "sitDown", "dinner", "knowMe", "please"];
 
     internal List<Light> _lights = [];
@@ -39,7 +39,7 @@ public sealed class SSLWSurge : Component
             Plead(left / 2);
     }
 
-    /// They come with the flash, and stand there. The last one stands beside him.
+    /// Shows the next voice. The last one stands beside the player.
     private void Plead(int pleasLeft)
     {
         int which = PLEAS.Length - 1 - pleasLeft;
@@ -48,13 +48,13 @@ public sealed class SSLWSurge : Component
         var one = _missed[which];
         one.Active = true;
         one.Transform.LookAt(PlayerMain.Instance.Transform.Position with { Y = one.Transform.Position.Y });
-        Deeds.Say(one, line);
+        RoomActions.Say(one, line);
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/Eerie/whisper", 3, ignoreMinTimePassed: true, 1.2f - pleasLeft * 0.1f);
     }
 
     private void Leave() => _missed.ForEach(one => one.Active = false);
 
-    /// All for nothing.
+    /// The player has let go: everything returns to normal.
     public void Fall()
     {
         _mast.Speed = 1;

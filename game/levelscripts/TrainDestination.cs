@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The first wagon says where the train goes: the volunteer chose it by his platform.
+/// A sign in the first wagon with the destination, which depends on the platform that the player chose.
 public sealed class TrainDestination : RoomScript
 {
     internal List<SceneObject> _platformA = [], _platformB = [];

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Whoever walks in is expected.
+/// A room that starts one of the level's waves when the player enters.
 public abstract class WaveRoom : RoomScript
 {
     internal WaveTrigger _waveTrigger = null!;

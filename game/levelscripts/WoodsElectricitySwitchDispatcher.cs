@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Tells the whole wood that there is light again.
+/// Tells all lamps of the woods when the electricity is switched on.
 public sealed class WoodsElectricitySwitchDispatcher : RoomScript
 {
     internal BaseSwitch _baseSwitch = null!;

@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// Sends up one flare after the other. The captain sees them, and so does something else.
+/// Launches flares, which complete an objective and wake the giant eye.
 public sealed class WoodsFlaresLauncher : BaseSwitch
 {
     private const float OBJECTIVE_COMPLETE_DELAY = 1, BOSS_TRIGGER_DELAY = 3, FLARE_DELAY = 0.25f;
 
-    internal ParticleSystem _ps = null!;
+    internal ParticleSystem _particles = null!;
     internal List<SceneObject> _launchPoints = [];
-    /// None where it can't wake anything.
+    /// The boss that it wakes, if there is one.
     internal AbstractBoss? _boss;
 
     public readonly GameEvent OnFlaresLaunched = new();
@@ -24,8 +24,8 @@ public sealed class WoodsFlaresLauncher : BaseSwitch
     {
         foreach (var point in _launchPoints)
         {
-            (_ps.Transform.Position, _ps.Transform.Rotation) = (point.Transform.Position, point.Transform.Rotation);
-            _ps.Play();
+            (_particles.Transform.Position, _particles.Transform.Rotation) = (point.Transform.Position, point.Transform.Rotation);
+            _particles.Play();
             SfxManager.Instance.Play(GlobalAudioSources.Instance.generic, "Environment/flare-launch", volume: 4);
             EventManager.OnShakeRequest.Dispatch(0.15f, 0.5f);
             yield return Wait.Seconds(FLARE_DELAY);

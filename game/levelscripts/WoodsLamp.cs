@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A lamp of the wood's old line: dark until somebody throws the switch in the hut. Those that are near come on first.
+/// A lamp of the woods, dark until the electricity is switched on. Lamps nearer to the player come on earlier.
 public sealed class WoodsLamp : Component
 {
     private const float SPEED = 45, BLINK = 0.12f;

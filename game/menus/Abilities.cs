@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Where the saved cash becomes abilities, and one of them is taken along.
+/// The shop for abilities, where the player also equips one or two of them.
 public sealed class Abilities : ListView<AbilitiesItem>
 {
     private const float CASH_INCREMENT_DURATION = 1, DENIED_DURATION = 0.3f;
@@ -39,7 +39,7 @@ public sealed class Abilities : ListView<AbilitiesItem>
         Run(Hint());
     }
 
-    /// The line of keys learns of the view first.
+    /// Waits a frame, so that the line of keys knows the view before it gets its hints.
     private IEnumerator<Wait> Hint()
     {
         yield return Wait.EndOfFrame;
@@ -56,7 +56,7 @@ public sealed class Abilities : ListView<AbilitiesItem>
             Focused.Unequip();
     }
 
-    /// What was just bought is taken along at once, beside the first one if there is room.
+    /// Equips an ability at once when it is bought, in the second slot if that is free.
     private void OnAbilitiesPurchase(int purchaseCost)
     {
         GameData.saveGameData.cash -= purchaseCost;

@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// An ability in the shop: censored until its level is reached, then for sale, then to be taken along.
+/// An ability in the shop: hidden until its level is reached, then for sale, then to be equipped.
 public sealed class AbilitiesItem : LockableItem
 {
     private const float BLINK_DURATION = 0.3f, FAINT = 0.4f;
     private static readonly Color FEEDBACK_COLOR = Color.Bytes(255, 255, 255, 150);
 
-    /// For who hasn't looked at it yet.
+    /// Marks abilities that the player hasn't looked at yet.
     internal Label _newLabel = null!;
     private AbilityVO _data = null!;
     private string _encryptedName = "";
@@ -47,14 +47,14 @@ public sealed class AbilitiesItem : LockableItem
             Run(Blink());
     }
 
-    /// "(1)" and " (2)" stand for the places that it may be taken along in.
+    /// Shows its price or the slot that it is equipped in, "(1)" or "(2)".
     private void ShowState()
     {
         _valueLabel.Text = _unlocked ? "" : $"¢{_price}";
         Show(itemName + (Saved.primaryAbility == _data.id ? " (1)" : "") + (Saved.secondaryAbility == _data.id ? " (2)" : ""), !_unlocked, _censored);
     }
 
-    /// It is seen now: nothing calls for attention any more.
+    /// Also removes the mark for new abilities.
     public override void Focus()
     {
         StopAll();
@@ -64,7 +64,7 @@ public sealed class AbilitiesItem : LockableItem
 
     public override void Confirm() => Confirm(confirmPrimary: true);
 
-    /// Buys it, or takes it along. What is taken along alone always has the first place.
+    /// Buys or equips it. A single equipped ability is always in the first slot.
     public void Confirm(bool confirmPrimary)
     {
         if (_censored || isTooDear)
@@ -102,7 +102,7 @@ public sealed class AbilitiesItem : LockableItem
         Flash(FEEDBACK_COLOR);
     }
 
-    /// And sells it for nothing.
+    /// Also sets the price to 0.
     public override void DebugUnlock()
     {
         (_unlocked, _censored, _price) = (true, false, 0);

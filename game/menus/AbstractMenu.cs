@@ -12,7 +12,7 @@ public abstract class AbstractMenu : Component
     protected bool IsClicked => Input.Pressed("MouseConfirm") && IsMeant();
     protected bool IsConfirmed => Input.Pressed("Confirm") && IsMeant();
 
-    /// The second half of a double click was for the view before, and so is all that follows without a pause from whoever taps his way through.
+    /// Ignores clicks right after the view has opened, which were meant for the last one, and all that follow them without a pause.
     private bool IsMeant()
     {
         bool isMeant = Time.RealNow - _lastHaste > PAUSE;

@@ -14,7 +14,7 @@ public abstract class CatalogueView<T> : ListView<T> where T : MenuItem
 
     protected abstract GameEvent<int, int> PageShown { get; }
     protected abstract string Text { get; }
-    /// Typed faster and lower: short notes, read one after another.
+    /// Types the text faster and with less noise, for short entries.
     protected virtual bool IsSkimmed => true;
     protected virtual string? Model => null;
     protected virtual Vector3 ModelAngles => default;

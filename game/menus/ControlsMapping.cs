@@ -3,10 +3,10 @@ namespace Drossen;
 /// Lets the player give other keys to the game's actions. What is changed is kept at once.
 public abstract class ControlsMapping : MenuView
 {
-    /// So long the press that asked for a key is no answer, and the answer no command.
+    /// A pause before and after asking for a key, so that the same press isn't taken both as a command and as the answer.
     private const float PAUSE = 0.1f, HEIGHT = 22;
 
-    internal SceneObject _entriesContainer = null!, _messageGO = null!;
+    internal SceneObject _entriesContainer = null!, _messageObject = null!;
     internal Label _message = null!;
     internal MenuItem _btnReset = null!;
     internal float _columnDistance;
@@ -37,7 +37,7 @@ public abstract class ControlsMapping : MenuView
     public override void Show()
     {
         SetupItems();
-        _messageGO.Active = _waitingForKey = false;
+        _messageObject.Active = _waitingForKey = false;
         base.Show();
     }
 
@@ -74,12 +74,12 @@ public abstract class ControlsMapping : MenuView
     private IEnumerator<Wait> WaitForKey(Binding binding)
     {
         _message.Text = Question(binding);
-        _messageGO.Active = _waitingForKey = true;
+        _messageObject.Active = _waitingForKey = true;
         yield return Wait.RealSeconds(PAUSE);
         _inputMapper.Start(binding);
     }
 
-    /// Only the device that the action belongs to can answer.
+    /// The question for a new key, which names the device that the key must be on.
     private static string Question(Binding binding) => binding.Controller switch
     {
         Controller.Mouse => GameData.locale.pressAnyMouseButton,
@@ -104,7 +104,7 @@ public abstract class ControlsMapping : MenuView
 
     private void EndWaiting()
     {
-        _messageGO.Active = false;
+        _messageObject.Active = false;
         Run(ResetWaitingForKey());
     }
 

@@ -18,7 +18,7 @@ public sealed class Credits : MenuView
         _bar.ScrollTo(1);
     }
 
-    /// Where it was left.
+    /// Opens at the place where it was left.
     public override void Show()
     {
         Object.Active = true;

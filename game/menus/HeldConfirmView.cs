@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Wipes a saved run only for somebody who holds the key for three seconds.
+/// A question before a saved run is deleted: the player has to hold the key for three seconds.
 public abstract class HeldConfirmView : MenuView
 {
     private const int SECONDS = 3;
@@ -44,7 +44,7 @@ public abstract class HeldConfirmView : MenuView
             Back();
     }
 
-    /// Letting go cancels it, and so does a pointer that leaves what it holds.
+    /// Counts down while the key is held. Releasing it cancels, and so does moving the pointer away.
     protected void Hold(ref Routine? countdown, SceneObject target, Label label, string text, Action done)
     {
         bool isPointed = Under()?.Object == target;

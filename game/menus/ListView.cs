@@ -17,7 +17,7 @@ public abstract class ListView<T> : MenuView where T : MenuItem
 
     protected ScrollingList List { get; private set; } = null!;
     protected T Focused => (T)List.Rows[List.Focused];
-    /// Each repeat of a held key waits this much of the one before.
+    /// The factor on the delay between repeats of a held key, below 1 to speed up.
     protected virtual float Acceleration => 1;
     protected abstract string RowTemplate { get; }
     protected abstract int Count { get; }
@@ -28,7 +28,7 @@ public abstract class ListView<T> : MenuView where T : MenuItem
         List = new(this, _scrollableList, _scrolltrack, _ruler, HEIGHT) { OnFocused = Describe, Acceleration = Acceleration };
     }
 
-    /// On the row that it was left by.
+    /// Opens with the focus on the row that had it last.
     public override void Show()
     {
         Object.Active = true;
@@ -45,7 +45,7 @@ public abstract class ListView<T> : MenuView where T : MenuItem
         return row;
     }
 
-    /// Of rows and of whatever else stands between them.
+    /// The number of lines above a row, including headings between the rows.
     protected virtual int LinesAbove(int index) => index;
 
     protected abstract void Fill(T row, int index);
@@ -61,7 +61,7 @@ public abstract class ListView<T> : MenuView where T : MenuItem
             Back();
     }
 
-    /// Who holds the key for a while sees all that is locked.
+    /// A cheat: holding the key for a while unlocks everything in the list.
     private void ReadCheat()
     {
         float before = _useHeld;

@@ -40,7 +40,7 @@ public sealed class MainMenu : MenuView
         base.SetupActions();
     }
 
-    /// After a daily run it offers another try.
+    /// After a daily challenge the focus is on that row.
     public override void Show()
     {
         SetTexts();

@@ -4,7 +4,7 @@ namespace Drossen;
 public class MenuItem : Component
 {
     protected static readonly Color INACTIVE_COLOR = Color.Bytes(255, 255, 255, 30), FOCUSED_COLOR = Color.White, UNFOCUSED_COLOR = Color.Bytes(255, 255, 255, 75);
-    /// Of things: what can be had or read, and what one has. The others are as faint as a command without the focus.
+    /// The colours of rows that stand for things: available ones, and those that the player owns. Locked ones have the colour of a row without the focus.
     protected static readonly Color FREE_COLOR = Color.Bytes(255, 255, 255, 215), OWNED_COLOR = Color.Bytes(143, 240, 196);
 
     internal Label _text = null!;

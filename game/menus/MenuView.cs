@@ -20,7 +20,7 @@ public abstract class MenuView : AbstractMenu
         Run(FocusFirstItem());
     }
 
-    /// Only these are there, one below the other.
+    /// Shows only these rows, one below the other.
     protected void Arrange(float rowHeight, IEnumerable<(MenuItem Row, bool IsThere)> rows)
     {
         _items = [];

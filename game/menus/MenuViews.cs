@@ -11,7 +11,7 @@ internal sealed class MenuViews<T> where T : struct, Enum
 
     internal bool Has(T kind) => _all.ContainsKey(kind);
 
-    /// Whoever comes back to the first, which leads to the others, finds the row that he left by.
+    /// Shows a view. On returning to the first one, the focus is on the row that led to the view just left.
     internal void Show(T kind)
     {
         var (view, last) = (_all[kind], Shown);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Also takes the cycles back to the first, after a hold of its own.
+/// Starts the next cycle of new game plus or, with a second button that has to be held, the first one again.
 public sealed class NewGamePlusConfirm : HeldConfirmView
 {
     internal Label _description = null!, _resetMessage = null!, _resetCounterLabel = null!;
@@ -39,7 +39,7 @@ public sealed class NewGamePlusConfirm : HeldConfirmView
             base.OnFrame();
     }
 
-    /// Only one of the two can be held for, and only that one is lit.
+    /// Opens or closes the second question, whether to begin with the first cycle again.
     private void ShowDialog(bool shown)
     {
         _resetDialog.Active = shown;

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// How a run begins, and how the one before it ends.
+/// Starts and ends runs from the menus.
 internal static class NewRun
 {
     private const float FADE = 0.5f;
 
-    /// What lasts beyond a run is kept.
+    /// Deletes the run, but not the permanent progress.
     internal static void Wipe()
     {
         SaveManager.DeleteDefeatedBossesData();
@@ -15,7 +15,7 @@ internal static class NewRun
         GameData.InitAlreadyAvailableAbilities();
     }
 
-    /// With the level that the saved game stands at.
+    /// Starts or continues the run at its saved level.
     internal static void Enter()
     {
         Catalogs.LoadLevel(GameData.saveGameData.level);
@@ -23,7 +23,7 @@ internal static class NewRun
         Scenes.Load(string.IsNullOrEmpty(GameData.levelData.story) ? "PreLevelScreen" : "StoryScreen");
     }
 
-    /// A complete run goes on from here, should the player stop before he has signed its report.
+    /// Saves which scene of the ending was reached, so that a player who quits continues from there.
     internal static void Reach(string finalScene)
     {
         GameData.saveGameData.finalScene = finalScene;
@@ -37,7 +37,7 @@ internal static class NewRun
         Enter();
     }
 
-    /// Back to the start screen. All that belongs to the run goes.
+    /// Returns to the start screen and destroys all objects of the run.
     internal static void Leave()
     {
         TimeManager.Instance.ChangeTimeScale(1);

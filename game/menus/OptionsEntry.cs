@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A row whose value moves to the left and the right.
+/// A row of the options, whose value is changed with left and right.
 public sealed class OptionsEntry : ValuedItem
 {
     internal static readonly Color OUT_COLOR = UNFOCUSED_COLOR, OVER_COLOR = FOCUSED_COLOR;

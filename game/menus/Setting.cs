@@ -2,16 +2,16 @@ using System.Globalization;
 
 namespace Drossen;
 
-/// One thing the player can set: the places of its list, and what each of them does. A change acts and lasts at once.
+/// One row of the options: a list of values, each with a text and an effect. A change is applied and saved at once.
 internal sealed record Setting(Func<string> Label, int Count, Func<int> Get, Action<int> Set, Func<int, string> Text)
 {
-    /// While something else decides.
+    /// The value is shown but can't be changed, since another setting decides it.
     internal Func<bool> IsFixed { get; init; } = () => false;
 
-    /// Elsewhere there is nothing to choose.
+    /// Whether the row is shown.
     internal Func<bool> IsListed { get; init; } = () => true;
 
-    /// Beside its row something shows what it does.
+    /// An example is shown beside the row.
     internal bool HasSample { get; init; }
 
     internal static Setting Of(string label, Choice<int> choice, int[] values, string[] texts) =>

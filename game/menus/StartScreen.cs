@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The first screen of the game, with one view at a time before a picture that stirs.
+/// The first screen of the game, with one view at a time in front of a moving picture.
 public sealed class StartScreen : Component
 {
     public enum VIEWS
@@ -21,7 +21,7 @@ public sealed class StartScreen : Component
     internal Canvas _backImageCanvas = null!;
     internal AudioSource _audioSource = null!;
     internal Element _coverImage = null!;
-    internal SceneObject _particlesGO = null!;
+    internal SceneObject _particlesObject = null!;
     private Vector2 _coverPosition;
     private float _coverAngle;
 
@@ -83,7 +83,7 @@ public sealed class StartScreen : Component
         }
     }
 
-    /// Once: whoever comes back finds the menu.
+    /// Goes directly to a level (`Edition.Level`), only the first time.
     private void JumpTo(int level)
     {
         if (level == DAILY)
@@ -112,7 +112,7 @@ public sealed class StartScreen : Component
         bool isCatalogue = view is VIEWS.ITEMS or VIEWS.COMPENDIUM;
         _backImageCanvas.Enabled = !isCatalogue;
         EventManager.OnFloatingUIStartPauseRequest.Dispatch(isCatalogue);
-        _particlesGO.Active = view == VIEWS.MAIN_MENU;
+        _particlesObject.Active = view == VIEWS.MAIN_MENU;
         _coverImage.Color = view switch
         {
             VIEWS.MAIN_MENU => COVER_IMAGE_COLOR_DEFAULT,

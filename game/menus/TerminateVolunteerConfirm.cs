@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Gives the volunteer up.
+/// Asks whether to kill the current volunteer, to start the level again with the next one.
 public sealed class TerminateVolunteerConfirm : MenuView
 {
     private const int DAMAGE = 99999;
@@ -42,11 +42,11 @@ public sealed class TerminateVolunteerConfirm : MenuView
         PauseScreen.Instance.ChangeView(PauseScreen.VIEWS.PAUSE_MENU);
     }
 
-    /// A hit like any other: a shield or much life may withstand it.
+    /// Deals a heavy blow. A shield or much life may survive it.
     private void Terminate()
     {
         if (Time.RealNow - _shown < READING)
-            return;         // the second press of two is no answer
+            return;         // ignore the second press of a double click
         Back();
         PlayerMain.Instance.Take(new(DAMAGE, PlayerMain.Instance.Transform.Position, Cause: GameData.locale.deathByRequest));
     }

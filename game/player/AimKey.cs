@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The key that raises the gun: for as long as it is held, or from one tap to the next.
+/// The key that raises the gun. Holding it aims until it is released; a tap aims until the next tap.
 internal sealed class AimKey
 {
     private const float LONGEST_TAP = 0.25f;
@@ -9,10 +9,10 @@ internal sealed class AimKey
     private double _pressedAt;
 
     public bool IsOn { get; private set; }
-    /// The gun was asked for by a tap, in this frame.
+    /// A tap in this frame has raised the gun.
     public bool IsTapped { get; private set; }
 
-    /// <param name="isUp">The gun, before this frame: what is up already, a tap lowers.</param>
+    /// <param name="isUp">Whether the gun was raised before this frame: then a tap lowers it.</param>
     public void Read(bool isUp)
     {
         bool held = Input.Held("Aim");

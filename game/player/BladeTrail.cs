@@ -1,10 +1,10 @@
 namespace Drossen;
 
-/// The way that the tip of a swung weapon has just gone. It hangs in the air while a blow that lands stops the clock.
+/// A trail behind the tip of a swung melee weapon.
 public sealed class BladeTrail : Component
 {
     private const float LIFE = 0.09f;
-    private const int PARTS = 10;           // drawn between two frames: a blade goes round, not by corners
+    private const int PARTS = 10;           // pieces between two frames, so that the trail is round
 
     internal Line _line = null!;
     internal Transform _tip = null!;
@@ -27,7 +27,7 @@ public sealed class BladeTrail : Component
                 _line.Points.Add(Between(i, (float)part / PARTS));
     }
 
-    /// On the circle that the blade goes round its bearer.
+    /// A point between two frames, on a circle round the player.
     private Vector3 Between(int i, float t)
     {
         Vector3 center = Object.Root.Transform.Position, from = _way[i].Place - center, to = _way[i + 1].Place - center;

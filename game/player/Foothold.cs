@@ -1,21 +1,22 @@
 namespace Drossen;
 
-/// Whoever is thrown where nobody can walk, over a rail, into a wall or through the floor, stands again beside where he stood before. So does whoever is jammed between things.
+/// Puts the player back near his last safe place when something has thrown him where nobody can walk (over a rail, into a wall, through the floor), or when he is jammed between things.
 public sealed class Foothold : Component
 {
-    private const float LOOK_INTERVAL = 0.4f, GROUND_DISTANCE = 3, LONGEST_THROW = 25, LOWEST = -2, LEAST_STEP = 0.3f, NOOK = 2, ARM = 4;
+    private const float LOOK_INTERVAL = 0.4f, GROUND_DISTANCE = 3, LONGEST_THROW = 25, LOWEST = -2, LEAST_STEP = 0.3f, NOOK = 2, ENEMY_DISTANCE = 4;
     private const int ALL_WAYS = 0b1111;
 
-    /// The second one with room on all sides.
-    private Vector3? _last, _lastWide;
-    private Vector3 _before, _nook;
+    /// The last place on walkable ground, and the last one that was not close to a wall.
+    private Vector3? _last, _lastOpen;
     private bool _isAstray;
-    /// A bit for each quarter into which he got no farther.
-    private int _shutWays;
+
+    private Vector3 _before, _nook;
+    /// Directions of the keys in which he got no farther since he came to this nook: one bit for each of the four.
+    private int _blockedWays;
 
     protected override void OnCreate()
     {
-        EventManager.OnLevelStart.Add(() => _last = _lastWide = null);
+        EventManager.OnLevelStart.Add(() => _last = _lastOpen = null);
         Run(Look());
     }
 
@@ -28,13 +29,13 @@ public sealed class Foothold : Component
                 continue;
             var place = Transform.Position;
             if (Navigation.EdgeDistance(place) > 0)
-                _lastWide = place;
-            if (place.Y < LOWEST)       // whatever pressed him down there: from below no way leads back
+                _lastOpen = place;
+            if (place.Y < LOWEST)       // below the floor: he can't get back by himself
                 StandAgain(_last);
             else if (IsJammed(place))
-                StandAgain(_lastWide ?? _last);
+                StandAgain(_lastOpen ?? _last);
             else if (Navigation.Nearest(place, GROUND_DISTANCE, out var ground))
-                (_last, _isAstray) = (ground, false);       // he himself may have stood half in a crate
+                (_last, _isAstray) = (ground, false);       // not his own position, which may be half inside a crate
             else if (!_isAstray)
                 _isAstray = true;
             else if (_last is { } last && Vector3.Distance(last, place) < LONGEST_THROW)
@@ -42,18 +43,18 @@ public sealed class Foothold : Component
         }
     }
 
-    /// In a gap that is a little too narrow he tries all four ways in vain. Whoever leans against a wall has one that is free, and whoever is surrounded has to fight.
+    /// A blow or a dash may press him into a gap that is a little too narrow for him. He is jammed when he has tried all four directions in vain, and no enemy stands in his way.
     private bool IsJammed(Vector3 place)
     {
         bool isHeld = Vector3.Distance(place, _before) < LEAST_STEP;
         _before = place;
         if (Vector3.Distance(place, _nook) > NOOK)
-            (_nook, _shutWays) = (place, 0);
+            (_nook, _blockedWays) = (place, 0);
         else if (isHeld && Get<PlayerMovements>()!.WantedAngle is { } angle)
-            _shutWays |= 1 << (int)MathF.Round((angle - GameData.globalCameraRotationY) / 90 + 8) % 4;
-        if (_shutWays != ALL_WAYS || Physics.OverlapSphere(place, ARM, Layers.Mask("Enemies")) != null)
+            _blockedWays |= 1 << (int)MathF.Round((angle - GameData.globalCameraRotationY) / 90 + 8) % 4;
+        if (_blockedWays != ALL_WAYS || Physics.OverlapSphere(place, ENEMY_DISTANCE, Layers.Mask("Enemies")) != null)
             return false;
-        _shutWays = 0;
+        _blockedWays = 0;
         return true;
     }
 

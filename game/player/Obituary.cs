@@ -1,16 +1,16 @@
 namespace Drossen;
 
-/// What the next volunteer is told of the last one.
+/// How the last volunteer died, as the next one reads it.
 internal static class Obituary
 {
-    /// Of whoever died last.
+    /// The text about the volunteer who died last.
     internal static string Text { get; private set; } = "";
 
-    /// <param name="cash">What is lost. The rest lies on his body.</param>
+    /// <param name="cash">The cash that is lost. The rest lies on his body.</param>
     internal static void Write(EmployeeDataVO dead, int cash) => Text = GameData.locale.obituary
         .Replace("[VOLUNTEER]", $"{dead.firstName} {dead.lastName}").Replace("[CAUSE]", FindCause()).Replace("[CASH]", cash.ToString());
 
-    /// Of his last wound too, while he lives.
+    /// The cause of his death or, while he lives, of his last wound.
     internal static string FindCause() => DeadlyBlow.Cause
         ?? (FindEnemy() == null ? NameThing() : FindKiller()?.name ?? GameData.locale.deathByUnlisted);
 
@@ -27,7 +27,7 @@ internal static class Obituary
 
     private static Blow DeadlyBlow => PlayerMain.Instance.lastBlow;
 
-    /// A boss strikes with much that isn't his body.
+    /// The enemy that dealt the last blow. Blows by objects of a boss count for the boss.
     private static AbstractEnemy? FindEnemy() => DeadlyBlow.Cause != null ? null
         : (IsAlive(DeadlyBlow.By) ? DeadlyBlow.By.GetAbove<AbstractEnemy>() : null) ?? Scenes.All<AbstractBoss>().Find(boss => boss is { activated: true, dead: false });
 }

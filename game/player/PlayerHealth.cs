@@ -9,12 +9,12 @@ public sealed class PlayerHealth : Component
         ARMOR_SHARE = 0.8f, LIFE_SHARE = 0.2f, DEADLY_HIT_FORCE = 3000, HIT_VIBRATION_FORCE = 0.35f, DEATH_VIBRATION_FORCE = 0.7f, VIBRATION_DURATION = 0.25f, FLASH_DURATION = 0.1f, RESPITE = 12,
         MAX_THROW = 150, RADIATION_DAMAGE_INTERVAL = 3, START_DECREASE_RADIATION_DELAY = 2, BLEED_THRESHOLD_MIN = 5, BLEED_THRESHOLD_MAX = 7, BLEED_PROBABILITY = 0.2f;
 
-    internal Body _rb = null!;
+    internal Body _body = null!;
     internal Collider _collider = null!;
     internal Renderer _meshRenderer = null!;
     internal AudioSource _audioSource = null!;
     internal Transform _hitPoint = null!;
-    internal Material _hitMaterial = null!;         // not that of his victims: he must find himself among them
+    internal Material _hitMaterial = null!;         // different from that of enemies, so that the player finds himself in a crowd
 
     private PlayerMain _playerMain = null!;
     private Material? _originalMaterial;
@@ -67,7 +67,7 @@ public sealed class PlayerHealth : Component
             Bleed();
     }
 
-    /// Cover keeps off half. Armor takes most of the rest; what it has not left to take goes to life.
+    /// Cover halves the damage. Armor takes most of the rest, as far as it lasts; what remains is taken from life.
     public void Take(in Blow blow)
     {
         if (GameData.IsAttemptOver || _playerMain.dashingInvincibility || GameData.IsShieldingAbilityInProgress() && !blow.IsForced)
@@ -92,8 +92,8 @@ public sealed class PlayerHealth : Component
             Die(blow.Away(Transform.Position));
             return;
         }
-        float speed = blow.Force / (_rb.Mass * _rb.Mass);
-        _rb.Push(blow.Away(Transform.Position) * Math.Min(speed, MAX_THROW), Push.Velocity);        // faster, he would be through a wall before it stops him
+        float speed = blow.Force / (_body.Mass * _body.Mass);
+        _body.Push(blow.Away(Transform.Position) * Math.Min(speed, MAX_THROW), Push.Velocity);        // a faster push would throw him through walls
     }
 
     private int HitArmor(int damageDealt)
@@ -117,7 +117,7 @@ public sealed class PlayerHealth : Component
         Controls.Vibrate(0, DEATH_VIBRATION_FORCE, VIBRATION_DURATION);
         if (away != default)
             Transform.Rotation = Angle.Look(-away);
-        _rb.Push(away * (DEADLY_HIT_FORCE / _rb.Mass), Push.Impulse);
+        _body.Push(away * (DEADLY_HIT_FORCE / _body.Mass), Push.Impulse);
         StopAll();
         GlobalAudioSources.Instance.radiationsCounter.Stop();
         _meshRenderer.Material = _originalMaterial;
@@ -133,7 +133,7 @@ public sealed class PlayerHealth : Component
         SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_Deaths, 1);
     }
 
-    /// Before the game is saved: nobody takes a death back by closing the window.
+    /// Called before the game is saved, so that closing the window doesn't undo a death.
     private static void CountDeath()
     {
         var run = GameData.saveGameData;
@@ -195,7 +195,7 @@ public sealed class PlayerHealth : Component
         _radiationDamageCounter = 0;
     }
 
-    /// The clock runs all the time, so the first drop may come at once.
+    /// The timer also runs while he doesn't bleed, so the first damage may come at once.
     private void Bleed()
     {
         _bleedCounter += Time.Delta;

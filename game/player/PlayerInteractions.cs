@@ -4,22 +4,22 @@ namespace Drossen;
 public sealed class PlayerInteractions : Component
 {
     private const float CHECK_INTERACTABLES_INTERVAL = 0.25f, CHECK_INTERACTABLES_RADIUS = 5, CHECK_ENEMIES_INTERVAL = 0.25f, CHECK_ENEMIES_RADIUS = 15;
-    /// Here are only walls and shut doors: one reaches over furniture. What hangs on a wall lies so far before it.
+    /// At the first height there are only walls and doors, so the test for obstacles ignores furniture. The second is how far an object on a wall stands out from it.
     private const float ABOVE_FURNITURE = 8, WALL_MARGIN = 1;
 
-    /// So many units nearer is what lies before him.
+    /// Objects in front of him count as this many units nearer, those behind him as farther away.
     private const float LOOK = 1.5f;
 
-    /// Whoever presses the key while he still comes to a stop has pressed.
+    /// A press this many seconds too early still counts.
     private const float WISH_DURATION = 0.3f;
 
     private readonly List<Collider> _interactablesColliders = [];
     private PlayerMain _playerMain = null!;
-    /// Until the key is released or the volunteer has gone.
+    /// The object in use, until the key is released or the player walks away.
     private AbstractInteractable? _usedInteractable;
     private AbstractEnemy? _closestEnemy;
     private Countdown _wish;
-    /// What he looked at as he was about to leave it behind for good.
+    /// An unread document that he was looking at when he pressed the key for the exit.
     private PickableItem? _overlooked;
     private Countdown _isTold;
     private bool _hintNamesGamepad;
@@ -102,7 +102,7 @@ public sealed class PlayerInteractions : Component
         _usedInteractable = Offered = null;
     }
 
-    /// On his way to a letter he passes the way out, and there is no way back: it takes a second press then.
+    /// Whether he would leave the level although he is walking towards an unread document: then the exit needs a second press.
     private bool Overlooks()
     {
         const float FAR = 14, AHEAD = 0.5f, TOLD_DURATION = 0.5f;
@@ -146,7 +146,7 @@ public sealed class PlayerInteractions : Component
         }
     }
 
-    /// What lies nearest to where he looks, and gives something. Behind a cover one also hides without a key, a seat is no hurry, and an emptied crate gives nothing: all three only where there is nothing else.
+    /// The nearest usable object, preferring those in front of him. Covers, seats and empty crates are only taken where there is nothing else.
     private AbstractInteractable? FindInteractable()
     {
         Physics.OverlapSphere(Transform.Position, CHECK_INTERACTABLES_RADIUS, Layers.Mask("Interactables", "Turrets"), _interactablesColliders);
@@ -163,7 +163,7 @@ public sealed class PlayerInteractions : Component
         return best is Exit or TrainPlatformExit ? unread ?? best : best;        // there is no way back
     }
 
-    /// What he has his back to lies farther away.
+    /// The distance to an object, reduced in front of him and increased behind him.
     private float Distance(AbstractInteractable thing)
     {
         var way = (thing.Transform.Position - Transform.Position) with { Y = 0 };

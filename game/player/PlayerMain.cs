@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The volunteer: the one way in which everything else reaches the player.
+/// The volunteer. All other code reaches the player through this class.
 public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
 {
     private const string NAME = "Player";
@@ -43,9 +43,9 @@ public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
 
     public int life => _playerHealth.life;
     internal Blow lastBlow => _playerHealth.lastBlow;
-    /// Until its end nobody leaps at him.
+    /// While it runs no enemy may leap at him.
     internal Countdown respite;
-    /// After a grip, before another one seizes him.
+    /// While it runs no other enemy may seize him: he has just torn free.
     internal Countdown breath;
     public int armor => _playerHealth.armor;
     public int maxHealth => _playerHealth.maxHealth;
@@ -107,7 +107,7 @@ public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
 
     private void EnableVoices(bool enabled) => _audioSource.Enabled = _primaryAbilityAudioSource.Enabled = _secondaryAbilityAudioSource.Enabled = enabled;
 
-    /// Nothing reaches the volunteer during a dash.
+    /// A dash avoids all damage.
     public void Take(in Blow blow)
     {
         if (!dashing && !GameData.IDDQD)

@@ -27,7 +27,7 @@ public sealed class PlayerMelee : Component
     public AbstractMeleeWeapon? meleeWeapon { get; private set; }
     public bool swinging { get; private set; }
 
-    /// With the moment for which a hit stops time.
+    /// Includes the short stop of time at each hit.
     internal static float BlowsPerSecond(float swingDuration) => (ARBITRARY_MELEE_ANIMATION_SPEED - swingDuration) / BLOW;
 
     protected override void OnCreate()

@@ -11,14 +11,14 @@ public sealed partial class PlayerMovements
     internal void SitDown(SceneObject seat)
     {
         _seat = seat;
-        _rb.IsKinematic = true;
+        _body.IsKinematic = true;
         Transform.Position = seat.Transform.Position with { Y = 0 };
         foreach (string gait in (string[])["walking", "running"])
             _playerMain.animator.Set(gait, false);
         _playerMain.animator.Set("sitting", true);
     }
 
-    /// He turns with his seat, and gets up before it.
+    /// Lets him stand up when he walks or fights. Returns whether he has.
     private bool StandsUp()
     {
         const float STEP = 3;
@@ -26,7 +26,7 @@ public sealed partial class PlayerMovements
         if (_movements == Vector3.Zero && !_playerMain.aiming && !Input.Pressed("Shoot") && !Input.Pressed("Dash") && !IsAlive(Holder))
             return false;
         _seat = null;
-        _rb.IsKinematic = false;
+        _body.IsKinematic = false;
         _playerMain.animator.Set("sitting", false);
         var place = Transform.Position + Transform.Forward * STEP;
         Transform.Position = Navigation.Nearest(place, STEP, out var free) ? free : place;        // it may stand at a table

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Behind a gun that he mans he goes wherever it turns.
+/// While he uses a turret he moves with it.
 public sealed partial class PlayerMovements
 {
     private const float TURRET_APPROACH_SPEED = 2, TURRET_DISTANCE = 2;

@@ -9,11 +9,11 @@ public sealed partial class PlayerMovements : Component
         CHECK_FLOOR_VISITED_INTERVAL = 1, CHECK_FLOOR_VISITED_DISTANCE = 3,
         DECREASE_SPRINT_FACTOR = 0.25f, RECOVER_SPRINT_FACTOR = 0.1f, SLOWED_DOWN_DURATION = 1.5f,
         STEP_SPEED = 7;
-    /// The share of his pace below which something holds him.
+    /// Below this share of his usual speed something is in his way.
     private const float HELD_SPEED = 0.5f;
     public const float MIN_RECHARGING_SPRINT = 0.2f, DASH_SPRINT_CONSUMPTION = 0.2f;
 
-    internal Body _rb = null!;
+    internal Body _body = null!;
     internal PlayerAnimatorHelper _animationHelper = null!;
     internal AudioSource _audioSource = null!;
     internal ParticleSystem _dashSmoke = null!;
@@ -28,7 +28,7 @@ public sealed partial class PlayerMovements : Component
 
     public readonly GameEvent OnDash = new();
 
-    /// Who has got hold of him: he drags it along, and a dash tears him free.
+    /// The enemy that holds him. He drags it along, and a dash frees him.
     internal SceneObject? Holder { get; set; }
     internal bool IsFree => !IsAlive(Holder) && !usingTurret;
 
@@ -37,13 +37,13 @@ public sealed partial class PlayerMovements : Component
     public bool dashingInvincibility { get; private set; }
     public float sprintLeft { get; private set; } = 1;
     public float movingDirectionAngle { get; private set; }
-    /// Where he wants to go; none while he wants to stand.
+    /// The direction that the player's keys ask for; null while they ask for none.
     internal float? WantedAngle => _movements == Vector3.Zero ? null : movingDirectionAngle;
 
     protected override void OnCreate()
     {
         _playerMain = Get<PlayerMain>()!;
-        _rb.Drag = WALK_DRAG;
+        _body.Drag = WALK_DRAG;
         EventManager.OnLevelStart.Add(OnLevelStart);
         EventManager.OnSporeGasContact.Add(OnSporeGasContact);
         EventManager.OnBossTrigger.Add(OnBossTrigger);
@@ -55,8 +55,8 @@ public sealed partial class PlayerMovements : Component
 
     public void Reset()
     {
-        _rb.IsKinematic = false;
-        _rb.Stop();
+        _body.IsKinematic = false;
+        _body.Stop();
         sprintLeft = 1;
         _slowedDown = false;
         Holder = _seat = null;
@@ -100,7 +100,7 @@ public sealed partial class PlayerMovements : Component
             SpendStamina(DECREASE_SPRINT_FACTOR * Time.Delta);
     }
 
-    /// Whoever has none left must wait for a part of it before running again.
+    /// At 0 he has to recover a part of it before he can run again.
     private void SpendStamina(float amount)
     {
         sprintLeft -= amount / PlayerStats.staminaMult;
@@ -124,7 +124,7 @@ public sealed partial class PlayerMovements : Component
 
     private bool CanDash() => Input.Pressed("Dash") && _dashEnable && !usingTurret && (TearsFree() || _movements != Vector3.Zero && !_slowedDown && sprintLeft > DASH_SPRINT_CONSUMPTION);
 
-    /// Also out of breath, and whoever stands still goes straight away from it.
+    /// A dash out of an enemy's grip needs no stamina. Without a direction it goes away from the enemy.
     private bool TearsFree()
     {
         if (!IsAlive(Holder))
@@ -134,7 +134,7 @@ public sealed partial class PlayerMovements : Component
         return true;
     }
 
-    /// Backward, in one of the eight directions of the keys, out of harm's way.
+    /// Jumps backward in one of eight directions.
     private void Dash()
     {
         SfxManager.Instance.PlayOneShot(_audioSource, "Player/dodge", 0.7f);
@@ -144,14 +144,14 @@ public sealed partial class PlayerMovements : Component
         SpendStamina(DASH_SPRINT_CONSUMPTION);
         _playerMain.animator.Trigger("dash");
         OnDash.Dispatch();
-        _rb.Drag = DASH_DRAG;
+        _body.Drag = DASH_DRAG;
         var way = Controls.OnStick(_movingDirection);
-        _rb.Push(Controls.OnGround(new(MathF.Round(way.X), 0, MathF.Round(way.Z))) * DASH_FORCE, Push.Impulse);
+        _body.Push(Controls.OnGround(new(MathF.Round(way.X), 0, MathF.Round(way.Z))) * DASH_FORCE, Push.Impulse);
         Face(-_movingDirection);
         _dashSmoke.Play();
     }
 
-    /// To what comes from within, as radiation does. Nothing else reaches him until the dash ends: see `PlayerMain.Take`.
+    /// Protects him from radiation for the first part of a dash. All other damage is avoided during the whole dash: see `PlayerMain.Take`.
     private IEnumerator<Wait> BeInvincible()
     {
         dashingInvincibility = true;
@@ -163,7 +163,7 @@ public sealed partial class PlayerMovements : Component
     private void OnDashComplete()
     {
         dashing = false;
-        _rb.Drag = WALK_DRAG;
+        _body.Drag = WALK_DRAG;
         _dashSmoke.Stop();
         Run(EnableDash());
     }
@@ -178,14 +178,14 @@ public sealed partial class PlayerMovements : Component
     {
         if (_slowedDown || IsAlive(Holder))
             _speedMult = SLOWED_DOWN_SPEED_MULT;
-        _playerMain.animator.Set("movements", _rb.Velocity.Length() / STEP_SPEED);
-        _rb.Push(RoundEdges(_movingDirection) * _speedMult * Time.Delta, Push.Velocity);
+        _playerMain.animator.Set("movements", _body.Velocity.Length() / STEP_SPEED);
+        _body.Push(RoundEdges(_movingDirection) * _speedMult * Time.Delta, Push.Velocity);
     }
 
-    /// Who aims stays behind what holds him.
+    /// Leads him round an obstacle that he only touches at its edge, unless he aims: he may be in cover.
     private Vector3 RoundEdges(Vector3 way)
     {
-        bool isSlow = Vector3.Dot(_rb.Velocity, way) <= HELD_SPEED * _speedMult / WALK_DRAG;
+        bool isSlow = Vector3.Dot(_body.Velocity, way) <= HELD_SPEED * _speedMult / WALK_DRAG;
         return way != Vector3.Zero && isSlow && !_playerMain.aiming ? _sidestep.Find(Transform.Position, way) : way;
     }
 
@@ -238,7 +238,7 @@ public sealed partial class PlayerMovements : Component
     {
         if (usingTurret)
             LeaveTurret();
-        _rb.Stop();
-        _rb.IsKinematic = true;
+        _body.Stop();
+        _body.IsKinematic = true;
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class PlayerShoot
     private static bool UsesGamepad => Input.LastController == Controller.Gamepad;
     private bool StickRests => _joystickCoords == Vector3.Zero;
 
-    /// At the height at which shots fly: there they hit what the pointer covers.
+    /// The place under the pointer at the height at which shots fly, so that they hit what the pointer covers.
     private Vector3 AimingPlace => Transform.Position with { Y = GameData.projectilesHeightFromGround };
 
     private void AimWithMouse()
@@ -41,12 +41,12 @@ public sealed partial class PlayerShoot
     {
         var from = _weaponContainer.Transform.Position with { Y = GameData.projectilesHeightFromGround };
         // Pushed into a wall, the weapon may be beyond it.
-        _lr.Enabled = !(weapon.hideShootingLine && weapon.triggerPulled) && FirstWall(AimingPlace, from) == from;
-        if (!_lr.Enabled)
+        _line.Enabled = !(weapon.hideShootingLine && weapon.triggerPulled) && FirstWall(AimingPlace, from) == from;
+        if (!_line.Enabled)
             return;
-        _lr.Points.Clear();
-        _lr.Points.Add(from + LINE_RENDERERS_HEIGHT_CORRECTION);
-        _lr.Points.Add(FirstWall(from, _sightPosition) + LINE_RENDERERS_HEIGHT_CORRECTION);
+        _line.Points.Clear();
+        _line.Points.Add(from + LINE_RENDERERS_HEIGHT_CORRECTION);
+        _line.Points.Add(FirstWall(from, _sightPosition) + LINE_RENDERERS_HEIGHT_CORRECTION);
     }
 
     /// Between two places; the second one where there is none.

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What two modifiers of the game make harder: weapons jam, and take their time to be drawn.
+/// Two gameplay modifiers: weapons that jam, and weapons that take time to draw.
 public sealed partial class PlayerShoot
 {
     private const float JAM_GROWTH = 0.1f, MOST_GROWTH = 10, JAM_DECAY = 1 / 500f;
@@ -12,14 +12,14 @@ public sealed partial class PlayerShoot
     private TimerNotification? _swappingWeaponTimerNotification;
     private Routine? _swappingWeaponEnd;
 
-    /// The new weapon is not at hand yet.
+    /// The new weapon is still being drawn.
     public bool swappingWeapon { get; private set; }
 
     private static AudioSource Voice => GlobalAudioSources.Instance.generic;
 
     private void Say(string text) => EventManager.OnFloatingNotificationRequest.Dispatch(text, Object, false);
 
-    /// Each shot may be the one, and the last round never is. The risk grows with each that goes well.
+    /// May jam the weapon after a shot, never after the last round. The risk grows with each shot that doesn't.
     private void RiskJam(Gun weapon)
     {
         float risk = weapon.jammingProbability;
@@ -37,7 +37,7 @@ public sealed partial class PlayerShoot
         SfxManager.Instance.PlayOneShot(Voice, "Player/WeaponJammed", 2);
     }
 
-    /// Not within its own shot.
+    /// Releases the trigger a frame later: the weapon is still in the middle of its shot.
     private static IEnumerator<Wait> LetGo(Gun weapon)
     {
         yield return Wait.Frame;
@@ -51,7 +51,7 @@ public sealed partial class PlayerShoot
             _weaponsJammingExtraProbability = Math.Max(_weaponsJammingExtraProbability - Time.Delta * JAM_DECAY, 0);
     }
 
-    /// Once for each press.
+    /// Tells the player that his weapon is jammed, once for each press.
     private void NoticeJam()
     {
         if (_weaponJammedNotified)

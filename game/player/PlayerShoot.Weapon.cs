@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The weapon in his hands: taken up, put away, and seen to fire.
+/// The weapon in his hands: attaching and removing it, and what is seen when it fires.
 public sealed partial class PlayerShoot
 {
     private void OnPrimaryWeaponSwap(string weaponId)
@@ -34,7 +34,7 @@ public sealed partial class PlayerShoot
         primaryWeapon.OnReloadInterrupted.Add(OnReloadEnd);
     }
 
-    /// Its component lives on to the end of the frame, but is heard no more.
+    /// The old weapon's component still exists until the end of the frame, so its events are cleared.
     private void Detach()
     {
         if (primaryWeapon == null)
@@ -61,7 +61,7 @@ public sealed partial class PlayerShoot
         _recoil.Kick(_kick);
         RiskJam(primaryWeapon!);
         if (LeavesItToBlade)
-            primaryWeapon!.SayNoneLeft();        // it goes down now, and would never click
+            primaryWeapon!.SayNoneLeft();        // the gun is lowered now, so the player would not hear that it is empty
     }
 
     private void OnReloadStart()

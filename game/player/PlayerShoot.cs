@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Carries the ranged weapon: aims where the pointer or the stick points, pulls the trigger, reloads.
+/// The player's ranged weapon: aims where the pointer or the stick points, fires and reloads.
 public sealed partial class PlayerShoot : Component
 {
     private const float CLICK_MEMORY = 0.5f;
@@ -9,21 +9,21 @@ public sealed partial class PlayerShoot : Component
         FIRE_WEAPON_DEFAULT_POSITION = new(-0.89f, 1.92f, 0.02f), FIRE_WEAPON_DEFAULT_ROTATION = new(-67, -38, 101),
         FIRE_WEAPON_AIMING_POSITION = new(1.167f, 2.223f, -0.458f), FIRE_WEAPON_AIMING_ROTATION = new(-48.91f, 99.69f, -50.56f);
 
-    internal Line _lr = null!;
+    internal Line _line = null!;
     internal SceneObject _weaponContainer = null!;
     internal Recoil _recoil = null!;
-    /// The empty one falls to the floor.
+    /// The empty magazine that falls to the floor.
     internal ParticleSystem _magazine = null!;
 
     private PlayerMain _playerMain = null!;
     private PlayerMelee _playerMelee = null!;
     private PlayerMovements _playerMovements = null!;
     private readonly AimKey _aimKey = new();
-    /// What broke it off is over soon.
+    /// A reload was interrupted by something short, such as a dash, and starts again by itself.
     private bool _reloadsAgain;
     private float _kick;
     private double _clickedAt = double.NegativeInfinity;
-    /// It came just before the gun was loaded.
+    /// The player clicked just before the reload was over: the shot follows then.
     private bool _clickWaits;
     private PlayerWeaponModel? _weaponModel;
 
@@ -33,15 +33,15 @@ public sealed partial class PlayerShoot : Component
     public Vector3 sightIncrement { get; private set; }
     public bool aiming { get; private set; }
 
-    /// Whoever loads in between keeps his eyes, and his lamp, on those who come.
+    /// Whether the body turns to where he aims. It also does during a reload while the aim key is held.
     internal bool facesAim => aiming || wantsAim && !Flees && !_playerMovements.running && primaryWeapon is { reloading: true };
-    /// Also while a dash, a reload or a search keeps the gun down: it comes up again by itself.
+    /// The player wants to aim. Stays true while a dash, a reload or a search keeps the gun down, so that it is raised again afterwards.
     public bool wantsAim => primaryWeapon != null && !LeavesItToBlade && (UsesGamepad ? !StickRests : _aimKey.IsOn);
 
-    /// No round is left, and he has something to strike with.
+    /// The gun has no rounds left and he has a melee weapon, so clicks strike with that.
     private bool LeavesItToBlade => primaryWeapon is { IsSpent: true } && _playerMelee.meleeWeapon != null;
 
-    /// Without a weapon, where it would be.
+    /// The muzzle or, without a weapon, the hand.
     public Transform shootStartPoint => _weaponModel != null ? _weaponModel.shootStartPoint : _weaponContainer.Transform;
 
     protected override void OnCreate()
@@ -49,7 +49,7 @@ public sealed partial class PlayerShoot : Component
         _playerMain = Get<PlayerMain>()!;
         _playerMelee = Get<PlayerMelee>()!;
         _playerMovements = Get<PlayerMovements>()!;
-        _lr.Enabled = false;
+        _line.Enabled = false;
         _playerMelee.OnMeleeStart.Add(OnMeleeStart);
         _playerMelee.OnMeleeEnd.Add(ShowWeapon);
         _playerMovements.OnDash.Add(PutOffReload);
@@ -62,7 +62,7 @@ public sealed partial class PlayerShoot : Component
         EventManager.OnAmmoCollectedOrDropped.Add(() => primaryWeapon?.CheckForAmmoUpdate());
         EventManager.OnInGameOverviewShown.Add(StopFight);
         EventManager.OnLootViewerShown.Add(LowerGun);
-        EventManager.OnBossTrigger.Add((_, _, _, _) => LowerGun());        // a reload goes on meanwhile
+        EventManager.OnBossTrigger.Add((_, _, _, _) => LowerGun());        // but doesn't interrupt a reload
     }
 
     protected override void OnFrame()
@@ -75,7 +75,7 @@ public sealed partial class PlayerShoot : Component
         else if (Input.LastController != Controller.None)
             AimWithMouse();
         if (Input.Pressed("Aim") || Input.Pressed("Shoot") || Input.Pressed("JoystickMelee") || UsesGamepad && stickRested && !StickRests)
-            EventManager.OnPlayerFights.Dispatch();     // nothing that he searches ties his hands
+            EventManager.OnPlayerFights.Dispatch();     // ends a search
         _aimKey.Read(aiming);
         RaiseOrLowerGun();
         if (facesAim && !_playerMelee.swinging && !_playerMovements.dashing)
@@ -89,11 +89,11 @@ public sealed partial class PlayerShoot : Component
                 AdviseAim(primaryWeapon);
         }
         else
-            _lr.Enabled = false;
+            _line.Enabled = false;
         ForgetRisk();
     }
 
-    /// Before the body turns: a trigger that is held already fires in this frame, from the muzzle.
+    /// Called before the body turns: if the trigger is held already, the shot leaves the muzzle in this same frame.
     private void RaiseOrLowerGun()
     {
         if (primaryWeapon != null && IsWantedAtOnce(primaryWeapon))
@@ -101,11 +101,11 @@ public sealed partial class PlayerShoot : Component
         SetAiming(wantsAim && !Flees && !_reloadsAgain && !_playerMovements.dashing && !LootViewer.IsShown && primaryWeapon is { reloading: false });
     }
 
-    /// Not by who holds the key: he waits for the end of a reload. And a clip that is nearly empty is filled before a click counts.
+    /// Whether a reload is interrupted in order to fire: by a tap on the aim key or, if at least half of the clip is loaded, by a click. Holding the aim key waits for the end of the reload.
     private bool IsWantedAtOnce(Gun gun) => gun.ammoInClip >= gun.RoundsPerShot && !gun.IsNearlyLoaded
         && (_aimKey.IsTapped || wantsAim && Input.Pressed("Shoot") && (gun.singleRoundReload || gun.ammoInClip * 2 >= gun.clipSize));
 
-    /// After a dash he runs on, though a tap had raised the gun.
+    /// He runs away after a dash: the gun stays down although a tap had raised it.
     private bool Flees => !aiming && !UsesGamepad && !Input.Held("Aim") && !Input.Held("Shoot") && Input.Held("Run");
 
     private void SetAiming(bool value)
@@ -154,7 +154,7 @@ public sealed partial class PlayerShoot : Component
 
     private bool HasHandFree => !_playerMovements.dashing && !_playerMelee.swinging && !(Input.Held("Run") && GameData.HasModifier("NoReloadWhileRunning"));
 
-    /// A weapon is asked once and fires on by itself, also for a click that came a little early; a rifle aims while the key is held, and fires when it comes up.
+    /// Pulls and releases the trigger. A click shortly before the next shot is possible counts too. Rifles with a bolt aim while the button is held and fire when it is released.
     private void ReadTrigger(Gun weapon)
     {
         bool free = aiming && !_playerMelee.swinging && !_playerMovements.dashing;
@@ -173,11 +173,11 @@ public sealed partial class PlayerShoot : Component
         if (!free || !pulls)
             Release(weapon);
         _clickWaits &= weapon.reloading;
-        _lr.Enabled &= free;
+        _line.Enabled &= free;
         _playerMain.animator.Set("shooting", weapon is { triggerPulled: true, ammoInClip: > 0 });
     }
 
-    /// A click that neither shoots nor strikes.
+    /// A click did nothing, since the gun is not raised: tells the player why.
     private void AdviseAim(Gun gun)
     {
         if (gun.ammoInClip == 0)
@@ -230,7 +230,7 @@ public sealed partial class PlayerShoot : Component
             primaryWeapon.InterruptReload();
     }
 
-    /// It begins anew as soon as the hand is free.
+    /// Interrupts a reload, which starts again as soon as his hands are free.
     private void PutOffReload()
     {
         bool isPutOff = _reloadsAgain || primaryWeapon is { reloading: true };
@@ -248,7 +248,7 @@ public sealed partial class PlayerShoot : Component
     {
         primaryWeapon?.LowerWeapon();
         SetAiming(false);
-        _lr.Enabled = false;
+        _line.Enabled = false;
         _playerMain.animator.Set("shooting", false);
     }
 
@@ -268,7 +268,7 @@ public sealed partial class PlayerShoot : Component
 
     private void OnPlayerUseTurretRequest(SceneObject turret)
     {
-        _lr.Enabled = false;
+        _line.Enabled = false;
         _weaponContainer.Active = false;
     }
 

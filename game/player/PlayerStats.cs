@@ -10,7 +10,7 @@ public sealed class PlayerStats : Component
     }
 
     public const int CRITICAL_FRAMES_THRESHOLD = 3, CRITICAL_CYCLE = 100, ACH_INVENTORY_SLOTS = 2;
-    /// What age and height can give a new volunteer at most.
+    /// The largest bonuses that a new volunteer gets for age and height.
     public const float
         MAX_START_HEALTH_BONUS_PERC = 25, MAX_START_ARMOR_BONUS_PERC = 25, MAX_START_STAMINA_BONUS_PERC = 25,
         MAX_START_MELEE_DAMAGE_BONUS_PERC = 25, MAX_START_CRITICAL_DAMAGE_BONUS_PERC = 10;
@@ -39,14 +39,14 @@ public sealed class PlayerStats : Component
     public static float damageTakenMalus => Stats.damageTakenMalus;
     public static float equipmentFoundBonus => Stats.equipmentFoundBonus;
     public static float accuracy { get => Stats.accuracy; set => Stats.accuracy = value; }
-    /// What the player's shots could have dealt, and what they did.
+    /// The damage that the player's shots could have dealt, and the damage that they did. Their ratio is the accuracy.
     public static float optimalDamage { get => Stats.optimalDamage; set => Stats.optimalDamage = value; }
     public static float effectiveDamage { get => Stats.effectiveDamage; set => Stats.effectiveDamage = value; }
     public static float damageTaken { get => Stats.damageTaken; set => Stats.damageTaken = value; }
 
     public static int totCrates { get; private set; }
     public static int cratesFound { get; private set; }
-    /// All hits of a frame share it.
+    /// Whether hits in this frame are critical.
     public static bool critical { get; private set; }
     public static float runtimeCriticalDamageMult { get; private set; } = 1;
 
@@ -63,7 +63,7 @@ public sealed class PlayerStats : Component
         Run(UpdateAccuracy());
     }
 
-    /// The first frames of each hundred, counted at 60 a second.
+    /// Hits are critical in the first few frames of every hundred, counted at 60 a second.
     protected override void OnFrame()
     {
         _criticalFrame = (_criticalFrame + Time.RealDelta * CRITICAL_FRAMES_A_SECOND) % CRITICAL_CYCLE;
@@ -110,7 +110,7 @@ public sealed class PlayerStats : Component
         }
     }
 
-    /// Once for each tick that it could have burnt somebody, also where it finds nobody.
+    /// Counts a beam for the accuracy: once for each interval in which it could have hurt somebody, whether it did or not.
     internal static void CountBeam(int damage, float interval, ref double ratedUntil)
     {
         if (Time.Now < ratedUntil)
@@ -119,7 +119,7 @@ public sealed class PlayerStats : Component
         CountOptimalDamage(damage);
     }
 
-    /// What a shot could deal if all of it hit.
+    /// Counts a shot for the accuracy, with the damage that it can deal.
     public static void CountOptimalDamage(int damage)
     {
         optimalDamage += damage;

@@ -1,16 +1,16 @@
 namespace Drossen;
 
-/// Nobody is held by a door post that his shoulder meets, or by a thing that hangs in his way: he goes to the side where it ends.
+/// Leads the player round small obstacles and door posts instead of letting him get stuck at their edges.
 internal sealed class Sidestep
 {
     private const float REACH = 1, STEP = 0.8f, FARTHEST = 4.8f, MEMORY = 0.5f, BREAST = 2.5f, GIRTH = 1;
 
-    /// What he goes round, and on which side.
+    /// The obstacle that he is being led round.
     private Collider? _post;
     private Vector3 _aside;
     private Countdown _memory;
 
-    /// Where to walk from there, so as to get on this way.
+    /// The direction to walk in order to get on in direction `way`.
     internal Vector3 Find(Vector3 place, Vector3 way)
     {
         if (!IsHeld(place, way, REACH, out var post) || post.Collider.GetAbove<AbstractInteractable>() != null)
@@ -20,7 +20,7 @@ internal sealed class Sidestep
         if (float.IsInfinity(MathF.Min(right, left)))
             return way;
         bool passesRight = right == left ? Vector3.Dot(post.Point - place, side) < 0 : right < left;
-        if (post.Collider == _post && _memory.IsRunning)        // whoever changes his mind half way goes to and fro before it
+        if (post.Collider == _post && _memory.IsRunning)        // stay with the side once chosen
         {
             bool passedRight = Vector3.Dot(_aside, side) > 0;
             if (float.IsFinite(passedRight ? right : left))
@@ -31,7 +31,7 @@ internal sealed class Sidestep
         return Misc.Normalize(way + _aside * 2);
     }
 
-    /// How far aside the way is free again.
+    /// The distance to one side at which the way is free.
     private static float FindEnd(Vector3 place, Vector3 way, Vector3 aside)
     {
         for (float far = STEP; far <= FARTHEST && !IsHeld(place, aside, far, out _); far += STEP)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Those who hunt him and don't see him yet wait for one another, and come together: one by one he would shoot them in the doorway. Where they are many, they run.
+/// Coordinates the enemies that hunt the player. Those who don't see him yet wait for each other near him and then attack together; otherwise he would shoot them one by one in a doorway.
 public sealed class Siege : Component
 {
     private const float REACH = 60, LOOK_INTERVAL = 0.25f, PATIENCE = 4, STORM = 6, LEAP_INTERVAL = 0.7f;
@@ -11,15 +11,15 @@ public sealed class Siege : Component
     private float _waited;
     private Countdown _storm, _leapt;
 
-    /// In the first level nobody knows him yet.
+    /// Off in the first level, which is for learning.
     private static bool IsKnown => GameData.saveGameData.level > 0 || GameData.playingDailyChallenge;
 
     internal bool IsHunted => _hunters.Count > 0;
 
-    /// Nobody waits while the others come.
+    /// Whether enemies should wait now; false once the attack has begun.
     internal bool Gathers => IsKnown && !_storm.IsRunning;
 
-    /// Who loads his gun before their eyes is leapt at by one after the other.
+    /// Whether an enemy may leap at the player now because he is reloading; one at a time.
     internal bool TakesChance()
     {
         if (!IsKnown || PlayerMain.Instance.primaryWeapon is not { reloading: true } || _leapt.IsRunning)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// How long the volunteer has met nobody, and who may come after him then.
+/// Measures how long the player has met no enemy, and allows a surprise attack (`when quiet` in the maps) after a while.
 public sealed class Solitude : Component
 {
     private const float REACH = 42, LOOK_INTERVAL = 0.5f, QUIET = 8, PACE = 14, PEACE = 60;
@@ -21,7 +21,7 @@ public sealed class Solitude : Component
                 _alone = 0;
     }
 
-    /// From so far away, the nearest first. Then he has peace for a while: once is a fright, in every room it is a chore.
+    /// Whether enemies at this distance may come now; nearer ones may come earlier. After that no others may for `PEACE` seconds.
     public bool Calls(float distance)
     {
         if (_peace.IsRunning || _alone < QUIET + distance / PACE)

@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// Turns after the volunteer whom it belongs to: nobody faces about in a single frame.
+/// Turns the visible figure smoothly after the player's object, which changes its direction at once.
 public sealed class Turning : Component
 {
-    /// How much of the way is made in a second, as a power of e; at 0 there is no lag.
+    /// The larger, the faster; 0 turns at once.
     internal float _speed = 18, _aimingSpeed;
     private PlayerMain _playerMain = null!;
     private float _yaw;

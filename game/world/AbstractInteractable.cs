@@ -20,7 +20,7 @@ public abstract class AbstractInteractable : Component
     private protected bool playerClose { get; private set; }
     public bool interacting { get; private protected set; }
 
-    /// Once the object has done its job. Taking it back restores use and hint, not the circle.
+    /// Set when the object can't be used any more. Setting it back to false restores use and hint, but not the circle.
     public bool disabled
     {
         get => _disabled;
@@ -36,7 +36,7 @@ public abstract class AbstractInteractable : Component
         }
     }
 
-    /// Of several rings near the player, that of the thing which the key would use shines.
+    /// The key would use this object now: its ring is brighter than others nearby.
     internal bool IsOffered
     {
         set
@@ -49,7 +49,7 @@ public abstract class AbstractInteractable : Component
 
     protected override void OnCreate()
     {
-        if (GameData.locale == null)        // a level that was started by itself
+        if (GameData.locale == null)        // the texts are missing when a scene was started on its own
             Catalogs.LoadLocale();
         if (_circle != null)
         {
@@ -79,7 +79,7 @@ public abstract class AbstractInteractable : Component
         StopInteractingBehaviour();
     }
 
-    /// If it were used now, and for good: no mistake can be mended.
+    /// Using it now would leave the level for good.
     internal virtual bool LeavesLevel => false;
 
     /// Whether it could be used from there.

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Used once: its lamp blinks until then, and is blue from then on.
+/// A switch that can be used once. Its lamp blinks until then, and is blue afterwards.
 public class BaseSwitch : AbstractInteractable
 {
     private const float BLINK_DELAY = 0.5f;
@@ -27,7 +27,7 @@ public class BaseSwitch : AbstractInteractable
 
     private void Shine(bool on)
     {
-        _lightRenderer.Material = on ? GameData.environmentMaterialEmissiveBlue : GameData.environmentMaterialLighter;
+        _lightRenderer.Material = on ? SharedMaterials.environmentMaterialEmissiveBlue : SharedMaterials.environmentMaterialLighter;
         _light.Enabled = on;
     }
 
@@ -40,7 +40,7 @@ public class BaseSwitch : AbstractInteractable
 
     protected static void PlaySound() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/switch-on");
 
-    /// Tells nobody.
+    /// Shows it as used without telling its listeners.
     public void SetAsUsed()
     {
         disabled = true;
@@ -54,7 +54,7 @@ public class BaseSwitch : AbstractInteractable
         Shine(true);
     }
 
-    /// Blinks again, for whoever comes.
+    /// Makes it usable again.
     protected void SetAsUnused()
     {
         disabled = false;

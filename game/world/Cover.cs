@@ -18,7 +18,7 @@ public sealed class Cover : AbstractInteractable
 
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {
-        _meshRenderer.Material = GameData.coverInUseMaterial;
+        _meshRenderer.Material = SharedMaterials.coverInUseMaterial;
         TimeManager.Instance.ChangeTimeScale(SLOW);
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Player/dodge", 0.5f);
         EventManager.OnPlayerCoverRequest.Dispatch(interactionPoint);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What the floor adds to a step.
+/// Adds the sound of the floor to steps.
 public static class Ground
 {
     private const float REACH = 4;
@@ -9,7 +9,7 @@ public static class Ground
     public static void Answer(AudioSource source, Vector3 place, float volume = 1, bool ignoreMinTimePassed = false)
     {
         bool isCarried = Physics.Ray(place + Vector3.UnitY, -Vector3.UnitY, REACH, Layers.Mask("FloorRoof"), out var hit);
-        if ((isCarried ? hit.Collider.GetAbove<LevelShape>() : Scenes.First<LevelShape>()) is { } shape)       // films have floors that carry nobody
+        if ((isCarried ? hit.Collider.GetAbove<LevelShape>() : Scenes.First<LevelShape>()) is { } shape)       // floors in the ending scenes have no colliders
             SfxManager.Instance.PlayOneShot(source, "Ground/" + Name(shape.GroundAt(place)), volume, ignoreMinTimePassed);
     }
 

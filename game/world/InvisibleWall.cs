@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Says why there is no way through, until an objective clears it.
+/// Blocks a way and tells why, until an objective is done.
 public sealed class InvisibleWall : AbstractInteractable
 {
     internal string _messageLocaleID = "";

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// It listens for three seconds to a radio that somebody holds near it, whatever that sings. Who has one in his bag takes it in hand by using it.
+/// A switch that reacts when the player stands near it for three seconds with a radio playing. Using it equips a radio from his inventory.
 public sealed class RadioMicrophoneSwitch : BaseSwitch
 {
     private const float LISTEN_RADIO_INTERVAL = 1;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Whoever is asked to sit down can.
+/// A seat that the player can sit down on.
 public sealed class Seat : AbstractInteractable
 {
     protected override void OnCreate()

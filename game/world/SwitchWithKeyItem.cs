@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// Refuses until the player has found its key, which lies where the map says, or half as deep in the level as the switch.
+/// A switch that needs a key item. The key lies where the map puts it or, with `_keyLiesHalfway`, half as deep in the level as the switch.
 public class SwitchWithKeyItem : BaseSwitch
 {
     internal string _keyItemId = "";
     internal bool _destroyKeyItemAfterUse, _keyLiesHalfway;
-    private Wanted _wanted = null!;
+    private SoughtSign _wanted = null!;
 
     private AbstractLootable? Container => Scenes.All<AbstractLootable>().Find(lootable => lootable.items.Exists(item => item.id == _keyItemId));
 
@@ -14,11 +14,11 @@ public class SwitchWithKeyItem : BaseSwitch
         base.OnCreate();
         if (GameData.locale.keyItems.Find(item => item.id == _keyItemId) is { } key)
             _hint += ": " + key.name;
-        _wanted = Wanted.Add(Object, _keyItemId, () => Container?.Object);
+        _wanted = SoughtSign.Add(Object, _keyItemId, () => Container?.Object);
         Run(AskForKey());
     }
 
-    /// What can be used comes to be as the level begins, one part after the other.
+    /// Waits for the end of the frame, when the spawners of all parts listen.
     private IEnumerator<Wait> AskForKey()
     {
         yield return Wait.EndOfFrame;

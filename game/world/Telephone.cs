@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Rings while somebody is near, until he answers or it gives up.
+/// Rings while the player is near, until he answers or it has rung long enough.
 public sealed class Telephone : AbstractInteractable
 {
     private const float REACH = 12, PAUSE = 3, LOOK_INTERVAL = 0.3f;

@@ -26,7 +26,7 @@ public sealed class UpgradeStation : AbstractInteractable
         Run(Introduce());
     }
 
-    /// From above it looks like any other machine.
+    /// Tells the player once what the station is, since it looks like any other machine.
     private IEnumerator<Wait> Introduce()
     {
         const float LOOKS_EVERY = 0.25f;
@@ -47,7 +47,7 @@ public sealed class UpgradeStation : AbstractInteractable
     {
         for (bool on = false; ; on = !on)
         {
-            _lightRenderer.Material = on ? GameData.environmentMaterialEmissiveBlue : GameData.environmentMaterialLighter;
+            _lightRenderer.Material = on ? SharedMaterials.environmentMaterialEmissiveBlue : SharedMaterials.environmentMaterialLighter;
             yield return Wait.Seconds(BLINK_DELAY);
         }
     }

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Its surface creeps downward.
+/// A wall whose texture moves slowly downward.
 public sealed class Wall : Component
 {
     private const float OFFSET_SPEED = 0.01f;

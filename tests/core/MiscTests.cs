@@ -17,7 +17,6 @@ public class MiscTests : GameFixture
         Assert.Equal("25:01:01", Misc.ToMilitaryTime(new TimeSpan(1, 1, 1, 1)));
         Assert.Equal("19 7 1976", Misc.ToExtendedDate(SaveManager.GetStartDate(), useMonthName: false));
         Assert.Equal(("5'6\"", "5'10\""), (Misc.HeightInFeet(170), Misc.HeightInFeet(178)));
-        Assert.Equal(0, Misc.GetDailyTimestampInSeconds() % 128);
     }
 
     [Fact]

@@ -37,7 +37,7 @@ public class NameTests : GameFixture
     public void Crates_of_rooms_hold_what_exists()
     {
         Contents.Register();
-        var items = Rooms.All.SelectMany(room => room.Things).Select(thing => thing.Sign.Text("items")).OfType<string>().SelectMany(text => text.Split(',')).Distinct().Select(text => text.Split(':')).ToList();
+        var items = Rooms.All.SelectMany(room => room.Things).Select(thing => thing.Meaning.Text("items")).OfType<string>().SelectMany(text => text.Split(',')).Distinct().Select(text => text.Split(':')).ToList();
         Assert.All(items, item => Assert.True(new InventoryLootItemVO(Enum.Parse<InventoryLootItemVO.ITEM_TYPE>(item[0]), item[1], 1).IsKnown, item[1]));
     }
 
@@ -58,7 +58,7 @@ public class NameTests : GameFixture
     {
         "template" => Templates.Paths,
         "pooled template" => Templates.Paths.Select(path => path[(path.LastIndexOf('/') + 1)..]),
-        "thing" => [.. Known("pooled template"), .. Rooms.All.Select(room => room.Name), .. Rooms.All.SelectMany(room => room.Things).Select(thing => thing.Sign.Text("name") ?? "")],
+        "thing" => [.. Known("pooled template"), .. Rooms.All.Select(room => room.Name), .. Rooms.All.SelectMany(room => room.Things).Select(thing => thing.Meaning.Text("name") ?? "")],
         "action" => DefaultKeys.ALL.Select(binding => binding.Action),
         "word of an animator" => Animations.Names.SelectMany(name => Animations.Get(name).Words),
         "boss" => typeof(AbstractBoss).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(AbstractBoss))).Select(type => type.Name),

@@ -92,11 +92,11 @@ public class StorefrontTests : GameFixture
         void Listen(bool record) => records.Add(record);
         EventManager.OnDailyChallengeUploadScoreComplete.Add(Listen);
         var board = DailyChallengeSteamLeaderboardManager.Instance;
-        DailyChallengeData.day = Misc.GetDailyTimestampInSeconds();
+        DailyChallengeData.day = DailyChallengeData.Today;
         board.Init();
         board.UploadScore(900);
         _shop.ServerTime += 86400;
-        DailyChallengeData.day = Misc.GetDailyTimestampInSeconds();
+        DailyChallengeData.day = DailyChallengeData.Today;
         records.Clear();
         board.UploadScore(300);
         board.UploadScore(200);

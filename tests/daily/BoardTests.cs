@@ -77,7 +77,7 @@ public class BoardTests : HudFixture
         _shop.Day++;
         Press(Key.Enter);
         Run(1);
-        Assert.Equal(("StartScreen", Misc.GetDailyTimestampInSeconds()), (Scenes.Current, DailyChallengeData.day));
+        Assert.Equal(("StartScreen", DailyChallengeData.Today), (Scenes.Current, DailyChallengeData.day));
         Press(Key.Enter);
         Run(1);
         Assert.Equal(DailyChallengeData.roomId, Scenes.Current);

@@ -65,6 +65,10 @@ public class DailyChallengeTests : GameFixture
         });
     }
 
+    /// The storefront's entries hold the day as a rounded float, so the game has to round it in the same way.
+    [Fact]
+    public void The_key_of_a_day_is_rounded_as_in_the_storefronts_entries() => Assert.Equal(0, DailyChallengeData.Today % 128);
+
     /// Also when the game is killed in the middle: nothing is written that could be half of one run and half of the other.
     [Fact]
     public void A_daily_run_leaves_the_saved_one_alone()

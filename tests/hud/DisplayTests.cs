@@ -35,7 +35,7 @@ public class DisplayTests : HudFixture
     [Fact]
     public void What_took_much_is_named_small_wounds_of_one_hand_together()
     {
-        var blame = Scenes.First<Blame>()!._label;
+        var blame = Scenes.First<DamageCauseLabel>()!._label;
         Player.Reset(Player.Transform.Position);
         Wound("steam");
         int before = Player.life;

@@ -149,7 +149,7 @@ public class InventoryTests : HudFixture
         Items.Add(new(ITEM_TYPE.GADGET, "HandGrenadeGadget", 1));
         Press(Key.I);
         Press(Key.Enter);
-        Inventory.Hide();
+        InventoryView.Instance.Hide();
         foreach (var key in new[] { Key.Space, Key.X })
         {
             Input.Set(key, 1);

@@ -38,7 +38,7 @@ public class ScreensTests : HudFixture
             Close();
             foreach (InGameOverview view in (InGameOverview[])
             [
-                Inventory.Instance, UpgradesView.Instance, FlushPuzzleView.Instance, AntennasAlignmentPuzzleView.Instance, SpaceCenterWarehousePuzzleView.Instance,
+                InventoryView.Instance, UpgradesView.Instance, FlushPuzzleView.Instance, AntennasAlignmentPuzzleView.Instance, SpaceCenterWarehousePuzzleView.Instance,
                 TransportCenterSimpleConsoleView.Instance, SSLWCenterAngledSimpleConsoleView.Instance,
             ])
             {

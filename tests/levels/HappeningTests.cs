@@ -203,7 +203,7 @@ public class HappeningTests : GameFixture
         LevelStage.Prepare("Level0");
         LevelStage.Build(Catalogs.ReadLayouts("Level0").combinations[0]);
         var part = Scenes.All<LevelPart>().MaxBy(part => part.anchors.Count(anchor => anchor is { connected: true, secret: false }))!;
-        Deeds.ShutIn(part);
+        RoomActions.ShutIn(part);
         Run(2);
         foreach (var anchor in part.anchors.Where(anchor => anchor is { connected: true, secret: false }))
             Assert.Equal(Door.STATUS.CLOSED, Assert.Single(Scenes.All<Door>(), door => Vector3.Distance(door.Transform.Position, anchor.Transform.Position) < 1).status);
@@ -267,7 +267,7 @@ public class HappeningTests : GameFixture
     public void What_is_written_on_floors_is_written_in_all_languages()
     {
         var signs = Catalogs.ReadLines("Signs").ConvertAll(sign => sign.id);
-        var words = from room in Rooms.All from thing in room.Things where thing.Sign.What == "Objects/Props/Words" select thing.Sign.Text("text")!.Replace("\\n", "\n");
+        var words = from room in Rooms.All from thing in room.Things where thing.Meaning.What == "Objects/Props/Words" select thing.Meaning.Text("text")!.Replace("\\n", "\n");
         Assert.Empty(words.Where(text => text.Where(char.IsLetter).Distinct().Count() > 1 && !text.Contains('[') && !text.Contains('{')).Except(signs));
     }
 

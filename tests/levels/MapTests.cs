@@ -67,11 +67,11 @@ public class MapTests : GameFixture
         Run(0.5f);
         Assert.All(floors, floor => Assert.Equal((null, true), (floor.Material, floor.Enabled)));
         _map.Show();
-        Assert.Equal(GameData.floorMapMaterial, floors[0].Material);
+        Assert.Equal(SharedMaterials.floorMapMaterial, floors[0].Material);
         var secrets = floors.FindAll(floor => floor.GetAbove<SecretLevelPart>() != null);
         Assert.NotEmpty(secrets);
         Assert.DoesNotContain(secrets, floor => floor.Enabled);
-        Assert.All(floors.Skip(1).Except(secrets), floor => Assert.Equal((GameData.floorMapHiddenMaterial, true), (floor.Material, floor.Enabled)));
+        Assert.All(floors.Skip(1).Except(secrets), floor => Assert.Equal((SharedMaterials.floorMapHiddenMaterial, true), (floor.Material, floor.Enabled)));
     }
 
     [Fact]
@@ -145,7 +145,7 @@ public class MapTests : GameFixture
         EventManager.OnLevelStart.Dispatch();
         Run(0.1f);
         _map.Show();
-        Assert.Equal(GameData.floorMapKnownMaterial, again.GetBelow<LevelPartFloor>()!.Get<Renderer>()!.Material);
+        Assert.Equal(SharedMaterials.floorMapKnownMaterial, again.GetBelow<LevelPartFloor>()!.Get<Renderer>()!.Material);
     }
 
     [Fact]

@@ -38,7 +38,7 @@ public class RoomTests
         Assert.Equal((true, 3, 5), (room.IsMandatory, room.MinIndex, room.MaxIndex));
         Assert.Equal(new Opening(new(0, 0, 10), 0), Assert.Single(room.Openings));
         var spawner = Assert.Single(room.AllOf(RoomRules.ENEMIES));
-        Assert.Equal((new Vector3(-8, 0, 0), 3.5f), (spawner.Place, spawner.Sign.Number("radius")));
+        Assert.Equal((new Vector3(-8, 0, 0), 3.5f), (spawner.Place, spawner.Meaning.Number("radius")));
     }
 
     [Fact]
@@ -59,18 +59,18 @@ public class RoomTests
     {
         var (rooms, errors) = Read([.. _sound, $"B Crate {solid} yaw=0"]);
         Assert.Empty(errors);
-        var crate = Assert.Single(Assert.Single(rooms).Things, thing => thing.Sign.Letter == 'B');
+        var crate = Assert.Single(Assert.Single(rooms).Things, thing => thing.Meaning.Letter == 'B');
         Assert.Equal(stops, crate.Blocks(crate.Place + new Vector3(aside, 0, 0)));
     }
 
     [Fact]
-    public void Another_day_changes_what_stands_in_a_room()
+    public void A_room_has_variants_with_other_things()
     {
         var (rooms, errors) = Read([.. _sound, "also B Crate x=2", "or", "B none", "when start: shake", "or", "B Stool"]);
         Assert.Empty(errors);
-        Room[] days = [Assert.Single(rooms), .. rooms[0].Others];
-        Assert.Equal(["Barrel Crate", "", "Stool"], days.Select(day => string.Join(' ', day.Things.Where(thing => thing.Sign.Letter == 'B').Select(thing => thing.Sign.What))));
-        Assert.Equal([0, 1, 0], days.Select(day => day.Happenings.Count));
+        Room[] variants = [Assert.Single(rooms), .. rooms[0].Variants];
+        Assert.Equal(["Barrel Crate", "", "Stool"], variants.Select(variant => string.Join(' ', variant.Things.Where(thing => thing.Meaning.Letter == 'B').Select(thing => thing.Meaning.What))));
+        Assert.Equal([0, 1, 0], variants.Select(variant => variant.Happenings.Count));
     }
 
     [Fact]
@@ -175,10 +175,10 @@ public class RoomTests
     public void Notes_with_a_code_lie_there_in_every_run()
     {
         Contents.Register();
-        var signs = Rooms.All.SelectMany(room => room.Things).Select(thing => thing.Sign).ToList();
-        string?[] notes = [.. signs.Select(sign => sign.Text("pickableItemIdWithCode")).Where(note => note != null)];
+        var meanings = Rooms.All.SelectMany(room => room.Things).Select(thing => thing.Meaning).ToList();
+        string?[] notes = [.. meanings.Select(meaning => meaning.Text("pickableItemIdWithCode")).Where(note => note != null)];
         Assert.NotEmpty(notes);
-        Assert.All(notes, note => Assert.Equal("yes", signs.Find(sign => sign.Text("itemId") == note)?.Text("persistentItem")));
+        Assert.All(notes, note => Assert.Equal("yes", meanings.Find(meaning => meaning.Text("itemId") == note)?.Text("persistentItem")));
     }
 
     [Theory]

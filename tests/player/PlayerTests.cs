@@ -349,7 +349,6 @@ public class PlayerTests : RangeTest
         }
     }
 
-    /// Such gaps lie between a screen, a corner and whatever stands beside them: whoever is pressed in finds no way out.
     [Fact]
     public void Whoever_is_jammed_between_things_gets_out_by_trying()
     {

@@ -70,7 +70,7 @@ public class CatTests : GameFixture
         Run(0.6f);
         Assert.Equal(("Default", false), (Layers.Name(_cat.Object.Layer), _cat._animator.GetFlag("hissing")));
         enemy.Activate();
-        enemy._nma.Stopped = true;
+        enemy._agent.Stopped = true;
         Run(1);
         Assert.True(_cat._animator.GetFlag("hissing"));
         Assert.InRange(Vector3.Dot(_cat.Transform.Forward, Vector3.Normalize(enemy.Transform.Position - _cat.Transform.Position)), 0.9f, 1.01f);

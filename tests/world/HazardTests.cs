@@ -173,9 +173,9 @@ public class HazardTests : ArenaFixture
         Assert.Equal("++--++++--++++", hours);
         power.OnSwitchStateChange.Dispatch();
         Run(4);
-        float yaw = laser._rotatingGO.Transform.Yaw;
+        float yaw = laser._rotatingObject.Transform.Yaw;
         Run(2);
-        Assert.Equal((false, yaw), (laser.laserOn, laser._rotatingGO.Transform.Yaw));
+        Assert.Equal((false, yaw), (laser.laserOn, laser._rotatingObject.Transform.Yaw));
     }
 
     [Fact]
@@ -203,7 +203,7 @@ public class HazardTests : ArenaFixture
         Assert.Empty(rain);
         Player.Transform.Position = hut.Transform.Position;
         Run(0.2f);
-        Assert.Same(GameData.transparentRoofMaterial, hut._roofMeshRenderer.Material);
+        Assert.Same(SharedMaterials.transparentRoofMaterial, hut._roofMeshRenderer.Material);
         Player.Transform.Position = outside;
         Run(0.2f);
         Assert.Same(shingles, hut._roofMeshRenderer.Material);

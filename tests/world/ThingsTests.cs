@@ -139,7 +139,7 @@ public class ThingsTests : GameFixture
         first.StartInteracting(default);
         second.StartInteracting(default);
         Assert.Equal((1, Door.STATUS.OPEN, true), (used, door.status, IsPassable()));
-        Assert.Same(GameData.environmentMaterialEmissiveBlue, second._lightRenderer.Material);
+        Assert.Same(SharedMaterials.environmentMaterialEmissiveBlue, second._lightRenderer.Material);
         Go(_nowhere);
         Assert.Equal(Door.STATUS.CLOSED, door.status);
         GoTo(door);

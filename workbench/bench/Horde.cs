@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Hunts the volunteer, and never becomes fewer.
+/// Keeps a constant number of enemies around the player.
 internal sealed class Horde(int size)
 {
     private static readonly string[] _kinds =

@@ -14,7 +14,7 @@ internal static class SoftwareCommand
     private static readonly Dictionary<string, Func<InGameOverview>> _views = new()
     {
         ["PauseScreen"] = () => PauseScreen.Instance,
-        ["Inventory"] = () => Inventory.Instance,
+        ["Inventory"] = () => InventoryView.Instance,
         ["InGameMapViewer"] = () => InGameMapViewer.Instance,
         ["UpgradesView"] = () => UpgradesView.Instance,
     };

@@ -20,7 +20,7 @@ internal sealed class Bag(Hands hands)
     internal void Use(PlayerMain player)
     {
         var (row, key) = FindNeed(player);
-        int focused = Inventory.Instance.inventoryItems.FindIndex(thing => thing == Inventory.Instance.Focused);
+        int focused = Inventory.Instance.inventoryItems.FindIndex(thing => thing == InventoryView.Instance.Focused);
         if (_isDone || row < 0)
             hands.Tap(Key.Escape, CLOSING_TIME);
         else if (focused != row)

@@ -126,7 +126,7 @@ internal sealed class Fighter(Hands hands, Walker walker)
     private void KeepAway(PlayerMain player, AbstractEnemy enemy, Vector3 way)
     {
         var (tooNear, dashRest) = Newcomer == null ? SURE : AFRAID;
-        bool isNear = LootViewer.IsShown || way.Length() < tooNear * enemy._nma.Radius / COMMON_RADIUS;       // a crate shuts behind whoever steps back
+        bool isNear = LootViewer.IsShown || way.Length() < tooNear * enemy._agent.Radius / COMMON_RADIUS;       // a crate shuts behind whoever steps back
         var place = player.Transform.Position;
         if (enemy._isRooted && !isNear && IsHidden(place, way) && Navigation.Nearest(enemy.Transform.Position, float.MaxValue, out var shore))
         {

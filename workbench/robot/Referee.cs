@@ -26,7 +26,7 @@ internal sealed class Referee : IDisposable
     /// After each frame.
     internal void Look(Robot robot, float seconds)
     {
-        var deeds = (Scenes.Current, GameData.levelStats.kills + DailyChallengeData.enemiesKilled, robot.Deeds, Spotted<AbstractBoss>.Now?.life);
+        var deeds = (Scenes.Current, GameData.levelStats.kills + DailyChallengeData.enemiesKilled, robot.RoomActions, Spotted<AbstractBoss>.Now?.life);
         _standstill = deeds == _deeds ? _standstill + seconds : 0;
         if (_standstill > LONGEST_STANDSTILL)
             Fault ??= "It gets no farther in " + Situation.Tell(robot);

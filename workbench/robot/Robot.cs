@@ -22,7 +22,7 @@ internal sealed class Robot
     /// Where it last wanted to walk.
     internal Vector3 Goal => _walker.Goal;
     /// How many things it has dealt with.
-    internal int Deeds => _goals.Count;
+    internal int RoomActions => _goals.Count;
 
     internal Route Route { get; } = new();
 
@@ -70,7 +70,7 @@ internal sealed class Robot
             case null or ItemPickUpView:
                 _hands.Tap(Key.Enter, 0.4f);
                 break;
-            case Inventory when PlayerMain.Current is { } player:
+            case InventoryView when PlayerMain.Current is { } player:
                 _bag.Use(player);
                 break;
             default:

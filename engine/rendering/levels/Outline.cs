@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The line round a kind of cells, as nature would draw it: it passes along their sides, rounds their corners and strays from them. The middles of cells stay on their side of it.
+/// A natural, uneven outline round a group of cells, in place of their straight sides. The middle of each cell stays on its side of the line.
 internal sealed class Outline
 {
     private const float SIZE = CellMap.SIZE;

@@ -3,7 +3,7 @@ namespace Engine;
 /// What lies between the rooms: a square that follows the view. Roofs are open where the plan of the level has rooms; an outside further down goes on below them.
 internal static class OutsideMesh
 {
-    /// Over the ledges of rooms that nobody knows of.
+    /// Above the ledges of hidden rooms.
     private const float ABOVE = 0.2f;
     /// The sea moves in waves: pieces across, and how large they are.
     private const int PIECES = 48;

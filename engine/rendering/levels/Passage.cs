@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// What lies outside passes by: the ground, and all that hangs below this object. A child that is left behind comes again ahead.
+/// Scenery that passes by outside, as seen from a train: the ground, and the children of this object, which return at the front when they have passed.
 public sealed class Passage : Component
 {
     /// How far the ground is drawn out along the way, for each unit a second.

@@ -3,7 +3,7 @@ namespace Engine;
 /// A rectangle along the axes. Its corners go round it from the lowest one: first along x, or z where it faces x.
 internal readonly record struct Slab(Vertex A, Vertex B, Vertex C, Vertex D)
 {
-    /// So far each lies over its neighbours: else points of the picture would fall between pieces whose corners don't meet.
+    /// Neighbouring pieces overlap by this much. Without it there would be pixels between pieces whose corners don't meet.
     private const float OVERLAP = 0.005f;
 
     private bool IsFlat => A.Normal.Y != 0;

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// Shadows tell little of what throws them: their bodies have no small parts. What has grown in great numbers has no sides that only an ant would see.
+/// How detailed a mesh is. `Shadow` leaves out small parts; `Grown`, for plants in great numbers, leaves out sides that are never seen from above.
 internal enum Detail { Whole, Cheap, Grown, Shadow }
 
 /// Makes the mesh of a recipe: soft parts as one skin, hard ones as polygons. The cheap kinds have polygons only.
@@ -82,7 +82,7 @@ internal sealed class Modeller
             foreach (var (a, b, c) in solids.Triangles)
             {
                 Vector3 p = shape.ToModel(solids.Points[a].Point), q = shape.ToModel(solids.Points[b].Point), r = shape.ToModel(solids.Points[c].Point);
-                if (IsHidden(shape, near, p, q, r) || _detail == Detail.Grown && shape.Surface.Glow == 0 && IsForAnts(p, q, r))
+                if (IsHidden(shape, near, p, q, r) || _detail == Detail.Grown && shape.Surface.Glow == 0 && IsNeverSeen(p, q, r))
                     continue;
                 foreach (int corner in (ReadOnlySpan<int>)[a, b, c])
                 {
@@ -116,8 +116,8 @@ internal sealed class Modeller
         return false;
     }
 
-    /// Turned to the ground, or upright and as narrow as the edge of a leaf.
-    private static bool IsForAnts(Vector3 a, Vector3 b, Vector3 c)
+    /// Whether a triangle is never seen from above: it faces the ground, or is very narrow.
+    private static bool IsNeverSeen(Vector3 a, Vector3 b, Vector3 c)
     {
         var across = Vector3.Cross(b - a, c - a);
         float longest = MathF.Max((b - a).Length(), MathF.Max((c - b).Length(), (a - c).Length()));

@@ -15,12 +15,12 @@ public abstract class AbstractGadget : Component, IGadget
         EventManager.OnGadgetUpdate.Dispatch(this);
     }
 
-    /// Whoever carries it takes away what has nothing left.
+    /// Uses up one. The inventory removes a gadget with none left.
     public virtual void Use()
     {
         amount--;
         EventManager.OnGadgetUpdate.Dispatch(this);
-        Misc.CountFirstTime(GameData.persistentAchData.usedGadgets, id, SteamAchievementsManager.Stat_UsedGadgets);
+        CollectionAchievements.Count(GameData.persistentAchData.usedGadgets, id, SteamAchievementsManager.Stat_UsedGadgets);
     }
 
     public void CheckForAmountUpdate()

@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// Plays its song in the volunteer's pocket, from the start after each look into a view. Whoever hears it to its end has heard it for good.
+/// Plays a song while it is equipped, and starts it over after each full-screen view. A song heard to its end without a break counts for an achievement.
 public abstract class AbstractPortableRadio(string songFileName, float volume) : PassiveGadget
 {
-    private Routine? _playedToTheEndCo;
+    private Routine? _playedToTheEndRoutine;
 
     private static AudioSource Source => GlobalAudioSources.Instance.portableRadio;
 
@@ -21,18 +21,18 @@ public abstract class AbstractPortableRadio(string songFileName, float volume) :
     {
         StopMusic();
         SfxManager.Instance.Play(Source, "Misc/" + songFileName, loop: true, volume: volume);
-        _playedToTheEndCo = Run(HearToTheEnd());
+        _playedToTheEndRoutine = Run(HearToTheEnd());
     }
 
     private IEnumerator<Wait> HearToTheEnd()
     {
         yield return Wait.Seconds(Source.Clip?.Length ?? float.MaxValue);
-        Misc.CountFirstTime(GameData.persistentAchData.portableRadioFullyListened, id, SteamAchievementsManager.Stat_PortableRadios);
+        CollectionAchievements.Count(GameData.persistentAchData.portableRadioFullyListened, id, SteamAchievementsManager.Stat_PortableRadios);
     }
 
     private void StopMusic()
     {
-        Stop(_playedToTheEndCo);
+        Stop(_playedToTheEndRoutine);
         SfxManager.Instance.Stop(Source);
     }
 

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Arms itself after a second, and goes off under whoever is not its owner's side.
+/// Arms itself after a second, and explodes under anybody who is not on its owner's side.
 public sealed class AntiTankMine : AbstractProjectile
 {
     private const int DAMAGE = 450;

@@ -8,7 +8,7 @@ public abstract class ArmedGadget : HuntingGadget
     internal Gun _weapon = null!;
     internal ParticleSystem _shootSparks = null!;
 
-    /// Where its eyes are.
+    /// The point from which targets must be visible.
     protected abstract Vector3 Eye { get; }
 
     protected override void OnCreate()
@@ -23,7 +23,7 @@ public abstract class ArmedGadget : HuntingGadget
         _weapon.Init(this, _ammo, isPlayerPrimaryWeapon: false);
     }
 
-    /// Only walls are in the way: whoever stands on it is seen too.
+    /// Only walls block the view, so that it also sees an enemy who stands on top of it.
     protected override bool IsInSight(AbstractEnemy target)
     {
         Vector3 from = Eye with { Y = SIGHT_HEIGHT }, way = target.Transform.Position with { Y = SIGHT_HEIGHT } - from;

@@ -9,7 +9,7 @@ public sealed class AutoTurret : ArmedGadget
     internal Transform _rotatingPart = null!;
     internal float _deploymentTime;
     private Vector3 _aimingDirection;
-    private Routine? _blinkCo;
+    private Routine? _blinkRoutine;
 
     public override float angle => _rotatingPart.Yaw;
     public override Vector3 aimingDirection => _aimingDirection;
@@ -19,8 +19,8 @@ public sealed class AutoTurret : ArmedGadget
     protected override void OnEnable()
     {
         base.OnEnable();
-        _lightRenderer.Material = GameData.environmentMaterialEmissiveBlue;
-        _blinkCo = Run(Blink());
+        _lightRenderer.Material = SharedMaterials.environmentMaterialEmissiveBlue;
+        _blinkRoutine = Run(Blink());
     }
 
     private IEnumerator<Wait> Blink()
@@ -28,7 +28,7 @@ public sealed class AutoTurret : ArmedGadget
         while (true)
         {
             yield return Wait.Seconds(BLINK_DELAY);
-            _lightRenderer.Material = _lightRenderer.Material == GameData.environmentMaterialLighter ? GameData.environmentMaterialEmissiveBlue : GameData.environmentMaterialLighter;
+            _lightRenderer.Material = _lightRenderer.Material == SharedMaterials.environmentMaterialLighter ? SharedMaterials.environmentMaterialEmissiveBlue : SharedMaterials.environmentMaterialLighter;
         }
     }
 
@@ -37,12 +37,12 @@ public sealed class AutoTurret : ArmedGadget
     {
         if (!found)
         {
-            _blinkCo ??= Run(Blink());
+            _blinkRoutine ??= Run(Blink());
             return;
         }
-        Stop(_blinkCo);
-        _blinkCo = null;
-        _lightRenderer.Material = GameData.environmentMaterialEmissiveBlue;
+        Stop(_blinkRoutine);
+        _blinkRoutine = null;
+        _lightRenderer.Material = SharedMaterials.environmentMaterialEmissiveBlue;
     }
 
     protected override void Attend(AbstractEnemy? target)

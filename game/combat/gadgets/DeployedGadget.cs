@@ -4,7 +4,7 @@ namespace Drossen;
 public abstract class DeployedGadget : Component
 {
     internal AudioSource _audioSource = null!;
-    /// For each time that it is deployed.
+    /// What it starts with each time that it is deployed.
     internal int _ammo;
     private int _ammoLeft;
     private GadgetAmmoCounter? _ammoCounter;
@@ -38,7 +38,7 @@ public abstract class DeployedGadget : Component
             Dismiss();
     }
 
-    /// Its service ends.
+    /// Called once, when it has no ammunition left.
     protected virtual void Dismiss()
     {
         _dismissed = true;

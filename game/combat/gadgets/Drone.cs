@@ -6,7 +6,7 @@ public sealed class Drone : ArmedGadget
     private const float ADD_BACK_TO_POOL_DELAY = 10, MIN_SPIN = 250, MAX_SPIN = 500;
 
     internal AudioSource _loopAudiosource = null!;
-    internal Body _rb = null!;
+    internal Body _body = null!;
     internal BoxCollider _boxCollider = null!;
     internal SceneObject _lightsOn = null!;
     private float _yaw;
@@ -29,7 +29,7 @@ public sealed class Drone : ArmedGadget
     private void SetFlying(bool flies)
     {
         _lightsOn.Active = flies;
-        (_rb.IsKinematic, _rb.UseGravity, _boxCollider.Enabled) = (flies, !flies, !flies);
+        (_body.IsKinematic, _body.UseGravity, _boxCollider.Enabled) = (flies, !flies, !flies);
     }
 
     protected override void Attend(AbstractEnemy? target)
@@ -48,7 +48,7 @@ public sealed class Drone : ArmedGadget
         base.Dismiss();
         Object.SetLayerBelow(Layers.Number("CollidingWithFloor"));
         SetFlying(false);
-        _rb.Spin(new(Rng.Range(MIN_SPIN, MAX_SPIN)));
+        _body.Spin(new(Rng.Range(MIN_SPIN, MAX_SPIN)));
         SfxManager.Instance.Stop(_loopAudiosource);
         Run(ReturnLater());
     }

@@ -9,6 +9,6 @@ internal static class DroneFlight
     internal static void Hover(Transform drone, Transform volunteer, float yaw) =>
         drone.Position = volunteer.Position + Angle.Direction(yaw) * ROTATION_RADIUS + Vector3.UnitY * (HEIGHT_FROM_GROUND + MathF.Sin((float)(Time.Now % MathF.Tau)) * FLOATING_RADIUS);
 
-    /// Once round in about six seconds.
+    /// How far a drone circles in this frame, in degrees: once round the player takes about six seconds.
     internal static float Turn => Time.Delta * 180 / MathF.PI;
 }

@@ -8,7 +8,7 @@ public sealed class GadgetAmmoCounter : Component
     internal Label _label = null!;
     private SceneObject? _owner;
     private bool _autohide;
-    private Routine? _autohideCo;
+    private Routine? _autohideRoutine;
 
     public bool shown => _label.Enabled;
 
@@ -39,9 +39,9 @@ public sealed class GadgetAmmoCounter : Component
 
     private void HideLater()
     {
-        Stop(_autohideCo);
+        Stop(_autohideRoutine);
         if (_autohide)
-            _autohideCo = Run(HideSoon());
+            _autohideRoutine = Run(HideSoon());
     }
 
     private IEnumerator<Wait> HideSoon()

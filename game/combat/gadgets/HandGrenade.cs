@@ -6,7 +6,7 @@ public sealed class HandGrenade : AbstractProjectile
     private const int DAMAGE = 350;
     private const float SHOOT_FORCE = 2250, EXPLOSION_RADIUS = 10, AUTO_EXPLODE_DURATION = 1, MAX_RANDOMNESS = 10;
 
-    internal Body _rb = null!;
+    internal Body _body = null!;
     internal Fuse _fuse = null!;
 
     public void Init(IShooter owner)
@@ -14,8 +14,8 @@ public sealed class HandGrenade : AbstractProjectile
         SetOwner(owner);
         PassThroughOwnSide();
         Transform.Angles = new(0, owner.angle + Rng.Range(-MAX_RANDOMNESS, MAX_RANDOMNESS), 0);
-        _rb.Wake();
-        _rb.Push(Transform.Forward * SHOOT_FORCE);
+        _body.Wake();
+        _body.Push(Transform.Forward * SHOOT_FORCE);
         _fuse.Light(AUTO_EXPLODE_DURATION, Explode);
     }
 

@@ -22,7 +22,7 @@ public abstract class HuntingGadget : DeployedGadget, IShooter
         Run(CheckTarget());
     }
 
-    /// It is put into its place only after it has been switched on.
+    /// Waits at least a frame: the gadget is enabled before it is put into its place.
     private IEnumerator<Wait> CheckTarget()
     {
         yield return Wait.Seconds(Delay);
@@ -34,8 +34,8 @@ public abstract class HuntingGadget : DeployedGadget, IShooter
         }
     }
 
-    /// The one it has, as long as he can be hurt: in a crowd another is nearer each time, and all would be wounded but none dead.
-    /// Else the nearest: one behind a wall must not hide another.
+    /// Keeps its present target for as long as that can be hurt: changing to whoever is nearest would wound a whole crowd and kill nobody.
+    /// Otherwise takes the nearest enemy in sight.
     private AbstractEnemy? FindTarget()
     {
         Physics.OverlapSphere(Transform.Position, _checkRadius, Layers.Mask("Enemies"), _around);
@@ -56,13 +56,13 @@ public abstract class HuntingGadget : DeployedGadget, IShooter
     protected virtual bool IsInSight(AbstractEnemy target) => true;
     protected virtual void OnSearched(bool found) { }
 
-    /// Not in a pause: a trigger pulled while time stands still would fire in every frame.
+    /// Does nothing in a pause: a trigger pulled while time stands still would fire in every frame.
     protected override void OnFrame()
     {
         if (!_dismissed && Time.Delta > 0)
             Attend(IsAlive(_currentTarget) && IsPrey(_currentTarget!) ? _currentTarget : null);
     }
 
-    /// In every frame, with an enemy that is awake, or with none.
+    /// Called in every frame, with the target or with none.
     protected abstract void Attend(AbstractEnemy? target);
 }

@@ -6,7 +6,7 @@ public sealed class LaserTrap : DeployedGadget
     private const int COUNTDOWN_STEPS = 3;
     private const float COUNTDOWN_STEP_DURATION = 1, ROTATION_SPEED = 80, CONSUME_AMMO_INTERVAL = 0.1f;
 
-    internal Transform _rotatingGO = null!;
+    internal Transform _rotatingObject = null!;
     /// Shows during the countdown where the lasers will strike first.
     internal SceneObject _directionIndicator = null!;
     internal LaserTrapLaser _laser0 = null!, _laser1 = null!;
@@ -45,7 +45,7 @@ public sealed class LaserTrap : DeployedGadget
     protected override void OnFrame()
     {
         if (_activated)
-            _rotatingGO.Yaw += ROTATION_SPEED * Time.Delta;
+            _rotatingObject.Yaw += ROTATION_SPEED * Time.Delta;
     }
 
     protected override void Dismiss()

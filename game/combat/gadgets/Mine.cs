@@ -7,7 +7,7 @@ public sealed class Mine : Component
     private const float BLINK_INTERVAL = 0.3f, EXPLODE_TIMEOUT = 3, EXPLOSION_RADIUS = 4, FORCE = 1000;
 
     internal SceneObject _emissiveOn = null!, _emissiveOff = null!;
-    internal Body _rb = null!;
+    internal Body _body = null!;
 
     protected override void OnCreate()
     {
@@ -18,8 +18,8 @@ public sealed class Mine : Component
 
     public void Init(Vector3 direction)
     {
-        _rb.Push(direction * FORCE);
-        _rb.Spin(new(FORCE));
+        _body.Push(direction * FORCE);
+        _body.Spin(new(FORCE));
     }
 
     private IEnumerator<Wait> Blink()

@@ -7,7 +7,7 @@ public sealed class TeslaCoil : HuntingGadget
 
     internal int _damageDealt;
     private ShockRifleRay _ray = null!;
-    private Routine? _consumeAmmoCo;
+    private Routine? _consumeAmmoRoutine;
     private bool _discharging;
 
     protected override void OnCreate()
@@ -28,14 +28,14 @@ public sealed class TeslaCoil : HuntingGadget
     {
         _discharging = true;
         _ray.StartSearchingEnemies();
-        _consumeAmmoCo = Run(ConsumeAmmo());
+        _consumeAmmoRoutine = Run(ConsumeAmmo());
     }
 
     private void EndDischarge()
     {
         _discharging = false;
         _ray.StopSearchingEnemies();
-        Stop(_consumeAmmoCo);
+        Stop(_consumeAmmoRoutine);
     }
 
     private IEnumerator<Wait> ConsumeAmmo()

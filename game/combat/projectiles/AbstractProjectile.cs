@@ -6,9 +6,9 @@ public abstract class AbstractProjectile : Component
     private static readonly int WALLS = Layers.Mask("Environment", "FloorRoof", "Turrets"), KILLABLES = Layers.Mask("Player", "Enemies", "Destructible");
 
     protected IShooter _owner = null!;
-    /// Whose part the owner is: a gun on a body spares the whole of it.
+    /// The whole body that the owner is a part of: a gun mounted on an enemy must not hit that enemy.
     protected SceneObject _ownerBody = null!;
-    /// When it was fired: the owner may be gone by now.
+    /// The owner's layer when this was fired: the owner may have been destroyed since.
     protected int _ownerLayer;
 
     protected static int PlayerLayer => Layers.Number("Player");
@@ -24,7 +24,7 @@ public abstract class AbstractProjectile : Component
         _ownerLayer = owner.Object.Layer;
     }
 
-    /// Thrown things start inside their owner, and must not bounce off him.
+    /// Thrown objects start inside their owner and must not bounce off him.
     protected void PassThroughOwnSide()
     {
         string? side = Layers.Name(_ownerLayer) switch

@@ -33,7 +33,7 @@ public abstract class Blast : Component
             PlayerStats.CountOptimalDamage(maxDamage);
     }
 
-    /// One blast may set off another within its own pass.
+    /// A victim may explode at once, within this loop: so each blast has a list of its own.
     private void HitAll(int maxDamage, float radius)
     {
         var place = Transform.Position;
@@ -54,12 +54,12 @@ public abstract class Blast : Component
         }
     }
 
-    /// Whom it doesn't reach.
+    /// Objects that it doesn't hurt.
     protected abstract bool IsSpared(SceneObject victim);
-    /// Of its damage, for this one.
+    /// The share of the damage that this victim takes.
     protected virtual float Share(SceneObject victim) => 1;
     protected virtual void OnHit(IKillable victim) { }
-    /// One saw it coming.
+    /// Whether it was announced: see `Blow.IsHard`.
     protected virtual bool IsAnnounced => false;
 
     private IEnumerator<Wait> AutoDestroy()

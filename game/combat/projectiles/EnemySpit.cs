@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Spat by spiders and worse, each kind at a speed of its own. It passes those of its owner's side.
+/// Spat by enemies; each template sets its speed. It flies through other enemies.
 public sealed class EnemySpit : FlyingProjectile
 {
     private const float AUTO_DESTROY_DELAY = 3, ENEMIES_SPEED_MULTIPLIER = 0.75f;
@@ -10,7 +10,7 @@ public sealed class EnemySpit : FlyingProjectile
 
     protected override float Life => AUTO_DESTROY_DELAY;
 
-    /// So many at once, each turned by so many degrees from the one before: a fan or a ring.
+    /// Fires `count` of them at once, each turned by `step` degrees from the one before: a fan or a ring.
     /// <param name="kind">The template: "SpiderSaliva" and its like.</param>
     /// <param name="maxRandomness">Degrees to either side.</param>
     public static void Spray(IShooter owner, string kind, int damage, float firstAngle, float step, int count, float maxRandomness = 0)

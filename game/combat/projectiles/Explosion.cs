@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The one blast of everything that explodes: it hurts its owner too.
+/// The explosion of barrels, grenades, mines and rockets. It hurts its owner too.
 public sealed class Explosion : Blast
 {
     private const float DRAWN_RADIUS = 12;
@@ -8,9 +8,9 @@ public sealed class Explosion : Blast
     private bool _stopsAtWalls, _isAnnounced;
     private float _playersShare;
 
-    /// <param name="stopsAtWalls">Whoever stands behind one is safe.</param>
-    /// <param name="playersShare">Of the damage, for the volunteer; all others suffer twice of it.</param>
-    /// <param name="isAnnounced">One saw it coming, and could have got away.</param>
+    /// <param name="stopsAtWalls">Walls protect those behind them.</param>
+    /// <param name="playersShare">The share of the damage that the player takes; all others take twice the damage.</param>
+    /// <param name="isAnnounced">There was a warning: see `Blow.IsHard`.</param>
     public void Init(Vector3 position, SceneObject owner, int maxDamage, float radius, bool contributeToAccuracy, bool stopsAtWalls = false, float playersShare = 1, bool isAnnounced = false)
     {
         (_stopsAtWalls, _playersShare, _isAnnounced) = (stopsAtWalls, playersShare, isAnnounced);

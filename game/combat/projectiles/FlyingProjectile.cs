@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// Flies straight, a step at a time, and meets all that lies on its way: the nearest first, each once in a flight.
+/// Flies straight and tests its way for hits in each physics step: the nearest collider first, each one once.
 public abstract class FlyingProjectile : AbstractProjectile
 {
-    /// From so far behind it looks again: its victims move too.
+    /// Each test begins this far behind the projectile: a victim that runs towards it may have passed it between two steps.
     private const float LOOK_BACK = 1;
     private const float HEAD_HEIGHT = 6.5f;
-    /// Whoever stands so near a cover fires over it.
+    /// A shooter this close to a cover fires over it.
     private const float COVER_REACH = 5;
     private static readonly int MET = Layers.Mask("Environment", "FloorRoof", "Turrets", "PlayerShield", "Player", "Enemies", "Destructible");
 
@@ -20,7 +20,7 @@ public abstract class FlyingProjectile : AbstractProjectile
 
     protected float _speed;
 
-    /// Game seconds.
+    /// How long it flies, in game seconds.
     protected abstract float Life { get; }
 
     protected override void OnEnable()
@@ -36,7 +36,7 @@ public abstract class FlyingProjectile : AbstractProjectile
         _firstFrameCheckDone = false;
     }
 
-    /// From the owner's muzzle, at the height at which all shots fly. Enemies' shots can be dodged.
+    /// Starts at the owner's muzzle, at the height at which all shots fly. Shots of enemies are half as fast, so that they can be dodged.
     protected void Launch(IShooter owner, float heading, float speed)
     {
         SetOwner(owner);
@@ -79,7 +79,7 @@ public abstract class FlyingProjectile : AbstractProjectile
             Transform.Position = to;
     }
 
-    /// Whether it flies on.
+    /// Meets everything between two points; false when something has stopped it.
     private bool Sweep(Vector3 from, Vector3 to, float passed)
     {
         int flight = _flight;
@@ -110,10 +110,10 @@ public abstract class FlyingProjectile : AbstractProjectile
         return o != null;
     }
 
-    /// It stands where it touches.
+    /// Called with the projectile at the point of contact. `Return` ends the flight.
     protected abstract void OnMeet(Collider collider);
 
-    /// The player's own shield lets his shots out.
+    /// Walls and the player's shield stop it; the shield lets the player's own shots out.
     protected bool IsStoppedBy(Collider collider)
     {
         int layer = collider.Object.Layer;
@@ -132,7 +132,7 @@ public abstract class FlyingProjectile : AbstractProjectile
         return victim;
     }
 
-    /// Out of the other side.
+    /// The blood flies on in the direction of the shot.
     protected void DrawBlood(IKillable? victim, string effect = "BloodImpact")
     {
         if (victim is AbstractBoss { IsHard: true })
@@ -141,14 +141,14 @@ public abstract class FlyingProjectile : AbstractProjectile
             MiscPool.Instance.GetFromPool<BloodBurst>(effect)?.Play(Transform.Position, Transform.Forward);
     }
 
-    /// Seen over the victim's head.
+    /// Sparks above the victim's head, where its body doesn't hide them.
     protected void ShowBlow(IKillable? victim)
     {
         if (victim is AbstractEnemy)
             MiscPool.Instance.GetFromPool<SparksExplosion>("BlowImpact")?.Play(Transform.Position with { Y = HEAD_HEIGHT }, Transform.Forward);
     }
 
-    /// A ricochet, not for every shot.
+    /// The sound of a ricochet, for about every third shot.
     protected static void Whistle()
     {
         if (Time.Frame % 3 == 0)

@@ -6,7 +6,7 @@ public sealed class Grenade : AbstractProjectile
     private const int DAMAGE_DEALT = 475;
     private const float AUTO_EXPLODE_DELAY = 1, EXPLOSION_RADIUS = 15, SHOOT_FORCE = 3950;
 
-    internal Body _rb = null!;
+    internal Body _body = null!;
 
     protected override void OnEnable() => Run(AutoExplode());
 
@@ -15,9 +15,9 @@ public sealed class Grenade : AbstractProjectile
         SetOwner(owner);
         PassThroughOwnSide();
         Transform.Angles = new(0, owner.angle, 0);       // it tumbled the last time
-        _rb.IsKinematic = false;
-        _rb.Wake();
-        _rb.Push(Transform.Forward * SHOOT_FORCE);
+        _body.IsKinematic = false;
+        _body.Wake();
+        _body.Push(Transform.Forward * SHOOT_FORCE);
     }
 
     private IEnumerator<Wait> AutoExplode()
@@ -39,5 +39,5 @@ public sealed class Grenade : AbstractProjectile
         ProjectilesPool.Instance.AddToPool(Object);
     }
 
-    protected override void OnDisable() => _rb.IsKinematic = true;
+    protected override void OnDisable() => _body.IsKinematic = true;
 }

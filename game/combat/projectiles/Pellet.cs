@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// One of the many of a shotgun. It grows weaker on its way, and some fly on through their victims.
+/// One of the pellets of a shotgun. Its damage falls with the distance, and some pass through their victims.
 public sealed class Pellet : FlyingProjectile
 {
     private const float

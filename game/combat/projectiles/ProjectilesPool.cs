@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// All that flies, by name. It lives until the run is left.
+/// The pool of all projectiles. It lives until the player leaves the run.
 public sealed class ProjectilesPool : ObjectPool
 {
     private static ProjectilesPool? _instance;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Explodes on the first wall or victim; spent, it vanishes.
+/// Explodes on the first wall or victim; if it meets neither it vanishes.
 public sealed class Rocket : FlyingProjectile
 {
     private const int DAMAGE_DEALT = 975, DAMAGE_ON_PLAYER = 139;
@@ -17,12 +17,12 @@ public sealed class Rocket : FlyingProjectile
             Explode(layer);
     }
 
-    /// His turret asks for nobody but him who stands at it.
+    /// A rocket of the player's own turret spares him while he stands beside it.
     private bool SparesPlayer => _ownerLayer == PlayerLayer && _owner is not PlayerMain && Vector3.Distance(PlayerMain.Instance.Transform.Position, _owner.Object.Transform.Position) < AT_HAND;
 
     private bool IsSpared(int layer) => layer == PlayerLayer ? PlayerMain.Instance.dashing || SparesPlayer : layer == _ownerLayer;
 
-    /// Beside the volunteer, an enemy's rocket is never worse than on him.
+    /// An enemy's rocket that explodes beside the player must not hurt him more than a direct hit.
     private void Explode(int colliderLayer)
     {
         bool isOwn = _owner.Object.Layer == PlayerLayer, isOnPlayer = colliderLayer == PlayerLayer;

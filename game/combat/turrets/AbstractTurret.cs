@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A gun that is fixed to the floor. Who holds the key stands behind it, turns it and fires, until its rounds are spent for good.
+/// A gun that is fixed to the floor. While the player holds the key he stands behind it, turns it and fires; its rounds are not refilled.
 public abstract class AbstractTurret : AbstractInteractable, IShooter
 {
     private const float SIGHT_LINE_RENDERER_DEFAULT_LENGTH = 30, BLINK_INTERVAL = 0.5f, KICK = 0.35f, RETURN = 14;
@@ -16,7 +16,7 @@ public abstract class AbstractTurret : AbstractInteractable, IShooter
     internal Line _sightLr = null!;
 
     internal Gun _weapon = null!;
-    private Routine? _blinkCO;
+    private Routine? _blinkRoutine;
 
     public Transform shootStartPoint => _shootStartPoint;
     public float angle { get; private set; }
@@ -31,16 +31,16 @@ public abstract class AbstractTurret : AbstractInteractable, IShooter
         EventManager.OnInGameOverviewShown.Add(StopInteracting);
         EventManager.OnGameOver.Add(StopInteracting);
         EventManager.OnBossTrigger.Add((_, _, _, _) => StopInteracting());
-        EventManager.OnLevelComplete.Add(StopInteracting);      // the volunteer goes on, the turret goes with its level
+        EventManager.OnLevelComplete.Add(StopInteracting);      // the player must not be destroyed together with the turret
     }
 
     protected override void OnStart()
     {
         _weapon.OnShoot.Add(OnShoot);
-        _blinkCO = Run(Blink());
+        _blinkRoutine = Run(Blink());
     }
 
-    /// In a pause too.
+    /// Goes on in a pause.
     private IEnumerator<Wait> Blink()
     {
         while (true)
@@ -61,7 +61,7 @@ public abstract class AbstractTurret : AbstractInteractable, IShooter
         ShowAmmo();
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "UI/switch-shooting-weapon", 0.5f);
         EventManager.OnPlayerUseTurretRequest.Dispatch(Object);
-        Stop(_blinkCO);
+        Stop(_blinkRoutine);
         Light(_totAmmo > 0);
     }
 
@@ -72,7 +72,7 @@ public abstract class AbstractTurret : AbstractInteractable, IShooter
         EventManager.OnHintCancel.Dispatch();
         EventManager.OnPlayerUseTurretCancel.Dispatch();
         if (_totAmmo > 0)
-            _blinkCO = Run(Blink());
+            _blinkRoutine = Run(Blink());
         else
             Light(false);
     }
@@ -89,7 +89,7 @@ public abstract class AbstractTurret : AbstractInteractable, IShooter
         _weapon.HoldTrigger(Input.Held("Shoot"));
     }
 
-    /// At what the pointer covers, or by the stick that walks: the other thumb holds the key. A stick at rest leaves it as it is.
+    /// Aims at the pointer or, on a gamepad, with the left stick, since the right thumb holds the button. A released stick keeps the aim.
     private void Aim()
     {
         var way = Input.LastController == Controller.Gamepad

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A gun in a wall that only looks like a way on: two beeps after the player has come near it fires, until he is far away.
+/// A gun hidden in a closed opening. When the player comes near it beeps twice and then fires until he is far away.
 public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
 {
     private const float ESCAPE_DISTANCE = 20, HEIGHT = 2.2f;
@@ -15,20 +15,20 @@ public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
     internal ParticleSystem _shootSparks = null!;
     /// Lit while it is awake.
     internal SceneObject _lamp = null!;
-    /// Tells whom it means, and from where.
+    /// Warns the player before the first shot.
     internal Line _aimingLine = null!;
     internal AudioSource _audioSource = null!;
 
     private IWeapon _weapon = null!;
     private int _activationSecondsLeft = ACTIVATION_DELAY;
     private bool _alerted;
-    private Routine? _countdownCo;
+    private Routine? _countdownRoutine;
 
     public Transform shootStartPoint => _shootStartPoint;
     public float angle { get; private set; }
     public Vector3 aimingDirection => default;
     public AudioSource audioSource => _audioSource;
-    /// Shots begin at whoever fires them, and would not leave the wall.
+    /// The turning part counts as the shooter: shots that began at the wall itself would never leave it.
     SceneObject IShooter.Object => _turretContainer;
 
     protected override void OnStart()
@@ -46,8 +46,8 @@ public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
         if (other.Object.Layer != Layers.Number("Player") || GameData.gameOver)
             return;
         _alerted = true;
-        Stop(_countdownCo);
-        _countdownCo = Run(CountDown());
+        Stop(_countdownRoutine);
+        _countdownRoutine = Run(CountDown());
     }
 
     private IEnumerator<Wait> CountDown()
@@ -84,7 +84,7 @@ public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
 
     private void StandDown()
     {
-        Stop(_countdownCo);
+        Stop(_countdownRoutine);
         (_activationSecondsLeft, _alerted, _lamp.Active, _aimingLine.Enabled) = (ACTIVATION_DELAY, false, false, false);
         if (_weapon.triggerPulled)
             _weapon.ReleaseTrigger();

@@ -9,7 +9,7 @@ public abstract class AbstractAimingWeapon(string shotSound, string boltSound) :
 
     internal static float SecondsPerShot(float boltTime) => START_BOLT_ACTION_DELAY + boltTime;
 
-    /// The catalog holds the seconds that the bolt takes in this place.
+    /// For these weapons the catalog's rate of fire is the time that the bolt takes, in seconds.
     public override float rateOfFire => 1;
     public override bool aiming => _aiming;
     public override bool boltActionInProgress => _boltActionInProgress;
@@ -30,7 +30,7 @@ public abstract class AbstractAimingWeapon(string shotSound, string boltSound) :
 
     internal override void LowerWeapon()
     {
-        bool slowsTime = _aiming && !IsTimeTaken && Time.Scale > 0;     // a view that opens has stopped it
+        bool slowsTime = _aiming && !IsTimeTaken && Time.Scale > 0;     // 0: a view has just been opened and holds the game
         _aiming = false;
         if (slowsTime)
             TimeManager.Instance.ChangeTimeScale(1);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The values of one swing; the player's melee component does the swinging.
+/// The values of a melee weapon; `PlayerMelee` swings it.
 /// <param name="swingSound">Its name below "Weapons/".</param>
 public abstract class AbstractMeleeWeapon(string swingSound) : Component
 {

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A gun that fires as long as its trigger is held. Each kind says what leaves the barrel.
+/// A gun that fires for as long as its trigger is held. Each kind implements `Fire`.
 public abstract class AbstractWeapon : Gun
 {
     private bool _shootDelay;
@@ -21,7 +21,7 @@ public abstract class AbstractWeapon : Gun
 
     internal override void LowerWeapon() => ReleaseTrigger();
 
-    /// One shot, unless the last one was a moment ago.
+    /// Fires one shot, unless the delay after the last one still runs.
     protected virtual void Shoot()
     {
         if (!StartShootDelay())
@@ -31,11 +31,11 @@ public abstract class AbstractWeapon : Gun
         Fire();
     }
 
-    /// What leaves the barrel, and its sound.
+    /// Creates the projectile and plays the sound.
     protected virtual void Fire() { }
 
-    /// In game time, and so that the rate holds in real time also in slow motion. What a shot came too late, the next comes earlier.
-    /// False while the last one runs: no shot now.
+    /// Slow motion doesn't slow the rate of fire. If a shot came late because of the frame rate, the next one comes that much earlier.
+    /// Returns false while the delay of the last shot still runs.
     protected bool StartShootDelay()
     {
         if (_shootDelay)
@@ -45,7 +45,7 @@ public abstract class AbstractWeapon : Gun
         return _shootDelay = true;
     }
 
-    /// While the trigger is held, the end of one delay is the next shot.
+    /// Fires again at the end of each delay while the trigger is held.
     protected override void OnFrame()
     {
         if (!_shootDelay || Time.Delta == 0 || Time.Now + 1e-5 < _shootDelayEnd)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A gun that sounds in one loop while it fires, and with its last shot's echo after it.
+/// A gun that plays one looped sound while it fires, and then the echo of the last shot.
 public abstract class AutomaticGun(string loop, string? end = null) : AbstractWeapon
 {
     internal bool _mute;
@@ -30,7 +30,7 @@ public abstract class AutomaticGun(string loop, string? end = null) : AbstractWe
             return;
         _owner.audioSource.Loop = false;
         if (end == null)
-            return;         // the last round of the loop is its end
+            return;         // the loop ends by itself with its current pass
         SfxManager.Instance.Stop(_owner.audioSource);
         if (EndsWithEcho)
             SfxManager.Instance.PlayOneShot(_owner.audioSource, end);

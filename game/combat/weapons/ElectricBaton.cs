@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Each of its blows leaps on to others.
+/// Its blows jump on to other enemies as lightning.
 public sealed class ElectricBaton() : AbstractMeleeWeapon("electric-baton-swing")
 {
     private ElectricBatonRay? _ray;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Keeps victims burning, wherever they run. Its one fire jumps to the one that was hurt last.
+/// Keeps hurting everybody who was set on fire. There is one flame effect, shown on the victim that was hurt last.
 public sealed class FlamethrowerEnemyBurningPS : Component
 {
     private const float HEIGHT = 4;
@@ -11,13 +11,13 @@ public sealed class FlamethrowerEnemyBurningPS : Component
         internal int Left;
     }
 
-    internal ParticleSystem _ps = null!;
+    internal ParticleSystem _particles = null!;
     private readonly List<Burn> _burning = [];
     private SceneObject _owner = null!;
     private int _damage, _times;
     private float _interval;
 
-    /// Whenever somebody is hurt.
+    /// Called with the damage whenever somebody is hurt.
     public readonly GameEvent<int> OnBurn = new();
 
     /// <param name="times">How often a victim is hurt after it was set on fire.</param>
@@ -29,7 +29,7 @@ public sealed class FlamethrowerEnemyBurningPS : Component
         Run(HurtAll());
     }
 
-    /// Anew, if it burns already.
+    /// Starts the burning over for a victim that burns already.
     public void Ignite(IKillable victim)
     {
         var burn = _burning.Find(burn => burn.Victim == victim);
@@ -62,8 +62,8 @@ public sealed class FlamethrowerEnemyBurningPS : Component
         burn.Left--;
         burn.Victim.Take(new(_damage, _owner.Transform.Position, Kind: BlowKind.Burn, CountsForAccuracy: true, By: _owner));
         OnBurn.Dispatch(_damage);
-        _ps.Stop();
+        _particles.Stop();
         Transform.Position = burn.Victim.Object.Transform.Position + new Vector3(0, HEIGHT, 0);
-        _ps.Play();
+        _particles.Play();
     }
 }

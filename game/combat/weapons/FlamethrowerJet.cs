@@ -5,7 +5,7 @@ public sealed class FlamethrowerJet : Component
 {
     private const float CLOSEST_SPHERE_RADIUS = 1, CONTACTS_PER_SECOND = 60, RECIPE_DRAG = 0.075f;
 
-    internal ParticleSystem _ps = null!;
+    internal ParticleSystem _particles = null!;
     private readonly List<Collider> _closestColliders = [];
     private FlamethrowerEnemyBurningPS _enemyBurningPS = null!;
     private IShooter _owner = null!;
@@ -19,8 +19,8 @@ public sealed class FlamethrowerJet : Component
 
     protected override void OnCreate()
     {
-        _speed = _ps.Speed;
-        _ps.OnHit += o => Burn(o.GetAbove<IKillable>());
+        _speed = _particles.Speed;
+        _particles.OnHit += o => Burn(o.GetAbove<IKillable>());
         _enemyBurningPS = Templates.Create<FlamethrowerEnemyBurningPS>("Objects/WeaponsExtra/FlamethrowerEnemyBurningPS")!;
         _enemyBurningPS.OnBurn.Add(CountFireDamage);
     }
@@ -31,8 +31,8 @@ public sealed class FlamethrowerJet : Component
     {
         (_owner, _damagePerFrame) = (owner, damagePerFrame);
         _layerMask = Layers.Mask("Enemies", "Environment", "FloorRoof", "Destructible", "CollidingWithFloor") | (IsPlayers ? 0 : Layers.Mask("Player"));
-        _ps.CollidesWith = _layerMask;
-        _ps.Speed = _speed * MathF.Sqrt(RECIPE_DRAG / limitVelocityDrag);
+        _particles.CollidesWith = _layerMask;
+        _particles.Speed = _speed * MathF.Sqrt(RECIPE_DRAG / limitVelocityDrag);
         _enemyBurningPS.Init(owner.Object, damagePerFrame * 2, maxBurningTimes, burningInterval);
     }
 
@@ -40,14 +40,14 @@ public sealed class FlamethrowerJet : Component
     {
         _executing = true;
         Aim();
-        _ps.Play();
+        _particles.Play();
     }
 
-    /// What is in the air flies on.
+    /// Sends no more flames; those in the air fly on.
     public void StopExecution()
     {
         _executing = false;
-        _ps.Stop();
+        _particles.Stop();
     }
 
     protected override void OnFrame()
@@ -69,7 +69,7 @@ public sealed class FlamethrowerJet : Component
         Transform.Rotation = Angle.Rotation(new(0, _owner.angle, 0));
     }
 
-    /// Flames start beyond whoever stands between their owner and the muzzle, or at either.
+    /// Burns enemies between the owner and the muzzle: the particles start in front of them and would miss.
     private void BurnClosest()
     {
         Vector3 from = _owner.Object.Transform.Position, to = Transform.Position with { Y = from.Y };

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// As thick as a man. It ends at nothing but what can melt, as long as that lasts, and hurts only the player.
+/// The giant eye's wide beam. It hurts only the player, and only breakwaters stop it, until they have melted.
 public sealed class GiantEyeLaserRifleRay : LaserRifleRay
 {
     private const float RADIUS = 1.5f;
 
-    /// Where it meets the ground, or what it melts.
+    /// Shown where the beam ends.
     internal ParticleSystem _burn = null!;
     internal Light _light = null!;
     private readonly List<Hit> _hits = [];
@@ -26,11 +26,11 @@ public sealed class GiantEyeLaserRifleRay : LaserRifleRay
             Physics.SphereCastAll(from, RADIUS, way, Vector3.Distance(from, end), Layers.Mask("Player", "Environment"), _hits);
             end = Touch(end);
         }
-        _lr.Points[1] = end;
+        _line.Points[1] = end;
         Light(end);
     }
 
-    /// All that stands in it, the nearest first; says where it ends.
+    /// Hurts or melts everything in the beam, the nearest first, and returns where the beam ends.
     private Vector3 Touch(Vector3 end)
     {
         foreach (var hit in _hits)

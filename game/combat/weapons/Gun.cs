@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What all guns share, the aimed rifles too: the clip and the rounds carried, both kinds of reload, and what a shot does to the camera, the gamepad and the statistics.
+/// The base of all ranged weapons: rounds in the clip and carried, both kinds of reload, and what each shot does to camera, gamepad and statistics.
 public abstract class Gun : Component, IWeapon
 {
     private const int ENDLESS_CLIP = 999999;
@@ -38,11 +38,11 @@ public abstract class Gun : Component, IWeapon
     public float jammingProbability => _data.jammingProbability;
     public float swapTime => _data.swapTime;
 
-    /// With fewer in the clip it counts as empty.
+    /// With fewer rounds in the clip the gun counts as empty.
     internal virtual int RoundsPerShot => 1;
-    /// The bar beside him looks full already: whoever shoots now means the full magazine.
+    /// The reload is almost over. A click now must not interrupt it: the shot follows once the magazine is full.
     internal bool IsNearlyLoaded => reloading && !singleRoundReload && Time.Now > _loadedAt - reloadTime * NEARLY;
-    /// What is carried for it doesn't do for one more shot.
+    /// No shot is left, neither in the clip nor in the inventory.
     internal bool IsSpent => !_infiniteAmmo && ammo < RoundsPerShot;
     protected bool HasRound => ammoInClip >= RoundsPerShot || _infiniteAmmo;
     protected bool IsPlayers => _owner.Object.Layer == Layers.Number("Player");
@@ -65,7 +65,7 @@ public abstract class Gun : Component, IWeapon
         EventManager.OnPlayerStatUpdate.Add((_, _) => SetDamage());
     }
 
-    /// In other hands than the player's it does half.
+    /// Anybody but the player does half the damage with it.
     private void SetDamage()
     {
         damageDealt = (int)MathF.Ceiling(_data.damageDealt * PlayerStats.shootingDamageMult);
@@ -75,7 +75,7 @@ public abstract class Gun : Component, IWeapon
 
     public abstract void PullTrigger();
     public abstract void ReleaseTrigger();
-    /// For owners who say in every frame what they want.
+    /// For owners that decide in every frame whether to fire.
     public void HoldTrigger(bool held)
     {
         if (held == triggerPulled)
@@ -89,7 +89,7 @@ public abstract class Gun : Component, IWeapon
     public virtual void Aim() { }
     public virtual void TargetConfirm() { }
 
-    /// The kick of one shot, and what it could do at best.
+    /// Shakes camera and gamepad, wakes enemies nearby, and counts the shot for the accuracy.
     protected void Kick()
     {
         if (!IsFelt)
@@ -154,7 +154,7 @@ public abstract class Gun : Component, IWeapon
             Advise(Controls.NameKeys($"{GameData.locale.empty}  [Reload] {GameData.locale.Text("controls_Reload")}"));
     }
 
-    /// And what else there is to fight with.
+    /// Also names another weapon that could be used.
     internal void SayNoneLeft() => Advise($"{GameData.locale.noMoreAmmo}  {Inventory.Instance.NameOtherWeapon(IsSpent)}".TrimEnd());
 
     private void Advise(string advice)
@@ -163,7 +163,7 @@ public abstract class Gun : Component, IWeapon
         FloatingNotification.Say(advice, _owner.Object);
     }
 
-    /// Whoever has another gun in hand, or reloads, would think that this one is empty too.
+    /// Removes a message such as "empty" that no longer holds after a reload or a change of weapon.
     internal void WithdrawAdvice() => FloatingNotificationManager.Withdraw(_advice);
 
     public void CheckForAmmoUpdate()
@@ -201,7 +201,7 @@ public abstract class Gun : Component, IWeapon
         EventManager.OnAmmoUpdate.Dispatch(this);
     }
 
-    /// What was left in the old magazine goes with it.
+    /// With the modifier for realistic reloads, the rounds left in the old magazine are lost.
     private void WasteClip()
     {
         ammo -= ammoInClip;

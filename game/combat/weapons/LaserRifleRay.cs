@@ -8,7 +8,7 @@ public class LaserRifleRay : Component
         CLOSEST_SPHERE_RADIUS_CHECK = 2, CLOSEST_MAX_DISTANCE_FROM_SHOOTPOINT = 2.1f;
     private const int CLOSEST_COUNT = 5;
 
-    internal Line _lr = null!;
+    internal Line _line = null!;
     internal ParticleSystem _sparks = null!, _plasmaPS = null!, _muzzleFlashPS = null!;
     private readonly List<Collider> _closestColliders = [];
     private IShooter _owner = null!;
@@ -35,9 +35,9 @@ public class LaserRifleRay : Component
         _contributeToAccuracy = contributeToAccuracy && owner is not MountedLaser;
         (_owner, _damagePerSecond, _damageInterval, _chargingDuration) = (owner, damagePerSecond, damageInterval, chargingDuration);
         _layerMask = Layers.Mask("Enemies", "Environment", "FloorRoof", "Destructible", "CollidingWithFloor") | (IsPlayers ? 0 : Layers.Mask("Player"));
-        _lr.StartWidth = _lr.EndWidth = look.Thickness;
+        _line.StartWidth = _line.EndWidth = look.Thickness;
         var color = Color.Parse(look.Color);
-        _lr.Color = color * BRIGHTNESS;
+        _line.Color = color * BRIGHTNESS;
         _sparks.Tint = _plasmaPS.Tint = _muzzleFlashPS.Tint = color;
         _plasmaPS.CollidesWith = _layerMask;
         (_plasmaPS.Rate, _plasmaPS.Size, _muzzleFlashPS.Size) = (look.PlasmaRate, look.PlasmaSize, look.FlashSize);
@@ -47,8 +47,8 @@ public class LaserRifleRay : Component
     public void StartExecution()
     {
         var muzzle = _owner.shootStartPoint.Position;
-        _lr.Points = [muzzle, muzzle];
-        executing = _lr.Enabled = true;
+        _line.Points = [muzzle, muzzle];
+        executing = _line.Enabled = true;
         (_charge, _laserLength, _damageTimeCounter) = (0, 0, _damageInterval);
         _muzzleFlashPS.Play();
         _plasmaPS.Play();
@@ -56,7 +56,7 @@ public class LaserRifleRay : Component
 
     public void StopExecution()
     {
-        executing = _lr.Enabled = false;
+        executing = _line.Enabled = false;
         _sparks.Stop();
         _plasmaPS.Clear();
         _muzzleFlashPS.Clear();
@@ -84,14 +84,14 @@ public class LaserRifleRay : Component
         _charge += Time.Delta / _chargingDuration;
     }
 
-    /// From the muzzle, which trembles, to where nothing would stop it.
+    /// Start and end of the beam if nothing stopped it. The start trembles a little.
     protected (Vector3 From, Vector3 To) Extend()
     {
         Transform.Position = _owner.shootStartPoint.Position;
         Transform.Rotation = Angle.Look(_owner.aimingDirection);
-        var from = _lr.Points[0];
+        var from = _line.Points[0];
         var to = from + _owner.aimingDirection * _laserLength;
-        _lr.Points[0] = Transform.Position + Rng.InSphere * FLICKER;
+        _line.Points[0] = Transform.Position + Rng.InSphere * FLICKER;
         return (from, to);
     }
 
@@ -101,7 +101,7 @@ public class LaserRifleRay : Component
         to.Y = MathF.Max(to.Y, LASER_MIN_HEIGHT);
         var body = _owner.Object.Transform.Position with { Y = from.Y };       // a barrel reaches through thin walls
         bool hits = Cast(body, from, out var hit) || Cast(from, to, out hit);
-        _lr.Points[1] = hits ? hit.Point : to;
+        _line.Points[1] = hits ? hit.Point : to;
         if (hits && !TryDamage(hit.Collider, _contributeToAccuracy))
             Spark(hit.Point);
     }

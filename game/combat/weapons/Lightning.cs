@@ -8,7 +8,7 @@ public abstract class Lightning : Component
     private const float FULL_LEAP = 9, THINNEST = 0.3f;
     private const float SHOCK_RANDOMNESS = 1, BRIGHTNESS = 2, LIGHT_HEIGHT = 3;
 
-    internal Line _lr = null!;
+    internal Line _line = null!;
     internal Light _light = null!;
     internal float _width;
 
@@ -17,7 +17,7 @@ public abstract class Lightning : Component
     protected readonly List<Vector3> _positions = [];
     protected IShooter _owner = null!;
 
-    protected bool IsShown { set => _lr.Enabled = _light.Enabled = value; }
+    protected bool IsShown { set => _line.Enabled = _light.Enabled = value; }
 
     /// The nearest three.
     protected void FindEnemies(float radius)
@@ -42,16 +42,16 @@ public abstract class Lightning : Component
 
     protected void DrawChain()
     {
-        _lr.Points.Clear();
+        _line.Points.Clear();
         float thickest = THINNEST;
         for (int i = 1; i < _positions.Count; i++)
         {
             float share = Math.Clamp(Vector3.Distance(_positions[i - 1], _positions[i]) / FULL_LEAP, THINNEST, 1);
             thickest = Math.Max(thickest, share);
             for (int k = i == 1 ? 0 : 1; k <= TOT_FRAGMENTS; k++)
-                _lr.Points.Add(Vector3.Lerp(_positions[i - 1], _positions[i], (float)k / TOT_FRAGMENTS) + (_lr.Points.Count == 0 ? default : Stray() * share));
+                _line.Points.Add(Vector3.Lerp(_positions[i - 1], _positions[i], (float)k / TOT_FRAGMENTS) + (_line.Points.Count == 0 ? default : Stray() * share));
         }
-        (_lr.StartWidth, _lr.EndWidth) = (_width * thickest, _width * thickest * 0.6f);
+        (_line.StartWidth, _line.EndWidth) = (_width * thickest, _width * thickest * 0.6f);
         Shine();
     }
 

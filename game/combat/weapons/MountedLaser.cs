@@ -12,7 +12,7 @@ public abstract class MountedLaser : Component, IShooter
     public virtual Vector3 aimingDirection => _shootStartPoint.Forward;
     public AudioSource audioSource => _audioSource;
 
-    /// Where its beam runs, whenever it runs.
+    /// Whether a place lies in the way of the beam, be it on or off.
     protected bool IsInLine(Vector3 place)
     {
         const float GIRTH = 2;

@@ -19,7 +19,7 @@ public sealed class ShockRifle() : StreamWeapon(0, 0.1f, "Weapons/shockrifle-loo
     protected override void StartStream() => _ray!.StartSearchingEnemies();
     protected override void StopStream() => _ray!.StopSearchingEnemies();
 
-    /// It hums without a kick.
+    /// Vibrates steadily, without the shake of single shots.
     protected override void Consume()
     {
         Controls.Vibrate(0, _data.vibrationForce, VIBRATION_DURATION);
@@ -34,7 +34,7 @@ public sealed class ShockRifle() : StreamWeapon(0, 0.1f, "Weapons/shockrifle-loo
         EventManager.OnFloatingNotificationRequest.Dispatch(GameData.locale.shockRifleNoTarget, _owner.Object, false);
     }
 
-    /// Letting go must not cut off what tells that nobody is there.
+    /// Only stops the loop: the sound that tells that there is no target is played to its end.
     protected override void Silence()
     {
         if (_owner.audioSource.Loop)

@@ -6,7 +6,7 @@ public abstract class StreamWeapon(float startDelay, float consumeAmmoInterval, 
     protected const float VIBRATION_DURATION = 0.2f, SHAKE_DURATION = 0.15f;
 
     internal bool _mute;
-    private Routine? _soundCo, _consumeAmmoCo;
+    private Routine? _soundRoutine, _consumeAmmoRoutine;
     private bool _isStreaming;
 
     protected float StartDelay => startDelay;
@@ -26,9 +26,9 @@ public abstract class StreamWeapon(float startDelay, float consumeAmmoInterval, 
         _isStreaming = true;
         StartStream();
         if (!_mute)
-            _soundCo = Run(Hum());
+            _soundRoutine = Run(Hum());
         if (IsPlayers)
-            _consumeAmmoCo = Run(ConsumeAmmo());
+            _consumeAmmoRoutine = Run(ConsumeAmmo());
     }
 
     public override void ReleaseTrigger()
@@ -38,8 +38,8 @@ public abstract class StreamWeapon(float startDelay, float consumeAmmoInterval, 
             return;
         _isStreaming = false;
         StopStream();
-        Stop(_soundCo);
-        Stop(_consumeAmmoCo);
+        Stop(_soundRoutine);
+        Stop(_consumeAmmoRoutine);
         if (!_mute)
             Silence();
     }

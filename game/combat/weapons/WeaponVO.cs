@@ -26,10 +26,10 @@ public sealed class WeaponVO : CarriedRecord
     public float jammingProbability;
     public float swapTime;
 
-    /// As fast as it goes.
+    /// The rate of fire without reloads.
     public float shotsPerMinute => Registry<IWeapon>.Is<AbstractAimingWeapon>(id) ? MathF.Round(60 / AbstractAimingWeapon.SecondsPerShot(rateOfFire)) : rateOfFire * 60;
 
-    /// In a long fight, with all its reloads.
+    /// The average in a long fight, reloads included.
     public float damagePerSecond
     {
         get

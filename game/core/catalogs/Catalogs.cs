@@ -20,7 +20,7 @@ public static class Catalogs
 
     public static LevelData ReadLevel(string id) => Read<LevelData>("Levels/" + id);
 
-    /// Of the daily challenge.
+    /// Loads the record of a room of the daily challenge.
     public static void LoadDailyRoom(string name) => GameData.levelData = Read<LevelData>("DailyChallengeRooms/" + name);
 
     /// The stored layouts of a level.

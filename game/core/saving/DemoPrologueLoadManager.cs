@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// Takes over what was played in another edition ("Prologue" or "Demo"), whose folder stands beside ours. Its files are only read.
+/// Takes over the saved files of another edition ("Prologue" or "Demo"), whose data folder lies beside ours. Its files are not changed.
 public static class DemoPrologueLoadManager
 {
     private static readonly string[] EDITIONS = ["Prologue", "Demo"];
 
-    /// Each kind of file that this edition has none of yet.
+    /// Takes over each kind of file that this edition doesn't have yet.
     public static void TakeOver()
     {
         TakeOver(SaveManager.UnlockedItemsFileExists(), OtherUnlockedItemsFileExists, InjectOtherUnlockedItemsFile);

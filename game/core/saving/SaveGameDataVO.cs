@@ -16,7 +16,7 @@ public sealed class SaveGameDataVO
     public PreviousDeadPlayerDataVO previousDeadPlayerData = new();
     public GameData.DIFFICULTIES difficulty;
     public List<InventoryLootItemVO> inventoryItems = [];
-    public InventoryLootItemVO? equippedShootingWeapon;         // the very record of the list above; a copy with its id after a load
+    public InventoryLootItemVO? equippedShootingWeapon;         // the same object as in the list above; after loading a copy with the same id
     public InventoryLootItemVO? equippedMeleeWeapon;
     public InventoryLootItemVO? equippedGadget;                 // none and an empty id both mean no gadget
     public List<InventoryLootItemVO> upgradedStats = [];
@@ -42,6 +42,6 @@ public sealed class SaveGameDataVO
     public bool ironMan;
     public bool ironManCompleted;
     public List<string> gameplayModifiers = [];
-    public string finalScene = "";                              // of a complete run: its ending, the epilogue, the report; where one stopped
-    public List<string> knownThings = [];                       // in this level, by all who died there: parts that they saw, puzzles that they solved, keys that they found
+    public string finalScene = "";                              // of a complete run: the scene of the ending that was reached last, from which it continues
+    public List<string> knownThings = [];                       // what volunteers who died in this level have found out: rooms seen, puzzles solved, keys found
 }

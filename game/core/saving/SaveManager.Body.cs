@@ -2,7 +2,7 @@ using static Drossen.InventoryLootItemVO;
 
 namespace Drossen;
 
-/// What a dead volunteer leaves for the next one. The items are the inventory's own records.
+/// The items that are left on a dead volunteer's body. They are the same objects as in his inventory.
 public static partial class SaveManager
 {
     private const int MIN_CASH = 2;
@@ -19,7 +19,7 @@ public static partial class SaveManager
         _ => new(0.7f, 0.85f, 0.65f, 0.85f, 0.6f, 10, 2),
     };
 
-    /// Masks, lamps and radios go with their owner.
+    /// Masks, lamps and radios are never left on a body.
     private static bool NonRecoverableGadget(InventoryLootItemVO vo) =>
         vo.id is "SpecialGasMaskGadget" or "FlashlightDroneGadget" or "PortableRadio0Gadget" or "PortableRadio1Gadget" or "PortableRadio2Gadget";
 
@@ -69,7 +69,7 @@ public static partial class SaveManager
         return stuff;
     }
 
-    /// One kind is granted, the others as the level and the difficulty say.
+    /// The chances of the four kinds of items. One kind, drawn at random, is certain.
     private static float[] RecoveryChances(float bonus)
     {
         var level = GameData.levelData ?? new();
@@ -89,7 +89,7 @@ public static partial class SaveManager
         return chances;
     }
 
-    /// Shuffled; nothing where the draw fails.
+    /// The carried items of these types in random order, or none if the draw fails.
     private static List<InventoryLootItemVO> Drawn(float chance, params ITEM_TYPE[] types)
     {
         var items = Carried(types);

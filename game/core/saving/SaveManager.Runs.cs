@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// How a run begins, and what the next volunteer starts with. The order of the draws is fixed.
+/// Starts runs and equips new volunteers. Keep the order of the random draws: seeded runs depend on it.
 public static partial class SaveManager
 {
     public const float NG_PLUS_INITIAL_EQUIPMENT_GADGET_PROBABILITY = 0.75f, NG_PLUS_INITIAL_BETTER_WEAPON_PROBABILITY = 0.75f;
@@ -8,7 +8,7 @@ public static partial class SaveManager
 
     public static DateTime GetStartDate() => new(1976, 7, 19, 15, 45, 21);
 
-    /// A new run; what was earned for good and the chosen modifiers stay.
+    /// Starts a new run. Permanent progress and the chosen modifiers stay.
     public static void DeleteSavedGameData()
     {
         var ended = GameData.saveGameData;
@@ -35,7 +35,7 @@ public static partial class SaveManager
         GameData.StartRun(run);
     }
 
-    /// The body stays in the level, and the next volunteer comes some days later.
+    /// Called after a death: leaves the body in the level and creates the next volunteer.
     public static void SaveGameAfterGameOver()
     {
         var run = GameData.saveGameData;
@@ -111,7 +111,7 @@ public static partial class SaveManager
         return new(InventoryLootItemVO.ITEM_TYPE.AMMO, weapon.ammoType, Rng.Range(low, high));
     }
 
-    /// The young are healthy and quick, the old tough; the tall hit harder, the small last longer.
+    /// Bonuses by age and height: the young are healthy and quick, the old tough; the tall hit harder, the small have more stamina.
     internal static void UpdatePlayerStatsWithDynamicStartingValues()
     {
         const float PI = MathF.PI;
@@ -135,7 +135,7 @@ public static partial class SaveManager
     private static float GetValueOnSinCurve(float attributeValue, float minValue, float maxValue, float startingPointOnSinCurve, float maxBonusPerc, float range) =>
         maxBonusPerc / 100 * MathF.Sin((attributeValue - minValue) / (maxValue - minValue) * range + startingPointOnSinCurve);
 
-    /// Only remembers it, for the body; whoever calls has applied it.
+    /// Remembers an upgrade so that it can be left on the body. It doesn't apply it.
     public static void StoreUpgradedStat(string id, string upgradeType, float value) =>
         GameData.saveGameData.upgradedStats.Add(new(InventoryLootItemVO.ITEM_TYPE.LOOTABLE_UPGRADED_STAT, id, upgradeType, value));
 }

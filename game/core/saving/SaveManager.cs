@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The saved records but for the run's statistics. Nothing is written by itself: whoever changes a record asks for it.
+/// Loads and saves all records but the statistics of the run. Nothing is saved automatically: call the record's save method after changing it.
 public static partial class SaveManager
 {
     internal const string GAME_FILE = "drossensavedata.json", UNLOCKED_ITEMS_FILE = "drossenunlockeditemsdata.json", DEFEATED_BOSSES_FILE = "dftbss.json";
@@ -9,7 +9,7 @@ public static partial class SaveManager
     public static bool SaveFileExists() => DataFolder.Exists(GAME_FILE);
     public static bool UnlockedItemsFileExists() => DataFolder.Exists(UNLOCKED_ITEMS_FILE);
 
-    /// Not in the middle of a level: whoever leaves it would keep what he found, and find it again.
+    /// Don't call this in the middle of a level: a player who leaves and returns would keep his loot and find it again.
     public static void SaveGame()
     {
         GameData.saveGameData.serializedDate = Misc.DateToDateVO(GameData.date);
@@ -58,14 +58,14 @@ public static partial class SaveManager
             SavedFiles.Write(file, record = new());
     }
 
-    /// Leaves a new record in the file.
+    /// Replaces the file by an empty record.
     public static void DeleteDefeatedBossesData()
     {
         GameData.defeatedBossesData = new();
         SaveDefeatedBosses();
     }
 
-    /// What is no date, or leaves no room for a run, counts as the first day.
+    /// Invalid dates, and those too late for a whole run, become the first day.
     internal static DateTime ReadDate(DateVO date)
     {
         try

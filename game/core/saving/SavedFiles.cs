@@ -6,14 +6,14 @@ namespace Drossen;
 /// Each record of the player lies in a file of its own, as the base64 of its JSON. Plain JSON is read too.
 internal static class SavedFiles
 {
-    /// A daily challenge leaves nothing behind but what was found in it, however it ends.
+    /// Does nothing during a daily challenge, except for unlocked items.
     public static void Write(string file, object record)
     {
         if (!GameData.playingDailyChallenge || file == SaveManager.UNLOCKED_ITEMS_FILE)
             DataFolder.Write(file, Convert.ToBase64String(Encoding.UTF8.GetBytes(Json.Write(record))));
     }
 
-    /// None where there is no file, or a damaged one, which is then put aside.
+    /// Returns none if the file is missing or damaged. A damaged one is kept under another name.
     public static T? Read<T>(string file, string loader) where T : class
     {
         if (DataFolder.Read(file) is not { } text)

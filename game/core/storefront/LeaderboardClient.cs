@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// One board of the storefront, with one entry for each player. It serves from the start of the program to its end, and is idle without a storefront.
+/// One leaderboard of the storefront, with one entry for each player. It does nothing without a storefront.
 public abstract class LeaderboardClient<TRow>(string name)
 {
     private protected ILeaderboard? Board;
@@ -25,7 +25,7 @@ public abstract class LeaderboardClient<TRow>(string name)
 
     public int GetEntriesCount() => Board?.Count ?? 0;
 
-    /// A player without an entry gets one.
+    /// Requests the player's own entry, and creates it if there is none.
     public void GetUserScore() => Board?.GetOwnEntry(entry =>
     {
         bool isFirst = entry == null;

@@ -43,7 +43,7 @@ public sealed partial class SteamAchievementsManager
         Ach_XRay, Ach_RocketSelfKill, Ach_Train, Ach_NGPlus,
     ];
 
-    /// With the largest increment that each takes at once.
+    /// All statistics, with the largest value that can be added to each at once.
     private static readonly (string Id, int MaxValue)[] STATS =
     [
         (Stat_Kills, 2000), (Stat_RoundsFired, 5000), (Stat_Deaths, 10), (Stat_UpgradesCost, 10000), (Stat_ItemsFound, 120), (Stat_SpidersKills, 30),

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What the storefront keeps of the player's deeds, and the conditions of the level being played. Without a storefront nothing is granted or counted.
+/// Achievements and statistics of the storefront, and the conditions that are checked during a level. Without a storefront it does nothing.
 public sealed partial class SteamAchievementsManager : Component
 {
     public enum Valid_Ach_CarpenterValue { NOT_SET, FALSE, TRUE }

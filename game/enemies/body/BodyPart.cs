@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A piece of an enemy that is hurt by itself, and can be shot off: what hits it may hurt the whole body less, or more.
+/// A part of an enemy with a life of its own, which can be shot off.
 public abstract class BodyPart : Component, IKillable
 {
     private const float FLASH_DELAY = 0.2f;
@@ -10,7 +10,7 @@ public abstract class BodyPart : Component, IKillable
     internal AbstractEnemy _mainEnemy = null!;
     internal Renderer _meshRenderer = null!;
     internal BoxCollider _boxCollider = null!;
-    /// The share of each hit that the body feels as well: a weak point has more than 1.
+    /// The share of each hit that the whole enemy takes as well; above 1 this is a weak point.
     internal float _bodyShare;
     private int _originalLife;
     private bool _canFlash;
@@ -19,11 +19,11 @@ public abstract class BodyPart : Component, IKillable
 
     protected override void OnCreate() => _originalLife = _life;
 
-    /// It has grown again.
+    /// The enemy comes from the pool, and has all its parts again.
     protected override void OnEnable()
     {
         (_life, _canFlash, _boxCollider.Enabled) = (_originalLife, true, true);
-        (_meshRenderer.Mark, _meshRenderer.Material) = (ClassMark.Enemy, GameData.characterMaterial);
+        (_meshRenderer.Mark, _meshRenderer.Material) = (ClassMark.Enemy, SharedMaterials.characterMaterial);
     }
 
     public virtual void Take(in Blow blow)
@@ -43,20 +43,20 @@ public abstract class BodyPart : Component, IKillable
     public virtual void TakeBlast(in Blow blast, float radius)
     {
         if (_life > 0)
-            Take(blast.Fade(Transform.Position, radius) with { IsForced = false });       // what is forced on its body the body feels itself
+            Take(blast.Fade(Transform.Position, radius) with { IsForced = false });       // a forced blast has already hurt the whole enemy
     }
 
     private IEnumerator<Wait> Flash()
     {
         _canFlash = false;
-        _meshRenderer.Material = GameData.victimHitMaterial;
+        _meshRenderer.Material = SharedMaterials.victimHitMaterial;
         yield return Wait.Seconds(FLASH_DELAY);
-        _meshRenderer.Material = GameData.characterMaterial;
+        _meshRenderer.Material = SharedMaterials.characterMaterial;
         yield return Wait.Seconds(FLASH_DELAY);
         _canFlash = true;
     }
 
-    /// With its body it goes silently.
+    /// When the whole enemy dies its parts die without effects of their own.
     public void Die(bool deathByMainEnemy)
     {
         if (!_boxCollider.Enabled)
@@ -68,6 +68,6 @@ public abstract class BodyPart : Component, IKillable
         OnDeath(deathByMainEnemy);
     }
 
-    /// It falls off, goes dark, or bursts.
+    /// What becomes of it: it falls off, goes dark, or bursts.
     protected abstract void OnDeath(bool deathByMainEnemy);
 }

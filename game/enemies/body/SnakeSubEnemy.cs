@@ -6,7 +6,7 @@ public sealed class SnakeSubEnemy : SubEnemy
     internal const int DAMAGE_TO_PLAYER = 15;
     private const float BITE_PAUSE = 0.6f, BEND = 60, TURN_SPEED = 110;
 
-    /// Where it grows to.
+    /// The direction that it points to, in degrees from the front of the body.
     internal float _heading;
     private PlayerMain _player = null!;
     private float _bend;
@@ -28,7 +28,7 @@ public sealed class SnakeSubEnemy : SubEnemy
         Transform.LocalAngles = new(0, _heading + _bend, 0);
     }
 
-    /// Without the pause nobody would live to notice.
+    /// Bites with pauses: a bite in every frame would kill the player at once.
     protected override void OnTriggerStay(Collider other)
     {
         if (other.Object != _player.Object || _pause.IsRunning || !_mainEnemy.activated || _mainEnemy.IsWallBetween())

@@ -62,7 +62,7 @@ public sealed class SteppingLegs : Component
             (leg.Stands, leg.Step) = (Home(leg), 1);
     }
 
-    /// Where its foot would like to be.
+    /// The place that a foot steps to: below its leg, ahead in the direction of movement.
     private Vector3 Home(Leg leg) => Figure.ToWorld(leg.Foot) + _velocity * LEAD;
 
     private void Move(int index)

@@ -24,12 +24,12 @@ public class SubEnemy : BodyPart
     protected override void OnDeath(bool deathByMainEnemy)
     {
         _animator.Trigger("death");
-        (_meshRenderer.Mark, _meshRenderer.Material) = (ClassMark.Prop, GameData.deadFleshMaterial);
+        (_meshRenderer.Mark, _meshRenderer.Material) = (ClassMark.Prop, SharedMaterials.deadFleshMaterial);
         if (!deathByMainEnemy)
             _fallen = (Transform.Position, Transform.Rotation);
     }
 
-    /// The body walks on without it.
+    /// Once shot off it falls to the floor and stays there.
     protected override void OnLateFrame()
     {
         if (_fallen is not var (place, turn))

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Only moves, each at a pace of its own.
+/// Moves a tentacle at a random speed. It does nothing else.
 public sealed class Tentacle : Component
 {
     internal Animator _animator = null!;

@@ -3,7 +3,7 @@ namespace Drossen;
 /// Particles that hurt the player whom they enter, or slow him as long as he is among them.
 public sealed class TouchingParticles : Component
 {
-    internal ParticleSystem _ps = null!;
+    internal ParticleSystem _particles = null!;
     internal int _damage;
     /// Game seconds from one touch that counts to the next. At 0 each particle counts by itself.
     internal float _interval;
@@ -13,15 +13,15 @@ public sealed class TouchingParticles : Component
     protected override void OnCreate()
     {
         if (_damage > 0)
-            _ps.OnEntered += Hurt;
+            _particles.OnEntered += Hurt;
     }
 
     /// Before the first of them fly.
-    protected override void OnEnable() => _ps.Watched = PlayerMain.Instance.Get<CapsuleCollider>();
+    protected override void OnEnable() => _particles.Watched = PlayerMain.Instance.Get<CapsuleCollider>();
 
     protected override void OnFrame()
     {
-        if (_slows && _ps.IsTouching && IsDue())
+        if (_slows && _particles.IsTouching && IsDue())
             EventManager.OnSporeGasContact.Dispatch();
     }
 

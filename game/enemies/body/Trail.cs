@@ -6,11 +6,11 @@ public sealed class Trail : Component
     private const float MARK = 0.25f, TELEPORT = 6;
 
     internal Animator _animator = null!;
-    /// From the head backward, one hanging on the other.
+    /// The bones from the head backward, each a child of the one before.
     internal string[] _bones = [];
-    /// From one bone to the next.
+    /// The distance between two bones.
     internal float _segment = 1.2f;
-    /// Where the head was, the newest first, a mark apart.
+    /// Past places of the head, the newest first.
     private readonly List<Vector3> _way = [];
 
     protected override void OnEnable() => _way.Clear();

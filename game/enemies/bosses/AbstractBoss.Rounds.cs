@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The doors are shut and luck must not decide: whoever runs dry finds some of what was shot at it.
+/// During the fight the doors are locked, so a player who runs out of ammunition finds some of the rounds that he has fired.
 public abstract partial class AbstractBoss
 {
     private const float ROUNDS_LOST = 0.15f, ROUNDS_INTERVAL = 8;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// When its fight changes, its skin is stone for a moment: a breath in which one keeps out of its way, looks into the crates, and sees what has changed.
+/// When a new phase begins, the boss turns to stone for a few seconds and can't be hurt: time to search the crates and to see what has changed.
 public abstract partial class AbstractBoss
 {
     private const float CRACK = 2, LAST_CRACK = 0.01f, HEART_HEIGHT = 5, DRAWN_RADIUS = 2.6f, CHIPS_INTERVAL = 0.12f;
@@ -9,15 +9,15 @@ public abstract partial class AbstractBoss
     private float _shellLeft;
     private int _shells;
 
-    /// Shares of its life; below each of them it hardens.
+    /// The shares of its life at which it turns to stone.
     protected virtual IReadOnlyList<float> ShellShares => PhaseShares;
 
     protected virtual float ShellDuration => 5;
 
-    /// Nothing hurts it but what it has called itself.
+    /// It is stone: only forced blows hurt it, such as those that it has called down itself.
     internal bool IsHard { get; private set; }
 
-    /// What it opens is soft, whatever it wears.
+    /// A weak point is open: shots hurt it although it is stone.
     protected virtual bool IsBare => false;
 
     protected override void Live()
@@ -52,11 +52,11 @@ public abstract partial class AbstractBoss
         ShakeNear(0.4f, 0.4f);
         if (MiscPool.Instance.GetFromPool<SparksExplosion>("ShellBurst") is not { } burst)
             return;
-        burst.Transform.LocalScale = new(_nma.Radius / DRAWN_RADIUS);
+        burst.Transform.LocalScale = new(_agent.Radius / DRAWN_RADIUS);
         burst.Play(Transform.Position + new Vector3(0, HEART_HEIGHT, 0), Vector3.UnitY);
     }
 
-    /// By a blow of its own, or where it is weak: the shell will not hold for so long.
+    /// A heavy hit or a destroyed weak point shortens the time that it stays stone.
     protected void CrackShell()
     {
         if (_shellLeft <= 0)
@@ -66,7 +66,7 @@ public abstract partial class AbstractBoss
         Misc.CreateDebris(Transform.Position, 10, 2);
     }
 
-    /// All of it flies off at once: from now on each shot draws blood.
+    /// Ends it at once: it can be hurt again.
     protected void ShedShell()
     {
         if (_shellLeft <= 0)
@@ -91,14 +91,14 @@ public abstract partial class AbstractBoss
             base.Take(blow);
     }
 
-    /// Chips fly, and nothing else: who sees that saves his rounds.
+    /// Shows that a shot did nothing.
     private void GlanceOff(in Blow blow)
     {
         Play("Enemies/boss-shell-hit", 1.5f);
         if (_chipped.IsRunning)
             return;
         _chipped.Start(CHIPS_INTERVAL);
-        var place = Transform.Position - blow.Away(Transform.Position) * _nma.Radius;
+        var place = Transform.Position - blow.Away(Transform.Position) * _agent.Radius;
         Misc.CreateDebris(place, 5, 1);
         MiscPool.Instance.GetFromPool<SparksExplosion>("SparksExplosionBig")?.Play(place + new Vector3(0, HEART_HEIGHT, 0), -blow.Away(Transform.Position));
     }

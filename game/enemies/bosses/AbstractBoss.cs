@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// Stands in its room and can't be hurt until somebody triggers it; then the camera shows it, and the fight begins. As it loses life, the fight changes.
+/// Waits in its room and can't be hurt until `Trigger`; then the camera shows it and the fight begins. As it loses life, it enters new phases.
 public abstract partial class AbstractBoss : AbstractEnemy
 {
     protected const float DEFAULT_CAMERA_INTRO_FOV = 40;
     private const float DEATH_TIME_SCALE = 0.25f, DEATH_TIME = 1.6f, MUSIC_HASTE = 0.06f, WAIT_BETWEEN_SPITS = 0.5f;
-    /// Then it looks for its first attack: whoever has just got his hands back can use them.
+    /// Seconds from the moment that the player can move again to its first attack.
     protected const float FIRST_PAUSE = 1;
     private const int TOT_SPITS = 4, RING = 16, SPIT_ANGLE = 24, SPIT_TURN = 12;
 
@@ -13,7 +13,7 @@ public abstract partial class AbstractBoss : AbstractEnemy
     internal string _achievement = "";
     internal string _music = "";
     internal float _musicVolume = 1;
-    /// Loud above everything else.
+    /// The music is played without any filter, above all other sounds.
     internal bool _musicIsBare;
 
     private bool _triggered, _fighting, _hasMusic;
@@ -21,15 +21,15 @@ public abstract partial class AbstractBoss : AbstractEnemy
 
     protected virtual float CameraIntroFov => DEFAULT_CAMERA_INTRO_FOV;
     protected virtual Vector3 CameraIntroOffset => default;
-    /// Its intro ends with the clip that calls BossIntroComplete, and after so many seconds at the latest: the player can't move until then.
+    /// Its entrance ends when its clip calls `BossIntroComplete`, at the latest after this many seconds. The player can't move until then.
     protected virtual float LongestIntro => 20;
     /// Shares of its life; below each of them a new phase begins.
     protected virtual IReadOnlyList<float> PhaseShares => [];
 
-    /// Grows with each share.
+    /// Counts the phases that it has entered.
     protected internal int phase { get; private set; }
 
-    /// Where a shot counts for more, it counts for less of that on a boss: a good gun would end the fight before one has seen it.
+    /// On the easier difficulties, where all shots do more damage, bosses feel less of the increase: their fights would be too short.
     protected override float DamageShare => Math.Min(base.DamageShare, MathF.Sqrt(base.DamageShare));
 
     /// It never wakes by sight.
@@ -37,7 +37,7 @@ public abstract partial class AbstractBoss : AbstractEnemy
 
     protected override void OnCustomBecameVisible() => _canGetDamage = _fighting && !dead;
 
-    /// Shows itself, and calls the others off. It may have waited switched off.
+    /// Starts the entrance and removes other enemies. The boss's object may be inactive until then.
     public void Trigger()
     {
         if (_triggered || dead)
@@ -69,7 +69,7 @@ public abstract partial class AbstractBoss : AbstractEnemy
         Run(Begin());
     }
 
-    /// Not before the view is back with the player, who can't move until then.
+    /// Waits until the camera is back with the player and he can move.
     private IEnumerator<Wait> Begin()
     {
         while (GameData.cameraClosingUp)
@@ -84,7 +84,7 @@ public abstract partial class AbstractBoss : AbstractEnemy
         StartMusic();
     }
 
-    /// With the fight, or earlier if its intro asks for it.
+    /// Called when the fight begins; an entrance may call it earlier.
     protected void StartMusic()
     {
         if (_hasMusic || _music == "")
@@ -107,10 +107,10 @@ public abstract partial class AbstractBoss : AbstractEnemy
 
     private int CountBelow(IReadOnlyList<float> shares) => shares.Count(share => life < share * _originalLife);
 
-    /// Once, though a great blow may have skipped one.
+    /// Called when a new phase begins; only once if one hit has taken it through two.
     protected virtual void OnPhase() { }
 
-    /// One after the other, each where the player stands by then: whoever keeps moving is missed.
+    /// Several strikes in a row, each at the player's position at that moment: they miss a player who keeps moving.
     protected IEnumerator<Wait> StrikeWherePlayerStands(string kind, int count, float interval)
     {
         for (int i = 0; i < count; i++)
@@ -120,7 +120,7 @@ public abstract partial class AbstractBoss : AbstractEnemy
         }
     }
 
-    /// Rings of spit, each turned a little against the one before: no gap is safe for long.
+    /// Rings of spit, each turned a little from the one before, so that the player has to keep moving between the gaps.
     protected IEnumerator<Wait> SpitRings(IShooter mouth, string kind, int damage)
     {
         for (int i = 0; i < TOT_SPITS; i++)
@@ -132,7 +132,7 @@ public abstract partial class AbstractBoss : AbstractEnemy
         }
     }
 
-    /// The moment is worth a look: time holds its breath.
+    /// The boss dies in slow motion.
     protected override void OnDeath()
     {
         TimeManager.Instance.ChangeTimeScale(DEATH_TIME_SCALE, DEATH_TIME);
@@ -144,7 +144,7 @@ public abstract partial class AbstractBoss : AbstractEnemy
         MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.WAVE, 1, stopAfterFade: true);
     }
 
-    /// It lies where it fell.
+    /// The body of a boss is not removed.
     protected override IEnumerator<Wait> Remove()
     {
         yield break;

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// A blast all round a boss; then one sees how far it went. Walls and pillars shelter.
+/// An explosion all round a boss, with a ring that shows its reach. Walls and pillars protect the player.
 public abstract class BlastWave : Blast
 {
     private const float GROW_DURATION = 0.25f, FADE_DURATION = 0.25f;
 
-    /// 1 wide at first.
+    /// The ring, of radius 1 at scale 1.
     internal SceneObject _front = null!;
 
     public void Init(Vector3 position, SceneObject owner, int maxDamage, float radius, bool contributeToAccuracy)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What it does to whom it meets, with its tools and then with its legs.
+/// Its attacks: saw and spit in the first phase, legs, tentacles and bolts after that.
 public sealed partial class Brain
 {
     private const float
@@ -19,7 +19,7 @@ public sealed partial class Brain
 
     private readonly List<Collider> _near = [];
     private Countdown _sawFollowingRest, _spitRest, _tentaclesRest, _blastRest, _sawDamageRest;
-    /// Its saw is out and hurts whom it touches; it runs after its victim with it.
+    /// The saw is out and hurts whoever touches it; the brain runs after the player with it.
     private bool _sawDeployed, _sawFollowing, _isSlow;
 
     private void RestAll()
@@ -101,7 +101,7 @@ public sealed partial class Brain
         SfxManager.Instance.Stop(_secondaryAudioSource);
     }
 
-    /// Each frame that the saw is out.
+    /// Hurts whoever touches the saw. Called in every frame that it is out.
     private void Saw()
     {
         if (_sawDamageRest.IsRunning)
@@ -115,7 +115,7 @@ public sealed partial class Brain
             Player.Take(new(_sawDamage, Transform.Position, By: Object));
     }
 
-    /// Machines in its way do not stand for long. Whether there was one.
+    /// Damages machines in its way; returns whether there was one.
     private bool Crush(Vector3 center, float radius)
     {
         bool found = false;
@@ -129,7 +129,7 @@ public sealed partial class Brain
         return found;
     }
 
-    /// It stands until the disc is fast enough; then it is twice as fast as before, unless somebody shoots it.
+    /// It stands still while the saw speeds up, then runs after the player at double speed; shots slow it down.
     private IEnumerator<Wait> SawFollowingAttack()
     {
         _animator.Trigger("sawFollowingStart");
@@ -189,7 +189,7 @@ public sealed partial class Brain
         debris.Init(scale, force);
     }
 
-    /// It feels for its victim through the floor.
+    /// Tentacles break out of the floor under the player.
     private IEnumerator<Wait> TentaclesAttack()
     {
         _tentaclesAttackPS.Play();

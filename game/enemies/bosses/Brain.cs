@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Thinks with what the base was built of. First it sends its tools, a saw and rings of spit; then legs burst out of it, and the floor is no longer safe.
+/// The last boss. First it attacks with a saw and rings of spit; then it grows legs, and tentacles come out of the floor.
 public sealed partial class Brain : AbstractBoss, IShooter
 {
     private const float
@@ -39,11 +39,11 @@ public sealed partial class Brain : AbstractBoss, IShooter
     protected override void OnCreate()
     {
         base.OnCreate();
-        _nma.TurnsBody = _legs.Enabled = false;
+        _agent.TurnsBody = _legs.Enabled = false;
         Open(false);
     }
 
-    /// It turns in its glass to whoever has come; then the glass breaks, and its saw comes out first.
+    /// It turns to the player inside its glass tank; then the glass breaks and the saw comes out.
     protected override void Appear()
     {
         _animator.Trigger("intro");
@@ -72,10 +72,10 @@ public sealed partial class Brain : AbstractBoss, IShooter
 
     protected override bool CheckForAttack() => _transformInProgress || (phase == 0 ? UseTools(DistanceFromPlayer()) : UseLegs(DistanceFromPlayer()));
 
-    /// Its halves part, and what thinks between them lies bare.
+    /// Its halves open and show the core, which is a weak point.
     private void Open(bool isOpen) => _coreLight.Enabled = _isOpen = isOpen;
 
-    /// Whatever it was doing, it stops: it has thought of something better.
+    /// A new phase breaks off the current attack.
     protected override void OnPhase()
     {
         Stop(_attack);
@@ -101,14 +101,14 @@ public sealed partial class Brain : AbstractBoss, IShooter
         ThrowRubble(Transform.Position, 0.7f, 3);
     }
 
-    /// From now on its walk carries it.
+    /// Called by the clip in which it grows legs; from now on the walking clip sets its speed.
     private void TransformComplete()
     {
         _animator.Set("transformed", true);
         _useRootMotion = true;
         _animator.OnRootMotion += OnCustomAnimatorMove;
         _legs.Enabled = true;
-        _nma.Radius = LEGS_RADIUS;
+        _agent.Radius = LEGS_RADIUS;
         (StandsStill, _transformInProgress) = (false, false);
         Open(false);
         RestAll();
@@ -134,7 +134,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
         Run(Melt());
     }
 
-    /// Into the floor through which it had grown.
+    /// The dead brain melts into the floor.
     private IEnumerator<Wait> Melt()
     {
         yield return Wait.Seconds(MELT_WAIT_DELAY);

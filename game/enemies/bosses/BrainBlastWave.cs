@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What a brain would do that loses its temper.
+/// The brain's explosion when a new phase begins.
 public sealed class BrainBlastWave : BlastWave
 {
     public const string NAME = "BrainBlastWave";

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A glass as large as a house, in which the brain has lain asleep. It breaks when the fight begins, and stays broken for whoever comes later.
+/// The glass tank in which the brain sleeps. It breaks when the fight begins, and is broken from the start once the brain has been defeated.
 public sealed class BrainGlass : Component
 {
     private const float BURST_DELAY = 0.9f;
@@ -19,7 +19,7 @@ public sealed class BrainGlass : Component
 
     private void Show(bool whole) => (_whole.Active, _broken.Active, _sleeper.Active, _light.Enabled) = (whole, !whole, whole, whole);
 
-    /// It has woken already, and is seen through the glass for a moment.
+    /// The real brain takes the place of the sleeping one a moment before the glass breaks.
     private IEnumerator<Wait> Break()
     {
         _sleeper.Active = false;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Keeps off waves, and worse. Whoever hides behind it should know that it melts, and that it can be run over.
+/// Cover on the beach of the giant eye. The eye's beam melts it, and the eye crushes it when it rolls over it.
 public sealed class Breakwater : Component
 {
     private const float MELTING_TIME = 1.6f;
@@ -12,7 +12,7 @@ public sealed class Breakwater : Component
 
     internal bool IsLost { get; private set; }
 
-    /// It sags, and is gone.
+    /// Adds to the time that it has been under the beam; it is destroyed after `MELTING_TIME`.
     internal void Melt(float seconds)
     {
         _melted += seconds / MELTING_TIME;
@@ -31,7 +31,7 @@ public sealed class Breakwater : Component
         Misc.CreateDebris(Transform.Position, 14, 2);
     }
 
-    /// As it is found by whoever comes later.
+    /// Shows it as destroyed, without any effect.
     internal void Lose()
     {
         (IsLost, _collider.Enabled, _whole.Active, _remains.Active) = (true, false, false, true);

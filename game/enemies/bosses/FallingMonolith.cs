@@ -1,10 +1,10 @@
 namespace Drossen;
 
-/// Called down by Zuze, whom it does not spare.
+/// Called down by Zuze. It can hit him too.
 public sealed class FallingMonolith : WarnedStrike
 {
     internal const string NAME = "FallingMonolith";
-    /// On medium three of them are death, and two for whoever is hurt already.
+    /// On medium three of them kill an unhurt player.
     private const int DAMAGE_TO_PLAYER = 145;
 
     protected override void Hit(IKillable victim)

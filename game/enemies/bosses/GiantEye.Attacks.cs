@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What it does to who called it.
+/// Its attacks: volleys of light walls, a beam that follows the player, and rolling over the beach.
 public sealed partial class GiantEye
 {
     private const float
@@ -20,7 +20,7 @@ public sealed partial class GiantEye
 
     private bool IsAshore => Vector3.Distance(Transform.Position, _inWaterPosition) > ASHORE;
 
-    /// Where it can't be escaped by standing still; for those who must know what to run from.
+    /// For the robot, which has to know what to run from.
     internal bool IsGazing => _laserRifleGiantEye.triggerPulled;
     internal Vector3? RollsToward { get; private set; }
     internal bool IsRolling => _rollingSpeed > 0;
@@ -36,7 +36,7 @@ public sealed partial class GiantEye
         }
     }
 
-    /// The sea closes over it, and one can breathe; it comes up worse.
+    /// At the start of a phase it dives and can't be hurt for a while.
     private IEnumerator<Wait> Dive()
     {
         _mustDive = false;
@@ -62,7 +62,7 @@ public sealed partial class GiantEye
         _ => draw < PHASE_THREE_LASER_THRESHOLD ? LaserAttack() : draw < PHASE_THREE_BARRIER_THRESHOLD ? BarrierVolley() : RollAttack(),
     };
 
-    /// One wall after the other, with a gap now on this side, now on that.
+    /// Several walls of light in a row, with the gap on alternating sides.
     private IEnumerator<Wait> BarrierVolley()
     {
         float side = Rng.Chance(0.5f) ? 1 : -1;
@@ -86,7 +86,7 @@ public sealed partial class GiantEye
         SfxManager.Instance.PlayOneShot(_unfilteredAudiosource, "Enemies/giant-eye-barrier-shot", 0.3f);
     }
 
-    /// It opens wide to burn, and can be hurt there.
+    /// While it fires the beam its pupil is open, which is a weak point.
     private IEnumerator<Wait> LaserAttack()
     {
         _lids.Open = GiantEyeLids.WIDE;
@@ -106,7 +106,7 @@ public sealed partial class GiantEye
         yield return Wait.Seconds(ATTACK_COOLDOWN);
     }
 
-    /// Over all that stands in its way, until a wall stops it.
+    /// It rolls over everything in its way until a wall stops it.
     private IEnumerator<Wait> RollAttack()
     {
         _canLookAtPlayer = false;
@@ -169,7 +169,7 @@ public sealed partial class GiantEye
             collider.Get<Breakwater>()?.Break();
     }
 
-    /// Torn loose as it is, it leaves its way on the sand.
+    /// Leaves stains on the sand while it rolls.
     private void Bleed()
     {
         if (!IsAshore || Vector3.Distance(Transform.Position, _lastStain) < STAIN_DISTANCE || Templates.Create("Objects/Misc/GiantEyeStain") is not { } stain)
@@ -198,7 +198,7 @@ public sealed partial class GiantEye
         Misc.CreateDebris(Transform.Position + _rollDirection * RADIUS, 20, 3);
     }
 
-    /// Dazed: whoever still has rounds has a moment.
+    /// It rolls back from the wall and does nothing for a moment.
     private IEnumerator<Wait> BounceBack()
     {
         var start = Transform.Position;

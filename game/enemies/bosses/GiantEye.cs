@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Lies in the sea off the beach until flares light it. First it sends walls of light; then its gaze burns what it follows; at last it tears itself loose and rolls ashore.
+/// The boss of the woods. It lies in the sea until flares are launched, and attacks with walls of light, then with a beam; in its last phase it rolls ashore.
 public sealed partial class GiantEye : AbstractBoss, IShooter
 {
     private const float
@@ -10,7 +10,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
 
     private static readonly float[] PHASES = [0.75f, 0.4f];
 
-    /// Turns to the player, and carries all that shows but the roots.
+    /// Turns to the player. All of its visible parts but the roots hang below it.
     internal SceneObject _eyeballContainer = null!;
     internal GiantEyeLids _lids = null!;
     internal GiantEyePupil _pupil = null!;
@@ -27,7 +27,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
 
     public Transform shootStartPoint => _shootStartPoint;
 
-    /// At the height of a man's chest wherever he stands in its way.
+    /// Aims so that the beam is at chest height where the player is.
     public Vector3 aimingDirection
     {
         get
@@ -42,7 +42,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
     protected override float CameraIntroFov => CAMERA_INTRO_FOV;
     protected override float LongestIntro => EMERGENCE_DURATION + EMERGENCE_ROTATE_DURATION;
     protected override IReadOnlyList<float> PhaseShares => PHASES;
-    /// It dives instead.
+    /// It doesn't turn to stone at a new phase but dives.
     protected override float ShellDuration => 0;
     protected override bool BlastsCountForAccuracy => true;
     protected override Vector3 CashPlace => Scenes.Find("DropCashPoint")?.Transform.Position ?? base.CashPlace;
@@ -58,7 +58,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
 
     private void ShowBody(bool isShown) => _eyeballContainer.Active = _roots.Active = _light.Enabled = isShown;
 
-    /// Something turns over down there.
+    /// A sign of it before it appears: waves, a shake and a sound.
     internal void Stir()
     {
         _sea.Play();
@@ -75,7 +75,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         Run(Emerge());
     }
 
-    /// Shut, out of a sea that boils; then it looks.
+    /// It rises out of the sea with closed lids, and then opens them.
     private IEnumerator<Wait> Emerge()
     {
         var start = Transform.Position;
@@ -104,7 +104,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         ShowPose();
     }
 
-    /// More slowly while it burns: whoever walks on stays ahead of it.
+    /// It turns more slowly while it fires the beam, so that a player who keeps walking stays ahead of it.
     private void LookAtPlayer()
     {
         float speed = IsGazing ? LOOK_AT_PLAYER_SPEED * GAZE_PACE : LOOK_AT_PLAYER_SPEED;
@@ -113,7 +113,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         _eyeballContainer.Transform.Yaw = Angle.Toward(_eyeballContainer.Transform.Yaw, _lookYaw, TURN_SPEED * Time.Delta);
     }
 
-    /// Ashore it lies on the sand; its roots stay in the sea.
+    /// Lifts the ball onto the sand once it is ashore; the roots stay in the sea.
     private void ShowPose()
     {
         _lift += ((IsAshore ? HEIGHT_ASHORE : 0) - _lift) * Math.Min(1, Time.Delta * 4);
@@ -122,7 +122,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         _roots.Transform.Position = _inWaterPosition with { Y = Math.Min(Transform.Position.Y, END_EMERGE_HEIGHT) - END_EMERGE_HEIGHT - ROOTS_DEPTH };
     }
 
-    /// One more wall in each volley, and the sea feels it.
+    /// Each phase adds a wall to its volleys.
     protected override void OnPhase()
     {
         _totBarriersShots++;
@@ -133,7 +133,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         _light.Color = Color.Parse(phase == 1 ? "#FF7A28" : "#FF3A20");
     }
 
-    /// It is too large to bleed.
+    /// It leaves no blood on the floor.
     protected override void CreateBloodsplat(Vector3 away, Bloodsplat.TYPE type) { }
 
     protected override void OnDeath()
@@ -141,7 +141,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         base.OnDeath();
         Transform.Rotation = Quaternion.Identity;
         _laserRifleGiantEye.ReleaseTrigger();
-        _laserBarrierPS.Clear();        // nobody burns in the light of a dead eye
+        _laserBarrierPS.Clear();        // walls of light that are still under way must not hurt the player
         _charge.Stop();
         SfxManager.Instance.Stop(_unfilteredAudiosource);
         MusicManager.Instance.FadeIn(MusicManager.MUSIC_REFERENCE.BASE, 2, 1);
@@ -150,7 +150,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         Run(ComeToRest(_rollingSpeed));
     }
 
-    /// Its last look goes up.
+    /// It rolls on until its pupil points up.
     private IEnumerator<Wait> ComeToRest(float speed)
     {
         yield return Wait.For(Change.Over(speed > 0 ? SLOW_DOWN_DURATION : 0.01f, t =>
@@ -164,7 +164,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         yield return Wait.For(Change.Over(SLOW_DOWN_DURATION, t => _lids.Spin = Easing.EaseOutBack(spin, 0, t)));
     }
 
-    /// Its pupil goes white, its lids slacken, and it runs into the sea that it came from.
+    /// The dead eye turns white, its lids open, and it melts.
     protected override IEnumerator<Wait> Remove()
     {
         MiscPool.Instance.GetFromPool<GiantEyeMeltParticles>("GiantEyeMeltParticles")?.Play(Transform.Position with { Y = 0 }, Vector3.UnitZ);
@@ -184,7 +184,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         AddBackToPool();
     }
 
-    /// Also for those who come when it is long dead.
+    /// Also called at later visits, when it has been defeated.
     internal static void LeaveRemains(Vector3 place)
     {
         if (Templates.Create("Objects/Misc/GiantEyeRemains") is { } remains)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Two lids and what lies between them. They tell what it is about to do.
+/// The lids and the ball between them. How far they open warns of the next attack.
 public sealed class GiantEyeLids : Component
 {
     internal const float SHUT = 0, SQUINT = 0.3f, SLACK = 0.45f, WATCHFUL = 0.8f, WIDE = 1.15f;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Hits that meet it while it stands open hurt the eye more than all others.
+/// The giant eye's weak point while the lids are open.
 public sealed class GiantEyePupil : BodyPart
 {
     private const float NARROW = 0.55f, WIDE = 2.6f, SPEED = 6;
@@ -18,8 +18,8 @@ public sealed class GiantEyePupil : BodyPart
         }
     }
 
-    /// Black, but for what burns behind it.
-    private void Glow(bool isLit) => _meshRenderer.Materials = [GameData.characterMaterial, isLit ? null : GameData.blackMaterial];
+    /// Black, or glowing while the beam charges.
+    private void Glow(bool isLit) => _meshRenderer.Materials = [SharedMaterials.characterMaterial, isLit ? null : SharedMaterials.blackMaterial];
 
     protected override void OnEnable()
     {
@@ -33,7 +33,7 @@ public sealed class GiantEyePupil : BodyPart
         _meshRenderer.Transform.LocalScale = new(_width, 1, 1);
     }
 
-    /// It sees nothing more.
+    /// For the dead eye.
     internal void GoWhite()
     {
         _isBlind = true;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Came along the lines, and walks on them. It strikes who is near, turns its guns on who is far, then throws mines as well, and at last holds its breath and blows away all that stands in the open.
+/// The boss of the transport centre. It strikes a player who is near and shoots at one who is far, later also throws mines, and in its last phase charges a large explosion from which pillars protect.
 public sealed class Heart : AbstractBoss
 {
     public enum PHASE { ONE, TWO, THREE }
@@ -12,7 +12,7 @@ public sealed class Heart : AbstractBoss
     private const int TOT_MINES_PER_SHOT = 2, TOT_MINES_SHOTS = 5, MINES_ANGLES = 10;
 
     private static readonly float[] PHASES = [0.75f, 0.4f];
-    /// Beats a second, and the share of its speed.
+    /// For each phase: beats a second, and the factor on its speed.
     private static readonly (float Beats, float Speed)[] HASTE = [(0.8f, 1), (1.1f, 1.3f), (1.5f, 1.8f)];
     private const float RACING = 2.6f;
 
@@ -22,14 +22,14 @@ public sealed class Heart : AbstractBoss
     internal SteppingLegs _legs = null!;
     internal List<HeartGun> _guns = [];
     internal ParticleSystem _blastChargingPS = null!;
-    /// Shows how far the blast will reach, and what fills it how soon.
+    /// The rim shows how far the explosion will reach; the fill grows to the rim until it explodes.
     internal SceneObject _blastRim = null!, _blastFill = null!;
-    /// Where it tears itself loose, and out of its vessels when it dies.
+    /// Blood of its entrance and of its death.
     internal ParticleSystem _tear = null!, _spurt = null!;
     internal AudioSource _secondaryAudioSource = null!;
 
     private float _minesAttackAvailabilityCounter, _shootingAvailabilityCounter, _minesShotStartAngle, _beltYaw;
-    /// As it has slept.
+    /// Its direction while it slept, which it keeps until the fight begins.
     private float _yaw;
     private int _minesShotsCounter;
     private bool _rotatingBelt, _attackingWithMines, _blasting, _lunging;
@@ -48,7 +48,7 @@ public sealed class Heart : AbstractBoss
     {
         _yaw = Transform.Yaw;
         base.OnCreate();
-        _nma.TurnsBody = false;
+        _agent.TurnsBody = false;
         _blastRim.Active = false;
     }
 
@@ -59,7 +59,7 @@ public sealed class Heart : AbstractBoss
         Shake(0.3f, 3);
     }
 
-    /// It tears itself loose, beat by beat.
+    /// Called by its entrance clip, at each beat.
     private void IntroHeartbeat()
     {
         Play("Enemies/heart-heartbeat", 2);
@@ -160,7 +160,7 @@ public sealed class Heart : AbstractBoss
         EndAttack();
     }
 
-    /// The belt turns, and its guns with it: one runs along, or waits behind a pillar.
+    /// The belt turns with the guns on it: the player runs along with it, or hides behind a pillar.
     private IEnumerator<Wait> ShootAttack()
     {
         (attacking, _rotatingBelt, _shootingAvailabilityCounter) = (true, true, 0);
@@ -191,7 +191,7 @@ public sealed class Heart : AbstractBoss
         if (MiscPool.Instance.GetFromPool<HeartMine>(HeartMine.NAME) is not { } mine)
             return;
         var way = new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle));
-        // A wall may stand nearer than it leaves the body.
+        // A wall may be closer than the place where mines start.
         float distance = Physics.Ray(Transform.Position + new Vector3(0, MINES_SHOT_HEIGHT, 0), way, MINES_SHOT_RADIUS + MINE_SIZE, EnvironmentLayerMask, out var wall) ? wall.Distance - MINE_SIZE : MINES_SHOT_RADIUS;
         mine.Transform.Position = Transform.Position + way * distance + new Vector3(0, MINES_SHOT_HEIGHT, 0);
         mine.Init(way);
@@ -238,14 +238,14 @@ public sealed class Heart : AbstractBoss
         SfxManager.Instance.Stop(_secondaryAudioSource);
     }
 
-    /// It needs to get its breath back.
+    /// Rests after the explosion.
     private void BlastComplete()
     {
         (_blasting, StandsStill) = (false, false);
         StartAttackCooldown(_forcedAttackCooldownDuration);
     }
 
-    /// Each time it goes on in another way, and faster.
+    /// Each phase makes it faster.
     protected override void OnPhase()
     {
         Heartbeat.Pace = _blasting ? RACING : HASTE[phase].Beats;
@@ -254,7 +254,7 @@ public sealed class Heart : AbstractBoss
         Shake(0.6f);
     }
 
-    /// For a moment nothing beats at all, and its shell cracks.
+    /// A destroyed node stops it for a moment and shortens the time that it stays stone.
     internal void Falter()
     {
         CrackShell();
@@ -278,7 +278,7 @@ public sealed class Heart : AbstractBoss
         Run(StopBeating());
     }
 
-    /// Slower and slower, and with it all that it fed.
+    /// The pulse of everything in the room slows down and stops.
     private IEnumerator<Wait> StopBeating()
     {
         for (float pace = HASTE[0].Beats; pace > 0; pace -= 0.15f)
@@ -288,7 +288,7 @@ public sealed class Heart : AbstractBoss
             yield return Wait.Seconds(0.7f);
         }
         Heartbeat.Pace = 0;
-        _meshRenderer.Material = GameData.deadFleshMaterial;
+        _meshRenderer.Material = SharedMaterials.deadFleshMaterial;
         Misc.CreateDebris(Transform.Position, 8, 1);
         Shake(0.5f, 0.5f);
     }

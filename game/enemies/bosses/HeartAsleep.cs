@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What it is dealt in its sleep it wakes up with, up to one good rocket.
+/// The heart before the fight. Damage that it takes now is taken from its life when the fight begins, up to a limit.
 public sealed class HeartAsleep : Component, IKillable
 {
     private const int MOST = 1000;

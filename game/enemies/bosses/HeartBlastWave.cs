@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What a heart can do that has held its breath for three seconds.
+/// The large explosion that the heart charges in its last phase.
 public sealed class HeartBlastWave : BlastWave
 {
     public const string NAME = "HeartBlastWave";

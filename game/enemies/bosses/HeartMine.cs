@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Thrown by the heart, two at a time; three seconds later one should be elsewhere, or behind something.
+/// Thrown by the heart, two at a time; explodes after three seconds.
 public sealed class HeartMine : Component
 {
     public const string NAME = "HeartMine";
@@ -8,14 +8,14 @@ public sealed class HeartMine : Component
     internal const float ATTACK_RADIUS = 10;
     private const float SHOT_FORCE = 45, AUTO_EXPLODE_DURATION = 3;
 
-    internal Body _rb = null!;
+    internal Body _body = null!;
     internal Fuse _fuse = null!;
 
     public void Init(Vector3 direction)
     {
-        _rb.Wake();
-        _rb.Push(direction with { Y = 0 } * SHOT_FORCE, Push.Impulse);
-        _rb.Spin(new(SPIN, 0, 0), Push.Impulse, ownAxes: true);
+        _body.Wake();
+        _body.Push(direction with { Y = 0 } * SHOT_FORCE, Push.Impulse);
+        _body.Spin(new(SPIN, 0, 0), Push.Impulse, ownAxes: true);
         _fuse.Light(AUTO_EXPLODE_DURATION, Explode);
     }
 

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Tells the heart when to beat. It grows on its back, and whoever gets there hurts all of it; when one bursts, the heart falters.
+/// A weak point on the heart's back. The heart stops for a moment when one is destroyed.
 public sealed class HeartNode : BodyPart
 {
     internal ParticleSystem _burst = null!;

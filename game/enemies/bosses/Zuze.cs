@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The night watchman. He strikes who is near, calls monoliths down on who keeps away, and spits rings at who is far.
+/// The boss of the laboratories, their night watchman. He strikes a player who is near, and calls down monoliths and spits rings at one who is far.
 public sealed class Zuze : AbstractBoss, IShooter
 {
     private const float
@@ -16,7 +16,7 @@ public sealed class Zuze : AbstractBoss, IShooter
     internal Transform _shootStartPoint = null!;
 
     private float _specialAttackAvailabilityCounter, _shootingAvailabilityCounter;
-    /// Calls stones at the next chance, however near his victim is.
+    /// In his fury he calls down monoliths at the next chance, however near the player is.
     private bool _isFurious, _kneels;
     private Countdown _beingHit, _beingHitByMonolith;
     private Routine? _spitting;
@@ -25,13 +25,13 @@ public sealed class Zuze : AbstractBoss, IShooter
     public Vector3 aimingDirection => default;
 
     protected override IReadOnlyList<float> PhaseShares => PHASES;
-    /// On his knees every shot counts.
+    /// While he kneels he can be hurt, even as stone.
     protected override bool IsBare => _kneels;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _nma.TurnsBody = false;
+        _agent.TurnsBody = false;
     }
 
     protected override void Appear()
@@ -44,7 +44,7 @@ public sealed class Zuze : AbstractBoss, IShooter
 
     private void Scream() => Play("Enemies/zuze-screaming", 4);
 
-    /// What he can do is seen before it counts: the first stone falls beside him, where nobody stands.
+    /// Shows his attack before it can hurt: the first monolith falls beside him, on the side away from the player.
     private void Summon()
     {
         var side = Transform.Right * STONE_DISTANCE;
@@ -64,7 +64,7 @@ public sealed class Zuze : AbstractBoss, IShooter
         if (!activated)
             return;
         TurnToPlayer(attacking ? TURN_IN_BLOW : 1);
-        if (!_nma.Enabled || _nma.Stopped)
+        if (!_agent.Enabled || _agent.Stopped)
             return;
         _specialAttackAvailabilityCounter += Time.Delta;
         _shootingAvailabilityCounter += Time.Delta;
@@ -95,7 +95,7 @@ public sealed class Zuze : AbstractBoss, IShooter
         StartAttackCooldown(_attackCooldownDuration);
     }
 
-    /// A hit at that moment spoils the blow.
+    /// Called by his clip. The blow does nothing if he was hit just before.
     private void AttackClimax()
     {
         if (!_beingHit.IsRunning)
@@ -106,7 +106,7 @@ public sealed class Zuze : AbstractBoss, IShooter
             EnemySpit.Spray(this, "SpiderSaliva", _spitAttackDamage, Rng.Range(0, FULL_TURN), FULL_TURN / SPLASHES, SPLASHES);
     }
 
-    /// In his fury he calls stones at once, is faster each time, and his slab splashes: near him it is no longer safe.
+    /// At each phase he gets faster and calls down monoliths at once, and from then on his blows spit.
     protected override void OnPhase()
     {
         _isFurious = true;
@@ -144,7 +144,7 @@ public sealed class Zuze : AbstractBoss, IShooter
         StartAttackCooldown(_attackCooldownDuration);
     }
 
-    /// Called right before the monolith's blow. His own stone brings him to his knees: whoever has lured it there can load, search a crate, or shoot.
+    /// Called right before his own monolith hurts him. It brings him to his knees for a while: a reward for luring him under it.
     public void BeingHitByMonolith()
     {
         _beingHitByMonolith.Start(ONE_FRAME);
@@ -195,7 +195,7 @@ public sealed class Zuze : AbstractBoss, IShooter
         Run(Bury());
     }
 
-    /// The last stone that he has called comes for him.
+    /// A last monolith falls on his body.
     private IEnumerator<Wait> Bury()
     {
         yield return Wait.Seconds(BURIAL_DELAY);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Its tongue reaches far and its bite does not; after either it needs a moment, which belongs to the player.
+/// Attacks with its tongue from afar and bites when near, with a pause after each attack.
 public sealed class BipedMonster : AbstractEnemy
 {
     private const float IGNORE_ATTACK_COOLDOWN_PROBABILITY = 0.3f, ROTATE_TOWARDS_PLAYER_WHILE_ATTACKING_DURATION = 0.4f, PACE_WHILE_BUSY = 0.15f;
@@ -20,7 +20,7 @@ public sealed class BipedMonster : AbstractEnemy
         _tongueCollider.OnPlayerTriggerEnter += Lick;
     }
 
-    /// Its tongue goes through no wall.
+    /// Attacks with the tongue, unless a wall is in the way.
     private void Lick()
     {
         if (!IsWallBetween())
@@ -34,7 +34,7 @@ public sealed class BipedMonster : AbstractEnemy
         Roar(false);
     }
 
-    private void PullInTongue() => (_tongueCollider.Object.Active, _nma.TurnsBody) = (false, true);
+    private void PullInTongue() => (_tongueCollider.Object.Active, _agent.TurnsBody) = (false, true);
 
     private void Roar(bool isRoaring) => _animator.Set("roaring", _isRoaring = isRoaring);
 
@@ -77,7 +77,7 @@ public sealed class BipedMonster : AbstractEnemy
 
     private void TongueAttack()
     {
-        _nma.TurnsBody = false;
+        _agent.TurnsBody = false;
         _animator.Trigger("tongueAttack");
         Play("Enemies/biped-monster-tongue", 2);
     }

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Strikes in three ways, and slows down under fire.
+/// Has three different blows. Hits slow it down.
 public sealed class BladedDrossen : AbstractCloseRangeEnemy
 {
     private static readonly string[] ATTACKS = ["attack0", "attack1", "attack2"];

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Swells with each hit until it bursts over all who stand around it: it is killed far away, or among the others.
+/// Swells with each hit until it bursts and hurts everybody around it, other enemies too.
 public sealed class BloatedZombieEnemy : AbstractSpittingEnemy
 {
     private const float SPREAD_ANGLE = 20 / 3f, WAIT_BETWEEN_SPITS = 0.1f, MOST_SWOLLEN = 0.45f, LEGS_PROBABILITY = 0.5f;
@@ -10,7 +10,7 @@ public sealed class BloatedZombieEnemy : AbstractSpittingEnemy
     internal float _maxVomitAttackDistance, _vomitAttackCooldownDuration;
     internal int _maxExplosionDamage;
     internal ParticleSystem _vomitPS = null!;
-    /// Sometimes they are left, and take a moment to notice.
+    /// Its legs sometimes remain standing for a moment after it has burst.
     internal SceneObject _legs = null!;
 
     protected override void OnEnable()
@@ -69,7 +69,7 @@ public sealed class BloatedZombieEnemy : AbstractSpittingEnemy
 
     private void Spit() => Run(Sweep());
 
-    /// To the right and back, wherever it looks meanwhile.
+    /// Turns the jet of acid to the right and back.
     private IEnumerator<Wait> Sweep()
     {
         for (int way = 1; way >= -1; way -= 2)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Paws the ground and runs straight on until it hits something: with a wall or a hole behind him, one only has to step aside.
+/// Warns with its feet and then runs straight ahead until it hits something. The player has to step aside.
 public sealed class ChargingEnemy : AbstractEnemy
 {
     private const float
@@ -26,7 +26,7 @@ public sealed class ChargingEnemy : AbstractEnemy
 
     private void Squash(Vector3 scale) => _geometry.Transform.LocalScale = _attackingScale = scale;
 
-    /// It need not be awake to charge at whoever shows himself.
+    /// Charges as soon as it is visible, even if it was not awake.
     protected override void OnCustomBecameVisible()
     {
         base.OnCustomBecameVisible();
@@ -52,9 +52,9 @@ public sealed class ChargingEnemy : AbstractEnemy
         return true;
     }
 
-    private bool IsBeside(float distance) => distance <= _nma.StoppingDistance + MIN_DISTANCE_TO_DAMAGE_PLAYER;
+    private bool IsBeside(float distance) => distance <= _agent.StoppingDistance + MIN_DISTANCE_TO_DAMAGE_PLAYER;
 
-    /// With its horns, at who stands before it.
+    /// Called by its clip: a blow with the horns at the player in front of it.
     private void AttackClimax()
     {
         if (IsBeside(DistanceFromPlayer()))
@@ -75,7 +75,7 @@ public sealed class ChargingEnemy : AbstractEnemy
         }
         _chargingDirection = Misc.Direction(Transform.Position, Player.Transform.Position) with { Y = 0 };
         Transform.Rotation = Angle.Look(_chargingDirection);
-        _nma.Enabled = false;
+        _agent.Enabled = false;
         _isCharging = attacking = true;
         _dust.Play();
     }
@@ -101,8 +101,8 @@ public sealed class ChargingEnemy : AbstractEnemy
         }
     }
 
-    /// One that it touched when it set off reports no new touch.
-    private bool IsWallAhead() => Physics.Ray(Transform.Position + BREAST, _chargingDirection, _nma.Radius, EnvironmentLayerMask, out _);
+    /// Tests for a wall ahead, since a wall that it touched from the start causes no new contact.
+    private bool IsWallAhead() => Physics.Ray(Transform.Position + BREAST, _chargingDirection, _agent.Radius, EnvironmentLayerMask, out _);
 
     protected override void OnTriggerEnter(Collider other)
     {
@@ -118,8 +118,8 @@ public sealed class ChargingEnemy : AbstractEnemy
         else
             Shake(0.15f, 0.5f);
         StopCharging();
-        _nma.Enabled = true;
-        _rb.Push(-_chargingDirection * REBOUND, Push.Velocity);
+        _agent.Enabled = true;
+        _body.Push(-_chargingDirection * REBOUND, Push.Velocity);
         Play("Enemies/hand-impact", 2);
         Misc.CreateDebris(Transform.Position + _chargingDirection * 2);
         Run(ShowImpact());
@@ -136,7 +136,7 @@ public sealed class ChargingEnemy : AbstractEnemy
 
     private IEnumerator<Wait> Recover()
     {
-        _isSecondRun = IsNightmare && !_isSecondRun;        // there a step aside is not enough
+        _isSecondRun = IsNightmare && !_isSecondRun;        // on nightmare it charges twice in a row
         yield return Wait.Seconds(_isSecondRun ? IMPACT_DURATION : _enableAttackDelay);
         StandsStill = false;
         StartCheckForAttack();

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The plainest of them.
+/// A patient of the laboratories: slow, without any special attack.
 public sealed class CloseRangeEnemy : AbstractCloseRangeEnemy
 {
     protected override float CheckForAttackInterval => 0.5f;
@@ -8,7 +8,7 @@ public sealed class CloseRangeEnemy : AbstractCloseRangeEnemy
     protected override void OnCreate()
     {
         base.OnCreate();
-        _nma.TurnsBody = false;
+        _agent.TurnsBody = false;
     }
 
     protected override void Live()

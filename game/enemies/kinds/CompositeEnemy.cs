@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Does nothing itself: its snakes do. Whoever shoots them off first has a harmless body before him, whoever shoots the body has less to shoot.
+/// Attacks only with its snakes, which can be shot off. Without them it is harmless.
 public sealed class CompositeEnemy : AbstractEnemy
 {
     private const float REACH = 13, PACE_IN_REACH = 1.8f;

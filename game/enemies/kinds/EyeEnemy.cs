@@ -1,17 +1,17 @@
 namespace Drossen;
 
-/// Stares, shuts, and then rushes until it touches the player or a wall. Shot while it is still looking, it can't.
+/// Stares at the player, closes, and then rushes at him until it touches him or a wall. A hit while it stares prevents the rush.
 public sealed class EyeEnemy : AbstractEnemy
 {
     private const float ATTACKING_SPEED_FACTOR = 4, STUNNED_ATTACKING_SPEED_FACTOR = 2.5f;
 
     internal float _maxAttackDistance, _attackCooldownDuration;
     internal int _attackDamage;
-    /// Its model, and what is left of it.
+    /// Its model, and that of its dead body.
     internal string _normalMesh = "", _ragdollMesh = "";
     private bool _isRushing;
 
-    /// It is no slower then, but harmless.
+    /// A hit doesn't slow it, but keeps it from attacking.
     protected override (float, float, float) StunRule => (1, 0.25f, 1);
 
     protected override float Pace => _isRushing ? Stunned ? STUNNED_ATTACKING_SPEED_FACTOR : ATTACKING_SPEED_FACTOR : 1;
@@ -41,7 +41,7 @@ public sealed class EyeEnemy : AbstractEnemy
         return true;
     }
 
-    /// It has shut.
+    /// Called by its clip when it has closed.
     private void Rush() => (_isRushing, StandsStill) = (true, false);
 
     protected override void OnTriggerStay(Collider other)
@@ -57,7 +57,7 @@ public sealed class EyeEnemy : AbstractEnemy
     private void StopAttacking()
     {
         _isRushing = attacking = false;
-        _rb.Push(Misc.Direction(Player.Transform.Position, Transform.Position) * BOUNCE_BACK_FORCE, Push.Impulse);
+        _body.Push(Misc.Direction(Player.Transform.Position, Transform.Position) * BOUNCE_BACK_FORCE, Push.Impulse);
         StartAttackCooldown(_attackCooldownDuration);
     }
 

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Leaps onto the player. Where it will land is settled early in the leap.
+/// Leaps at the player. The landing place is fixed early in the leap, so he can step aside.
 public sealed class HandEnemy : AbstractEnemy
 {
     private const float
@@ -9,7 +9,7 @@ public sealed class HandEnemy : AbstractEnemy
 
     internal float _maxAttackDistance, _attackCooldownDuration, _attackRadius;
     internal int _attackDamage;
-    /// Where it comes down: a shadow that grows darker.
+    /// A shadow at the landing place that grows darker.
     internal Renderer _landing = null!;
     private Countdown _achievementTime;
 
@@ -49,7 +49,7 @@ public sealed class HandEnemy : AbstractEnemy
         for (float t = 0; t < 1; t += Time.Delta / JUMP_DURATION)
         {
             if (t < JUMP_DURATION * FOLLOW_PLAYER_DURING_JUMP_RATIO)
-                end = LandingPlace(IsNightmare ? Player.Get<Body>()!.Velocity * LEAD : SMALL_DIFFERENCE);      // or where he is running to
+                end = LandingPlace(IsNightmare ? Player.Get<Body>()!.Velocity * LEAD : SMALL_DIFFERENCE);      // on nightmare ahead of a running player
             Transform.Position = Vector3.Lerp(start, end, t) + new Vector3(0, 4 * JUMP_HEIGHT * (t - t * t), 0);
             _landing.Transform.Position = end;
             _landing.Shade = SHADOW * t;
@@ -83,7 +83,7 @@ public sealed class HandEnemy : AbstractEnemy
         SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_HandKill);
     }
 
-    /// Killed in the air.
+    /// Lets it fall when it was killed in the air.
     private IEnumerator<Wait> Drop()
     {
         while (Transform.Position.Y > 0)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Draws breath, then is fire for two seconds: one leaves its way, and it rests.
+/// Breathes in as a warning, then breathes fire for two seconds, then rests.
 public sealed class HeadEnemy : AbstractEnemy
 {
     private const float
@@ -27,7 +27,7 @@ public sealed class HeadEnemy : AbstractEnemy
     protected override void Live()
     {
         base.Live();
-        _wheels += _nma.Velocity.Length() * WHEELS_ARBITRARY_SPEED * Time.Delta;
+        _wheels += _agent.Velocity.Length() * WHEELS_ARBITRARY_SPEED * Time.Delta;
         _animator.Bone("wheels").Turn = _animator.Bone("rear").Turn = new(_wheels, 0, 0);
         if (attacking)
             TurnToPlayer(TURN_IN_FIRE);
@@ -46,7 +46,7 @@ public sealed class HeadEnemy : AbstractEnemy
 
     private void FireStart() => _fire.Play();
 
-    /// Wherever it looks, and the wider the farther.
+    /// Burns everything in a cone ahead of it.
     private void Scorch()
     {
         float distance = Math.Min(DistanceFromPlayer(), FIND_PLAYER_RADIUS);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Blinks and ticks, and blows up with all who stand around it: shot among the others it does the player's work.
+/// Blinks and ticks, and explodes near the player or when it is killed. The explosion hurts other enemies too.
 public sealed class KamikazeDrossen : AbstractSelfDestroyingEnemy
 {
     private const float BLINK_INTERVAL = 0.35f, TRIGGERED_BLINK_INTERVAL = 0.09f;

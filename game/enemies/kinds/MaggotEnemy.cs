@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Stops, swells, and is all spikes for a moment: when it swells, one leaves.
+/// Stops near the player, swells as a warning, and then has spikes all round for a moment.
 public sealed class MaggotEnemy : AbstractCloseRangeEnemy
 {
     protected override (float, float, float) StunRule => (0.4f, 1, 0.25f);
@@ -24,7 +24,7 @@ public sealed class MaggotEnemy : AbstractCloseRangeEnemy
 
     private void SpikesOut() => Play("Enemies/maggot-spikes-out", 4);
 
-    /// Too much of it is torn to live again.
+    /// It is destroyed instead of going back to the pool.
     protected override IEnumerator<Wait> Remove()
     {
         yield return Wait.Seconds(_deadBodyDuration);

@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// Lashes all round it, and brings the ceiling down on who stands still.
+/// A rooted plant. It lashes all round it when the player is near, and lets pieces of the ceiling fall on him.
 public sealed class PlantEnemy : AbstractStrikingEnemy
 {
     private const float TURN = 0.15f, DEAD_TENTACLES_SPEED = 0.2f;
 
     internal float _maxAreaAttackDistance, _areaAttackCooldownDuration;
     internal Animator? _tentaclesAnimator;
-    /// To where it brings the ceiling down: among flowers one would not know whose work that is.
+    /// A line from the plant to the place where the ceiling will fall, so that the player sees what causes it.
     internal Line _pull = null!;
     private Countdown _areaRest;
 

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A heavy one with a blade over its back and a pair in front. Badly hurt, it limps; no hit keeps it from striking.
+/// A strong enemy with blades. It limps when badly hurt; hits never interrupt its blows.
 public sealed class ScissorsEnemy : AbstractCloseRangeEnemy
 {
     private const float BACK_ATTACK_PROBABILITY = 0.65f, LIMP_LIFE = 0.25f;

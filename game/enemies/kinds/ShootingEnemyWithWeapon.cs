@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Carries one of the game's firearms. A line that narrows on the player tells that a burst is coming.
+/// An enemy with one of the player's firearms. A line that gets narrower warns of each burst.
 public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
 {
     private const float LINE_WIDTH = 0.2f, WIDE_LINE = 4, SIGHT_WIDTH = 0.25f, PLAYER_WIDTH = 2, TURN_INTERVAL = 5 / 60f, DEAD_TENTACLES_SPEED = 0.2f, AMMO_DROP_DISTANCE = 2;
@@ -32,7 +32,7 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
     {
         base.OnCreate();
         _shootingLr.StartWidth = LINE_WIDTH;
-        (_originalFindingPlayerSpeed, _standOff) = (_findingPlayerSpeed, _nma.StoppingDistance);
+        (_originalFindingPlayerSpeed, _standOff) = (_findingPlayerSpeed, _agent.StoppingDistance);
         var model = Templates.Create<PlayerWeaponModel>("Objects/WeaponsCarried/" + _weaponId, _weaponContainer)!;
         model.Get<Renderer>()!.Mark = ClassMark.Enemy;
         shootStartPoint = model.shootStartPoint;
@@ -63,15 +63,15 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
     {
         base.Live();
         Aim();
-        if (!_nma.Enabled)
+        if (!_agent.Enabled)
             return;
         float distance = DistanceFromPlayer() - PLAYER_WIDTH;
-        // From inside the picture only: who shoots can be shot.
+        // It shoots only while it is visible, so that the player can shoot back.
         bool mayShoot = canGetDamage && distance <= _maxShootingDistance && HasInLine();
         if (mayShoot && !attacking)
             Run(Attack());
-        StandsStill = mayShoot && distance <= _standOff && !(IsNightmare && _isResting);        // there they come nearer after each burst
-        _nma.StoppingDistance = StandsStill ? _standOff : 0;        // round whatever stands between them
+        StandsStill = mayShoot && distance <= _standOff && !(IsNightmare && _isResting);        // on nightmare it comes nearer after each burst
+        _agent.StoppingDistance = StandsStill ? _standOff : 0;        // walk on until nothing is in the way
     }
 
     /// Nothing stands between them.
@@ -81,7 +81,7 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
         return Physics.SphereCast(from, SIGHT_WIDTH, _direction, _maxShootingDistance, SeenLayers, out var hit) && hit.Collider.Object.Layer == Player.Object.Layer;
     }
 
-    /// In a burst it lags behind the player: who runs is missed.
+    /// During a burst the aim follows the player slowly, so that it misses him while he runs.
     private void Aim()
     {
         var muzzle = shootStartPoint.Position;
@@ -168,7 +168,7 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
 
     private static float AmmoFactor => GameData.difficulty switch { GameData.DIFFICULTIES.EASY => 2, GameData.DIFFICULTIES.MEDIUM => 1.5f, _ => 1 };
 
-    /// The player has such rounds, or a weapon for them and room.
+    /// Whether the player can use these rounds now.
     private static bool IsUseful(InventoryLootItemVO ammo)
     {
         var inventory = Inventory.Instance;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// From afar it throws rings, which have gaps; near it only strikes, and is fast.
+/// Throws rings of projectiles with gaps from afar; near the player it only strikes.
 public sealed class SixArmedZombie : AbstractSpittingEnemy
 {
     private const float CLOSE_DISTANCE = 15, CLOSE_SPEED = 2, MIN_SPIT_SHARE = 2.1f, DRAW_DURATION = 0.4f, WAIT_BETWEEN_SPITS = 0.5f;
@@ -15,7 +15,7 @@ public sealed class SixArmedZombie : AbstractSpittingEnemy
     protected override void OnEnable()
     {
         base.OnEnable();
-        Speed = _baseNmaSpeed;
+        Speed = _baseSpeed;
     }
 
     public override void Activate()

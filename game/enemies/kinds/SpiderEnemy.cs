@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Bites who is near, and spits a fan at who is not: sideways, out of the fan, is the way.
+/// Bites when near, and spits a fan of projectiles from afar.
 public sealed class SpiderEnemy : AbstractSpittingEnemy
 {
     private const float SPIT_ANGLE = 6, SPIT_RANDOMNESS = 3;

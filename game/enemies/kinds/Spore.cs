@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Rolls up, swells, and is a cloud that slows whoever breathes it. It hurts nobody; those who come after it do.
+/// Rolls to the player and bursts into a cloud that slows him. The cloud does no damage.
 public sealed class Spore : AbstractSelfDestroyingEnemy
 {
     private static readonly Vector3 _gasHeight = new(0, 2, 0);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Rears up, glows, and lunges straight on: whoever waits for the glow and steps aside is safe. Each burst of shots slows it.
+/// Rises and glows as a warning, then lunges straight ahead. Hits slow it down.
 public sealed class WormEnemy : AbstractCloseRangeEnemy
 {
     private const float ATTACK_FORCE = 200, REAR_DURATION = 0.25f, LUNGE_DURATION = 0.08f, MOST_TURN_IN_LUNGE = 20;
@@ -54,8 +54,8 @@ public sealed class WormEnemy : AbstractCloseRangeEnemy
         Glow(false);
         _animator.Trigger("lunge");
         Transform.Yaw = Angle.Toward(Transform.Yaw, Angle.Of(Player.Transform.Position - Transform.Position), MOST_TURN_IN_LUNGE);
-        _rb.Push(Transform.Forward * ATTACK_FORCE, Push.Velocity);
-        yield return Wait.Seconds(LUNGE_DURATION);      // its mouth must be there
+        _body.Push(Transform.Forward * ATTACK_FORCE, Push.Velocity);
+        yield return Wait.Seconds(LUNGE_DURATION);      // wait until its mouth has arrived
         Strike(_attackCenter.Transform.Position);
         Misc.CreateDebris(Transform.Position, 6, 1);
         ShakeNear(0.2f, 0.5f);

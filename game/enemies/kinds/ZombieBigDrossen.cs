@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Slams whoever is near, and charges from afar. Within the last steps it can turn no more: then is the time to jump aside. Whom it sees and can't get at, at him it rages.
+/// Slams the floor when near, and charges from afar. It can't turn in the last steps of a charge, so the player can step aside. If it sees him but can't reach him, it only rages.
 public sealed class ZombieBigDrossen : AbstractEnemy
 {
     private const float
@@ -11,7 +11,7 @@ public sealed class ZombieBigDrossen : AbstractEnemy
     internal int _meleeAttackDamage, _chargeAttackDamage;
     private bool _charging, _canChargeDamage, _closestEdgeCheckAvailable;
 
-    private bool IsCutOff => float.IsPositiveInfinity(_nma.RemainingDistance);
+    private bool IsCutOff => float.IsPositiveInfinity(_agent.RemainingDistance);
 
     protected override void OnEnable()
     {
@@ -26,7 +26,7 @@ public sealed class ZombieBigDrossen : AbstractEnemy
         Play("Enemies/zombie-big-drossen-scream");
     }
 
-    /// It goes on looking during a slam: who stays is slammed again.
+    /// Also called during a slam, which is repeated while the player stays near.
     protected override bool CheckForAttack()
     {
         float distance = DistanceFromPlayer();
@@ -55,7 +55,7 @@ public sealed class ZombieBigDrossen : AbstractEnemy
         _animator.Trigger("meleeAttack");
     }
 
-    /// His fists are in the floor: whoever has stepped aside has time to load.
+    /// Called by the clip when the fists hit the floor. It needs a moment to pull them out.
     private void MeleeAttackClimax()
     {
         StandsStill = true;
@@ -84,9 +84,9 @@ public sealed class ZombieBigDrossen : AbstractEnemy
         base.Live();
         if (!_charging)
         {
-            // A blast may throw him over an edge while he has run against something: he finds his feet at once.
-            if (activated && !_nma.Enabled && !Navigation.Nearest(Transform.Position, MOST_ASTRAY, out _))
-                _nma.Enabled = true;
+            // An explosion may throw it over an edge while it is stunned by a wall: put it back on the ground.
+            if (activated && !_agent.Enabled && !Navigation.Nearest(Transform.Position, MOST_ASTRAY, out _))
+                _agent.Enabled = true;
             if (activated && IsCutOff)
                 TurnToPlayer();
             return;
@@ -97,9 +97,9 @@ public sealed class ZombieBigDrossen : AbstractEnemy
             StartCheckForAttack();
             return;
         }
-        _nma.Velocity = Transform.Forward * _chargeSpeed;
+        _agent.Velocity = Transform.Forward * _chargeSpeed;
         if (DistanceFromPlayer() <= ARMED_DISTANCE)
-            (_canChargeDamage, _nma.Enabled) = (true, false);
+            (_canChargeDamage, _agent.Enabled) = (true, false);
         float edge = Navigation.EdgeDistance(Transform.Position);
         if (edge < EDGE_DISTANCE && _closestEdgeCheckAvailable)
             CrashAgainstObstacle();
@@ -107,7 +107,7 @@ public sealed class ZombieBigDrossen : AbstractEnemy
             _closestEdgeCheckAvailable = true;
     }
 
-    /// Straight on, wherever the player goes, until it runs into something.
+    /// Runs straight ahead during a charge, until it hits something.
     protected override void OnPhysics()
     {
         if (_canChargeDamage)
@@ -127,7 +127,7 @@ public sealed class ZombieBigDrossen : AbstractEnemy
     private void CrashAgainstObstacle()
     {
         SetCharging(false);
-        _nma.Enabled = false;
+        _agent.Enabled = false;
         _animator.Trigger("chargingStop");
         Shake(0.5f);
         Play("Enemies/hand-impact");
@@ -136,7 +136,7 @@ public sealed class ZombieBigDrossen : AbstractEnemy
 
     private void ChargingStopComplete()
     {
-        _nma.Enabled = true;
+        _agent.Enabled = true;
         StartCheckForAttack();
     }
 

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Whom a worker has struck it holds, and bites harder each time: a dash or a hit breaks its grip.
+/// After a successful blow a worker holds the player and bites him, harder each time. A dash or a hit frees him.
 public sealed partial class ZombieDrossen
 {
     private const float HOLD_DISTANCE = 2.6f, CLING_SPEED = 14, BITE_INTERVAL = 0.6f, FIRST_BITE = 0.5f, NEXT_BITE = 0.3f, GRIP_REST = 4, BREATH = 1.5f, THROWN_OFF = 45;
@@ -39,15 +39,15 @@ public sealed partial class ZombieDrossen
             yield return Wait.Frame;
         }
         if (IsThrownOff)
-            _rb.Push(Misc.Direction(Player.Transform.Position, Transform.Position) * THROWN_OFF, Push.Velocity);
+            _body.Push(Misc.Direction(Player.Transform.Position, Transform.Position) * THROWN_OFF, Push.Velocity);
         LetGo();
         StartAttackCooldown(_attackCooldownDuration);
     }
 
-    /// Said again with each bite, it leaps up again: one can't overlook it.
+    /// Shown again with each bite, so that the player notices it.
     private static void Advise() => EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch(Advice, Player.Object, BITES * BITE_INTERVAL);
 
-    /// It is dragged along.
+    /// Moves it along with the player.
     private void Cling()
     {
         var player = Player.Transform.Position;
@@ -56,7 +56,7 @@ public sealed partial class ZombieDrossen
         Transform.Yaw = Angle.Of(player - Transform.Position);
     }
 
-    /// The first two tell him to tear free.
+    /// Bites the player. The first two bites also tell him how to get free.
     private void Bite(int before)
     {
         _animator.Trigger("bite");
@@ -78,7 +78,7 @@ public sealed partial class ZombieDrossen
     {
         attacking = StandsStill = _isHolding = holds;
         _animator.Set("holding", holds);
-        if (PlayerMain.Current is not { } player)       // a level that ends takes both
+        if (PlayerMain.Current is not { } player)       // the player is gone when the level ends
             return;
         player.playerMovements.Holder = holds ? Object : null;
         player.breath.Start(BREATH);
@@ -87,7 +87,7 @@ public sealed partial class ZombieDrossen
     protected override void OnHurt(in Blow blow)
     {
         base.OnHurt(blow);
-        if (!IsNightmare)       // there only a dash does, or its death
+        if (!IsNightmare)       // on nightmare hits don't break the grip
             LetGo();
     }
 

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Whoever shoots them one by one and is never touched, at him one of them leaps: it stops, screams and glows, and lands where he stood.
+/// Now and then one of them leaps at a player who keeps them at a distance. It stops, screams and glows first, and lands where he stood then.
 public sealed partial class ZombieDrossen
 {
     private const float NEAREST_LUNGE = 7, FARTHEST_LUNGE = 15, CROUCH = 0.3f, WIND_UP = 0.25f, LEAP = 0.36f, LEAP_SPEED = 32, LUNGE_REST = 7;
@@ -27,7 +27,7 @@ public sealed partial class ZombieDrossen
 
     private IEnumerator<Wait> Lunge()
     {
-        Player.respite.Start(LUNGE_REST);        // one at a time
+        Player.respite.Start(LUNGE_REST);        // no other one may leap for a while
         attacking = StandsStill = true;
         Play("Enemies/zombie-drossen-scream", 1.5f, pitch: 1.4f);
         yield return Wait.Seconds(CROUCH);
@@ -38,8 +38,8 @@ public sealed partial class ZombieDrossen
         (StandsStill, _isLeaping) = (false, true);
         for (float t = 0; t < LEAP && !_isHolding; t += Time.Delta)
         {
-            _nma.Destination = target;
-            _nma.Velocity = Transform.Forward * LEAP_SPEED;
+            _agent.Destination = target;
+            _agent.Velocity = Transform.Forward * LEAP_SPEED;
             yield return Wait.Frame;
         }
         _isLeaping = false;

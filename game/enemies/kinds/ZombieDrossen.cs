@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// The infected that come in numbers. Whoever shoots them in time is not struck.
+/// The common infected, which come in large numbers.
 public sealed partial class ZombieDrossen : AbstractCloseRangeEnemy
 {
     private static readonly string[] ATTACKS = ["attack0", "attack1"];
 
-    /// Grown on half of them.
+    /// Additional arms, on half of them.
     internal SceneObject? _arms;
     internal Animator? _tentaclesAnimator;
     internal float _runningSpeedFactor = 2;
@@ -25,7 +25,7 @@ public sealed partial class ZombieDrossen : AbstractCloseRangeEnemy
             _tentaclesAnimator.Speed = 1;
     }
 
-    /// Those of a wave all run.
+    /// Lets it run: called for all that belong to a wave.
     public void SetRunner()
     {
         if (_animator.GetFlag("runner"))

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Lies where it was put, and flies to the player who can use it.
+/// A drop that flies to the player when he can use it.
 public abstract class AbstractMagnetDrop : AbstractCollectible
 {
     private const float NOTIFICATION_DURATION = 1, VOLUME = 0.35f;

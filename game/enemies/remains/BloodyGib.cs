@@ -5,9 +5,9 @@ public sealed class BloodyGib : Component
 {
     private const float FALL_FORCE = 200;
 
-    internal Body _rb = null!;
+    internal Body _body = null!;
 
-    protected override void OnPhysics() => _rb.Push(new(0, -FALL_FORCE / _rb.Mass * Time.Step, 0), Push.Velocity);
+    protected override void OnPhysics() => _body.Push(new(0, -FALL_FORCE / _body.Mass * Time.Step, 0), Push.Velocity);
 
     protected override void OnContact(Contact contact)
     {

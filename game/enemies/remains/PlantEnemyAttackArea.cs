@@ -6,7 +6,7 @@ public sealed class PlantEnemyAttackArea : Component
     private const float EXPLOSION_DELAY = 1, RADIUS = 5;
     private const int DAMAGE = 100;
 
-    /// As large as the blast.
+    /// Shows the area of the explosion.
     internal SceneObject _circle = null!;
     private Vector3 _circleScale;
 

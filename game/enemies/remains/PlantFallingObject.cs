@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What a plant has torn from the ceiling: whoever lures the others under it is rid of them.
+/// A piece of the ceiling that a plant lets fall. It hurts enemies too.
 public sealed class PlantFallingObject : WarnedStrike
 {
     protected override void Hit(IKillable victim)

@@ -9,7 +9,7 @@ public sealed class Ragdoll : Component
 
     internal Animator _animator = null!;
     internal Body _owner = null!;
-    /// From the hips outward.
+    /// The parts of the skeleton, from the hips outward.
     internal List<Limb> _limbs = [];
 
     protected override void OnCreate() => PutAway();

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What a spore was full of.
+/// The cloud of a spore.
 public sealed class SporeGasExplosion : PooledBurst
 {
     internal AudioSource _audioSource = null!;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Fills above what somebody has put down, until that does its work.
+/// A bar over a deployed gadget that fills until the gadget is active.
 public sealed class ArmingBar : Component
 {
     private const float Y_OFFSET = 60, FULL_DURATION = 0.3f;

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// Stays on the screen for the whole fight, with a mark wherever that will change.
+/// Shown for the whole fight, with a mark at each share of life at which a new phase begins.
 public sealed class BossHealthBar : Component
 {
     internal Image _foreground = null!;
     internal List<Image> _marks = [];
-    /// Lies over it while nothing hurts him, and draws back until he is soft.
+    /// Covers the bar while the boss can't be hurt, and shrinks until he can.
     internal Image _plate = null!;
     internal Label _reason = null!;
     private int _startLife;
@@ -27,7 +27,7 @@ public sealed class BossHealthBar : Component
 
     public void UpdateLife(int life) => _foreground.Transform.LocalScale = _foreground.Transform.LocalScale with { X = (float)life / _startLife };
 
-    /// <param name="left">The share of that time which is still to come.</param>
+    /// <param name="left">The share of that time that is left, 1 to 0.</param>
     public void Shut(float left)
     {
         _plate.Object.Active = _reason.Object.Active = left > 0;

@@ -15,7 +15,7 @@ public sealed class ChainCounter : Component
     {
         Object.Active = false;
         EventManager.OnEnemyKilled.Add(OnEnemyKilled);
-        EventManager.OnLevelStart.Add(Break);       // what the last volunteer's turrets killed is not the next one's
+        EventManager.OnLevelStart.Add(Break);       // kills by turrets of the last volunteer don't count for the next one
     }
 
     private void Break()
@@ -45,7 +45,7 @@ public sealed class ChainCounter : Component
         {
             float start = _value.Transform.LocalScale.X;
             yield return Wait.For(Change.Over(HIGHLIGHT_DURATION, t => _value.Transform.LocalScale = new(Easing.EaseOutExpo(start, end, t))));
-            _value.Transform.LocalScale = new(end);     // letters are drawn sharp at whole sizes alone
+            _value.Transform.LocalScale = new(end);     // text is only sharp at whole sizes
         }
     }
 

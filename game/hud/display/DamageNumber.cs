@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Drossen;
 
-/// What a victim has lost while hits followed each other closely: one number, on the side that is turned away from the volunteer. A stream of them would hide him.
+/// The damage of several quick hits on one victim as a single number, on the side away from the player. A number for each hit would hide him.
 public sealed class DamageNumber : Component
 {
     private const float STAY = 0.5f, AWAY = 90, RISE = 40;
@@ -26,7 +26,7 @@ public sealed class DamageNumber : Component
     {
         _sum += damage;
         _lastHit = _age;
-        _label.Text = _sum < 0.5f ? "" : _sum.ToString("N0", CultureInfo.InvariantCulture);     // the edge of a blast costs nothing: no "0"
+        _label.Text = _sum < 0.5f ? "" : _sum.ToString("N0", CultureInfo.InvariantCulture);     // no "0" for hits at the edge of an explosion
         if (!critical || _critical)
             return;
         _critical = true;

@@ -1,27 +1,27 @@
 namespace Drossen;
 
-/// A short text that rises beside its owner and vanishes. It goes with him, and stays inside the picture. While the volunteer is hunted, sentences leave him for the upper rim: from there they cover nobody who comes at him.
+/// A short text that rises beside its owner, moves with him and disappears. It always stays inside the picture. While enemies hunt the player, long texts move to the upper edge, where they hide nobody.
 public sealed class FloatingNotification : Component
 {
     private const float
         MOVE_DURATION = 0.5f, Y_OFFSET = 50, HIGHER_Y_OFFSET = 100, OBJECTIVE_NOTIFICATION_STAY_DURATION = 3, BIGGER_LABEL_SIZE = 20,
         READING_DURATION = 1.5f,
-        SHORT = 190, RIM = 50, LEAVE_DURATION = 0.25f,       // the first two on the canvas; a boss's life stands above the rim's sentences
-        SPREAD = 100, RISE = 24, SWAY = 12;       // the first round the owner, in pixels of a screen 1080 high; then on the canvas
+        SHORT = 190, RIM = 50, LEAVE_DURATION = 0.25f,       // SHORT and RIM in canvas pixels; the health bar of a boss lies above the texts at the edge
+        SPREAD = 100, RISE = 24, SWAY = 12;       // SPREAD in pixels of a screen 1080 high, the others in canvas pixels
 
-    /// Clock and cash stand in the upper corners, health, weapons, gadget and abilities in the lower ones: who speaks out of sight must not cover them.
+    /// Texts of owners outside the picture keep this distance from its edges, so as not to cover the display in the corners.
     private static readonly Vector2 LOWER_MARGIN = new(24, 164), UPPER_MARGIN = new(24, 72), AIR = new(12, 4);
 
-    /// Sentences that are to be read to their end, the eldest first.
+    /// The long texts shown now, the oldest first.
     private static readonly List<FloatingNotification> _said = [];
 
     internal Label _label = null!;
     internal Color _color, _criticalColor, _objectiveColor;
     private SceneObject _owner = null!;
-    /// Where he was last.
+    /// The last position of the owner, who may be gone.
     private Vector3 _place;
     private Vector2 _beside, _risen, _lowest, _highest, _rim;
-    /// It can leave; and how far it has, from 0 to 1. It doesn't come back.
+    /// Whether it is long enough to move to the upper edge; the next field is how far it has moved, 0 to 1.
     private bool _isLong;
     private float _left;
 
@@ -31,7 +31,7 @@ public sealed class FloatingNotification : Component
             _label.FontSize = BIGGER_LABEL_SIZE;
     }
 
-    /// A whole sentence, which stays until it is read.
+    /// Shows a text long enough for it to be read.
     internal static void Say(string sentence, SceneObject owner) => EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch(sentence, owner, READING_DURATION);
 
     /// <param name="customDuration">Seconds that it stays after its rise; 0 for the usual time.</param>
@@ -44,7 +44,7 @@ public sealed class FloatingNotification : Component
         var free = (new Vector2(canvas.Width, canvas.Height) - _label.PreferredSize) / 2;
         _lowest = Vector2.Min(default, LOWER_MARGIN - free);
         _highest = Vector2.Max(default, free - UPPER_MARGIN);
-        bool isSaid = customDuration > 0;       // by him and by nobody else
+        bool isSaid = customDuration > 0;       // a sentence with a reading time of its own
         bool stays = isSaid || levelObjective;
         _rim = new(0, free.Y - RIM);
         _isLong = stays && _label.PreferredSize.X > SHORT;
@@ -60,10 +60,10 @@ public sealed class FloatingNotification : Component
         Place();
     }
 
-    /// None that is to be read now says so.
+    /// The long text with these words that is shown now, if there is one.
     internal static FloatingNotification? Find(string sentence) => _said.Find(text => text._label.Text == Capitals(sentence));
 
-    /// The cat's mouth is no letter.
+    /// Ω is part of the cat's face "=ω=" and must stay small.
     private static string Capitals(string content) => content.ToUpperInvariant().Replace('Ω', 'ω');
 
     private bool Leaves => _isLong && (_left > 0 || PlayerMain.Current is { siege.IsHunted: true });
@@ -88,7 +88,7 @@ public sealed class FloatingNotification : Component
         _label.Position = MakeRoom(LeaveList(Vector2.Lerp(place, _rim, Easing.EaseInOutSine(0, 1, _left))));
     }
 
-    /// Whoever chooses from a crate sees all of it, and reads above it what came of his choice.
+    /// Moves a text above the list of an open container, so that it doesn't cover it.
     private Vector2 LeaveList(Vector2 place)
     {
         if (!LootViewer.IsShown)
@@ -101,7 +101,7 @@ public sealed class FloatingNotification : Component
         return covers ? place with { Y = max.Y + half.Y } : place;
     }
 
-    /// Whoever speaks later does so above those who haven't ended, at the rim below them.
+    /// Moves a newer text above the older ones, or below them at the upper edge.
     private Vector2 MakeRoom(Vector2 place)
     {
         var size = _label.PreferredSize;

@@ -3,17 +3,17 @@ namespace Drossen;
 /// What is shown over play: the volunteer's state, score and cash.
 public sealed class GameUI : Component
 {
-    private const float SCORE_INCREMENT_DURATION = 0.75f, CASH_INCREMENT_DURATION = 1, BLINK_LIFE_INTERVAL = 0.4f, SHAKE_PIXELS = 6;       // for a force of 1, at which the whole room shakes
+    private const float SCORE_INCREMENT_DURATION = 0.75f, CASH_INCREMENT_DURATION = 1, BLINK_LIFE_INTERVAL = 0.4f, SHAKE_PIXELS = 6;       // at a force of 1
     private const int BLINKING_LIFE_THRESHOLD = 20, LAST_SECONDS = 10;
 
     private static GameUI? _instance;
     internal Label _life = null!, _armor = null!, _radiationLevel = null!, _bleeding = null!, _score = null!, _cash = null!, _autoEndingLevelCountdown = null!;
     internal Image _lifeBar = null!, _armorBar = null!;
-    /// For what must be read once.
+    /// For texts that appear once, such as lessons.
     internal GameUIMessage _message = null!;
     private CountingLabel _scoreCounter = null!, _cashCounter = null!;
     private Jolt _jolt = null!;
-    /// The figure turns to it again and again while little life is left. It is always there to read.
+    /// The colour that the number blinks in when little life is left.
     internal Color _lowLifeColor;
     private Color _lifeColor;
     private Routine? _blinkingLife;

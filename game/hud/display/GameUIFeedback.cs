@@ -4,11 +4,11 @@ namespace Drossen;
 public sealed class GameUIFeedback : Component
 {
     private static readonly Color DAMAGE_FEEDBACK_COLOR = Color.Bytes(255, 0, 0, 95);
-    /// Faint: more white would lie like fog on all that is dark.
+    /// Faint, or it would look like fog in dark rooms.
     private static readonly Color COLLECTIBLE_FEEDBACK_COLOR = Color.Bytes(255, 255, 255, 12);
     private static readonly string[] HITS = ["player-hit0", "player-hit1", "player-hit2"];
 
-    /// The share of the rim that shows when it leans to one side.
+    /// The share of the picture that is shown when the flash comes from one side.
     private const float LEANING = 0.6f;
 
     internal Image _image = null!;
@@ -26,12 +26,12 @@ public sealed class GameUIFeedback : Component
         if (!showFeedback)
             return;
         var blow = PlayerMain.Instance.lastBlow;
-        var from = IsAlive(blow.By) ? blow.By.Transform.Position : blow.From;       // whoever lets something fall on him stands elsewhere
+        var from = IsAlive(blow.By) ? blow.By.Transform.Position : blow.From;       // point at the enemy, not at what he lets fall on the player
         Lean(Controls.OnStick(Misc.Direction(PlayerMain.Instance.Transform.Position, from)));
         ShowFeedback(DAMAGE_FEEDBACK_COLOR, 0.25f, hit, 1, GlobalAudioSources.Instance.generic);
     }
 
-    /// What hurts from within comes from no side.
+    /// Moves the flash to the side that the damage came from; damage from within shows on all sides.
     private void Lean(Vector3 side)
     {
         float shown = side == default ? 1 : LEANING, free = (1 - shown) / 2;

@@ -24,7 +24,7 @@ public sealed class GameUIObjectivesIndicator : Component
             return;
         foreach (var objective in GameData.levelData.objectives)
         {
-            var row = Templates.Create<GameUIObjective>("UI/GameUIObjective")!;     // awake before it is placed below what sleeps: it must hear when it is done
+            var row = Templates.Create<GameUIObjective>("UI/GameUIObjective")!;     // created outside the inactive pause screen, so that it subscribes to its events
             row.Init(objective);
             row.Object.SetParent(_objectives, keepWorld: false);
             _rows.Add(row);

@@ -56,7 +56,7 @@ public sealed class HealthBar : Component
         HealthBarsPool.Instance.AddToPool(this);
     }
 
-    /// Enemies that went with their level never gave it back.
+    /// Takes back the bars of enemies that were destroyed together with their level.
     private void OnPreLevelScreenAppear()
     {
         if (_owner != null && !IsAlive(_owner))

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Found by its name.
+/// Only gives its object this name, by which it is found.
 public sealed class RedArrow : Component
 {
     protected override void OnCreate() => Object.Name = nameof(RedArrow);

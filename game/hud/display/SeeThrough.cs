@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// A part of the display that fades while an enemy stands behind it, who would come unseen, or something worth opening.
+/// A part of the display that becomes transparent while an enemy or a usable object is behind it.
 public sealed class SeeThrough : Component
 {
     private const float CHECK_INTERVAL = 0.15f, FADE_DURATION = 0.2f, FAINT = 0.25f, BREAST = 3, GIRTH = 2;
 
-    /// What it covers.
+    /// The area that is tested.
     internal Element _area = null!;
     internal Element _part = null!;
     private readonly List<Collider> _behind = [];
@@ -43,7 +43,7 @@ public sealed class SeeThrough : Component
         return new(at.X, at.Y);
     }
 
-    /// Where enemies walk.
+    /// The point on the floor below a pixel of the screen.
     private static Vector3 Below(Camera camera, Vector2 pixel)
     {
         var ray = camera.Ray(pixel);

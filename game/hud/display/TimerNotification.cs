@@ -43,7 +43,7 @@ public sealed class TimerNotification : Component
             _label.Follow(_owner!.Transform, up: Y_OFFSET);
     }
 
-    /// The next owner must not set off the last one's bomb.
+    /// Clears the event: the countdown comes from a pool and gets another owner.
     protected override void OnDisable()
     {
         _label.Enabled = false;

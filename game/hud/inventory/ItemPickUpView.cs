@@ -25,7 +25,7 @@ public sealed class ItemPickUpView : InGameOverview
         SteamAchievementsManager.Instance.CheckSyncUnlockedItems();
     }
 
-    /// It has to be told what to show.
+    /// Does nothing: this view needs the overload that tells what to show.
     public override void Show() { }
 
     public void Show(string itemId)

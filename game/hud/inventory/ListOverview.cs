@@ -16,7 +16,7 @@ public abstract class ListOverview<TRow, TThing> : InGameOverview where TRow : M
     internal ScrollArea _scrollableList = null!;
     internal Element _scrolltrack = null!, _ruler = null!;
     internal Label _description = null!;
-    /// What the rows showed when the view opened. Where something is gone its place stays empty: nothing else slips under the hand that pressed.
+    /// The rows as they were when the view opened. Removed items leave an empty row, so that a second press doesn't hit the next item.
     private readonly List<TThing> _places = [];
     private Typewriter _typewriter = null!;
 

@@ -11,7 +11,7 @@ public sealed class LootViewer : MenuView
     internal Label _lootableNameLabel = null!, _emptyLabel = null!;
     /// The whole of it; what the rows hang from; the line to the container.
     internal Element _panel = null!, _list = null!;
-    internal Stroke _lr = null!;
+    internal Stroke _line = null!;
     private long _lastTake;
     private readonly WheelSteps _wheel = new(MOUSE_WHEEL_FRAMES_LIMITER);
 
@@ -69,7 +69,7 @@ public sealed class LootViewer : MenuView
         DrawLine();
     }
 
-    /// A full bag must not keep money and rounds out of reach behind a bandage.
+    /// Puts the focus on the first item that can be taken.
     private void FocusWhatFits(List<InventoryLootItemVO> items)
     {
         if (_items.Count == 0)
@@ -133,8 +133,8 @@ public sealed class LootViewer : MenuView
     {
         if (!IsAlive(owner))
             return;
-        _lr.Follow(owner.Transform);
-        _lr.To = (_panel.ScreenPosition - _lr.ScreenPosition) * _canvas.Height / Display.Height;
+        _line.Follow(owner.Transform);
+        _line.To = (_panel.ScreenPosition - _line.ScreenPosition) * _canvas.Height / Display.Height;
     }
 
     protected override void NavigateToItem(int itemInd)

@@ -10,11 +10,11 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
     internal AudioSource _audioSource = null!, _loopAudioSource = null!;
     internal Label _cash = null!, _outOfStock = null!, _transactionErrorMessageLabel = null!;
     private readonly List<UpgradeVO> _availableUpgrades = [];
-    /// For as long as they lie in a crate beside it.
+    /// Offers that are not shown because the same item lies in a container next to the station.
     private List<UpgradeVO> _withheld = [];
     private CountingLabel _cashCounter = null!;
     private Routine? _hideTransactionErrorMessage;
-    /// In the place of what was just bought.
+    /// Shown in the row of what was just bought.
     private string _receipt = "";
 
     public static UpgradesView Instance => Single.Of(ref _instance, "UI/UpgradesView");
@@ -28,7 +28,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
     protected override IReadOnlyList<UpgradeVO> Things => _availableUpgrades;
     protected override string Description => Focused is { } offer ? Describe(offer)
         : _availableUpgrades.Count == 0 ? $"FEEDBACK #{GetHashCode()} SENT" : _receipt;
-    /// The press that opened the station may be one too many.
+    /// Ignores a second press of the key that has opened the station.
     protected override bool IsConfirmed => base.IsConfirmed && !(IsOpening && Input.Pressed("Use"));
 
     protected override void OnCreate()
@@ -58,7 +58,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
     private static UpgradeVO Copy(UpgradeVO offer, int amount) =>
         new(offer.id, offer.price, offer.category, offer.upgradeType, offer.value, amount, offer.rarity, offer.alwaysAvailable);
 
-    /// Nobody shall pay for what he finds a few steps away. Rounds are sold all the same: of those nobody has enough.
+    /// Removes offers that lie in a container next to the station. Ammunition is always sold.
     private void Withhold()
     {
         var place = PlayerMain.Instance.Transform.Position;
@@ -120,7 +120,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
             ((UpgradesItem)List.Rows[List.Focused]).Feedback();
     }
 
-    /// <returns>Where it is now.</returns>
+    /// <returns>A text that tells where the item is now.</returns>
     private static string Deliver(UpgradeVO offer)
     {
         if (IsItem(offer))
@@ -144,7 +144,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
         return objection == null;
     }
 
-    /// Of several the one that more cash wouldn't settle.
+    /// Why an offer can't be bought. A lack of cash is named last.
     private static string? Objection(UpgradeVO offer)
     {
         if (IsItem(offer))

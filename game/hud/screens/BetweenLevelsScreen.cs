@@ -10,11 +10,11 @@ public sealed class BetweenLevelsScreen : Component
 
     internal readonly MenuViews<VIEWS> _views = new();
     internal AudioSource _audioSource = null!;
-    /// Of the place that lies behind its words.
+    /// The ambient sound of the scenery behind the text.
     internal string _ambience = "";
     internal Label _completedLevelName = null!, _stats = null!;
     internal SceneObject _statsPanel = null!, _dataDiskFound = null!;
-    /// Of all who took part in a run that is complete.
+    /// Lists the volunteers of a complete run.
     internal Label? _names;
 
     public static BetweenLevelsScreen Instance => Scenes.Find(nameof(BetweenLevelsScreen))!.Get<BetweenLevelsScreen>()!;
@@ -52,7 +52,7 @@ public sealed class BetweenLevelsScreen : Component
             yield return $"{texts.levelStatsAccuracy}: {PlayerStats.accuracy * 100:0}%";
     }
 
-    /// The one who is left comes last. There is room for so many.
+    /// The names of the last volunteers, the survivor at the end.
     private static string Names() =>
         string.Join(", ", GameData.saveGameData.casualties.Append(GameData.saveGameData.employeeData).TakeLast(MOST_NAMES).Select(one => $"{one.firstName} {one.lastName}")) + ".";
 

@@ -9,7 +9,7 @@ public sealed class BetweenLevelsScreenMenu : MenuView
     /// What leaving costs, while the way out has the focus.
     internal Label _exitNote = null!;
 
-    /// Nothing is left to prepare for.
+    /// The run is over: there is no shop any more.
     private static bool IsOver => GameData.prologueComplete || GameData.gameComplete;
 
     protected override void SetupActions()
@@ -51,7 +51,7 @@ public sealed class BetweenLevelsScreenMenu : MenuView
 
     private static void ContinueGame()
     {
-        Misc.ClearAudioSources();
+        MutedSounds.Restore();
         Scenes.Load(
             GameData.prologueComplete ? "EndPrologueScreen"
             : GameData.gameComplete ? GameData.saveGameData.finalScene

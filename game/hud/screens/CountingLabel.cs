@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A number that runs to its new value before the player's eyes.
+/// A number that counts up or down to its new value.
 public sealed class CountingLabel(Component owner, Label label, float duration)
 {
     private int _shown;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The figures of the whole run. Whoever signs them by holding the key ends it for good.
+/// The statistics of the whole run. Holding the key confirms them and ends the run.
 public sealed class FinalStatsScreen : HeldExitScreen
 {
     private const float SCROLL_AMOUNT = 0.1f;

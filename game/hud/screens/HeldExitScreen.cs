@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The last screen of a run: whoever has seen enough holds the key.
+/// The last screen of a run, which is left by holding a key.
 public abstract class HeldExitScreen : Component
 {
     internal SceneObject _exitConfirmPanel = null!;

@@ -15,7 +15,7 @@ public sealed class PauseScreen : InGameOverview
 
     /// Every view but the menu handles "Back" itself.
     public override bool preventClose => _views.Shown != VIEWS.PAUSE_MENU || isLeaving;
-    /// Nothing calls him back.
+    /// The player is leaving the level to the menu.
     internal bool isLeaving;
     public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.CONFIRM, KeysHint.ACTIONS.BACK];
 

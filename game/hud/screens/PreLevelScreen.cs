@@ -13,7 +13,7 @@ public sealed class PreLevelScreen : Component
     internal Label _levelName = null!, _day = null!, _time = null!, _objectives = null!, _obituary = null!;
     internal Label _ngPlusVolunteersLeft = null!, _allDead = null!;
 
-    /// What still comes by itself; none once the way leads on.
+    /// The running introduction; none once the next scene is being loaded.
     private Routine? _introduction, _clock;
     private int _secondsLeft = Saved.ngPlus ? NG_PLUS_LOAD_LEVEL_DELAY_SECONDS : LOAD_LEVEL_DELAY_SECONDS;
 
@@ -76,7 +76,7 @@ public sealed class PreLevelScreen : Component
         EventManager.OnHintsRequest.Dispatch([KeysHint.ACTIONS.TEXT_CONTINUE]);
     }
 
-    /// Whoever has read it goes on. A press that comes too early shows him first what he would have missed.
+    /// A press continues; if it comes too early it first completes the text.
     protected override void OnFrame()
     {
         if (_clock == null || !Input.Pressed("Confirm") && !Input.Pressed("MouseConfirm"))

@@ -6,7 +6,7 @@ public sealed partial class EndingDestruction : Component
     private const float IDLE_OFFSET_SPEED = 0.25f, IDLE_OFFSET_RADIUS = 15, ZOOM_STEP_DURATION = 0.25f;
     private const int ZOOM_STEP_INCR = 35, ZOOM_STEP_METRES = 525;
 
-    internal SceneObject _cameraGO = null!;
+    internal SceneObject _cameraObject = null!;
     internal List<EndingDestructionCameraPoint> _cameraPoints = [];
     internal AudioSource _backgroundAudiosource = null!, _audioSource = null!;
 
@@ -16,7 +16,7 @@ public sealed partial class EndingDestruction : Component
     protected override void OnCreate()
     {
         _digitalNoise.Enabled = _blackScreen.Enabled = false;
-        _position = Above(_cameraPoints[0], _cameraGO.Transform.Position.Y);
+        _position = Above(_cameraPoints[0], _cameraObject.Transform.Position.Y);
         WriteAltitude(_altitude);
     }
 
@@ -36,7 +36,7 @@ public sealed partial class EndingDestruction : Component
     {
         _idleAngle += IDLE_OFFSET_SPEED * Time.RealDelta;
         var idle = new Vector3(MathF.Cos(_idleAngle), 0, MathF.Sin(_idleAngle)) * IDLE_OFFSET_RADIUS;
-        _cameraGO.Transform.Position = _position + idle + _shakeOffset;
+        _cameraObject.Transform.Position = _position + idle + _shakeOffset;
     }
 
     private static Vector3 Above(EndingDestructionCameraPoint point, float height) => point.Transform.Position with { Y = height };

@@ -6,14 +6,14 @@ public sealed partial class EndingReboot
     private const float
         CAMERA_HEIGHT = 50, SIN_COS_OFFSET_RADIUS_X = 0.4f, SIN_COS_OFFSET_RADIUS_Y = 0.6f, SIN_COS_OFFSET_SPEED = 0.7f, MOST_HASTE = 0.25f;
 
-    internal SceneObject _cameraGO = null!;
+    internal SceneObject _cameraObject = null!;
     internal Camera _camera = null!;
     private float _sinCosOffsetAngleX, _sinCosOffsetAngleY;
     private Vector3 _sinCosOffset;
 
     protected override void OnLateFrame()
     {
-        _cameraGO.Transform.Position = _playerGO.Transform.Position with { Y = CAMERA_HEIGHT } + _sinCosOffset;
+        _cameraObject.Transform.Position = _playerObject.Transform.Position with { Y = CAMERA_HEIGHT } + _sinCosOffset;
         _sinCosOffset = new(MathF.Cos(_sinCosOffsetAngleX) * SIN_COS_OFFSET_RADIUS_X, 0, MathF.Sin(_sinCosOffsetAngleY) * SIN_COS_OFFSET_RADIUS_Y);
         _sinCosOffsetAngleX += (SIN_COS_OFFSET_SPEED + Rng.Range(0, MOST_HASTE)) * Time.Delta;
         _sinCosOffsetAngleY += (SIN_COS_OFFSET_SPEED + Rng.Range(0, MOST_HASTE)) * Time.Delta;

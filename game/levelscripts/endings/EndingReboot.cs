@@ -6,7 +6,7 @@ public sealed partial class EndingReboot : Component
     private const float DEATH_FORCE = 500, BLOOD_DISTANCE = 4;
 
     internal Animator _playerAC = null!, _strayCatAC = null!, _whiteCollarAC = null!, _soldier0AC = null!, _soldier1AC = null!;
-    internal SceneObject _playerGO = null!, _bloodsplat = null!;
+    internal SceneObject _playerObject = null!, _bloodsplat = null!;
     internal EndingRebootBullet _bullet0 = null!, _bullet1 = null!;
     internal ScreenEffects _effects = null!;
     internal AudioSource _birds = null!;
@@ -61,7 +61,7 @@ public sealed partial class EndingReboot : Component
         At(52.6f, () => BreakUp(() => Scenes.Load("EpilogueScreen")));
     }
 
-    /// It has understood before anybody else.
+    /// The part of the cat, which notices the danger before anybody else.
     private void StageCat()
     {
         _strayCatAC.Set("walking", true);
@@ -105,9 +105,9 @@ public sealed partial class EndingReboot : Component
 
     private void Die()
     {
-        var player = _playerGO.Transform;
+        var player = _playerObject.Transform;
         _playerAC.Trigger("death");
-        _playerGO.Get<Body>()!.Push(-player.Forward * DEATH_FORCE, Push.Impulse);
+        _playerObject.Get<Body>()!.Push(-player.Forward * DEATH_FORCE, Push.Impulse);
         _bloodsplat.Transform.Position = player.Position - player.Forward * BLOOD_DISTANCE;
         _bloodsplat.Active = true;
     }

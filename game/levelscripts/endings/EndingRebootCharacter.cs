@@ -20,7 +20,7 @@ public class EndingRebootCharacter : Component
         Ground.Answer(_audioSource, Transform.Position);
     }
 
-    /// Whoever stands or lies belongs to physics.
+    /// Moves the actor with his clip while he walks.
     protected virtual void OnCustomAnimatorMove()
     {
         if (_animatorDispatcher.Moved != default)

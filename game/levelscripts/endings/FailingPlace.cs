@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The halls, and the lamps along the way that the run has taken. They go out behind whoever looks, and the dark is at the hill before him.
+/// The lamps in the film of the places of the run: in the halls, along the way and at the reactor. They fail one group after the other.
 public sealed class FailingPlace : Component
 {
     private const float LAST_LOOK = 1.1f, LAMP_TIME = 0.14f;
@@ -10,7 +10,7 @@ public sealed class FailingPlace : Component
     internal readonly List<SceneObject> _halls = [], _reactor = [], _wayLamps = [];
     internal Swimmer _swimmer = null!;
 
-    /// Something in the sea has waited for it.
+    /// The lamps of the halls fail, and the creature in the sea sets out.
     public void LeaveHalls()
     {
         Run(Fail(_halls));

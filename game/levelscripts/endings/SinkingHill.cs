@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The hill over the last base. Whoever looks at it closely enough is looked at; then its lamps fail, it is dazzled by what it has said, and it sits down.
+/// The hill over the last base: it opens an eye when the view is close enough; then its lamps fail and it sinks.
 public sealed class SinkingHill : Component
 {
     private const float

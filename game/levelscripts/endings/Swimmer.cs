@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Something pale below the surface, longer than a barge. It has heard, and it knows the way.
+/// A large pale creature that swims from the sea to the hill, just below the surface.
 public sealed class Swimmer : Component
 {
     private const float SPEED = 26, GAP = 2.6f, SWAY = 2.4f, BENDS = 0.42f, PACE = 3.2f, DEPTH = -1.93f;

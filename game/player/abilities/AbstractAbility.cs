@@ -34,7 +34,7 @@ public abstract class AbstractAbility(float effectDuration, float cooldownTime) 
             GameData.abilityInProgressId = _id;
         if (IsPlayers)
             EventManager.OnPlayerAbilityExecute.Dispatch(_id);
-        Misc.CountFirstTime(GameData.persistentAchData.usedDevices, _id, SteamAchievementsManager.Stat_UsedDevices);
+        CollectionAchievements.Count(GameData.persistentAchData.usedDevices, _id, SteamAchievementsManager.Stat_UsedDevices);
         StartEffect();
         Run(Recharge());
     }

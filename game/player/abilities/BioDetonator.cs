@@ -15,7 +15,7 @@ public sealed class BioDetonator() : FieldAbility("RadialIndicator", RADIUS, CHE
         base.StartEffect();
     }
 
-    /// Those who lived at the last check and are dead now.
+    /// Finds enemies that have died since the last check, and lets them explode.
     protected override void BeginCheck()
     {
         foreach (var enemy in _enemiesInRange)

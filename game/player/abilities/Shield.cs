@@ -4,8 +4,9 @@ namespace Drossen;
 public sealed class Shield() : AbstractAbility(SHIELD_DURATION, COOLDOWN_TIME)
 {
     private const float COOLDOWN_TIME = 44, SHIELD_DURATION = 4, TURN_SPEED = 60;
-    /// Enemies stand so far from its middle, and still near enough to strike; the bubble is drawn a little wider, before their feet.
-    private const float KEEPS_OFF = 3.2f, RADIUS = 3.4f;
+    /// Enemies are kept at the first distance, from which they still strike. The bubble is a little wider, so that it is visible in front of their feet.
+    private const float KEEPS_OFF = 3.2f;
+    internal const float RADIUS = 3.4f;
 
     private Obstacle _body = null!;
     private float _bodyRadius;
@@ -18,7 +19,7 @@ public sealed class Shield() : AbstractAbility(SHIELD_DURATION, COOLDOWN_TIME)
         _bodyRadius = _body.Radius;
     }
 
-    /// Where something meets it that comes from there.
+    /// Shows a hit on the side of the shield that faces `origin`.
     public static void Flash(Vector3 origin)
     {
         var middle = PlayerMain.Instance.hitPoint.Position;

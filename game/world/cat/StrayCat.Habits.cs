@@ -2,7 +2,7 @@ using static Drossen.InventoryLootItemVO.ITEM_TYPE;
 
 namespace Drossen;
 
-/// What it does when nothing is near: it stretches, talks, digs, and lets itself be stroked.
+/// What the cat does when no enemy is near: it stretches, meows, digs up items, and can be stroked.
 public sealed partial class StrayCat
 {
     private const float
@@ -11,7 +11,7 @@ public sealed partial class StrayCat
 
     private static readonly string[] KAOMOJIS = ["=^_^=", "^-^", "(≧◡≦)", "(⌒‿⌒)", "^‿^", "(=^‥^=)", "(=＾ω＾=)"];
 
-    /// What it finds, up to which share of all finds.
+    /// The items that it finds, with the upper end of each one's share in a random value from 0 to 1.
     private static readonly (float UpTo, InventoryLootItemVO.ITEM_TYPE Type, string Id, int Min, int Max)[] _finds =
     [
         (0.25f, AMMO, "shortBullets", 20, 29), (0.45f, AMMO, "mediumBullets", 15, 24), (0.65f, AMMO, "energyCells", 15, 24), (0.85f, AMMO, "shotgunShells", 10, 19),
@@ -46,7 +46,7 @@ public sealed partial class StrayCat
     private void Idle()
     {
         _randomIdleAnimationCounter += Time.Delta;
-        if (_randomIdleAnimationCounter < _randomIdleAnimationThreshold || _nma.RemainingDistance > _nma.StoppingDistance + 1)
+        if (_randomIdleAnimationCounter < _randomIdleAnimationThreshold || _agent.RemainingDistance > _agent.StoppingDistance + 1)
             return;
         (_randomIdleAnimationCounter, _randomIdleAnimationThreshold) = (0, NextIdle);
         _animator.Trigger(Rng.Value < 0.5f ? "stretch" : "look");
@@ -76,7 +76,7 @@ public sealed partial class StrayCat
         SfxManager.Instance.PlayOneShot(Shared, "UI/StrayCatItemDrop");
     }
 
-    /// Beside it, before it or behind it; where all is full, below its paws.
+    /// A free place next to the cat for the box that it has dug up.
     private Vector3 FindRoomForBox()
     {
         foreach (var way in (ReadOnlySpan<Vector3>)[Transform.Right, -Transform.Right, Transform.Forward, -Transform.Forward])
@@ -94,7 +94,7 @@ public sealed partial class StrayCat
         EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch(KAOMOJIS[Rng.Range(0, KAOMOJIS.Length)], Object, KAOMOJI_DURATION);
         Say($"HappyMeow{Rng.Range(0, 2)}", Rng.Range(0.8f, 1.2f));
         _canBePetCounter = 0;
-        _hint = "";         // it is always near: who knows how needn't be told again and again
+        _hint = "";         // show the hint only until the player has stroked it once: the cat is always near
         Run(GiveReward());
     }
 

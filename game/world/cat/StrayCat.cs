@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// A companion with a will: it keeps at the player's side, warns of whoever lurks there, digs things up, and likes to be stroked.
+/// A cat that follows the player, warns of enemies, digs up items and can be stroked.
 public sealed partial class StrayCat : AbstractInteractable
 {
     private const float
         UPDATE_DESTINATION_INTERVAL = 0.25f, CHECK_ENEMIES_RADIUS = 25, CHECK_INTERACTABLES_RADIUS = 5, CHECK_INTERACTABLES_INTERVAL = 0.25f,
         WALK_DISTANCE = 4, RUN_DISTANCE = 16, SIDE = 2, TURN_SPEED = 5, LOST_DISTANCE = 60, OUT_OF_SIGHT = 40;
 
-    internal Agent _nma = null!;
+    internal Agent _agent = null!;
     internal Animator _animator = null!;
     internal StrayCatAnimatorHelper _animatorHelper = null!;
     internal Renderer _meshRenderer = null!;
@@ -21,7 +21,7 @@ public sealed partial class StrayCat : AbstractInteractable
 
     private static PlayerMain Player => PlayerMain.Instance;
     private static Vector3 SidePoint => (Player.Transform.Position + Player.Transform.Right * SIDE) with { Y = 0 };
-    private bool IsFar => Vector3.Distance(Transform.Position, SidePoint) > _nma.StoppingDistance;
+    private bool IsFar => Vector3.Distance(Transform.Position, SidePoint) > _agent.StoppingDistance;
 
     protected override void OnCreate()
     {
@@ -37,34 +37,34 @@ public sealed partial class StrayCat : AbstractInteractable
 
     private void OnLevelStart()
     {
-        _nma.Enabled = true;
+        _agent.Enabled = true;
         Run(Live());
     }
 
     private IEnumerator<Wait> Live()
     {
-        while (!_nma.IsOnGrid)
+        while (!_agent.IsOnGrid)
             yield return Wait.Seconds(0.1f);
-        _nma.Warp(SidePoint);
+        _agent.Warp(SidePoint);
         RestartMeow();
         Run(UpdateLayer());
         while (true)
         {
-            _nma.Destination = SidePoint;
+            _agent.Destination = SidePoint;
             LookForEnemies();
             UpdateAnimation();
-            if (_nma.RemainingDistance > LOST_DISTANCE && !_meshRenderer.IsVisible)
+            if (_agent.RemainingDistance > LOST_DISTANCE && !_meshRenderer.IsVisible)
                 CatchUp();
             yield return Wait.Seconds(UPDATE_DESTINATION_INTERVAL);
         }
     }
 
-    /// It is angry near any enemy, also one that sleeps, and hisses at those that are awake.
+    /// It is angry near any enemy, and hisses at those that are awake.
     private void LookForEnemies()
     {
         var found = Physics.OverlapSphere(SidePoint, CHECK_ENEMIES_RADIUS, Layers.Mask("Enemies"));
         _closestEnemy = found?.Get<AbstractEnemy>();
-        _shouldHiss = _closestEnemy is { activated: true } && _nma.RemainingDistance <= RUN_DISTANCE;
+        _shouldHiss = _closestEnemy is { activated: true } && _agent.RemainingDistance <= RUN_DISTANCE;
         bool wasAngry = _angry;
         _angry = found != null;
         if (_angry && !wasAngry)
@@ -73,29 +73,29 @@ public sealed partial class StrayCat : AbstractInteractable
 
     private void UpdateAnimation()
     {
-        float distance = _nma.RemainingDistance;
+        float distance = _agent.RemainingDistance;
         _animator.Set("hissing", _shouldHiss);
         _animator.Set("running", !_shouldHiss && distance > RUN_DISTANCE);
         _animator.Set("walking", !_shouldHiss && distance is > WALK_DISTANCE and <= RUN_DISTANCE);
         _animator.Set("walkSpeedMult", Player.aiming ? 0.5f : 1);
     }
 
-    /// Doors shut behind the player, and lifts don't wait: it knows other ways, and comes from where nobody looks.
+    /// Moves it to a place near the player but out of his sight when it was left behind, for example by a door.
     private void CatchUp()
     {
         var way = Misc.Normalize(Transform.Position - Player.Transform.Position);
         bool isNear = Navigation.Nearest(Player.Transform.Position + way * OUT_OF_SIGHT, WALK_DISTANCE, out var place) && Navigation.Way(place, SidePoint, []);
-        _nma.Warp(isNear ? place : SidePoint);
+        _agent.Warp(isNear ? place : SidePoint);
     }
 
-    /// The clip says how fast it goes, the agent where.
+    /// The clip sets its speed, the agent its direction.
     private void OnCustomAnimatorMove(Vector3 moved) =>
-        _nma.Velocity = IsFar ? moved * (_rootMotionCustomMultiplier / Time.Delta) : Vector3.Zero;
+        _agent.Velocity = IsFar ? moved * (_rootMotionCustomMultiplier / Time.Delta) : Vector3.Zero;
 
     protected override void OnFrame()
     {
         FaceEnemy();
-        if (_angry || !_nma.IsOnGrid)
+        if (_angry || !_agent.IsOnGrid)
             return;
         _canBePetCounter += Time.Delta;
         Idle();
@@ -105,12 +105,12 @@ public sealed partial class StrayCat : AbstractInteractable
     private void FaceEnemy()
     {
         bool faces = _shouldHiss && IsAlive(_closestEnemy);
-        _nma.TurnsBody = !faces;
+        _agent.TurnsBody = !faces;
         if (faces)
             Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angle.Look((_closestEnemy!.Transform.Position - Transform.Position) with { Y = 0 }), Math.Min(1, TURN_SPEED * Time.Delta));
     }
 
-    /// Whatever else can be used comes first, and nobody strokes a cat without end.
+    /// It can only be used when nothing else is near, and not again right after it was stroked.
     private IEnumerator<Wait> UpdateLayer()
     {
         while (true)

@@ -34,7 +34,7 @@ public partial class Door
         Start(Close());
     }
 
-    /// From wherever the leaves are.
+    /// Starts a movement from the present position of the leaves.
     private void Start(IEnumerator<Wait> movement)
     {
         Stop(_move);

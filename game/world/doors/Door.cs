@@ -9,7 +9,7 @@ public partial class Door : Component
 
     /// Their second material tells whether one gets through.
     internal List<Renderer> _lamps = [];
-    internal Material _freeLamp = GameData.lampFreeMaterial;
+    internal Material _freeLamp = SharedMaterials.lampFreeMaterial;
     internal DoorSensor _sensorPlayer = null!, _sensorEnemies = null!;
     internal AudioSource _audioSource = null!;
     internal string _audioClipName = "";
@@ -25,7 +25,7 @@ public partial class Door : Component
 
     public STATUS status { get; private set; }
 
-    /// The crowd walks through doors that will open for it, and round those that won't.
+    /// Enemies plan their ways through doors that open for them, and round locked ones.
     internal bool IsLocked
     {
         get => _obstacle.Enabled;
@@ -33,7 +33,7 @@ public partial class Door : Component
         {
             _obstacle.Enabled = value;
             foreach (var lamp in _lamps)
-                lamp.Materials = [null, value ? GameData.lampLockedMaterial : _freeLamp];
+                lamp.Materials = [null, value ? SharedMaterials.lampLockedMaterial : _freeLamp];
         }
     }
 
@@ -62,7 +62,7 @@ public partial class Door : Component
             StartOpening(immediate: true);
     }
 
-    /// Locked from the start of a wave to its end, or nearly.
+    /// Locks it from the start of a wave to its end, or until 90 percent of the wave are dead.
     public void SetWaveListened(string id, bool ninetyPercent)
     {
         _waveListenedId = id;
@@ -70,7 +70,7 @@ public partial class Door : Component
         (ninetyPercent ? EventManager.OnWaveNinetyPercent : EventManager.OnWaveEnd).Add(UnlockAndReOpen);
     }
 
-    /// What one sees in the same room speaks for itself, and who used it already must not look for another one: something else shut the door.
+    /// Whether the map should show the switch of this door: not if it is used already, or visible from here.
     private bool IsToBeSought(BaseSwitch listened)
     {
         if (listened.disabled || Camera.Main is not { } camera)
@@ -113,14 +113,14 @@ public partial class Door : Component
             Leave(o);
     }
 
-    /// Where it dies in the doorway, nobody leaves it.
+    /// An enemy that dies in the doorway never leaves the sensor by itself.
     private void CheckSensoredKilled(SceneObject enemy)
     {
         if (_sensored.Contains(enemy))
             Leave(enemy);
     }
 
-    /// A locked door knows, too, who stands at it: once it is unlocked it must not shut in his face behind somebody else.
+    /// Locked doors keep track of who stands at them too, so that they stay open for him once they are unlocked.
     private void Enter(SceneObject o)
     {
         if (!_sensored.Add(o) || IsLocked)
@@ -138,12 +138,12 @@ public partial class Door : Component
             StartClosing();
     }
 
-    /// One switch settles them all.
+    /// One of its switches is enough to unlock it.
     private void OnSwitchStateChange()
     {
         Unlock();
         SfxManager.Instance.PlayOneShot(_audioSource, "Environment/door-unlocks");
-        FloatingNotification.Say(GameData.locale.doorUnlocked, Object);      // it may lie outside the picture
+        FloatingNotification.Say(GameData.locale.doorUnlocked, Object);      // the door may be outside the picture
         foreach (var listened in _switchesListened)
             if (!listened.disabled)
                 listened.SetAsUsed();
@@ -161,14 +161,14 @@ public partial class Door : Component
             Unlock();
     }
 
-    /// Shuts for good.
+    /// Closes and locks it.
     public void Lock()
     {
         IsLocked = true;
         StartClosing();
     }
 
-    /// And opens.
+    /// Unlocks and opens it.
     public void Unlock()
     {
         IsLocked = false;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Tells who enters and leaves its volume.
+/// Reports everybody who enters or leaves its volume.
 public sealed class DoorSensor : Component
 {
     public readonly GameEvent<SceneObject> OnTriggerStart = new(), OnTriggerStop = new();

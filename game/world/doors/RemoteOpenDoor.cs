@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Only explains itself; something elsewhere opens it.
+/// A door that can't be opened here. Using it tells why; a script opens it.
 public sealed class RemoteOpenDoor : AbstractInteractable
 {
     internal string _messageLocaleID = "";

@@ -8,10 +8,10 @@ public abstract class TriggeredDoor : Component
     internal SceneObject _doorLeft = null!, _doorRight = null!;
     /// Shut, it is no way for anybody.
     internal Obstacle _obstacle = null!;
-    /// Holds the player from when it begins to shut: who slipped out, or was thrown out, could never get at those within, nor they at him.
+    /// Keeps the player inside from the moment when the door begins to shut: outside he could never get back in.
     internal Collider _threshold = null!;
     private Vector3 _originalPositionLeft, _originalPositionRight;
-    private Routine? _openCo, _closeCo;
+    private Routine? _openRoutine, _closeRoutine;
 
     protected override void OnCreate()
     {
@@ -25,14 +25,14 @@ public abstract class TriggeredDoor : Component
 
     protected void Open(bool immediate, float delay)
     {
-        Stop(_openCo);
-        _openCo = Run(Slide(OPENING_RANGE, immediate, delay));
+        Stop(_openRoutine);
+        _openRoutine = Run(Slide(OPENING_RANGE, immediate, delay));
     }
 
     public void Close()
     {
-        Stop(_closeCo);
-        _closeCo = Run(Slide(0, immediate: false, CLOSE_DELAY));
+        Stop(_closeRoutine);
+        _closeRoutine = Run(Slide(0, immediate: false, CLOSE_DELAY));
     }
 
     private IEnumerator<Wait> Slide(float range, bool immediate, float delay)

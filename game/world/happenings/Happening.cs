@@ -1,27 +1,27 @@
 namespace Drossen;
 
-/// Something that happens in a room once, or not at all, but a few times for who comes back: a line of its map says when, and what.
+/// One `when` line of a room's map: waits for its cue, then runs its actions. It happens once, those for `back` up to three times.
 public sealed class Happening : Component
 {
     public enum CUE { START, ENTER, QUIET, BACK, LEFT, NEAR, USE, SOLVED, DONE, KILL, CLEAR, OVER, OPEN, BOSS }
 
-    /// Nobody lives on what those carry who expect him.
+    /// Not more often, or the loot of those enemies would make up for a volunteer's losses.
     private const int MOST_RETURNS = 3;
     private const float LOOK_INTERVAL = 0.15f, CLEAR_DELAY = 1, LONG_AWAY = 20, OUT_OF_SIGHT = 55, NEXT_ROOM = 44, DOORSTEP = 18, EARSHOT = 32;
 
     internal CUE _cue;
     /// The objective or wave that it waits for, or what the boss does: it wakes, begins its second or third phase, dies.
     internal string _id = "";
-    /// That the player comes near to, uses or solves.
+    /// The objects of its letter, for cues such as `near`, `use` and `solved`.
     internal List<SceneObject> _things = [];
     internal float _reach = 8, _chance = 1;
-    /// One after the other, each with the seconds before it.
+    /// The actions in their order, each with a delay in seconds.
     internal readonly List<(float Delay, Action Do)> _deeds = [];
     private bool _hasHappened, _isVisited, _isPlayerHere;
     private int _returns;
     private double _leftAt = double.MaxValue;
 
-    /// It has begun, and not all of it is done.
+    /// Some of its actions are still to come.
     internal bool IsUnfolding { get; private set; }
 
     private SceneObject Enemies => Object.Child("Enemies")!;
@@ -67,7 +67,7 @@ public sealed class Happening : Component
         _isVisited = true;
     }
 
-    /// The player has gone on, and is alone.
+    /// Cue `quiet`: the player has left the room and has met no enemy for a while.
     private IEnumerator<Wait> ListenForQuiet()
     {
         var solitude = PlayerMain.Instance.Get<Solitude>()!;
@@ -77,7 +77,7 @@ public sealed class Happening : Component
         Run(Announce());
     }
 
-    /// Nobody strikes from behind unheard, and the one who is heard has something on him.
+    /// The first of the enemies that come after the player warns him when it is near, and certainly drops its cash.
     private IEnumerator<Wait> Announce()
     {
         for (float waited = 0; waited < LONG_AWAY; waited += LOOK_INTERVAL)
@@ -91,7 +91,7 @@ public sealed class Happening : Component
         }
     }
 
-    /// He comes back after a while, and nobody is left there.
+    /// Cue `back`: the player returns to the empty room after a while.
     private void OnPlayerMoved()
     {
         bool wasHere = _isPlayerHere;
@@ -102,7 +102,7 @@ public sealed class Happening : Component
             Happen();
     }
 
-    /// His way out may lead through here again, and nobody sees it change.
+    /// Cue `left`: waits until the player is out of sight of a room that he has visited.
     private IEnumerator<Wait> WaitUntilLeft()
     {
         var part = Get<LevelPart>()!;
@@ -129,7 +129,7 @@ public sealed class Happening : Component
         return false;
     }
 
-    /// Those of other rooms don't count.
+    /// Cues `kill` and `clear` count only the enemies of this room.
     private void OnEnemyKilled(SceneObject enemy)
     {
         if (enemy.Parent != Enemies)
@@ -140,7 +140,7 @@ public sealed class Happening : Component
             Run(CheckIsClear());
     }
 
-    /// Somebody may be on his way in.
+    /// Cue `clear`: waits a moment, since more enemies may be on their way in.
     private IEnumerator<Wait> CheckIsClear()
     {
         yield return Wait.Seconds(CLEAR_DELAY);
@@ -157,7 +157,7 @@ public sealed class Happening : Component
             Run(Unfold());
     }
 
-    /// Whoever is shut in now gets out once nobody is left there, though that was so before.
+    /// Lets cue `clear` happen once more: the player has just been locked in, and it may have to open the doors.
     internal void ExpectClear() => _hasHappened &= _cue != CUE.CLEAR;
 
     private IEnumerator<Wait> Unfold()

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Where enemies come up out of the water: they swing themselves over the edge. It looks inward.
+/// A place at the edge of a ship where enemies climb aboard. Its front points inward.
 public sealed class Boarding : Component
 {
     private const float DEPTH = 6, OUT = 4, IN = 3.5f, HIGHEST = 3, DURATION = 0.9f;

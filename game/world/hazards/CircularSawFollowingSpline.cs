@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A blade that runs to and fro on its rail, or round and round, and cuts whoever it meets. It stands while nobody sees it.
+/// A saw blade that moves on a rail, to and fro or in a circle. It stops while it is out of sight.
 public sealed class CircularSawFollowingSpline : SeenProp, IHazard
 {
     private const int EDGE_POINTS = 12;

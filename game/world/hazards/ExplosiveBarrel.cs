@@ -6,7 +6,7 @@ public sealed class ExplosiveBarrel : Component, IKillable, IExplosive
     private const float EXPLOSION_RADIUS = 10;
     private const int EXPLOSION_DAMAGE = 150;
 
-    internal Body _rb = null!;
+    internal Body _body = null!;
     internal VisibleInvisibleTrigger _visibleInvisibleTrigger = null!;
     internal int _life = 1;
     private bool _destructible;
@@ -29,7 +29,7 @@ public sealed class ExplosiveBarrel : Component, IKillable, IExplosive
         if (_life <= 0)
             Explode();
         else
-            _rb.Push(blow.Away(Transform.Position) * (blow.Force / _rb.Mass), Push.Impulse);
+            _body.Push(blow.Away(Transform.Position) * (blow.Force / _body.Mass), Push.Impulse);
     }
 
     public void TakeBlast(in Blow blast, float radius)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A belt flush with the floor. It carries what lies and whoever stands on it into a fire, which flares up with each piece. An open lid holds it up.
+/// A conveyor belt in the floor that carries objects and characters into a fire. It stops while the player searches a container.
 public sealed class FeedBelt : Component, IHazard
 {
     private const float HALF_WIDTH = 3, HALF_LENGTH = 12, HEIGHT = 2.5f, SPEED = 3, SLAT = 2, START_REACH = 24;
@@ -12,7 +12,7 @@ public sealed class FeedBelt : Component, IHazard
     /// Lies at its beginning until the player comes, and goes into the fire once.
     internal List<SceneObject> _cargo = [];
     internal SceneObject _slats = null!;
-    /// They come again and again.
+    /// Pieces that return to the start of the belt again and again.
     internal List<SceneObject> _pieces = [];
     internal ParticleSystem _fire = null!, _flare = null!;
     internal AudioSource _audioSource = null!;
@@ -31,7 +31,7 @@ public sealed class FeedBelt : Component, IHazard
         _audioSource.Stop();
     }
 
-    /// Brings back what went into the fire, though somebody had ended it.
+    /// Runs it backward, even after a switch has stopped it.
     internal void Reverse()
     {
         (_speed, _runs) = (-SPEED, true);
@@ -41,7 +41,7 @@ public sealed class FeedBelt : Component, IHazard
         _audioSource.Play();
     }
 
-    /// What it carries closes the ground under it as soon as it stands still.
+    /// When the belt stops, the objects on it become obstacles for enemies.
     private void LookWhetherItStands()
     {
         bool stands = !_runs || LootViewer.IsShown;

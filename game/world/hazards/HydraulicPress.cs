@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// Two jaws that open slowly and slam shut. What is between them then is flat; while they open one can pass. It rests while nobody sees it.
+/// Two jaws that open slowly and slam shut. Everybody between them is hurt; one can pass while they are open. It stops while it is out of sight.
 public sealed class HydraulicPress : SeenProp, IHazard
 {
-    /// That of both jaws, in one blow.
+    /// The damage of both jaws together.
     private const int DAMAGE = 200;
     private const float STAY_CHARGED_DURATION = 0.25f, STAY_RELEASED_DURATION = 1, RELEASE_DURATION = 0.1f, RADIUS = 2.1f, WARNING = 0.9f, WIDE_ENOUGH = 0.4f, GIRTH = 1.4f;
 
-    /// Sets neighbours apart.
+    /// A delay at the start, so that neighbouring presses don't close at the same time.
     internal float _activationDelay;
     internal float _chargingDuration = 3, _stroke = 3;
     /// They open along their own x axis.
@@ -74,7 +74,7 @@ public sealed class HydraulicPress : SeenProp, IHazard
 
     private bool IsPlayerBetween => Physics.OverlapSphere(Transform.Position, RADIUS, PlayerLayer) != null;
 
-    /// Whoever survives is not held fast.
+    /// Sets whether the jaws block the way. They don't while the player is between them, or he would be trapped.
     private void Block(bool blocks) =>
         _movingPartLeft.Get<Collider>()!.Enabled = _movingPartRight.Get<Collider>()!.Enabled = blocks;
 

@@ -3,7 +3,7 @@ namespace Drossen;
 /// Turns on the spot like the lamp of a lighthouse.
 public sealed class IndustrialLaserCannonRotating : IndustrialLaserCannon
 {
-    internal SceneObject _rotatingGO = null!;
+    internal SceneObject _rotatingObject = null!;
 
-    protected override void Move(float way) => _rotatingGO.Transform.Turn(0, way, 0);
+    protected override void Move(float way) => _rotatingObject.Transform.Turn(0, way, 0);
 }

@@ -3,7 +3,7 @@ namespace Drossen;
 /// Slides to and fro on a rail, and always fires the same way.
 public sealed class IndustrialLaserCannonSliding : IndustrialLaserCannon
 {
-    internal SceneObject _slidingGO = null!;
+    internal SceneObject _slidingObject = null!;
     /// The length of its rail, along its own x axis.
     internal float _range = 20;
     /// A unit long, until it is drawn out.
@@ -19,9 +19,9 @@ public sealed class IndustrialLaserCannonSliding : IndustrialLaserCannon
 
     protected override void Move(float way)
     {
-        float x = _slidingGO.Transform.LocalPosition.X + (_backward ? -way : way);
+        float x = _slidingObject.Transform.LocalPosition.X + (_backward ? -way : way);
         if (x >= _range || x <= 0)
             _backward = x > 0;
-        _slidingGO.Transform.LocalPosition = _slidingGO.Transform.LocalPosition with { X = Math.Clamp(x, 0, _range) };
+        _slidingObject.Transform.LocalPosition = _slidingObject.Transform.LocalPosition with { X = Math.Clamp(x, 0, _range) };
     }
 }

@@ -5,7 +5,7 @@ public abstract class ParticleHazard : Component, IHazard
 {
     private const float SET_UP_DELAY = 2, NEAR = 40, HEIGHT = 2.5f, GIRTH = 1.2f, ENEMY_INTERVAL = 0.3f;
 
-    internal ParticleSystem _ps = null!;
+    internal ParticleSystem _particles = null!;
     /// Where enemies are hurt: half its width, and where it begins and ends ahead.
     internal float _halfWidth, _from, _to;
     private bool _isReady;
@@ -16,7 +16,7 @@ public abstract class ParticleHazard : Component, IHazard
     protected virtual bool IsDangerous => true;
 
     protected abstract void Hurt(PlayerMain player);
-    /// Of each burn. Whoever is led through twice is dead, if he is of the common kind.
+    /// The damage to enemies each time. Walking through twice should kill a common one.
     protected abstract int EnemyDamage { get; }
 
     protected override void OnCreate() => Run(SetUp());
@@ -33,10 +33,10 @@ public abstract class ParticleHazard : Component, IHazard
             return;
         var player = PlayerMain.Instance;
         bool isNear = Vector3.Distance(player.Transform.Position, Transform.Position) < NEAR;
-        _ps.Watched = isNear ? player.Get<CapsuleCollider>() : null;       // particles that are watched cost more
-        if (!isNear || !_ps.IsPlaying)
+        _particles.Watched = isNear ? player.Get<CapsuleCollider>() : null;       // particles that are watched cost more
+        if (!isNear || !_particles.IsPlaying)
             return;
-        if (_ps.IsTouching && IsDue(ref _untilPlayer, Interval))
+        if (_particles.IsTouching && IsDue(ref _untilPlayer, Interval))
             Hurt(player);
         if (IsDangerous && IsDue(ref _untilEnemies, ENEMY_INTERVAL))
             Victims.EnemiesIn(Transform.ToWorld(new(0, HEIGHT, (_from + _to) / 2)), new(_halfWidth, HEIGHT, (_to - _from) / 2), Transform.Rotation).ForEach(Hurt);

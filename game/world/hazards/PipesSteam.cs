@@ -32,7 +32,7 @@ public sealed class PipesSteam : ParticleHazard
             return;
         Stop(_blow);
         _isComing = _isBlowing = false;
-        _ps.Stop();
+        _particles.Stop();
         _leak.Stop();
     }
 
@@ -46,12 +46,12 @@ public sealed class PipesSteam : ParticleHazard
             SfxManager.Instance.PlayOneShot(_audioSource, "Environment/steam-leak");
             yield return Wait.Seconds(HISS);
             _isBlowing = true;
-            _ps.Play();
+            _particles.Play();
             SfxManager.Instance.PlayOneShot(_audioSource, "Environment/steam-blow", 0.25f);
             if (_rests <= 0)
                 yield break;
             yield return Wait.Seconds(_blows);
-            _ps.Stop();
+            _particles.Stop();
             _leak.Stop();
             _isComing = _isBlowing = false;
             yield return Wait.Seconds(_rests);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A cloud that shines. A mask keeps it off for as long as it lasts; enemies have none.
+/// A glowing radioactive cloud. A gas mask protects the player while its charge lasts.
 public sealed class PoloniumGas : ParticleHazard
 {
     private const int RADIATION_VALUE = 1;
@@ -24,13 +24,13 @@ public sealed class PoloniumGas : ParticleHazard
             player.IncreaseRadiationLevel(RADIATION_VALUE);
     }
 
-    /// Others burn in it before the player does, and he sees why.
+    /// Enemies are hurt with a visible effect, which also warns the player.
     private protected override void Hurt(IKillable enemy)
     {
         base.Hurt(enemy);
         MiscPool.Instance.GetFromPool<GasBurn>("GasBurn")?.Play(enemy.Object.Transform.Position, Vector3.UnitZ);
     }
 
-    /// It never ends, and kills nobody who walks on.
+    /// The robot may walk through it: it does little harm to somebody who doesn't stay.
     public override bool Threatens(Vector3 place) => false;
 }

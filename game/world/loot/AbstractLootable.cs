@@ -15,15 +15,15 @@ public abstract class AbstractLootable : AbstractInteractable
     private Routine? _showLootViewer, _checkPlayerHasLeft;
 
     public string lootableName => _lootableName;
-    /// The level's loot passes it over.
+    /// Its contents are set by hand: the level's loot is not put into it.
     public bool persistent => _persistent;
-    /// Takes the loot of secret parts.
+    /// It gets the loot for secret parts.
     public bool secret => _secret;
-    /// Whoever comes to it has taken a risk: it holds one of the level's prizes.
+    /// It gets one of the level's prizes, as a reward for a risk.
     public bool prized => _prized;
     public bool excludeFromStats => _excludeFromStats;
     public bool empty => items.Count == 0;
-    /// A press too many does not open it again.
+    /// It was emptied by the player, so it isn't opened again.
     private bool IsKnownToBeEmpty => empty && _wasEmptied;
 
     /// Seconds between the press and the list.
@@ -31,7 +31,7 @@ public abstract class AbstractLootable : AbstractInteractable
 
     public List<InventoryLootItemVO> GetItems() => items;
 
-    /// Also while it is hidden. Rows of level data name their kind in words.
+    /// Adds an item. Rows of level data (`fromJson`) have the kind of item as text.
     public void Fill(InventoryLootItemVO lootItemData, bool fromJson)
     {
         if (fromJson)
@@ -39,7 +39,7 @@ public abstract class AbstractLootable : AbstractInteractable
         Loot.Stack(items, lootItemData);
     }
 
-    /// With the last one the search is over.
+    /// Removes an item that the player has taken. Removing the last one ends the search.
     public void WithdrawItem(InventoryLootItemVO item)
     {
         items.Remove(item);
@@ -55,7 +55,7 @@ public abstract class AbstractLootable : AbstractInteractable
             base.ShowHint();
     }
 
-    /// Before it is opened, or gets what it didn't hold.
+    /// Called before it is opened, or gets an item that the player drops: adapts its own contents to him, once.
     internal virtual void LookInside() { }
 
     protected override void OnCreate()
@@ -64,14 +64,14 @@ public abstract class AbstractLootable : AbstractInteractable
         EventManager.OnPlayerFights.Add(StopSearching);
     }
 
-    /// From farther away it would shut at once.
+    /// Only within the distance at which it would close again.
     internal override bool IsInReach(Vector3 place) => Vector3.Distance(Transform.Position, place) <= PLAYER_HAS_LEFT_DISTANCE;
 
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {
         if (_searching && empty)
             StopSearching();
-        else if (!_searching && !IsKnownToBeEmpty && !Input.Held("Shoot"))      // whoever is shooting has no hand free
+        else if (!_searching && !IsKnownToBeEmpty && !Input.Held("Shoot"))      // not while the player shoots
             Search();
     }
 

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Somebody who needs it no more.
+/// A dead body that can be searched.
 public sealed class LootableBody : BlinkingLootable
 {
     protected override void OnCreate()

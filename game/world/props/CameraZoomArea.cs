@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Asks for another view while the player is inside.
+/// Changes the zoom of the camera while the player is inside.
 public sealed class CameraZoomArea : Component
 {
     internal int _zoomIncrement;

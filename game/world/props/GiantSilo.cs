@@ -3,12 +3,12 @@ namespace Drossen;
 /// Blows off and trembles with each stroke of its pump.
 public sealed class GiantSilo : Component
 {
-    internal ParticleSystem _ps = null!;
+    internal ParticleSystem _particles = null!;
     internal PumpAnimatorHelper _pumpAnimatorHelper = null!;
 
     protected override void OnStart() => _pumpAnimatorHelper.OnPumpIn.Add(() =>
     {
-        _ps.Play();
+        _particles.Play();
         EventManager.On3DShakeRequest.Dispatch(Object, 0.35f, 2);
     });
 }

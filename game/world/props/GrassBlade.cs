@@ -5,17 +5,17 @@ public sealed class GrassBlade : Component
 {
     private const float REACH = 6, FORCE = 0.2f;
 
-    internal Renderer _mr = null!;
+    internal Renderer _renderer = null!;
 
     protected override void OnFrame()
     {
-        if (!_mr.IsVisible || PlayerMain.Current is not { } player)
+        if (!_renderer.IsVisible || PlayerMain.Current is not { } player)
             return;
         var away = Transform.Position - player.Transform.Position;
         float force = FORCE * (REACH - Math.Min(away.Length(), REACH));
-        if (force == 0 && _mr.Bend == default)
+        if (force == 0 && _renderer.Bend == default)
             return;
         var side = Transform.DirectionToLocal(Misc.Normalize(away with { Y = 0 })) * force;
-        _mr.Bend = new(side.X, side.Z);
+        _renderer.Bend = new(side.X, side.Z);
     }
 }

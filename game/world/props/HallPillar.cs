@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Holds up a hall, and shelters whoever stands behind it, until too much has gone off beside it.
+/// A pillar that protects from shots and explosions, and breaks after several explosions.
 public sealed class HallPillar : Component, IKillable
 {
     private const float DUST_HEIGHT = 4, GIVING_WAY = 0.15f;
@@ -22,7 +22,7 @@ public sealed class HallPillar : Component, IKillable
     /// Shots only scratch it.
     public void Take(in Blow blow) { }
 
-    /// Each blast counts, however far away.
+    /// Each explosion counts the same, whatever its damage.
     public void TakeBlast(in Blow blast, float radius)
     {
         if (_life <= 0)

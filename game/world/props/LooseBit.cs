@@ -5,7 +5,7 @@ public abstract class LooseBit : Component
 {
     private const float AUTO_DESTROY_DELAY = 5, MAX_TURN = 10;
 
-    internal Body _rb = null!;
+    internal Body _body = null!;
     internal bool _addTorque;
     /// What is seen of it; a body keeps its size.
     internal SceneObject _look = null!;
@@ -31,9 +31,9 @@ public abstract class LooseBit : Component
 
     protected virtual void Fly(Vector3 push)
     {
-        _rb.Push(push, Push.Impulse);
+        _body.Push(push, Push.Impulse);
         if (_addTorque)
-            _rb.Spin(new(push.Length()), Push.Impulse);
+            _body.Spin(new(push.Length()), Push.Impulse);
     }
 
     protected override void OnFrame()

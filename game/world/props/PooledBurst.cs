@@ -3,7 +3,7 @@ namespace Drossen;
 /// An effect that plays once and goes back to the misc pool by itself.
 public abstract class PooledBurst : Component
 {
-    internal ParticleSystem _ps = null!;
+    internal ParticleSystem _particles = null!;
     private Routine? _end;
 
     /// Flies that way.
@@ -16,14 +16,14 @@ public abstract class PooledBurst : Component
 
     public void Play()
     {
-        _ps.Play();
+        _particles.Play();
         Stop(_end);
         _end = Run(End());
     }
 
     private IEnumerator<Wait> End()
     {
-        yield return Wait.Seconds(_ps.Duration);
+        yield return Wait.Seconds(_particles.Duration);
         MiscPool.Instance.AddToPool(Object);
     }
 }

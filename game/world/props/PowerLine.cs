@@ -1,7 +1,7 @@
 namespace Drossen;
 
-/// A line on the floor, from where the volunteer begins to where it stands. Light runs along it, to what wants to be switched on; once that is done, it goes out.
-/// Places called `LineStart` and `LineBend` let it begin elsewhere, and pass there, unless it knows itself where it begins. To a later task it leads once that is the next one, from where the last was done.
+/// A line on the floor that leads from the start of the level to the place of an objective. Light runs along it until the objective is done.
+/// Objects called `LineStart` and `LineBend` give it another start and points to pass. A line to a later objective appears when that is the next one, and begins where the last one was done.
 public sealed class PowerLine : Component
 {
     private const float STEP = 4, PACE = 0.8f, ROOM = 4, LEAST = 1.5f;
@@ -18,11 +18,11 @@ public sealed class PowerLine : Component
     protected override void OnStart()
     {
         EventManager.OnObjectiveCompleted.Add(LeadOn);
-        if (_objectiveId == "" || Objectives.Next?.id == _objectiveId)      // of two at once one takes the wrong one first
+        if (_objectiveId == "" || Objectives.Next?.id == _objectiveId)      // never show two lines at once: the player might take the wrong one first
             Run(Lay());
     }
 
-    /// Whoever has done another task far from where he began finds the next one from where he stands.
+    /// The last objective may have been far away from the start, so the line to the next one begins at the player.
     private void LeadOn(string objectiveId)
     {
         if (Objectives.Next?.id != _objectiveId)
@@ -79,7 +79,7 @@ public sealed class PowerLine : Component
         return way;
     }
 
-    /// As far from walls as there is room.
+    /// Moves a point of the line away from walls.
     private static Vector3 Clear(Vector3 place)
     {
         for (int n = 0; n < STEP && Navigation.EdgeDistance(place) < STEP; n++)

@@ -7,9 +7,9 @@ public sealed class RadialDebris : PooledBurst
     public void Init(float scale, float forceMultiplier)
     {
         scale = Math.Clamp(scale, 0.1f, 1);
-        _ps.Transform.LocalScale = new(scale);
-        _ps.Size = new(0.25f * (2 - scale), 0.5f * (2 - scale));
-        _ps.Speed = new(75 * forceMultiplier, 100 * forceMultiplier);
+        _particles.Transform.LocalScale = new(scale);
+        _particles.Size = new(0.25f * (2 - scale), 0.5f * (2 - scale));
+        _particles.Speed = new(75 * forceMultiplier, 100 * forceMultiplier);
         Play();
     }
 }

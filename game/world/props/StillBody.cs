@@ -1,15 +1,15 @@
 namespace Drossen;
 
-/// Somebody who stands, sits or hangs there like an enemy and does no harm: he is hollow, and falls to dust at the first shot. Who lay there with raised arms looked from above as if he still stood.
+/// A harmless figure that looks like a waiting enemy. It falls to dust when it is shot.
 public sealed class StillBody : Component, IKillable
 {
     private const float PAUSE = 0.12f;
 
     internal BoxCollider _flesh = null!;
-    /// Or there are several.
+    /// False for models that show several figures: those only give off dust.
     internal bool _breaks;
     private bool _isBroken;
-    /// Flames and beams strike in each frame.
+    /// A pause between two effects: flames and beams hit in every frame.
     private Countdown _struck;
 
     public int life => _isBroken ? 0 : 1;

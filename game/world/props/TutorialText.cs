@@ -26,7 +26,7 @@ public sealed partial class TutorialText : Component
         Run(Teach());
     }
 
-    /// Whoever can't make out the floor reads it at the lower edge, once.
+    /// Also shows the text at the lower edge of the screen, once, for players who don't see it on the floor.
     private IEnumerator<Wait> Teach()
     {
         int player = Layers.Mask("Player");

@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// Paint on the floor of a part that may lie any way round: the player can read it as he stands, in his language.
+/// Painted words on the floor. Parts are rotated, so the text is turned to be readable for the player, in his language.
 public sealed class UprightText : Component
 {
-    /// A smaller letter is a blot in the game's coarse picture.
+    /// Below the first size text can't be read in the pixelated picture; the second is the smallest scale for long translations.
     private const float READABLE = 2, LEAST_SIZE = 0.7f;
 
     internal WorldText _words = null!;
-    /// There is room for it when it is turned by a quarter; with each word below the other, smaller, or a little aside.
+    /// How the text fits when it is turned by a quarter: whether there is room at all, and whether each word needs a line of its own. The next two are its scale and shift.
     internal bool _turnsAcross = true, _isBrokenAcross;
     internal float _scaleAcross = 1;
     internal Vector3 _asideAcross;
@@ -33,7 +33,7 @@ public sealed class UprightText : Component
         Transform.LocalPosition += _asideAcross;
     }
 
-    /// What is longer than the words of the map is written smaller, to find the same room.
+    /// A translation that is longer than the original is scaled down to the same width.
     private void Translate()
     {
         if (GameData.signs.Find(sign => sign.id == _words.Text) is not { } sign)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Looks slowly from one side to the other, and blinks. Once all is done it has found what it listened for, and follows him.
+/// An antenna that turns slowly from side to side. Once all objectives are done it turns after the player.
 public sealed class Antenna : Component
 {
     private const float BLINK_INTERVAL = 1, ROTATION_SPEED = 0.1f, ROTATION_RADIUS = 45, FOLLOW_SPEED = 40;

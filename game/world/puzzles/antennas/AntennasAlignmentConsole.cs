@@ -22,7 +22,7 @@ public sealed class AntennasAlignmentConsole : AbstractConsole
             base.OpenView();
     }
 
-    /// They are on their way: whoever asks is told so again.
+    /// Tells the player that the antennas are still moving.
     private static void Answer()
     {
         PlaySound();

@@ -27,7 +27,7 @@ public sealed class AntennasAlignmentPuzzleMarker : Component
         Place();
     }
 
-    /// Alone.
+    /// Moves it to the middle without moving the related one.
     internal void Center()
     {
         step = 0;

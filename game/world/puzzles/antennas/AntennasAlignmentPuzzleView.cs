@@ -22,7 +22,7 @@ public sealed class AntennasAlignmentPuzzleView : RowOverview<AntennasAlignmentP
     protected override List<AntennasAlignmentPuzzleColumn> Row => _columns;
     private bool IsAligned => _columns.TrueForAll(column => column.marker.step == 0);
 
-    /// What is aligned from the start could never be finished. Where an earlier volunteer had them in line, one step of one antenna is missing.
+    /// Sets the antennas for a new puzzle, never aligned already. If an earlier volunteer has solved it, only one step is missing.
     public void Init()
     {
         if (GameData.Knows(Object.Name))
@@ -39,7 +39,7 @@ public sealed class AntennasAlignmentPuzzleView : RowOverview<AntennasAlignmentP
         Rng.Pick(_columns).marker.Move(1);
     }
 
-    /// From where they stand.
+    /// Moves the antennas at random.
     private void Scramble()
     {
         do
@@ -64,7 +64,7 @@ public sealed class AntennasAlignmentPuzzleView : RowOverview<AntennasAlignmentP
         _misalignmentValue.Text = GetMisalignmentValue().ToString("0.0", CultureInfo.InvariantCulture);
     }
 
-    /// It flickers, and tells how much is wrong, not what.
+    /// A flickering number that tells how far the antennas are from the solution all together.
     private float GetMisalignmentValue() => _columns.Sum(column => Math.Abs(column.marker.step) * Rng.Range(1, 1.15f));
 
     protected override void OnClosed()

@@ -9,7 +9,7 @@ public abstract class AbstractConsole : BaseSwitch
 
     protected abstract IInGameOverview View { get; }
 
-    /// Who holds a gamepad can't type, and some don't want to.
+    /// The player uses a gamepad or has chosen the modifier against typing: consoles then show buttons.
     private protected static bool IsTypingHard =>
         Input.LastController == Controller.Gamepad || GameData.IS_STEAM_DECK || GameData.saveGameData?.gameplayModifiers.Contains("NoInteractiveTerminals") == true;
 
@@ -28,7 +28,7 @@ public abstract class AbstractConsole : BaseSwitch
 
     protected virtual void OpenView() => View.Show();
 
-    /// Others may have the same view.
+    /// The event comes from the view, which several consoles may share: only the one in use is solved.
     private void OnPuzzleSolved(InGameOverview puzzle)
     {
         if (!_isOpen || disabled)

@@ -182,7 +182,7 @@ public abstract partial class ConsoleView : InGameOverview
             _bar.ScrollTo(_bar.Offset + steps * _scrollable.Size.Y / _scrollable.ContentHeight / 10);
     }
 
-    /// What is typed while it closes would begin work that nobody ends.
+    /// Ignores input while it closes: a command started now would never finish.
     public override void Hide()
     {
         _busy = true;

@@ -75,7 +75,7 @@ public sealed class SSLWCenterAngledConsoleView : ConsoleView
         _ => [Texts.sslwPower0, .. _sslwPowerMonitorFileData.preActionInfo],
     };
 
-    /// It answers from everywhere.
+    /// This system can be asked from any directory.
     private protected override void GetStatus(string systemName)
     {
         if (systemName == MONITOR)

@@ -6,9 +6,9 @@ public sealed class FlushPuzzleView : RowOverview<FlushPuzzleSwitch>
     internal const int TARGET_VALUE = 320;
     private const int GROUP = 5, STEP = 5;
     private const float COUNT_SPEED = 45, LONGEST_COUNT = 1.2f, NOISE_VOLUME = 0.25f;
-    /// That the needle turns for each unit. At the target it points up.
+    /// How far the needle turns for each unit, in degrees. At the target it points up.
     internal const float DEGREES = 0.45f;
-    /// Those of the first group add up to the target, whatever they give each other.
+    /// The first levers always add up to the target, since random amounts are only moved from one of them to another.
     private static readonly int[] VALUES = [60, 120, 100, 20, 20, 10, 80, -40];
 
     private static FlushPuzzleView? _instance;
@@ -43,7 +43,7 @@ public sealed class FlushPuzzleView : RowOverview<FlushPuzzleSwitch>
         UpdateLabels(_finalValue);
     }
 
-    /// As an earlier volunteer had them, but for one lever.
+    /// If an earlier volunteer has solved it, only one lever is wrong.
     private void Slip()
     {
         for (int choice = 0; Total != TARGET_VALUE; choice++)
@@ -107,7 +107,7 @@ public sealed class FlushPuzzleView : RowOverview<FlushPuzzleSwitch>
         _needle.Transform.LocalAngles = new(0, 0, (value - TARGET_VALUE) * DEGREES);
     }
 
-    /// What was not counted to its end shows as it is when the view opens again.
+    /// Shows the final value at once if the view closes while the number still runs.
     protected override void OnClose() => UpdateLabels(_finalValue);
 
     protected override void OnClosed()

@@ -30,7 +30,7 @@ public sealed class NumericPadView : InGameOverview
             key.OnPress.Add(OnKeyPress);
     }
 
-    /// It has to be told what it asks for.
+    /// Does nothing: this view needs the overload with the code.
     public override void Show() { }
 
     public void Show(string finalCode)
@@ -132,7 +132,7 @@ public sealed class NumericPadView : InGameOverview
 
     private IEnumerator<Wait> Refuse()
     {
-        _lamp.Material = GameData.lampLockedMaterial;
+        _lamp.Material = SharedMaterials.lampLockedMaterial;
         yield return Wait.RealSeconds(REFUSAL);
         _lamp.Material = null;
     }

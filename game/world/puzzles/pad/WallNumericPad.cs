@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// Locks whatever listens to it until its code is entered. Each level start draws a new code, which one document of the level tells; who follows somebody that has been through has been told.
+/// A switch that needs a code. Each level start draws a new one, which a document in the level tells. If an earlier volunteer has opened it, the code is known from the start.
 public sealed class WallNumericPad : AbstractConsole
 {
     private const int MIN_CODE = 1000, MAX_CODE = 9999;
 
     internal string _pickableItemIdWithCode = "";
     private ItemVO? _item;
-    private Wanted _wanted = null!;
+    private SoughtSign _wanted = null!;
 
     public WallNumericPad() => _messageLocaleID = nameof(Locale.useSwitchMessage);
 
@@ -20,7 +20,7 @@ public sealed class WallNumericPad : AbstractConsole
     protected override void OnCreate()
     {
         base.OnCreate();
-        _wanted = Wanted.Add(Object, "code in " + _pickableItemIdWithCode, () => IsCodeFound ? null : Scenes.All<PickableItem>().Find(item => item.itemId == _pickableItemIdWithCode)?.Object);
+        _wanted = SoughtSign.Add(Object, "code in " + _pickableItemIdWithCode, () => IsCodeFound ? null : Scenes.All<PickableItem>().Find(item => item.itemId == _pickableItemIdWithCode)?.Object);
     }
 
     protected override void OnStart()
@@ -38,7 +38,7 @@ public sealed class WallNumericPad : AbstractConsole
 
     protected override void OpenView() => NumericPadView.Instance.Show(FinalCode);
 
-    /// Nobody guesses it.
+    /// Shows on the map where the document with the code lies.
     protected override void StopInteractingBehaviour()
     {
         if (!IsCodeFound)

@@ -7,13 +7,13 @@ public abstract class InGameOverview : Component, IInGameOverview
     private Routine? _noise;
 
     public virtual bool preventClose => false;
-    /// Until the noise of the closing is over.
+    /// True until the closing effect is over.
     public bool shown { get; private set; }
 
-    /// While the picture is still breaking up.
+    /// The opening effect still runs.
     protected bool IsOpening => _noise is { HasEnded: false };
 
-    /// What is pressed now is meant for the game.
+    /// The closing effect runs: keys already belong to the game.
     protected bool IsClosing { get; private set; }
 
     /// For the line of keys.
@@ -37,12 +37,12 @@ public abstract class InGameOverview : Component, IInGameOverview
     /// What lies under the pointer, while the mouse is in use.
     protected T? Pointed<T>() where T : Component => Input.LastController == Controller.Mouse ? Get<Canvas>()!.Topmost(Input.Mouse)?.GetAbove<T>() : null;
 
-    /// The view is filled before anybody hears of it.
+    /// Fill the view before calling this.
     protected void Open()
     {
         GameData.currentOverview = this;
         if (MutesOthers && !shown)
-            Misc.MuteExistingAudioClips();
+            MutedSounds.Mute();
         shown = true;
         IsClosing = false;
         Object.Active = true;
@@ -53,7 +53,7 @@ public abstract class InGameOverview : Component, IInGameOverview
 
     protected virtual void OnOpen() { }
 
-    /// Once more while it closes: the noise starts anew.
+    /// Calling it again while it closes restarts the effect.
     public virtual void Hide()
     {
         if (!IsClosing)
@@ -76,19 +76,19 @@ public abstract class InGameOverview : Component, IInGameOverview
         shown = false;
         OnClose();
         if (MutesOthers)
-            Misc.UnmuteExistingAudioClips();
+            MutedSounds.Restore();
         Object.Active = false;
         OnClosed();
         EventManager.OnInGameOverviewHidden.Dispatch();
     }
 
-    /// While it is still there.
+    /// Called when it starts to close.
     protected virtual void OnClose() { }
 
-    /// For the events that tell the view's result.
+    /// Called when it has closed: for events that tell its result.
     protected virtual void OnClosed() { }
 
-    /// For views that end with the level: one that is open closes first, or the game would stand still.
+    /// Destroys a view that ends with the level, and closes it first: otherwise the game would stay paused.
     protected void End()
     {
         Close();
@@ -98,7 +98,7 @@ public abstract class InGameOverview : Component, IInGameOverview
     private void OnLeavingGame()
     {
         if (shown && MutesOthers)
-            Misc.UnmuteExistingAudioClips();
+            MutedSounds.Restore();
         Object.Destroy();
     }
 }

@@ -2,7 +2,7 @@ using static Drossen.InventoryLootItemVO;
 
 namespace Drossen;
 
-/// What of it is in hand: taken up, changed, and counted while it is used.
+/// The equipped weapons and gadget: equipping them, and updating their amounts while they are used.
 public sealed partial class Inventory
 {
     private const int NOTHING_STORED = 9999;
@@ -30,13 +30,13 @@ public sealed partial class Inventory
     private InventoryLootItemVO? LoadedGun =>
         inventoryItems.Find(item => item.itemType == ITEM_TYPE.SHOOTING_WEAPON && item.id != Saved.equippedShootingWeapon?.id && GetAmmo(item.id) > 0);
 
-    /// With its key: a loaded gun from the bag, or the blade.
+    /// Names another weapon that can be used now, with its key: a loaded gun from the inventory, or the melee weapon.
     internal string NameOtherWeapon(bool isSpent) =>
         LoadedGun is { } gun ? Controls.NameKeys($"[{(isSpent ? "Reload" : "Inventory")}] {GameData.GetWeaponData(gun.id)!.name}")
         : PlayerMain.Instance.meleeWeapon is { } blade ? Controls.NameKeys($"[{(Controls.IsByGamepad ? "JoystickMelee" : "Shoot")}] {GameData.GetWeaponData(blade.id)!.name}")
         : "";
 
-    /// In place of one that has no round left.
+    /// Equips a loaded gun from the inventory in place of an empty one.
     internal bool TakeLoadedGun()
     {
         if (LoadedGun is not { } gun)
@@ -45,7 +45,7 @@ public sealed partial class Inventory
         return true;
     }
 
-    /// The new weapon is made while the others hear of it: the clip of the old one must be known by then.
+    /// Remembers the clip of the old weapon first: the event creates the new one.
     private void EquipWeapon(InventoryLootItemVO item)
     {
         if (item.itemType == ITEM_TYPE.MELEE_WEAPON)
@@ -63,7 +63,7 @@ public sealed partial class Inventory
         Play("UI/switch-shooting-weapon", 0.5f);
     }
 
-    /// What was in the weapon's clip when it was put away; told once.
+    /// The rounds that were in a weapon's clip when it was last put away. Asking removes the value.
     public int GetPreviouslyUsedRangeWeaponAmmoInClip(string id) => _previouslyUsedRangedWeapons.Remove(id, out int rounds) ? rounds : NOTHING_STORED;
 
     private void SetAmmoInUse()
@@ -72,7 +72,7 @@ public sealed partial class Inventory
             _ammoInUse = Find(record.ammoType);
     }
 
-    /// The record in use is found anew first: the one before may lie on the floor by now.
+    /// Looks the record up again first: the old one may have been dropped.
     private void OnAmmoUpdate(IWeapon weapon)
     {
         SetAmmoInUse();
@@ -102,7 +102,7 @@ public sealed partial class Inventory
 
     private static bool IsPassive(InventoryLootItemVO gadget) => Registry<IGadget>.Is<PassiveGadget>(gadget.id);
 
-    /// After the last one the hand is not left empty.
+    /// Equips another gadget after the last one of a kind was used.
     private void OnGadgetUpdate(IGadget gadget)
     {
         SetAmount(ref _gadgetInUse, gadget.amount);
@@ -110,14 +110,14 @@ public sealed partial class Inventory
             TakeNextGadget();
     }
 
-    /// From the bag, first what a hand can use.
+    /// Equips the next gadget of the inventory, passive ones last.
     internal void TakeNextGadget()
     {
         if (inventoryItems.Where(item => item.itemType == ITEM_TYPE.GADGET).MinBy(IsPassive) is { } next && next != _gadgetInUse)
             FloatingNotification.Say($"{ItemTexts.Record(next)?.name}: {TakeInHand(next, EquipGadget)}", PlayerMain.Instance.Object);
     }
 
-    /// An empty one takes what comes.
+    /// Equips an item, and returns the text that tells the player so.
     private static string TakeInHand(InventoryLootItemVO item, Action<InventoryLootItemVO> equip)
     {
         equip(item);

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// What keeps the game from going on, said in a box of the desktop and in the player's own language.
-public static class Trouble
+/// Shows fatal errors in a message box of the operating system, in the player's language.
+public static class ErrorBox
 {
     private static bool _savesNoMore;
 
-    /// From now on somebody is there to be asked about files that another program holds.
+    /// From now on the player is asked what to do about files that another program has locked.
     public static void Watch()
     {
         DataFolder.RepeatsReading = file =>
@@ -23,7 +23,7 @@ public static class Trouble
         DataFolder.RepeatsWriting = file => !_savesNoMore && !(_savesNoMore = !Ask(locale => locale.troubleWriting, file, locale => locale.troubleGoOn));
     }
 
-    /// False where the game is open already: of two, the forgotten one would take progress back.
+    /// Returns false, and tells the player, if the game is running already: two games would overwrite each other's saved runs.
     public static bool IsOnlyGame()
     {
         if (DataFolder.Claim())
@@ -33,7 +33,7 @@ public static class Trouble
         return false;
     }
 
-    /// The game has ended with this. Returns the exit code.
+    /// Reports the error that has ended the game. Returns the exit code.
     public static int Tell(Exception failure)
     {
         while (failure is TypeInitializationException or AggregateException && failure.InnerException is { } cause)
@@ -50,14 +50,14 @@ public static class Trouble
         return 1;
     }
 
-    /// Whether to try once more.
+    /// Shows a question; returns whether the player wants to try again.
     private static bool Ask(Func<Locale, string> text, string file, Func<Locale, string> other)
     {
         var locale = Texts();
         return MessageBox.Ask(locale.title, text(locale).Replace("{FILE}", file), locale.troubleAgain, other(locale)) == 0;
     }
 
-    /// They may be needed before the game has read them, or where they are missing.
+    /// The texts, read here if the game has not done so yet; built-in ones if their files are missing.
     private static Locale Texts()
     {
         if (GameData.locale != null)

@@ -3,7 +3,7 @@ namespace Drossen;
 /// What heals, binds up and protects.
 internal static class Consumables
 {
-    /// None where it doesn't help now.
+    /// What using the item does; none if it would not help now.
     internal static Action? EffectOf(InventoryLootItemVO item)
     {
         var player = PlayerMain.Instance;

@@ -1,11 +1,9 @@
-using static Drossen.InventoryLootItemVO;
-
 namespace Drossen;
 
-/// The screen on which the carried things are looked at, used and dropped.
-public sealed partial class Inventory
+/// The full-screen view in which the player looks at his items, uses and drops them.
+public sealed class InventoryView : ListOverview<InventoryItem, InventoryLootItemVO>
 {
-    private const float ITEM_MODEL_HOLDER_ROTATION_SPEED = 45, FEEDBACK_DURATION = 0.25f, JUST_PUT_AWAY = 6;
+    private const float ITEM_MODEL_HOLDER_ROTATION_SPEED = 45, FEEDBACK_DURATION = 0.25f;
     private static readonly Vector3 ITEM_MODEL_HOLDER_POSITION_DEFAULT = new(30, 13, 50), ITEM_MODEL_HOLDER_POSITION_ULTRAWIDE = new(25, 14, 50);
     private static readonly Color FEEDBACK_IMAGE_VISIBLE_COLOR = Color.Bytes(255, 255, 255, 50);
 
@@ -13,18 +11,19 @@ public sealed partial class Inventory
     internal SceneObject _itemModelHolder = null!;
     internal Image _feedbackImage = null!;
     private Routine? _hideFeedbackImage;
-    private string _putAway = "";
-    private Countdown _justPutAway;
+    private Inventory _inventory = null!;
+
+    public static InventoryView Instance => Inventory.Instance.Get<InventoryView>()!;
 
     public override KeysHint.ACTIONS[] Hints => Focused is not { } item ? [KeysHint.ACTIONS.BACK]
-        : CanUse(item) ? [KeysHint.ACTIONS.INVENTORY_EQUIP, KeysHint.ACTIONS.INVENTORY_DROP, KeysHint.ACTIONS.BACK]
+        : Inventory.CanUse(item) ? [KeysHint.ACTIONS.INVENTORY_EQUIP, KeysHint.ACTIONS.INVENTORY_DROP, KeysHint.ACTIONS.BACK]
         : [KeysHint.ACTIONS.INVENTORY_DROP, KeysHint.ACTIONS.BACK];
 
     protected override float TypingVolume => 0.15f;
     protected override SingleKindPool<InventoryItem> Pool => InventoryItemsPool.Instance;
-    protected override IReadOnlyList<InventoryLootItemVO> Things => inventoryItems;
-    /// What he has just read that it is in here; else the gun that one would change to, so that two keys do it in a fight.
-    protected override int First => ((_justPutAway.IsRunning ? Find(_putAway) : null) ?? LoadedGun) is { } item ? inventoryItems.IndexOf(item) : 0;
+    protected override IReadOnlyList<InventoryLootItemVO> Things => _inventory.inventoryItems;
+    /// So changing guns in a fight takes two keys.
+    protected override int First => _inventory.Suggested is { } item ? _inventory.inventoryItems.IndexOf(item) : 0;
     protected override string Description => Focused is { } item ? ItemTexts.Description(item) : "";
 
     protected override bool IsConfirmed => base.IsConfirmed || Input.Pressed("Use") && Input.LastController != Controller.Gamepad;
@@ -32,8 +31,7 @@ public sealed partial class Inventory
     protected override void OnCreate()
     {
         base.OnCreate();
-        Reset();
-        Listen();
+        _inventory = Get<Inventory>()!;
         EventManager.OnPlayerHealthChange.Add((_, _, _) => ShowState());
         EventManager.OnPlayerArmorChange.Add(_ => ShowState());
     }
@@ -59,7 +57,7 @@ public sealed partial class Inventory
     protected override void Describe()
     {
         base.Describe();
-        _slots.Text = $"{Taken}/{Capacity}";
+        _slots.Text = $"{_inventory.Taken}/{Inventory.Capacity}";
         ShowModel();
     }
 
@@ -75,37 +73,27 @@ public sealed partial class Inventory
     {
         base.OnFrame();
         if (!IsClosing && Focused is { } item && Input.Pressed("DropInventoryItem") && (!Input.MousePressed(Key.MouseRight) || List.Point(_canvas)))       // a click beside the list means something else
-            PrepareItemForDrop(item);
+            Drop(item);
         _itemModelHolder.Transform.Turn(0, ITEM_MODEL_HOLDER_ROTATION_SPEED * Time.RealDelta, 0);
+    }
+
+    private void Drop(InventoryLootItemVO item)
+    {
+        _inventory.Drop(item);
+        Refresh();
     }
 
     protected override void Confirm()
     {
-        if (Focused is { } item)
-            Use(item);
-    }
-
-    private static bool CanUse(InventoryLootItemVO item) => item.itemType switch
-    {
-        ITEM_TYPE.CONSUMABLE => Consumables.EffectOf(item) != null,
-        ITEM_TYPE.AMMO or ITEM_TYPE.KEY_ITEM => false,
-        _ => true,
-    };
-
-    private void Use(InventoryLootItemVO item)
-    {
-        if (!CanUse(item))
+        if (Focused is not { } item)
+            return;
+        if (!Inventory.CanUse(item))
         {
-            Play("denied-buzz", 0.5f);
+            Inventory.Play("denied-buzz", 0.5f);
             return;
         }
-        switch (item.itemType)
-        {
-            case ITEM_TYPE.SHOOTING_WEAPON or ITEM_TYPE.MELEE_WEAPON: EquipWeapon(item); break;
-            case ITEM_TYPE.CONSUMABLE: UseConsumable(item); break;
-            case ITEM_TYPE.GADGET: EquipGadget(item == Saved.equippedGadget ? null : item); break;
-        }
-        Play("navigation-beep", 0.5f);
+        _inventory.Use(item);
+        Inventory.Play("navigation-beep", 0.5f);
         Refresh();
         Stop(_hideFeedbackImage);
         _hideFeedbackImage = Run(FlashFeedbackImage());
@@ -119,9 +107,5 @@ public sealed partial class Inventory
         _feedbackImage.Enabled = false;
     }
 
-    protected override void OnClosed()
-    {
-        if (_itemsToDrop.Count > 0)
-            DropItems();
-    }
+    protected override void OnClosed() => _inventory.PutDownDropped();
 }

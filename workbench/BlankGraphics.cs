@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Drossen.Workbench;
 
-/// OpenGL that draws nothing and takes no time: what is left is the game's own work.
+/// An OpenGL driver that does nothing, to measure only the work of the game itself.
 internal static unsafe class BlankGraphics
 {
     private const int COMPLETE = 0x8CD5;
@@ -24,7 +24,7 @@ internal static unsafe class BlankGraphics
     [UnmanagedCallersOnly]
     private static nint Name(int which) => _name;
 
-    /// Its version, above all.
+    /// Mostly asked for the version.
     [UnmanagedCallersOnly]
     private static void Count(int what, int* value) => *value = 4;
 

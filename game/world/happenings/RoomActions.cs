@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// What the things of a room can be made to do. What takes its time is a routine.
-internal static class Deeds
+/// The actions of the `when` lines in the maps. Those that take time are routines.
+internal static class RoomActions
 {
     private const float DOOR_DISTANCE = 1, FALL = 90, BLOW_RADIUS = 4, BLOW_SHAKE = 0.3f, SEND_INTERVAL = 0.35f, FRONT = 2.5f;
     private const int BLOW_DAMAGE = 30, ENEMY_BLOW_FACTOR = 5;
 
-    /// A door that nothing else locks shuts again behind whoever passes.
+    /// Unlocks a door, or triggers the clip `open` of anything else.
     internal static void Open(SceneObject thing)
     {
         if (thing.Get<Door>() is { } door)
@@ -25,7 +25,7 @@ internal static class Deeds
             thing.Get<Animator>()?.Trigger("close");
     }
 
-    /// Nobody leaves the part: passages without a door get one.
+    /// Locks the player in: shuts all doors of the part, and adds doors to open passages.
     internal static void ShutIn(LevelPart part)
     {
         foreach (var anchor in part.anchors.Where(anchor => anchor is { connected: true, secret: false }))
@@ -41,7 +41,7 @@ internal static class Deeds
 
     private static Door? DoorAt(LevelPartAnchor anchor) => Scenes.All<Door>().Find(door => Vector3.Distance(anchor.Transform.Position, door.Transform.Position) < DOOR_DISTANCE);
 
-    /// Those that wait at this place.
+    /// Wakes the enemies that wait at this place.
     internal static void Wake(SceneObject place)
     {
         float reach = (place.Get<EnemiesSpawner>()?._radius ?? 0) + FRONT;
@@ -50,7 +50,7 @@ internal static class Deeds
                 enemy.Activate();
     }
 
-    /// Out of a thing, one after the other. No kind: whoever comes through the walls of this level.
+    /// Lets enemies come out of an object one after the other. Without a kind it draws one of the level's wall waves.
     internal static IEnumerator<Wait> Send(SceneObject place, int count, string? kind)
     {
         for (; count > 0; count--)
@@ -66,7 +66,7 @@ internal static class Deeds
         }
     }
 
-    /// Flickers before it goes out for good, or comes on.
+    /// A lamp flickers and then stays off or on.
     internal static IEnumerator<Wait> Light(SceneObject lamp, List<Light> lights, bool on)
     {
         const int FLICKERS = 7;
@@ -87,11 +87,11 @@ internal static class Deeds
         {
             lights.ForEach(light => light.Enabled = lit);
             if (renderer != null)
-                renderer.Materials = lit ? [null, null] : [null, GameData.blackMaterial];
+                renderer.Materials = lit ? [null, null] : [null, SharedMaterials.blackMaterial];
         }
     }
 
-    /// Down to this height, and onto whoever stands there. It is solid again when it lies: before that it would press him through the floor.
+    /// Lets an object fall and hurt whoever stands below. Its colliders are off until it lies, or it would press him through the floor.
     internal static IEnumerator<Wait> Fall(SceneObject thing, float to)
     {
         var place = thing.Transform.Position;
@@ -108,7 +108,7 @@ internal static class Deeds
         PutAside(place);
     }
 
-    /// Who stood below it stands beside it.
+    /// Moves the player out from under a fallen object.
     private static void PutAside(Vector3 place)
     {
         var player = PlayerMain.Instance.Transform;
@@ -146,7 +146,7 @@ internal static class Deeds
         Navigation.Settle(thing);
     }
 
-    /// Turns round to the player.
+    /// Turns an object towards the player.
     internal static IEnumerator<Wait> Look(SceneObject thing, float seconds) =>
         Turn(thing, Angle.Delta(thing.Transform.Yaw, Angle.Of(PlayerMain.Instance.Transform.Position - thing.Transform.Position)), seconds);
 

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// The way into the game: a health warning, an old computer that starts, the story, and who made this. Each stage can be skipped.
+/// The intro: a health warning, an old computer that starts, the story, and the credits. Each stage can be skipped.
 public sealed class SplashScreen : Component
 {
     private const float BLINK_CURSOR_INTERVAL = 0.3f, TYPING_SPEED = 75, SHORTEST_DELAY = 0.01f, WARNING_PAUSE = 3, LOGO_PAUSE = 2;
 
-    /// Of the warning, the machine and the story, each alone on its page.
+    /// The texts of the first three stages.
     internal Label[] _texts = [];
     internal Label _presents = null!;
     internal Element _logo = null!;
@@ -17,7 +17,7 @@ public sealed class SplashScreen : Component
     private Routine? _typeCharacters;
     private float _top;
 
-    /// The one that is typed now.
+    /// The text of the present stage.
     internal Label Page { get; private set; } = null!;
 
     protected override void OnCreate()
@@ -27,7 +27,7 @@ public sealed class SplashScreen : Component
         GameData.STEAM_VERSION = IStorefront.Current != null;
         DailyChallengeSteamLeaderboardManager.Instance.Init();
         SteamLeaderboardManager.Instance.Init();
-        GameData.PrepareMaterials();
+        SharedMaterials.PrepareMaterials();
         Settings.Load();
         Catalogs.LoadLocale();
         Catalogs.LoadLevelList();
@@ -73,7 +73,7 @@ public sealed class SplashScreen : Component
         }
     }
 
-    /// As fast on a slow machine, several at a time.
+    /// Types several characters in a frame if necessary, so that the speed doesn't depend on the frame rate.
     private IEnumerator<Wait> TypeCharacters()
     {
         float passed = 0;
@@ -110,7 +110,7 @@ public sealed class SplashScreen : Component
         Page.Shown = 0;
     }
 
-    /// What is too much for its page moves up and out, as on such machines.
+    /// Moves the text up when it gets longer than the screen.
     private void Scroll()
     {
         var starts = Page.Lines;

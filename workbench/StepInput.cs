@@ -1,10 +1,10 @@
 namespace Drossen.Workbench;
 
-/// Keys and pointer, as a person uses them.
-internal static class Hand
+/// Keys and pointer for the steps of `play` and `live`. The robot has `Hands`.
+internal static class StepInput
 {
     internal const float TAP = 0.05f;
-    /// The share of its way that the pointer does in a frame, and how near it must be for a shot, in pixels.
+    /// The share of the distance to its target that the pointer moves in each frame; and how near it must be for a shot, in pixels.
     private const float PULL = 0.15f, SURE = 90;
 
     private static Vector2 _pointer;
@@ -41,7 +41,7 @@ internal static class Hand
         Hold(nameof(Key.MouseLeft), TAP);
     }
 
-    /// The pointer goes after whoever is nearest, as quickly as a hand does.
+    /// Follows the nearest enemy with the pointer, about as fast as a person does.
     internal static void Hunt(float seconds, string? keys, bool shoots)
     {
         With(keys ?? "", () =>

@@ -1,17 +1,17 @@
 namespace Drossen;
 
-/// What a lock asks for: the map shows it from when a volunteer has been in its room, or was sent for it.
-internal sealed class Wanted : Component
+/// Shows on the map where a key or code lies that the player is looking for, once he has visited its room or has been told about it.
+internal sealed class SoughtSign : Component
 {
     private string _id = "";
     private Func<SceneObject?> _find = () => null;
     private SceneObject? _sign;
 
-    /// <param name="id">Under which whoever comes after him knows that it is sought.</param>
-    /// <param name="find">Where it lies; none once somebody has it.</param>
-    internal static Wanted Add(SceneObject o, string id, Func<SceneObject?> find)
+    /// <param name="id">Remembered in the saved run, so that the next volunteer knows it too.</param>
+    /// <param name="find">Returns the object; none once the player has it.</param>
+    internal static SoughtSign Add(SceneObject o, string id, Func<SceneObject?> find)
     {
-        var wanted = o.Add<Wanted>();
+        var wanted = o.Add<SoughtSign>();
         (wanted._id, wanted._find) = (id, find);
         return wanted;
     }

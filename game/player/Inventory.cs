@@ -2,13 +2,15 @@ using static Drossen.InventoryLootItemVO;
 
 namespace Drossen;
 
-/// What the volunteer carries, and all that is done with it.
-public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLootItemVO>
+/// The items that the player carries. Equipping and dropping are in files of their own; `InventoryView` shows it.
+public sealed partial class Inventory : Component
 {
     public const int BASE_SLOTS = 8, MAX_EXTRA_SLOTS = 2;
-    private const float LOST_AT_MOST = 0.25f, LOST_WITHOUT_PLACE = 0.5f;
+    private const float LOST_AT_MOST = 0.25f, LOST_WITHOUT_PLACE = 0.5f, JUST_PUT_AWAY = 6;
 
     private static Inventory? _instance;
+    private string _putAway = "";
+    private Countdown _justPutAway;
 
     public static Inventory Instance => Single.Of(ref _instance, "UI/Inventory");
 
@@ -17,12 +19,14 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
 
     public static int Capacity => BASE_SLOTS + PlayerStats.extraInventorySlots;
 
+    /// The slots in use.
     public int Taken => inventoryItems.Count(TakesPlace);
 
     private static SaveGameDataVO Saved => GameData.saveGameData;
 
-    private void Listen()
+    protected override void OnCreate()
     {
+        Reset();
         ListenToHands();
         EventManager.OnDebugGetAmmo.Add(OnDebugGetAmmo);
         EventManager.OnDebugGetCash.Add(OnDebugGetCash);
@@ -56,7 +60,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
 
     public int GetGadgetAmount(string gadgetId) => Find(gadgetId)?.amount ?? 0;
 
-    /// So much of what one can carry for the gun in hand, or for another one; none while any gun has a round left.
+    /// A share of the largest amount of rounds, for the equipped gun or another one; none while any gun has rounds.
     internal InventoryLootItemVO? FindMissingRounds(float share)
     {
         InventoryLootItemVO? rounds = null;
@@ -77,22 +81,22 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
 
     public bool SpaceAvailable(InventoryLootItemVO item) => Stacks(item) && ContainsItem(item.id) || IsUsedAtOnce(item) || !TakesPlace(item) || Taken < Capacity;
 
-    /// Money and strength take no place.
+    /// Cash and stat upgrades are used at once and never carried.
     internal static bool IsHeld(InventoryLootItemVO item) => item.itemType is not (ITEM_TYPE.LOOTABLE_CASH or ITEM_TYPE.LOOTABLE_UPGRADED_STAT);
 
-    /// Whether a container could give it up now.
+    /// Whether the item can be taken now.
     internal bool Takes(InventoryLootItemVO item) => !IsHeld(item) || !IsDuplicate(item) && SpaceAvailable(item);
 
-    /// Keys don't: nobody should have to choose between a door and a medical kit. Nor do rounds for a gun that he carries.
+    /// Whether an item needs a slot. Key items don't, nor do rounds for a gun that the player carries.
     private bool TakesPlace(InventoryLootItemVO item) => item.itemType != ITEM_TYPE.KEY_ITEM && !(item.itemType == ITEM_TYPE.AMMO && FiresAny(item.id));
 
     private static bool Stacks(InventoryLootItemVO item) => item.itemType is ITEM_TYPE.AMMO or ITEM_TYPE.GADGET;
 
     private void Stack(InventoryLootItemVO item) => Loot.Stack(inventoryItems, item);
 
-    /// Takes the record in, or refuses it with a hint. It never asks for space.
-    /// <param name="owner">Gives the record up.</param>
-    /// <returns>Where it is now, where that is worth a word.</returns>
+    /// Adds the item, or tells the player why it can't. Check the space with `SpaceAvailable` before.
+    /// <param name="owner">The container that it is removed from.</param>
+    /// <returns>A text for the player that tells what became of it, if he should know.</returns>
     public string? AddItem(AbstractLootable? owner, InventoryLootItemVO item)
     {
         CountAchievements(item);
@@ -143,7 +147,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
         }
     }
 
-    /// A vest of which little would be lost; with a full bag a medical kit too, and up to half of either.
+    /// Whether armor or medicine is used directly instead of being carried: armor if little of it would be wasted; with a full inventory also medicine, and up to half may be wasted.
     private bool IsUsedAtOnce(InventoryLootItemVO item)
     {
         if (PlayerMain.Current is not { } player)
@@ -169,7 +173,7 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
             SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_Forged);
         else if (item.id == "RocketLauncher")
             SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_SeriousStuff);
-        Misc.CheckFoundWeaponsAchievements(item);
+        CollectionAchievements.CountFoundWeapon(item);
     }
 
     /// A second weapon of a kind, or a second detector, stays where it is.
@@ -182,13 +186,34 @@ public sealed partial class Inventory : ListOverview<InventoryItem, InventoryLoo
             ? GameData.locale.dupeWeaponPickup.Replace("[WEAPON]", GameData.GetWeaponData(item.id)?.name)
             : GameData.locale.dupeDetectorAdd.Replace("[DETECTOR]", GameData.GetGadgetData(item.id)?.name));
 
+    /// The item that the player probably wants next: one that was put away a moment ago, otherwise another loaded gun.
+    internal InventoryLootItemVO? Suggested => (_justPutAway.IsRunning ? Find(_putAway) : null) ?? LoadedGun;
+
+    internal static bool CanUse(InventoryLootItemVO item) => item.itemType switch
+    {
+        ITEM_TYPE.CONSUMABLE => Consumables.EffectOf(item) != null,
+        ITEM_TYPE.AMMO or ITEM_TYPE.KEY_ITEM => false,
+        _ => true,
+    };
+
+    /// Equips a weapon or gadget, unequips the gadget that is in use, or uses up a consumable.
+    internal void Use(InventoryLootItemVO item)
+    {
+        switch (item.itemType)
+        {
+            case ITEM_TYPE.SHOOTING_WEAPON or ITEM_TYPE.MELEE_WEAPON: EquipWeapon(item); break;
+            case ITEM_TYPE.CONSUMABLE: UseConsumable(item); break;
+            case ITEM_TYPE.GADGET: EquipGadget(item == Saved.equippedGadget ? null : item); break;
+        }
+    }
+
     private void UseConsumable(InventoryLootItemVO item)
     {
         inventoryItems.Remove(item);
         Consumables.EffectOf(item)!();
     }
 
-    private static void Play(string clip, float volume) => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, clip, volume);
+    internal static void Play(string clip, float volume) => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, clip, volume);
 
     private void OnDebugGetAmmo()
     {

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// What is wrong in a text recipe, with its file and line.
+/// An error in one of the texts in `content/`, with file and line.
 internal sealed class TextError(string message) : Exception(message)
 {
-    /// A bad text is said and skipped; the game goes on.
+    /// Logs an error of this kind instead of throwing it, so that the game goes on without the faulty line.
     internal static void Report(Action read)
     {
         try

@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Engine;
 
-/// One line of a text recipe, taken word by word.
+/// One line of a text in `content/`: a model, a clip, a room or a level. It is read word by word.
 internal sealed class TextLine(string file, int number, string[] words)
 {
     private int _next;
 
-    /// Without comments and empty lines.
+    /// All lines of a file but comments and empty ones.
     internal static List<TextLine> Read(string path)
     {
         List<TextLine> lines = [];
@@ -52,7 +52,7 @@ internal sealed class TextLine(string file, int number, string[] words)
 
     internal bool IsAt(string word) => Next == word;
 
-    /// The rest of it, parted at words that end with such a sign: `near P, wait 2` are two lines.
+    /// Splits the rest of the line after words that end with `sign`: `near P, wait 2` gives two lines.
     internal List<TextLine> Split(char sign)
     {
         List<TextLine> parts = [];
@@ -70,7 +70,7 @@ internal sealed class TextLine(string file, int number, string[] words)
 
     internal string Word(string what) => IsAtEnd ? throw Wrong($"{what} is missing") : words[_next++];
 
-    /// Takes the next word if it is this one.
+    /// Reads the next word if it is this one, and returns whether it was.
     internal bool Take(string word)
     {
         if (!IsAt(word))

@@ -1,7 +1,7 @@
 namespace Drossen.Content;
 
 /// The eye in the sea, and what belongs to its beach.
-internal static class GiantEyes
+internal static class GiantEyeTemplates
 {
     private const float SIZE = 1.3f;
 
@@ -11,7 +11,7 @@ internal static class GiantEyes
         o.Name = "GiantEye";
         var eye = EnemyBody.Add<GiantEye>(o, "GiantEyeball", radius: 5.5f, speed: 0);
         (eye._life, eye._points, eye._healthBarType, eye._isRooted) = (6400, 2500, AbstractEnemy.HEALTH_BAR_TYPE.BOSS, true);
-        (eye._rb.IsKinematic, eye._boxCollider.Center, eye._boxCollider.Size) = (true, new(0, 2, 0), new(12, 13, 12));
+        (eye._body.IsKinematic, eye._boxCollider.Center, eye._boxCollider.Size) = (true, new(0, 2, 0), new(12, 13, 12));
         EnemyBody.SetDeath(eye, "GiantEye");
         (eye._achievement, eye._music, eye._musicVolume, eye._musicIsBare) = (SteamAchievementsManager.Ach_Eye, "giant-eye-loop", 0.15f, true);
         (eye._dropCashProbability, eye._totalCashValue) = (100, 500);
@@ -56,7 +56,7 @@ internal static class GiantEyes
         eye._sand = eye.Object.AddChild("Sand").AddEffect("eye/sand");
         var barrier = eye._eyeballContainer.AddChild("Barrier");
         var touching = barrier.Add<TouchingParticles>();
-        (touching._ps, touching._damage) = (eye._laserBarrierPS = barrier.AddEffect("eye/barrier"), 8);
+        (touching._particles, touching._damage) = (eye._laserBarrierPS = barrier.AddEffect("eye/barrier"), 8);
         eye._veil = barrier.AddChild("Veil").AddEffect("eye/veil");
         eye._veil.CollidesWith = eye._laserBarrierPS.CollidesWith = Layers.Mask("Environment");
     }
@@ -81,7 +81,7 @@ internal static class GiantEyes
     private static void Melt(SceneObject o)
     {
         var particles = o.AddEffect("eye/melt");
-        o.Add<GiantEyeMeltParticles>()._ps = particles;
+        o.Add<GiantEyeMeltParticles>()._particles = particles;
     }
 
     [Template("Objects/Misc/GiantEyeStain")]
@@ -89,10 +89,10 @@ internal static class GiantEyes
     {
         o.Transform.LocalAngles = new(90, Rng.Range(0, 360), 0);
         var stain = o.Add<Decal>();
-        (stain.Material, stain.Size) = (Rng.Pick(GameData.staticBloodsplatMaterials), new(Rng.Range(9, 14f)));
+        (stain.Material, stain.Size) = (Rng.Pick(SharedMaterials.staticBloodsplatMaterials), new(Rng.Range(9, 14f)));
     }
 
-    /// What the sea has not taken yet.
+    /// What is left of the giant eye on later visits.
     [Template("Objects/Misc/GiantEyeRemains")]
     private static void Remains(SceneObject o)
     {

@@ -11,8 +11,8 @@ internal static class BrainTemplates
         o.Name = "Brain";
         var brain = EnemyBody.Add<Brain>(o, "Brain", radius: 4.8f, speed: 7);
         (brain._life, brain._points, brain._healthBarType, brain._strikesHard) = (12500, 5000, AbstractEnemy.HEALTH_BAR_TYPE.BOSS, true);
-        (brain._boxCollider.Size, brain._nma.StoppingDistance) = (new(9.4f, 8, 10), 8);
-        brain._rb.Mass = 60;
+        (brain._boxCollider.Size, brain._agent.StoppingDistance) = (new(9.4f, 8, 10), 8);
+        brain._body.Mass = 60;
         AddTools(brain);
         AddLegs(brain);
         (brain._coreLight, brain._charge) = (o.AddLight(new(0, 10, 0), "#FFC060", 2.6f, 30), o.AddAt("Core", new(0, CORE, 0)).AddEffect("bosses/charge"));
@@ -61,7 +61,7 @@ internal static class BrainTemplates
         o.AddChild("Trail").AddEffect("brain/blast", playsAtOnce: true);
     }
 
-    /// It has lain in there since the base was built.
+    /// The glass tank in which the brain sleeps before the fight.
     [Template("Objects/Misc/BrainGlass")]
     private static void BrainGlass(SceneObject o)
     {
@@ -85,13 +85,13 @@ internal static class BrainTemplates
         return brain;
     }
 
-    /// The brain has grown through it. It is cover, as long as it stands.
+    /// Cover in the room of the brain, which can be destroyed.
     [Template("Objects/Misc/OvergrownMachine")]
     private static void OvergrownMachine(SceneObject o) =>
-        Heart.AddPillar(o, "Overgrown", new(6, 8, 4))._whole.AddLight(new Vector3(0, 5, 4), "#80E0D0", 1.1f, 16);
+        HeartTemplates.AddPillar(o, "Overgrown", new(6, 8, 4))._whole.AddLight(new Vector3(0, 5, 4), "#80E0D0", 1.1f, 16);
 
     [Template("Objects/Misc/BrainBlastWave")]
-    private static void BlastWave(SceneObject o) => Heart.AddWave<BrainBlastWave>(o);
+    private static void BlastWave(SceneObject o) => HeartTemplates.AddWave<BrainBlastWave>(o);
 
     [Template("Objects/Misc/SSLWFinalSwitch")]
     private static void FinalSwitch(SceneObject o)

@@ -2,7 +2,7 @@ using static Drossen.InventoryLootItemVO;
 
 namespace Drossen;
 
-/// What is thrown away lies on the floor once the view has closed.
+/// Dropping items. They appear on the floor once the view has closed.
 public sealed partial class Inventory
 {
     private const float DROP_RADIUS = 6, SAFE_DISTANCE = 8;
@@ -10,17 +10,16 @@ public sealed partial class Inventory
     private readonly List<InventoryLootItemVO> _itemsToDrop = [];
     private readonly List<Collider> _nearby = [];
 
-    /// It lies on the floor once the view has closed.
-    private void PrepareItemForDrop(InventoryLootItemVO item)
+    /// Removes an item from the inventory. It appears on the floor once the view has closed.
+    internal void Drop(InventoryLootItemVO item)
     {
         _itemsToDrop.Add(item);
         inventoryItems.Remove(item);
         Play("UI/inventory-item-drop", 0.35f);
         TellDrop(item);
-        Refresh();
     }
 
-    /// Those who hear it compare the id: it may not have been in hand.
+    /// Tells listeners that an item was dropped. They compare its id with what is in the player's hands.
     private void TellDrop(InventoryLootItemVO item)
     {
         switch (item.itemType)
@@ -47,9 +46,11 @@ public sealed partial class Inventory
         }
     }
 
-    /// Into the container that is being searched, into one nearby, or into a new box.
-    private void DropItems()
+    /// Puts the dropped items into the container that is being searched, into one nearby, or into a new box.
+    internal void PutDownDropped()
     {
+        if (_itemsToDrop.Count == 0)
+            return;
         var player = PlayerMain.Instance.Transform.Position;
         var boxPosition = player + Vector3.UnitY;
         var container = LootViewer.Instance.owner ?? FindContainer(player);

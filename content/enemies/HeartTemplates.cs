@@ -1,7 +1,7 @@
 namespace Drossen.Content;
 
-/// What beats under the main station, before the fight, in it and ever after.
-internal static class Heart
+/// The heart before, during and after its fight, with everything that belongs to it.
+internal static class HeartTemplates
 {
     private const float BLAST_RADIUS = 20;
     private const int GUNS = 3;
@@ -10,10 +10,10 @@ internal static class Heart
     private static void Boss(SceneObject o)
     {
         o.Name = "Heart";
-        var heart = EnemyBody.Add<Drossen.Heart>(o, "Heart", radius: 4.4f, speed: 5.5f);
-        heart._rb.Mass = 40;         // shots don't shove a giant about
+        var heart = EnemyBody.Add<Heart>(o, "Heart", radius: 4.4f, speed: 5.5f);
+        heart._body.Mass = 40;         // shots don't shove a giant about
         (heart._life, heart._points, heart._healthBarType, heart._strikesHard) = (10500, 3500, AbstractEnemy.HEALTH_BAR_TYPE.BOSS, true);
-        (heart._maxMeleeDistance, heart._meleeAttackRadius, heart._attackDamage, heart._nma.StoppingDistance) = (13, 6.5f, 32, 9);
+        (heart._maxMeleeDistance, heart._meleeAttackRadius, heart._attackDamage, heart._agent.StoppingDistance) = (13, 6.5f, 32, 9);
         heart._attackCenter = o.AddAt("AttackCenter", new(0, 3, 7));
         heart._minShootingOrMinesDistance = 14;
         (heart._blastWaveRadius, heart._blastWaveDamage, heart._forcedAttackCooldownDuration) = (BLAST_RADIUS, 80, 2.5f);
@@ -51,7 +51,7 @@ internal static class Heart
         return gun;
     }
 
-    private static void AddNode(Drossen.Heart heart, SceneObject o)
+    private static void AddNode(Heart heart, SceneObject o)
     {
         const int LIFE = 700;
         var node = EnemyBody.AddPart<HeartNode>(heart, o, "HeartNode", LIFE, new(3.4f, 9, 3));
@@ -77,7 +77,7 @@ internal static class Heart
         return pulse;
     }
 
-    /// Still grown into the hall, and heard three rooms away.
+    /// The heart before the fight, heard from three rooms away.
     [Template("Objects/Props/HeartAsleep")]
     private static void Asleep(SceneObject o)
     {
@@ -95,7 +95,7 @@ internal static class Heart
         pulse._volume = 2;
     }
 
-    /// It has dried where it lay.
+    /// What is left of the heart on later visits.
     [Template("Objects/Props/HeartRemains")]
     private static void Remains(SceneObject o) => o.Add<Renderer>().Model = "HeartRemains";
 
@@ -118,7 +118,7 @@ internal static class Heart
     private static void Mine(SceneObject o)
     {
         var mine = o.Add<HeartMine>();
-        (mine._rb, mine._fuse) = (Projectiles.AddThrown(o, HeartMine.NAME, 0.8f, mass: 2), o.Add<Fuse>());
+        (mine._body, mine._fuse) = (Projectiles.AddThrown(o, HeartMine.NAME, 0.8f, mass: 2), o.Add<Fuse>());
         o.AddLight(new(0, 2, 0), "#FF3018", 1.5f, 12);
     }
 

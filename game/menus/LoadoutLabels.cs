@@ -1,7 +1,7 @@
 namespace Drossen;
 
-/// The names of the equipped abilities.
-public sealed class Loadout : Component
+/// Shows the names of the equipped abilities.
+public sealed class LoadoutLabels : Component
 {
     internal Label _primaryAbility = null!, _secondaryAbility = null!;
 

@@ -1,7 +1,7 @@
 namespace Drossen;
 
-/// Names what has just cost the volunteer much, beside the figures that it took it from.
-public sealed class Blame : Component
+/// Names the cause of a large loss of life, beside the player's life and armor.
+public sealed class DamageCauseLabel : Component
 {
     private const int MUCH = 15;
     private const float TOGETHER = 1.5f, READING_DURATION = 3;
@@ -26,7 +26,7 @@ public sealed class Blame : Component
             _label.Enabled = false;
     }
 
-    /// Many small wounds from one hand count together.
+    /// Adds up small hits with the same cause.
     private void OnPlayerHealthChange(int life, bool damaged, bool showFeedback)
     {
         if (!damaged)

@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// Materials that many objects share: changing one shows everywhere.
-public static partial class GameData
+public static class SharedMaterials
 {
     public static readonly Color ORIGINAL_BLOOD = new(1.397f, 1.397f, 1.397f, 1), ORIGINAL_WALL_DECALS_BLOOD = Color.White;
     public static readonly Color DARKER_BLOOD = new(0.43f, 0.43f, 0.43f, 1), DARKER_DECALS_BLOOD = new(0.21f, 0.21f, 0.21f, 1);
@@ -9,17 +9,17 @@ public static partial class GameData
     public static Material environmentMaterial = null!;
     public static Material environmentMaterialLighter = null!;
     public static Material environmentMaterialEmissiveBlue = null!;
-    /// Of doors and exits.
+    /// For the lamps of doors and exits.
     public static Material lampLockedMaterial = null!, lampFreeMaterial = null!, lampExitMaterial = null!;
     public static Material floorMapMaterial = null!;
     public static Material floorMapHiddenMaterial = null!;
     internal static Material floorMapKnownMaterial = null!;
     public static Material blackMaterial = null!;
     public static Material victimHitMaterial = null!;
-    /// So much of it turning white several times a second would blind.
+    /// Darker than for other enemies: a whole boss flashing white several times a second would be too bright.
     public static Material bossHitMaterial = null!;
     public static Material deadFleshMaterial = null!;
-    /// Nobody takes it for a living one, and it is worth a look.
+    /// Lighter than other dead enemies, but clearly not alive.
     public static Material deadBossMaterial = null!;
     public static Material stoneSkinMaterial = null!, strikingSkinMaterial = null!;
     public static Material characterMaterial = null!;
@@ -31,7 +31,7 @@ public static partial class GameData
     public static Material[] staticBloodsplatMaterials = null!;
     public static Material wallWaveTriggeredMapSymbolMaterial = null!;
 
-    /// Once, at the start; again does no harm.
+    /// Called at the start; later calls do nothing.
     public static void PrepareMaterials()
     {
         if (environmentMaterial != null)
@@ -64,8 +64,8 @@ public static partial class GameData
         static Material Load(string name) => Resources.Get<Material>("Materials/" + name) ?? new Material { Name = name };
     }
 
-    /// By the option: standard blood, or darker.
-    public static void ApplyBloodColor() => TintBlood(bloodColor == 0);
+    /// Applies the option for the colour of blood.
+    public static void ApplyBloodColor() => TintBlood(GameData.bloodColor == 0);
 
     public static void TintBlood(bool standard)
     {

@@ -1,21 +1,21 @@
 namespace Drossen.Content;
 
 /// The letters that maps may use, and what stands where they do.
-internal sealed class Signs
+internal sealed class Letters
 {
-    private readonly Dictionary<char, Sign[]> _all = [];
+    private readonly Dictionary<char, Meaning[]> _all = [];
 
-    internal Signs(Signs? common)
+    internal Letters(Letters? common)
     {
         if (common != null)
             _all = new(common._all);
     }
 
-    internal Sign[] this[char letter] => _all.GetValueOrDefault(letter) ?? [];
+    internal Meaning[] this[char letter] => _all.GetValueOrDefault(letter) ?? [];
 
     internal bool Knows(char letter) => _all.ContainsKey(letter);
 
-    /// `c Crate` takes the place of what the letter stood for, `c none` leaves the floor bare, `also c Crate` comes to it, `c yaw=90` changes it.
+    /// Reads a line that gives a letter a meaning: `c Crate` replaces the old one, `c none` removes it, `also c Crate` adds another, `c yaw=90` changes options. False for other lines.
     internal bool Read(TextLine line, string[]? map = null)
     {
         line.Start();
@@ -31,13 +31,13 @@ internal sealed class Signs
             old = [.. old, new(letter, line, null, isMore: true)];
         else if (line.Next == "none")
             old = [];
-        else if (Sign.Names(line.Next) || old.Length == 0)
+        else if (Meaning.Names(line.Next) || old.Length == 0)
             old = [new(letter, line, null)];
         else
-            old = Array.ConvertAll(old, sign =>
+            old = Array.ConvertAll(old, meaning =>
             {
                 line.Start();
-                return new Sign(letter, line, sign);
+                return new Meaning(letter, line, meaning);
             });
         _all[letter] = old;
         return true;

@@ -1,0 +1,23 @@
+namespace Drossen;
+
+/// Achievements for finding or using every weapon, gadget, ability and radio. Each id counts once in all runs of the player together.
+internal static class CollectionAchievements
+{
+    internal static void CountFoundWeapon(InventoryLootItemVO item)
+    {
+        if (item.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON)
+            Count(GameData.persistentAchData.foundShootingWeapons, item.id, SteamAchievementsManager.Stat_FoundShooting);
+        else if (item.itemType == InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON)
+            Count(GameData.persistentAchData.foundMeleeWeapons, item.id, SteamAchievementsManager.Stat_FoundMelee);
+    }
+
+    /// <param name="ids">One of the lists of `GameData.persistentAchData`.</param>
+    internal static void Count(List<string> ids, string id, string stat)
+    {
+        if (ids.Contains(id) || GameData.playingDailyChallenge)
+            return;
+        ids.Add(id);
+        SaveManager.SavePersistentAchData();
+        SteamAchievementsManager.Instance.IncreaseStat(stat, 1);
+    }
+}
