@@ -12,7 +12,8 @@ public abstract class AbstractWave : Component
     /// Those who live: where each was last seen, and how often it was still there.
     private readonly Dictionary<AbstractEnemy, (Vector3 Place, int Times)> _released = [];
     private int _totEnemies, _toCome;
-    private bool _ninetyPercentTriggered;
+    private bool _ninetyPercentTriggered, _isCounted;
+    private Routine? _watch;
 
     /// Which wave it is.
     public string id
@@ -23,6 +24,8 @@ public abstract class AbstractWave : Component
 
     protected int Awake => _released.Count;
     protected int Left => _toCome + Awake;
+    /// The share of them that is dead.
+    internal float Progress => _totEnemies == 0 ? 0 : 1 - (float)Left / _totEnemies;
 
     protected override void OnStart()
     {
@@ -32,10 +35,12 @@ public abstract class AbstractWave : Component
     }
 
     /// So many will be released from now on.
-    protected void Expect(int enemies)
+    /// <param name="isCounted">Somebody hears of their end.</param>
+    protected void Expect(int enemies, bool isCounted = true)
     {
         _totEnemies = _toCome = enemies;
-        Run(LookAfterThem());
+        _isCounted = isCounted;
+        _watch ??= Run(LookAfterThem());
     }
 
     /// None where there is no such enemy: it counts as dead, nobody could kill it.
@@ -71,6 +76,8 @@ public abstract class AbstractWave : Component
 
     private void Count()
     {
+        if (!_isCounted)
+            return;
         int target = (int)MathF.Ceiling(_totEnemies * 0.1f);
         Log.Info($"wave - on enemy killed. left: {Left}");
         Log.Info($"left: {Left} --- target ninety: {target}");
@@ -104,5 +111,6 @@ public abstract class AbstractWave : Component
                 _released[enemy] = (enemy.Transform.Position, isStill ? times + 1 : 0);
             }
         }
+        _watch = null;
     }
 }

@@ -23,7 +23,6 @@ public sealed class Level7 : LevelScript
         SetupWaves();
         Templates.Create("Objects/Outside/TunnelLights");
         EventManager.OnWaveTriggered.Add(OnWaveTriggered);
-        EventManager.OnWaveEnd.Add(OnWaveEnd);
         Object.Add<WaveSequence>().Begin("SurviveRide", FIRST_WAVE_START_DELAY, AMONG_WAVES_DELAY, CLEAN_BLOODSPLATS_INTERVAL);
     }
 
@@ -53,8 +52,10 @@ public sealed class Level7 : LevelScript
         }
     }
 
+    /// Until the next one: behind the last, more come.
     private void OnWaveTriggered(string waveId)
     {
+        Stop(_updateSpawnPointsCo);
         if (_waves.Find(wave => wave.id == waveId) is { } current)
             _updateSpawnPointsCo = Run(UpdateSpawnPoints(current));
         HoldOneDoor();
@@ -67,8 +68,6 @@ public sealed class Level7 : LevelScript
         if (near.Count == 2 && Vector3.Dot(near[0].Way, near[1].Way) < 0)
             Rng.Pick(near).Hold(DOOR_HOLDS);
     }
-
-    private void OnWaveEnd(string waveId) => Stop(_updateSpawnPointsCo);
 
     private IEnumerator<Wait> UpdateSpawnPoints(Wave wave)
     {
