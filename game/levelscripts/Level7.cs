@@ -5,6 +5,7 @@ public sealed class Level7 : LevelScript
 {
     private const float FIRST_WAVE_START_DELAY = 8, AMONG_WAVES_DELAY = 10, CLEAN_BLOODSPLATS_INTERVAL = 15;
     private const float UPDATE_SPAWN_POINTS_INTERVAL = 0.25f, CHECK_SPAWN_POINTS_RADIUS = 175, MIN_DISTANCE_TO_SPAWN = 130;
+    private const float NEXT_WAGON_RADIUS = 95, NEXT_WAGON_DISTANCE = 45;
     private const int MAX_SPAWN_POINTS = 2;
     /// Seconds that one of his wagon's doors stands against them.
     private const float DOOR_HOLDS = 15;
@@ -16,6 +17,8 @@ public sealed class Level7 : LevelScript
     private readonly List<SceneObject> _spawnPoints = [];
     private List<Gangway> _gangways = [];
     private Routine? _updateSpawnPointsCo;
+    /// From where they come: two wagons away, but at the end of the line out of the next one.
+    private (float From, float To) _boarding = (MIN_DISTANCE_TO_SPAWN, CHECK_SPAWN_POINTS_RADIUS);
 
     protected override void OnCreate()
     {
@@ -23,6 +26,7 @@ public sealed class Level7 : LevelScript
         SetupWaves();
         Templates.Create("Objects/Outside/TunnelLights");
         EventManager.OnWaveTriggered.Add(OnWaveTriggered);
+        EventManager.OnWaveEnd.Add(OnWaveEnd);
         Object.Add<WaveSequence>().Begin("SurviveRide", FIRST_WAVE_START_DELAY, AMONG_WAVES_DELAY, CLEAN_BLOODSPLATS_INTERVAL);
     }
 
@@ -61,6 +65,12 @@ public sealed class Level7 : LevelScript
         HoldOneDoor();
     }
 
+    private void OnWaveEnd(string waveId)
+    {
+        if (waveId == GameData.levelData.waves[^1].id)
+            _boarding = (NEXT_WAGON_DISTANCE, NEXT_WAGON_RADIUS);
+    }
+
     /// In the middle of the train they come from both ends: first from the one, then from the other too. At its ends he has his back free.
     private void HoldOneDoor()
     {
@@ -85,13 +95,13 @@ public sealed class Level7 : LevelScript
         _holders.Clear();
         _spawnPoints.Clear();
         _floors.Clear();
-        Physics.OverlapSphere(player, CHECK_SPAWN_POINTS_RADIUS, Layers.Mask("FloorRoof"), _floors);
+        Physics.OverlapSphere(player, _boarding.To, Layers.Mask("FloorRoof"), _floors);
         foreach (var floor in _floors)
             if (floor.Object.Root.Child("Enemies") is { } holder)
                 _holders.Add((Vector3.Distance(player, floor.Transform.Position), holder));
         _holders.Sort((a, b) => b.Distance.CompareTo(a.Distance));
         foreach (var (distance, holder) in _holders)
-            if (_spawnPoints.Count == 0 || distance > MIN_DISTANCE_TO_SPAWN && _spawnPoints.Count < MAX_SPAWN_POINTS && !_spawnPoints.Contains(holder))
+            if (_spawnPoints.Count == 0 || distance > _boarding.From && _spawnPoints.Count < MAX_SPAWN_POINTS && !_spawnPoints.Contains(holder))
                 _spawnPoints.Add(holder);
     }
 }
