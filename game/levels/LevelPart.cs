@@ -22,6 +22,8 @@ public sealed class LevelPart : Component
     public int indexInCombination { get; set; }
     public LevelPartFloor? floor => _floor;
     internal bool IsVisited => _visited;
+    /// By him, or by one before him.
+    internal bool IsSeen => _visited || _wasKnown;
 
     public List<LevelPartAnchor> GetAllFreeAnchors() => _anchors.FindAll(NotConnected);
     public List<LevelPartAnchor> GetAllConnectedAnchors() => _anchors.FindAll(anchor => anchor.connected);

@@ -3,7 +3,7 @@ namespace Drossen;
 /// A sign on the map, above the thing that it belongs to. It is as large from near as from far, and what the volunteer looks for waits at the edge of the picture while it lies outside: smaller, with an arrow towards it.
 public sealed class MapSign : Component
 {
-    internal enum KIND { TASK, EXIT, BODY, KEY, LOCK, STATION, DROPPED }
+    internal enum KIND { TASK, EXIT, BODY, KEY, LOCK, STATION, DROPPED, UNSEEN }
 
     private const float HEIGHT = 3, LEGEND_FROM = 0.76f, TITLE_TO = 0.6f, TITLE = 0.14f, AT_EDGE = 0.7f, ARROW = 12;
     /// Shares of the picture: what lies farther out is under the frame.

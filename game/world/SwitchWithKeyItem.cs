@@ -6,6 +6,7 @@ public class SwitchWithKeyItem : BaseSwitch
     internal string _keyItemId = "";
     internal bool _destroyKeyItemAfterUse, _keyLiesHalfway;
     private Wanted _wanted = null!;
+    private SceneObject? _placeSign;
 
     private AbstractLootable? Container => Scenes.All<AbstractLootable>().Find(lootable => lootable.items.Exists(item => item.id == _keyItemId));
 
@@ -15,7 +16,19 @@ public class SwitchWithKeyItem : BaseSwitch
         if (GameData.locale.keyItems.Find(item => item.id == _keyItemId) is { } key)
             _hint += ": " + key.name;
         _wanted = Wanted.Add(Object, _keyItemId, () => Container?.Object);
+        EventManager.OnMapShowHide.Add(MarkPlace);
         Run(AskForKey());
+    }
+
+    /// Whoever carries its key sees on the map where that belongs, before he has been there.
+    private void MarkPlace(bool mapIsShown)
+    {
+        if (!mapIsShown)
+            return;
+        if (IsAlive(_placeSign))
+            _placeSign.Destroy();
+        if (!disabled && Inventory.Instance.ContainsItem(_keyItemId) && !GameData.Knows(Object.Root.Name))
+            _placeSign = Templates.Create("Objects/Level/PlaceSign", Object);
     }
 
     /// What can be used comes to be as the level begins, one part after the other.
