@@ -19,6 +19,14 @@ public sealed class HandGrenade : AbstractProjectile
         _fuse.Light(AUTO_EXPLODE_DURATION, Explode);
     }
 
+    /// A wall takes most of its speed: nobody gets it back.
+    protected override void OnContact(Contact contact)
+    {
+        const float STEEP = 0.5f, LEFT = 0.3f;
+        if (MathF.Abs(contact.Normal.Y) < STEEP && contact.Other.Object.Layer == Layers.Number("Environment"))
+            _rb.Velocity *= LEFT;
+    }
+
     private void Explode()
     {
         Transform.LocalRotation = Quaternion.Identity;
