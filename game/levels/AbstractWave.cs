@@ -105,7 +105,7 @@ public abstract class AbstractWave : Component
                     continue;
                 }
                 var place = enemy.Transform.Position;
-                bool isStill = Vector3.Distance(place, last) < STANDSTILL_DISTANCE && Vector3.Distance(place, PlayerMain.Instance.Transform.Position) > PLAYER_DISTANCE;
+                bool isStill = Vector3.Distance(place, last) < STANDSTILL_DISTANCE && PlayerMain.Current is { } player && Vector3.Distance(place, player.Transform.Position) > PLAYER_DISTANCE;
                 if (isStill && times == PATIENCE || !Navigation.Nearest(place, GROUND_DISTANCE, out _))
                     Bring(enemy);
                 _released[enemy] = (enemy.Transform.Position, isStill ? times + 1 : 0);
