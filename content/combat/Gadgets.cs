@@ -18,7 +18,7 @@ internal static class Gadgets
         var mine = o.Add<AntiTankMine>();
         mine._audioSource = AddVoice(o, 50);
         var plate = o.Add<BoxCollider>();
-        (plate.Center, plate.Size, plate.IsTrigger) = (new(0, 1, 0), new(4.4f, 2, 4.4f), true);       // wider than its plate: they walked past it
+        (plate.Center, plate.Size, plate.IsTrigger) = (new(0, 1, 0), new(2.4f, 2, 2.4f), true);
         mine._emissive = o.AddChild("Light");
         mine._emissive.Add<Renderer>().Model = "AntiTankMineLight";
         mine._emissive.AddLight("#FF3018", 0.8f, 9);
