@@ -30,6 +30,19 @@ public class EnemyTests : ArenaFixture
         Assert.Equal(life - lost, enemy.life);
     }
 
+    [Fact]
+    public void Who_died_in_a_flash_does_not_come_back_white()
+    {
+        var enemy = Add("ZombieDrossen");
+        enemy.Take(new(1, default));
+        Assert.Contains(enemy.Object.AllBelow<Renderer>(), part => part.Material == GameData.victimHitMaterial);
+        enemy.Take(new(10000, default, IsForced: true));
+        Run(0.5f);
+        EnemiesPool.Instance.AddToPool(enemy.Object);
+        var again = EnemiesPool.Instance.GetFromPool<AbstractEnemy>("ZombieDrossen")!;
+        Assert.DoesNotContain(again.Object.AllBelow<Renderer>(), part => part.Material == GameData.victimHitMaterial);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
