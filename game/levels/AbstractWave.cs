@@ -12,7 +12,7 @@ public abstract class AbstractWave : Component
     /// Those who live: where each was last seen, and how often it was still there.
     private readonly Dictionary<AbstractEnemy, (Vector3 Place, int Times)> _released = [];
     private int _totEnemies, _toCome;
-    private bool _ninetyPercentTriggered, _isCounted;
+    private bool _ninetyPercentTriggered;
     private Routine? _watch;
 
     /// Which wave it is.
@@ -22,6 +22,8 @@ public abstract class AbstractWave : Component
         set => _id = value;
     }
 
+    /// Somebody hears of their end.
+    protected bool IsCounted { get; private set; }
     protected int Awake => _released.Count;
     protected int Left => _toCome + Awake;
     /// The share of them that is dead.
@@ -35,11 +37,10 @@ public abstract class AbstractWave : Component
     }
 
     /// So many will be released from now on.
-    /// <param name="isCounted">Somebody hears of their end.</param>
     protected void Expect(int enemies, bool isCounted = true)
     {
         _totEnemies = _toCome = enemies;
-        _isCounted = isCounted;
+        IsCounted = isCounted;
         _watch ??= Run(LookAfterThem());
     }
 
@@ -76,7 +77,7 @@ public abstract class AbstractWave : Component
 
     private void Count()
     {
-        if (!_isCounted)
+        if (!IsCounted)
             return;
         int target = (int)MathF.Ceiling(_totEnemies * 0.1f);
         Log.Info($"wave - on enemy killed. left: {Left}");

@@ -30,11 +30,11 @@ public sealed class Wave : AbstractWave
             Run(StartPhase(phase));
     }
 
-    /// Nobody stands about and waits for them: once all who came are dead, the next ones are there.
+    /// Nobody stands about and waits for them: once all who came are dead, the next ones are there. A countdown has its own time.
     protected override void OnFrame()
     {
         _time += Time.Delta;
-        if (Awake == 0 && _awaited.Count > 0)
+        if (Awake == 0 && IsCounted && _awaited.Count > 0)
             _time = MathF.Max(_time, _awaited.Min());
     }
 
