@@ -8,6 +8,7 @@ internal static class Gadgets
     {
         var grenade = o.Add<HandGrenade>();
         (grenade._body, grenade._fuse) = (Projectiles.AddThrown(o, "HandGrenade", 0.35f, mass: 1.6f), o.Add<Fuse>());
+        grenade._ring = AddBlastRing(o, Drossen.HandGrenade.EXPLOSION_RADIUS);
     }
 
     [Template("Objects/Gadgets/AntiTankMine")]
@@ -24,13 +25,14 @@ internal static class Gadgets
         AddBlastRing(o, Drossen.AntiTankMine.EXPLOSION_RADIUS);
     }
 
-    /// A ring that shows how far its explosion reaches.
-    private static void AddBlastRing(SceneObject o, float radius)
+    /// A ring that shows how far its explosion reaches, for its owner too.
+    private static SceneObject AddBlastRing(SceneObject o, float radius)
     {
         var ring = o.AddAt("BlastRing", new(0, 0.15f, 0));
         ring.Transform.LocalScale = new(radius);
         var line = ring.Add<Renderer>();
         (line.Mesh, line.Material, line.Cast) = (Rings.Dashed, Materials.Flat("BlastRing", "#FF3018"), false);
+        return ring;
     }
 
     [Template("Objects/Gadgets/MachineGunAutoTurret")]

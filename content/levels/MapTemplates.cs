@@ -15,6 +15,7 @@ internal static class MapTemplates
         (MapSign.KIND.LOCK, '\uE008', "#FFE38A", nameof(Locale.mapLock)),
         (MapSign.KIND.KEY, '\uE007', "#FFE38A", nameof(Locale.mapKey)),
         (MapSign.KIND.STATION, '\uE009', "#59E8FF", nameof(Locale.mapStation)),
+        (MapSign.KIND.UNSEEN, '?', "#D8FFEC", nameof(Locale.mapUnseen)),
         (MapSign.KIND.DROPPED, '\uE00A', "#E08CFF", nameof(Locale.droppedItems)),
     ];
 
@@ -106,6 +107,14 @@ internal static class MapTemplates
         var symbol = o.Add<POISymbol>();
         (symbol._symbol, symbol._showsWhenOpen) = (AddSign(o, MapSign.KIND.EXIT), true);
     }
+
+    /// Where what one carries is needed.
+    [Template("Objects/Level/PlaceSign")]
+    private static void PlaceSign(SceneObject o) => AddSign(o, MapSign.KIND.TASK);
+
+    /// A way on to where nobody has been.
+    [Template("Objects/Level/UnseenSign")]
+    private static void UnseenSign(SceneObject o) => AddSign(o, MapSign.KIND.UNSEEN);
 
     /// Where a key lies.
     [Template("Objects/Level/KeySign")]

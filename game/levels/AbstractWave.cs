@@ -13,6 +13,7 @@ public abstract class AbstractWave : Component
     private readonly Dictionary<AbstractEnemy, (Vector3 Place, int Times)> _released = [];
     private int _totEnemies, _toCome;
     private bool _ninetyPercentTriggered;
+    private Routine? _watch;
 
     /// Which wave it is.
     public string id
@@ -21,8 +22,12 @@ public abstract class AbstractWave : Component
         set => _id = value;
     }
 
+    /// Somebody hears of their end.
+    protected bool IsCounted { get; private set; }
     protected int Awake => _released.Count;
     protected int Left => _toCome + Awake;
+    /// The share of them that is dead.
+    internal float Progress => _totEnemies == 0 ? 0 : 1 - (float)Left / _totEnemies;
 
     protected override void OnStart()
     {
@@ -32,10 +37,11 @@ public abstract class AbstractWave : Component
     }
 
     /// Announces how many enemies will still be released.
-    protected void Expect(int enemies)
+    protected void Expect(int enemies, bool isCounted = true)
     {
         _totEnemies = _toCome = enemies;
-        Run(LookAfterThem());
+        IsCounted = isCounted;
+        _watch ??= Run(LookAfterThem());
     }
 
     /// Releases one enemy. An unknown type is counted as dead, or the wave would never end.
@@ -71,6 +77,8 @@ public abstract class AbstractWave : Component
 
     private void Count()
     {
+        if (!IsCounted)
+            return;
         int target = (int)MathF.Ceiling(_totEnemies * 0.1f);
         Log.Info($"wave - on enemy killed. left: {Left}");
         Log.Info($"left: {Left} --- target ninety: {target}");
@@ -98,11 +106,12 @@ public abstract class AbstractWave : Component
                     continue;
                 }
                 var place = enemy.Transform.Position;
-                bool isStill = Vector3.Distance(place, last) < STANDSTILL_DISTANCE && Vector3.Distance(place, PlayerMain.Instance.Transform.Position) > PLAYER_DISTANCE;
+                bool isStill = Vector3.Distance(place, last) < STANDSTILL_DISTANCE && PlayerMain.Current is { } player && Vector3.Distance(place, player.Transform.Position) > PLAYER_DISTANCE;
                 if (isStill && times == PATIENCE || !Navigation.Nearest(place, GROUND_DISTANCE, out _))
                     Bring(enemy);
                 _released[enemy] = (enemy.Transform.Position, isStill ? times + 1 : 0);
             }
         }
+        _watch = null;
     }
 }

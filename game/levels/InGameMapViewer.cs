@@ -21,6 +21,7 @@ public sealed class InGameMapViewer : InGameOverview
     internal float _legendStep;
     private readonly List<InGameMapViewerTooltip> _tooltips = [];
     private List<MapSign> _signs = [];
+    private readonly List<SceneObject> _unseen = [];
     private float _legendHeight;
     /// The point of the ground that the mouse holds.
     private Vector3 _startMousePos;
@@ -56,9 +57,23 @@ public sealed class InGameMapViewer : InGameOverview
         Run(UpdateSignalStrength());
         ShowTooltips(true);
         EventManager.OnMapShowHide.Dispatch(true);
+        MarkUnseen();
         _signs = Scenes.All<MapSign>();
         Explain();
         PlaceSigns();
+    }
+
+    /// The openings behind which nobody has been: whoever looks for something begins there.
+    private void MarkUnseen()
+    {
+        const float SAME_JOINT = 1;
+        _unseen.FindAll(IsAlive).ForEach(sign => sign.Destroy());
+        _unseen.Clear();
+        var joints = Scenes.All<LevelPart>().FindAll(part => part.IsSeen).SelectMany(part => part.GetAllConnectedAnchors()).ToList();
+        foreach (var joint in joints)
+            if (!joint.secret && !joints.Exists(other => other != joint && Vector3.Distance(other.Transform.Position, joint.Transform.Position) < SAME_JOINT)
+                && Templates.Create("Objects/Level/UnseenSign", joint.Object) is { } sign)
+                _unseen.Add(sign);
     }
 
     private void PlaceSigns()

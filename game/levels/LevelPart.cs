@@ -24,6 +24,8 @@ public sealed class LevelPart : Component
     public int indexInCombination { get; set; }
     public LevelPartFloor? floor => _floor;
     internal bool IsVisited => _visited;
+    /// By him, or by one before him.
+    internal bool IsSeen => _visited || _wasKnown;
 
     /// The names of parts tell which ones are secret.
     internal static bool IsSecret(string name) => name.Contains("Secret");

@@ -3,7 +3,7 @@ namespace Drossen;
 /// A sign on the map above its object, of the same size at any zoom. Important ones stay visible at the edge of the picture when their object lies outside, smaller and with an arrow.
 public sealed class MapSign : Component
 {
-    internal enum KIND { TASK, EXIT, BODY, KEY, LOCK, STATION, DROPPED }
+    internal enum KIND { TASK, EXIT, BODY, KEY, LOCK, STATION, DROPPED, UNSEEN }
 
     private const float HEIGHT = 3, LEGEND_FROM = 0.76f, ROUND_LEGEND = 0.12f, TITLE_TO = 0.6f, TITLE = 0.2f, AT_EDGE = 0.7f, ARROW = 12;
     /// Shares of the picture: what lies farther out is under the frame.

@@ -6,28 +6,50 @@ public sealed class Wave : AbstractWave
     private const int MOST_AWAKE = 14;
 
     private WaveVO _data = new();
+    private float _time;
+    /// When those come who are still awaited.
+    private readonly List<float> _awaited = [];
 
     public void DynamicUpdateSpawnPoints(List<SceneObject> spawnPoints) => _spawnPoints = [.. spawnPoints];
 
     protected override void OnStart()
     {
         _data = GameData.levelData.waves.Find(wave => wave.id == _id) ?? throw new InvalidOperationException($"{GameData.levelData.id} has no wave {_id}.");
-        EventManager.OnWaveTriggered.Add(OnWaveTriggered);
+        EventManager.OnWaveTriggered.Add(waveId => Begin(waveId, isOver: false));
+        EventManager.OnWaveEnd.Add(waveId => Begin(waveId, isOver: true));
         base.OnStart();
     }
 
-    private void OnWaveTriggered(string waveId)
+    private void Begin(string waveId, bool isOver)
     {
-        if (waveId != _id)
+        var phases = _data.phases.FindAll(phase => phase.comesAfterwards == isOver);
+        if (waveId != _id || phases.Count == 0)
             return;
-        Expect(_data.phases.Sum(phase => phase.amount));
-        foreach (var phase in _data.phases)
+        Expect(phases.Sum(phase => phase.amount), isCounted: !isOver);
+        foreach (var phase in phases)
             Run(StartPhase(phase));
+    }
+
+    /// Nobody stands about and waits for them: once all who came are dead, the next ones are there. A countdown has its own time.
+    protected override void OnFrame()
+    {
+        _time += Time.Delta;
+        if (Awake == 0 && IsCounted && _awaited.Count > 0)
+            _time = MathF.Max(_time, _awaited.Min());
+    }
+
+    private IEnumerator<Wait> Rest(float seconds)
+    {
+        float end = _time + seconds;
+        _awaited.Add(end);
+        while (_time < end)
+            yield return Wait.Frame;
+        _awaited.Remove(end);
     }
 
     private IEnumerator<Wait> StartPhase(WavePhaseVO phase)
     {
-        yield return Wait.Seconds(phase.startAfterSeconds);
+        yield return Wait.For(Rest(phase.startAfterSeconds));
         while (phase.comesLast && Left > phase.amount)
             yield return Wait.Frame;
         for (int i = 0; i < phase.amount; i++)
@@ -35,7 +57,7 @@ public sealed class Wave : AbstractWave
             while (Awake >= MOST_AWAKE || !_spawnPoints.Exists(IsAlive))
                 yield return Wait.Frame;        // a moving level may have no place for a moment
             Release(Rng.Pick(phase.enemyTypes));
-            yield return Wait.Seconds(phase.spawnFrequence);
+            yield return Wait.For(Rest(phase.spawnFrequence));
         }
     }
 }

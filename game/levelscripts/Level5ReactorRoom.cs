@@ -10,6 +10,8 @@ public sealed class Level5ReactorRoom : RoomScript
     internal SwitchWithKeyItem _switch0 = null!, _switch1 = null!;
     internal Door _blockingDoor = null!;
     internal SceneObject _shaker = null!;
+    /// How far it has run up: at a hundred they have come too late.
+    internal List<WorldText> _gauges = [];
 
     protected override void OnCreate()
     {
@@ -40,7 +42,23 @@ public sealed class Level5ReactorRoom : RoomScript
         _blockingDoor.SetWaveListened(id, ninetyPercent: true);
         EventManager.OnWaveTriggered.Dispatch(id);
         Run(WatchDoor());
+        Run(RunUp(Scenes.All<Wave>().Find(wave => wave.id == id)));
     }
+
+    /// Shows round the core how far it has run up, and so how long the fight still takes.
+    private IEnumerator<Wait> RunUp(Wave? wave)
+    {
+        const float STEP_INTERVAL = 0.25f, ENOUGH = 0.9f;
+        const int NEARLY = 99;
+        while (wave != null && !GameData.objectivesIds.Contains(_objectiveId))
+        {
+            Write(Math.Min((int)(wave.Progress / ENOUGH * 100), NEARLY));
+            yield return Wait.Seconds(STEP_INTERVAL);
+        }
+        Write(100);
+    }
+
+    private void Write(int percent) => _gauges.ForEach(gauge => gauge.Text = $"{percent}%");
 
     /// Opens the door again if the player is outside when it locks, until he is back in the room.
     private IEnumerator<Wait> WatchDoor()

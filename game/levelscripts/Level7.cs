@@ -5,6 +5,7 @@ public sealed class Level7 : LevelScript
 {
     private const float FIRST_WAVE_START_DELAY = 8, AMONG_WAVES_DELAY = 10, CLEAN_BLOODSPLATS_INTERVAL = 15;
     private const float UPDATE_SPAWN_POINTS_INTERVAL = 0.25f, CHECK_SPAWN_POINTS_RADIUS = 175, MIN_DISTANCE_TO_SPAWN = 130;
+    private const float NEXT_WAGON_RADIUS = 95, NEXT_WAGON_DISTANCE = 45;
     private const int MAX_SPAWN_POINTS = 2;
     /// How long a held door keeps enemies out of the player's wagon, in seconds.
     private const float DOOR_HOLDS = 15;
@@ -16,6 +17,8 @@ public sealed class Level7 : LevelScript
     private readonly List<SceneObject> _spawnPoints = [];
     private List<Gangway> _gangways = [];
     private Routine? _updateSpawnPointsRoutine;
+    /// The distances from which enemies board: two wagons away, but at the end of the line from the next one.
+    private (float From, float To) _boarding = (MIN_DISTANCE_TO_SPAWN, CHECK_SPAWN_POINTS_RADIUS);
 
     protected override void OnCreate()
     {
@@ -53,11 +56,19 @@ public sealed class Level7 : LevelScript
         }
     }
 
+    /// Until the next one: behind the last, more come.
     private void OnWaveTriggered(string waveId)
     {
+        Stop(_updateSpawnPointsRoutine);
         if (_waves.Find(wave => wave.id == waveId) is { } current)
             _updateSpawnPointsRoutine = Run(UpdateSpawnPoints(current));
         HoldOneDoor();
+    }
+
+    private void OnWaveEnd(string waveId)
+    {
+        if (waveId == GameData.levelData.waves[^1].id)
+            _boarding = (NEXT_WAGON_DISTANCE, NEXT_WAGON_RADIUS);
     }
 
     /// In the middle of the train enemies come from both sides. One door is held at first, so that they come from one side and later from the other too.
@@ -67,8 +78,6 @@ public sealed class Level7 : LevelScript
         if (near.Count == 2 && Vector3.Dot(near[0].Way, near[1].Way) < 0)
             Rng.Pick(near).Hold(DOOR_HOLDS);
     }
-
-    private void OnWaveEnd(string waveId) => Stop(_updateSpawnPointsRoutine);
 
     private IEnumerator<Wait> UpdateSpawnPoints(Wave wave)
     {
@@ -86,13 +95,13 @@ public sealed class Level7 : LevelScript
         _holders.Clear();
         _spawnPoints.Clear();
         _floors.Clear();
-        Physics.OverlapSphere(player, CHECK_SPAWN_POINTS_RADIUS, Layers.Mask("FloorRoof"), _floors);
+        Physics.OverlapSphere(player, _boarding.To, Layers.Mask("FloorRoof"), _floors);
         foreach (var floor in _floors)
             if (floor.Object.Root.Child("Enemies") is { } holder)
                 _holders.Add((Vector3.Distance(player, floor.Transform.Position), holder));
         _holders.Sort((a, b) => b.Distance.CompareTo(a.Distance));
         foreach (var (distance, holder) in _holders)
-            if (_spawnPoints.Count == 0 || distance > MIN_DISTANCE_TO_SPAWN && _spawnPoints.Count < MAX_SPAWN_POINTS && !_spawnPoints.Contains(holder))
+            if (_spawnPoints.Count == 0 || distance > _boarding.From && _spawnPoints.Count < MAX_SPAWN_POINTS && !_spawnPoints.Contains(holder))
                 _spawnPoints.Add(holder);
     }
 }

@@ -140,7 +140,7 @@ public sealed partial class Inventory : Component
                 return Consumables.ArmorOf(item) > 0 ? GameData.locale.putOn : $"+{PlayerMain.Instance.life - life}";
             case ITEM_TYPE.KEY_ITEM:
                 inventoryItems.Add(item);
-                return null;
+                return Scenes.All<SwitchWithKeyItem>().Exists(locked => locked._keyItemId == item.id) ? GameData.locale.lockOnMap : InBag;
             default:
                 inventoryItems.Add(item);
                 return IsWeapon(item) && EquippedLike(item) is not { id: not "" } ? TakeInHand(item, EquipWeapon) : PutAway(item);

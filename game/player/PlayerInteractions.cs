@@ -191,6 +191,8 @@ public sealed class PlayerInteractions : Component
         bool usesGamepad = Input.LastController == Controller.Gamepad;
         if (_playerMain.usingTurret || found == Offered && usesGamepad == _hintNamesGamepad)
             return;
+        if (found is AbstractLootable && LootViewer.IsShown && LootViewer.Instance.owner is { } searched && searched != found)
+            searched.StopSearching();       // or the key would go on taking from what he has left behind
         (Offered, _hintNamesGamepad) = (found, usesGamepad);
         EventManager.OnHintCancel.Dispatch();       // the new one may have nothing to say
         if (!found.interacting)

@@ -6,6 +6,7 @@ public class SwitchWithKeyItem : BaseSwitch
     internal string _keyItemId = "";
     internal bool _destroyKeyItemAfterUse, _keyLiesHalfway;
     private SoughtSign _wanted = null!;
+    private SceneObject? _placeSign;
 
     private AbstractLootable? Container => Scenes.All<AbstractLootable>().Find(lootable => lootable.items.Exists(item => item.id == _keyItemId));
 
@@ -15,7 +16,19 @@ public class SwitchWithKeyItem : BaseSwitch
         if (GameData.locale.keyItems.Find(item => item.id == _keyItemId) is { } key)
             _hint += ": " + key.name;
         _wanted = SoughtSign.Add(Object, _keyItemId, () => Container?.Object);
+        EventManager.OnMapShowHide.Add(MarkPlace);
         Run(AskForKey());
+    }
+
+    /// Marks the switch on the map for whoever carries its key, even before he has been there.
+    private void MarkPlace(bool mapIsShown)
+    {
+        if (!mapIsShown)
+            return;
+        if (IsAlive(_placeSign))
+            _placeSign.Destroy();
+        if (!disabled && Inventory.Instance.ContainsItem(_keyItemId) && !GameData.Knows(Object.Root.Name))
+            _placeSign = Templates.Create("Objects/Level/PlaceSign", Object);
     }
 
     /// Waits for the end of the frame, when the spawners of all parts listen.

@@ -107,6 +107,31 @@ public class WaveTests : GameFixture
     }
 
     [Fact]
+    public void Nobody_waits_for_the_next_ones_once_all_are_dead()
+    {
+        Start(new WavePhaseVO { enemyTypes = ["Dummy"], amount = 1 }, new() { enemyTypes = ["Dummy"], amount = 1, startAfterSeconds = 30 });
+        Run(1);
+        KillAll();
+        Run(0.1f);
+        Assert.Single(Alive);
+    }
+
+    /// Whoever kills them too must not be told a second time that the wave is over: another countdown would begin.
+    [Fact]
+    public void Those_who_come_afterwards_end_nothing()
+    {
+        Start(new WavePhaseVO { enemyTypes = ["Dummy"], amount = 1 }, new() { enemyTypes = ["Dummy"], amount = 2, comesAfterwards = true });
+        Run(1);
+        Assert.Single(Alive);
+        for (int round = 0; round < 3; round++)
+        {
+            KillAll();
+            Run(1);
+        }
+        Assert.Equal("end siege", Assert.Single(_told, told => told.StartsWith("end")));
+    }
+
+    [Fact]
     public void Phases_run_side_by_side()
     {
         Start(new WavePhaseVO { enemyTypes = ["Dummy"], amount = 3, spawnFrequence = 2 }, new() { enemyTypes = ["Dummy"], amount = 2, startAfterSeconds = 3, spawnFrequence = 0.5f });

@@ -392,6 +392,23 @@ public class ThingsTests : GameFixture
     }
 
     [Fact]
+    public void Who_has_gone_on_to_the_next_crate_opens_that_one()
+    {
+        var locker = The<Crate>("CrewLocker");
+        var next = The<Crate>("LootCrate");
+        next.Transform.Position = locker.Transform.Position + new Vector3(5, 0, 0);
+        GoTo(locker);
+        locker.StartInteracting(default);
+        Run(1);
+        Assert.Same(locker, LootViewer.Instance.owner);
+        GoTo(next);
+        Run(0.5f);
+        Input.Set(Key.E, 1);
+        Run(1);
+        Assert.Same(next, LootViewer.Instance.owner);
+    }
+
+    [Fact]
     public void Who_presses_a_moment_before_he_arrives_has_pressed()
     {
         var locker = The<Crate>("CrewLocker");

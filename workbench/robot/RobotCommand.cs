@@ -5,7 +5,7 @@ namespace Drossen.Workbench;
 internal static class RobotCommand
 {
     /// Fails on an error, on a level that can't be finished, and on whatever else the referee sees.
-    [Command("robot", "[seed=1] [level=LEVEL] [until=SCENE] [seconds=600] [pictures=FOLDER] [every=5] [from=0] [new=0] [difficulty=EASY] [power=100] [platform=A] [special=1] [shop=0] [edition=prologue]   (shop=0 tells what it earns; new=1 finds the way and misses, as a newcomer does)")]
+    [Command("robot", "[seed=1] [level=LEVEL] [until=SCENE] [seconds=600] [pictures=FOLDER] [every=5] [from=0] [new=0] [difficulty=EASY] [power=100] [platform=A] [special=1] [shop=0] [edition=prologue] [fights=0]   (shop=0 tells what it earns; fights=1 how each great fight goes; new=1 finds the way and misses, as a newcomer does)")]
     internal static int Run(Arguments arguments)
     {
         string folder = Directory.CreateTempSubdirectory("drossen-robot-").FullName;
@@ -18,6 +18,8 @@ internal static class RobotCommand
         if (arguments.Text("shop") != null)
             PretendedStorefront.Open((int)arguments.Number("shop", 0));
         using var diary = new Diary(play.Robot);
+        using var onslaughts = arguments.Number("fights", 0) == 1 ? new Onslaughts() : null;
+        play.AfterFrame += () => onslaughts?.Look();
         TellScenes(play, diary);
         var difficulty = Enum.Parse<GameData.DIFFICULTIES>(arguments.Text("difficulty") ?? "EASY");
         play.AfterFrame += () =>

@@ -4,10 +4,13 @@ namespace Drossen;
 public sealed class HandGrenade : AbstractProjectile
 {
     private const int DAMAGE = 350;
-    private const float SHOOT_FORCE = 2250, EXPLOSION_RADIUS = 10, AUTO_EXPLODE_DURATION = 1, MAX_RANDOMNESS = 10;
+    internal const float EXPLOSION_RADIUS = 10;
+    private const float SHOOT_FORCE = 2250, AUTO_EXPLODE_DURATION = 1, MAX_RANDOMNESS = 10, RING_HEIGHT = 0.15f;
 
     internal Body _body = null!;
     internal Fuse _fuse = null!;
+    /// Whoever stands in it had better run: off a wall it may come back.
+    internal SceneObject _ring = null!;
 
     public void Init(IShooter owner)
     {
@@ -17,6 +20,13 @@ public sealed class HandGrenade : AbstractProjectile
         _body.Wake();
         _body.Push(Transform.Forward * SHOOT_FORCE);
         _fuse.Light(AUTO_EXPLODE_DURATION, Explode);
+    }
+
+    /// It rolls, and the ring lies flat below it.
+    protected override void OnLateFrame()
+    {
+        _ring.Transform.Rotation = Quaternion.Identity;
+        _ring.Transform.Position = Transform.Position with { Y = RING_HEIGHT };
     }
 
     private void Explode()

@@ -40,7 +40,7 @@ public sealed class Locale
     public string confirm = "", back = "", equipPrimary = "", equipSecondary = "", unequip = "", resetNewGamePlusCycles = "", changePage = "";
     public string change = "", nextPage = "", prevPageNextPage = "", continueLabel = "", leaderboardSwitch = "", equip = "", drop = "", mapMove = "";
     public string mapZoom = "", mapSignalStrength = "", mapDetail = "", mapTooltipHint = "", mapYou = "", mapTask = "", mapExit = "", mapLock = "", mapKey = "";
-    public string keyOnMap = "", codeMissing = "", mapStation = "", upgradesBuy = "", equipped = "", putOn = "", noGunForIt = "", male = "", female = "";
+    public string keyOnMap = "", codeMissing = "", mapStation = "", mapUnseen = "", lockOnMap = "", upgradesBuy = "", equipped = "", putOn = "", noGunForIt = "", male = "", female = "";
     public string transactionError = "", insufficientFunds = "", pressAnyKey = "", pressAnyMouseButton = "", pressAnyButton = "", tiltAnyStick = "";
 
     // Pause menu, heads-up display and view labels
