@@ -37,6 +37,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
     protected float _speedRandomness = 1;
     protected int _originalLife;
     protected Skin _skin = null!;
+    private Wardrobe _wardrobe = null!;
     protected float _baseNmaSpeed;
     private bool _hasLivedBefore, _attacking, _isCalled;
     private int _checkForPlayerLayerMasks;
@@ -92,6 +93,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
         _originalConstraints = _rb.FreezeRotation;
         _meshRenderer.Material = _meshRenderer.Material?.Name == "CharacterMaterial" ? GameData.characterMaterial : GameData.characterMaterialLight;
         _skin = new(this);
+        _wardrobe = Wardrobe.Of(_meshRenderer.Model);
         SplitCash();
         _visibleInvisibleTrigger.OnCustomBecameVisible.Add(OnCustomBecameVisible);
         _visibleInvisibleTrigger.OnCustomBecameInvisible.Add(OnCustomBecameInvisible);
@@ -111,6 +113,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
         RestoreCollider(enabled: true);
         _skin.Show(true);           // some deaths leave nothing to see
         _skin.IsDead = _skin.Strikes = false;
+        _meshRenderer.Model = _wardrobe.Next();
         Transform.Rotation = Quaternion.Identity;
         Speed = _baseNmaSpeed * (IsAlwaysAsFast ? 1 : _hasLivedBefore ? Rng.Range(0.7f, 1.4f) : Rng.Range(0.8f, 1.2f));
         _hasLivedBefore = true;
