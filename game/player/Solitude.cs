@@ -3,7 +3,7 @@ namespace Drossen;
 /// How long the volunteer has met nobody, and who may come after him then.
 public sealed class Solitude : Component
 {
-    private const float REACH = 42, LOOK_INTERVAL = 0.5f, QUIET = 8, PACE = 14, PEACE = 60;
+    private const float REACH = 42, LOOK_INTERVAL = 0.5f, QUIET = 8, PACE = 14, PEACE = 90;
 
     private readonly List<Collider> _near = [];
 
