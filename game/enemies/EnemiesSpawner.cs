@@ -21,8 +21,8 @@ public sealed class EnemiesSpawner : Component
         if (_company.Count == 0)
             return rows;
         string kind = _company[Math.Min(number, _company.Count - 1)];
-        var wanted = rows.FindAll(row => row.id == kind && distance > row.minDistance);
-        return wanted.Count > 0 ? wanted : rows;
+        var wanted = rows.FindAll(row => row.id == kind);
+        return wanted.Exists(row => distance > row.minDistance) ? wanted : rows;      // near the start fewer come, here too
     }
 
     /// Whoever comes to an empty room comes through its floor: one hears it, and finds the hole.
