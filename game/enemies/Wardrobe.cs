@@ -11,7 +11,7 @@ internal sealed class Wardrobe
     private Wardrobe(string model)
     {
         _looks = [model, .. Models.Names.Where(name => name.StartsWith(model + "-"))];
-        Array.ForEach(_looks, Models.Expect);
+        Models.Expect(model);
     }
 
     internal static Wardrobe Of(string model)
@@ -21,5 +21,12 @@ internal sealed class Wardrobe
         return wardrobe;
     }
 
-    internal string Next() => _looks[_next++ % _looks.Length];
+    /// The one after it is made meanwhile.
+    internal string Next()
+    {
+        string look = _looks[_next];
+        _next = (_next + 1) % _looks.Length;
+        Models.Expect(_looks[_next]);
+        return look;
+    }
 }
