@@ -14,7 +14,7 @@ internal static class Waters
         o.Add<Renderer>().Model = "Burrow";
         o.Add<AudioSource>().Range = 110;
         var way = o.Add<Boarding>();
-        (way._splash, way._out, way._in) = (o.AddAt("Dust", new(0, 0.5f, 0)).AddEffect("dust/wallsmoke"), 0.6f, 2.4f);
+        (way._splash, way._out, way._in) = (o.AddAt("Dust", new(0, 0.5f, 0)).AddEffect("dust/wallsmoke"), 1, 0);
     }
 
     /// It lightens, in the air of its level.

@@ -37,8 +37,8 @@ public abstract partial class AbstractEnemy : Component, IKillable
     protected float _speedRandomness = 1;
     protected int _originalLife;
     protected Skin _skin = null!;
-    private Wardrobe _wardrobe = null!;
     protected float _baseNmaSpeed;
+    private Wardrobe _wardrobe = null!;
     private bool _hasLivedBefore, _attacking, _isCalled;
     private int _checkForPlayerLayerMasks;
     private Routine? _updateDestinationCO;

@@ -31,7 +31,6 @@ public sealed class EnemiesSpawner : Component
         _burrow ??= Templates.Create<Boarding>("Objects/Misc/Burrow", Object);
         if (_burrow == null)
             return;
-        _burrow.Transform.Rotation = Angle.Look(Object.Root.Transform.Position - Transform.Position);
         SfxManager.Instance.PlayOneShot(_burrow.Get<AudioSource>()!, "Environment/destructible-wall-break", 0.7f);
         _burrow.Bring(enemy);
     }
