@@ -3,7 +3,7 @@ namespace Drossen;
 /// The player's ranged weapon: aims where the pointer or the stick points, fires and reloads.
 public sealed partial class PlayerShoot : Component
 {
-    private const float CLICK_MEMORY = 0.5f;
+    private const float CLICK_MEMORY = 0.5f, ENOUGH_ROUNDS = 10;
 
     internal static readonly Vector3
         FIRE_WEAPON_DEFAULT_POSITION = new(-0.89f, 1.92f, 0.02f), FIRE_WEAPON_DEFAULT_ROTATION = new(-67, -38, 101),
@@ -101,9 +101,9 @@ public sealed partial class PlayerShoot : Component
         SetAiming(wantsAim && !Flees && !_reloadsAgain && !_playerMovements.dashing && !LootViewer.IsShown && primaryWeapon is { reloading: false });
     }
 
-    /// Whether a reload is interrupted in order to fire: by a tap on the aim key or, if at least half of the clip is loaded, by a click. Holding the aim key waits for the end of the reload.
+    /// Whether a reload is interrupted in order to fire: by a tap on the aim key or, if there are enough rounds for a fight, by a click. Holding the aim key waits for the end of the reload.
     private bool IsWantedAtOnce(Gun gun) => gun.ammoInClip >= gun.RoundsPerShot && !gun.IsNearlyLoaded
-        && (_aimKey.IsTapped || wantsAim && Input.Pressed("Shoot") && (gun.singleRoundReload || gun.ammoInClip * 2 >= gun.clipSize));
+        && (_aimKey.IsTapped || wantsAim && Input.Pressed("Shoot") && (gun.singleRoundReload || gun.ammoInClip >= Math.Min(ENOUGH_ROUNDS, gun.clipSize * 0.5f)));
 
     /// He runs away after a dash: the gun stays down although a tap had raised it.
     private bool Flees => !aiming && !UsesGamepad && !Input.Held("Aim") && !Input.Held("Shoot") && Input.Held("Run");
