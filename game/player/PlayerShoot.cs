@@ -12,6 +12,7 @@ public sealed partial class PlayerShoot : Component
         FIRE_WEAPON_AIMING_POSITION = new(1.167f, 2.223f, -0.458f), FIRE_WEAPON_AIMING_ROTATION = new(-48.91f, 99.69f, -50.56f);
 
     internal Line _line = null!;
+    internal ForeseenShot _foreseen = null!;
     internal SceneObject _weaponContainer = null!;
     internal Recoil _recoil = null!;
     /// The empty magazine that falls to the floor.
@@ -132,8 +133,8 @@ public sealed partial class PlayerShoot : Component
             weapon.InterruptReload();
         if (!aiming)
             return;
-        DrawLine(weapon);
         PoseWeapon(FIRE_WEAPON_AIMING_POSITION, FIRE_WEAPON_AIMING_ROTATION);
+        DrawLine(weapon);
     }
 
     private void ReadReload(Gun weapon)
