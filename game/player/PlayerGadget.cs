@@ -4,6 +4,8 @@ namespace Drossen;
 public sealed class PlayerGadget : Component
 {
     private PlayerMain _playerMain = null!;
+    /// Pressed in a dash, the key waits for the end of it.
+    private bool _isAsked;
 
     public IGadget? gadget { get; private set; }
 
@@ -20,9 +22,11 @@ public sealed class PlayerGadget : Component
     protected override void OnFrame()
     {
         bool held = GameData.IsPlayHeld && !GameData.gameOver;
-        if (held || gadget == null || _playerMain.usingTurret || _playerMain.dashing || !Input.Pressed("UseGadget"))
+        _isAsked = !held && gadget != null && !_playerMain.usingTurret && (_isAsked || Input.Pressed("UseGadget"));
+        if (!_isAsked || _playerMain.dashing)
             return;
-        gadget.Use();
+        _isAsked = false;
+        gadget!.Use();
         SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_UseGadget);
     }
 

@@ -61,6 +61,18 @@ public class EquippedGadgetTests : RangeTest
     }
 
     [Fact]
+    public void A_gadget_asked_for_in_a_dash_is_used_after_it()
+    {
+        Enter("Crowbar", gadget: "HandGrenadeGadget");
+        Input.Set(Key.W, 1);
+        Press(Key.Space);
+        Press(Key.F);
+        Assert.Equal(9, Player.gadget!.amount);
+        Play(1);
+        Assert.Equal(8, Player.gadget.amount);
+    }
+
+    [Fact]
     public void A_drone_fires_only_at_whom_the_volunteer_can_see()
     {
         Enter("Crowbar", gadget: "MachineGunDroneGadget");
