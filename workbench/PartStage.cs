@@ -27,7 +27,7 @@ internal static class PartStage
         Navigation.Build();
         foreach (var spawner in GameData.levelData.enemiesSpawns.Count > 0 ? Scenes.All<EnemiesSpawner>() : [])
             for (int i = 0; i < spawner.maxEnemies; i++)
-                spawner.Spawn(Rng.Pick(GameData.levelData.enemiesSpawns), spawnedAtStart: true);
+                spawner.Spawn(Rng.Pick(spawner.Choose(GameData.levelData.enemiesSpawns, i, float.MaxValue)), spawnedAtStart: true);
         Studio.Play(0.1f);
     }
 }

@@ -7,6 +7,16 @@ internal static class Waters
     [Template("Objects/Level/Boarding")]
     private static void Boarding(SceneObject o) => o.Add<Boarding>()._splash = o.AddAt("Splash", new(0, -4, -3)).AddEffect("water/splash");
 
+    /// A hole that enemies have broken into the floor.
+    [Template("Objects/Misc/Burrow")]
+    private static void Burrow(SceneObject o)
+    {
+        o.Add<Renderer>().Model = "Burrow";
+        o.Add<AudioSource>().Range = 110;
+        var way = o.Add<Boarding>();
+        (way._splash, way._out, way._in) = (o.AddAt("Dust", new(0, 0.5f, 0)).AddEffect("dust/wallsmoke"), 1, 0);
+    }
+
     /// It lightens, in the air of its level.
     [Template("Objects/Outside/Thunderstorm")]
     private static void Thunderstorm(SceneObject o)

@@ -12,6 +12,7 @@ internal static class KnownNames
         ["destroyAfterObjective"] = IsObjective,
         ["messageLocaleID"] = IsText,
         ["messageId"] = IsText,
+        ["company"] = kinds => kinds.Split(',').All(kind => Templates.Exists("Objects/Enemies/" + kind)),
     };
 
     internal static void Check(string field, string name, TextLine line)

@@ -109,6 +109,10 @@ internal static class Doors
         (door._doorRight, door._doorLeft) = (AddLeaf(o, "DoorRight", 0, "BossDoorLeaf", LEAF), AddLeaf(o, "DoorLeft", 180, "BossDoorLeaf", LEAF));
         door._obstacle = o.Add<Obstacle>();
         door._obstacle.Enabled = false;
+        var threshold = o.AddChild("Threshold");
+        threshold.Layer = Layers.IgnoreRaycast;         // shots and looks go through
+        Closings.AddBox(threshold, 2 * LEAF, 1);
+        door._threshold = threshold.Get<BoxCollider>()!;
     }
 
     /// Tells why it is shut, with `messageLocaleID=`; a script opens it.

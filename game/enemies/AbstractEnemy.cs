@@ -38,6 +38,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
     protected int _originalLife;
     protected Skin _skin = null!;
     protected float _baseSpeed;
+    private Wardrobe _wardrobe = null!;
     private bool _hasLivedBefore, _attacking, _isCalled;
     private int _checkForPlayerLayerMasks;
     private Routine? _updateDestinationRoutine;
@@ -92,6 +93,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
         _originalConstraints = _body.FreezeRotation;
         _meshRenderer.Material = _meshRenderer.Material?.Name == "CharacterMaterial" ? SharedMaterials.characterMaterial : SharedMaterials.characterMaterialLight;
         _skin = new(this);
+        _wardrobe = Wardrobe.Of(_meshRenderer.Model);
         SplitCash();
         _visibleInvisibleTrigger.OnCustomBecameVisible.Add(OnCustomBecameVisible);
         _visibleInvisibleTrigger.OnCustomBecameInvisible.Add(OnCustomBecameInvisible);
@@ -111,6 +113,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
         RestoreCollider(enabled: true);
         _skin.Show(true);           // some deaths leave nothing to see
         _skin.IsDead = false;
+        _meshRenderer.Model = _wardrobe.Next();
         Transform.Rotation = Quaternion.Identity;
         Speed = _baseSpeed * (IsAlwaysAsFast ? 1 : _hasLivedBefore ? Rng.Range(0.7f, 1.4f) : Rng.Range(0.8f, 1.2f));
         _hasLivedBefore = true;

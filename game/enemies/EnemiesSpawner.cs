@@ -8,9 +8,32 @@ public sealed class EnemiesSpawner : Component
 
     internal float _radius;
     internal int _minEnemies, _maxEnemies;
+    /// Who comes first, second and so on, where the level has such ones left and it is far enough from the start; all others are like the last one.
+    internal List<string> _company = [];
+    private Boarding? _burrow;
 
     public int minEnemies => _minEnemies;
     public int maxEnemies => _maxEnemies;
+
+    /// Those among whom the next one is drawn.
+    internal List<EnemySpawnVO> Choose(List<EnemySpawnVO> rows, int number, float distance)
+    {
+        if (_company.Count == 0)
+            return rows;
+        string kind = _company[Math.Min(number, _company.Count - 1)];
+        var wanted = rows.FindAll(row => row.id == kind);
+        return wanted.Exists(row => distance > row.minDistance) ? wanted : rows;      // near the start fewer come, here too
+    }
+
+    /// Whoever comes to an empty room comes through its floor: one hears it, and finds the hole.
+    internal void Dig(AbstractEnemy enemy)
+    {
+        _burrow ??= Templates.Create<Boarding>("Objects/Misc/Burrow", Object);
+        if (_burrow == null)
+            return;
+        SfxManager.Instance.PlayOneShot(_burrow.Get<AudioSource>()!, "Environment/destructible-wall-break", 0.7f);
+        _burrow.Bring(enemy);
+    }
 
     /// It waits there until it sees the player.
     public SceneObject? Spawn(EnemySpawnVO data, bool spawnedAtStart)

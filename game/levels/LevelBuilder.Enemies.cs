@@ -17,14 +17,19 @@ public sealed partial class LevelBuilder
         bool isIronMan = GameData.saveGameData.difficulty == GameData.DIFFICULTIES.IRON_MAN;
         var spawns = EnemySpawnVO.Copy(GameData.levelData.enemiesSpawns);
         spawns.RemoveAll(row => row.ironManOnly && !isIronMan);
-        foreach (var spawner in AllInMisc<EnemiesSpawner>(_addedParts).OrderByDescending(spawner => spawner.minEnemies))
-            for (int attempts = Rng.Range(spawner.minEnemies, spawner.maxEnemies + 1); attempts > 0 && spawns.Count > 0; attempts--)
+        // Those first who wait for somebody in particular.
+        foreach (var spawner in AllInMisc<EnemiesSpawner>(_addedParts).OrderByDescending(spawner => spawner._company.Count > 0).ThenByDescending(spawner => spawner.minEnemies))
+        {
+            float distance = Vector3.Distance(spawner.Transform.Position, _startPart.Transform.Position);
+            int attempts = Rng.Range(spawner.minEnemies, spawner.maxEnemies + 1);
+            for (int i = 0; i < attempts && spawns.Count > 0; i++)
             {
-                var row = Rng.Pick(spawns);
+                var row = Rng.Pick(spawner.Choose(spawns, i, distance));
                 if (CanSpawn(row, spawner.Transform.Position))
                     Spawn(row, spawner, spawns);
                 yield return Wait.Frame;
             }
+        }
     }
 
     private bool CanSpawn(EnemySpawnVO row, Vector3 position) =>

@@ -51,6 +51,19 @@ public sealed class Level6EndPart : RoomScript
         _heartAsleep.Active = false;
         CloseGate(_fenceGate, GATE_MOVE_OFFSET);
         HoldTrains(true);
+        Run(KeepPlayerIn());
+    }
+
+    /// An explosion may throw him back while the gate closes: he would be shut in between it and the door behind it.
+    private IEnumerator<Wait> KeepPlayerIn()
+    {
+        const float BEFORE_GATE = 3;
+        yield return Wait.Seconds(GATE_CLOSE_DURATION);
+        var player = PlayerMain.Instance.Transform;
+        var place = Transform.ToLocal(player.Position);
+        float nearest = Transform.ToLocal(_fenceGate.Transform.Position).Z + BEFORE_GATE;
+        if (place.Z < nearest)
+            player.Position = Transform.ToWorld(place with { Z = nearest });
     }
 
     private void WoundBoss()

@@ -7,7 +7,7 @@ public abstract class PlayerSensor : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Object.Layer == Layers.Number("Player"))
+        if (DoorsLockTrigger.IsPlayer(other))
             Entered.Dispatch();
     }
 }

@@ -37,6 +37,8 @@ public sealed partial class PlayerMovements : Component
     public bool dashingInvincibility { get; private set; }
     public float sprintLeft { get; private set; } = 1;
     public float movingDirectionAngle { get; private set; }
+    /// The direction that the player's keys ask for; null while they ask for none.
+    internal float? WantedAngle => _movements == Vector3.Zero ? null : movingDirectionAngle;
 
     protected override void OnCreate()
     {

@@ -3,7 +3,7 @@ namespace Drossen;
 /// Measures how long the player has met no enemy, and allows a surprise attack (`when quiet` in the maps) after a while.
 public sealed class Solitude : Component
 {
-    private const float REACH = 42, LOOK_INTERVAL = 0.5f, QUIET = 8, PACE = 14, PEACE = 60;
+    private const float REACH = 42, LOOK_INTERVAL = 0.5f, QUIET = 8, PACE = 14, PEACE = 90;
 
     private readonly List<Collider> _near = [];
 

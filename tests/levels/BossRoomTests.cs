@@ -59,7 +59,10 @@ public class BossRoomTests : GameFixture
         Assert.Equal(9, leaf.LocalPosition.X);
 
         PlayerMain.Instance.Reset(new(0, 0, -4));
-        Run(1.2f);
+        Run(0.1f);
+        PlayerMain.Instance.Get<Body>()!.Push(new(0, 0, 200), Push.Velocity);       // a blast throws him back
+        Run(1.1f);
+        Assert.True(PlayerMain.Instance.Transform.Position.Z < 4, "He is shut out.");
         Assert.Equal((0, 1), (leaf.LocalPosition.X, den.GetBelow<Boss>()!.Fights));
 
         EventManager.OnBossDead.Dispatch();

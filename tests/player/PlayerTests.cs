@@ -350,6 +350,23 @@ public class PlayerTests : RangeTest
     }
 
     [Fact]
+    public void Whoever_is_jammed_between_things_gets_out_by_trying()
+    {
+        const float TIGHT = 1.15f;
+        Enter("Crowbar");
+        Navigation.Build();
+        Play(0.5f);
+        AddWall(10 - TIGHT, 0.1f);
+        AddWall(10 + TIGHT, 0.1f);
+        foreach (int side in (int[])[-1, 1])
+            AddWall(10, 2 * TIGHT).Transform.Position += new Vector3((15 + TIGHT) * side, 0, 0);
+        Player.Transform.Position = At(0, 10);
+        foreach (var key in new[] { Key.W, Key.D, Key.S, Key.A })
+            Hold(key, 0.9f);
+        Assert.True(Vector3.Distance(At(0, 10), Player.Transform.Position) > 4);
+    }
+
+    [Fact]
     public void A_blow_stops_at_a_wall()
     {
         Enter("IronPipe");

@@ -55,6 +55,13 @@ public static class Models
         return model;
     }
 
+    /// Made now, where anything is drawn at all: nobody sees its stand-in.
+    public static void Expect(string name)
+    {
+        if (Gpu.IsReady)
+            _ = (Get(name).Mesh, Get(name).ShadowMesh);
+    }
+
     private static Recipe ReadRecipe(string name)
     {
         var recipe = StandIn.Glaring;

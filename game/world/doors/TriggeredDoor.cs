@@ -8,6 +8,8 @@ public abstract class TriggeredDoor : Component
     internal SceneObject _doorLeft = null!, _doorRight = null!;
     /// Shut, it is no way for anybody.
     internal Obstacle _obstacle = null!;
+    /// Keeps the player inside from the moment when the door begins to shut: outside he could never get back in.
+    internal Collider _threshold = null!;
     private Vector3 _originalPositionLeft, _originalPositionRight;
     private Routine? _openRoutine, _closeRoutine;
 
@@ -36,6 +38,7 @@ public abstract class TriggeredDoor : Component
     private IEnumerator<Wait> Slide(float range, bool immediate, float delay)
     {
         yield return Wait.Seconds(delay);
+        _threshold.Enabled = range == 0;
         if (!immediate)
         {
             SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/big-door-open-close");

@@ -61,6 +61,7 @@ internal static class RoomActions
                 enemy.Transform.Position = place.Transform.ToWorld(new(0, 0, place.Get<EnemiesSpawner>() == null ? FRONT : 0)) with { Y = 0 };
                 enemy.Activate();
                 place.Get<Boarding>()?.Bring(enemy);
+                place.Get<EnemiesSpawner>()?.Dig(enemy);
             }
             yield return Wait.Seconds(SEND_INTERVAL);
         }
