@@ -97,7 +97,8 @@ internal static class Volunteers
     {
         var shoot = o.Add<PlayerShoot>();
         shoot._weaponContainer = figure.Get<Animator>()!.AddHeld("grip").AddChild("Weapon");
-        shoot._line = o.AddChild("AimingLine").Add<Line>();
+        var line = o.AddChild("AimingLine");
+        (shoot._line, shoot._foreseen) = (line.Add<Line>(), line.Add<ForeseenShot>());
         (shoot._line.StartWidth, shoot._line.EndWidth, shoot._line.Color) = (0.2f, 0.1f, new(1, 0.25f, 0.15f, 0.5f));
         shoot._blastRing = Gadgets.AddBlastRing(o, 1);
         shoot._magazine = o.AddAt("Magazine", new(0.8f, 3, 0.8f)).AddEffect("weapons/magazine");

@@ -16,8 +16,10 @@ public sealed class PlayerMelee : Component
 
     private readonly List<Collider> _found = [], _registeredColliders = [];
     private int _hittablesLayerMask, _killsInARow;
-    /// The button that began the last swing is still down.
+    /// The button that asked for a swing is still down.
     private bool _goesOn;
+    /// Each button's last click that no swing has answered yet.
+    private readonly Dictionary<string, double> _clicks = [];
     private PlayerMain _playerMain = null!;
     private SceneObject? _weaponModel;
     private Routine? _overlapCheck;
@@ -42,14 +44,21 @@ public sealed class PlayerMelee : Component
         EventManager.OnLevelStart.Add(OnLevelStart);
         _animationHelper.OnMeleeClimax.Add(OnMeleeClimax);
         _animationHelper.OnMeleeComplete.Add(OnMeleeComplete);
+        Get<PlayerMovements>()!.OnDash.Add(_clicks.Clear);
+        EventManager.OnLootViewerShown.Add(_clicks.Clear);
     }
 
     protected override void OnFrame()
     {
         if (GameData.IsPlayHeld || !IsAlive(meleeWeapon) || _playerMain.usingTurret)
+        {
+            _clicks.Clear();
             return;
-        _goesOn &= Asks(Input.Held);
-        if ((_goesOn || Asks(Input.Pressed)) && !_playerMain.swappingWeapon && !swinging && !_playerMain.dashing)
+        }
+        if (_playerMain.playerShoot.wantsAim)
+            _clicks.Remove("Shoot");
+        _goesOn = Asks(Input.Held) && (_goesOn || Asks(Input.Pressed));
+        if ((Asks(IsClicked) || _goesOn) && !_playerMain.swappingWeapon && !swinging && !_playerMain.dashing)
             Swing();
         if (swinging && _playerMain.aimingDirection != Vector3.Zero)
             Transform.Rotation = Angle.Look(_playerMain.aimingDirection with { Y = 0 });
@@ -57,10 +66,19 @@ public sealed class PlayerMelee : Component
 
     private bool Asks(Func<string, bool> read) => read("JoystickMelee") || !_playerMain.playerShoot.wantsAim && read("Shoot");
 
+    /// A click while the last blow is still being struck counts too.
+    private bool IsClicked(string button)
+    {
+        if (Input.Pressed(button))
+            _clicks[button] = Time.Now;
+        return _clicks.TryGetValue(button, out double at) && Time.Now - at < PlayerShoot.CLICK_MEMORY;
+    }
+
     private void Swing()
     {
+        _clicks.Clear();
         OnMeleeStart.Dispatch();
-        swinging = _goesOn = true;
+        swinging = true;
         _playerMain.animator.Trigger("melee" + Rng.Range(0, MELEE_VARIATIONS));
         _meleeWeaponContainer.Active = true;
         _meleePS.Play();

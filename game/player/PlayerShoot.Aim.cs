@@ -40,13 +40,14 @@ public sealed partial class PlayerShoot
     private void DrawLine(Gun weapon)
     {
         var from = _weaponContainer.Transform.Position with { Y = GameData.projectilesHeightFromGround };
+        var to = _foreseen.End(_playerMain, _sightPosition);
         // Pushed into a wall, the weapon may be beyond it.
-        _line.Enabled = !(weapon.hideShootingLine && weapon.triggerPulled) && FirstWall(AimingPlace, from) == from;
+        _line.Enabled = !(weapon.hideShootingLine && weapon.triggerPulled) && Vector3.Dot(to - from, aimingDirection) > 0;
         if (!_line.Enabled)
             return;
         _line.Points.Clear();
         _line.Points.Add(from + LINE_RENDERERS_HEIGHT_CORRECTION);
-        _line.Points.Add(FirstWall(from, _sightPosition) + LINE_RENDERERS_HEIGHT_CORRECTION);
+        _line.Points.Add(to + LINE_RENDERERS_HEIGHT_CORRECTION);
     }
 
     protected override void OnLateFrame()
@@ -57,8 +58,4 @@ public sealed partial class PlayerShoot
         _blastRing.Transform.LocalScale = new(radius);
         _blastRing.Transform.Position = _line.Points[^1] with { Y = RING_HEIGHT };
     }
-
-    /// Between two places; the second one where there is none.
-    private static Vector3 FirstWall(Vector3 from, Vector3 to) =>
-        Physics.Ray(from, to - from, Vector3.Distance(from, to), Layers.Mask("Environment"), out var wall) ? wall.Point : to;
 }

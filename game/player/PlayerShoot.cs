@@ -3,7 +3,9 @@ namespace Drossen;
 /// The player's ranged weapon: aims where the pointer or the stick points, fires and reloads.
 public sealed partial class PlayerShoot : Component
 {
-    private const float CLICK_MEMORY = 0.5f, ENOUGH_ROUNDS = 10;
+    /// Long enough for two quick clicks with whatever is slow: a pump, a pickaxe.
+    internal const float CLICK_MEMORY = 0.75f;
+    private const float ENOUGH_ROUNDS = 10;
 
     internal static readonly Vector3
         FIRE_WEAPON_DEFAULT_POSITION = new(-0.89f, 1.92f, 0.02f), FIRE_WEAPON_DEFAULT_ROTATION = new(-67, -38, 101),
@@ -12,6 +14,7 @@ public sealed partial class PlayerShoot : Component
     internal Line _line = null!;
     /// Round the end of the line, as far as a launcher's blast reaches.
     internal SceneObject _blastRing = null!;
+    internal ForeseenShot _foreseen = null!;
     internal SceneObject _weaponContainer = null!;
     internal Recoil _recoil = null!;
     /// The empty magazine that falls to the floor.
@@ -25,7 +28,7 @@ public sealed partial class PlayerShoot : Component
     private bool _reloadsAgain;
     private float _kick;
     private double _clickedAt = double.NegativeInfinity;
-    /// The player clicked just before the reload was over: the shot follows then.
+    /// The player clicked just before the reload was over, or while the bolt was worked: the shot follows then.
     private bool _clickWaits;
     private PlayerWeaponModel? _weaponModel;
 
@@ -132,8 +135,8 @@ public sealed partial class PlayerShoot : Component
             weapon.InterruptReload();
         if (!aiming)
             return;
-        DrawLine(weapon);
         PoseWeapon(FIRE_WEAPON_AIMING_POSITION, FIRE_WEAPON_AIMING_ROTATION);
+        DrawLine(weapon);
     }
 
     private void ReadReload(Gun weapon)
@@ -161,7 +164,9 @@ public sealed partial class PlayerShoot : Component
     {
         bool free = aiming && !_playerMelee.swinging && !_playerMovements.dashing;
         if (Input.Pressed("Shoot"))
-            (_clickedAt, _clickWaits) = (Time.Now, weapon.IsNearlyLoaded);
+            (_clickedAt, _clickWaits) = (Time.Now, weapon.IsNearlyLoaded || weapon.boltActionInProgress);
+        if (!free)
+            _clickedAt = double.NegativeInfinity;
         bool pulls = Input.Held("Shoot") || _clickWaits || weapon is AbstractWeapon { IsBetweenShots: true } && Time.Now - _clickedAt < CLICK_MEMORY;
         if (free && pulls)
         {
@@ -174,7 +179,7 @@ public sealed partial class PlayerShoot : Component
         }
         if (!free || !pulls)
             Release(weapon);
-        _clickWaits &= weapon.reloading;
+        _clickWaits &= weapon.reloading || free && weapon.boltActionInProgress;
         _line.Enabled &= free;
         _playerMain.animator.Set("shooting", weapon is { triggerPulled: true, ammoInClip: > 0 });
     }

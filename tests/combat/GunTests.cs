@@ -109,19 +109,27 @@ public class GunTests : RangeTest
     }
 
     [Theory]
-    [InlineData(0.2f, 1)]
-    [InlineData(0.6f, 2)]
-    public void A_click_that_comes_a_little_early_is_a_shot(float afterSeconds, int shots)
+    [InlineData("PumpActionShotgunCal12", false, 2)]
+    [InlineData("SniperRifle", false, 2)]
+    [InlineData("Pickaxe", false, 2)]
+    [InlineData("Pickaxe", true, 1)]
+    public void Two_quick_clicks_are_two_shots_or_two_blows(string weapon, bool dashes, int expected)
     {
-        Enter("PumpActionShotgunCal12", 6, rateOfFire: 1);
-        int rounds = Gun.ammoInClip;
-        Input.Set(Key.MouseRight, 1);
+        Enter(weapon);
+        int count = 0;
+        Player.Get<PlayerMelee>()!.OnMeleeStart.Add(() => count++);
+        Player.primaryWeapon?.OnShoot.Add(() => count++);
+        if (Player.primaryWeapon != null)
+            Press(Key.MouseRight);
         Play(0.3f);
         Press(Key.MouseLeft);
-        Play(afterSeconds);
+        Play(0.3f - 2 * FRAME);
         Press(Key.MouseLeft);
-        Play(2.5f);
-        Assert.Equal(shots, rounds - Gun.ammoInClip);
+        Input.Set(Key.W, 1);
+        if (dashes)
+            Press(Key.Space);
+        Play(3);
+        Assert.Equal(expected, count);
     }
 
     [Fact]

@@ -62,8 +62,7 @@ public class AntennaHallTests : GameFixture
         below.Move(1);
         Run(0.1f);
         Assert.Equal("0.0", view._misalignmentValue.Text);
-        view.Hide();
-        Run(1);
+        Run(3);
         console.StartInteracting(default);
         Run(1);
         Assert.False(view.shown);       // it says that they are on their way

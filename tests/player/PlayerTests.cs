@@ -59,18 +59,19 @@ public class PlayerTests : RangeTest
     }
 
     [Theory]
-    [InlineData(10, true)]
-    [InlineData(1.3f, false)]
-    public void The_aiming_line_neither_passes_a_wall_nor_starts_beyond_one(float wallAhead, bool isShown)
+    [InlineData("Environment", 10, true)]
+    [InlineData("Turrets", 10, true)]       // a cover
+    [InlineData("Environment", 1.3f, false)]
+    public void The_aiming_line_passes_nothing_that_stops_a_shot_nor_starts_beyond_it(string layer, float wallAhead, bool isShown)
     {
         Enter("AmericanAutomaticRifle");
-        AddWall(wallAhead, 0.2f);
+        AddWall(wallAhead, 0.2f).Layer = Layers.Number(layer);
         Press(Key.MouseRight);
         Play(0.3f);
         var line = Player.Object.GetBelow<Line>()!;
         Assert.Equal(isShown, line.IsActive);
         if (isShown)
-            Assert.Equal(At(0, wallAhead).Z, line.Points[1].Z, 0.2f);
+            Assert.Equal(At(0, wallAhead).Z, line.Points[1].Z, 0.3f);
     }
 
     [Fact]

@@ -29,7 +29,9 @@ public abstract class FlyingProjectile : AbstractProjectile
         Transform.LocalRotation = Quaternion.Identity;
     }
 
-    protected override void OnDisable()
+    protected override void OnDisable() => Land();
+
+    private protected void Land()
     {
         _flight++;
         _met.Clear();
@@ -49,7 +51,7 @@ public abstract class FlyingProjectile : AbstractProjectile
     protected override void OnPhysics()
     {
         if (_firstFrameCheckDone)
-            Move();
+            Move(_speed * Time.Step);
         else
             LeaveBarrel();
         _lifeLeft -= Time.Step;
@@ -57,7 +59,7 @@ public abstract class FlyingProjectile : AbstractProjectile
             Return();
     }
 
-    private void LeaveBarrel()
+    private protected void LeaveBarrel()
     {
         _firstFrameCheckDone = true;
         var muzzle = Transform.Position;
@@ -71,10 +73,9 @@ public abstract class FlyingProjectile : AbstractProjectile
             Transform.Position = muzzle;
     }
 
-    private void Move()
+    private protected void Move(float length)
     {
-        var step = Transform.Forward * (_speed * Time.Step);
-        var to = Transform.Position + step;
+        var to = Transform.Position + Transform.Forward * length;
         if (Sweep(Transform.Position - Transform.Forward * LOOK_BACK, to, LOOK_BACK))
             Transform.Position = to;
     }

@@ -29,7 +29,11 @@ public sealed class AntennasAlignmentConsole : AbstractConsole
         FloatingNotification.Say(GameData.locale.antennasTurn, PlayerMain.Instance.Object);
     }
 
-    protected override void OnSolved() => _isSolved = true;
+    protected override void OnSolved()
+    {
+        _isSolved = true;
+        Answer();
+    }
 
     private void OnObjectiveCompleted(string objectiveId)
     {

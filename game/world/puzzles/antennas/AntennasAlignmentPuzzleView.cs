@@ -2,10 +2,11 @@ using System.Globalization;
 
 namespace Drossen;
 
-/// The antennas must be brought to the line, in the right order: each moves another. The room learns of it when the view closes.
+/// The antennas must be brought to the line, in the right order: each moves another. Then the view closes, and the room learns of it.
 public sealed class AntennasAlignmentPuzzleView : RowOverview<AntennasAlignmentPuzzleColumn>
 {
     private const int FARTHEST = 4;
+    private const float LAST_LOOK = 1.2f;
     private static readonly Color
         CENTRAL_LINE_DEFAULT_COLOR = Color.Bytes(255, 255, 255, 50), CENTRAL_LINE_ALIGNED_COLOR = Color.Bytes(255, 255, 255, 180);
 
@@ -58,10 +59,20 @@ public sealed class AntennasAlignmentPuzzleView : RowOverview<AntennasAlignmentP
     {
         base.OnFrame();
         if (IsAligned && !_lamp.Active)
+        {
             SfxManager.Instance.PlayOneShot(Voice, "UI/flush-puzzle-confirmation", ignoreMinTimePassed: true);
+            Run(Leave());
+        }
         _lamp.Active = IsAligned;
         _centralLine.Color = IsAligned ? CENTRAL_LINE_ALIGNED_COLOR : CENTRAL_LINE_DEFAULT_COLOR;
         _misalignmentValue.Text = GetMisalignmentValue().ToString("0.0", CultureInfo.InvariantCulture);
+    }
+
+    private IEnumerator<Wait> Leave()
+    {
+        yield return Wait.RealSeconds(LAST_LOOK);
+        if (IsAligned && shown && !IsClosing)
+            Hide();
     }
 
     /// A flickering number that tells how far the antennas are from the solution all together.
