@@ -26,7 +26,7 @@ internal static class Gadgets
     }
 
     /// A ring that shows how far its explosion reaches, for its owner too.
-    private static SceneObject AddBlastRing(SceneObject o, float radius)
+    internal static SceneObject AddBlastRing(SceneObject o, float radius)
     {
         var ring = o.AddAt("BlastRing", new(0, 0.15f, 0));
         ring.Transform.LocalScale = new(radius);

@@ -38,7 +38,7 @@ internal static class PauseView
         screen._marks = Terminal.Text(panel.Object, "Marks", "", Corner.TopLeft, EDGE, -PICTURE - 164, Hue.Soft);
         screen._marks.Heading = Hue.Amber;
         foreach (var table in new[] { screen._stats, screen._marks })
-            (table.Size, table.Stretch, table.LineSpacing, table.IsTable) = (new(-2 * EDGE, 0), Vector2.UnitX, 1.06f, true);
+            (table.Size, table.Stretch, table.IsTable) = (new(-2 * EDGE, 0), Vector2.UnitX, true);
         screen._employeeData.Stretch = Vector2.UnitX;
         foreach (float y in new[] { -PICTURE - 38, -PICTURE - 158 })
             Terminal.Rule(panel.Object, Corner.Top, 0, y, 0).Stretch = Vector2.UnitX;

@@ -18,7 +18,7 @@ public static class DataFolder
     /// Told a damaged file's full path, and the name under which it has been kept.
     public static Action<string, string>? OnSetAside { get; set; }
     /// Milliseconds: virus scanners and backups hold a file for a moment.
-    internal static int Patience { get; set; } = 1000;
+    public static int Patience { get; set; } = 1000;
 
     /// Of the folder among the user's application data.
     public static string Name { get; set; } = "Engine";

@@ -20,7 +20,13 @@ public static class ErrorBox
             var locale = Texts();
             MessageBox.Ask(locale.title, locale.troubleDamaged.Replace("{FILE}", file).Replace("{KEPT}", kept), locale.troubleGoOn);
         };
-        DataFolder.RepeatsWriting = file => !_savesNoMore && !(_savesNoMore = !Ask(locale => locale.troubleWriting, file, locale => locale.troubleGoOn));
+        DataFolder.RepeatsWriting = file =>
+        {
+            if (_savesNoMore || Ask(locale => locale.troubleWriting, file, locale => locale.troubleGoOn))
+                return !_savesNoMore;
+            (_savesNoMore, DataFolder.Patience) = (true, 0);        // otherwise each save would stop the game for a second
+            return false;
+        };
     }
 
     /// Returns false, and tells the player, if the game is running already: two games would overwrite each other's saved runs.

@@ -78,7 +78,7 @@ public static partial class GameData
     /// The factors of a difficulty on the damage received, the damage dealt and the score.
     public static (float Received, float Dealt, float Score)? FactorsOf(DIFFICULTIES value)
     {
-        int cycle = saveGameData.ngCounter;
+        int cycle = Math.Max(1, saveGameData.ngCounter);
         return value switch
         {
             DIFFICULTIES.EASY => (0.12f, 1.65f, 1),

@@ -112,11 +112,7 @@ public abstract partial class AbstractDailyChallengeRoom : Component
         Scenes.Load("DailyChallengeRecapScreen");
     }
 
-    private static void OnLeavingGame()
-    {
-        MutedSounds.Restore();
-        SharedMaterials.ApplyBloodColor();
-    }
+    private static void OnLeavingGame() => SharedMaterials.ApplyBloodColor();
 
     protected override void OnDestroy() => DailyRun.End();
 }

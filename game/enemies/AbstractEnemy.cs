@@ -112,7 +112,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
         attacking = false;
         RestoreCollider(enabled: true);
         _skin.Show(true);           // some deaths leave nothing to see
-        _skin.IsDead = _skin.Strikes = false;
+        _skin.IsDead = false;
         _meshRenderer.Model = _wardrobe.Next();
         Transform.Rotation = Quaternion.Identity;
         Speed = _baseSpeed * (IsAlwaysAsFast ? 1 : _hasLivedBefore ? Rng.Range(0.7f, 1.4f) : Rng.Range(0.8f, 1.2f));

@@ -18,10 +18,9 @@ public sealed class Skin
             foreach (var (renderer, materials) in _dead)
                 (renderer.Mark, renderer.Materials) = (ClassMark.Enemy, materials);
             _dead.Clear();
-            Restore();      // he may have died in the flash of the blow before, and would come back from the pool all white
+            Strikes = false;        // also ends the flash of a hit, or the enemy would come back from the pool white
             if (!value)
                 return;
-            Strikes = false;        // also ends the flash of a hit: these materials are restored in its next life
             foreach (var renderer in _enemy.Object.AllBelow<Renderer>(inactive: true))
                 if (renderer.Mark == ClassMark.Enemy)
                 {

@@ -14,7 +14,7 @@ public abstract class InGameOverview : Component, IInGameOverview
     protected bool IsOpening => _noise is { HasEnded: false };
 
     /// The closing effect runs: keys already belong to the game.
-    protected bool IsClosing { get; private set; }
+    protected internal bool IsClosing { get; private set; }
 
     /// For the line of keys.
     public virtual KeysHint.ACTIONS[] Hints => [];

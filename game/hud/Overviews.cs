@@ -88,11 +88,15 @@ public sealed class Overviews : Component
             InGameMapViewer.Instance.Show();
     }
 
-    /// The key of a view closes it, and takes the place of the other one.
+    /// The key of a view closes it, takes the place of the other one, and waits for any third one that is closing.
     private void HideOrSwitch(IInGameOverview open, IInGameOverview other, IInGameOverview wanted)
     {
         if (open != other && open != wanted)
+        {
+            if (open is InGameOverview { IsClosing: true })
+                _overviewToSwitch = wanted;
             return;
+        }
         open.Hide();
         _overviewToSwitch = open == other ? wanted : null;
     }

@@ -136,11 +136,7 @@ public abstract partial class LevelFlow : Component
     }
 
     /// The player leaves to the menu, which loads the next scene itself.
-    private void OnLeavingGame()
-    {
-        MutedSounds.Restore();
-        SaveManager.SaveCompendiumProgressData();
-    }
+    private void OnLeavingGame() => SaveManager.SaveCompendiumProgressData();
 
     private void OnDebugJumpToLevel() => Leave();
 

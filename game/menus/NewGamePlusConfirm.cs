@@ -8,6 +8,8 @@ public sealed class NewGamePlusConfirm : HeldConfirmView
     private Routine? _resetCountdown;
 
     protected override string Info => GameData.locale.newGamePlusConfirmMessage;
+    /// A run of new game plus that goes on would get back all its volunteers, as often as the player likes.
+    internal static bool CanReset => GameData.gameComplete || GameData.saveGameData is not { ngPlus: true, level: > 0 };
 
     protected override void SetTexts()
     {
@@ -33,7 +35,7 @@ public sealed class NewGamePlusConfirm : HeldConfirmView
             Stop(_resetCountdown);
             ShowDialog(false);
         }
-        else if (Input.Pressed("Unequip"))
+        else if (CanReset && Input.Pressed("Unequip"))
             ShowDialog(true);
         else
             base.OnFrame();

@@ -92,7 +92,7 @@ public sealed class Options : MenuView
             _list.FocusRow(index);
         if (item is not OptionsEntry row)
         {
-            if (Input.Pressed("MouseConfirm"))
+            if (IsClicked)
                 Confirm();
             return;
         }

@@ -4,9 +4,6 @@ namespace Drossen;
 public sealed class TerminateVolunteerConfirm : MenuView
 {
     private const int DAMAGE = 99999;
-    private const float READING = 0.5f;
-
-    private double _shown;
 
     internal Label _question = null!;
     internal MenuItem _btnProceed = null!, _btnBack = null!;
@@ -21,7 +18,6 @@ public sealed class TerminateVolunteerConfirm : MenuView
 
     public override void Show()
     {
-        _shown = Time.RealNow;
         var texts = GameData.locale;
         _question.Text = GameData.volunteersLeft is <= 1 ? texts.pauseMenuTerminateLastVolunteerQuestion : texts.pauseMenuTerminateVolunteerQuestion;
         _btnProceed.SetText(texts.pauseMenuTerminateVolunteerProceed.ToUpperInvariant());
@@ -42,11 +38,9 @@ public sealed class TerminateVolunteerConfirm : MenuView
         PauseScreen.Instance.ChangeView(PauseScreen.VIEWS.PAUSE_MENU);
     }
 
-    /// Deals a heavy blow. A shield or much life may survive it.
+    /// Deals a blow that kills at every difficulty. A shield still holds it off.
     private void Terminate()
     {
-        if (Time.RealNow - _shown < READING)
-            return;         // ignore the second press of a double click
         Back();
         PlayerMain.Instance.Take(new(DAMAGE, PlayerMain.Instance.Transform.Position, Cause: GameData.locale.deathByRequest));
     }

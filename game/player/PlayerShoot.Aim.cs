@@ -3,7 +3,7 @@ namespace Drossen;
 /// Where the pointer or the stick points, and the line that shows it.
 public sealed partial class PlayerShoot
 {
-    private const float SIGHT_SPEED = 3, SIGHT_RADIUS = 2.5f, SIGHT_JOYSTICK_MULTIPLIER = 15;
+    private const float SIGHT_SPEED = 3, SIGHT_RADIUS = 2.5f, SIGHT_JOYSTICK_MULTIPLIER = 15, RING_HEIGHT = 0.15f;
     private static readonly Vector3 LINE_RENDERERS_HEIGHT_CORRECTION = new(0, 0.25f, 0);
 
     private Vector3 _sightPosition, _joystickCoords;
@@ -48,5 +48,14 @@ public sealed partial class PlayerShoot
         _line.Points.Clear();
         _line.Points.Add(from + LINE_RENDERERS_HEIGHT_CORRECTION);
         _line.Points.Add(to + LINE_RENDERERS_HEIGHT_CORRECTION);
+    }
+
+    protected override void OnLateFrame()
+    {
+        float radius = _line.Enabled && primaryWeapon != null ? primaryWeapon.BlastRadius : 0;
+        if (!(_blastRing.Active = radius > 0))
+            return;
+        _blastRing.Transform.LocalScale = new(radius);
+        _blastRing.Transform.Position = _line.Points[^1] with { Y = RING_HEIGHT };
     }
 }

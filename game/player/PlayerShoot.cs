@@ -12,6 +12,8 @@ public sealed partial class PlayerShoot : Component
         FIRE_WEAPON_AIMING_POSITION = new(1.167f, 2.223f, -0.458f), FIRE_WEAPON_AIMING_ROTATION = new(-48.91f, 99.69f, -50.56f);
 
     internal Line _line = null!;
+    /// Round the end of the line, as far as a launcher's blast reaches.
+    internal SceneObject _blastRing = null!;
     internal ForeseenShot _foreseen = null!;
     internal SceneObject _weaponContainer = null!;
     internal Recoil _recoil = null!;

@@ -13,9 +13,24 @@ internal sealed class Referee : IDisposable
 
     internal string? Fault { get; private set; }
 
-    internal Referee() => Log.Written += Listen;
+    internal Referee()
+    {
+        Log.Written += Listen;
+        EventManager.OnEnemyKilled.Add(Forget);
+    }
 
-    public void Dispose() => Log.Written -= Listen;
+    public void Dispose()
+    {
+        Log.Written -= Listen;
+        EventManager.OnEnemyKilled.Remove(Forget);
+    }
+
+    /// Whoever is shot on his way out of the water may come back from the pool at once, and be on that way again.
+    private void Forget(SceneObject killed)
+    {
+        if (IsAlive(_stray) && _stray.Object == killed)
+            _stray = null;
+    }
 
     private void Listen(LogLevel level, string text)
     {

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Thrown, blinking, and gone after three seconds.
+/// Thrown, blinking, and gone after three seconds. Nothing creates it yet.
 public sealed class Mine : Component
 {
     private const int DAMAGE = 150;

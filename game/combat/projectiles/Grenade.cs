@@ -4,7 +4,8 @@ namespace Drossen;
 public sealed class Grenade : AbstractProjectile
 {
     private const int DAMAGE_DEALT = 475;
-    private const float AUTO_EXPLODE_DELAY = 1, EXPLOSION_RADIUS = 15, SHOOT_FORCE = 3950;
+    private const float AUTO_EXPLODE_DELAY = 1, SHOOT_FORCE = 3950;
+    internal const float EXPLOSION_RADIUS = 15;
 
     internal Body _body = null!;
 

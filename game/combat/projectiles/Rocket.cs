@@ -4,7 +4,8 @@ namespace Drossen;
 public sealed class Rocket : FlyingProjectile
 {
     private const int DAMAGE_DEALT = 975, DAMAGE_ON_PLAYER = 139;
-    private const float AUTO_DESTROY_DELAY = 2, SPEED = 45, EXPLOSION_RADIUS = 15, MAX_RANDOMNESS = 1, AT_HAND = 4;
+    private const float AUTO_DESTROY_DELAY = 2, SPEED = 45, MAX_RANDOMNESS = 1, AT_HAND = 4;
+    internal const float EXPLOSION_RADIUS = 15;
 
     protected override float Life => AUTO_DESTROY_DELAY;
 

@@ -4,6 +4,8 @@ public sealed class GrenadeLauncher : AbstractWeapon
 {
     private const float HEIGHT_FROM_GROUND = 1.5f;
 
+    internal override float BlastRadius => Grenade.EXPLOSION_RADIUS;
+
     protected override void Fire()
     {
         if (Take<Grenade>("Grenade") is { } grenade)

@@ -38,6 +38,8 @@ public abstract class Gun : Component, IWeapon
     public float jammingProbability => _data.jammingProbability;
     public float swapTime => _data.swapTime;
 
+    /// How far a shot also hurts the one who fires it, from where it strikes.
+    internal virtual float BlastRadius => 0;
     /// With fewer rounds in the clip the gun counts as empty.
     internal virtual int RoundsPerShot => 1;
     /// The reload is almost over. A click now must not interrupt it: the shot follows once the magazine is full.

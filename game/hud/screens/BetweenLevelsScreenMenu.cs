@@ -49,14 +49,10 @@ public sealed class BetweenLevelsScreenMenu : MenuView
         Fade(ContinueGame);
     }
 
-    private static void ContinueGame()
-    {
-        MutedSounds.Restore();
-        Scenes.Load(
-            GameData.prologueComplete ? "EndPrologueScreen"
-            : GameData.gameComplete ? GameData.saveGameData.finalScene
-            : string.IsNullOrEmpty(GameData.levelData.story) ? "PreLevelScreen" : "StoryScreen");
-    }
+    private static void ContinueGame() => Scenes.Load(
+        GameData.prologueComplete ? "EndPrologueScreen"
+        : GameData.gameComplete ? GameData.saveGameData.finalScene
+        : string.IsNullOrEmpty(GameData.levelData.story) ? "PreLevelScreen" : "StoryScreen");
 
     private void Exit()
     {

@@ -7,7 +7,8 @@ public sealed class BioDetonator() : FieldAbility("RadialIndicator", RADIUS, CHE
     private const float EXPLOSION_RADIUS = 9;
     private const int DAMAGE_DEALT = 75;
 
-    private readonly List<IKillable> _enemiesInRange = [];
+    /// Where each was last seen alive: the dead fall away from there.
+    private readonly Dictionary<IKillable, Vector3> _enemiesInRange = [];
 
     protected override void StartEffect()
     {
@@ -18,16 +19,16 @@ public sealed class BioDetonator() : FieldAbility("RadialIndicator", RADIUS, CHE
     /// Finds enemies that have died since the last check, and lets them explode.
     protected override void BeginCheck()
     {
-        foreach (var enemy in _enemiesInRange)
+        foreach (var (enemy, place) in _enemiesInRange)
             if (IsAlive(enemy) && enemy.life <= 0)
-                MiscPool.Instance.GetFromPool<Explosion>("Explosion")?.Init(enemy.Object.Transform.Position, Object, DAMAGE_DEALT, EXPLOSION_RADIUS, false);
+                MiscPool.Instance.GetFromPool<Explosion>("Explosion")?.Init(place, Object, DAMAGE_DEALT, EXPLOSION_RADIUS, false);
         _enemiesInRange.Clear();
     }
 
     protected override void Touch(IKillable victim)
     {
-        if (victim.life > 0 && !_enemiesInRange.Contains(victim))
-            _enemiesInRange.Add(victim);
+        if (victim.life > 0)
+            _enemiesInRange.TryAdd(victim, victim.Object.Transform.Position);
     }
 
     protected override void EndEffect()
