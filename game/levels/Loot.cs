@@ -5,7 +5,7 @@ namespace Drossen;
 /// What all levels do with the loot of their data: vary it, draw from it, and put it into containers.
 internal static class Loot
 {
-    private const int SECOND_WEAPON_CASH = 200, RESERVE = 25;
+    private const int SECOND_WEAPON_CASH = 200;
     private const float ENOUGH_LOADS = 1.5f, LAST_LOAD = 0.25f;        // in units of a gun's initial ammunition
 
     /// Changes an amount at random by up to a tenth.
@@ -58,7 +58,7 @@ internal static class Loot
                 rounds.amount = Math.Max(rounds.amount, gun.averageInitialAmmo / 2);
     }
 
-    /// Whether the player has no need of an item: enough medicine to heal himself and a little more, or enough rounds.
+    /// Whether the player has no need of an item: enough medicine to heal himself, or enough rounds.
     private static bool IsPlenty(InventoryLootItemVO item, List<WeaponVO> guns)
     {
         var (player, bag) = (PlayerMain.Instance, Inventory.Instance);
@@ -66,12 +66,15 @@ internal static class Loot
             || Consumables.LifeOf(item) > 0 && Mends(Consumables.LifeOf, player.maxHealth - player.life)
             || Consumables.ArmorOf(item) > 0 && Mends(Consumables.ArmorOf, player.maxArmor - player.armor);
 
-        bool Mends(Func<InventoryLootItemVO, int> worth, int lost) => bag.inventoryItems.Sum(worth) is > 0 and var carried && carried >= lost + RESERVE;
+        bool Mends(Func<InventoryLootItemVO, int> worth, int lost) => bag.inventoryItems.Sum(worth) is > 0 and var carried && carried >= lost + Reserve;
     }
 
     /// A melee weapon, or a gun for the same rounds, that is no better than one that the player has.
     private static bool IsWeaker(InventoryLootItemVO item) => GameData.GetWeaponData(item.id) is { } weapon && Inventory.Instance.inventoryItems.Exists(other =>
         GameData.GetWeaponData(other.id) is { } held && held.ammoType == weapon.ammoType && held.damagePerSecond >= weapon.damagePerSecond);
+
+    /// On hard and above, one kit in the bag is plenty.
+    private static int Reserve => GameData.difficulty >= GameData.DIFFICULTIES.HARD ? 0 : 25;
 
     private static float Loads(List<WeaponVO> guns) => guns.DistinctBy(gun => gun.ammoType).Sum(gun => (float)Inventory.Instance.GetAmmo(gun.id) / gun.averageInitialAmmo);
 
