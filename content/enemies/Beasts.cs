@@ -8,7 +8,7 @@ internal static class Beasts
     {
         var spider = EnemyBody.AddChaser<MiniSpiderEnemy>(o, "MiniSpider", radius: 1.5f, speed: 14, reach: 1.5f);
         (spider._life, spider._points, spider._deathVariations, spider._strikesHard) = (28, 25, 4, true);
-        (spider._maxAttackDistance, spider._attackRadius, spider._attackDamage, spider._attackCooldownDuration) = (4, 3.2f, 7, 1);
+        (spider._maxAttackDistance, spider._attackRadius, spider._attackDamage, spider._attackCooldownDuration) = (4, 3.2f, 5, 1);
         (spider._dropCashProbability, spider._totalCashValue, spider._huntForPlayerProbability) = (10, 15, 0.1f);
         spider._blowShake = 0.125f;
         EnemyBody.SetDeath(spider, "MiniSpider", stat: SteamAchievementsManager.Stat_MiniSpidersKills);

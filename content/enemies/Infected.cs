@@ -18,7 +18,7 @@ internal static class Infected
     private static void MutatedScientist(SceneObject o)
     {
         var zombie = AddZombie(o, "ZombieScientistMutated", life: 85, compendium: "MutatedDrossen");
-        (zombie._attackDamage, zombie._points, zombie._agent.Speed) = (17, 90, 8);
+        (zombie._attackDamage, zombie._points, zombie._agent.Speed) = (15, 90, 8);
         zombie._tentaclesAnimator = AddTentacle(zombie);
     }
 

@@ -73,8 +73,8 @@ internal static class Loot
     private static bool IsWeaker(InventoryLootItemVO item) => GameData.GetWeaponData(item.id) is { } weapon && Inventory.Instance.inventoryItems.Exists(other =>
         GameData.GetWeaponData(other.id) is { } held && held.ammoType == weapon.ammoType && held.damagePerSecond >= weapon.damagePerSecond);
 
-    /// On hard and above the player should carry this much more medicine than he needs at the moment.
-    private static int Reserve => GameData.difficulty >= GameData.DIFFICULTIES.HARD ? 50 : 0;
+    /// On hard and above, one kit in the bag is plenty.
+    private static int Reserve => GameData.difficulty >= GameData.DIFFICULTIES.HARD ? 0 : 25;
 
     private static float Loads(List<WeaponVO> guns) => guns.DistinctBy(gun => gun.ammoType).Sum(gun => (float)Inventory.Instance.GetAmmo(gun.id) / gun.averageInitialAmmo);
 

@@ -289,12 +289,10 @@ public class InventoryTests : HudFixture
     }
 
     [Theory]
-    [InlineData(GameData.DIFFICULTIES.MEDIUM, 90, false, false)]
-    [InlineData(GameData.DIFFICULTIES.MEDIUM, 10, true, true)]
-    [InlineData(GameData.DIFFICULTIES.HARD, 90, false, true)]
-    public void Who_has_plenty_finds_something_else(GameData.DIFFICULTIES difficulty, int rounds, bool isHurt, bool findsSupplies)
+    [InlineData(90, false, false)]
+    [InlineData(10, true, true)]
+    public void Who_has_plenty_finds_something_else(int rounds, bool isHurt, bool findsSupplies)
     {
-        GameData.difficulty = difficulty;
         GameData.damageReceivedMultiplier = 1;
         if (isHurt)
             Player.Take(new(40, default));

@@ -68,7 +68,7 @@ internal sealed class Robot
         switch (GameData.currentOverview)
         {
             case null or ItemPickUpView:
-                _hands.Tap(Key.Enter, 0.4f);
+                _hands.Tap(Key.Enter, 0.5f);
                 break;
             case InventoryView when PlayerMain.Current is { } player:
                 _bag.Use(player);
