@@ -13,19 +13,19 @@ public abstract class GameFixture : IDisposable
         GameData.Reset();
         DataFolder.Use(Path.Combine(Folder, "DrossenFull"));
         Log.Written += Listen;
-        (GameData.STEAM_VERSION, GameData.IDDQD) = (false, false);
-        GameData.locale = Read<Locale>("LocaleEN");
-        GameData.levelsListData = Read<LevelsListData>("Levels");
-        GameData.weaponsData = Read<WeaponsData>("Weapons");
-        GameData.ammoData = Read<AmmoData>("Ammo");
-        GameData.gadgetsData = Read<GadgetsData>("Gadgets");
-        GameData.abilitiesData = Read<AbilitiesData>("Abilities");
-        GameData.consumablesData = Read<ConsumablesData>("Consumables");
-        GameData.keyItemsData = Read<KeyItemsData>("KeyItems");
-        GameData.itemsData = Read<ItemsData>("Items");
-        GameData.compendiumData = Read<CompendiumData>("Compendium");
-        GameData.gameplayModifiersData = Read<GameplayModifiersData>("GameplayModifiers");
-        (GameData.levelData, GameData.generatedLevelData) = (null!, null);
+        (GameData.SteamVersion, GameData.Iddqd) = (false, false);
+        GameData.Locale = Read<Locale>("LocaleEN");
+        GameData.LevelsListData = Read<LevelsListData>("Levels");
+        GameData.WeaponsData = Read<WeaponsData>("Weapons");
+        GameData.AmmoData = Read<AmmoData>("Ammo");
+        GameData.GadgetsData = Read<GadgetsData>("Gadgets");
+        GameData.AbilitiesData = Read<AbilitiesData>("Abilities");
+        GameData.ConsumablesData = Read<ConsumablesData>("Consumables");
+        GameData.KeyItemsData = Read<KeyItemsData>("KeyItems");
+        GameData.ItemsData = Read<ItemsData>("Items");
+        GameData.CompendiumData = Read<CompendiumData>("Compendium");
+        GameData.GameplayModifiersData = Read<GameplayModifiersData>("GameplayModifiers");
+        (GameData.LevelData, GameData.GeneratedLevelData) = (null!, null);
         GameData.StartAnew();
         Rng.Seed(1);        // what fails once fails each time
     }
@@ -33,8 +33,8 @@ public abstract class GameFixture : IDisposable
     /// Those of each catalog.
     protected static IEnumerable<CatalogRecord>[] Records =>
     [
-        GameData.weaponsData.weapons, GameData.ammoData.ammo, GameData.gadgetsData.gadgets, GameData.abilitiesData.abilities, GameData.consumablesData.consumables,
-        GameData.keyItemsData.keyItems, GameData.itemsData.items, GameData.compendiumData.items, GameData.gameplayModifiersData.items,
+        GameData.WeaponsData.weapons, GameData.AmmoData.ammo, GameData.GadgetsData.gadgets, GameData.AbilitiesData.abilities, GameData.ConsumablesData.consumables,
+        GameData.KeyItemsData.keyItems, GameData.ItemsData.items, GameData.CompendiumData.items, GameData.GameplayModifiersData.items,
     ];
 
     protected static T Read<T>(string name) where T : class => Json.Read<T>(Resources.Text("Json/" + name)!);

@@ -71,7 +71,7 @@ internal sealed class Arena
     internal void Play(float seconds, bool fights)
     {
         Drawing.IsPaused = true;
-        if (!fights && !Player.aiming)
+        if (!fights && !Player.Aiming)
             RangeCommand.Tap(Key.MouseRight);
         for (int i = (int)MathF.Round(seconds * 60); i > 0; i--)
             if (fights)

@@ -9,7 +9,7 @@ internal static class ArenaCommand
         Studio.Open(arguments.Text("size"));
         Rng.Seed((int)arguments.Number("seed", 1));
         var arena = new Arena(arguments.Text("weapon") ?? "AmericanAutomaticRifle");
-        GameData.IDDQD = true;
+        GameData.Iddqd = true;
         arena.Add(arguments[0], int.Parse(arguments[1]), arguments.Number("near", 0) > 0, arguments.Number("awake", 1) > 0);
 
         int pictures = (int)arguments.Number("pictures", 8);
@@ -38,13 +38,13 @@ internal static class ArenaCommand
             Loop.Reset();
             Rng.Seed(i);
             var arena = new Arena(arguments.Text("weapon") ?? "AmericanAutomaticRifle");
-            GameData.difficulty = Enum.Parse<GameData.DIFFICULTIES>(arguments.Text("difficulty") ?? "HARD");
+            GameData.Difficulty = Enum.Parse<GameData.DIFFICULTIES>(arguments.Text("difficulty") ?? "HARD");
             arena.Add(arguments[0], int.Parse(arguments[1]), arguments.Number("near", 0) > 0, true);
             float seconds = 0;
-            for (; seconds < arguments.Number("seconds", 90) && !GameData.gameOver && arena.Enemies.Exists(enemy => !enemy.dead); seconds += 1 / 60f)
+            for (; seconds < arguments.Number("seconds", 90) && !GameData.GameOver && arena.Enemies.Exists(enemy => !enemy.Dead); seconds += 1 / 60f)
                 arena.Fight();
-            won += GameData.gameOver ? 0 : 1;
-            life.Add(arena.Player.life);
+            won += GameData.GameOver ? 0 : 1;
+            life.Add(arena.Player.Life);
             time.Add(seconds);
         }
         Console.WriteLine($"{arguments[1]} x {arguments[0]}: survived {won} of {fights}, life left {string.Join(" ", life)}; {time.Average():F0} s");

@@ -32,7 +32,7 @@ internal static class BossCommand
         PartStage.Open(room);
         FiringRange.Equip(weapon, rounds: rounds);
         PartStage.Begin(room);
-        GameData.difficulty = Enum.Parse<GameData.DIFFICULTIES>(difficulty);
+        GameData.Difficulty = Enum.Parse<GameData.DIFFICULTIES>(difficulty);
         var boss = Scenes.All<AbstractBoss>(inactive: true).FirstOrDefault() ?? throw new ArgumentException($"Nobody waits in {room.Name}.");
         ShutDoors();
         PlayerMain.Instance.Transform.Position = EntryOf(boss, seed * 137) with { Y = 0 };
@@ -73,7 +73,7 @@ internal static class BossCommand
         EventManager.OnPlayerDamaged.Add(lost => hurt[boss._animator.State] = hurt.GetValueOrDefault(boss._animator.State) + (int)lost);
         string last = "";
         float seconds = 0;
-        for (; seconds < LONGEST && !boss.dead && !GameData.gameOver; seconds += 1 / 60f)
+        for (; seconds < LONGEST && !boss.Dead && !GameData.GameOver; seconds += 1 / 60f)
         {
             robot.Act(1 / 60f);
             Loop.Frame(1 / 60f);
@@ -82,7 +82,7 @@ internal static class BossCommand
                 seen[state] = seen.GetValueOrDefault(state) + 1;
             last = state;
         }
-        return $"{(boss.dead ? "won" : "lost")} in {seconds:F0} s, {(boss.dead ? PlayerMain.Instance.life : boss.life)} life left, {List(seen)}; hurt by {List(hurt)}";
+        return $"{(boss.Dead ? "won" : "lost")} in {seconds:F0} s, {(boss.Dead ? PlayerMain.Instance.Life : boss.Life)} life left, {List(seen)}; hurt by {List(hurt)}";
 
         static string List(Dictionary<string, int> counts) => string.Join(" ", counts.Select(pair => $"{pair.Key} {pair.Value}"));
     }
@@ -95,7 +95,7 @@ internal static class BossCommand
         string size = arguments.Text("size") ?? "480x300";
         Studio.Open(size);
         var boss = Enter(arguments, weapon, (int)arguments.Number("seed", 1));
-        GameData.IDDQD = true;
+        GameData.Iddqd = true;
         boss._life = (int)arguments.Number("life", 1000000);
         var robot = new Robot(sway: 2.5f);
         int pictures = (int)arguments.Number("pictures", 24), calls = 0;
@@ -104,7 +104,7 @@ internal static class BossCommand
         if (arguments.Text("attack") is { } attack)
             for (float waited = 0; waited < LONGEST && !IsAt(boss, attack); waited += 1 / 60f)
                 Play(1 / 60f);
-        GameData.IDDQD = false;
+        GameData.Iddqd = false;
         float lost = 0;
         EventManager.OnPlayerDamaged.Add(life => lost += life);
         for (int i = 0; i < pictures; i++)
@@ -121,7 +121,7 @@ internal static class BossCommand
             Drawing.IsPaused = true;
             for (; seconds > 0.001f; seconds -= 1 / 60f)
             {
-                if (arguments.Number("stands", 0) == 0 && !boss.dead)
+                if (arguments.Number("stands", 0) == 0 && !boss.Dead)
                     robot.Act(1 / 60f);
                 Loop.Frame(1 / 60f);
             }

@@ -9,11 +9,11 @@ internal static class DailyStage
     internal static void Prepare(string room, int? day, int seed)
     {
         LevelStage.Prepare(room);
-        GameData.saveGameData.employeeData = EmployeeDataGenerator.GetNewEmployeeData();
+        GameData.SaveGameData.employeeData = EmployeeDataGenerator.GetNewEmployeeData();
         if (day is { } number && IStorefront.Current == null)
             PretendedStorefront.Open(players: 40).Day = number;
         DailyChallenge.GenerateDailyContent();
-        DailyChallengeData.roomId = room;
+        DailyChallengeData.RoomId = room;
         Catalogs.LoadDailyRoom(room);
         Rng.Seed(seed);
     }

@@ -17,7 +17,7 @@ internal static class DeadCommand
             Loop.Reset();
             Rng.Seed((int)arguments.Number("seed", 1));
             var arena = new Arena("OldRevolver");
-            GameData.IDDQD = true;
+            GameData.Iddqd = true;
             arena.Add(kind, 5, isNear: true, isAwake: false);
             for (int i = 0; i < arena.Enemies.Count; i++)
                 arena.Enemies[i].Transform.Position = new(FIRST + i * STEP, 0, ROW);

@@ -6,7 +6,7 @@ internal sealed class Dummy : Component, IKillable
     internal int Taken, Hits;
     private Body _body = null!;
 
-    public int life => int.MaxValue - Taken;
+    public int Life => int.MaxValue - Taken;
     /// How far it will slide.
     internal float Pushed => _body.Velocity.Length() / _body.Drag;
 

@@ -28,7 +28,7 @@ internal static class FiringRange
     {
         LevelStage.Prepare("Level0");
         Equip(weapon, gadget);
-        GameData.saveGameData.primaryAbility = ability ?? "";
+        GameData.SaveGameData.primaryAbility = ability ?? "";
         Scenes.Register("Range", Build);
         Scenes.Load("Range");
         EventManager.OnPreLevelScreenAppear.Dispatch();
@@ -39,7 +39,7 @@ internal static class FiringRange
     internal static void Equip(string weapon, string? gadget = null, int rounds = ENDLESS)
     {
         var record = GameData.GetWeaponData(weapon) ?? throw new ArgumentException($"There is no weapon {weapon}.");
-        var run = GameData.saveGameData;
+        var run = GameData.SaveGameData;
         (run.health, run.playerModelIndex, run.gameplayModifiers) = (100, 0, []);
         bool isMelee = record.weaponType == "melee";
         var item = new InventoryLootItemVO(isMelee ? InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON : InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON, weapon, 1);

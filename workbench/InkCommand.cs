@@ -14,7 +14,7 @@ internal static class InkCommand
         int width = (int)arguments.Number("width", 160), height = width * 9 / 16;
         Studio.Open($"{width * 4}x{height * 4}");
         LevelStage.Prepare(arguments[0]);
-        GameData.pixelationAmount.Try(0);
+        GameData.PixelationAmount.Try(0);
         Scenes.Register("Ink", () => Show(arguments[0]));
         Scenes.Load("Ink");
         Studio.Play(1);

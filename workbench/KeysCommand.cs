@@ -41,9 +41,9 @@ internal static class KeysCommand
 
     private static bool Tell(string name, string key)
     {
-        int place = Scenes.Find(name)!.Root.Get<LevelPart>()!.indexInCombination;
-        var at = Scenes.All<AbstractLootable>().Find(lootable => lootable.items.Exists(item => item.id == key))?.Transform.Position;
-        int? found = Scenes.All<KeyItemSpawner>().Find(spawner => spawner.Transform.Position == at)?.Object.Root.Get<LevelPart>()!.indexInCombination;
+        int place = Scenes.Find(name)!.Root.Get<LevelPart>()!.IndexInCombination;
+        var at = Scenes.All<AbstractLootable>().Find(lootable => lootable._items.Exists(item => item.id == key))?.Transform.Position;
+        int? found = Scenes.All<KeyItemSpawner>().Find(spawner => spawner.Transform.Position == at)?.Object.Root.Get<LevelPart>()!.IndexInCombination;
         Console.WriteLine($"{name} stands in part {place}, {key} lies in {found?.ToString() ?? "none"}");
         return found == place / 2;
     }

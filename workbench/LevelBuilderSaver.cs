@@ -90,7 +90,7 @@ internal sealed class LevelBuilderSaver
 
     private void LeaveOutTheRest()
     {
-        while (_levelData.maxParts > 0 && _queue.Count > _levelData.maxParts && _queue.Find(part => !part.mandatory) is { } spare)
+        while (_levelData.maxParts > 0 && _queue.Count > _levelData.maxParts && _queue.Find(part => !part.Mandatory) is { } spare)
             _queue.Remove(spare);
     }
 
@@ -139,7 +139,7 @@ internal sealed class LevelBuilderSaver
     private bool LeadsOn()
     {
         List<LevelPart> walked = [_startPart];
-        var tasks = _levelData.objectives.Select(task => _addedParts.Find(part => _rooms[part].Things.Exists(thing => thing.Meaning.Text("objectiveId") == task.id)));
+        var tasks = _levelData.Objectives.Select(task => _addedParts.Find(part => _rooms[part].Things.Exists(thing => thing.Meaning.Text("objectiveId") == task.id)));
         foreach (var stop in tasks.OfType<LevelPart>().Append(_endPart))
         {
             List<LevelPart> back = WayToStart(walked[^1]), there = WayToStart(stop);
@@ -162,7 +162,7 @@ internal sealed class LevelBuilderSaver
         foreach (var host in FreeAnchors())
             foreach (var part in _closedParts)
             {
-                if (Rng.Value > CLOSED_PART_SECRET_PART_TRADE_OFF_PROBABILITY && !part.mandatory && _levelData.hasSecretParts)
+                if (Rng.Value > CLOSED_PART_SECRET_PART_TRADE_OFF_PROBABILITY && !part.Mandatory && _levelData.hasSecretParts)
                     continue;
                 if (!TryConnect(host, part))
                     continue;
@@ -170,7 +170,7 @@ internal sealed class LevelBuilderSaver
                 break;
             }
         float ratio = _addedParts.Count / (float)_partsCounterForFinalRatio;
-        if (_addedParts.Count(part => part.mandatory) < _rooms.Keys.Count(part => part.mandatory))
+        if (_addedParts.Count(part => part.Mandatory) < _rooms.Keys.Count(part => part.Mandatory))
             return Fail("a mandatory part is missing");
         if (!_addedParts.TrueForAll(IsIndexValid))
             return Fail("a part's index is out of its range");
@@ -180,8 +180,8 @@ internal sealed class LevelBuilderSaver
     private List<LevelPartAnchor> FreeAnchors() => [.. _addedParts.SelectMany(part => part.GetAllFreeAnchors())];
 
     private static bool IsIndexValid(LevelPart part) =>
-        part.minIndexInCombination == 0 || part.maxIndexInCombination == 0
-        || part.indexInCombination >= part.minIndexInCombination && part.indexInCombination <= part.maxIndexInCombination;
+        part.MinIndexInCombination == 0 || part.MaxIndexInCombination == 0
+        || part.IndexInCombination >= part.MinIndexInCombination && part.IndexInCombination <= part.MaxIndexInCombination;
 
     private void AddSecretParts()
     {
@@ -192,7 +192,7 @@ internal sealed class LevelBuilderSaver
                 return;
             if (_secretParts.Find(part => TryConnect(host, part)) is not { } secret)
                 continue;
-            host.secret = true;
+            host.Secret = true;
             _secretParts.Remove(secret);
             added++;
         }
@@ -202,7 +202,7 @@ internal sealed class LevelBuilderSaver
     private bool TryConnect(LevelPartAnchor host, LevelPart part)
     {
         var anchor = part.GetRandomFreeAnchor();
-        int steps = (host.angle + 180 - anchor.angle + 360) % 360 / LevelPart.ROTATION_STEP_AMOUNT;
+        int steps = (host.Heading + 180 - anchor.Heading + 360) % 360 / LevelPart.ROTATION_STEP_AMOUNT;
         var joint = host.Transform.Position;
         part.Transform.Position = joint - anchor.Transform.Position;
         part.Rotate(steps, joint);
@@ -213,8 +213,8 @@ internal sealed class LevelBuilderSaver
             part.Transform.Position = Vector3.Zero;
             return false;
         }
-        host.connected = anchor.connected = true;
-        _hosts[part] = _addedParts.Find(added => added.anchors.Contains(host))!;
+        host.Connected = anchor.Connected = true;
+        _hosts[part] = _addedParts.Find(added => added.Anchors.Contains(host))!;
         _combination.doorsAnchorsIds.Add(host.Object.Name);
         Add(part);
         return true;
@@ -222,7 +222,7 @@ internal sealed class LevelBuilderSaver
 
     private void Add(LevelPart part)
     {
-        part.indexInCombination = _addedParts.Count;
+        part.IndexInCombination = _addedParts.Count;
         _addedParts.Add(part);
         foreach (var cell in _rooms[part].Ground)
             _coveredCells.Add(CellAt(part.Transform.ToWorld(cell)));
@@ -252,8 +252,8 @@ internal sealed class LevelBuilderSaver
                 id = part.Object.Name,
                 position = new(part.Transform.Position.X, part.Transform.Position.Z),
                 rotationY = (int)part.Transform.Yaw,
-                anchorsData = [.. part.anchors.Select(anchor => new AnchorData { connected = anchor.connected, secret = anchor.secret })],
-                indexInCombination = part.indexInCombination,
+                anchorsData = [.. part.Anchors.Select(anchor => new AnchorData { connected = anchor.Connected, secret = anchor.Secret })],
+                indexInCombination = part.IndexInCombination,
             });
         _dataToWrite.combinations.Add(_combination);
         _dataToWrite.totCombinations = _dataToWrite.combinations.Count;

@@ -28,7 +28,7 @@ internal static class LevelCommand
         int faults = 0;
         Log.Written += (level, _) => faults += level >= LogLevel.Warning ? 1 : 0;
         Catalogs.LoadLevelList();
-        foreach (string level in arguments.Count > 0 ? [arguments[0]] : GameData.levelsListData.levelsList.Where(Catalogs.HasLayouts))
+        foreach (string level in arguments.Count > 0 ? [arguments[0]] : GameData.LevelsListData.levelsList.Where(Catalogs.HasLayouts))
         {
             int found = Assemble(level);        // meanwhile the log counts too
             faults += found;

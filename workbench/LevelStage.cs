@@ -14,7 +14,7 @@ internal static class LevelStage
         Catalogs.LoadLocale();
         Catalogs.LoadLevelList();
         Catalogs.LoadAll();
-        int index = GameData.levelsListData.levelsList.IndexOf(level);
+        int index = GameData.LevelsListData.levelsList.IndexOf(level);
         if (index >= 0)
             Catalogs.LoadLevel(index);
         else if (Resources.HasText("Json/DailyChallengeRooms/" + level))
@@ -34,19 +34,19 @@ internal static class LevelStage
         PlayObjects.Bring();
         PlayerMain.Instance.Reset(place);
         EventManager.OnLevelStart.Dispatch();
-        GameData.globalCameraRotationY = 0;
+        GameData.GlobalCameraRotationY = 0;
         return PlayerMain.Instance;
     }
 
     /// Until the level has begun; none where that does not come.
     internal static LevelBuilder? Build(LevelPartsCombination layout)
     {
-        GameData.generatedLevelData = new() { combinations = [layout] };
+        GameData.GeneratedLevelData = new() { combinations = [layout] };
         LevelBuilder? builder = null;
         bool hasBegun = false;
         Scenes.Register(SCENE, () =>
         {
-            builder = LevelScenes.AddBuilder(GameData.levelData.id);
+            builder = LevelScenes.AddBuilder(GameData.LevelData.id);
             builder.OnDone.Add(() =>
             {
                 GameData.Reset();
@@ -75,7 +75,7 @@ internal static class LevelStage
         var joints = new Dictionary<(float, float), string>();
         foreach (var part in layout.levelPartsData)
         {
-            if ((Rooms.Find($"Levels/{GameData.levelData.id}/{part.id}") ?? Rooms.Find($"Levels/{LevelPart.SECRET_LEVEL}/{part.id}")) is not { } room)
+            if ((Rooms.Find($"Levels/{GameData.LevelData.id}/{part.id}") ?? Rooms.Find($"Levels/{LevelPart.SECRET_LEVEL}/{part.id}")) is not { } room)
                 return $"there is no {part.id}";
             if (room.Openings.Count != part.anchorsData.Count)
                 return $"{part.id} has other openings";
@@ -101,11 +101,11 @@ internal static class LevelStage
         foreach (var part in Scenes.All<LevelPart>())
             if (part.Object.AllBelow<KeyItemSpawner>().Count != 1 || part.Object.Child("Misc/PreviousDeadPlayerTransform") == null)
                 return $"{part.Object.Name} lacks a place for a key item or for a body";
-            else if (part.Object.AllBelow<LootableBody>().Exists(body => body.empty))
+            else if (part.Object.AllBelow<LootableBody>().Exists(body => body.Empty))
                 return $"{part.Object.Name} has a body to search with nothing on it";
-        if (FindMisfit(GameData.currentCombination) is { } misfit)
+        if (FindMisfit(GameData.CurrentCombination) is { } misfit)
             return misfit;
-        var lies = Scenes.All<AbstractLootable>(inactive: true).SelectMany(lootable => lootable.items).Select(item => item.id).ToHashSet();
+        var lies = Scenes.All<AbstractLootable>(inactive: true).SelectMany(lootable => lootable._items).Select(item => item.id).ToHashSet();
         if (Scenes.All<SwitchWithKeyItem>().Find(locked => !lies.Contains(locked._keyItemId)) is { } locked)
             return $"{locked.Object.Root.Name} asks for {locked._keyItemId}, which lies nowhere";
         if ((Scenes.Find("Exit") ?? Scenes.First<Level7EndPart>()?.Object.Child("Misc/PreviousDeadPlayerTransform") ?? Scenes.First<SSLWFinalSwitch>()?.Object) is not { } exit)      // the train stops by itself, and the last level ends by its switch
@@ -120,7 +120,7 @@ internal static class LevelStage
         foreach (var barricade in Scenes.All<IronBarricade>())
             barricade._block.Active = barricade._drillingMachineCollider.Active = false;
         Navigation.Build();
-        var (from, to) = (builder.playerSpawnPosition, exit.Transform.ToWorld(new(0, 0, BEFORE_EXIT)));
+        var (from, to) = (builder.PlayerSpawnPosition, exit.Transform.ToWorld(new(0, 0, BEFORE_EXIT)));
         return Navigation.Way(from, to, []) ? FindIslands(from) ?? FindWayRoundBoss(from, to) : "there is no way to the exit";
     }
 

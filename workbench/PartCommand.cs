@@ -42,7 +42,7 @@ internal static class PartCommand
         var player = PlayerMain.Instance;
         player.Reset(room.Cells.Middle(column - 1, room.Cells.Height - row));
         EventManager.OnLevelStart.Dispatch();
-        GameData.globalCameraRotationY = 0;
+        GameData.GlobalCameraRotationY = 0;
         player.Transform.Angles = new(0, aim, 0);
         Studio.Play(1);
     }

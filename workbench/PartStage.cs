@@ -8,13 +8,13 @@ internal static class PartStage
     internal static void Open(Room room)
     {
         LevelStage.Prepare(room.IsShared ? "Level0" : room.Level);
-        var closings = Levels.Find(GameData.levelData.id)!.Closings;
+        var closings = Levels.Find(GameData.LevelData.id)!.Closings;
         Scenes.Register("Part", () =>
         {
             var part = Templates.Create<LevelPart>(room.Path)!;
             part.Object.Name = room.Name;
-            for (int i = 0; i < part.anchors.Count && closings.Count > 0; i++)
-                LevelBuilder.Close(part.anchors[i], "Objects/Misc/" + closings[i % closings.Count]);
+            for (int i = 0; i < part.Anchors.Count && closings.Count > 0; i++)
+                LevelBuilder.Close(part.Anchors[i], "Objects/Misc/" + closings[i % closings.Count]);
         });
         Scenes.Load("Part");
         Loop.Frame(1 / 60f);
@@ -25,9 +25,9 @@ internal static class PartStage
     {
         LevelStage.Begin(default);
         Navigation.Build();
-        foreach (var spawner in GameData.levelData.enemiesSpawns.Count > 0 ? Scenes.All<EnemiesSpawner>() : [])
-            for (int i = 0; i < spawner.maxEnemies; i++)
-                spawner.Spawn(Rng.Pick(spawner.Choose(GameData.levelData.enemiesSpawns, i, float.MaxValue)), spawnedAtStart: true);
+        foreach (var spawner in GameData.LevelData.enemiesSpawns.Count > 0 ? Scenes.All<EnemiesSpawner>() : [])
+            for (int i = 0; i < spawner.MaxEnemies; i++)
+                spawner.Spawn(Rng.Pick(spawner.Choose(GameData.LevelData.enemiesSpawns, i, float.MaxValue)), spawnedAtStart: true);
         Studio.Play(0.1f);
     }
 }

@@ -45,9 +45,9 @@ internal static class PlayCommand
         else if (arguments[0] is not ("SplashScreen" or "StartScreen"))
             Enter(room != null ? room.Level : arguments[0].StartsWith("Level") ? arguments[0] : "Level0", arguments.Text("weapon") ?? "AmericanAutomaticRifle", arguments.Text("gadget"), (int)arguments.Number("rounds", FiringRange.ENDLESS));
         if (arguments.Text("difficulty") is { } difficulty)
-            GameData.difficulty = Enum.Parse<GameData.DIFFICULTIES>(difficulty);
+            GameData.Difficulty = Enum.Parse<GameData.DIFFICULTIES>(difficulty);
         if (arguments.Text("modifiers") is { } modifiers)
-            GameData.saveGameData.gameplayModifiers.AddRange(modifiers.Split(','));
+            GameData.SaveGameData.gameplayModifiers.AddRange(modifiers.Split(','));
         if (room != null)
             PartStage.Begin(room);
         else
@@ -63,7 +63,7 @@ internal static class PlayCommand
         Studio.Open(arguments.Text("size"));
         Rng.Seed((int)arguments.Number("seed", 1));
         if (arguments.Text("language") is { } language)
-            GameData.language = language;
+            GameData.Language = language;
         ThingsYard.Open();
         Step.Follow(arguments[0]);
         return 0;
@@ -74,7 +74,7 @@ internal static class PlayCommand
     {
         Settings.Load();
         LevelStage.Prepare(level);
-        GameData.saveGameData.employeeData = EmployeeDataGenerator.GetNewEmployeeData();
+        GameData.SaveGameData.employeeData = EmployeeDataGenerator.GetNewEmployeeData();
         FiringRange.Equip(weapon, gadget, rounds);
     }
 }

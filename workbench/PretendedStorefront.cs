@@ -28,7 +28,7 @@ internal sealed class PretendedStorefront : Component, IStorefront
         o.Keep();
         var shop = o.Add<PretendedStorefront>();
         shop._players = players;
-        (IStorefront.Current, GameData.STEAM_VERSION) = (shop, true);
+        (IStorefront.Current, GameData.SteamVersion) = (shop, true);
         return shop;
     }
 
@@ -39,7 +39,7 @@ internal sealed class PretendedStorefront : Component, IStorefront
         DailyChallengeSteamLeaderboardManager.Instance.Init();
     }
 
-    internal static void Close() => (IStorefront.Current, GameData.STEAM_VERSION) = (null, false);
+    internal static void Close() => (IStorefront.Current, GameData.SteamVersion) = (null, false);
 
     public void OpenPage(string address) { }
     public void RequestStats(Action received) => Answer(received);

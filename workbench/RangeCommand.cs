@@ -12,7 +12,7 @@ internal static class RangeCommand
         Studio.Open(arguments.Text("size"));
         DataFolder.Use(Path.Combine(Path.GetTempPath(), "drossen-range"));
         var player = FiringRange.Open(arguments[0], arguments.Text("ability"), arguments.Text("gadget"));
-        bool isMelee = player.meleeWeapon != null;
+        bool isMelee = player.MeleeWeapon != null;
         float distance = arguments.Number("distance", isMelee ? 5 : 14);
         for (int i = 0; i < (int)arguments.Number("enemies", 3); i++)
         {

@@ -6,9 +6,9 @@ internal static class SeedCommand
     internal static int Run(Arguments arguments)
     {
         var test = new SceneObject("Seed").Add<TestRandomSeed>();
-        while (test.resultString == "")
+        while (test.ResultString == "")
             Loop.Frame(1 / 60f);
-        Console.WriteLine(test.resultString);
+        Console.WriteLine(test.ResultString);
         return 0;
     }
 }

@@ -29,7 +29,7 @@ internal static class SiegeCommand
         FiringRange.Equip(weapon);
         LevelStage.Begin(room.Cells.Middle(int.Parse(arguments[1]) - 1, room.Cells.Height - int.Parse(arguments[2])));
         Navigation.Build();
-        GameData.difficulty = Enum.Parse<GameData.DIFFICULTIES>(arguments.Text("difficulty") ?? "MEDIUM");
+        GameData.Difficulty = Enum.Parse<GameData.DIFFICULTIES>(arguments.Text("difficulty") ?? "MEDIUM");
         Studio.Play(0.5f);
         float lost = 0;
         int killed = 0;
@@ -40,18 +40,18 @@ internal static class SiegeCommand
         List<int> awake = [];
         int alone = 0;
         float frames = 0, longest = arguments.Number("seconds", LONGEST), quiet = arguments.Number("after", QUIET);
-        for (; awake.Count < longest && alone < quiet && !GameData.gameOver; frames++)
+        for (; awake.Count < longest && alone < quiet && !GameData.GameOver; frames++)
         {
             EventManager.OnPlayerHealthRestore.Dispatch(100, false);
             robot.Act(1 / 60f);
             Loop.Frame(1 / 60f);
             if (frames % 60 != 0)
                 continue;
-            awake.Add(Scenes.All<AbstractEnemy>().Count(enemy => enemy is { activated: true, dead: false }));
+            awake.Add(Scenes.All<AbstractEnemy>().Count(enemy => enemy is { Activated: true, Dead: false }));
             alone = awake[^1] == 0 ? alone + 1 : 0;
         }
         awake.RemoveRange(awake.Count - alone, alone);
-        Console.WriteLine($"{awake.Count} s, {awake.Count(count => count == 0)} alone, at most {awake.Max()} awake, {killed} killed, {lost} life lost{(GameData.gameOver ? ", dies" : "")}; {string.Join(' ', awake)}");
+        Console.WriteLine($"{awake.Count} s, {awake.Count(count => count == 0)} alone, at most {awake.Max()} awake, {killed} killed, {lost} life lost{(GameData.GameOver ? ", dies" : "")}; {string.Join(' ', awake)}");
     }
 
     private static void Begin(Arguments arguments)

@@ -72,7 +72,7 @@ internal static class StepInput
         {
             var way = enemy.Transform.Position - player.Transform.Position;
             var place = Camera.Main!.ToScreen(enemy.Transform.Position);
-            if (enemy.life > 0 && enemy.Object.IsActive && way.Length() < nearest && place.X >= 0 && place.Y >= 0 && place.X <= Display.Width && place.Y <= Display.Height
+            if (enemy.Life > 0 && enemy.Object.IsActive && way.Length() < nearest && place.X >= 0 && place.Y >= 0 && place.X <= Display.Width && place.Y <= Display.Height
                 && !Physics.Ray(eye, way, way.Length(), Layers.Mask("Environment"), out _))
                 (nearest, pixel) = (way.Length(), new(place.X, place.Y));
         }

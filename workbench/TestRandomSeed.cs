@@ -5,9 +5,9 @@ public sealed class TestRandomSeed : Component
 {
     private const int SEED = 99;
 
-    public int counter = 10;
-    public readonly List<int> result = [];
-    public string resultString = "";
+    public int Counter = 10;
+    public readonly List<int> Result = [];
+    public string ResultString = "";
 
     protected override void OnStart()
     {
@@ -17,11 +17,11 @@ public sealed class TestRandomSeed : Component
 
     private IEnumerator<Wait> Generate()
     {
-        for (; counter > 0; counter--)
+        for (; Counter > 0; Counter--)
         {
             yield return Wait.Frame;
-            result.Add(Rng.Range(0, 999));
+            Result.Add(Rng.Range(0, 999));
         }
-        resultString = string.Concat(result.Select(number => $"{number}, "));
+        ResultString = string.Concat(Result.Select(number => $"{number}, "));
     }
 }

@@ -90,12 +90,12 @@ internal static class ThingsYard
     internal static PlayerMain Open()
     {
         LevelStage.Prepare("Level0");
-        (GameData.saveGameData.health, GameData.saveGameData.playerModelIndex) = (100, 0);
+        (GameData.SaveGameData.health, GameData.SaveGameData.playerModelIndex) = (100, 0);
         List<string> errors = [];
         var reader = new RoomReader("Level0", "things", MAP.Split('\n'), null, errors);
         if (errors.Count > 0)
             throw new InvalidOperationException(string.Join('\n', errors));
-        GameData.levelData.waves = [new() { id = "Siege", phases = [new() { enemyTypes = ["ZombieDrossen", "MiniSpider"], amount = 10, spawnFrequence = 0.5f }] }];
+        GameData.LevelData.waves = [new() { id = "Siege", phases = [new() { enemyTypes = ["ZombieDrossen", "MiniSpider"], amount = 10, spawnFrequence = 0.5f }] }];
         Scenes.Register("ThingsYard", () =>
         {
             Templates.Register("ThingsYard", o => _ = new RoomBuilder(reader.Rooms[0], o));

@@ -8,8 +8,8 @@ internal static class ViewCommand
         string name = arguments[0], file = arguments[1];
         Studio.Open(arguments.Text("size"));
         Font.Language = arguments.Text("language") ?? "EN";
-        GameData.scanlines.Try(1);
-        GameData.uiEffects.Try(1);
+        GameData.Scanlines.Try(1);
+        GameData.UiEffects.Try(1);
         Templates.Register(typeof(ViewCommand).Assembly);
         if (Scenes.Exists(name))
             Scenes.Load(name);

@@ -9,10 +9,10 @@ internal static class WeaponsCommand
     internal static int Table(Arguments arguments)
     {
         Console.WriteLine("                          a hit   a second  in a clip's time  reloads  hits  pushed  kick  garbage  ten zombies in  hurt by");
-        GameData.IDDQD = true;
+        GameData.Iddqd = true;
         DataFolder.Use(Path.Combine(Path.GetTempPath(), "drossen-range"));
         LevelStage.Prepare("Level0");
-        foreach (var record in GameData.weaponsData!.weapons.ToArray())
+        foreach (var record in GameData.WeaponsData!.weapons.ToArray())
             if (record.id.Contains(arguments.Text("like") ?? "", StringComparison.OrdinalIgnoreCase) && Templates.Exists("Objects/WeaponsCarried/" + record.id))
                 Console.WriteLine(Measure(record, arguments.Number("distance", record.weaponType == "melee" ? 4 : 12), arguments.Number("seconds", 30)));
         return 0;
@@ -29,7 +29,7 @@ internal static class WeaponsCommand
         Input.MoveMouse(new(Display.Width / 2f, Display.Height * 0.8f));
         for (float t = 0; t < 0.5f; t += FRAME)
             Loop.Frame(FRAME);
-        if (player.primaryWeapon is { } gun)
+        if (player.PrimaryWeapon is { } gun)
         {
             gun.OnShoot.Add(() => shots++);
             RangeCommand.Tap(Key.MouseRight);
@@ -40,13 +40,13 @@ internal static class WeaponsCommand
         for (float t = 0; t < seconds; t += FRAME, frame++)
         {
             dummy.Transform.Position = FiringRange.Stand + new Vector3(0, 0, distance);
-            if (player.primaryWeapon is { } weapon)
+            if (player.PrimaryWeapon is { } weapon)
             {
-                if (weapon.reloading)
+                if (weapon.Reloading)
                     reloading += FRAME;
-                else if (weapon.ammoInClip < ((Gun)weapon).RoundsPerShot)
+                else if (weapon.AmmoInClip < ((Gun)weapon).RoundsPerShot)
                     RangeCommand.Tap(Key.R);
-                else if (!player.aiming)
+                else if (!player.Aiming)
                     RangeCommand.Tap(Key.MouseRight);
                 isHeld = weapon is not AbstractAimingWeapon || frame % 12 < 6;
             }
@@ -68,21 +68,21 @@ internal static class WeaponsCommand
         const int ZOMBIES = 10;
         const float LONGEST = 90, DISTANCE = 15;
         var player = FiringRange.Open(weapon);
-        GameData.IDDQD = false;
-        GameData.saveGameData.health = int.MaxValue / 2;
+        GameData.Iddqd = false;
+        GameData.SaveGameData.health = int.MaxValue / 2;
         player.Reset(FiringRange.Stand + new Vector3(0, 0, 8));
         float hurt = 0, time = 0;
         EventManager.OnPlayerDamaged.Add(damage => hurt += damage);
         for (int i = 0; i < ZOMBIES; i++)
             FiringRange.AddEnemy("ZombieDrossen", player.Transform.Position + Angle.Direction(i * 360f / ZOMBIES) * DISTANCE);
         var robot = new Robot();
-        for (; time < LONGEST && Scenes.All<AbstractEnemy>().Exists(enemy => enemy.life > 0); time += FRAME)
+        for (; time < LONGEST && Scenes.All<AbstractEnemy>().Exists(enemy => enemy.Life > 0); time += FRAME)
         {
             robot.Act(FRAME);
             Loop.Frame(FRAME);
         }
         robot.ReleaseAll();
-        GameData.IDDQD = true;
+        GameData.Iddqd = true;
         return $"{time,14:F0} s{hurt,9:F0}";
     }
 }

@@ -38,7 +38,7 @@ internal static class DailyScenes
     [Scene("DailyChallengeRecapScreen")]
     private static void Recap()
     {
-        var o = Terminal.Screen("DailyChallengeRecapScreen", () => GameData.locale.dailyChallengeTitle, level: Scenery.FAINT);
+        var o = Terminal.Screen("DailyChallengeRecapScreen", () => GameData.Locale.dailyChallengeTitle, level: Scenery.FAINT);
         var screen = o.Add<DailyChallengeRecapScreen>();
         screen._audioSource = o.Add<AudioSource>();
         screen._roomName = Terminal.Text(o, "Room", "", Corner.TopLeft, LEFT, -80, Hue.Paper);

@@ -27,8 +27,8 @@ internal static class DailyThings
         foreach (var glow in box._blinkingParts)
             glow.SetParent(box._fallingObject, keepWorld: false);
         box._fallingObject.AddLight(new(0, 9, 0), "#8CFF5A", 3, 30);        // seen from across the room
-        (box.fallIndicator, box._crater) = (Show("WarningRing"), Show("Crater"));
-        box.fallIndicator.Transform.LocalScale = new(0.6f);
+        (box._fallIndicator, box._crater) = (Show("WarningRing"), Show("Crater"));
+        box._fallIndicator.Transform.LocalScale = new(0.6f);
         box._boxCollider = o.Get<BoxCollider>()!;
         box._smokePS = o.AddEffect("dust/smoke");
 

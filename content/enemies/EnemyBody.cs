@@ -30,7 +30,7 @@ internal static class EnemyBody
         var figure = o.AddChild("Figure");
         enemy._meshRenderer = figure.Add<Renderer>();
         (enemy._meshRenderer.Model, enemy._meshRenderer.Mark, enemy._meshRenderer.Shade) = (model, ClassMark.Enemy, radius * 1.4f);
-        enemy._meshRenderer.Material = SharedMaterials.characterMaterial;
+        enemy._meshRenderer.Material = SharedMaterials.CharacterMaterial;
         enemy._visibleInvisibleTrigger = figure.Add<VisibleInvisibleTrigger>();
         enemy._animator = figure.Add<Animator>();
         enemy._animator.Controller = typeof(T).Name;

@@ -89,7 +89,7 @@ internal static class GiantEyeTemplates
     {
         o.Transform.LocalAngles = new(90, Rng.Range(0, 360), 0);
         var stain = o.Add<Decal>();
-        (stain.Material, stain.Size) = (Rng.Pick(SharedMaterials.staticBloodsplatMaterials), new(Rng.Range(9, 14f)));
+        (stain.Material, stain.Size) = (Rng.Pick(SharedMaterials.StaticBloodsplatMaterials), new(Rng.Range(9, 14f)));
     }
 
     /// What is left of the giant eye on later visits.

@@ -10,7 +10,7 @@ internal static class Gore
         mark.Transform.LocalAngles = new(90, 0, 0);
         var splat = o.Add<Bloodsplat>();
         splat._decal = mark.Add<Decal>();
-        splat._decal.Material = SharedMaterials.bloodsplatMaterial;
+        splat._decal.Material = SharedMaterials.BloodsplatMaterial;
     }
 
     [Template("Objects/Misc/BloodDecalWall")]

@@ -160,7 +160,7 @@ internal static class Infected
         AddTouch(bloated._vomitPS);
         bloated._legs = bloated._animator.Object.AddChild("Legs");
         var legs = bloated._legs.Add<Renderer>();
-        (legs.Model, legs.Material) = ("BloatedLegs", SharedMaterials.deadFleshMaterial);
+        (legs.Model, legs.Material) = ("BloatedLegs", SharedMaterials.DeadFleshMaterial);
         EnemyBody.SetDeath(bloated, "BloatedDrossen");
     }
 

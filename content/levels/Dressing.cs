@@ -58,7 +58,7 @@ internal static class Dressing
         var mark = o.AddAt("Mark", new(0, 0.03f, 0));
         mark.Transform.LocalAngles = new(90, 0, 0);
         var blood = mark.Add<Decal>();
-        (blood.Material, blood.Size) = (SharedMaterials.staticBloodsplatMaterials[0], new(size));
+        (blood.Material, blood.Size) = (SharedMaterials.StaticBloodsplatMaterials[0], new(size));
     }
 
     [Template("Objects/Props/FailingLamp")]
@@ -95,7 +95,7 @@ internal static class Dressing
     private static void Glow(SceneObject o)
     {
         var glow = o.Add<Renderer>();
-        (glow.Model, glow.Material) = ("GlowStrip", SharedMaterials.environmentMaterial);
+        (glow.Model, glow.Material) = ("GlowStrip", SharedMaterials.EnvironmentMaterial);
     }
 
     /// A lamp that throws a beam: `angle=40 range=60`

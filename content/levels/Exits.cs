@@ -22,7 +22,7 @@ internal static class Exits
         var exit = Interactables.Add<T>(o, "ExitCabin", 5);
         var reach = o.Get<BoxCollider>()!;      // nearer than what lies before it
         (reach.Center, reach.Size) = (new(0, 3.8f, 0), new(13, 7.6f, 2.4f));
-        var door = Doors.AddExitDoor(o.AddChild("Door"), GameData.levelData?.doorVariants.FirstOrDefault() ?? "");
+        var door = Doors.AddExitDoor(o.AddChild("Door"), GameData.LevelData?.doorVariants.FirstOrDefault() ?? "");
         var sign = o.AddAt("Sign", new(0, 8, 0.8f)).Add<Renderer>();
         sign.Model = "SignExit";
         door._lamps.Add(sign);

@@ -58,7 +58,7 @@ internal sealed class LevelReader
         while (!line.IsAtEnd)
             voices.Add(line.Number("the pitch"));
         Level.Voices[item] = [.. voices];
-        Level.Expect(line, "item", item, id => GameData.itemsData.items.Exists(known => known.id == id));
+        Level.Expect(line, "item", item, id => GameData.ItemsData.items.Exists(known => known.id == id));
     }
 
     private void ReadAmbience(TextLine line)

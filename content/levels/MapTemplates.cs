@@ -49,7 +49,7 @@ internal static class MapTemplates
         viewer._taskLabel = Terminal.Text(canvas, "Task", "", Corner.TopLeft, Terminal.LEFT, Terminal.TOP - 40, Hue.Soft);
         viewer._miscLabel = Terminal.Text(canvas, "Misc", "", Corner.BottomLeft, Terminal.LEFT, 56, Hue.Soft);
         Terminal.KeyLine(canvas);
-        var hint = Terminal.Hints(canvas, $"[{Input.Label(Key.MouseRight)}] {GameData.locale.mapTooltipHint}", Corner.BottomRight, -28, 21);
+        var hint = Terminal.Hints(canvas, $"[{Input.Label(Key.MouseRight)}] {GameData.Locale.mapTooltipHint}", Corner.BottomRight, -28, 21);
         viewer._tooltipHint = hint.Object;
         var legend = Terminal.Add<Image>(canvas, "Legend", Corner.TopRight, -28, Terminal.TOP);
         legend.Color = default;

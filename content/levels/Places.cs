@@ -9,7 +9,7 @@ internal static class Places
     private static void Place(SceneObject o) { }
 
     [Template("Objects/Level/KeyItemSpawner")]
-    private static void KeyItemSpawner(SceneObject o) => o.Add<KeyItemSpawner>().lootableTemplate = "Objects/Misc/KeyItemCrate";
+    private static void KeyItemSpawner(SceneObject o) => o.Add<KeyItemSpawner>()._lootableTemplate = "Objects/Misc/KeyItemCrate";
 
     /// Gets its id and its places from the script that makes it.
     [Template("Objects/Misc/Wave")]

@@ -21,7 +21,7 @@ internal static class Waters
     [Template("Objects/Outside/Thunderstorm")]
     private static void Thunderstorm(SceneObject o)
     {
-        if (Levels.Find(GameData.levelData.id)?.Style?.Air is { } air)
+        if (Levels.Find(GameData.LevelData.id)?.Style?.Air is { } air)
             o.Add<Thunderstorm>()._air = air;
     }
 

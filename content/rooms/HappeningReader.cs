@@ -112,7 +112,7 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
                 return () => RoomActions.Say(PlayerMain.Instance.Object, text);
             case "sound":
                 var (sound, volume) = Sound(line);
-                return () => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, sound, volume);
+                return () => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, sound, volume);
             case "shake":
                 var (force, seconds) = (line.Number(0.25f), line.Number(1));
                 return () => EventManager.OnShakeRequest.Dispatch(force, seconds);

@@ -5,7 +5,7 @@ internal static class KnownNames
 {
     private static readonly Dictionary<string, Func<string, bool>> _fields = new()
     {
-        ["itemId"] = id => GameData.itemsData.items.Exists(item => item.id == id),
+        ["itemId"] = id => GameData.ItemsData.items.Exists(item => item.id == id),
         ["keyItemId"] = id => GameData.GetKeyItemData(id) != null,
         ["objectiveId"] = IsObjective,
         ["objectiveListened"] = IsObjective,
@@ -22,7 +22,7 @@ internal static class KnownNames
     }
 
     /// Of whatever level.
-    internal static bool IsObjective(string id) => GameData.locale.levels.Exists(level => level.objectives.Exists(objective => objective.id == id));
+    internal static bool IsObjective(string id) => GameData.Locale.levels.Exists(level => level.objectives.Exists(objective => objective.id == id));
 
     /// The daily challenge counts its own.
     internal static bool IsWave(string id, string level) => int.TryParse(id, out _) || Catalogs.ReadLevel(level).waves.Exists(wave => wave.id == id);

@@ -57,7 +57,7 @@ internal sealed class RoomBuilder
             var o = root.AddChild($"{room.Name}Anchor{part._anchors.Count}");
             o.Transform.LocalPosition = opening.Place;
             var anchor = o.Add<LevelPartAnchor>();
-            anchor.angle = opening.Angle;
+            anchor.Heading = opening.Angle;
             part._anchors.Add(anchor);
         }
         return part;
@@ -143,7 +143,7 @@ internal sealed class RoomBuilder
     {
         o.Transform.LocalAngles = o.Transform.LocalAngles with { X = 90 };
         var blood = o.Add<Decal>();
-        (blood.Material, blood.Size) = (SharedMaterials.staticBloodsplatMaterials[(int)o.Number % 4], new(size));
+        (blood.Material, blood.Size) = (SharedMaterials.StaticBloodsplatMaterials[(int)o.Number % 4], new(size));
     }
 
     private SceneObject Add(Thing thing)
@@ -197,7 +197,7 @@ internal sealed class RoomBuilder
     /// Objects that are about as high as shots fly are made a little lower, since they look as if one could shoot over them.
     private static Bounds LetShotsOver(Bounds body)
     {
-        const float KNEE = GameData.projectilesHeightFromGround + 0.2f, BELOW = GameData.projectilesHeightFromGround - 0.3f;
+        const float KNEE = GameData.PROJECTILES_HEIGHT_FROM_GROUND + 0.2f, BELOW = GameData.PROJECTILES_HEIGHT_FROM_GROUND - 0.3f;
         return body.Max.Y is > BELOW and < KNEE ? new(body.Min, body.Max with { Y = BELOW }) : body;
     }
 
@@ -206,7 +206,7 @@ internal sealed class RoomBuilder
     {
         const float MARGIN = 0.15f, WIDEST = 7;
         var bounds = thing.Model!.Bounds;
-        if (thing.Place.Y + bounds.Max.Y < GameData.projectilesHeightFromGround)
+        if (thing.Place.Y + bounds.Max.Y < GameData.PROJECTILES_HEIGHT_FROM_GROUND)
             return;         // shots go over who lies, or stands in a pit
         var flesh = o.AddChild("Flesh");
         flesh.Layer = Layers.Number("Destructible");

@@ -12,7 +12,7 @@ internal static class Rooms
 
     /// "Levels/Level0/Level0Pumps". Secret ones are those of the level that is played.
     internal static Room? Find(string path) => path.Split('/') is [_, var folder, var name]
-        ? Of(folder == LevelPart.SECRET_LEVEL ? GameData.levelData?.id ?? folder : folder).FirstOrDefault(room => room.Name == name)
+        ? Of(folder == LevelPart.SECRET_LEVEL ? GameData.LevelData?.id ?? folder : folder).FirstOrDefault(room => room.Name == name)
         : null;
 
     /// Those that a level can be made of. One without secret parts of its own has those that all share, in its own style.

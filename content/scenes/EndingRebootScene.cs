@@ -14,7 +14,7 @@ internal static class EndingRebootScene
         film._birds = film.Object.Add<AudioSource>();
         (film._birds.Clip, film._birds.Loop, film._birds.Volume) = (Resources.Clip("Audio/Sfx/Environment/morning"), true, 0.8f);
 
-        film._playerAC = AddActor(Portrait.ModelOf(GameData.saveGameData.playerModelIndex), "EndingVolunteer", new(0, 0, LIFT), 0, ClassMark.Player);
+        film._playerAC = AddActor(Portrait.ModelOf(GameData.SaveGameData.playerModelIndex), "EndingVolunteer", new(0, 0, LIFT), 0, ClassMark.Player);
         film._playerObject = film._playerAC.Object.Parent!;
         (film._playerObject.Name, Audio.Listener) = ("Volunteer", film._playerObject);
         var body = film._playerObject.Add<Body>();
@@ -29,7 +29,7 @@ internal static class EndingRebootScene
         var pool = film._bloodsplat.AddAt("Pool", new(0, 0.3f, 0));        // grass is not flat
         pool.Transform.LocalAngles = new(90, 0, 0);
         film._bloodsplat.Add<SpreadingPool>()._pool = pool.Add<Decal>();
-        pool.Get<Decal>()!.Material = SharedMaterials.staticBloodsplatMaterials[1];
+        pool.Get<Decal>()!.Material = SharedMaterials.StaticBloodsplatMaterials[1];
         var hit = film._bloodsplat.AddAt("Hit", new(0, 4, 3));
         hit.Transform.LocalAngles = new(0, 180, 0);
         hit.AddEffect("blood/burst", playsAtOnce: true);

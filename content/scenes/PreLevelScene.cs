@@ -25,7 +25,7 @@ internal static class PreLevelScene
     private static void AddBadge(PreLevelScreen screen)
     {
         const float Width = 300;
-        var badge = Terminal.Panel(screen.Object, () => GameData.locale.pauseMenuStatsLabel, Corner.Center, -240, 0, Width, 360).Object;
+        var badge = Terminal.Panel(screen.Object, () => GameData.Locale.pauseMenuStatsLabel, Corner.Center, -240, 0, Width, 360).Object;
         screen._identity = badge;
         Portrait.Add(badge, Corner.Top, 0, -32, Width - 24, 212).Develop();
         screen._employeeID = Terminal.Text(badge, "ID", "", Corner.BottomLeft, 16, 82, Hue.Amber);

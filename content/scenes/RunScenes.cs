@@ -6,11 +6,11 @@ internal static class RunScenes
     [Scene("BetweenLevelsScreen")]
     private static void BetweenLevels()
     {
-        bool isLast = GameData.gameComplete;
-        var o = Terminal.Screen("BetweenLevelsScreen", () => isLast ? "" : GameData.completedLevelName ?? "", level: isLast ? 0 : Scenery.CLEAR, addBehind: isLast ? AddLastHall : null);
+        bool isLast = GameData.GameComplete;
+        var o = Terminal.Screen("BetweenLevelsScreen", () => isLast ? "" : GameData.CompletedLevelName ?? "", level: isLast ? 0 : Scenery.CLEAR, addBehind: isLast ? AddLastHall : null);
         var screen = o.Add<BetweenLevelsScreen>();
         screen._audioSource = o.Add<AudioSource>();
-        screen._ambience = Levels.Find(GameData.levelData?.id)?.Ambience ?? "";
+        screen._ambience = Levels.Find(GameData.LevelData?.id)?.Ambience ?? "";
         if (isLast)
             AddLastReport(screen);
         else
@@ -32,7 +32,7 @@ internal static class RunScenes
     private static void AddReport(BetweenLevelsScreen screen)
     {
         const float Edge = 20;
-        var panel = Terminal.Panel(screen.Object, () => GameData.locale.levelStatsTitle, Corner.TopRight, -Terminal.LEFT, -110, -Terminal.LEFT, 360);
+        var panel = Terminal.Panel(screen.Object, () => GameData.Locale.levelStatsTitle, Corner.TopRight, -Terminal.LEFT, -110, -Terminal.LEFT, 360);
         panel.Stretch = new(0.5f, 0);
         screen._statsPanel = panel.Object;
         screen._completedLevelName = Terminal.Text(panel.Object, "Level", "", Corner.TopLeft, Edge, -40, Hue.Paper);
@@ -83,7 +83,7 @@ internal static class RunScenes
         (screen._scrolltrack, screen._ruler) = Terminal.Ruler(o, Corner.TopLeft, 1234, -66, 500);
         screen._text = Terminal.Text(screen._scrollRect.Object, "Text", "", Corner.TopLeft, 0, 0, Hue.Signal);
         (screen._text.LineSpacing, screen._text.IsTable, screen._text.Size, screen._text.Heading) = (1.25f, true, new(660, 0), Hue.Amber);
-        var vacancies = Terminal.Panel(o, () => GameData.locale.finalStatsVacancies, Corner.BottomLeft, 53, 68, 660, 104);
+        var vacancies = Terminal.Panel(o, () => GameData.Locale.finalStatsVacancies, Corner.BottomLeft, 53, 68, 660, 104);
         screen._vacancies = Terminal.Page(vacancies.Object, "Vacancies", Corner.TopLeft, 20, -32, 620, 66);
         screen._vacancies.Color = Hue.Paper;
         screen._holdToExit = Terminal.Hints(o, "", Corner.BottomLeft, 36, 24);

@@ -9,7 +9,7 @@ internal static class Scenery
     /// The coming level, behind the words of a screen.
     internal static void AddBehind(SceneObject screen, float strength)
     {
-        if (Levels.Find(GameData.levelData?.id) is not { Scenery: { } view } level)
+        if (Levels.Find(GameData.LevelData?.id) is not { Scenery: { } view } level)
             return;
         level.CheckNames();
         string room = $"Levels/{level.Id}/{view.Room}";

@@ -15,7 +15,7 @@ internal static class StartScene
         AddBackdrop(screen);
 
         Terminal.Shade(o);
-        Terminal.Desk(o, () => screen._title.Enabled ? "" : GameData.locale.title);
+        Terminal.Desk(o, () => screen._title.Enabled ? "" : GameData.Locale.title);
         Terminal.KeyLine(o);
 
         screen._title = Terminal.Text(o, "Title", "", Corner.TopLeft, LEFT, Terminal.TOP, Hue.Paper);
@@ -187,7 +187,7 @@ internal static class StartScene
 
     private static void AddResetDialog(NewGamePlusConfirm view)
     {
-        var panel = Terminal.Panel(view.Object, () => GameData.locale.resetNewGamePlusCycles, Corner.BottomRight, -LEFT, 56, 520, 130);
+        var panel = Terminal.Panel(view.Object, () => GameData.Locale.resetNewGamePlusCycles, Corner.BottomRight, -LEFT, 56, 520, 130);
         (view._resetDialog, panel.CatchesPointer) = (panel.Object, true);
         view._resetMessage = Terminal.Page(panel.Object, "Message", Corner.TopLeft, 20, -34, 480, 60);
         view._resetMessage.ShowsKeys = true;

@@ -6,14 +6,14 @@ internal static class TypedScenes
     private const float WIDTH = 720;
 
     [Scene("StoryScreen")]
-    private static void Story() => Build<StoryScreen>("StoryScreen", 16, () => GameData.levelData?.name ?? "", showsLevel: true);
+    private static void Story() => Build<StoryScreen>("StoryScreen", 16, () => GameData.LevelData?.Name ?? "", showsLevel: true);
 
     [Scene("DailyChallengeStoryScreen")]
     private static void DailyStory() => Build<DailyChallengeStoryScreen>("DailyChallengeStoryScreen", 16);
 
     [Scene("EpilogueScreen")]
     private static void Epilogue() => Build<EpilogueScreen>("EpilogueScreen", 21,
-        addBehind: GameData.saveGameData.ending == GameData.ENDING.REBOOT ? EndingRebootScene.AddBehind : FarPlace.AddBehind);
+        addBehind: GameData.SaveGameData.ending == GameData.ENDING.REBOOT ? EndingRebootScene.AddBehind : FarPlace.AddBehind);
 
     [Scene("EndPrologueScreen")]
     private static void EndPrologue()

@@ -7,7 +7,7 @@ internal static class Tapes
     private static readonly float[] _usual = [104, 132];
 
     internal static void Register() => Audio.Provide("Audio/Sfx/ItemsRecordings/", id =>
-        GameData.itemsData.items.Find(item => item.id == id) is { } item ? Audio.Diary(item.description, VoicesOf(id)) : null);
+        GameData.ItemsData.items.Find(item => item.id == id) is { } item ? Audio.Diary(item.Description, VoicesOf(id)) : null);
 
     private static float[] VoicesOf(string id) => Levels.All.Select(level => level.Voices.GetValueOrDefault(id)).FirstOrDefault(voices => voices != null) ?? _usual;
 }

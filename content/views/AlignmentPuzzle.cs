@@ -10,7 +10,7 @@ internal static class AlignmentPuzzle
     [Template("UI/AntennasAlignmentPuzzleView")]
     private static void View(SceneObject o)
     {
-        var view = Terminal.Overview<AntennasAlignmentPuzzleView>(o, () => GameData.locale.alignementPuzzleTitle);
+        var view = Terminal.Overview<AntennasAlignmentPuzzleView>(o, () => GameData.Locale.alignementPuzzleTitle);
         var machine = Apparatus.Add(o);
         Apparatus.AddPart(machine, "FaderDesk", 0, 0);
         for (int i = 0; i < _links.Length; i++)

@@ -29,15 +29,15 @@ internal static class CarriedThings
         Catalogs.LoadAll();
         IEnumerable<CarriedRecord> carried =
         [
-            .. GameData.weaponsData.weapons, .. GameData.ammoData.ammo, .. GameData.gadgetsData.gadgets, .. GameData.consumablesData.consumables, .. GameData.keyItemsData.keyItems,
+            .. GameData.WeaponsData.weapons, .. GameData.AmmoData.ammo, .. GameData.GadgetsData.gadgets, .. GameData.ConsumablesData.consumables, .. GameData.KeyItemsData.keyItems,
         ];
         foreach (string name in carried.Select(record => record.inventoryModel).Distinct())
             Templates.Register("Objects/InventoryModels/" + name, o => AddCarried(o, _models.GetValueOrDefault(name, name)));
-        foreach (string name in GameData.itemsData.items.Select(item => item.resource).Distinct())
+        foreach (string name in GameData.ItemsData.items.Select(item => item.resource).Distinct())
             Templates.Register("Objects/Items/" + name, o => Fit(o, name, CLOSE_SIZE).Materials = [null, _lightOff]);
-        foreach (string name in GameData.gameplayModifiersData.items.Select(modifier => modifier.resource))
+        foreach (string name in GameData.GameplayModifiersData.items.Select(modifier => modifier.resource))
             Templates.Register("Objects/Modifiers/" + name, o => Fit(o, name, CLOSE_SIZE).Materials = [null, _lightOff]);
-        foreach (string name in GameData.compendiumData.items.Select(enemy => enemy.resource))
+        foreach (string name in GameData.CompendiumData.items.Select(enemy => enemy.resource))
             Templates.Register("Objects/Compendium/" + name, o => Pose(Fit(o, _enemies.GetValueOrDefault(name, name), CLOSE_SIZE)));
     }
 

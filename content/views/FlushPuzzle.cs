@@ -8,7 +8,7 @@ internal static class FlushPuzzle
     [Template("UI/FlushPuzzleView")]
     private static void View(SceneObject o)
     {
-        var view = Terminal.Overview<FlushPuzzleView>(o, () => GameData.locale.flushPuzzleTitle);
+        var view = Terminal.Overview<FlushPuzzleView>(o, () => GameData.Locale.flushPuzzleTitle);
         var machine = Apparatus.Add(o);
         Apparatus.AddPart(machine, "FlushDesk", 0, 0);
         view._needle = Apparatus.AddGauge(o, machine, GAUGE_X, GAUGE_Y, 0, 450, 50, 100, value => (value - FlushPuzzleView.TARGET_VALUE) * FlushPuzzleView.DEGREES);

@@ -74,7 +74,7 @@ internal static class InPlay
         }
         bar._plate = Terminal.Add<Image>(back.Object, "Plate", Corner.Left, 0, 0, 422, 12);
         bar._plate.Color = Color.Parse("#A4ACB0");
-        bar._reason = Terminal.Text(o, "Reason", GameData.locale.stoneSkin.ToUpperInvariant(), Corner.Top, 0, -38, Color.Parse("#C4CCD0"));
+        bar._reason = Terminal.Text(o, "Reason", GameData.Locale.stoneSkin.ToUpperInvariant(), Corner.Top, 0, -38, Color.Parse("#C4CCD0"));
         Shade(o);
     }
 

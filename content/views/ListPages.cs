@@ -24,7 +24,7 @@ internal static class ListPages
         view._cash = Terminal.Text(view.Object, "Cash", "", Corner.TopRight, -Terminal.LEFT, top + 4, Hue.Amber);
         view._cash.FontSize = 32;
         const float Edge = 14, Height = 74;
-        var panel = Terminal.Panel(view.Object, () => GameData.locale.loadoutLabel, Corner.TopRight, -Terminal.LEFT, top - Terminal.HEAD - TEXT_HEIGHT, -Terminal.LEFT - RIGHT, Height);
+        var panel = Terminal.Panel(view.Object, () => GameData.Locale.loadoutLabel, Corner.TopRight, -Terminal.LEFT, top - Terminal.HEAD - TEXT_HEIGHT, -Terminal.LEFT - RIGHT, Height);
         panel.Stretch = Vector2.UnitX;
         var loadout = panel.Object.Add<LoadoutLabels>();
         (loadout._primaryAbility, loadout._secondaryAbility) = (Place(1), Place(2));

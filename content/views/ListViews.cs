@@ -9,7 +9,7 @@ internal static class ListViews
     private static void Inventory(SceneObject o)
     {
         o.Add<Inventory>();
-        var view = Build<InventoryView, InventoryItem, InventoryLootItemVO>(o, () => GameData.locale.inventory);
+        var view = Build<InventoryView, InventoryItem, InventoryLootItemVO>(o, () => GameData.Locale.inventory);
         view._slots = Terminal.Text(o, "Slots", "", Corner.TopRight, -LEFT, TOP, Hue.Amber);
         view._life = Terminal.Text(o, "Life", "", Corner.TopRight, -LEFT - 250, TOP);
         view._armor = Terminal.Text(o, "Armor", "", Corner.TopRight, -LEFT - 110, TOP, Hue.Soft);
@@ -36,7 +36,7 @@ internal static class ListViews
     }
 
     /// The hint at a station names it after the key.
-    private static string Station() => GameData.locale.accessUpgradeStation.Split(']')[^1].Trim();
+    private static string Station() => GameData.Locale.accessUpgradeStation.Split(']')[^1].Trim();
 
     private static TView Build<TView, TRow, TThing>(SceneObject o, Func<string> title) where TView : ListOverview<TRow, TThing>, new() where TRow : MenuItem where TThing : class
     {

@@ -8,7 +8,7 @@ internal static class NumericPad
     [Template("UI/NumericPadView")]
     private static void View(SceneObject o)
     {
-        var view = Terminal.Overview<NumericPadView>(o, () => GameData.locale.numericPadViewTitle);
+        var view = Terminal.Overview<NumericPadView>(o, () => GameData.Locale.numericPadViewTitle);
         var machine = Apparatus.Add(o);
         Apparatus.AddPart(machine, "PadFront", 0, 0);
         view._lamp = Apparatus.AddPart(machine, "PadLamp", 0, 0).Get<Renderer>()!;

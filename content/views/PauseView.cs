@@ -8,7 +8,7 @@ internal static class PauseView
     private static void PauseScreen(SceneObject o)
     {
         var objectives = o.Add<GameUIObjectivesIndicator>();       // before the screen, which puts all behind it to sleep: it must hear of the level's start
-        var screen = Terminal.Overview<PauseScreen>(o, () => GameData.levelData?.name ?? "");
+        var screen = Terminal.Overview<PauseScreen>(o, () => GameData.LevelData?.Name ?? "");
         screen._audioSource = o.Add<AudioSource>();
         screen._time = Terminal.Text(o, "Time", "", Corner.TopLeft, LEFT, Terminal.TOP, Hue.Amber);
         screen._version = Terminal.Text(o, "Version", "", Corner.BottomRight, -28, 21, Hue.Faint);
@@ -30,7 +30,7 @@ internal static class PauseView
         const float EDGE = 14, PICTURE = 96;
         var info = Terminal.Cover(o, Color.Clear).Object;
         screen._infoPanel = info;
-        var panel = Terminal.Panel(info, () => GameData.locale.pauseMenuStatsLabel, Corner.TopRight, -LEFT, Terminal.TOP, -LEFT, 430);
+        var panel = Terminal.Panel(info, () => GameData.Locale.pauseMenuStatsLabel, Corner.TopRight, -LEFT, Terminal.TOP, -LEFT, 430);
         panel.Stretch = new(0.5f, 0);
         Portrait.Add(panel.Object, Corner.TopLeft, EDGE, -30, PICTURE, PICTURE);
         screen._employeeData = Terminal.Page(panel.Object, "Volunteer", Corner.TopRight, -EDGE, -32, -PICTURE - 3 * EDGE, 80);

@@ -5,7 +5,7 @@ internal static class PickUpView
     [Template("UI/ItemPickUpView")]
     private static void ItemPickUpView(SceneObject o)
     {
-        var view = Terminal.Overview<ItemPickUpView>(o, () => GameData.locale.itemsTitle);
+        var view = Terminal.Overview<ItemPickUpView>(o, () => GameData.Locale.itemsTitle);
         view._recordingsAudioSource = o.AddChild("Recordings").Add<AudioSource>();
         AddModel(o, view);
         var text = Terminal.Sized(o, "Text", Corner.Center, isPickUpView: true);

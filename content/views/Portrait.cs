@@ -34,7 +34,7 @@ internal sealed class Portrait : Component
     protected override void OnEnable()
     {
         _paper?.Hide(immediate: false, WAIT);
-        var run = GameData.saveGameData;
+        var run = GameData.SaveGameData;
         if (run.playerModelIndex < 0)
             run.playerModelIndex = Rng.Range(0, GameData.TOT_PLAYER_MESH_VARIANTS);     // as the level would
         _volunteer.Model = ModelOf(run.playerModelIndex);

@@ -8,7 +8,7 @@ internal static class SimpleConsoles
     [Template("UI/TransportCenterSimpleConsoleView")]
     private static void TransportCenter(SceneObject o)
     {
-        var view = Terminal.Overview<TransportCenterSimpleConsoleView>(o, () => GameData.locale.transportCenterSimpleConsoleViewTitle + " v1.18");
+        var view = Terminal.Overview<TransportCenterSimpleConsoleView>(o, () => GameData.Locale.transportCenterSimpleConsoleViewTitle + " v1.18");
         var machine = AddDesk(o, view);
         Apparatus.AddPart(machine, "TrackBoard", 0, 66);
         view._train = Apparatus.AddPart(machine, "TrackBoardTop", 0, 66, 0.2f).AddChild("Train");
@@ -26,7 +26,7 @@ internal static class SimpleConsoles
     {
         const int GENERATORS = 3;
         const float WIDTH = 210, GAP = 14;
-        var view = Terminal.Overview<SSLWCenterAngledSimpleConsoleView>(o, () => GameData.locale.sslwCenterAngledSimpleConsoleViewTitle + " v1.18");
+        var view = Terminal.Overview<SSLWCenterAngledSimpleConsoleView>(o, () => GameData.Locale.sslwCenterAngledSimpleConsoleViewTitle + " v1.18");
         var machine = AddDesk(o, view);
         view._needle = Apparatus.AddGauge(o, machine, GAUGE_X, GAUGE_Y, 0, Level9.TOO_MUCH_POWER, 10, 50, value => (value - Level9.ENOUGH_POWER) * SSLWCenterAngledSimpleConsoleView.DEGREES);
         view._powerText = Apparatus.AddNote(o, TEXT_X, 116, 380, Hue.Amber);

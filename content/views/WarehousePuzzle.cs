@@ -10,7 +10,7 @@ internal static class WarehousePuzzle
     [Template("UI/SpaceCenterWarehousePuzzleView")]
     private static void View(SceneObject o)
     {
-        var view = Terminal.Overview<SpaceCenterWarehousePuzzleView>(o, () => GameData.locale.warehousePuzzleTitle);
+        var view = Terminal.Overview<SpaceCenterWarehousePuzzleView>(o, () => GameData.Locale.warehousePuzzleTitle);
         var machine = Apparatus.Add(o);
         Apparatus.AddPart(machine, "KnobDesk", KNOB_X, KNOB_Y);
         view._knob = AddKnob(o, machine);

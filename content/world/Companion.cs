@@ -26,7 +26,7 @@ internal static class Companion
         var body = o.Child("Body")!;
         body.Transform.LocalScale = new(SIZE);
         cat._meshRenderer = body.Get<Renderer>()!;
-        (cat._meshRenderer.Mark, cat._meshRenderer.Shade, cat._meshRenderer.Material) = (ClassMark.Player, 1.3f, SharedMaterials.characterMaterial);
+        (cat._meshRenderer.Mark, cat._meshRenderer.Shade, cat._meshRenderer.Material) = (ClassMark.Player, 1.3f, SharedMaterials.CharacterMaterial);
         cat._animator = body.Add<Animator>();
         cat._animator.Controller = "StrayCat";
         cat._animatorHelper = body.Add<StrayCatAnimatorHelper>();

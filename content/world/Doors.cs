@@ -32,7 +32,7 @@ internal static class Doors
     {
         var frame = o.AddChild("Frame").Add<Renderer>();
         frame.Model = "DoorFrame" + name;
-        frame.Materials = [null, SharedMaterials.lampFreeMaterial];
+        frame.Materials = [null, SharedMaterials.LampFreeMaterial];
         return frame;
     }
 
@@ -43,7 +43,7 @@ internal static class Doors
         (door._openCloseDuration, door._shakeCamera) = (1.4f, true);
         var bolt = o.AddAt("Cylinder", new(0, 7.6f, 0));
         var look = bolt.Add<Renderer>();
-        (look.Model, look.Materials) = ("DoorCylinder", [null, SharedMaterials.lampFreeMaterial]);
+        (look.Model, look.Materials) = ("DoorCylinder", [null, SharedMaterials.LampFreeMaterial]);
         door._lamps.Add(look);
         door._cylinder = bolt.Add<DoorCylinder>();
         door._cylinder._audioSource = bolt.Add<AudioSource>();
@@ -80,7 +80,7 @@ internal static class Doors
     {
         string name = like.Replace("Door", "");
         var door = Add<Door>(o, Models.Names.Contains("DoorLeaf" + name) ? name : "Industrial");
-        (door._autoInit, door._freeLamp) = (true, SharedMaterials.lampExitMaterial);
+        (door._autoInit, door._freeLamp) = (true, SharedMaterials.LampExitMaterial);
         if (door._way == Door.WAY.SLIDE)        // there is a wall on both sides
             (door._way, door._openingRange) = (Door.WAY.SINK, 7);
         return door;

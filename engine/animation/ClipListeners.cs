@@ -8,16 +8,16 @@ internal sealed class ClipListeners(Animator animator)
     /// To look one up makes much garbage, and each enemy hears the same ones.
     private static readonly Dictionary<(Type, string), MethodInfo?> _methods = [];
 
-    private readonly SceneObject o = animator.Object;
+    private readonly SceneObject _o = animator.Object;
     private readonly Dictionary<string, Action[]> _calls = [];
     private int _componentCount;
     private Component? _hearer;
 
     internal void Call(string method)
     {
-        if (_componentCount != o.Components.Count || _hearer != animator.Hearer)
+        if (_componentCount != _o.Components.Count || _hearer != animator.Hearer)
             _calls.Clear();
-        (_componentCount, _hearer) = (o.Components.Count, animator.Hearer);
+        (_componentCount, _hearer) = (_o.Components.Count, animator.Hearer);
         if (!_calls.TryGetValue(method, out var calls))
             _calls[method] = calls = FindAll(method);
         foreach (var call in calls)
@@ -28,12 +28,12 @@ internal sealed class ClipListeners(Animator animator)
             }
             catch (Exception e)
             {
-                Log.Error($"{method} on {o.Name}: {e}");
+                Log.Error($"{method} on {_o.Name}: {e}");
             }
     }
 
     /// Apart from `Call`, which would else make a closure at each event.
-    private Action[] FindAll(string method) => [.. o.Components.Append(_hearer).Select(component => Find(component, method)).OfType<Action>()];
+    private Action[] FindAll(string method) => [.. _o.Components.Append(_hearer).Select(component => Find(component, method)).OfType<Action>()];
 
     private static Action? Find(Component? component, string name)
     {

@@ -3,5 +3,5 @@ namespace Drossen;
 /// Something that explodes when another explosion reaches it, after a delay of its own.
 public interface IExplosive
 {
-    float explodeDelay { get; set; }
+    float ExplodeDelay { get; set; }
 }

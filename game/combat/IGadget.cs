@@ -4,8 +4,8 @@ namespace Drossen;
 public interface IGadget
 {
     /// Its class name, and the key of its record.
-    string id { get; }
-    int amount { get; }
+    string Id { get; }
+    int Amount { get; }
     void Init(IShooter owner, int amount);
     void Use();
     void CheckForAmountUpdate();

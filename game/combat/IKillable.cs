@@ -3,7 +3,7 @@ namespace Drossen;
 /// Anything that takes damage. Find it with `GetAbove` from the collider that was hit.
 public interface IKillable
 {
-    int life { get; }
+    int Life { get; }
     SceneObject Object { get; }
 
     void Take(in Blow blow);

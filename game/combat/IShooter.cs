@@ -3,12 +3,12 @@ namespace Drossen;
 /// Anything that fires.
 public interface IShooter
 {
-    Transform shootStartPoint { get; }
+    Transform ShootStartPoint { get; }
     /// The heading: 0 points along +z and grows toward +x.
-    float angle { get; }
-    Vector3 aimingDirection { get; }
+    float Heading { get; }
+    Vector3 AimingDirection { get; }
     SceneObject Object { get; }
-    AudioSource audioSource { get; }
+    AudioSource AudioSource { get; }
     /// Warns before it fires, so that its shots count as avoidable: see `Blow.IsHard`.
-    bool isAnnounced => false;
+    bool IsAnnounced => false;
 }

@@ -8,26 +8,26 @@ public interface IWeapon
     GameEvent OnReloadEnd { get; }
     GameEvent OnReloadInterrupted { get; }
     /// Shots per second.
-    float rateOfFire { get; }
+    float RateOfFire { get; }
     /// What the owner carries for it, the clip included; -1 is unlimited.
-    int ammo { get; }
-    int damageDealt { get; }
-    float bulletForce { get; }
+    int Ammo { get; }
+    int DamageDealt { get; }
+    float BulletForce { get; }
     /// Its class name, and the key of its record.
-    string id { get; }
-    bool triggerPulled { get; }
+    string Id { get; }
+    bool TriggerPulled { get; }
     /// A bolt-action rifle in its aimed, slowed-time state.
-    bool aiming { get; }
-    bool boltActionInProgress { get; }
+    bool Aiming { get; }
+    bool BoltActionInProgress { get; }
     /// The owner hides its aiming line while the trigger is held.
-    bool hideShootingLine { get; }
-    int clipSize { get; }
-    float reloadTime { get; }
-    int ammoInClip { get; }
-    bool reloading { get; }
-    bool singleRoundReload { get; }
-    float jammingProbability { get; }
-    float swapTime { get; }
+    bool HideShootingLine { get; }
+    int ClipSize { get; }
+    float ReloadTime { get; }
+    int AmmoInClip { get; }
+    bool Reloading { get; }
+    bool SingleRoundReload { get; }
+    float JammingProbability { get; }
+    float SwapTime { get; }
 
     void Init(IShooter owner, int ammo, bool isPlayerPrimaryWeapon);
     void PullTrigger();

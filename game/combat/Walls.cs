@@ -8,7 +8,7 @@ internal static class Walls
     /// Where a shot starts: at the muzzle or, if the barrel reaches through a wall, in front of that wall.
     internal static Vector3 Muzzle(IShooter owner, float height)
     {
-        Vector3 from = owner.Object.Transform.Position with { Y = height }, muzzle = owner.shootStartPoint.Position with { Y = height };
+        Vector3 from = owner.Object.Transform.Position with { Y = height }, muzzle = owner.ShootStartPoint.Position with { Y = height };
         return Physics.Ray(from, muzzle - from, Vector3.Distance(from, muzzle), Layers.Mask("Environment", "Destructible"), out var wall) ? wall.Point + wall.Normal * CLEARANCE : muzzle;
     }
 

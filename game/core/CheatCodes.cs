@@ -17,17 +17,17 @@ public sealed class CheatCodes : Component
     {
         _codes = new()
         {
-            ["xkheroset"] = ("ToggleGodMode", () => GameData.IDDQD = !GameData.IDDQD),
+            ["xkheroset"] = ("ToggleGodMode", () => GameData.Iddqd = !GameData.Iddqd),
             ["xkshot"] = ("IncreaseAmmo", () =>
             {
-                GameData.saveGameData.playerStats.extraInventorySlots += 8;
+                GameData.SaveGameData.playerStats.extraInventorySlots += 8;
                 DispatchLater(EventManager.OnDebugGetAmmo);
             }),
             ["xkorb"] = ("GetFullMap", () => Scenes.All<LevelPartFloor>().ForEach(floor => floor.RequestVisited())),
             ["xkwipemedal"] = ("DeleteStatsAndAchievements", () => DispatchLater(EventManager.OnDeleteStatsAndAchievementsRequest)),
             ["xkfallout"] = ("Suicide", () =>
             {
-                GameData.IDDQD = false;
+                GameData.Iddqd = false;
                 PlayerMain.Instance.Take(new(999, PlayerMain.Instance.Transform.Position));
             }),
             ["xkbreaths"] = ("UpdgradeStatStamina", () => PlayerStats.UpdateStat(PlayerStats.STATS.STAMINA, 9)),
@@ -38,12 +38,12 @@ public sealed class CheatCodes : Component
             ["xktide5"] = ("TestWaveLevel5", () => DispatchLater(EventManager.OnDebugTestWaveLevel5)),
             ["xkveilhd"] = ("HideUI", () => DispatchLater(EventManager.OnDebugHideUI)),
         };
-        for (int i = 0; i < GameData.levelsListData.levelsList.Count; i++)
+        for (int i = 0; i < GameData.LevelsListData.levelsList.Count; i++)
         {
             int level = i;
             _codes[JUMP + i] = ("JumpToLevel", () =>
             {
-                GameData.JUMP_TO_LEVEL = level;
+                GameData.JumpToLevel = level;
                 DispatchLater(EventManager.OnDebugJumpToLevel);
             });
         }

@@ -35,5 +35,5 @@ public sealed class Choice<T> where T : struct, INumber<T>
     }
 
     private void Load() =>
-        Set(T.TryParse(Preferences.GetString(_key), CultureInfo.InvariantCulture, out var kept) && T.IsFinite(kept) ? kept : GameData.IS_STEAM_DECK ? _onHandheld : _usual);
+        Set(T.TryParse(Preferences.GetString(_key), CultureInfo.InvariantCulture, out var kept) && T.IsFinite(kept) ? kept : GameData.IsSteamDeck ? _onHandheld : _usual);
 }

@@ -10,8 +10,8 @@ public static partial class Controls
     /// <param name="motorIndex">0 is the strong one.</param>
     public static void Vibrate(int motorIndex, float motorLevel, float duration)
     {
-        if (Input.LastController == Controller.Gamepad && GameData.controllerVibrationMult != 0)
-            Input.Vibrate(motorIndex, GameData.controllerVibrationMult * motorLevel, duration);
+        if (Input.LastController == Controller.Gamepad && GameData.ControllerVibrationMult != 0)
+            Input.Vibrate(motorIndex, GameData.ControllerVibrationMult * motorLevel, duration);
     }
 
     /// Lets the mouse click of this frame count as the key of an action.
@@ -26,10 +26,10 @@ public static partial class Controls
     }
 
     /// Turns the tilt of a stick into a direction on the ground, as the level's camera shows it.
-    public static Vector3 OnGround(Vector3 tilt) => Vector3.Transform(tilt, Angle.About(Vector3.UnitY, GameData.globalCameraRotationY));
+    public static Vector3 OnGround(Vector3 tilt) => Vector3.Transform(tilt, Angle.About(Vector3.UnitY, GameData.GlobalCameraRotationY));
 
     /// The reverse of `OnGround`.
-    public static Vector3 OnStick(Vector3 way) => Vector3.Transform(way, Angle.About(Vector3.UnitY, -GameData.globalCameraRotationY));
+    public static Vector3 OnStick(Vector3 way) => Vector3.Transform(way, Angle.About(Vector3.UnitY, -GameData.GlobalCameraRotationY));
 
     /// The point of the world under the pointer at this height; none without a camera, or if the pointer is above the horizon.
     public static Vector3? PointedPlace(float height)
@@ -76,7 +76,7 @@ public static partial class Controls
     private static partial Regex Repeated();
 
     /// Whether hints should name gamepad buttons. Before any input this is so if a gamepad is connected.
-    public static bool IsByGamepad => GameData.IS_STEAM_DECK || Input.LastController == Controller.Gamepad || Input.LastController == Controller.None && Input.HasGamepad;
+    public static bool IsByGamepad => GameData.IsSteamDeck || Input.LastController == Controller.Gamepad || Input.LastController == Controller.None && Input.HasGamepad;
 
     private static IEnumerable<Binding> InUse() =>
         IsByGamepad ? Bindings.Of(Controller.Gamepad) : Bindings.Of(Controller.Keyboard).Concat(Bindings.Of(Controller.Mouse));

@@ -66,13 +66,13 @@ public static class ErrorBox
     /// The texts, read here if the game has not done so yet; built-in ones if their files are missing.
     private static Locale Texts()
     {
-        if (GameData.locale != null)
-            return GameData.locale;
+        if (GameData.Locale != null)
+            return GameData.Locale;
         Settings.LoadLanguage();
         try
         {
             Catalogs.LoadLocale();
-            return GameData.locale!;
+            return GameData.Locale!;
         }
         catch (Exception)
         {

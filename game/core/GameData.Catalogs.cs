@@ -3,29 +3,29 @@ namespace Drossen;
 /// The language, and what there is in the game: `Catalogs` reads them.
 public static partial class GameData
 {
-    public static string? language;
-    public static Locale locale = null!;
+    public static string? Language;
+    public static Locale Locale = null!;
     /// What is painted on floors, by its English words.
-    public static List<LineVO> signs = [];
-    public static LevelsListData levelsListData = null!;
-    public static ItemsData itemsData = null!;
-    public static CompendiumData compendiumData = null!;
-    public static GameplayModifiersData gameplayModifiersData = null!;
-    public static LevelData levelData = null!;
-    public static AmmoData ammoData = null!;
-    public static WeaponsData weaponsData = null!;
-    public static ConsumablesData consumablesData = null!;
-    public static KeyItemsData keyItemsData = null!;
-    public static GadgetsData gadgetsData = null!;
-    public static AbilitiesData abilitiesData = null!;
-    public static DailyChallengeConfigData dailyChallengeConfigData = null!;
+    public static List<LineVO> Signs = [];
+    public static LevelsListData LevelsListData = null!;
+    public static ItemsData ItemsData = null!;
+    public static CompendiumData CompendiumData = null!;
+    public static GameplayModifiersData GameplayModifiersData = null!;
+    public static LevelData LevelData = null!;
+    public static AmmoData AmmoData = null!;
+    public static WeaponsData WeaponsData = null!;
+    public static ConsumablesData ConsumablesData = null!;
+    public static KeyItemsData KeyItemsData = null!;
+    public static GadgetsData GadgetsData = null!;
+    public static AbilitiesData AbilitiesData = null!;
+    public static DailyChallengeConfigData DailyChallengeConfigData = null!;
 
-    public static AmmoVO? GetAmmoData(string id) => Find(ammoData.ammo, id);
-    public static WeaponVO? GetWeaponData(string id) => Find(weaponsData.weapons, id);
-    public static ConsumableVO? GetConsumableData(string id) => Find(consumablesData.consumables, id);
-    public static GadgetVO? GetGadgetData(string id) => Find(gadgetsData.gadgets, id);
-    public static KeyItemVO? GetKeyItemData(string id) => Find(keyItemsData.keyItems, id);
-    public static string? GetAbilityName(string id) => Find(abilitiesData.abilities, id)?.name;
+    public static AmmoVO? GetAmmoData(string id) => Find(AmmoData.ammo, id);
+    public static WeaponVO? GetWeaponData(string id) => Find(WeaponsData.weapons, id);
+    public static ConsumableVO? GetConsumableData(string id) => Find(ConsumablesData.consumables, id);
+    public static GadgetVO? GetGadgetData(string id) => Find(GadgetsData.gadgets, id);
+    public static KeyItemVO? GetKeyItemData(string id) => Find(KeyItemsData.keyItems, id);
+    public static string? GetAbilityName(string id) => Find(AbilitiesData.abilities, id)?.Name;
 
     /// A loop instead of `List.Find`, which would allocate: this is called for each shot.
     private static T? Find<T>(List<T> records, string id) where T : CatalogRecord

@@ -8,11 +8,11 @@ public sealed class GlobalAudioSources : Component
 
     public static GlobalAudioSources Instance => Single.Of(ref _instance, "Objects/Utils/GlobalAudioSources");
 
-    public AudioSource generic => _generic;
-    public AudioSource ui => _ui;
-    public AudioSource weaponsReloading => _weaponsReloading;
-    public AudioSource radiationsCounter => _radiationsCounter;
-    public AudioSource portableRadio => _portableRadio;
+    public AudioSource Generic => _generic;
+    public AudioSource Ui => _ui;
+    public AudioSource WeaponsReloading => _weaponsReloading;
+    public AudioSource RadiationsCounter => _radiationsCounter;
+    public AudioSource PortableRadio => _portableRadio;
 
     protected override void OnCreate() => Object.Keep();
 

@@ -11,7 +11,7 @@ public sealed partial class InGameMainCamera
 
     private Vector3 LeanToBoss(Vector3 player)
     {
-        if (IsAlive(_boss) && _boss.activated)
+        if (IsAlive(_boss) && _boss.Activated)
             _leanEnd = Time.Now + DEATH_DURATION;
         var wish = IsAlive(_boss) && Time.Now < _leanEnd ? (_boss.Transform.Position - player) with { Y = 0 } * LEAN : default;
         if (wish.Length() > FARTHEST_LEAN)

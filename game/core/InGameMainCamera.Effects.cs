@@ -25,7 +25,7 @@ public sealed partial class InGameMainCamera
     private void FlashNoise(Action? then = null)
     {
         Stop(_noise);
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "UI/in-game-overview-show", 0.5f);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, "UI/in-game-overview-show", 0.5f);
         _noise = Run(DigitalNoise.Flash(_effects, then));
     }
 

@@ -27,7 +27,7 @@ public sealed partial class InGameMainCamera : Component
 
     public static InGameMainCamera Instance => Single.Of(ref _instance, "UI/InGameMainCamera");
 
-    public Camera camera => _camera;
+    public Camera Camera => _camera;
 
     protected override void OnCreate()
     {
@@ -49,7 +49,7 @@ public sealed partial class InGameMainCamera : Component
         EventManager.OnPlayerUseTurretCancel.Add(OnPlayerUseTurretCancel);
         EventManager.OnBossTrigger.Add(OnBossTrigger);
         EventManager.OnBossIntroEnd.Add(OnBossIntroEnd);
-        GameData.zoomType.Changed.Add(OnZoomTypeOptionChange);
+        GameData.ZoomType.Changed.Add(OnZoomTypeOptionChange);
         PrepareEffects();
     }
 
@@ -64,7 +64,7 @@ public sealed partial class InGameMainCamera : Component
 
     protected override void OnFrame()
     {
-        if (GameData.zoomType == 1 && !LootViewer.IsShown && !GameData.cameraClosingUp && !GameData.gameOver && Time.Delta > 0)
+        if (GameData.ZoomType == 1 && !LootViewer.IsShown && !GameData.CameraClosingUp && !GameData.GameOver && Time.Delta > 0)
             ZoomByHand();
     }
 
@@ -72,21 +72,21 @@ public sealed partial class InGameMainCamera : Component
     {
         var player = FindFollowed();
         var offsets = _shakeOffset + _sinCosOffset + _turretUseForwardOffset;
-        if (GameData.cameraClosingUp)
+        if (GameData.CameraClosingUp)
         {
             Transform.Position = _closingUpPosition + offsets;
             return;
         }
-        var sight = _playerMain!.sightIncrement;
+        var sight = _playerMain!.SightIncrement;
         Transform.Position = new Vector3(player.X, _defaultY + _yIncrement, player.Z) + LookAtFirst(player) + LeanToBoss(player) + offsets;
-        Transform.LocalAngles = new(GameData.groundHeel.X - sight.Z, GameData.globalCameraRotationY, GameData.groundHeel.Y + sight.X);
+        Transform.LocalAngles = new(GameData.GroundHeel.X - sight.Z, GameData.GlobalCameraRotationY, GameData.GroundHeel.Y + sight.X);
         _camera.FieldOfView = _defaultFOV + _zoomFovIncrement + _aimFovIncrement + _manualZoomValue;
     }
 
     /// The point to follow. While the player uses a turret this is the turret, since he moves round it; the camera glides from one to the other.
     private Vector3 FindFollowed()
     {
-        bool usesTurret = _playerMain!.usingTurret;
+        bool usesTurret = _playerMain!.UsingTurret;
         var place = (usesTurret ? _playerMain.Object.Parent! : _playerMain.Object).Transform.Position;
         if (usesTurret != _followsTurret)
             _turretUseForwardOffset += _followed - place;
@@ -97,7 +97,7 @@ public sealed partial class InGameMainCamera : Component
     /// Moves the camera towards the pointer, not in the direction of the barrel: the barrel follows the pointer's place in the world, which moves with the camera.
     private void LookAheadOnTurret()
     {
-        var way = !_playerMain!.usingTurret ? Vector3.Zero
+        var way = !_playerMain!.UsingTurret ? Vector3.Zero
             : Input.LastController == Controller.Gamepad ? _playerMain.Transform.Forward
             : Controls.OnGround(Controls.PointerFromMiddle);
         _turretUseForwardOffset = Vector3.Lerp(_turretUseForwardOffset, way * TURRET_USE_FORWARD_OFFSET, 1 - MathF.Exp(-TURRET_USE_FORWARD_OFFSET_SPEED * Time.Step));
@@ -105,7 +105,7 @@ public sealed partial class InGameMainCamera : Component
 
     private void Sway()
     {
-        if (GameData.cameraClosingUp)
+        if (GameData.CameraClosingUp)
             return;
         _sinCosOffset = new(MathF.Cos(_sinCosOffsetAngleX) * SIN_COS_OFFSET_RADIUS_X, 0, MathF.Sin(_sinCosOffsetAngleY) * SIN_COS_OFFSET_RADIUS_Y);
         _sinCosOffsetAngleX += (SIN_COS_OFFSET_SPEED + Rng.Range(0, 0.25f)) * Time.Step;
@@ -125,13 +125,13 @@ public sealed partial class InGameMainCamera : Component
     private void OnLevelStart()
     {
         _playerMain = PlayerMain.Instance;
-        _defaultFOV = GameData.levelData.cameraDefaultFOV;
-        _defaultY = GameData.levelData.cameraDefaultY;
+        _defaultFOV = GameData.LevelData.cameraDefaultFOV;
+        _defaultY = GameData.LevelData.cameraDefaultY;
         _zoomFovIncrement = _yIncrement = _aimFovIncrement = _manualZoomValue = 0;
         _turretUseForwardOffset = default;
         _followsTurret = false;
         (_boss, _lean) = (null, default);
-        GameData.globalCameraRotationY = GLOBAL_CAMERA_ROTATION_Y_STEP_DEGREES * Rng.Range(-GLOBAL_CAMERA_ROTATION_Y_MAX_STEPS, GLOBAL_CAMERA_ROTATION_Y_MAX_STEPS + 1);
+        GameData.GlobalCameraRotationY = GLOBAL_CAMERA_ROTATION_Y_STEP_DEGREES * Rng.Range(-GLOBAL_CAMERA_ROTATION_Y_MAX_STEPS, GLOBAL_CAMERA_ROTATION_Y_MAX_STEPS + 1);
         var player = _playerMain.Transform.Position;
         PrepareFirstLook();
         Transform.Position = new Vector3(player.X, _defaultY, player.Z) + _firstLook;
@@ -155,7 +155,7 @@ public sealed partial class InGameMainCamera : Component
 
     private void OnCameraZoomRequest(int zoomIncrement, float zoomDuration)
     {
-        if (GameData.zoomType == 1)
+        if (GameData.ZoomType == 1)
             return;
         Stop(_zoom);
         _zoom = Run(ZoomCamera(zoomIncrement, zoomDuration));
@@ -209,16 +209,16 @@ public sealed partial class InGameMainCamera : Component
     }
 
     private void OnBossIntroEnd() =>
-        LookElsewhere(PlayerMain.Instance.Transform.Position, _defaultFOV + _zoomFovIncrement + _aimFovIncrement, RETURN_TO_PLAYER_DURATION, () => GameData.cameraClosingUp = false);
+        LookElsewhere(PlayerMain.Instance.Transform.Position, _defaultFOV + _zoomFovIncrement + _aimFovIncrement, RETURN_TO_PLAYER_DURATION, () => GameData.CameraClosingUp = false);
 
     /// Does nothing after the player's death: what follows it waits until the camera is close to the body.
     private void LookElsewhere(Vector3 position, float fov, float duration, Action? callback)
     {
-        if (!GameData.gameOver)
+        if (!GameData.GameOver)
             CloseIn(position, fov, duration, callback);
     }
 
-    /// Moves the camera to a place, and holds it and the player until `GameData.cameraClosingUp` is cleared. A new close-up ends the last one.
+    /// Moves the camera to a place, and holds it and the player until `GameData.CameraClosingUp` is cleared. A new close-up ends the last one.
     private void CloseIn(Vector3 position, float fov, float duration, Action? callback)
     {
         Stop(_closeUp);
@@ -227,7 +227,7 @@ public sealed partial class InGameMainCamera : Component
 
     private IEnumerator<Wait> CloseUp(Vector3 position, float fovValue, float duration, Action? callback)
     {
-        GameData.cameraClosingUp = true;
+        GameData.CameraClosingUp = true;
         var start = Transform.Position;
         var end = position with { Y = start.Y };
         float startFov = _camera.FieldOfView;

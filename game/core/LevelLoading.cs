@@ -43,7 +43,7 @@ public sealed class LevelLoading : Component
         for (int dots = 0; ; dots = dots == MOST_DOTS ? 0 : dots + 1)
         {
             yield return Wait.RealSeconds(DOTS_INTERVAL);
-            _text.Text = GameData.locale.levelLoadingLabel + new string('.', dots);
+            _text.Text = GameData.Locale.levelLoadingLabel + new string('.', dots);
         }
     }
 }

@@ -27,8 +27,8 @@ public static class Misc
     /// Chinese and Japanese begin with the year.
     public static string ToExtendedDate(DateTime date, bool useMonthName)
     {
-        string month = useMonthName ? GameData.locale.monthNames[date.Month - 1] : date.Month.ToString();
-        return (GameData.language, useMonthName) switch
+        string month = useMonthName ? GameData.Locale.monthNames[date.Month - 1] : date.Month.ToString();
+        return (GameData.Language, useMonthName) switch
         {
             ("ZH" or "JP", true) => $"{date.Year}年{month}{date.Day}日",
             ("ZH" or "JP", false) => $"{date.Year} {month} {date.Day}",
@@ -42,7 +42,7 @@ public static class Misc
 
     public static string ToMilitaryTime(TimeSpan timeSpan) => $"{(int)timeSpan.TotalHours:00}:{timeSpan:mm\\:ss}";
 
-    public static string ReadableGender(string genderLetter) => genderLetter == "f" ? GameData.locale.female : GameData.locale.male;
+    public static string ReadableGender(string genderLetter) => genderLetter == "f" ? GameData.Locale.female : GameData.Locale.male;
 
     /// Above 0, up to 360; an angle below -360 stays negative.
     public static float PositiveAngle(float angle)

@@ -16,15 +16,15 @@ public sealed class PPVGame : Component
         _effects = InGameMainCamera.Instance._effects;
         EventManager.OnLevelStart.Add(OnLevelStart);
         EventManager.OnCameraZoomRequest.Add(OnCameraZoomRequest);
-        GameData.zoomType.Changed.Add(OnZoomTypeOptionChange);
+        GameData.ZoomType.Changed.Add(OnZoomTypeOptionChange);
         EventManager.OnLeavingGame.Add(Object.Destroy);
     }
 
-    private void OnLevelStart() => _effects.FocusDistance = _baseDOFFocusDistance = GameData.levelData.cameraDefaultY;
+    private void OnLevelStart() => _effects.FocusDistance = _baseDOFFocusDistance = GameData.LevelData.cameraDefaultY;
 
     private void OnCameraZoomRequest(int zoomIncrement, float zoomDuration)
     {
-        if (GameData.zoomType == 1)
+        if (GameData.ZoomType == 1)
             return;
         Stop(_adjust);
         _adjust = Run(AdjustDOFFocusDistance(zoomIncrement, zoomDuration));

@@ -12,6 +12,6 @@ public sealed class RunClock : Component
     protected override void OnFrame()
     {
         if (!GameData.IsAttemptOver)
-            GameData.date = GameData.date.AddSeconds(Time.Delta * PACE);
+            GameData.Date = GameData.Date.AddSeconds(Time.Delta * PACE);
     }
 }

@@ -10,9 +10,9 @@ public sealed class ScreenSettings : Component
     {
         _effects = Get<ScreenEffects>()!;
         _own = [.. new[] { _effects.Pixelation, _effects.ScanLines, _effects.LensCurve, _effects.ColourFringe, _effects.Bloom }.Where(effect => effect.Enabled)];
-        GameData.pixelationAmount.Changed.Add(Pixelate);
-        GameData.scanlines.Changed.Add(ShowScanlines);
-        GameData.uiEffects.Changed.Add(ShowLens);
+        GameData.PixelationAmount.Changed.Add(Pixelate);
+        GameData.Scanlines.Changed.Add(ShowScanlines);
+        GameData.UiEffects.Changed.Add(ShowLens);
         Pixelate();
         ShowScanlines();
         ShowLens();
@@ -21,16 +21,16 @@ public sealed class ScreenSettings : Component
     /// 0 is off, and keeps the last number of blocks.
     private void Pixelate()
     {
-        Switch(_effects.Pixelation, GameData.pixelationAmount != 0);
-        if (GameData.pixelationAmount != 0)
-            _effects.Pixelation.Strength = GameData.pixelationAmount;
+        Switch(_effects.Pixelation, GameData.PixelationAmount != 0);
+        if (GameData.PixelationAmount != 0)
+            _effects.Pixelation.Strength = GameData.PixelationAmount;
     }
 
-    private void ShowScanlines() => Switch(_effects.ScanLines, GameData.scanlines == 1);
+    private void ShowScanlines() => Switch(_effects.ScanLines, GameData.Scanlines == 1);
 
     private void ShowLens()
     {
-        bool on = GameData.uiEffects == 1;
+        bool on = GameData.UiEffects == 1;
         Switch(_effects.LensCurve, on);
         Switch(_effects.ColourFringe, on);
         Switch(_effects.Bloom, on);

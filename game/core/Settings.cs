@@ -24,23 +24,23 @@ public static class Settings
         Preferences.Set(WINDOW_MODE, (int)Display.Mode);
     }
 
-    public static void LoadLanguage() => GameData.language = Preferences.GetString(LANGUAGE, "EN");
+    public static void LoadLanguage() => GameData.Language = Preferences.GetString(LANGUAGE, "EN");
 
     public static void SetLanguage(string id)
     {
-        GameData.language = id;
+        GameData.Language = id;
         Preferences.Set(LANGUAGE, id);
     }
 
     public static void Load()
     {
         LoadLanguage();
-        SetLanguage(GameData.language!);
+        SetLanguage(GameData.Language!);
         foreach (var load in Choices)
             load();
-        GameData.framerate.Set(Math.Clamp(GameData.framerate, LOWEST_FRAMERATE, HIGHEST_FRAMERATE));
-        if (GameData.IS_STEAM_DECK)
-            GameData.uiSize.Set(HANDHELD_UI_SIZE);
+        GameData.Framerate.Set(Math.Clamp(GameData.Framerate, LOWEST_FRAMERATE, HIGHEST_FRAMERATE));
+        if (GameData.IsSteamDeck)
+            GameData.UiSize.Set(HANDHELD_UI_SIZE);
         LoadWindowMode();
     }
 }

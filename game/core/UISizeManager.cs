@@ -10,16 +10,16 @@ public sealed class UISizeManager : Component
 
     protected override void OnCreate()
     {
-        GameData.uiSize.Changed.Add(Scale);
+        GameData.UiSize.Changed.Add(Scale);
         Scale();
     }
 
     private void Scale()
     {
         var scales = _itemPickupViewException ? PICK_UP_VIEW_SCALES : SCALES;
-        if (GameData.uiSize < 0 || GameData.uiSize >= scales.Length)
+        if (GameData.UiSize < 0 || GameData.UiSize >= scales.Length)
             return;
-        float scale = scales[GameData.uiSize];
+        float scale = scales[GameData.UiSize];
         foreach (var transform in _transforms)
             transform.LocalScale = new(scale, scale, 1);
     }

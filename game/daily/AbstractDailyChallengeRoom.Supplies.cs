@@ -16,7 +16,7 @@ public abstract partial class AbstractDailyChallengeRoom
             return;
         FillBox(box);
         _supplyBoxSpawnArea = Rng.Pick(_supplyBoxSpawnAreas);
-        var offset = Rng.InCircle * _supplyBoxSpawnArea.radius;
+        var offset = Rng.InCircle * _supplyBoxSpawnArea.Radius;
         box.Transform.Position = _supplyBoxSpawnArea.Transform.Position + new Vector3(offset.X, 0, offset.Y);
     }
 
@@ -29,7 +29,7 @@ public abstract partial class AbstractDailyChallengeRoom
         }
     }
 
-    private static int GetGadgetsInSupplyBoxAmount() => Rng.Value < DailyChallengeData.currentWaveInd switch { <= 3 => 0.3f, <= 7 => 0.5f, _ => 0.75f } ? 2 : 1;
+    private static int GetGadgetsInSupplyBoxAmount() => Rng.Value < DailyChallengeData.CurrentWaveInd switch { <= 3 => 0.3f, <= 7 => 0.5f, _ => 0.75f } ? 2 : 1;
 
     private void HandleDrops(SceneObject enemy)
     {
@@ -53,15 +53,15 @@ public abstract partial class AbstractDailyChallengeRoom
     }
 
     private bool DropHealthConditionMet(SceneObject enemy) =>
-        DropConditionMet(enemy, 0.75f, PlayerMain.Instance.life, PlayerMain.Instance.maxHealth, ref _healthDropWaitCounter, HEALTH_DROP_COUNTER_THRESHOLD);
+        DropConditionMet(enemy, 0.75f, PlayerMain.Instance.Life, PlayerMain.Instance.MaxHealth, ref _healthDropWaitCounter, HEALTH_DROP_COUNTER_THRESHOLD);
 
     private bool DropArmorConditionMet(SceneObject enemy) =>
-        DropConditionMet(enemy, 0.6f, PlayerMain.Instance.armor, PlayerMain.Instance.maxArmor, ref _armorDropWaitCounter, ARMOR_DROP_COUNTER_THRESHOLD);
+        DropConditionMet(enemy, 0.6f, PlayerMain.Instance.Armor, PlayerMain.Instance.MaxArmor, ref _armorDropWaitCounter, ARMOR_DROP_COUNTER_THRESHOLD);
 
     /// For one of the weapons of the day.
     private static void DropAmmo(SceneObject enemy)
     {
-        string weapon = DailyChallengeData.secondRangedWeaponId is { } second && Rng.Value >= 0.5f ? second : DailyChallengeData.firstRangedWeaponId;
+        string weapon = DailyChallengeData.SecondRangedWeaponId is { } second && Rng.Value >= 0.5f ? second : DailyChallengeData.FirstRangedWeaponId;
         string id = GameData.GetWeaponData(weapon)!.ammoType;
         int amount = DailyChallengeMisc.GetDroppedAmmoAmount(enemy, id);
         Drop<EnemyMagnetAmmo>(EnemyMagnetAmmo.NAME, enemy, drop => drop.SetData(new(InventoryLootItemVO.ITEM_TYPE.AMMO, id, amount)));

@@ -19,14 +19,14 @@ public abstract partial class AbstractDailyChallengeRoom
         _hardNextPhaseAverageDelay = HARD_NEXT_PHASE_INITIAL_AVERAGE_DELAY;
     private int _maxPhasesPerWave = MIN_PHASES_PER_WAVE, _updateDifficultyEveryNWaves = 3, _updateDifficultyNWavesCounter;
 
-    private static DailyChallengeConfigData Config => GameData.dailyChallengeConfigData;
+    private static DailyChallengeConfigData Config => GameData.DailyChallengeConfigData;
 
     private IEnumerator<Wait> StartWave(float delay)
     {
         GenerateNewWave();
         yield return Wait.Seconds(delay);
         _wave!.Begin();
-        SfxManager.Instance.Play(GlobalAudioSources.Instance.generic, "Environment/cargo-ship-wave-siren", volume: 2);
+        SfxManager.Instance.Play(GlobalAudioSources.Instance.Generic, "Environment/cargo-ship-wave-siren", volume: 2);
     }
 
     private void GenerateNewWave()
@@ -37,11 +37,11 @@ public abstract partial class AbstractDailyChallengeRoom
         {
             var phase = new DailyChallengeWavePhaseVO();
             SetPhaseDifficulty(phase);
-            data.phases.Add(phase);
+            data.Phases.Add(phase);
         }
         _wave = Templates.Create<DailyChallengeWave>("Objects/Misc/DailyChallengeWave")!;
-        _wave.Object.Name = "Wave" + DailyChallengeData.currentWaveInd;
-        _wave.id = DailyChallengeData.currentWaveInd.ToString();
+        _wave.Object.Name = "Wave" + DailyChallengeData.CurrentWaveInd;
+        _wave.Id = DailyChallengeData.CurrentWaveInd.ToString();
         _wave.Init(_enemiesSpawnPoints, data, _spawnIntervalMult);
     }
 
@@ -60,7 +60,7 @@ public abstract partial class AbstractDailyChallengeRoom
 
     private void OnWaveEnd(string waveId)
     {
-        DailyChallengeData.currentWaveInd++;
+        DailyChallengeData.CurrentWaveInd++;
         _updateDifficultyNWavesCounter++;
         if (Rng.Value <= _supplyBoxSpawnProbability)
             SpawnSupplyBox();
@@ -70,7 +70,7 @@ public abstract partial class AbstractDailyChallengeRoom
             _updateDifficultyNWavesCounter = 0;
             UpdateDifficulty(1.04f, 1.07f, 1.05f);
         }
-        if (DailyChallengeData.currentWaveInd == UNLOCK_LORE_ITEM_AT_WAVE_END)
+        if (DailyChallengeData.CurrentWaveInd == UNLOCK_LORE_ITEM_AT_WAVE_END)
             UnlockLoreItem();
         UpdatePhaseDifficultyPercentages();
         _nextPhaseDelayInSeconds = 0;
@@ -82,16 +82,16 @@ public abstract partial class AbstractDailyChallengeRoom
     {
         if (Config.loreItems.Find(id => !GameData.IsItemUnlocked(id)) is not { } item)
             return;
-        GameData.unlockedItemsData.items.Add(item);
+        GameData.UnlockedItemsData.items.Add(item);
         SaveManager.SaveUnlockedItems();
         EventManager.OnDailyChallengeLoreItemUnlocked.Dispatch();
     }
 
     private void UpdateDifficulty(float damageReceivedVariation, float damageDealtVariation, float scoreVariation)
     {
-        GameData.damageReceivedMultiplier *= damageReceivedVariation;
-        GameData.damageDealtMultiplier = Math.Min(GameData.damageDealtMultiplier * damageDealtVariation, DAMAGE_DEALT_MAX);
-        GameData.scoreMultiplier *= scoreVariation;
+        GameData.DamageReceivedMultiplier *= damageReceivedVariation;
+        GameData.DamageDealtMultiplier = Math.Min(GameData.DamageDealtMultiplier * damageDealtVariation, DAMAGE_DEALT_MAX);
+        GameData.ScoreMultiplier *= scoreVariation;
         _supplyBoxSpawnProbability = Math.Min(_supplyBoxSpawnProbability * 1.1f, 1);
         _amongWavesDelay = Math.Max(_amongWavesDelay * 0.94f, MIN_AMONG_WAVES_DELAY);
         _easyNextPhaseAverageDelay = Math.Max(_easyNextPhaseAverageDelay * 0.9f, EASY_NEXT_PHASE_MIN_AVERAGE_DELAY);
@@ -103,7 +103,7 @@ public abstract partial class AbstractDailyChallengeRoom
 
     private void UpdatePhaseDifficultyPercentages()
     {
-        bool isEarly = DailyChallengeData.currentWaveInd < HARDER_FROM_WAVE;
+        bool isEarly = DailyChallengeData.CurrentWaveInd < HARDER_FROM_WAVE;
         _mediumWavePerc = Math.Min(_mediumWavePerc + (isEarly ? 0.065f : 0.015f), MAX_MEDIUM_SHARE);
         _hardWavePerc = Math.Min(_hardWavePerc + (isEarly ? 0.015f : 0.065f), MAX_HARD_SHARE);
     }

@@ -25,7 +25,7 @@ public abstract partial class AbstractDailyChallengeRoom : Component
     {
         MonitorOverlay.Instance.HideBlackScreen();
         GameData.Reset();
-        GameData.levelStats.startTime = Time.RealNow;
+        GameData.LevelStats.StartTime = Time.RealNow;
         EventManager.OnLeavingGame.Add(OnLeavingGame);
         EventManager.OnEnemyKilled.Add(OnEnemyKilled);
         EventManager.OnWaveEnd.Add(OnWaveEnd);
@@ -34,7 +34,7 @@ public abstract partial class AbstractDailyChallengeRoom : Component
         _ = DailyChallengeAdditionalUI.Instance;
         Inventory.Instance.Reset();
         PlayerMain.Instance.Reset(_playerSpawnPoint.Transform.Position);
-        (GameData.damageReceivedMultiplier, GameData.damageDealtMultiplier, GameData.scoreMultiplier) = (0.4f, 1.2f, 1);
+        (GameData.DamageReceivedMultiplier, GameData.DamageDealtMultiplier, GameData.ScoreMultiplier) = (0.4f, 1.2f, 1);
         Run(HandOutLoadout());
         Run(BuildNavMesh());
         EventManager.OnLevelStart.Dispatch();
@@ -51,16 +51,16 @@ public abstract partial class AbstractDailyChallengeRoom : Component
     private static IEnumerator<Wait> HandOutLoadout()
     {
         yield return Wait.Frame;
-        var run = GameData.saveGameData;
-        Inventory.Instance.inventoryItems.Clear();
-        run.equippedShootingWeapon = Give(ITEM_TYPE.SHOOTING_WEAPON, DailyChallengeData.firstRangedWeaponId);
-        if (DailyChallengeData.secondRangedWeaponId is { } second)
+        var run = GameData.SaveGameData;
+        Inventory.Instance.InventoryItems.Clear();
+        run.equippedShootingWeapon = Give(ITEM_TYPE.SHOOTING_WEAPON, DailyChallengeData.FirstRangedWeaponId);
+        if (DailyChallengeData.SecondRangedWeaponId is { } second)
             Give(ITEM_TYPE.SHOOTING_WEAPON, second);
-        run.equippedMeleeWeapon = Give(ITEM_TYPE.MELEE_WEAPON, DailyChallengeData.meleeWeaponId);
-        foreach (var (id, amount) in DailyChallengeData.ammo)
+        run.equippedMeleeWeapon = Give(ITEM_TYPE.MELEE_WEAPON, DailyChallengeData.MeleeWeaponId);
+        foreach (var (id, amount) in DailyChallengeData.Ammo)
             Give(ITEM_TYPE.AMMO, id, amount);
-        EventManager.OnPrimaryWeaponSwap.Dispatch(DailyChallengeData.firstRangedWeaponId);
-        EventManager.OnMeleeWeaponSwap.Dispatch(DailyChallengeData.meleeWeaponId);
+        EventManager.OnPrimaryWeaponSwap.Dispatch(DailyChallengeData.FirstRangedWeaponId);
+        EventManager.OnMeleeWeaponSwap.Dispatch(DailyChallengeData.MeleeWeaponId);
         EventManager.OnGadgetUnequipped.Dispatch();
     }
 
@@ -91,13 +91,13 @@ public abstract partial class AbstractDailyChallengeRoom : Component
 
     private void OnEnemyKilled(SceneObject enemy)
     {
-        DailyChallengeData.enemiesKilled++;
+        DailyChallengeData.EnemiesKilled++;
         HandleDrops(enemy);
     }
 
     private void OnGameOver()
     {
-        (DailyChallengeData.causeOfDeath, DailyChallengeData.killer) = (Obituary.FindCause(), Obituary.FindKiller());
+        (DailyChallengeData.CauseOfDeath, DailyChallengeData.Killer) = (Obituary.FindCause(), Obituary.FindKiller());
         TimeManager.Instance.ChangeTimeScale(1);
         MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, 0, stopAfterFade: true);
         MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.WAVE, 0, stopAfterFade: true);

@@ -8,23 +8,23 @@ public sealed partial class DailyChallenge
     private static readonly STATS[] DRAWN_STATS =
         [STATS.MAX_HEALTH, STATS.MAX_ARMOR, STATS.SHOOTING_DAMAGE, STATS.MELEE_DAMAGE, STATS.CRITICAL_DAMAGE, STATS.CRITICAL_CHANCE, STATS.RATE_OF_FIRE, STATS.STAMINA];
 
-    private static DailyChallengeConfigData Config => GameData.dailyChallengeConfigData;
+    private static DailyChallengeConfigData Config => GameData.DailyChallengeConfigData;
 
     /// Draws room and equipment from the day's seed, so that they are the same for all players. Returns the room, and a text that lists the equipment.
     public static (DailyChallengeRoomVO Room, string Info) GenerateDailyContent()
     {
-        DailyChallengeData.employeeData = EmployeeDataGenerator.GetNewEmployeeData();
+        DailyChallengeData.EmployeeData = EmployeeDataGenerator.GetNewEmployeeData();
         DailyChallengeData.ResetCounters();
-        DailyChallengeData.playerStats = new();
-        Rng.Seed(DailyChallengeData.day = DailyChallengeData.Today);
+        DailyChallengeData.PlayerStats = new();
+        Rng.Seed(DailyChallengeData.Day = DailyChallengeData.Today);
         var room = Rng.Pick(Config.rooms);
-        DailyChallengeData.roomId = room.id;
-        DailyChallengeData.firstRangedWeaponId = Rng.Pick(Config.rangedWeapons);
+        DailyChallengeData.RoomId = room.id;
+        DailyChallengeData.FirstRangedWeaponId = Rng.Pick(Config.rangedWeapons);
         string second = Rng.Pick(Config.rangedWeapons);
-        DailyChallengeData.secondRangedWeaponId = second == DailyChallengeData.firstRangedWeaponId ? null : second;
-        DailyChallengeData.meleeWeaponId = Rng.Pick(Config.meleeWeapons);
+        DailyChallengeData.SecondRangedWeaponId = second == DailyChallengeData.FirstRangedWeaponId ? null : second;
+        DailyChallengeData.MeleeWeaponId = Rng.Pick(Config.meleeWeapons);
         GenerateAmmo();
-        DailyChallengeData.abilityId = Rng.Pick(Config.abilities);
+        DailyChallengeData.AbilityId = Rng.Pick(Config.abilities);
         var stats = GenerateBuffsDebuffs();
         Catalogs.LoadDailyRoom(room.data);
         Rng.Seed((int)DateTime.Now.Ticks);          // the fight itself is random again
@@ -34,10 +34,10 @@ public sealed partial class DailyChallenge
     /// A lone weapon gets twice as much.
     private static void GenerateAmmo()
     {
-        DailyChallengeData.ammo = [];
-        var drawn = Draw(DailyChallengeData.firstRangedWeaponId);
+        DailyChallengeData.Ammo = [];
+        var drawn = Draw(DailyChallengeData.FirstRangedWeaponId);
         Add(drawn);
-        Add(DailyChallengeData.secondRangedWeaponId is { } second ? Draw(second) : drawn);
+        Add(DailyChallengeData.SecondRangedWeaponId is { } second ? Draw(second) : drawn);
 
         static (string Id, int Amount) Draw(string weaponId)
         {
@@ -45,7 +45,7 @@ public sealed partial class DailyChallenge
             return (weapon.ammoType, Round(Rng.Range(0.85f, 1.15f) * weapon.averageInitialAmmo));
         }
 
-        static void Add((string Id, int Amount) rounds) => DailyChallengeData.ammo[rounds.Id] = DailyChallengeData.ammo.GetValueOrDefault(rounds.Id) + rounds.Amount;
+        static void Add((string Id, int Amount) rounds) => DailyChallengeData.Ammo[rounds.Id] = DailyChallengeData.Ammo.GetValueOrDefault(rounds.Id) + rounds.Amount;
     }
 
     /// Two stats are raised, one or two lowered.
@@ -63,7 +63,7 @@ public sealed partial class DailyChallenge
     private static string AlterStat(STATS stat, bool buff)
     {
         const string Signed = "+0.00;-0.00;0.00";
-        var stats = DailyChallengeData.playerStats;
+        var stats = DailyChallengeData.PlayerStats;
         var (value, change) = stat switch
         {
             STATS.MAX_HEALTH => Whole(ref stats.maxHealthMult),
@@ -75,7 +75,7 @@ public sealed partial class DailyChallenge
             STATS.RATE_OF_FIRE => Share(ref stats.rateOfFireMult, 0.1f, 0.2f, -0.05f, -0.1f),
             _ => Share(ref stats.staminaMult, 0.15f, 0.6f, -0.05f, -0.15f),
         };
-        return $"{GameData.locale.dailyChallengeStats[(int)stat]} {value} ({change})";
+        return $"{GameData.Locale.dailyChallengeStats[(int)stat]} {value} ({change})";
 
         (string, string) Whole(ref float mult)
         {
@@ -104,16 +104,16 @@ public sealed partial class DailyChallenge
 
     private static IEnumerable<string> Equipment()
     {
-        var texts = GameData.locale;
+        var texts = GameData.Locale;
         yield return $"{texts.loadoutLabel.ToUpperInvariant()}:";
-        foreach (string? weapon in (string?[])[DailyChallengeData.firstRangedWeaponId, DailyChallengeData.secondRangedWeaponId, DailyChallengeData.meleeWeaponId])
+        foreach (string? weapon in (string?[])[DailyChallengeData.FirstRangedWeaponId, DailyChallengeData.SecondRangedWeaponId, DailyChallengeData.MeleeWeaponId])
             if (weapon != null)
-                yield return $"{GameData.GetWeaponData(weapon)!.name} x1";
-        foreach (var (id, amount) in DailyChallengeData.ammo)
-            yield return $"{GameData.GetAmmoData(id)!.name} x{amount}";
+                yield return $"{GameData.GetWeaponData(weapon)!.Name} x1";
+        foreach (var (id, amount) in DailyChallengeData.Ammo)
+            yield return $"{GameData.GetAmmoData(id)!.Name} x{amount}";
         yield return "";
         yield return $"{texts.gameUIAbilitiesLabel}:";
-        yield return GameData.GetAbilityName(DailyChallengeData.abilityId!)!;
+        yield return GameData.GetAbilityName(DailyChallengeData.AbilityId!)!;
         yield return "";
         yield return $"{texts.buffsDebuffsLabel.ToUpperInvariant()}:";
     }

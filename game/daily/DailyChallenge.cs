@@ -12,13 +12,13 @@ public sealed partial class DailyChallenge : MenuView
     public override void Show()
     {
         var (room, info) = GenerateDailyContent();
-        _roomName.Text = GameData.locale.Text(room.id + "Name").ToUpperInvariant();
+        _roomName.Text = GameData.Locale.Text(room.id + "Name").ToUpperInvariant();
         _roomPic.Picture = Resources.Picture("UI/DailyChallengeRooms/" + room.pic);
         _info.Text = info;
         _reward.Text = DescribeReward();
-        _startDailyChallengeLabel.Text = Controls.NameKeys("[Confirm] " + GameData.locale.startDailyChallenge).ToUpperInvariant();
+        _startDailyChallengeLabel.Text = Controls.NameKeys("[Confirm] " + GameData.Locale.startDailyChallenge).ToUpperInvariant();
         Object.Active = true;
-        if (GameData.STEAM_VERSION)
+        if (GameData.SteamVersion)
             _board.Open();
         else
             _ownDays.Text = DailyDays.List();
@@ -30,7 +30,7 @@ public sealed partial class DailyChallenge : MenuView
     private static string DescribeReward()
     {
         var (found, all) = (Config.loreItems.Count(GameData.IsItemUnlocked), Config.loreItems.Count);
-        return found == all ? "" : GameData.locale.dailyChallengeReward.Replace("[WAVES]", $"{AbstractDailyChallengeRoom.UNLOCK_LORE_ITEM_AT_WAVE_END}")
+        return found == all ? "" : GameData.Locale.dailyChallengeReward.Replace("[WAVES]", $"{AbstractDailyChallengeRoom.UNLOCK_LORE_ITEM_AT_WAVE_END}")
             .Replace("[FOUND]", $"{found}").Replace("[ALL]", $"{all}");
     }
 
@@ -42,7 +42,7 @@ public sealed partial class DailyChallenge : MenuView
     {
         if (_confirmed)
             return;
-        if (DailyChallengeData.day != DailyChallengeData.Today)
+        if (DailyChallengeData.Day != DailyChallengeData.Today)
         {
             Show();         // midnight has passed, and this is another day's room
             return;
@@ -51,12 +51,12 @@ public sealed partial class DailyChallenge : MenuView
         MonitorOverlay.Instance.ShowBlackScreen(LoadDailyChallengeStoryScreen);
     }
 
-    private static void LoadDailyChallengeStoryScreen() => Scenes.Load(DailyChallengeData.roomId);
+    private static void LoadDailyChallengeStoryScreen() => Scenes.Load(DailyChallengeData.RoomId);
 
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (GameData.STEAM_VERSION)
+        if (GameData.SteamVersion)
             _board.Control();
         if (Input.Pressed("Back") && !_confirmed)
             Back();

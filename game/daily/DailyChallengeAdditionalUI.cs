@@ -16,14 +16,14 @@ public sealed class DailyChallengeAdditionalUI : Component
         EventManager.OnDailyChallengeWaveStart.Add(OnDailyChallengeWaveStart);
         EventManager.OnDailyChallengeLoreItemUnlocked.Add(OnDailyChallengeLoreItemUnlocked);
         _loreItemUnlockedLabel.Enabled = false;
-        _loreItemUnlockedLabel.Text = GameData.locale.dailyChallengeLoreItemUnlocked.ToUpperInvariant();
+        _loreItemUnlockedLabel.Text = GameData.Locale.dailyChallengeLoreItemUnlocked.ToUpperInvariant();
     }
 
-    private void OnDailyChallengeWaveStart(string waveId) => _waveCounter.Text = GameData.locale.dailyChallengeWave.Replace("{WAVE}", $"{DailyChallengeData.currentWaveInd + 1}");
+    private void OnDailyChallengeWaveStart(string waveId) => _waveCounter.Text = GameData.Locale.dailyChallengeWave.Replace("{WAVE}", $"{DailyChallengeData.CurrentWaveInd + 1}");
 
     private void OnDailyChallengeLoreItemUnlocked()
     {
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "low-hit");
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, "low-hit");
         _loreItemUnlockedLabel.Enabled = true;
         Run(HideLoreItemUnlockedLabel());
     }

@@ -10,8 +10,8 @@ public sealed class DailyChallengeBoard : Leaderboard<DailyChallengeHighScoresEn
     private static DailyChallengeSteamLeaderboardManager Client => DailyChallengeSteamLeaderboardManager.Instance;
 
     protected override string RowTemplate => "UI/DailyChallengeHighScoresItem";
-    protected override string Title => GameData.locale.dailyChallengeleaderboardTitle;
-    protected override int UserPage => Math.Max(0, PlayerData!.index - 1) / ItemsPerPage;
+    protected override string Title => GameData.Locale.dailyChallengeleaderboardTitle;
+    protected override int UserPage => Math.Max(0, PlayerData!.Index - 1) / ItemsPerPage;
 
     protected override void OnCreate()
     {
@@ -48,15 +48,15 @@ public sealed class DailyChallengeBoard : Leaderboard<DailyChallengeHighScoresEn
 
     /// Keeps only the entries of the day, and numbers them again.
     private void FilterEntriesByDailyTimestamp(List<DailyChallengeHighScoresEntryVO> entries) =>
-        _entries = [.. entries.Where(entry => entry.dailyTimestamp == DailyChallengeData.day).Select((entry, i) => entry with { index = i + 1 })];
+        _entries = [.. entries.Where(entry => entry.DailyTimestamp == DailyChallengeData.Day).Select((entry, i) => entry with { Index = i + 1 })];
 
     private void InitPlayerLine()
     {
-        bool isOfToday = PlayerData?.dailyTimestamp == DailyChallengeData.day;
+        bool isOfToday = PlayerData?.DailyTimestamp == DailyChallengeData.Day;
         _playerLine.Object.Active = isOfToday;
         if (!isOfToday)
             return;
-        PlayerData = PlayerData! with { index = _entries.Find(entry => entry.username == PlayerData!.username)?.index ?? PlayerData!.index };
+        PlayerData = PlayerData! with { Index = _entries.Find(entry => entry.Username == PlayerData!.Username)?.Index ?? PlayerData!.Index };
         _playerLine.Init(PlayerData, highlight: true, clearBackground: false);
     }
 
@@ -64,8 +64,8 @@ public sealed class DailyChallengeBoard : Leaderboard<DailyChallengeHighScoresEn
 
     protected override void Init(DailyChallengeHighScoresItem row, DailyChallengeHighScoresEntryVO entry, bool clearBackground)
     {
-        row.Object.Name = $"Entry{entry.index}";
-        row.Init(entry, highlight: entry.username == PlayerData?.username, clearBackground);
+        row.Object.Name = $"Entry{entry.Index}";
+        row.Init(entry, highlight: entry.Username == PlayerData?.Username, clearBackground);
     }
 
     protected override void OnDestroy()

@@ -8,7 +8,7 @@ public static class DailyChallengeData
     {
         get
         {
-            var now = GameData.STEAM_VERSION ? DateTime.UnixEpoch.AddSeconds(IStorefront.Current!.ServerTime) : DateTime.UtcNow;
+            var now = GameData.SteamVersion ? DateTime.UnixEpoch.AddSeconds(IStorefront.Current!.ServerTime) : DateTime.UtcNow;
             var midnight = DateTime.SpecifyKind(now.Date.AddDays(-1), DateTimeKind.Unspecified);
             float seconds = new DateTimeOffset(midnight, TimeZoneInfo.Local.GetUtcOffset(midnight)).ToUnixTimeSeconds();
             return (int)MathF.Min(seconds, 2147483648);
@@ -16,25 +16,25 @@ public static class DailyChallengeData
     }
 
     /// The day that is being played. It stays the same past midnight.
-    public static int day { get => field == 0 ? Today : field; set; }
+    public static int Day { get => field == 0 ? Today : field; set; }
     /// Also the name of the room's scene.
-    public static string roomId = "";
-    public static string firstRangedWeaponId = "";
-    public static string? secondRangedWeaponId;
-    public static string meleeWeaponId = "";
+    public static string RoomId = "";
+    public static string FirstRangedWeaponId = "";
+    public static string? SecondRangedWeaponId;
+    public static string MeleeWeaponId = "";
     /// By the kind of round, in the order of the weapons.
-    public static Dictionary<string, int> ammo = [];
-    public static string? abilityId;
-    public static EmployeeDataVO employeeData = new();
-    public static PlayerStatsVO playerStats = new();
+    public static Dictionary<string, int> Ammo = [];
+    public static string? AbilityId;
+    public static EmployeeDataVO EmployeeData = new();
+    public static PlayerStatsVO PlayerStats = new();
 
     /// Waves survived.
-    public static int currentWaveInd;
-    public static int enemiesKilled;
-    public static double startTime;
+    public static int CurrentWaveInd;
+    public static int EnemiesKilled;
+    public static double StartTime;
     /// Who or what ended the run.
-    public static string causeOfDeath = "";
-    public static CompendiumItemVO? killer;
+    public static string CauseOfDeath = "";
+    public static CompendiumItemVO? Killer;
 
-    public static void ResetCounters() => (currentWaveInd, enemiesKilled, startTime) = (0, 0, Time.RealNow);
+    public static void ResetCounters() => (CurrentWaveInd, EnemiesKilled, StartTime) = (0, 0, Time.RealNow);
 }

@@ -9,7 +9,7 @@ public static class DailyChallengeMisc
         ["fuel"] = 0.7f, ["shotgunShells"] = 0.5f, ["energyCells"] = 0.9f, ["shortBullets"] = 1.6f, ["nails"] = 0.9f, ["longBullets"] = 0.4f, ["mediumBullets"] = 1,
     };
 
-    internal static int PointsOf(SceneObject enemy) => enemy.Get<AbstractEnemy>()?.points ?? 0;
+    internal static int PointsOf(SceneObject enemy) => enemy.Get<AbstractEnemy>()?.Points ?? 0;
 
     public static float DropAmmoProbability(SceneObject enemy) => PointsOf(enemy) switch { < 300 => 0.25f, < 500 => 0.35f, < 1000 => 0.5f, < 2000 => 0.7f, _ => 1 };
 

@@ -18,20 +18,20 @@ public sealed class DailyChallengeRecapScreen : HeldExitScreen
     {
         base.OnCreate();
         _newRecordLabel.Enabled = false;
-        if (!GameData.STEAM_VERSION)
+        if (!GameData.SteamVersion)
             return;
         EventManager.OnDailyChallengeUploadScoreComplete.Add(OnUploadScoreComplete);
-        DailyChallengeSteamLeaderboardManager.Instance.UploadScore(GameData.sessionScore);
+        DailyChallengeSteamLeaderboardManager.Instance.UploadScore(GameData.SessionScore);
     }
 
     protected override void OnStart()
     {
         base.OnStart();
         FillText();
-        if (DailyChallengeData.killer is { } killer)
+        if (DailyChallengeData.Killer is { } killer)
             Exhibit.Show(_killerHolder, "Objects/Compendium/" + killer.resource, default);
-        DailyDays.Keep(GameData.sessionScore);
-        if (!GameData.STEAM_VERSION)
+        DailyDays.Keep(GameData.SessionScore);
+        if (!GameData.SteamVersion)
             _ownDays.Text = DailyDays.List();
         Run(IncrementScore());
         EventManager.OnDailyChallengeRecapScreenShown.Dispatch();
@@ -39,17 +39,17 @@ public sealed class DailyChallengeRecapScreen : HeldExitScreen
 
     private void FillText()
     {
-        var texts = GameData.locale;
-        _roomName.Text = texts.Text(DailyChallengeData.roomId + "Name").ToUpperInvariant();
-        _text.Text = $"{texts.levelStatsTotalTime}: {Misc.ToMilitaryTime(TimeSpan.FromSeconds(Time.RealNow - DailyChallengeData.startTime))}\n"
-            + $"{texts.dailyChallengeRecapWavesLabel}: {DailyChallengeData.currentWaveInd}\n"
-            + $"{texts.levelStatsKills}: {DailyChallengeData.enemiesKilled}\n"
-            + $"{texts.dailyChallengeRecapCauseLabel}: {DailyChallengeData.causeOfDeath}";
+        var texts = GameData.Locale;
+        _roomName.Text = texts.Text(DailyChallengeData.RoomId + "Name").ToUpperInvariant();
+        _text.Text = $"{texts.levelStatsTotalTime}: {Misc.ToMilitaryTime(TimeSpan.FromSeconds(Time.RealNow - DailyChallengeData.StartTime))}\n"
+            + $"{texts.dailyChallengeRecapWavesLabel}: {DailyChallengeData.CurrentWaveInd}\n"
+            + $"{texts.levelStatsKills}: {DailyChallengeData.EnemiesKilled}\n"
+            + $"{texts.dailyChallengeRecapCauseLabel}: {DailyChallengeData.CauseOfDeath}";
     }
 
     private IEnumerator<Wait> IncrementScore()
     {
-        int end = GameData.sessionScore;
+        int end = GameData.SessionScore;
         if (end > 0)
             SfxManager.Instance.Play(_audioSource, "keyboard-typing", loop: true);
         yield return Wait.For(Change.Over(SCORE_INCREMENT_DURATION, t => ShowScore((int)(end * t))));
@@ -57,7 +57,7 @@ public sealed class DailyChallengeRecapScreen : HeldExitScreen
             SfxManager.Instance.Stop(_audioSource);
     }
 
-    private void ShowScore(int score) => _score.Text = $"{GameData.locale.leaderboardScore}: {score}";
+    private void ShowScore(int score) => _score.Text = $"{GameData.Locale.leaderboardScore}: {score}";
 
     private void OnUploadScoreComplete(bool newRecord)
     {
@@ -70,7 +70,7 @@ public sealed class DailyChallengeRecapScreen : HeldExitScreen
     protected override void Read()
     {
         _killerHolder.Transform.Turn(0, KILLER_ROTATION_SPEED * Time.RealDelta, 0);
-        if (GameData.STEAM_VERSION)
+        if (GameData.SteamVersion)
             _board.Control();
     }
 

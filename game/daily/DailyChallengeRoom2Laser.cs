@@ -14,7 +14,7 @@ public sealed class DailyChallengeRoom2Laser : RoomLaser
             return;
         }
         SfxManager.Instance.PlayOneShot(_audioSource, "Environment/switch-power-cut");
-        _emissiveMeshRenderer.Material = SharedMaterials.environmentMaterialLighter;
+        _emissiveMeshRenderer.Material = SharedMaterials.EnvironmentMaterialLighter;
         _activationLight.Enabled = false;
         _laser.ReleaseTrigger();
         StopAll();

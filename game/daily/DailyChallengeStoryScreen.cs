@@ -7,5 +7,5 @@ public sealed class DailyChallengeStoryScreen : TypedScreen
 
     protected override void Leave() => MonitorOverlay.Instance.ShowBlackScreen(LoadRoom);
 
-    private static void LoadRoom() => Scenes.Load(DailyChallengeData.roomId);
+    private static void LoadRoom() => Scenes.Load(DailyChallengeData.RoomId);
 }

@@ -6,7 +6,7 @@ public sealed class DailyChallengeSupplyBox : Crate
     internal const string NAME = "DailyChallengeSupplyBox";
     private const float AUTODESTROY_DELAY = 20, AUTODESTROY_DELAY_AFTER_EMPTY = 2.3f, OBJECT_START_Y = 80, WARNING_DURATION = 0.25f, OBJECT_FALL_DURATION = 0.4f, CRASH_VOLUME = 2;
 
-    internal SceneObject fallIndicator = null!, _fallingObject = null!, _crater = null!;
+    internal SceneObject _fallIndicator = null!, _fallingObject = null!, _crater = null!;
     internal BoxCollider _boxCollider = null!;
     internal ParticleSystem _smokePS = null!;
     private readonly Vector3 _fallingObjectStartPosition = new(0, OBJECT_START_Y, 0);
@@ -16,7 +16,7 @@ public sealed class DailyChallengeSupplyBox : Crate
     protected override void OnCreate()
     {
         base.OnCreate();
-        _circleStartScale = fallIndicator.Transform.LocalScale;
+        _circleStartScale = _fallIndicator.Transform.LocalScale;
     }
 
     protected override void OnEnable()
@@ -31,10 +31,10 @@ public sealed class DailyChallengeSupplyBox : Crate
     {
         for (float t = 0; t < 1; t += Time.Delta / WARNING_DURATION)
         {
-            fallIndicator.Transform.LocalScale = Vector3.Lerp(_circleStartScale, Vector3.Zero, t);
+            _fallIndicator.Transform.LocalScale = Vector3.Lerp(_circleStartScale, Vector3.Zero, t);
             yield return Wait.Frame;
         }
-        fallIndicator.Transform.LocalScale = Vector3.Zero;
+        _fallIndicator.Transform.LocalScale = Vector3.Zero;
         _fallingObject.Active = true;
         for (float t = 0; t < 1; t += Time.Delta / OBJECT_FALL_DURATION)
         {
@@ -57,14 +57,14 @@ public sealed class DailyChallengeSupplyBox : Crate
     protected override void CloseLid()
     {
         base.CloseLid();
-        if (empty)
+        if (Empty)
             StartAutoDestroyCountdown(AUTODESTROY_DELAY_AFTER_EMPTY);
     }
 
     private void OnAutodestroyTimerComplete()
     {
-        items.Clear();
-        if (LootViewer.Instance.owner == this)
+        _items.Clear();
+        if (LootViewer.Instance.Owner == this)
             LootViewer.Instance.Hide();
         _searching = false;
         MiscPool.Instance.AddToPool(Object);

@@ -5,5 +5,5 @@ public sealed class DailyChallengeSupplyBoxSpawnArea : Component
 {
     internal float _radius = 10;
 
-    public float radius => _radius;
+    public float Radius => _radius;
 }

@@ -9,14 +9,14 @@ public sealed class DailyChallengeWave : AbstractWave
     public void Init(List<SceneObject> spawnPoints, DailyChallengeWaveVO data, float spawnIntervalMult) =>
         (_spawnPoints, _data, _spawnIntervalMult) = (spawnPoints, data, spawnIntervalMult);
 
-    public int GetEnemiesCountFromAllPhases() => _data.phases.Sum(phase => phase.enemyTypes.Sum(type => type.amount));
+    public int GetEnemiesCountFromAllPhases() => _data.Phases.Sum(phase => phase.enemyTypes.Sum(type => type.amount));
 
     public void Begin()
     {
         Expect(GetEnemiesCountFromAllPhases());
-        foreach (var phase in _data.phases)
+        foreach (var phase in _data.Phases)
             Run(StartPhase(phase));
-        EventManager.OnDailyChallengeWaveStart.Dispatch(id);
+        EventManager.OnDailyChallengeWaveStart.Dispatch(Id);
     }
 
     private IEnumerator<Wait> StartPhase(DailyChallengeWavePhaseVO phase)

@@ -2,6 +2,6 @@ namespace Drossen;
 
 public sealed class DailyChallengeWaveVO
 {
-    public string id = "";
-    public List<DailyChallengeWavePhaseVO> phases = [];
+    public string Id = "";
+    public List<DailyChallengeWavePhaseVO> Phases = [];
 }

@@ -9,8 +9,8 @@ internal static class DailyDays
     internal static void Keep(int score)
     {
         var record = Read();
-        if (record.days.Find(day => day.key == DailyChallengeData.day) is not { } today)
-            record.days.Insert(0, today = new() { key = DailyChallengeData.day, date = Misc.DateToDateVO(DateTime.Now) });
+        if (record.days.Find(day => day.key == DailyChallengeData.Day) is not { } today)
+            record.days.Insert(0, today = new() { key = DailyChallengeData.Day, date = Misc.DateToDateVO(DateTime.Now) });
         today.score = Math.Max(today.score, score);
         record.best = Math.Max(record.best, score);
         if (record.days.Count > MOST)
@@ -21,12 +21,12 @@ internal static class DailyDays
     /// A table with today's on top, also before the first try.
     internal static string List()
     {
-        var (texts, record) = (GameData.locale, Read());
-        int today = record.days.Find(day => day.key == DailyChallengeData.day)?.score ?? 0;
+        var (texts, record) = (GameData.Locale, Read());
+        int today = record.days.Find(day => day.key == DailyChallengeData.Day)?.score ?? 0;
         return string.Join('\n',
         [
             texts.dailyChallengeOwnDays.ToUpperInvariant() + ":", $"{texts.dailyChallengeToday}: {today}",
-            .. record.days.Where(day => day.key != DailyChallengeData.day).Select(day => $"{Misc.ToExtendedDate(SaveManager.ReadDate(day.date), useMonthName: true)}: {day.score}"),
+            .. record.days.Where(day => day.key != DailyChallengeData.Day).Select(day => $"{Misc.ToExtendedDate(SaveManager.ReadDate(day.date), useMonthName: true)}: {day.score}"),
             "", $"{texts.dailyChallengeBest}: {record.best}",
         ]);
     }

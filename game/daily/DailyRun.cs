@@ -10,16 +10,16 @@ internal static class DailyRun
 
     internal static void Begin()
     {
-        GameData.playingDailyChallenge = true;
-        _saved ??= GameData.saveGameData;
-        GameData.StartRun(new() { difficulty = GameData.DIFFICULTIES.HARD, employeeData = DailyChallengeData.employeeData, playerStats = DailyChallengeData.playerStats, playerModelIndex = -1 });
+        GameData.PlayingDailyChallenge = true;
+        _saved ??= GameData.SaveGameData;
+        GameData.StartRun(new() { difficulty = GameData.DIFFICULTIES.HARD, employeeData = DailyChallengeData.EmployeeData, playerStats = DailyChallengeData.PlayerStats, playerModelIndex = -1 });
     }
 
     internal static void End()
     {
-        (GameData.playingDailyChallenge, HasEnded) = (false, true);
+        (GameData.PlayingDailyChallenge, HasEnded) = (false, true);
         if (_saved != null)
-            GameData.saveGameData = _saved;
+            GameData.SaveGameData = _saved;
         _saved = null;
     }
 }

@@ -29,7 +29,7 @@ public abstract class AbstractCloseRangeEnemy : AbstractEnemy
     {
         if (DistanceFromPlayer() > _maxAttackDistance)
             return false;
-        attacking = true;
+        Attacking = true;
         Attack();
         if (!RestsAfterBlow)
             StartAttackCooldown(_attackCooldownDuration);
@@ -49,7 +49,7 @@ public abstract class AbstractCloseRangeEnemy : AbstractEnemy
     {
         if (!RestsAfterBlow)
             return;
-        attacking = false;
+        Attacking = false;
         StartAttackCooldown(_attackCooldownDuration, IGNORE_ATTACK_COOLDOWN_PROBABILITY);
     }
 

@@ -27,7 +27,7 @@ public abstract partial class AbstractEnemy
     {
         do
             yield return Wait.Seconds(CheckForAttackInterval);
-        while (GameData.gameOver || !CheckForAttack());
+        while (GameData.GameOver || !CheckForAttack());
     }
 
     /// After the cooldown it looks for its next attack. With `ignoreProbability` it sometimes doesn't wait.
@@ -39,7 +39,7 @@ public abstract partial class AbstractEnemy
     private IEnumerator<Wait> AttackCooldown(float seconds)
     {
         yield return Wait.Seconds(seconds);
-        attacking = false;
+        Attacking = false;
         StartCheckForAttack();
     }
 
@@ -80,7 +80,7 @@ public abstract partial class AbstractEnemy
             return false;
         }
         Player.Take(new(damage, Transform.Position, IsHard: isHard || StrikesHard, By: Object));
-        return !Player.dashing;
+        return !Player.Dashing;
     }
 
     protected void Play(string sound, float volume = 1, float pitch = 1) => SfxManager.Instance.PlayOneShot(_audioSource, sound, volume, pitch: pitch);
@@ -100,7 +100,7 @@ public abstract partial class AbstractEnemy
     }
 
     /// Whether it hunts the player and is closer than this.
-    internal bool IsClose(float distance) => activated && !dead && DistanceFromPlayer() < distance;
+    internal bool IsClose(float distance) => Activated && !Dead && DistanceFromPlayer() < distance;
 
     /// Warns the player of an enemy that came up behind him, and makes sure that it drops its cash.
     internal void Announce()

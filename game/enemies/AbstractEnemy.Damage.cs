@@ -16,23 +16,23 @@ public abstract partial class AbstractEnemy
     private BossHealthBar? _bossHealthBar;
 
     /// The factor on all damage that it takes.
-    protected virtual float DamageShare => GameData.damageDealtMultiplier;
+    protected virtual float DamageShare => GameData.DamageDealtMultiplier;
 
     public virtual void Take(in Blow blow)
     {
-        if (dead || !_canGetDamage && !blow.IsForced)
+        if (Dead || !_canGetDamage && !blow.IsForced)
             return;
-        float scaled = DamageShare * blow.Damage * PlayerStats.runtimeCriticalDamageMult;
+        float scaled = DamageShare * blow.Damage * PlayerStats.RuntimeCriticalDamageMult;
         int lost = (int)MathF.Ceiling(scaled);
         _life -= lost;
         if (blow.Kind == BlowKind.Nail)
             SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_NailsDamage, lost);
         if (blow.CountsForAccuracy)
         {
-            PlayerStats.effectiveDamage += blow.Damage;
-            GameData.levelStats.effectiveDamage += blow.Damage;
+            PlayerStats.EffectiveDamage += blow.Damage;
+            GameData.LevelStats.EffectiveDamage += blow.Damage;
         }
-        if (GameData.numbersIndicator == 1)
+        if (GameData.NumbersIndicator == 1)
             ShowNumber(scaled);
         if (blow.Kind == BlowKind.Burn)
             Play("Weapons/laser-hitting");
@@ -75,7 +75,7 @@ public abstract partial class AbstractEnemy
     {
         if (_number?.Counts(Object) != true)
             (_number = DamageNumbersPool.Instance.GetFromPool()).Begin(Object);
-        _number.Add(damage, PlayerStats.critical);
+        _number.Add(damage, PlayerStats.Critical);
     }
 
     /// Shows that it was hit, at most a few times a second.
@@ -114,7 +114,7 @@ public abstract partial class AbstractEnemy
             return;
         _shocked.Start(EXPLOSION_SHOCK_DURATION);
         Take(blast.Fade(Transform.Position, radius) with { CountsForAccuracy = BlastsCountForAccuracy });
-        if (dead)
+        if (Dead)
             CreateGibs(blast.Away(Transform.Position), GIBS, GIBS_FORCE);
     }
 
@@ -146,7 +146,7 @@ public abstract partial class AbstractEnemy
 
     private void UpdateHealthBar()
     {
-        if (GameData.gameOver)
+        if (GameData.GameOver)
             return;
         _healthBar?.UpdateLife(_life, show: true);
         _bossHealthBar?.UpdateLife(_life);

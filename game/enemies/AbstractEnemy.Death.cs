@@ -33,8 +33,8 @@ public abstract partial class AbstractEnemy
 
     private void Die(in Blow blow)
     {
-        activated = _canGetDamage = Lurks = IsInSight = false;
-        dead = true;
+        Activated = _canGetDamage = Lurks = IsInSight = false;
+        Dead = true;
         StopAll();
         Play("splat");
         var away = blow.Away(Transform.Position);
@@ -42,9 +42,9 @@ public abstract partial class AbstractEnemy
             Transform.Rotation = Angle.Look(-away);
         CreateBloodsplat(away, Bloodsplat.TYPE.DEATH);
         MiscPool.Instance.GetFromPool<BloodBurst>("BloodBurst")?.Play(Transform.Position + Vector3.UnitY * 3, away);
-        if (!GameData.playingDailyChallenge && (LeavesCash || Rng.Range(0, 100) < _dropCashProbability))
+        if (!GameData.PlayingDailyChallenge && (LeavesCash || Rng.Range(0, 100) < _dropCashProbability))
             DropCash();
-        if (!GameData.playingDailyChallenge && Inventory.Instance.FindMissingRounds(ROUNDS_LEFT) is { } rounds)
+        if (!GameData.PlayingDailyChallenge && Inventory.Instance.FindMissingRounds(ROUNDS_LEFT) is { } rounds)
             EnemyMagnetAmmo.Leave(Transform.Position, rounds);
         _skin.IsDead = true;
         Run(Flash());
@@ -115,7 +115,7 @@ public abstract partial class AbstractEnemy
         if (_cashPiecesDropped == 0)
             return;
         _singlePieceCashValue = _totalCashValue / _cashPiecesDropped;
-        if (GameData.saveGameData is { ngPlus: true } or { ironMan: true })
+        if (GameData.SaveGameData is { ngPlus: true } or { ironMan: true })
             _singlePieceCashValue = (int)MathF.Round(_singlePieceCashValue * 1.5f);
     }
 

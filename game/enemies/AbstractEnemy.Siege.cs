@@ -20,8 +20,8 @@ public abstract partial class AbstractEnemy
     private void LookOut()
     {
         IsInSight = LooksAtPlayer;
-        Lurks = Gathers && !IsInSight && _agent.RemainingDistance < MUSTER && Player.siege.Gathers;
-        if (!Weaves || !IsInSight || !Player.aiming || _bend.IsRunning)
+        Lurks = Gathers && !IsInSight && _agent.RemainingDistance < MUSTER && Player.Siege.Gathers;
+        if (!Weaves || !IsInSight || !Player.Aiming || _bend.IsRunning)
             return;
         _bend.Start(Rng.Range(SHORTEST_BEND, LONGEST_BEND));
         _agent.Aside = (_agent.Aside > 0 ? -1 : 1) * Rng.Range(LEAST_BEND, FLANKING);

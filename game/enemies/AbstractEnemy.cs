@@ -44,23 +44,23 @@ public abstract partial class AbstractEnemy : Component, IKillable
     private Routine? _updateDestinationRoutine;
 
     /// Placed when the level was built. Its death counts down the enemies left in the level.
-    public bool spawnedAtStart;
-    public bool loner;
+    public bool SpawnedAtStart;
+    public bool Loner;
     /// The wave that released it.
-    public string waveId = "";
+    public string WaveId = "";
 
-    public virtual int life => _life;
-    public virtual AudioSource audioSource => _audioSource;
+    public virtual int Life => _life;
+    public virtual AudioSource AudioSource => _audioSource;
     /// The heading toward the player, 0 to 360.
-    public virtual float angle => Misc.PositiveAngle(Angle.Of(_direction));
-    public int points => _points;
-    public bool activated { get; private set; }
-    public bool dead { get; private set; }
-    public bool isBoss => this is AbstractBoss;
+    public virtual float Heading => Misc.PositiveAngle(Angle.Of(_direction));
+    public int Points => _points;
+    public bool Activated { get; private set; }
+    public bool Dead { get; private set; }
+    public bool IsBoss => this is AbstractBoss;
     /// False while it is not visible.
-    public bool canGetDamage => _canGetDamage;
+    public bool CanGetDamage => _canGetDamage;
 
-    public bool attacking
+    public bool Attacking
     {
         get => _attacking;
         set => _animator.Offer("attacking", _attacking = value);
@@ -82,7 +82,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
     protected string Name => Object.Name;
     protected static PlayerMain Player => PlayerMain.Instance;
     /// On nightmare and above, many kinds behave differently; all of them approach from both sides.
-    protected static bool IsNightmare => GameData.difficulty >= GameData.DIFFICULTIES.NIGHTMARE;
+    protected static bool IsNightmare => GameData.Difficulty >= GameData.DIFFICULTIES.NIGHTMARE;
     protected static int PlayerLayerMask => Layers.Mask("Player");
     protected static int EnvironmentLayerMask => Layers.Mask("Environment");
 
@@ -91,7 +91,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
         _baseSpeed = _agent.Speed;
         _originalLife = _life;
         _originalConstraints = _body.FreezeRotation;
-        _meshRenderer.Material = _meshRenderer.Material?.Name == "CharacterMaterial" ? SharedMaterials.characterMaterial : SharedMaterials.characterMaterialLight;
+        _meshRenderer.Material = _meshRenderer.Material?.Name == "CharacterMaterial" ? SharedMaterials.CharacterMaterial : SharedMaterials.CharacterMaterialLight;
         _skin = new(this);
         _wardrobe = Wardrobe.Of(_meshRenderer.Model);
         SplitCash();
@@ -107,9 +107,9 @@ public abstract partial class AbstractEnemy : Component, IKillable
     /// It comes from the pool: everything that its last life has set is reset, such as the wave that it belonged to.
     protected override void OnEnable()
     {
-        (spawnedAtStart, loner, waveId) = (false, false, "");
-        (dead, _isCalled, LeavesCash, _canFlash, _life) = (false, false, false, true, _originalLife);
-        attacking = false;
+        (SpawnedAtStart, Loner, WaveId) = (false, false, "");
+        (Dead, _isCalled, LeavesCash, _canFlash, _life) = (false, false, false, true, _originalLife);
+        Attacking = false;
         RestoreCollider(enabled: true);
         _skin.Show(true);           // some deaths leave nothing to see
         _skin.IsDead = false;
@@ -131,7 +131,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
     protected virtual IEnumerator<Wait> CheckPlayerForActivation(float delay)
     {
         yield return Wait.Seconds(delay + CHECK_PLAYER_FOR_ACTIVATION_INTERVAL);
-        while (!activated)
+        while (!Activated)
         {
             if (SeesPlayer(EYES, CHECK_PLAYER_RAY_DISTANCE, _checkForPlayerLayerMasks))
             {
@@ -153,7 +153,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
     /// Wakes it after a short random delay. Bosses only wake by `Trigger`.
     internal void Call()
     {
-        if (_isCalled || activated || dead || isBoss)
+        if (_isCalled || Activated || Dead || IsBoss)
             return;
         _isCalled = true;
         Run(Rise());
@@ -162,14 +162,14 @@ public abstract partial class AbstractEnemy : Component, IKillable
     private IEnumerator<Wait> Rise()
     {
         yield return Wait.Seconds(Rng.Range(SOONEST_RISE, LATEST_RISE));
-        if (!activated)
+        if (!Activated)
             Activate();
     }
 
     /// An enemy that is hit while it is visible wakes at once, and the others of its room soon after.
     private void Startle()
     {
-        if (activated || isBoss || !_canGetDamage)
+        if (Activated || IsBoss || !_canGetDamage)
             return;
         CallRoom();
         if (_life > 0)
@@ -179,9 +179,9 @@ public abstract partial class AbstractEnemy : Component, IKillable
     /// Wakes it: from now on it hunts the player, whether it sees him or not.
     public virtual void Activate()
     {
-        if (dead)
+        if (Dead)
             return;
-        activated = true;
+        Activated = true;
         _animator.Set("activated", true);
         if (!_isRooted)
             Hunt();
@@ -206,7 +206,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
 
     protected override void OnFrame()
     {
-        if (!dead && !GameData.gameOver)
+        if (!Dead && !GameData.GameOver)
             Live();
     }
 
@@ -232,7 +232,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
     protected internal virtual void Step() { }
 
     /// Only visible enemies can be hurt.
-    protected virtual void OnCustomBecameVisible() => _canGetDamage = !dead;
+    protected virtual void OnCustomBecameVisible() => _canGetDamage = !Dead;
 
     protected virtual void OnCustomBecameInvisible() => _canGetDamage = false;
 
@@ -241,7 +241,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
     /// When a boss fight begins, enemies that already hunt the player disappear; those that still wait stay.
     private void OnBossTrigger(AbstractBoss boss, Vector3 cameraOffset, float fov, bool purgeOtherEnemies)
     {
-        if (!purgeOtherEnemies || !activated || boss == this)
+        if (!purgeOtherEnemies || !Activated || boss == this)
             return;
         Object.Destroy();
         EventManager.OnEnemyPurged.Dispatch(Object);
@@ -249,7 +249,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
 
     protected override void OnDisable()
     {
-        activated = _canGetDamage = Lurks = IsInSight = false;
+        Activated = _canGetDamage = Lurks = IsInSight = false;
         RemoveHealthBar();
     }
 

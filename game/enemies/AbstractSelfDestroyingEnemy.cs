@@ -10,7 +10,7 @@ public abstract class AbstractSelfDestroyingEnemy : AbstractEnemy
 
     protected abstract float AutoExplodeDuration { get; }
 
-    protected override float Pace => attacking ? base.Pace * HURRY : base.Pace;
+    protected override float Pace => Attacking ? base.Pace * HURRY : base.Pace;
 
     protected override void OnCreate()
     {
@@ -34,7 +34,7 @@ public abstract class AbstractSelfDestroyingEnemy : AbstractEnemy
 
     protected virtual void Attack()
     {
-        attacking = true;
+        Attacking = true;
         Play("Enemies/kamikaze-drossen-triggered");
         _fuse.Light(AutoExplodeDuration, Die);
     }

@@ -8,9 +8,9 @@ public abstract class AbstractSpittingEnemy : AbstractStrikingEnemy, IShooter
     internal Transform _spitStartPoint = null!;
     protected Countdown _spitRest;
 
-    public Transform shootStartPoint => _spitStartPoint;
-    public Vector3 aimingDirection => Transform.Forward;
-    public bool isAnnounced => StrikesHard;
+    public Transform ShootStartPoint => _spitStartPoint;
+    public Vector3 AimingDirection => Transform.Forward;
+    public bool IsAnnounced => StrikesHard;
 
     public override void Activate()
     {
@@ -20,7 +20,7 @@ public abstract class AbstractSpittingEnemy : AbstractStrikingEnemy, IShooter
 
     /// Spits only while it is visible, so that the player sees where the spit comes from.
     protected bool CanSpit(float distance) =>
-        canGetDamage && distance <= _maxSpitAttackDistance && distance > 2 * _maxMeleeAttackDistance && !_spitRest.IsRunning && IsPlayerInSight(_maxSpitAttackDistance);
+        CanGetDamage && distance <= _maxSpitAttackDistance && distance > 2 * _maxMeleeAttackDistance && !_spitRest.IsRunning && IsPlayerInSight(_maxSpitAttackDistance);
 
     protected void SpitAt(float firstAngle, float step, int count, float maxRandomness = 0)
     {

@@ -21,7 +21,7 @@ public abstract class AbstractStrikingEnemy : AbstractEnemy
 
     protected void MeleeAttack(string trigger = "meleeAttack")
     {
-        attacking = true;
+        Attacking = true;
         _meleeRest.Hold();
         _animator.Trigger(trigger);
         DrawBreath();
@@ -38,7 +38,7 @@ public abstract class AbstractStrikingEnemy : AbstractEnemy
 
     protected void MeleeAttackEnd()
     {
-        attacking = false;
+        Attacking = false;
         _meleeRest.Start(_meleeAttackCooldownDuration);
     }
 }

@@ -12,8 +12,8 @@ public sealed class EnemiesSpawner : Component
     internal List<string> _company = [];
     private Boarding? _burrow;
 
-    public int minEnemies => _minEnemies;
-    public int maxEnemies => _maxEnemies;
+    public int MinEnemies => _minEnemies;
+    public int MaxEnemies => _maxEnemies;
 
     /// Those among whom the next one is drawn.
     internal List<EnemySpawnVO> Choose(List<EnemySpawnVO> rows, int number, float distance)
@@ -41,7 +41,7 @@ public sealed class EnemiesSpawner : Component
         if (EnemiesPool.Instance.GetFromPool(data.id) is not { } enemy)
             return null;
         if (enemy.Get<AbstractEnemy>() is { } own)
-            (own.spawnedAtStart, own.loner) = (spawnedAtStart, data.loner);
+            (own.SpawnedAtStart, own.Loner) = (spawnedAtStart, data.loner);
         TransferEnemy(enemy);
         enemy.Transform.Yaw = Rng.Range(0f, 360);       // nobody has lined them up
         return enemy;
@@ -64,7 +64,7 @@ public sealed class EnemiesSpawner : Component
     internal static void FreeAll()
     {
         foreach (var enemy in Scenes.All<AbstractEnemy>())
-            if (enemy is { spawnedAtStart: true, activated: false, _isRooted: false } && Navigation.Nearest(enemy.Transform.Position, float.MaxValue, out var place))
+            if (enemy is { SpawnedAtStart: true, Activated: false, _isRooted: false } && Navigation.Nearest(enemy.Transform.Position, float.MaxValue, out var place))
                 enemy.Transform.Position = place;
     }
 

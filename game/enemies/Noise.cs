@@ -11,7 +11,7 @@ internal static class Noise
     {
         Physics.OverlapSphere(place, WITHIN_ROOM * reach, Layers.Mask("Enemies"), _near);
         foreach (var collider in _near)
-            if (collider.Object.GetAbove<AbstractEnemy>() is { activated: false } enemy && (Vector3.Distance(place, enemy.Transform.Position) < reach || enemy.Object.Root.Name == GameData.currentLevelPartName))
+            if (collider.Object.GetAbove<AbstractEnemy>() is { Activated: false } enemy && (Vector3.Distance(place, enemy.Transform.Position) < reach || enemy.Object.Root.Name == GameData.CurrentLevelPartName))
                 enemy.Call();
     }
 }

@@ -53,7 +53,7 @@ public sealed class Skin
     internal Skin(AbstractEnemy enemy)
     {
         _enemy = enemy;
-        (_hit, _lifeless) = enemy.isBoss ? (SharedMaterials.bossHitMaterial, SharedMaterials.deadBossMaterial) : (SharedMaterials.victimHitMaterial, SharedMaterials.deadFleshMaterial);
+        (_hit, _lifeless) = enemy.IsBoss ? (SharedMaterials.BossHitMaterial, SharedMaterials.DeadBossMaterial) : (SharedMaterials.VictimHitMaterial, SharedMaterials.DeadFleshMaterial);
         foreach (var renderer in enemy.Object.AllBelow<Renderer>(inactive: true))
             if (renderer.Mark == ClassMark.Enemy && renderer.GetAbove<IKillable>() == enemy)
                 _parts.Add((renderer, renderer.Material));
@@ -69,7 +69,7 @@ public sealed class Skin
     public void Restore()
     {
         foreach (var (renderer, usual) in _parts)
-            renderer.Material = _dead.Count > 0 ? _lifeless : _isStone ? SharedMaterials.stoneSkinMaterial : _strikes ? SharedMaterials.strikingSkinMaterial : usual;
+            renderer.Material = _dead.Count > 0 ? _lifeless : _isStone ? SharedMaterials.StoneSkinMaterial : _strikes ? SharedMaterials.StrikingSkinMaterial : usual;
     }
 
     /// Switches the warning part of its model on or off (slot 1: lamps, boils).
@@ -77,7 +77,7 @@ public sealed class Skin
     {
         foreach (var (renderer, _) in _parts)
             if (renderer.Materials.Length > 1)
-                renderer.Materials = [renderer.Material, isLit ? null : SharedMaterials.blackMaterial];
+                renderer.Materials = [renderer.Material, isLit ? null : SharedMaterials.BlackMaterial];
     }
 
     public void Show(bool isShown)

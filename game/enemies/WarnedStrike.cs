@@ -74,7 +74,7 @@ public class WarnedStrike : Component
             ShowRim(size: 1.5f - 0.5f * t, dark: 0);
             yield return Wait.Frame;
         }
-        if (_caller.dead)
+        if (_caller.Dead)
             MiscPool.Instance.AddToPool(Object);
         else
             Run(Strike());
@@ -132,7 +132,7 @@ public class WarnedStrike : Component
     /// The impact of something heavy, which then lies tilted in the ground.
     internal static void Crash(Vector3 place, SceneObject striker, SceneObject crater, ParticleSystem? smoke, float volume = 1)
     {
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Misc/falling-monolith-crash" + Rng.Range(0, 3), volume);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Misc/falling-monolith-crash" + Rng.Range(0, 3), volume);
         striker.Transform.LocalAngles = new(Rng.Range(-15, 15), Rng.Range(0, 359), Rng.Range(-15, 15));
         crater.Active = true;
         smoke?.Play();

@@ -4,7 +4,7 @@ namespace Drossen;
 public interface IInGameOverview
 {
     /// The keys can't close it now.
-    bool preventClose { get; }
+    bool PreventClose { get; }
     void Show();
     void Hide();
 }

@@ -6,9 +6,9 @@ public abstract class InGameOverview : Component, IInGameOverview
     internal ScreenEffects _effects = null!;
     private Routine? _noise;
 
-    public virtual bool preventClose => false;
+    public virtual bool PreventClose => false;
     /// True until the closing effect is over.
-    public bool shown { get; private set; }
+    public bool Shown { get; private set; }
 
     /// The opening effect still runs.
     protected bool IsOpening => _noise is { HasEnded: false };
@@ -20,7 +20,7 @@ public abstract class InGameOverview : Component, IInGameOverview
     public virtual KeysHint.ACTIONS[] Hints => [];
 
     protected virtual bool MutesOthers => true;
-    protected virtual AudioSource Voice => GlobalAudioSources.Instance.ui;
+    protected virtual AudioSource Voice => GlobalAudioSources.Instance.Ui;
 
     protected override void OnCreate()
     {
@@ -40,10 +40,10 @@ public abstract class InGameOverview : Component, IInGameOverview
     /// Fill the view before calling this.
     protected void Open()
     {
-        GameData.currentOverview = this;
-        if (MutesOthers && !shown)
+        GameData.CurrentOverview = this;
+        if (MutesOthers && !Shown)
             MutedSounds.Mute();
-        shown = true;
+        Shown = true;
         IsClosing = false;
         Object.Active = true;
         OnOpen();
@@ -71,9 +71,9 @@ public abstract class InGameOverview : Component, IInGameOverview
 
     private void Close()
     {
-        if (!shown)
+        if (!Shown)
             return;
-        shown = false;
+        Shown = false;
         OnClose();
         if (MutesOthers)
             MutedSounds.Restore();
@@ -97,7 +97,7 @@ public abstract class InGameOverview : Component, IInGameOverview
 
     private void OnLeavingGame()
     {
-        if (shown && MutesOthers)
+        if (Shown && MutesOthers)
             MutedSounds.Restore();
         Object.Destroy();
     }

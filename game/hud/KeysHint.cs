@@ -19,14 +19,14 @@ public sealed class KeysHint : Component
     private string _page = "";
     private bool _isByGamepad;
 
-    private static Locale Texts => GameData.locale;
+    private static Locale Texts => GameData.Locale;
 
     protected override void OnCreate()
     {
         EventManager.OnStartScreenViewChange.Add(view => Show(Of(view)));
         EventManager.OnPauseScreenViewChange.Add(view => Show(Of(view)));
         EventManager.OnBetweenLevelsScreenViewChange.Add(view => Show(Of(view)));
-        EventManager.OnInGameOverviewShown.Add(() => Show((GameData.currentOverview as InGameOverview)?.Hints ?? []));
+        EventManager.OnInGameOverviewShown.Add(() => Show((GameData.CurrentOverview as InGameOverview)?.Hints ?? []));
         EventManager.OnStoryUpdate.Add((page, pages) => ShowPage(page, pages, []));
         EventManager.OnEndPrologueScreenUpdate.Add((page, pages) => ShowPage(page, pages, []));
         foreach (var update in new[] { EventManager.OnTutorialScreenUpdate, EventManager.OnItemPickUpViewUpdate })
@@ -44,7 +44,7 @@ public sealed class KeysHint : Component
         StartScreen.VIEWS.DIFFICULTY_SELECTION or StartScreen.VIEWS.CONTROLS_REMAPPING_KM or StartScreen.VIEWS.CONTROLS_REMAPPING_J => [ACTIONS.CONFIRM, ACTIONS.BACK],
         StartScreen.VIEWS.NEW_GAME_PLUS_CONFIRM when NewGamePlusConfirm.CanReset => [ACTIONS.SIMPLE_CONSOLE_VIEW_HOLD, ACTIONS.RESET_NEW_GAME_PLUS_CYCLES, ACTIONS.BACK],
         StartScreen.VIEWS.NEW_GAME_CONFIRM or StartScreen.VIEWS.NEW_GAME_PLUS_CONFIRM or StartScreen.VIEWS.NEW_GAME_IRON_MAN_CONFIRM => [ACTIONS.SIMPLE_CONSOLE_VIEW_HOLD, ACTIONS.BACK],
-        StartScreen.VIEWS.DAILY_CHALLENGE when !GameData.STEAM_VERSION => [ACTIONS.START_DAILY_CHALLENGE, ACTIONS.BACK],
+        StartScreen.VIEWS.DAILY_CHALLENGE when !GameData.SteamVersion => [ACTIONS.START_DAILY_CHALLENGE, ACTIONS.BACK],
         StartScreen.VIEWS.DAILY_CHALLENGE => [ACTIONS.START_DAILY_CHALLENGE, ACTIONS.HIGHSCORES_CHANGE, ACTIONS.HIGHSCORES_SWITCH, ACTIONS.BACK],
         StartScreen.VIEWS.ABILITIES => SHOP,
         StartScreen.VIEWS.ITEMS or StartScreen.VIEWS.CREDITS => [ACTIONS.BACK],

@@ -8,7 +8,7 @@ internal static class Labels
     /// A small screen held in the hands needs larger letters.
     internal static void EnlargeOnHandheld(this Label label, float factor = 1.2f)
     {
-        if (GameData.IS_STEAM_DECK)
+        if (GameData.IsSteamDeck)
             label.FontSize = MathF.Ceiling(label.FontSize * factor);
     }
 

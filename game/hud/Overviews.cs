@@ -19,7 +19,7 @@ public sealed class Overviews : Component
         Input.Disconnected.Add(_ => Pause());
     }
 
-    private void OnGameOver() => GameData.currentOverview?.Hide();
+    private void OnGameOver() => GameData.CurrentOverview?.Hide();
 
     private void OnSteamOverlayShowHide(bool shown)
     {
@@ -30,7 +30,7 @@ public sealed class Overviews : Component
     /// When the player can't play on.
     private void Pause()
     {
-        if (GameData.currentOverview == null && !GameData.IsAttemptOver && IsActive)
+        if (GameData.CurrentOverview == null && !GameData.IsAttemptOver && IsActive)
             PauseScreen.Instance.Show();
     }
 
@@ -44,7 +44,7 @@ public sealed class Overviews : Component
     private void OnInGameOverviewHidden()
     {
         TimeManager.Instance.ChangeTimeScale(1);
-        GameData.currentOverview = null;
+        GameData.CurrentOverview = null;
         SfxManager.Instance.Stop(_audioSource);
         if (_overviewToSwitch == null)
             Input.MakeUp(PLAYED);
@@ -59,18 +59,18 @@ public sealed class Overviews : Component
 
     private void ReadKeys()
     {
-        var open = GameData.currentOverview;
-        if (open is { preventClose: true })
+        var open = GameData.CurrentOverview;
+        if (open is { PreventClose: true })
             return;
         if (open == null)
             OpenByKey();
         else if (Input.Pressed("Back"))
             open.Hide();
-        else if (InGameMapViewer.Instance.typingTooltip != null && Input.Typed != "")
+        else if (InGameMapViewer.Instance.TypingTooltip != null && Input.Typed != "")
             return;     // a letter of the note
         else if (Input.Pressed("Inventory"))
             HideOrSwitch(open, InGameMapViewer.Instance, InventoryView.Instance);
-        else if (Input.Pressed("ShowHideMap") && !GameData.playingDailyChallenge)
+        else if (Input.Pressed("ShowHideMap") && !GameData.PlayingDailyChallenge)
             HideOrSwitch(open, InventoryView.Instance, InGameMapViewer.Instance);
     }
 
@@ -79,12 +79,12 @@ public sealed class Overviews : Component
         if (GameData.IsAttemptOver)
             return;
         if (Input.Pressed("Pause") && LootViewer.IsShown)
-            LootViewer.Instance.owner!.StopSearching();
+            LootViewer.Instance.Owner!.StopSearching();
         else if (Input.Pressed("Pause"))
             PauseScreen.Instance.Show();
         else if (Input.Pressed("Inventory"))
             InventoryView.Instance.Show();
-        else if (Input.Pressed("ShowHideMap") && !GameData.playingDailyChallenge)
+        else if (Input.Pressed("ShowHideMap") && !GameData.PlayingDailyChallenge)
             InGameMapViewer.Instance.Show();
     }
 
@@ -104,7 +104,7 @@ public sealed class Overviews : Component
     /// Opens the next view only after all listeners know that the old one is closed: they may let time run again.
     protected override void OnLateFrame()
     {
-        if (_overviewToSwitch is not { } wanted || GameData.currentOverview != null)
+        if (_overviewToSwitch is not { } wanted || GameData.CurrentOverview != null)
             return;
         _overviewToSwitch = null;
         wanted.Show();

@@ -16,5 +16,5 @@ public sealed class StaticLabelLocaleUpdater : Component
     protected override void OnEnable() => UpdateText();
 
     /// In French a text that code puts before a colon ends in the blank between them.
-    private void UpdateText() => _text.Text = GameData.locale.Text(_localePropertyId).TrimEnd();
+    private void UpdateText() => _text.Text = GameData.Locale.Text(_localePropertyId).TrimEnd();
 }

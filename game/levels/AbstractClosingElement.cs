@@ -6,7 +6,7 @@ public abstract class AbstractClosingElement : Component
     internal bool _showMapPassageSymbol;
     private protected MapPassageSymbol? _mapPassageSymbol;
 
-    public bool showMapPassageSymbol => _showMapPassageSymbol;
+    public bool ShowMapPassageSymbol => _showMapPassageSymbol;
 
     public void LinkMapPassageSymbol(MapPassageSymbol mapPassageSymbol) => _mapPassageSymbol = mapPassageSymbol;
 }

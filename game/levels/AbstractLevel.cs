@@ -14,7 +14,7 @@ public abstract class AbstractLevel : LevelFlow
     {
         MonitorOverlay.Instance.HideBlackScreen();
         EventManager.OnAllObjectiveCompleted.Add(OnAllObjectiveCompleted);
-        Begin(_levelBuilder.playerSpawnPosition);
+        Begin(_levelBuilder.PlayerSpawnPosition);
         Run(PlayLevelAmbient());
         Run(BuildNavMesh(NAVIGATION_DELAY));
     }
@@ -37,27 +37,27 @@ public abstract class AbstractLevel : LevelFlow
 
     private static SceneObject? FindEarlyRoomPrevDeadBodyContainer()
     {
-        int[] range = GameData.levelData.previousDeadBodySpawnRoomIndMinMax;
-        int index = Rng.Range(range[0], range[1]) - GameData.difficulty switch
+        int[] range = GameData.LevelData.previousDeadBodySpawnRoomIndMinMax;
+        int index = Rng.Range(range[0], range[1]) - GameData.Difficulty switch
         {
             GameData.DIFFICULTIES.EASY => 3,
             GameData.DIFFICULTIES.MEDIUM or GameData.DIFFICULTIES.HARD => 1,
             _ => 0,
         };
-        var part = GameData.currentCombination.levelPartsData.Find(part => part.indexInCombination == Math.Max(1, index));
+        var part = GameData.CurrentCombination.levelPartsData.Find(part => part.indexInCombination == Math.Max(1, index));
         return part == null ? null : Scenes.Find(part.id + "/Misc/PreviousDeadPlayerTransform");
     }
 
     /// Adds a few enemies for the way to the exit, if hardly any are left. Each exit causes a call, also for objectives that are completed later.
     private void OnAllObjectiveCompleted()
     {
-        if (GameData.totEnemiesLeftInLevel > MOST_ENEMIES_LEFT_FOR_RESPAWN)
+        if (GameData.TotEnemiesLeftInLevel > MOST_ENEMIES_LEFT_FOR_RESPAWN)
             return;
-        var rows = GameData.levelData.enemiesSpawns.FindAll(row => row.eligibleForRespawn);
+        var rows = GameData.LevelData.enemiesSpawns.FindAll(row => row.eligibleForRespawn);
         if (rows.Count == 0)
             return;
         foreach (var spawner in Scenes.All<EnemiesSpawner>())
-            if (spawner.Object.Root.Name != GameData.currentLevelPartName && Rng.Value >= RESPAWN_PROBABILITY)
+            if (spawner.Object.Root.Name != GameData.CurrentLevelPartName && Rng.Value >= RESPAWN_PROBABILITY)
                 for (int count = Rng.Range(0, MAX_RESPAWN_PER_PART + 1); count > 0; count--)
                     spawner.Spawn(Rng.Pick(rows), spawnedAtStart: false);
     }

@@ -16,7 +16,7 @@ public abstract class AbstractWave : Component
     private Routine? _watch;
 
     /// Which wave it is.
-    public string id
+    public string Id
     {
         get => _id;
         set => _id = value;
@@ -54,7 +54,7 @@ public abstract class AbstractWave : Component
             return;
         }
         _released[enemy] = default;
-        enemy.waveId = _id;
+        enemy.WaveId = _id;
         var place = Bring(enemy);
         enemy.Activate();
         if (enemy is ZombieDrossen zombie)

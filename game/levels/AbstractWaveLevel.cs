@@ -24,9 +24,9 @@ public abstract class AbstractWaveLevel : LevelFlow
     private void GenerateLoot()
     {
         var crates = Object.Child("Misc")!.AllBelow<Crate>();
-        crates.RemoveAll(crate => crate.persistent);
+        crates.RemoveAll(crate => crate.Persistent);
         Misc.Shuffle(crates);
-        var loots = Loot.Copy(GameData.levelData.cratesLoots, row => Loot.Vary(row.amount));
+        var loots = Loot.Copy(GameData.LevelData.cratesLoots, row => Loot.Vary(row.amount));
         Misc.Shuffle(loots);
         Loot.FilterByRarity(loots);
         Loot.Distribute(loots, crates, MAX_LOOT_PER_CRATE);

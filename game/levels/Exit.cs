@@ -15,16 +15,16 @@ public class Exit : AbstractInteractable
     private bool _used;
 
     private protected bool CanBeUsed { get; private set; }
-    private protected virtual string GrantedMessage => GameData.locale.exitGrantedMessage;
+    private protected virtual string GrantedMessage => GameData.Locale.exitGrantedMessage;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        if (GameData.saveGameData == null)
+        if (GameData.SaveGameData == null)
             return;
         _arrow.Active = false;
         EventManager.OnObjectiveCompleted.Add(_ => CheckObjectiveIds());
-        foreach (var objective in GameData.levelData.objectives)
+        foreach (var objective in GameData.LevelData.Objectives)
             _objectiveIds.Add(objective.id);
         CheckObjectiveIds();
     }
@@ -32,10 +32,10 @@ public class Exit : AbstractInteractable
     /// Opens the exit when all objectives are done. Objectives completed after that run this again, with its event.
     private void CheckObjectiveIds()
     {
-        _objectiveIds.RemoveAll(GameData.objectivesIds.Contains);
+        _objectiveIds.RemoveAll(GameData.ObjectivesIds.Contains);
         CanBeUsed = _objectiveIds.Count == 0;
-        _hint = CanBeUsed ? GrantedMessage : GameData.locale.exitBlockMessage;
-        if (playerClose)
+        _hint = CanBeUsed ? GrantedMessage : GameData.Locale.exitBlockMessage;
+        if (PlayerClose)
             ShowHint();
         if (!CanBeUsed)
             return;
@@ -54,7 +54,7 @@ public class Exit : AbstractInteractable
 
     public void ShowArrow() => Run(Change.Every(BLINK_INTERVAL, () => _arrow.Active = !_arrow.Active && IsWayClear, inRealTime: true));
 
-    private bool IsWayClear => _arrowAfter == "" || GameData.objectivesIds.Contains(_arrowAfter);
+    private bool IsWayClear => _arrowAfter == "" || GameData.ObjectivesIds.Contains(_arrowAfter);
 
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {

@@ -34,7 +34,7 @@ public sealed class InGameMapViewer : InGameOverview
     public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.MAP_NAVIGATION, KeysHint.ACTIONS.MAP_ZOOM, KeysHint.ACTIONS.BACK];
 
     /// The note that is being written; the map stands still for it.
-    public InGameMapViewerTooltip? typingTooltip { get; private set; }
+    public InGameMapViewerTooltip? TypingTooltip { get; private set; }
 
     protected override void OnCreate()
     {
@@ -47,10 +47,10 @@ public sealed class InGameMapViewer : InGameOverview
 
     protected override void OnOpen()
     {
-        _levelInfoLabel.Text = GameData.levelData.name.ToUpperInvariant();
+        _levelInfoLabel.Text = GameData.LevelData.Name.ToUpperInvariant();
         _taskLabel.Text = Objectives.ToDo;
         var player = PlayerMain.Instance.Transform.Position;
-        _camera.Transform.Angles = new(90, GameData.globalCameraRotationY, 0);
+        _camera.Transform.Angles = new(90, GameData.GlobalCameraRotationY, 0);
         _camera.Transform.Position = player with { Y = _camera.Transform.Position.Y };
         _playerMarker.Transform.Position = player with { Y = _playerMarker.Transform.Position.Y };
         Run(Change.Every(PLAYER_MARKER_BLINK_INTERVAL, () => _playerMarkerLight.Active = !_playerMarkerLight.Active, inRealTime: true));
@@ -71,7 +71,7 @@ public sealed class InGameMapViewer : InGameOverview
         _unseen.Clear();
         var joints = Scenes.All<LevelPart>().FindAll(part => part.IsSeen).SelectMany(part => part.GetAllConnectedAnchors()).ToList();
         foreach (var joint in joints)
-            if (!joint.secret && !joints.Exists(other => other != joint && Vector3.Distance(other.Transform.Position, joint.Transform.Position) < SAME_JOINT)
+            if (!joint.Secret && !joints.Exists(other => other != joint && Vector3.Distance(other.Transform.Position, joint.Transform.Position) < SAME_JOINT)
                 && Templates.Create("Objects/Level/UnseenSign", joint.Object) is { } sign)
                 _unseen.Add(sign);
     }
@@ -110,7 +110,7 @@ public sealed class InGameMapViewer : InGameOverview
     {
         while (true)
         {
-            _signalStrength = $"{GameData.locale.mapSignalStrength.ToUpperInvariant()} {Rng.Range(86, 91)}%";
+            _signalStrength = $"{GameData.Locale.mapSignalStrength.ToUpperInvariant()} {Rng.Range(86, 91)}%";
             yield return Wait.RealSeconds(SIGNAL_STRENGTH_UPDATE_INTERVAL);
         }
     }
@@ -120,12 +120,12 @@ public sealed class InGameMapViewer : InGameOverview
         if (Input.LastController == Controller.None)
             return;
         ShowPlace();
-        _tooltipHint.Active = Input.LastController != Controller.Gamepad && !GameData.IS_STEAM_DECK;
-        if (typingTooltip != null)
+        _tooltipHint.Active = Input.LastController != Controller.Gamepad && !GameData.IsSteamDeck;
+        if (TypingTooltip != null)
             Type();
         else if (Input.MousePressed(Key.MouseRight))
             AddOrRemoveTooltip();
-        if (typingTooltip != null)
+        if (TypingTooltip != null)
             return;
         bool isDragged = Input.LastController != Controller.Gamepad && Drag();
         Move(isDragged);
@@ -136,7 +136,7 @@ public sealed class InGameMapViewer : InGameOverview
     {
         var at = _camera.Transform.Position;
         float detail = MAX_FOV - _camera.FieldOfView + MIN_FOV;
-        _miscLabel.Text = $"{_signalStrength}   {Degrees(at.Z)} {(at.Z < 0 ? 'S' : 'N')}  {Degrees(at.X)} {(at.X < 0 ? 'W' : 'E')}   {GameData.locale.mapDetail.ToUpperInvariant()} {detail:000}";
+        _miscLabel.Text = $"{_signalStrength}   {Degrees(at.Z)} {(at.Z < 0 ? 'S' : 'N')}  {Degrees(at.X)} {(at.X < 0 ? 'W' : 'E')}   {GameData.Locale.mapDetail.ToUpperInvariant()} {detail:000}";
 
         static string Degrees(float value) => $"{MathF.Abs(value):000}°";
     }
@@ -145,16 +145,16 @@ public sealed class InGameMapViewer : InGameOverview
     private void Type()
     {
         foreach (var press in Input.Keys)
-            if (typingTooltip == null)
+            if (TypingTooltip == null)
                 return;
             else if (ConsoleViewUtils.AcceptedKeyCode(press.Key))
-                typingTooltip.UpdateLabel(ConsoleViewUtils.GetCharFromKeyCode(press.Key));
+                TypingTooltip.UpdateLabel(ConsoleViewUtils.GetCharFromKeyCode(press.Key));
             else if (press.Key == Key.Enter)
                 ConfirmTooltip();
             else if (press.Key == Key.Space)
-                typingTooltip.UpdateLabel(" ");
+                TypingTooltip.UpdateLabel(" ");
             else if (press.Key == Key.Backspace)
-                typingTooltip.Backspace();
+                TypingTooltip.Backspace();
         if (Input.MousePressed(Key.MouseLeft) || Input.MousePressed(Key.MouseRight))
             ConfirmTooltip();
     }
@@ -169,7 +169,7 @@ public sealed class InGameMapViewer : InGameOverview
         {
             tooltip.Init(hit, _camera);
             _tooltips.Add(tooltip);
-            typingTooltip = tooltip;
+            TypingTooltip = tooltip;
         }
     }
 
@@ -183,10 +183,10 @@ public sealed class InGameMapViewer : InGameOverview
     /// Ends the typing; an empty note goes.
     public void ConfirmTooltip()
     {
-        if (typingTooltip is not { } tooltip)
+        if (TypingTooltip is not { } tooltip)
             return;
-        typingTooltip = null;
-        if (tooltip.label == "")
+        TypingTooltip = null;
+        if (tooltip.Label == "")
             RemoveTooltip(tooltip);
         else
             tooltip.ConfirmLabel();
@@ -200,7 +200,7 @@ public sealed class InGameMapViewer : InGameOverview
 
     private void RemoveAllTooltips()
     {
-        typingTooltip = null;
+        TypingTooltip = null;
         while (_tooltips.Count > 0)
             RemoveTooltip(_tooltips[^1]);
     }

@@ -13,7 +13,7 @@ public sealed class InGameMapViewerTooltip : Component
     private bool _cursorVisible = true;
     private Routine? _blinkCursor;
 
-    public string label { get; private set; } = "";
+    public string Label { get; private set; } = "";
 
     public void Init(Hit hit, Camera map)
     {
@@ -30,15 +30,15 @@ public sealed class InGameMapViewerTooltip : Component
 
     public void UpdateLabel(string character)
     {
-        if (label.Length < MAX_CHARS)
-            label += character;
+        if (Label.Length < MAX_CHARS)
+            Label += character;
         Write();
     }
 
     public void Backspace()
     {
-        if (label != "")
-            label = label[..^1];
+        if (Label != "")
+            Label = Label[..^1];
         Write();
     }
 
@@ -62,7 +62,7 @@ public sealed class InGameMapViewerTooltip : Component
     /// The text begins at the noted point, and its ground is a little wider: who clicks there again finds it.
     private void Write()
     {
-        _text.Text = label.ToUpperInvariant() + (_cursorVisible ? "¦" : "");
+        _text.Text = Label.ToUpperInvariant() + (_cursorVisible ? "¦" : "");
         float width = MathF.Max(_text.Width, TEXT_MIN_WIDTH) + 2 * MARGIN;
         _text.Transform.LocalPosition = new(_text.Width / 2, 0, 0);
         _bg.Transform.LocalPosition = _boxCollider.Center = new(width / 2 - MARGIN, 0, 0);

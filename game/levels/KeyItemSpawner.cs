@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class KeyItemSpawner : Component
 {
     /// Path of the container's template.
-    internal string lootableTemplate = "";
+    internal string _lootableTemplate = "";
     private AbstractLootable? _lootable;
 
     private bool IsInSecretPart => Object.Root.Get<SecretLevelPart>() != null;
@@ -13,14 +13,14 @@ public sealed class KeyItemSpawner : Component
 
     private void OnKeyItemSpawnRequest(int partIndexInCombination, InventoryLootItemVO itemVO)
     {
-        if (Object.Root.Get<LevelPart>()?.indexInCombination != partIndexInCombination)
+        if (Object.Root.Get<LevelPart>()?.IndexInCombination != partIndexInCombination)
             return;
         if (IsInSecretPart)
         {
             EventManager.OnKeyItemSpawnRequest.Dispatch(partIndexInCombination + 1, itemVO);
             return;
         }
-        if (_lootable == null && Templates.Create(lootableTemplate) is { } made)
+        if (_lootable == null && Templates.Create(_lootableTemplate) is { } made)
         {
             made.Transform.Position = Transform.Position;
             _lootable = made.Get<AbstractLootable>();

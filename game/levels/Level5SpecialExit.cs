@@ -3,12 +3,12 @@ namespace Drossen;
 /// Leads to a level off the usual way.
 public sealed class Level5SpecialExit : Exit
 {
-    private protected override string GrantedMessage => GameData.locale.constructionSiteExitMessage;
+    private protected override string GrantedMessage => GameData.Locale.constructionSiteExitMessage;
 
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {
         if (CanBeUsed)
-            GameData.saveGameData.specialLevelExitTaken = true;
+            GameData.SaveGameData.specialLevelExitTaken = true;
         base.InteractingBehaviour(interactionPoint);
     }
 }

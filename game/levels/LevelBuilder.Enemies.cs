@@ -14,14 +14,14 @@ public sealed partial class LevelBuilder
     private IEnumerator<Wait> AddEnemies()
     {
         _permitLonerCloseBy = true;
-        bool isIronMan = GameData.saveGameData.difficulty == GameData.DIFFICULTIES.IRON_MAN;
-        var spawns = EnemySpawnVO.Copy(GameData.levelData.enemiesSpawns);
+        bool isIronMan = GameData.SaveGameData.difficulty == GameData.DIFFICULTIES.IRON_MAN;
+        var spawns = EnemySpawnVO.Copy(GameData.LevelData.enemiesSpawns);
         spawns.RemoveAll(row => row.ironManOnly && !isIronMan);
         // Those first who wait for somebody in particular.
-        foreach (var spawner in AllInMisc<EnemiesSpawner>(_addedParts).OrderByDescending(spawner => spawner._company.Count > 0).ThenByDescending(spawner => spawner.minEnemies))
+        foreach (var spawner in AllInMisc<EnemiesSpawner>(_addedParts).OrderByDescending(spawner => spawner._company.Count > 0).ThenByDescending(spawner => spawner.MinEnemies))
         {
             float distance = Vector3.Distance(spawner.Transform.Position, _startPart.Transform.Position);
-            int attempts = Rng.Range(spawner.minEnemies, spawner.maxEnemies + 1);
+            int attempts = Rng.Range(spawner.MinEnemies, spawner.MaxEnemies + 1);
             for (int i = 0; i < attempts && spawns.Count > 0; i++)
             {
                 var row = Rng.Pick(spawner.Choose(spawns, i, distance));
@@ -41,7 +41,7 @@ public sealed partial class LevelBuilder
         if (--row.maxAmount == 0)
             spawns.Remove(row);
         spawner.Spawn(row, spawnedAtStart: true);
-        GameData.totEnemiesLeftInLevel++;
+        GameData.TotEnemiesLeftInLevel++;
         if (!row.loner)
             return;
         Log.Info("LONER SPAWNED " + row.id);
@@ -51,7 +51,7 @@ public sealed partial class LevelBuilder
     private bool NoLonersNearby(Vector3 position)
     {
         Physics.OverlapSphere(position, LONERS_CHECK_RADIUS, Layers.Mask("Enemies"), _nearby);
-        if (!_nearby.Exists(collider => collider.GetAbove<AbstractEnemy>() is { loner: true }))
+        if (!_nearby.Exists(collider => collider.GetAbove<AbstractEnemy>() is { Loner: true }))
             return true;
         Log.Info("<color=orange>WARNING: loners nearby</color>");
         if (!_permitLonerCloseBy)

@@ -10,16 +10,16 @@ public sealed partial class LevelBuilder
 
     private void GenerateLoot()
     {
-        bool hasPrizes = GameData.levelData.prizes.Count > 0;
+        bool hasPrizes = GameData.LevelData.prizes.Count > 0;
         if (hasPrizes)
             GeneratePrizes();
         var crates = AllInMisc<Crate>(_addedParts);
-        crates.RemoveAll(crate => crate.persistent || crate.secret || hasPrizes && crate.prized);
+        crates.RemoveAll(crate => crate.Persistent || crate.Secret || hasPrizes && crate.Prized);
         Misc.Shuffle(crates);
-        var loots = Loot.Copy(GameData.levelData.cratesLoots, GameData.HasModifier("AmmoScarcity") ? ScarcityAmount : AmmoAmount);
+        var loots = Loot.Copy(GameData.LevelData.cratesLoots, GameData.HasModifier("AmmoScarcity") ? ScarcityAmount : AmmoAmount);
         Misc.Shuffle(loots);
         Loot.FilterByRarity(loots);
-        if (!GameData.levelData.ignoreLimitShootingWeaponsAndGadgets)
+        if (!GameData.LevelData.ignoreLimitShootingWeaponsAndGadgets)
         {
             Limit(loots, row => row.itemTypeString == "SHOOTING_WEAPON", MAX_SHOOTING_WEAPONS_SPAWNS_PER_LEVEL);
             Limit(loots, row => row.itemTypeString == "GADGET" && !row.id.Contains("PortableRadio"), MAX_GADGETS_SPAWNS_PER_LEVEL);
@@ -34,10 +34,10 @@ public sealed partial class LevelBuilder
     {
         PrizeDeadEnds();
         List<InventoryLootItemVO> prizes = [];
-        foreach (var lootable in AllInMisc<AbstractLootable>(_addedParts).Where(lootable => lootable.prized))
+        foreach (var lootable in AllInMisc<AbstractLootable>(_addedParts).Where(lootable => lootable.Prized))
         {
             if (prizes.Count == 0)
-                Misc.Shuffle(prizes = Loot.Copy(GameData.levelData.prizes, AmmoAmount));
+                Misc.Shuffle(prizes = Loot.Copy(GameData.LevelData.prizes, AmmoAmount));
             Loot.Distribute(prizes, [lootable], limit: 2);
         }
     }
@@ -46,7 +46,7 @@ public sealed partial class LevelBuilder
     private void PrizeDeadEnds()
     {
         foreach (var part in _addedParts.Where(part => part.IsDeadEnd && part != _startPart))
-            if (AllInMisc<Crate>([part]).FindAll(crate => !crate.secret) is [var first, ..] crates && !crates.Exists(crate => crate.prized))
+            if (AllInMisc<Crate>([part]).FindAll(crate => !crate.Secret) is [var first, ..] crates && !crates.Exists(crate => crate.Prized))
                 first._prized = true;
     }
 
@@ -62,25 +62,25 @@ public sealed partial class LevelBuilder
 
     private static void GenerateBandages(List<Crate> crates)
     {
-        int count = GameData.saveGameData.difficulty switch
+        int count = GameData.SaveGameData.difficulty switch
         {
             GameData.DIFFICULTIES.EASY => Rng.Range(3, 5),
             GameData.DIFFICULTIES.MEDIUM => Rng.Range(2, 4),
             GameData.DIFFICULTIES.HARD => 2,
             _ => 1,
         };
-        foreach (var crate in crates.Where(crate => !crate.empty).Take(count))
+        foreach (var crate in crates.Where(crate => !crate.Empty).Take(count))
             crate.Fill(new(ITEM_TYPE.CONSUMABLE, "bandages", Rng.Range(1, 3)), fromJson: false);
     }
 
     private void GenerateSecretLoot()
     {
-        if (GameData.levelData.secretLoots.Count == 0 || !GameData.levelData.hasSecretParts)
+        if (GameData.LevelData.secretLoots.Count == 0 || !GameData.LevelData.hasSecretParts)
             return;
         var lootables = AllInMisc<AbstractLootable>(_addedParts.Where(part => part.Get<SecretLevelPart>() != null));
-        lootables.RemoveAll(lootable => !lootable.secret);
+        lootables.RemoveAll(lootable => !lootable.Secret);
         Misc.Shuffle(lootables);
-        var loots = Loot.Copy(GameData.levelData.secretLoots, AmmoAmount);
+        var loots = Loot.Copy(GameData.LevelData.secretLoots, AmmoAmount);
         loots.RemoveAll(IsAlreadyFound);
         Misc.Shuffle(loots);
         MoveLastToFront(loots, "Katana");
@@ -115,13 +115,13 @@ public sealed partial class LevelBuilder
         {
             if (part.Object.Child("Misc")?.GetBelow<PickableItem>(inactive: true) is not { } item)
                 continue;
-            item.levelPartIndex = part.indexInCombination;
-            if (!GameData.IsItemUnlocked(item.itemId))
+            item.LevelPartIndex = part.IndexInCombination;
+            if (!GameData.IsItemUnlocked(item.ItemId))
             {
-                if (!part.mandatory && part != _startPart)
+                if (!part.Mandatory && part != _startPart)
                     items.Add(item);
             }
-            else if (!item.persistentItem)
+            else if (!item.PersistentItem)
                 item.Object.Active = false;
         }
         while (items.Count > 0)
@@ -139,7 +139,7 @@ public sealed partial class LevelBuilder
     internal static int AmmoAmount(InventoryLootItemVO row)
     {
         int amount = Loot.Vary(row.amount);
-        return GameData.saveGameData.difficulty switch
+        return GameData.SaveGameData.difficulty switch
         {
             GameData.DIFFICULTIES.HARD => (int)MathF.Round(amount * 1.1f),
             GameData.DIFFICULTIES.NIGHTMARE or GameData.DIFFICULTIES.NEW_GAME_PLUS => (int)MathF.Round(amount * 1.15f),

@@ -12,24 +12,24 @@ public sealed partial class LevelBuilder : Component
     private readonly List<LevelPartAnchor> _doorsAnchors = [];
     private LevelPart _startPart = null!;
 
-    public Vector3 playerSpawnPosition { get; private set; }
+    public Vector3 PlayerSpawnPosition { get; private set; }
 
     protected override void OnStart()
     {
-        GameData.generatedLevelData ??= Catalogs.ReadLayouts(GameData.levelData.id);
+        GameData.GeneratedLevelData ??= Catalogs.ReadLayouts(GameData.LevelData.id);
         Run(BuildLevel());
     }
 
     private IEnumerator<Wait> BuildLevel()
     {
-        GameData.currentCombination = Rng.Pick(GameData.generatedLevelData!.combinations);
-        foreach (var data in GameData.currentCombination.levelPartsData)
+        GameData.CurrentCombination = Rng.Pick(GameData.GeneratedLevelData!.combinations);
+        foreach (var data in GameData.CurrentCombination.levelPartsData)
         {
             AddPart(data);
             yield return Wait.Frame;
         }
         _startPart = _addedParts.Find(part => part.Object.Name.Contains("StartPart"))!;
-        playerSpawnPosition = _startPart.Object.Child("Misc/PlayerSpawnPoint")!.Transform.Position;
+        PlayerSpawnPosition = _startPart.Object.Child("Misc/PlayerSpawnPoint")!.Transform.Position;
         AddClosingElements();
         foreach (var anchor in _doorsAnchors)
             AddDoor(anchor);
@@ -42,17 +42,17 @@ public sealed partial class LevelBuilder : Component
 
     private void AddPart(GeneratedLevelPartData data)
     {
-        if (Templates.Create<LevelPart>(LevelPart.PathOf(GameData.levelData.id, data.id)) is not { } part)
+        if (Templates.Create<LevelPart>(LevelPart.PathOf(GameData.LevelData.id, data.id)) is not { } part)
             return;
         part.Object.Name = data.id;
-        part.indexInCombination = data.indexInCombination;
+        part.IndexInCombination = data.indexInCombination;
         part.Transform.Position = new(data.position.X, 0, data.position.Y);
         part.Transform.Angles = new(0, data.rotationY, 0);
-        for (int i = 0; i < part.anchors.Count && i < data.anchorsData.Count; i++)
+        for (int i = 0; i < part.Anchors.Count && i < data.anchorsData.Count; i++)
         {
-            var anchor = part.anchors[i];
-            (anchor.connected, anchor.secret) = (data.anchorsData[i].connected, data.anchorsData[i].secret);
-            foreach (string id in GameData.currentCombination.doorsAnchorsIds)
+            var anchor = part.Anchors[i];
+            (anchor.Connected, anchor.Secret) = (data.anchorsData[i].connected, data.anchorsData[i].secret);
+            foreach (string id in GameData.CurrentCombination.doorsAnchorsIds)
                 if (id == anchor.Object.Name)
                     _doorsAnchors.Add(anchor);
         }
@@ -68,14 +68,14 @@ public sealed partial class LevelBuilder : Component
 
     internal static void Close(LevelPartAnchor anchor, string closingElement)
     {
-        if (Place(closingElement, anchor, anchor.Object.Root)?.Get<AbstractClosingElement>() is { showMapPassageSymbol: true } element)
+        if (Place(closingElement, anchor, anchor.Object.Root)?.Get<AbstractClosingElement>() is { ShowMapPassageSymbol: true } element)
             element.LinkMapPassageSymbol(AddMapPassageSymbol(anchor));
     }
 
     private void AddDoor(LevelPartAnchor anchor)
     {
-        var level = GameData.levelData;
-        if (anchor.secret)
+        var level = GameData.LevelData;
+        if (anchor.Secret)
         {
             AddDestructibleWall(anchor);
             return;
@@ -93,7 +93,7 @@ public sealed partial class LevelBuilder : Component
     /// Puts an open door into an opening that had none, in place of its passage.
     internal static Door? AddOpenDoor(LevelPartAnchor anchor)
     {
-        if (GameData.levelData.doorVariants is not [var variant, ..] || Place("Objects/Misc/" + variant, anchor)?.Get<Door>() is not { } door)
+        if (GameData.LevelData.doorVariants is not [var variant, ..] || Place("Objects/Misc/" + variant, anchor)?.Get<Door>() is not { } door)
             return null;
         foreach (var other in Scenes.All<LevelPartAnchor>())
             if (Vector3.Distance(other.Transform.Position, anchor.Transform.Position) < 1)
@@ -105,12 +105,12 @@ public sealed partial class LevelBuilder : Component
 
     private void AddDestructibleWall(LevelPartAnchor anchor)
     {
-        if (Place("Objects/Misc/" + Rng.Pick(GameData.levelData.destructibleWallsVariants), anchor, anchor.Object.Root)?.Get<DestructibleWall>() is not { } wall)
+        if (Place("Objects/Misc/" + Rng.Pick(GameData.LevelData.destructibleWallsVariants), anchor, anchor.Object.Root)?.Get<DestructibleWall>() is not { } wall)
             return;
         wall.Transform.Position -= wall.Transform.Forward * 2;          // into the middle of the wall
         var joint = anchor.Transform.Position;
         foreach (var part in _addedParts)
-            if (part.Get<SecretLevelPart>() is { } secret && part.anchors.Any(other => Vector3.Distance(other.Transform.Position, joint) < 1))
+            if (part.Get<SecretLevelPart>() is { } secret && part.Anchors.Any(other => Vector3.Distance(other.Transform.Position, joint) < 1))
                 wall.Hide(secret);
     }
 
@@ -121,14 +121,14 @@ public sealed partial class LevelBuilder : Component
         if (o == null)
             return null;
         o.Transform.Position = anchor.Transform.Position;
-        o.Transform.Angles = new(0, anchor.Object.Root.Transform.Yaw + anchor.angle, 0);
+        o.Transform.Angles = new(0, anchor.Object.Root.Transform.Yaw + anchor.Heading, 0);
         return o;
     }
 
     private static MapPassageSymbol AddMapPassageSymbol(LevelPartAnchor anchor)
     {
         var symbol = Place("Objects/Misc/MapPassageSymbol", anchor)!.Get<MapPassageSymbol>()!;
-        symbol.Init(anchor.levelPartName);
+        symbol.Init(anchor.LevelPartName);
         return symbol;
     }
 }

@@ -33,15 +33,15 @@ public sealed class LevelData
     private static readonly LocaleLevelVO _none = new();
 
     /// The rooms of the daily challenge have theirs in a field of their own.
-    public string name => GameData.playingDailyChallenge ? GameData.locale.Text(id + "Name") : Texts.name;
-    public string story => Texts.story;
-    public List<ObjectiveVO> objectives => Texts.objectives;
+    public string Name => GameData.PlayingDailyChallenge ? GameData.Locale.Text(id + "Name") : Texts.name;
+    public string Story => Texts.story;
+    public List<ObjectiveVO> Objectives => Texts.objectives;
 
     private LocaleLevelVO Texts
     {
         get
         {
-            foreach (LocaleLevelVO level in GameData.locale.levels)
+            foreach (LocaleLevelVO level in GameData.Locale.levels)
                 if (level.id == id)
                     return level;
             return _none;

@@ -10,7 +10,7 @@ public abstract partial class LevelFlow
         if (_hasEnded)
             return;
         _hasEnded = true;
-        var run = GameData.saveGameData;
+        var run = GameData.SaveGameData;
         AddRunStats();
         EventManager.OnShakeImmediateStopRequest.Dispatch();
         TimeManager.Instance.ChangeTimeScale(1);
@@ -18,7 +18,7 @@ public abstract partial class LevelFlow
         UnlockOwnAchievements();
         FadeOutMusic(0.5f);
         GoOn(run);
-        KeepGains(run, isLast: GameData.prologueComplete || GameData.gameComplete);
+        KeepGains(run, isLast: GameData.PrologueComplete || GameData.GameComplete);
         ForgetLevel(run);
         SaveManager.SaveGame();
         SaveManager.SaveCompendiumProgressData();
@@ -28,23 +28,23 @@ public abstract partial class LevelFlow
     /// To the next level, or to the end of the run.
     private static void GoOn(SaveGameDataVO run)
     {
-        GameData.completedLevelName = GameData.levelData.name;
+        GameData.CompletedLevelName = GameData.LevelData.Name;
         ChooseNextLevel(run);
-        Log.Info($"game complete? {GameData.gameComplete}");
-        if (GameData.JUMP_TO_LEVEL != -1)
-            run.level = GameData.JUMP_TO_LEVEL;
+        Log.Info($"game complete? {GameData.GameComplete}");
+        if (GameData.JumpToLevel != -1)
+            run.level = GameData.JumpToLevel;
     }
 
     private static void KeepGains(SaveGameDataVO run, bool isLast)
     {
         if (!isLast)
-            run.score = GameData.sessionScore;
+            run.score = GameData.SessionScore;
         SingleRunStatsManager.SaveStats(ignoreAccuracyDivider: false);
         if (isLast)
             run.deaths++;
-        SteamLeaderboardManager.Instance.UploadScore(GameData.sessionScore, newEntry: false);
-        run.health = Math.Max(PlayerMain.Instance.life, MIN_HEALTH_AFTER_LEVEL);
-        run.armor = PlayerMain.Instance.armor;
+        SteamLeaderboardManager.Instance.UploadScore(GameData.SessionScore, newEntry: false);
+        run.health = Math.Max(PlayerMain.Instance.Life, MIN_HEALTH_AFTER_LEVEL);
+        run.armor = PlayerMain.Instance.Armor;
         GameData.CheckForNewAbilitiesAvailable();
         if (isLast)
             CountDeceased();
@@ -58,9 +58,9 @@ public abstract partial class LevelFlow
         run.crateUniqueIds = [];
         run.numericPadCodes = [];
         run.knownThings = [];
-        if (GameData.dataDiskFoundId is { } disk)
+        if (GameData.DataDiskFoundId is { } disk)
             Archive(disk);
-        foreach (var key in GameData.keyItemsData.keyItems)     // there is no door for them any more
+        foreach (var key in GameData.KeyItemsData.keyItems)     // there is no door for them any more
             Inventory.Instance.DestroyItem(key.id);
     }
 
@@ -71,7 +71,7 @@ public abstract partial class LevelFlow
         string item = disk + "Data";
         if (GameData.IsItemUnlocked(item))
             return;
-        GameData.unlockedItemsData.items.Add(item);
+        GameData.UnlockedItemsData.items.Add(item);
         SaveManager.SaveUnlockedItems();
         SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_DataDisks, 1);
     }
@@ -83,12 +83,12 @@ public abstract partial class LevelFlow
             if (run.level == 0)
                 run.level = 1;
             else
-                GameData.prologueComplete = true;
+                GameData.PrologueComplete = true;
             return;
         }
-        if (GameData.levelsListData.IsLast(run.level))
+        if (GameData.LevelsListData.IsLast(run.level))
             CompleteGame(run);
-        run.level = GameData.levelsListData.After(run);
+        run.level = GameData.LevelsListData.After(run);
     }
 
     private static void CompleteGame(SaveGameDataVO run)
@@ -111,12 +111,12 @@ public abstract partial class LevelFlow
 
     private static void UnlockLevelRelatedAchievements()
     {
-        var (run, conditions) = (GameData.saveGameData, SteamAchievementsManager.Instance);
-        if (GameData.levelsListData.IsLast(run.level))
+        var (run, conditions) = (GameData.SaveGameData, SteamAchievementsManager.Instance);
+        if (GameData.LevelsListData.IsLast(run.level))
             UnlockForTheWholeGame(run);
         if (run.level == 0)
             Unlock(SteamAchievementsManager.Ach_LevelComplete0);
-        if (conditions.Valid_Ach_Accuracy && PlayerStats.accuracy >= ACH_ACCURACY)
+        if (conditions.Valid_Ach_Accuracy && PlayerStats.Accuracy >= ACH_ACCURACY)
             Unlock(SteamAchievementsManager.Ach_Accuracy);
         if (conditions.Valid_Ach_MeleeOnlyLevel)
             Unlock(SteamAchievementsManager.Ach_MeleeOnlyLevel);

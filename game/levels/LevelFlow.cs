@@ -19,7 +19,7 @@ public abstract partial class LevelFlow : Component
     private protected void Begin(Vector3 playerSpawnPosition)
     {
         GameData.Reset();
-        GameData.levelStats.startTime = Time.RealNow;
+        GameData.LevelStats.StartTime = Time.RealNow;
         SteamAchievementsManager.Instance.ResetValidVars();
         EventManager.OnReloadLevelRequest.Add(OnReloadLevelRequest);
         EventManager.OnLevelComplete.Add(OnLevelComplete);
@@ -28,7 +28,7 @@ public abstract partial class LevelFlow : Component
         EventManager.OnGameOver.Add(OnGameOver);
         EventManager.OnDebugJumpToLevel.Add(OnDebugJumpToLevel);
         SetupMisc(playerSpawnPosition);
-        if (GameData.saveGameData.previousDeadPlayerData.employeeData.id != "")
+        if (GameData.SaveGameData.previousDeadPlayerData.employeeData.id != "")
             Run(CreatePreviousDeadPlayer());
         EventManager.OnLevelStart.Dispatch();
         Run(CheckSpawnWeaponsForAchievements());
@@ -37,7 +37,7 @@ public abstract partial class LevelFlow : Component
     /// Creates the shared objects, which are made on their first use.
     private void SetupMisc(Vector3 playerSpawnPosition)
     {
-        var run = GameData.saveGameData;
+        var run = GameData.SaveGameData;
         if (run.playerModelIndex is < 0 or >= GameData.TOT_PLAYER_MESH_VARIANTS)
         {
             run.playerModelIndex = Rng.Range(0, GameData.TOT_PLAYER_MESH_VARIANTS);
@@ -59,7 +59,7 @@ public abstract partial class LevelFlow : Component
     private static IEnumerator<Wait> CheckSpawnWeaponsForAchievements()
     {
         yield return Wait.Seconds(CHECK_SPAWN_WEAPONS_DELAY);
-        foreach (var item in Inventory.Instance.inventoryItems)
+        foreach (var item in Inventory.Instance.InventoryItems)
             CollectionAchievements.CountFoundWeapon(item);
     }
 
@@ -79,8 +79,8 @@ public abstract partial class LevelFlow : Component
 
     private void OnEnemyKilled(SceneObject enemy)
     {
-        if (enemy.Get<AbstractEnemy>() is { spawnedAtStart: true })
-            GameData.totEnemiesLeftInLevel--;
+        if (enemy.Get<AbstractEnemy>() is { SpawnedAtStart: true })
+            GameData.TotEnemiesLeftInLevel--;
     }
 
     private void OnGameOver()
@@ -93,12 +93,12 @@ public abstract partial class LevelFlow : Component
         SingleRunStatsManager.SaveStats(ignoreAccuracyDivider: false);
         SaveManager.SaveCompendiumProgressData();
         TimeManager.Instance.ChangeTimeScale(1);
-        SteamLeaderboardManager.Instance.UploadScore(GameData.sessionScore, newEntry: false);
-        var (dead, cash) = (GameData.saveGameData.employeeData, GameData.saveGameData.cash);
+        SteamLeaderboardManager.Instance.UploadScore(GameData.SessionScore, newEntry: false);
+        var (dead, cash) = (GameData.SaveGameData.employeeData, GameData.SaveGameData.cash);
         SaveManager.SaveGameAfterGameOver();
-        Obituary.Write(dead, cash - GameData.saveGameData.previousDeadPlayerData.stuff.Where(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.LOOTABLE_CASH).Sum(item => item.amount));
+        Obituary.Write(dead, cash - GameData.SaveGameData.previousDeadPlayerData.stuff.Where(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.LOOTABLE_CASH).Sum(item => item.amount));
         FadeOutMusic(0);
-        GameData.StartRun(GameData.saveGameData);
+        GameData.StartRun(GameData.SaveGameData);
         Inventory.Instance.Reset();
     }
 
@@ -110,19 +110,19 @@ public abstract partial class LevelFlow : Component
 
     private static void AddRunStats()
     {
-        var (run, level) = (GameData.singleRunStatsData, GameData.levelStats);
-        run.gameplayTime += (int)(Time.RealNow - level.startTime);
-        run.roundsFired += level.roundsFired;
-        run.totKills += level.kills;
-        run.newAccuracy += PlayerStats.accuracy * 100;
+        var (run, level) = (GameData.SingleRunStatsData, GameData.LevelStats);
+        run.gameplayTime += (int)(Time.RealNow - level.StartTime);
+        run.roundsFired += level.RoundsFired;
+        run.totKills += level.Kills;
+        run.newAccuracy += PlayerStats.Accuracy * 100;
     }
 
     private static void CountDeceased()
     {
-        if (GameData.saveGameData.employeeData.gender == "f")
-            GameData.singleRunStatsData.femaleVolunteersDeceased++;
+        if (GameData.SaveGameData.employeeData.gender == "f")
+            GameData.SingleRunStatsData.femaleVolunteersDeceased++;
         else
-            GameData.singleRunStatsData.maleVolunteersDeceased++;
+            GameData.SingleRunStatsData.maleVolunteersDeceased++;
     }
 
     /// Called after a death, when the screen is black.
@@ -145,8 +145,8 @@ public abstract partial class LevelFlow : Component
     {
         if (GameData.IsAttemptOver)
             return;
-        GameData.hasLeftLevel = true;
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/way-out");
+        GameData.HasLeftLevel = true;
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Environment/way-out");
         MonitorOverlay.Instance.ShowBlackScreen(EventManager.OnLevelComplete.Dispatch);
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class LevelNames : Component
     internal WorldText _label = null!;
 
     protected override void OnStart() =>
-        _label.Text = LevelId().Replace(_label.Text, id => GameData.locale.levels.Find(level => level.id == id.Groups[1].Value)!.name.Replace(", ", "\n").ToUpperInvariant());
+        _label.Text = LevelId().Replace(_label.Text, id => GameData.Locale.levels.Find(level => level.id == id.Groups[1].Value)!.name.Replace(", ", "\n").ToUpperInvariant());
 
     [GeneratedRegex(@"\{(\w+)\}")]
     private static partial Regex LevelId();

@@ -16,13 +16,13 @@ public sealed class LevelPart : Component
     internal LevelPartFloor? _floor;
     private bool _visited, _wasKnown;
 
-    public bool mandatory => _mandatory;
-    public IReadOnlyList<LevelPartAnchor> anchors => _anchors;
-    public int minIndexInCombination => _minIndexInCombination;
-    public int maxIndexInCombination => _maxIndexInCombination;
+    public bool Mandatory => _mandatory;
+    public IReadOnlyList<LevelPartAnchor> Anchors => _anchors;
+    public int MinIndexInCombination => _minIndexInCombination;
+    public int MaxIndexInCombination => _maxIndexInCombination;
     /// The start part has 0.
-    public int indexInCombination { get; set; }
-    public LevelPartFloor? floor => _floor;
+    public int IndexInCombination { get; set; }
+    public LevelPartFloor? Floor => _floor;
     internal bool IsVisited => _visited;
     /// By him, or by one before him.
     internal bool IsSeen => _visited || _wasKnown;
@@ -34,15 +34,15 @@ public sealed class LevelPart : Component
     internal static string PathOf(string level, string name) => $"Levels/{(IsSecret(name) ? SECRET_LEVEL : level)}/{name}";
 
     public List<LevelPartAnchor> GetAllFreeAnchors() => _anchors.FindAll(NotConnected);
-    public List<LevelPartAnchor> GetAllConnectedAnchors() => _anchors.FindAll(anchor => anchor.connected);
+    public List<LevelPartAnchor> GetAllConnectedAnchors() => _anchors.FindAll(anchor => anchor.Connected);
 
     /// An optional part with only one connection, secret ones aside.
-    internal bool IsDeadEnd => !_mandatory && _anchors.Count(anchor => anchor is { connected: true, secret: false }) == 1;
+    internal bool IsDeadEnd => !_mandatory && _anchors.Count(anchor => anchor is { Connected: true, Secret: false }) == 1;
 
     /// Fails if all are connected.
     public LevelPartAnchor GetRandomFreeAnchor() => Rng.Pick(GetAllFreeAnchors());
 
-    private static bool NotConnected(LevelPartAnchor anchor) => !anchor.connected;
+    private static bool NotConnected(LevelPartAnchor anchor) => !anchor.Connected;
 
     /// Turns the part by quarter turns about a point, or about itself if that is zero.
     public void Rotate(int steps, Vector3 anchorPoint)
@@ -50,7 +50,7 @@ public sealed class LevelPart : Component
         bool inPlace = anchorPoint.LengthSquared() < 1e-10f;
         Transform.TurnAround(inPlace ? Transform.Position : anchorPoint, Vector3.UnitY, steps * ROTATION_STEP_AMOUNT);
         foreach (var anchor in _anchors)
-            anchor.angle = (anchor.angle + steps * ROTATION_STEP_AMOUNT) % 360;
+            anchor.Heading = (anchor.Heading + steps * ROTATION_STEP_AMOUNT) % 360;
     }
 
     protected override void OnCreate()
@@ -92,9 +92,9 @@ public sealed class LevelPart : Component
         }
         if (_floor!.GetAbove<LevelShape>() is { } shape)
             Audio.Echo = shape.Style.Echo;
-        if (GameData.currentLevelPartName == Object.Name)
+        if (GameData.CurrentLevelPartName == Object.Name)
             return;
-        GameData.currentLevelPartName = Object.Name;
+        GameData.CurrentLevelPartName = Object.Name;
         EventManager.OnCurrentLevelPartNameUpdated.Dispatch();
     }
 

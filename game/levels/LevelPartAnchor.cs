@@ -4,13 +4,13 @@ namespace Drossen;
 public sealed class LevelPartAnchor : Component
 {
     /// Where the opening faces, in the part's own frame: 0, 90, 180 or 270.
-    public int angle;
-    public bool connected;
+    public int Heading;
+    public bool Connected;
     /// The joint leads into a secret part.
-    public bool secret;
+    public bool Secret;
 
     /// What stands in the joint, where that has no door.
     internal SceneObject? _passage;
 
-    public string levelPartName => Object.Parent!.Name;
+    public string LevelPartName => Object.Parent!.Name;
 }

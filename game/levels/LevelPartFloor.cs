@@ -18,9 +18,9 @@ public sealed class LevelPartFloor : Component
 
     public void RequestVisited() => OnVisitedRequest.Dispatch();
 
-    public void SetMapMaterial() => Wear(SharedMaterials.floorMapMaterial);
-    internal void SetKnownMaterial() => Wear(SharedMaterials.floorMapKnownMaterial);
-    public void SetHiddenMaterial() => Wear(SharedMaterials.floorMapHiddenMaterial);
+    public void SetMapMaterial() => Wear(SharedMaterials.FloorMapMaterial);
+    internal void SetKnownMaterial() => Wear(SharedMaterials.FloorMapKnownMaterial);
+    public void SetHiddenMaterial() => Wear(SharedMaterials.FloorMapHiddenMaterial);
     internal void Hide() => _meshRenderer.Enabled = false;
 
     public void RestoreOriginalMaterial()

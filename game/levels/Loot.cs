@@ -33,9 +33,9 @@ internal static class Loot
     /// <param name="isFixed">Nothing is replaced: for supplies that were placed by hand, such as those before a boss.</param>
     internal static List<InventoryLootItemVO> Suit(List<InventoryLootItemVO> found, bool isReward, bool isFixed)
     {
-        var carried = GunsIn(Inventory.Instance.inventoryItems);
+        var carried = GunsIn(Inventory.Instance.InventoryItems);
         if (!isFixed && found.RemoveAll(item => Inventory.Instance.IsDuplicate(item) || IsPlenty(item, carried) || isReward && IsWeaker(item)) > 0)
-            found.Add(DrawOther(isReward ? GameData.levelData.prizes.FindAll(row => !IsWeaker(row)) : GameData.levelData.cratesLoots));
+            found.Add(DrawOther(isReward ? GameData.LevelData.prizes.FindAll(row => !IsWeaker(row)) : GameData.LevelData.cratesLoots));
         var lying = GunsIn(found);
         List<InventoryLootItemVO> suited = [];
         foreach (var item in found)
@@ -63,18 +63,18 @@ internal static class Loot
     {
         var (player, bag) = (PlayerMain.Instance, Inventory.Instance);
         return item.itemType == ITEM_TYPE.AMMO && Loads(guns) >= ENOUGH_LOADS
-            || Consumables.LifeOf(item) > 0 && Mends(Consumables.LifeOf, player.maxHealth - player.life)
-            || Consumables.ArmorOf(item) > 0 && Mends(Consumables.ArmorOf, player.maxArmor - player.armor);
+            || Consumables.LifeOf(item) > 0 && Mends(Consumables.LifeOf, player.MaxHealth - player.Life)
+            || Consumables.ArmorOf(item) > 0 && Mends(Consumables.ArmorOf, player.MaxArmor - player.Armor);
 
-        bool Mends(Func<InventoryLootItemVO, int> worth, int lost) => bag.inventoryItems.Sum(worth) is > 0 and var carried && carried >= lost + Reserve;
+        bool Mends(Func<InventoryLootItemVO, int> worth, int lost) => bag.InventoryItems.Sum(worth) is > 0 and var carried && carried >= lost + Reserve;
     }
 
     /// A melee weapon, or a gun for the same rounds, that is no better than one that the player has.
-    private static bool IsWeaker(InventoryLootItemVO item) => GameData.GetWeaponData(item.id) is { } weapon && Inventory.Instance.inventoryItems.Exists(other =>
-        GameData.GetWeaponData(other.id) is { } held && held.ammoType == weapon.ammoType && held.damagePerSecond >= weapon.damagePerSecond);
+    private static bool IsWeaker(InventoryLootItemVO item) => GameData.GetWeaponData(item.id) is { } weapon && Inventory.Instance.InventoryItems.Exists(other =>
+        GameData.GetWeaponData(other.id) is { } held && held.ammoType == weapon.ammoType && held.DamagePerSecond >= weapon.DamagePerSecond);
 
     /// On hard and above, one kit in the bag is plenty.
-    private static int Reserve => GameData.difficulty >= GameData.DIFFICULTIES.HARD ? 0 : 25;
+    private static int Reserve => GameData.Difficulty >= GameData.DIFFICULTIES.HARD ? 0 : 25;
 
     private static float Loads(List<WeaponVO> guns) => guns.DistinctBy(gun => gun.ammoType).Sum(gun => (float)Inventory.Instance.GetAmmo(gun.id) / gun.averageInitialAmmo);
 
@@ -84,7 +84,7 @@ internal static class Loot
         var others = Copy(rows, row => row.amount);
         others.ForEach(row => row.ParseType());
         var money = others.FindAll(row => row.itemType == ITEM_TYPE.LOOTABLE_CASH).MinBy(row => row.amount);
-        var lying = Inventory.Instance.inventoryItems.Concat(Scenes.All<AbstractLootable>(inactive: true).SelectMany(lootable => lootable.items)).Select(item => item.id).ToHashSet();
+        var lying = Inventory.Instance.InventoryItems.Concat(Scenes.All<AbstractLootable>(inactive: true).SelectMany(lootable => lootable._items)).Select(item => item.id).ToHashSet();
         others.RemoveAll(row => row.itemType is ITEM_TYPE.AMMO or ITEM_TYPE.CONSUMABLE || (Inventory.IsHeld(row) ? lying.Contains(row.id) || !Inventory.Instance.Takes(row) : row != money));
         FilterByRarity(others);
         return others.Count > 0 ? Rng.Pick(others) : new(ITEM_TYPE.LOOTABLE_CASH, "LootableCash", SECOND_WEAPON_CASH);
@@ -113,7 +113,7 @@ internal static class Loot
                 container.Fill(rows[0], fromJson: true);
                 rows.RemoveAt(0);
             }
-            if (container.empty)
+            if (container.Empty)
                 container.Object.Destroy();
         }
     }

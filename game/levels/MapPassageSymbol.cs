@@ -20,7 +20,7 @@ public sealed class MapPassageSymbol : Component
 
     private void OnCurrentLevelPartNameUpdated()
     {
-        if (GameData.currentLevelPartName != _relatedLevelPart)
+        if (GameData.CurrentLevelPartName != _relatedLevelPart)
             return;
         EventManager.OnCurrentLevelPartNameUpdated.Remove(OnCurrentLevelPartNameUpdated);
         _symbol.Active = true;

@@ -32,7 +32,7 @@ public sealed class POISymbol : Component
 
     protected override void OnStart()
     {
-        _isOver = GameData.objectivesIds.Contains(_objectiveListened);
+        _isOver = GameData.ObjectivesIds.Contains(_objectiveListened);
         if (IsNext || GameData.Knows(Object.Root.Name))
             OnVisited();
         Object.Root.GetBelow<LevelPartFloor>()?.OnVisitedRequest.Add(OnVisited);

@@ -10,15 +10,15 @@ public sealed class TrainPlatformExit : AbstractInteractable
     protected override void OnCreate()
     {
         base.OnCreate();
-        _hint = GameData.locale.Text(_messageId);
+        _hint = GameData.Locale.Text(_messageId);
     }
 
     internal override bool LeavesLevel => true;
 
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {
-        disabled = true;
-        GameData.saveGameData.trainPlatformChoice = _platformId;
+        Disabled = true;
+        GameData.SaveGameData.trainPlatformChoice = _platformId;
         LevelFlow.Leave();
     }
 }

@@ -14,7 +14,7 @@ public sealed class WallWaveElement : AbstractClosingElement
 
     protected override void OnCreate()
     {
-        var level = GameData.levelData;
+        var level = GameData.LevelData;
         _active = Rng.Value <= ACTIVE_PROBABILITY;
         _count = Rng.Range(level.wallWavesSpawnsMinMax[0], level.wallWavesSpawnsMinMax[1]) + 1;
         if (Rng.Value < level.wallWavesAutoTriggerProbability)
@@ -26,7 +26,7 @@ public sealed class WallWaveElement : AbstractClosingElement
     {
         if (_triggered || other.Object.Layer != Layers.Number("Player"))
             return;
-        _mapPassageSymbol?.SwitchMaterial(SharedMaterials.wallWaveTriggeredMapSymbolMaterial);
+        _mapPassageSymbol?.SwitchMaterial(SharedMaterials.WallWaveTriggeredMapSymbolMaterial);
         if (!_active)
             return;
         Burst();
@@ -36,7 +36,7 @@ public sealed class WallWaveElement : AbstractClosingElement
     /// Breaks the wall open, a moment before the first enemy comes out.
     private void Burst()
     {
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/destructible-wall-break");
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Environment/destructible-wall-break");
         EventManager.On3DShakeRequest.Dispatch(Object, SHAKE_FORCE, SHAKE_DURATION);
         foreach (string effect in BURST)
             MiscPool.Instance.GetFromPool<PooledBurst>(effect)?.Play(_spawnPoint.Transform.Position + new Vector3(0, 2, 0), -Transform.Forward);
@@ -66,7 +66,7 @@ public sealed class WallWaveElement : AbstractClosingElement
     /// The first row whose draw succeeds; the last one where none does.
     internal static string? DrawKind()
     {
-        var rows = GameData.levelData.wallWaves;
+        var rows = GameData.LevelData.wallWaves;
         return (rows.Find(row => Rng.Value <= row.until) ?? rows.LastOrDefault())?.enemyId;
     }
 }

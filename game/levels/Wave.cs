@@ -14,7 +14,7 @@ public sealed class Wave : AbstractWave
 
     protected override void OnStart()
     {
-        _data = GameData.levelData.waves.Find(wave => wave.id == _id) ?? throw new InvalidOperationException($"{GameData.levelData.id} has no wave {_id}.");
+        _data = GameData.LevelData.waves.Find(wave => wave.id == _id) ?? throw new InvalidOperationException($"{GameData.LevelData.id} has no wave {_id}.");
         EventManager.OnWaveTriggered.Add(waveId => Begin(waveId, isOver: false));
         EventManager.OnWaveEnd.Add(waveId => Begin(waveId, isOver: true));
         base.OnStart();

@@ -9,7 +9,7 @@ public sealed class DrillingMachineSwitch : SwitchWithKeyItem
     {
         _destroyKeyItemAfterUse = false;
         base.InteractingBehaviour(interactionPoint);
-        if (disabled)
+        if (Disabled)
             OnActivated.Dispatch(Object);
     }
 }

@@ -13,7 +13,7 @@ public sealed class FlushedBasin : Component
     protected override void OnStart()
     {
         _surface = Object.Child("Shell/Surface");
-        if (Level2.wasteDepotFlushed && _surface != null)
+        if (Level2.WasteDepotFlushed && _surface != null)
             _surface.Transform.LocalPosition = new(0, -_depth, 0);
     }
 

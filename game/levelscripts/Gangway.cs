@@ -41,7 +41,7 @@ public sealed class Gangway : Component
     }
 
     private bool ComesThrough(AbstractEnemy enemy) =>
-        enemy is { dead: false, waveId: not "" } && Vector3.Dot(Way, enemy.Transform.Position - PlayerMain.Instance.Transform.Position) > Way.LengthSquared();
+        enemy is { Dead: false, WaveId: not "" } && Vector3.Dot(Way, enemy.Transform.Position - PlayerMain.Instance.Transform.Position) > Way.LengthSquared();
 
     internal void Hold(float seconds) => Run(HoldAndBurst(GetAbove<Door>()!, seconds));
 

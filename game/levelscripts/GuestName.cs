@@ -9,8 +9,8 @@ public sealed class GuestName : Component
 
     protected override void OnStart()
     {
-        var guest = GameData.saveGameData.employeeData;
-        string text = _line != "" ? Catalogs.ReadLines(GameData.levelData.id).First(line => line.id == _line).text : _label.Text;
+        var guest = GameData.SaveGameData.employeeData;
+        string text = _line != "" ? Catalogs.ReadLines(GameData.LevelData.id).First(line => line.id == _line).Text : _label.Text;
         _label.Text = text.Replace("[NAME]", $"{guest.firstName} {guest.lastName}").ToUpperInvariant();
     }
 }

@@ -20,6 +20,6 @@ public sealed class IronBarricade : Component
         _block.Active = false;
         _staticColliders.Active = true;
         _smokePS.Play();
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/iron-barricade-breached", 2);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Environment/iron-barricade-breached", 2);
     }
 }

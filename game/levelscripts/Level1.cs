@@ -3,7 +3,7 @@ namespace Drossen;
 /// The laboratories: their terminal is read anew with each visit.
 public sealed class Level1 : LevelScript
 {
-    public static ConsoleRootData rootData => Catalogs.ReadConsole("BotanicalLab");
+    public static ConsoleRootData RootData => Catalogs.ReadConsole("BotanicalLab");
 
     protected override void TestBoss()
     {

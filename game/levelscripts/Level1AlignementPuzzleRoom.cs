@@ -36,7 +36,7 @@ public sealed class Level1AlignementPuzzleRoom : Component
         float[] from = [.. _antennas.Select(antenna => antenna.Transform.LocalPosition.Z)];
         SfxManager.Instance.Play(_audioSource, "Environment/antennas-alignement-moving", loop: true, volume: 2);
         if (aligned)
-            EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch(GameData.locale.antennasTurn, PlayerMain.Instance.Object, ANTENNA_MOVE_DURATION);
+            EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch(GameData.Locale.antennasTurn, PlayerMain.Instance.Object, ANTENNA_MOVE_DURATION);
         yield return Wait.For(Change.Over(ANTENNA_MOVE_DURATION, t => Place(markersSteps, from, t)));
         SfxManager.Instance.Stop(_audioSource);
         SfxManager.Instance.PlayOneShot(_audioSource, "Environment/antennas-alignement-stop", 2);

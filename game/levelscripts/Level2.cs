@@ -7,7 +7,7 @@ public sealed class Level2 : LevelScript
     private const float FLUSH_SHAKE = 0.15f, FLUSH_DURATION = 11, REMEMBERED_AFTER = 2;
 
     /// By this volunteer or one before him: the saved run remembers it.
-    public static bool wasteDepotFlushed => GameData.Knows(nameof(FlushPuzzleView));
+    public static bool WasteDepotFlushed => GameData.Knows(nameof(FlushPuzzleView));
 
     protected override void OnCreate()
     {
@@ -17,7 +17,7 @@ public sealed class Level2 : LevelScript
 
     protected override void OnLevelStart()
     {
-        if (wasteDepotFlushed)
+        if (WasteDepotFlushed)
             Run(Remember());
     }
 
@@ -33,7 +33,7 @@ public sealed class Level2 : LevelScript
         if (puzzle is not FlushPuzzleView)
             return;
         Objectives.Complete(FLUSHED);
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/waste-depot-flushing", 4);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Environment/waste-depot-flushing", 4);
         EventManager.OnShakeRequest.Dispatch(FLUSH_SHAKE, FLUSH_DURATION);
     }
 }

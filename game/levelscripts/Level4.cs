@@ -17,25 +17,25 @@ public sealed class Level4 : AbstractWaveLevel
     // No static ones: they would go on in later levels.
     private void StartRain() => EventManager.OnRainWholeLevelRequest.Dispatch();
 
-    private void RememberDeath() => GameData.saveGameData.bargeDeath = true;
+    private void RememberDeath() => GameData.SaveGameData.bargeDeath = true;
 
-    private void PlaySiren(string waveId) => SfxManager.Instance.Play(GlobalAudioSources.Instance.generic, "Environment/cargo-ship-wave-siren", volume: 2);
+    private void PlaySiren(string waveId) => SfxManager.Instance.Play(GlobalAudioSources.Instance.Generic, "Environment/cargo-ship-wave-siren", volume: 2);
 
     private protected override void UnlockOwnAchievements()
     {
-        if (!GameData.saveGameData.bargeDeath && GameData.saveGameData.difficulty >= GameData.DIFFICULTIES.NIGHTMARE)
+        if (!GameData.SaveGameData.bargeDeath && GameData.SaveGameData.difficulty >= GameData.DIFFICULTIES.NIGHTMARE)
             Unlock(SteamAchievementsManager.Ach_BargeNoDeath);
     }
 
     protected override void OnFrame()
     {
         float time = (float)Time.Now;
-        GameData.groundHeel = new Vector2(MathF.Sin(time * 0.75f), MathF.Sin(time * 0.52f) * 1.5f) * HEEL;
+        GameData.GroundHeel = new Vector2(MathF.Sin(time * 0.75f), MathF.Sin(time * 0.52f) * 1.5f) * HEEL;
     }
 
     protected override void OnDestroy()
     {
-        GameData.groundHeel = default;
+        GameData.GroundHeel = default;
         EventManager.OnRainWholeLevelComplete.Dispatch();
     }
 }

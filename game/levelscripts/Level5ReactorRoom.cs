@@ -24,7 +24,7 @@ public sealed class Level5ReactorRoom : RoomScript
 
     private void OnBatteryIn(SwitchWithKeyItem other)
     {
-        if (!other.disabled)
+        if (!other.Disabled)
         {
             if (!Inventory.Instance.ContainsItem(other._keyItemId))
                 other.TellWhatIsMissing();
@@ -38,11 +38,11 @@ public sealed class Level5ReactorRoom : RoomScript
     {
         _shaker.Active = true;
         yield return Wait.Seconds(TRIGGER_WAVE_DELAY);
-        string id = Rng.Pick(GameData.levelData.waves).id;
+        string id = Rng.Pick(GameData.LevelData.waves).id;
         _blockingDoor.SetWaveListened(id, ninetyPercent: true);
         EventManager.OnWaveTriggered.Dispatch(id);
         Run(WatchDoor());
-        Run(RunUp(Scenes.All<Wave>().Find(wave => wave.id == id)));
+        Run(RunUp(Scenes.All<Wave>().Find(wave => wave.Id == id)));
     }
 
     /// Shows round the core how far it has run up, and so how long the fight still takes.
@@ -50,7 +50,7 @@ public sealed class Level5ReactorRoom : RoomScript
     {
         const float STEP_INTERVAL = 0.25f, ENOUGH = 0.9f;
         const int NEARLY = 99;
-        while (wave != null && !GameData.objectivesIds.Contains(_objectiveId))
+        while (wave != null && !GameData.ObjectivesIds.Contains(_objectiveId))
         {
             Write(Math.Min((int)(wave.Progress / ENOUGH * 100), NEARLY));
             yield return Wait.Seconds(STEP_INTERVAL);
@@ -64,7 +64,7 @@ public sealed class Level5ReactorRoom : RoomScript
     private IEnumerator<Wait> WatchDoor()
     {
         const float LOOK_INTERVAL = 0.5f, INSIDE = 6;
-        while (!GameData.objectivesIds.Contains(_objectiveId))
+        while (!GameData.ObjectivesIds.Contains(_objectiveId))
         {
             float depth = _blockingDoor.Transform.ToLocal(PlayerMain.Instance.Transform.Position).Z;
             if (depth < 0 && _blockingDoor.IsLocked)
@@ -85,7 +85,7 @@ public sealed class Level5ReactorRoom : RoomScript
             Inventory.Instance.AddItem(null, new(InventoryLootItemVO.ITEM_TYPE.GADGET, gadget, 1));
         foreach (string battery in (string[])["reactorRoomBattery0", "reactorRoomBattery1"])
             Inventory.Instance.AddItem(null, new(InventoryLootItemVO.ITEM_TYPE.KEY_ITEM, battery, 1));
-        GameData.IDDQD = true;
+        GameData.Iddqd = true;
         Run(DebugActivateSwitch(_switch0, 0));
         Run(DebugActivateSwitch(_switch1, SECOND_SWITCH_DELAY));
     }

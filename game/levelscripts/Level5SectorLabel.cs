@@ -9,8 +9,8 @@ public sealed class Level5SectorLabel : Component
 
     protected override void OnStart()
     {
-        int parts = GameData.currentCombination?.levelPartsData.Count ?? 0, changeAfter = Math.Max(1, parts / SECTORS);
-        int index = Object.Root.Get<LevelPart>()?.indexInCombination ?? 0;
+        int parts = GameData.CurrentCombination?.levelPartsData.Count ?? 0, changeAfter = Math.Max(1, parts / SECTORS);
+        int index = Object.Root.Get<LevelPart>()?.IndexInCombination ?? 0;
         _label.Text = $"{Math.Clamp(index / changeAfter, 0, SECTORS - 1) + 1}";
     }
 }

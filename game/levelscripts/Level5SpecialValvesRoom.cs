@@ -45,7 +45,7 @@ public sealed class Level5SpecialValvesRoom : RoomScript
             _warn = Run(Warn());
             return;
         }
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/valve-puzzle-beep-confirm", ignoreMinTimePassed: true);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Environment/valve-puzzle-beep-confirm", ignoreMinTimePassed: true);
         _indicators[_combinationInd].Active = true;
         if (_combinationInd < COMBINATION_LENGTH - 1)
             _combinationInd++;
@@ -63,7 +63,7 @@ public sealed class Level5SpecialValvesRoom : RoomScript
 
     private void ReleaseSteam()
     {
-        _valves.ForEach(valve => valve.disabled = true);
+        _valves.ForEach(valve => valve.Disabled = true);
         _steamSoundZone.Active = true;
         _steamPS.Play();
         EventManager.OnShakeRequest.Dispatch(0.25f, 1);

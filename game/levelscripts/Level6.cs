@@ -6,7 +6,7 @@ public sealed class Level6 : LevelScript
     /// The system that has to be reset at the terminal.
     internal const string GPS = "kq-617-25";
 
-    public static ConsoleRootData rootData => Catalogs.ReadConsole("TransportCenter");
+    public static ConsoleRootData RootData => Catalogs.ReadConsole("TransportCenter");
 
     protected override void OnCreate()
     {

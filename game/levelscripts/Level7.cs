@@ -33,10 +33,10 @@ public sealed class Level7 : LevelScript
     /// Waves subscribe to their start later than this level does, so it can give them spawn points first.
     private void SetupWaves()
     {
-        foreach (var data in GameData.levelData.waves)
+        foreach (var data in GameData.LevelData.waves)
         {
             var wave = Templates.Create("Objects/Misc/Wave")!.Get<Wave>()!;
-            wave.id = data.id;
+            wave.Id = data.id;
             _waves.Add(wave);
         }
     }
@@ -60,14 +60,14 @@ public sealed class Level7 : LevelScript
     private void OnWaveTriggered(string waveId)
     {
         Stop(_updateSpawnPointsRoutine);
-        if (_waves.Find(wave => wave.id == waveId) is { } current)
+        if (_waves.Find(wave => wave.Id == waveId) is { } current)
             _updateSpawnPointsRoutine = Run(UpdateSpawnPoints(current));
         HoldOneDoor();
     }
 
     private void OnWaveEnd(string waveId)
     {
-        if (waveId == GameData.levelData.waves[^1].id)
+        if (waveId == GameData.LevelData.waves[^1].id)
             _boarding = (NEXT_WAGON_DISTANCE, NEXT_WAGON_RADIUS);
     }
 

@@ -14,7 +14,7 @@ public sealed class Level7EndPart : Component
         EventManager.OnEnemyKilled.Add(OnEnemyKilled);
     }
 
-    private void OnCurrentLevelPartNameUpdated() => (_achEnemiesCounter, _canCount) = (0, GameData.currentLevelPartName == Object.Name);
+    private void OnCurrentLevelPartNameUpdated() => (_achEnemiesCounter, _canCount) = (0, GameData.CurrentLevelPartName == Object.Name);
 
     private void OnEnemyKilled(SceneObject enemy)
     {

@@ -8,10 +8,10 @@ public sealed class Level9 : LevelScript
 
     private static readonly List<int> _tmpPortNumbers = [];
 
-    public static ConsoleRootData rootData => Catalogs.ReadConsole("SSLWCenter");
-    public static int sslwPower { get; private set; }
+    public static ConsoleRootData RootData => Catalogs.ReadConsole("SSLWCenter");
+    public static int SslwPower { get; private set; }
     /// In the order in which the player found them.
-    public static List<string> inspectedGeneratorsPortNumbers { get; private set; } = [];
+    public static List<string> InspectedGeneratorsPortNumbers { get; private set; } = [];
     /// The ports of generators that are connected to the system.
     internal static readonly List<string> DirectedPorts = [];
 
@@ -27,8 +27,8 @@ public sealed class Level9 : LevelScript
 
     internal static void ResetPower()
     {
-        sslwPower = 0;
-        inspectedGeneratorsPortNumbers = [];
+        SslwPower = 0;
+        InspectedGeneratorsPortNumbers = [];
         DirectedPorts.Clear();
         _tmpPortNumbers.Clear();
     }
@@ -51,7 +51,7 @@ public sealed class Level9 : LevelScript
             DirectedPorts.Add(port);
         else
             DirectedPorts.Remove(port);
-        sslwPower += toSystem ? PORT_POWER : -PORT_POWER;
+        SslwPower += toSystem ? PORT_POWER : -PORT_POWER;
     }
 
     private void OnConsoleViewActionSuccess(string action, string systemId)
@@ -66,20 +66,20 @@ public sealed class Level9 : LevelScript
 
     private void OnSSLWCountdownEnd()
     {
-        GameData.saveGameData.ending = sslwPower == TOO_MUCH_POWER ? GameData.ENDING.DESTRUCTION : GameData.ENDING.REBOOT;
+        GameData.SaveGameData.ending = SslwPower == TOO_MUCH_POWER ? GameData.ENDING.DESTRUCTION : GameData.ENDING.REBOOT;
         Leave();
     }
 
     protected override void TestBoss()
     {
-        sslwPower = ENOUGH_POWER;
+        SslwPower = ENOUGH_POWER;
         Objectives.Complete("PowerUpSSLWSystem");
         base.TestBoss();
     }
 
     private static void JumpToEnding(GameData.ENDING ending)
     {
-        GameData.saveGameData.ending = ending;
+        GameData.SaveGameData.ending = ending;
         EventManager.OnDebugJumpToLevel.Dispatch();
     }
 }

@@ -33,12 +33,12 @@ public sealed class Level9EndPart : RoomScript
         if (objectiveId != "PowerUpSSLWSystem" || GameData.IsBossAlreadyDefeated("Brain"))
             return;
         Arm(true);
-        _finalSwitch.disabled = true;
+        _finalSwitch.Disabled = true;
     }
 
     private void OnBossDead()
     {
-        _finalSwitch.disabled = false;
+        _finalSwitch.Disabled = false;
         Get<SSLWSurge>()?.Fall();
     }
 
@@ -46,7 +46,7 @@ public sealed class Level9EndPart : RoomScript
     {
         if (value == SSLWFinalSwitch.TOT_COUNTDOWN_SECONDS)
             SfxManager.Instance.Play(_audioSource, "Environment/sslw-build-up");
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "pre-level-tick");
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, "pre-level-tick");
         if (value >= 1)
             EventManager.OnShakeRequest.Dispatch(0.5f / value, 2);
         Write(value.ToString());
@@ -56,7 +56,7 @@ public sealed class Level9EndPart : RoomScript
     private void OnCounterReset()
     {
         SfxManager.Instance.Stop(_audioSource);
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "Environment/sslw-powering-down");
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, "Environment/sslw-powering-down");
         EventManager.OnShakeRequest.Dispatch(0.4f, 1);
         Write("X");
         Get<SSLWSurge>()?.Fall();

@@ -6,7 +6,7 @@ public sealed class Level9TestRoomLaser : PulsingRoomLaser
     protected override void OnStart()
     {
         base.OnStart();
-        _emissiveMeshRenderer.Material = SharedMaterials.environmentMaterialEmissiveBlue;
+        _emissiveMeshRenderer.Material = SharedMaterials.EnvironmentMaterialEmissiveBlue;
         Run(DelayedPullTrigger(ACTIVATE_LASER_DELAY));
     }
 

@@ -22,7 +22,7 @@ public sealed class Likeness : Component
             return;
         var step = (_start + Turned(way) * _share - Transform.LocalPosition) with { Y = 0 } * MathF.Min(1, Time.Delta * _haste);
         Transform.LocalPosition += step;
-        Transform.LocalAngles = new(0, Angle.Of(Turned(room.DirectionToLocal(player.animator.Transform.Forward))), 0);
+        Transform.LocalAngles = new(0, Angle.Of(Turned(room.DirectionToLocal(player.Animator.Transform.Forward))), 0);
         Object.Get<Animator>()?.Set("walking", step.Length() > WALKING_SPEED * Time.Delta);
     }
 

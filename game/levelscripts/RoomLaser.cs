@@ -11,11 +11,11 @@ public abstract class RoomLaser : MountedLaser
     private Vector3 _aimingDirection;
 
     /// Turning it later changes nothing.
-    public override Vector3 aimingDirection => _aimingDirection;
+    public override Vector3 AimingDirection => _aimingDirection;
 
     protected override void OnCreate()
     {
-        _emissiveMeshRenderer.Material = SharedMaterials.environmentMaterialLighter;
+        _emissiveMeshRenderer.Material = SharedMaterials.EnvironmentMaterialLighter;
         _activationLight.Enabled = false;
         _powerSwitch?.OnSwitchStateChange.Add(OnSwitchStateChange);
     }
@@ -30,7 +30,7 @@ public abstract class RoomLaser : MountedLaser
 
     protected void PowerUp()
     {
-        _emissiveMeshRenderer.Material = SharedMaterials.environmentMaterialEmissiveBlue;
+        _emissiveMeshRenderer.Material = SharedMaterials.EnvironmentMaterialEmissiveBlue;
         _activationLight.Enabled = true;
         SfxManager.Instance.PlayOneShot(_audioSource, "Environment/switch-power");
         EventManager.OnShakeRequest.Dispatch(0.25f, 1);

@@ -10,13 +10,13 @@ public abstract class RoomLaserReceiver : Component, IKillable
     internal Light _receivingLight = null!;
     private Routine? _switchLightOffRoutine;
 
-    public int life => _life;
+    public int Life => _life;
 
     protected override void OnCreate() => Glow(false);
 
     private void Glow(bool on)
     {
-        _emissiveMeshRenderer.Material = on ? SharedMaterials.environmentMaterialEmissiveBlue : SharedMaterials.environmentMaterialLighter;
+        _emissiveMeshRenderer.Material = on ? SharedMaterials.EnvironmentMaterialEmissiveBlue : SharedMaterials.EnvironmentMaterialLighter;
         _receivingLight.Enabled = on;
     }
 

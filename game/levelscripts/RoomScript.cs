@@ -15,14 +15,14 @@ public abstract class RoomScript : Component
     /// One of the level's own, drawn by chance.
     protected static void TriggerOneWaveOrTheOther()
     {
-        if (GameData.levelData.waves.Count == 0)
+        if (GameData.LevelData.waves.Count == 0)
             return;
-        string id = Rng.Pick(GameData.levelData.waves).id;
+        string id = Rng.Pick(GameData.LevelData.waves).id;
         EventManager.OnWaveTriggered.Dispatch(id);
         Log.Info("TRIGGERING WAVE " + id);
     }
 
-    protected static void PlayOneShot(string clip, float volume = 1) => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, clip, volume);
+    protected static void PlayOneShot(string clip, float volume = 1) => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, clip, volume);
 
     protected static void SetActive(List<SceneObject> things, bool active) => things.ForEach(thing => thing.Active = active);
 }

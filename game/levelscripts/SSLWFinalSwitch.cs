@@ -13,12 +13,12 @@ public sealed class SSLWFinalSwitch : BaseSwitch
     /// The player has let go too early.
     public readonly GameEvent OnCounterReset = new();
 
-    private static bool IsPowered => Level9.sslwPower >= Level9.ENOUGH_POWER;
+    private static bool IsPowered => Level9.SslwPower >= Level9.ENOUGH_POWER;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _hint = GameData.locale.useSSLWFinalSwitchMessage;
+        _hint = GameData.Locale.useSSLWFinalSwitchMessage;
         EventManager.OnInGameOverviewHidden.Add(StopInteracting);       // the key may have been released meanwhile
     }
 
@@ -26,15 +26,15 @@ public sealed class SSLWFinalSwitch : BaseSwitch
     {
         if (!IsPowered)
         {
-            SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Misc/beep-error");
-            FloatingNotification.Say(GameData.locale.sslwNotPoweredMessage, PlayerMain.Instance.Object);
+            SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Misc/beep-error");
+            FloatingNotification.Say(GameData.Locale.sslwNotPoweredMessage, PlayerMain.Instance.Object);
         }
         StayLit();
     }
 
     protected override void OnFrame()
     {
-        if (interacting && IsPowered)
+        if (Interacting && IsPowered)
             Count();
     }
 
@@ -48,8 +48,8 @@ public sealed class SSLWFinalSwitch : BaseSwitch
         OnCounter.Dispatch(count);
         if (count > 0)
             return;
-        interacting = false;
-        disabled = true;
+        Interacting = false;
+        Disabled = true;
         EventManager.OnSSLWCountdownEnd.Dispatch();
     }
 
@@ -58,7 +58,7 @@ public sealed class SSLWFinalSwitch : BaseSwitch
         (_floatCounter, _intCounter) = (0, 0);
         if (IsPowered)
             OnCounterReset.Dispatch();
-        if (!disabled)
+        if (!Disabled)
             SetAsUnused();
     }
 }

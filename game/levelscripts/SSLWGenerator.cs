@@ -11,17 +11,17 @@ public sealed class SSLWGenerator : BaseSwitch
     protected override void OnCreate()
     {
         base.OnCreate();
-        _hint = GameData.locale.inspectMessage;
+        _hint = GameData.Locale.inspectMessage;
         PortNumber = Level9.GeneratePortNumber();
         Log.Info("port number: " + PortNumber);
     }
 
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {
-        if (!Level9.inspectedGeneratorsPortNumbers.Contains(PortNumber))
-            Level9.inspectedGeneratorsPortNumbers.Add(PortNumber);
-        FloatingNotification.Say($"{GameData.locale.generatorPort}: {PortNumber}", PlayerMain.Instance.Object);
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Misc/beep-select");
+        if (!Level9.InspectedGeneratorsPortNumbers.Contains(PortNumber))
+            Level9.InspectedGeneratorsPortNumbers.Add(PortNumber);
+        FloatingNotification.Say($"{GameData.Locale.generatorPort}: {PortNumber}", PlayerMain.Instance.Object);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Misc/beep-select");
         _plate.Text = PortNumber;
         StayLit();
     }

@@ -10,10 +10,10 @@ public sealed class SSLWPowerMark : Component
 
     protected override void OnFrame()
     {
-        bool isReached = Level9.sslwPower >= _power;
+        bool isReached = Level9.SslwPower >= _power;
         if (_isReached == isReached)
             return;
         _isReached = _light.Enabled = isReached;
-        _ring.Material = !isReached ? null : _power > Level9.ENOUGH_POWER ? SharedMaterials.lampLockedMaterial : SharedMaterials.environmentMaterialEmissiveBlue;
+        _ring.Material = !isReached ? null : _power > Level9.ENOUGH_POWER ? SharedMaterials.LampLockedMaterial : SharedMaterials.EnvironmentMaterialEmissiveBlue;
     }
 }

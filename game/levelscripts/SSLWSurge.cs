@@ -49,7 +49,7 @@ public sealed class SSLWSurge : Component
         one.Active = true;
         one.Transform.LookAt(PlayerMain.Instance.Transform.Position with { Y = one.Transform.Position.Y });
         RoomActions.Say(one, line);
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/Eerie/whisper", 3, ignoreMinTimePassed: true, 1.2f - pleasLeft * 0.1f);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Environment/Eerie/whisper", 3, ignoreMinTimePassed: true, 1.2f - pleasLeft * 0.1f);
     }
 
     private void Leave() => _missed.ForEach(one => one.Active = false);
@@ -59,7 +59,7 @@ public sealed class SSLWSurge : Component
     {
         _mast.Speed = 1;
         Leave();
-        EventManager.OnCameraZoomRequest.Dispatch((int)(GetAbove<LevelPart>()?.floor?._zoomIncrement ?? 0), 1);
+        EventManager.OnCameraZoomRequest.Dispatch((int)(GetAbove<LevelPart>()?.Floor?._zoomIncrement ?? 0), 1);
         Show(Change.Over(1, t => Shine(0, 1 - t)));
     }
 

@@ -7,7 +7,7 @@ public sealed class TrainDestination : RoomScript
 
     protected override void OnCreate()
     {
-        bool isA = GameData.saveGameData?.trainPlatformChoice == "A";
+        bool isA = GameData.SaveGameData?.trainPlatformChoice == "A";
         SetActive(_platformA, isA);
         SetActive(_platformB, !isA);
     }

@@ -31,12 +31,12 @@ public sealed class WaveSequence : Component
     private IEnumerator<Wait> StartWave(float delay)
     {
         yield return Wait.Seconds(delay);
-        EventManager.OnWaveTriggered.Dispatch(GameData.levelData.waves[_currentWaveInd].id);
+        EventManager.OnWaveTriggered.Dispatch(GameData.LevelData.waves[_currentWaveInd].id);
     }
 
     private void OnWaveEnd(string waveId)
     {
-        if (++_currentWaveInd < GameData.levelData.waves.Count)
+        if (++_currentWaveInd < GameData.LevelData.waves.Count)
             Run(StartWave(_amongWavesDelay));
         else
             Run(AutoEndingCountdown());

@@ -26,7 +26,7 @@ public sealed class WoodsFlaresLauncher : BaseSwitch
         {
             (_particles.Transform.Position, _particles.Transform.Rotation) = (point.Transform.Position, point.Transform.Rotation);
             _particles.Play();
-            SfxManager.Instance.Play(GlobalAudioSources.Instance.generic, "Environment/flare-launch", volume: 4);
+            SfxManager.Instance.Play(GlobalAudioSources.Instance.Generic, "Environment/flare-launch", volume: 4);
             EventManager.OnShakeRequest.Dispatch(0.15f, 0.5f);
             yield return Wait.Seconds(FLARE_DELAY);
         }

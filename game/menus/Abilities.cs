@@ -11,7 +11,7 @@ public sealed class Abilities : ListView<AbilitiesItem>
     private Typewriter _typewriter = null!;
 
     protected override string RowTemplate => "UI/AbilitiesItem";
-    protected override int Count => GameData.abilitiesData.abilities.Count;
+    protected override int Count => GameData.AbilitiesData.abilities.Count;
 
     protected override void OnCreate()
     {
@@ -27,15 +27,15 @@ public sealed class Abilities : ListView<AbilitiesItem>
     public override void Show()
     {
         base.Show();
-        _cashCounter.Set(GameData.saveGameData.cash);
-        GameData.newAvailableAbilities?.Clear();
+        _cashCounter.Set(GameData.SaveGameData.cash);
+        GameData.NewAvailableAbilities?.Clear();
     }
 
-    protected override void Fill(AbilitiesItem row, int index) => row.Init(GameData.abilitiesData.abilities[index]);
+    protected override void Fill(AbilitiesItem row, int index) => row.Init(GameData.AbilitiesData.abilities[index]);
 
     protected override void Describe()
     {
-        _typewriter.Type($"{Focused.itemName}\n{Focused.description}");
+        _typewriter.Type($"{Focused.ItemName}\n{Focused.Description}");
         Run(Hint());
     }
 
@@ -43,7 +43,7 @@ public sealed class Abilities : ListView<AbilitiesItem>
     private IEnumerator<Wait> Hint()
     {
         yield return Wait.EndOfFrame;
-        EventManager.OnHintsRequest.Dispatch(Focused.hints);
+        EventManager.OnHintsRequest.Dispatch(Focused.Hints);
     }
 
     protected override void ReadKeys(bool isClicked)
@@ -59,15 +59,15 @@ public sealed class Abilities : ListView<AbilitiesItem>
     /// Equips an ability at once when it is bought, in the second slot if that is free.
     private void OnAbilitiesPurchase(int purchaseCost)
     {
-        GameData.saveGameData.cash -= purchaseCost;
-        _cashCounter.CountTo(GameData.saveGameData.cash);
-        Focused.Confirm(confirmPrimary: GameData.saveGameData.secondaryAbility != "");
+        GameData.SaveGameData.cash -= purchaseCost;
+        _cashCounter.CountTo(GameData.SaveGameData.cash);
+        Focused.Confirm(confirmPrimary: GameData.SaveGameData.secondaryAbility != "");
         SaveManager.SaveGame();
     }
 
     private void OnAbilitiesDenied()
     {
-        if (IsActive && Focused.isTooDear)
+        if (IsActive && Focused.IsTooDear)
             Run(FlashCash());
     }
 

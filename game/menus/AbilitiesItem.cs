@@ -13,20 +13,20 @@ public sealed class AbilitiesItem : LockableItem
     private bool _unlocked, _censored;
     private int _price;
 
-    public string itemName => _censored ? _encryptedName : _data.name;
-    public string description => _censored ? GameData.locale.abilityNotRevealed.Replace("[LEVEL]", RevealingLevel) : isTooDear ? $"{_data.description}\n{ItemTexts.TooDear(_price)}" : _data.description;
-    public KeysHint.ACTIONS[] hints => _censored ? [KeysHint.ACTIONS.BACK]
+    public string ItemName => _censored ? _encryptedName : _data.Name;
+    public string Description => _censored ? GameData.Locale.abilityNotRevealed.Replace("[LEVEL]", RevealingLevel) : IsTooDear ? $"{_data.Description}\n{ItemTexts.TooDear(_price)}" : _data.Description;
+    public KeysHint.ACTIONS[] Hints => _censored ? [KeysHint.ACTIONS.BACK]
         : !_unlocked ? [KeysHint.ACTIONS.UPGRADES_BUY, KeysHint.ACTIONS.BACK]
         : IsEquipped ? [KeysHint.ACTIONS.UNEQUIP, KeysHint.ACTIONS.BACK]
         : [KeysHint.ACTIONS.EQUIP_PRIMARY, KeysHint.ACTIONS.EQUIP_SECONDARY, KeysHint.ACTIONS.BACK];
 
-    public bool isTooDear => !_censored && !_unlocked && Saved.cash < _price;
+    public bool IsTooDear => !_censored && !_unlocked && Saved.cash < _price;
     private bool IsEquipped => Saved.primaryAbility == _data.id || Saved.secondaryAbility == _data.id;
-    protected override Color RestColor => _unlocked ? OWNED_COLOR : _censored || isTooDear ? UNFOCUSED_COLOR : FREE_COLOR;
-    protected override Color ValueColor => isTooDear ? DENIED_COLOR : base.ValueColor;
-    private string RevealingLevel => GameData.locale.levels.Find(level => level.id == GameData.levelsListData.levelsList[_data.revealAtLevel])?.name ?? "";
+    protected override Color RestColor => _unlocked ? OWNED_COLOR : _censored || IsTooDear ? UNFOCUSED_COLOR : FREE_COLOR;
+    protected override Color ValueColor => IsTooDear ? DENIED_COLOR : base.ValueColor;
+    private string RevealingLevel => GameData.Locale.levels.Find(level => level.id == GameData.LevelsListData.levelsList[_data.revealAtLevel])?.name ?? "";
 
-    private static SaveGameDataVO Saved => GameData.saveGameData;
+    private static SaveGameDataVO Saved => GameData.SaveGameData;
 
     protected override void OnCreate()
     {
@@ -39,10 +39,10 @@ public sealed class AbilitiesItem : LockableItem
         _data = data;
         _unlocked = GameData.IsAbilityUnlocked(data.id);
         _censored = Saved.level < data.revealAtLevel && !Saved.ironMan;
-        _encryptedName = Misc.Encrypt(data.name);
+        _encryptedName = Misc.Encrypt(data.Name);
         _price = Saved.ironMan ? (int)MathF.Round(data.price * 0.5f) : data.price;
         ShowState();
-        _newLabel.Enabled = GameData.newAvailableAbilities?.Contains(data.id) == true;
+        _newLabel.Enabled = GameData.NewAvailableAbilities?.Contains(data.id) == true;
         if (_newLabel.Enabled)
             Run(Blink());
     }
@@ -51,7 +51,7 @@ public sealed class AbilitiesItem : LockableItem
     private void ShowState()
     {
         _valueLabel.Text = _unlocked ? "" : $"¢{_price}";
-        Show(itemName + (Saved.primaryAbility == _data.id ? " (1)" : "") + (Saved.secondaryAbility == _data.id ? " (2)" : ""), !_unlocked, _censored);
+        Show(ItemName + (Saved.primaryAbility == _data.id ? " (1)" : "") + (Saved.secondaryAbility == _data.id ? " (2)" : ""), !_unlocked, _censored);
     }
 
     /// Also removes the mark for new abilities.
@@ -67,7 +67,7 @@ public sealed class AbilitiesItem : LockableItem
     /// Buys or equips it. A single equipped ability is always in the first slot.
     public void Confirm(bool confirmPrimary)
     {
-        if (_censored || isTooDear)
+        if (_censored || IsTooDear)
         {
             EventManager.OnAbilitiesDenied.Dispatch();
             Flash(DENIED_COLOR);

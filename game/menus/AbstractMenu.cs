@@ -42,7 +42,7 @@ public abstract class AbstractMenu : Component
 
     protected virtual void CheckMouseNavigation()
     {
-        if (Under()?.GetAbove<MenuItem>() is not { inactive: false } item || GetItemInd(item) is var index && index < 0)
+        if (Under()?.GetAbove<MenuItem>() is not { Inactive: false } item || GetItemInd(item) is var index && index < 0)
             return;
         if (index != _focusedItemInd)
             NavigateToItem(index);

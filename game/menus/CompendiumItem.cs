@@ -5,26 +5,26 @@ public sealed class CompendiumItem : LockableItem
 {
     private CompendiumItemVO _data = null!;
 
-    public string enemyName { get; private set; } = "";
+    public string EnemyName { get; private set; } = "";
     public bool IsKnown { get; private set; }
     protected override Color RestColor => IsKnown ? FREE_COLOR : UNFOCUSED_COLOR;
-    public string description => IsKnown ? _data.description : GameData.locale.contentEncrypted;
+    public string Description => IsKnown ? _data.Description : GameData.Locale.contentEncrypted;
 
     public void Init(CompendiumItemVO data)
     {
         _data = data;
-        int killed = GameData.compendiumProgressData.items.Find(item => item.id == data.id)?.killed ?? 0;
+        int killed = GameData.CompendiumProgressData.items.Find(item => item.id == data.id)?.killed ?? 0;
         IsKnown = GameData.IsCompendiumEnemyUnlocked(data.id);
-        enemyName = killed > 0 ? data.name.ToUpperInvariant() : Misc.Encrypt(data.name);
+        EnemyName = killed > 0 ? data.Name.ToUpperInvariant() : Misc.Encrypt(data.Name);
         _valueLabel.Text = $"{Math.Min(killed, data.unlockTarget)}/{data.unlockTarget}";
         ShowState();
     }
 
     public override void DebugUnlock()
     {
-        (IsKnown, enemyName) = (true, _data.name.ToUpperInvariant());
+        (IsKnown, EnemyName) = (true, _data.Name.ToUpperInvariant());
         ShowState();
     }
 
-    private void ShowState() => Show(enemyName, locked: !IsKnown, censored: false);
+    private void ShowState() => Show(EnemyName, locked: !IsKnown, censored: false);
 }

@@ -5,5 +5,5 @@ public sealed class CompendiumItemVO : CatalogRecord
     public string resource = "";
     public int unlockTarget;                            // kills
 
-    protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.compendium;
+    protected override List<LocaleNameDescriptionVO> Texts => GameData.Locale.compendium;
 }

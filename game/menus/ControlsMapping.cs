@@ -47,7 +47,7 @@ public abstract class ControlsMapping : MenuView
             if (item != _btnReset)
                 item.Object.Destroy();
         _items = [.. Listed.Select(AddEntry), _btnReset];
-        _btnReset.SetText(GameData.locale.reset);
+        _btnReset.SetText(GameData.Locale.reset);
         for (int i = 0; i < _items.Count; i++)
             _items[i].Get<Element>()!.Position = new(i / Half * _columnDistance, -(i % Half) * HEIGHT);
     }
@@ -82,9 +82,9 @@ public abstract class ControlsMapping : MenuView
     /// The question for a new key, which names the device that the key must be on.
     private static string Question(Binding binding) => binding.Controller switch
     {
-        Controller.Mouse => GameData.locale.pressAnyMouseButton,
-        Controller.Gamepad => binding.Default.IsWholeAxis() ? GameData.locale.tiltAnyStick : GameData.locale.pressAnyButton,
-        _ => GameData.locale.pressAnyKey,
+        Controller.Mouse => GameData.Locale.pressAnyMouseButton,
+        Controller.Gamepad => binding.Default.IsWholeAxis() ? GameData.Locale.tiltAnyStick : GameData.Locale.pressAnyButton,
+        _ => GameData.Locale.pressAnyKey,
     };
 
     private void ResetDefaultBindings()

@@ -14,7 +14,7 @@ public sealed class ControlsMappingEntry : ValuedItem
     public void Init(Binding binding, bool isShared)
     {
         (_aem, _isShared) = (binding, isShared);
-        SetText(GameData.locale.Text("controls_" + GetLabel(binding)));
+        SetText(GameData.Locale.Text("controls_" + GetLabel(binding)));
         _valueLabel.Text = binding.Key == Key.None ? "" : Input.Label(binding.Key);
         _valueLabel.Color = ValueColor;
     }

@@ -22,7 +22,7 @@ public sealed class Credits : MenuView
     public override void Show()
     {
         Object.Active = true;
-        var texts = GameData.locale;
+        var texts = GameData.Locale;
         _names.Text = $"{texts.creditsCodeGraphicsStoryLabel}: NUVO\n{texts.creditsThanksLabel}";
         _text.Text = string.Join("\n\n", Licenses());
         _bar.Fit(_text.PreferredSize.Y);

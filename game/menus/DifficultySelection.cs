@@ -20,7 +20,7 @@ public sealed class DifficultySelection : MenuView
 
     public override void Show()
     {
-        var texts = GameData.locale;
+        var texts = GameData.Locale;
         _btnEasy.SetText(texts.easy);
         _btnMedium.SetText(texts.medium);
         _btnHard.SetText(texts.hard);
@@ -37,7 +37,7 @@ public sealed class DifficultySelection : MenuView
 
     private void Describe()
     {
-        var texts = GameData.locale;
+        var texts = GameData.Locale;
         _description.Text = ((string[])[texts.easyDescription, texts.mediumDescription, texts.hardDescription, texts.nightmareDescription])[_focusedItemInd];
         var difficulty = (GameData.DIFFICULTIES)_focusedItemInd;
         var (received, dealt, score) = GameData.FactorsOf(difficulty)!.Value;
@@ -66,7 +66,7 @@ public sealed class DifficultySelection : MenuView
         MonitorOverlay.Instance.ShowBlackScreen(() =>
         {
             NewRun.Wipe();
-            GameData.difficulty = difficulty;
+            GameData.Difficulty = difficulty;
             NewRun.Begin();
         });
     }

@@ -5,14 +5,14 @@ public sealed class GameplayModifiersItem : ValuedItem
     private GameplayModifiersItemVO _data = null!;
     private bool _isOn, _isToCome;
 
-    private static List<string> Chosen => GameData.saveGameData.gameplayModifiers;
+    private static List<string> Chosen => GameData.SaveGameData.gameplayModifiers;
 
     protected override Color RestColor => _isOn ? OWNED_COLOR : _isToCome ? UNFOCUSED_COLOR : FREE_COLOR;
 
     public void Init(GameplayModifiersItemVO data)
     {
-        (_data, _isToCome) = (data, data.afterEndGameOnly && !GameData.saveGameData.ngPlusAvailable);
-        SetText(data.name);
+        (_data, _isToCome) = (data, data.afterEndGameOnly && !GameData.SaveGameData.ngPlusAvailable);
+        SetText(data.Name);
         ShowState();
         Unfocus();
     }

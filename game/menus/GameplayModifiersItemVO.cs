@@ -5,9 +5,9 @@ public sealed class GameplayModifiersItemVO : CatalogRecord
     public string resource = "";
     public bool afterEndGameOnly;
 
-    protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.gameplayModifiers;
+    protected override List<LocaleNameDescriptionVO> Texts => GameData.Locale.gameplayModifiers;
 
-    public override string name => base.name + LockedBeforeEndGameLabel;
+    public override string Name => base.Name + LockedBeforeEndGameLabel;
 
-    private string LockedBeforeEndGameLabel => afterEndGameOnly && !GameData.saveGameData.ngPlusAvailable ? $" ({GameData.locale.afterEndGameOnlyLabel})" : "";
+    private string LockedBeforeEndGameLabel => afterEndGameOnly && !GameData.SaveGameData.ngPlusAvailable ? $" ({GameData.Locale.afterEndGameOnlyLabel})" : "";
 }

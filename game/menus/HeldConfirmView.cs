@@ -26,7 +26,7 @@ public abstract class HeldConfirmView : MenuView
     protected virtual void SetTexts()
     {
         _info.Text = Controls.NameConfirm(Info);
-        _btnConfirm.SetText(GameData.locale.confirm);
+        _btnConfirm.SetText(GameData.Locale.confirm);
     }
 
     public override void Show()
@@ -39,7 +39,7 @@ public abstract class HeldConfirmView : MenuView
     protected override void OnFrame()
     {
         base.OnFrame();
-        Hold(ref _countdown, _btnConfirm.Object, _newGameConfirmCounterLabel, GameData.locale.continueTimerConfirm, Wipe);
+        Hold(ref _countdown, _btnConfirm.Object, _newGameConfirmCounterLabel, GameData.Locale.continueTimerConfirm, Wipe);
         if (Input.Pressed("Back"))
             Back();
     }
@@ -70,7 +70,7 @@ public abstract class HeldConfirmView : MenuView
             yield return Wait.Seconds(1);
         }
         EventManager.OnNewGameConfirmCountdown.Dispatch();
-        label.Text = GameData.locale.done;
+        label.Text = GameData.Locale.done;
         done();
     }
 

@@ -10,21 +10,21 @@ public sealed class Items : CatalogueView<ItemsItem>
 
     protected override float Acceleration => 0.9f;
     protected override string RowTemplate => "UI/ItemsItem";
-    protected override int Count => GameData.itemsData.items.Count;
+    protected override int Count => GameData.ItemsData.items.Count;
     protected override GameEvent<int, int> PageShown => EventManager.OnItemsUpdate;
-    protected override string Text => $"{Focused.itemName}\n{Focused.itemDescription}";
+    protected override string Text => $"{Focused.ItemName}\n{Focused.ItemDescription}";
     protected override bool IsSkimmed => false;
-    protected override string? Model => Focused.IsFound ? "Objects/Items/" + GameData.itemsData.items[List.Focused].resource : null;
+    protected override string? Model => Focused.IsFound ? "Objects/Items/" + GameData.ItemsData.items[List.Focused].resource : null;
     protected override Vector3 ModelAngles => new(90, 0, 0);
 
     public override void Show()
     {
         base.Show();
-        _separator.Text = GameData.locale.dailyChallengeTitle.ToUpperInvariant();
+        _separator.Text = GameData.Locale.dailyChallengeTitle.ToUpperInvariant();
         _separator.Position = new(_separator.Position.X, -(LAST_OF_THE_STORY + 1) * HEIGHT);
     }
 
-    protected override void Fill(ItemsItem row, int index) => row.Init(GameData.itemsData.items[index], index + 1);
+    protected override void Fill(ItemsItem row, int index) => row.Init(GameData.ItemsData.items[index], index + 1);
 
     protected override int LinesAbove(int index) => index < LAST_OF_THE_STORY ? index : index + 3;
 }

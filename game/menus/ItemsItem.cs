@@ -6,22 +6,22 @@ public sealed class ItemsItem : LockableItem
     private string _encryptedName = "";
 
     public bool IsFound { get; private set; }
-    public string itemName => IsFound ? _data.name : _encryptedName;
+    public string ItemName => IsFound ? _data.Name : _encryptedName;
     protected override Color RestColor => IsFound ? FREE_COLOR : UNFOCUSED_COLOR;
-    public string itemDescription => IsFound ? _data.Story : GameData.locale.contentEncrypted;
+    public string ItemDescription => IsFound ? _data.Story : GameData.Locale.contentEncrypted;
 
     public void Init(ItemVO data, int number)
     {
         _data = data;
-        _encryptedName = Misc.Encrypt(data.name);
+        _encryptedName = Misc.Encrypt(data.Name);
         IsFound = GameData.IsItemUnlocked(data.id);
         _valueLabel.Text = number.ToString();
-        Show(itemName, locked: !IsFound, censored: !IsFound);
+        Show(ItemName, locked: !IsFound, censored: !IsFound);
     }
 
     public override void DebugUnlock()
     {
         IsFound = true;
-        Show(itemName, locked: false, censored: false);
+        Show(ItemName, locked: false, censored: false);
     }
 }

@@ -13,8 +13,8 @@ public sealed class LoadoutLabels : Component
 
     public void UpdateLabels()
     {
-        _primaryAbility.Text = NameOf(GameData.saveGameData.primaryAbility);
-        _secondaryAbility.Text = NameOf(GameData.saveGameData.secondaryAbility);
+        _primaryAbility.Text = NameOf(GameData.SaveGameData.primaryAbility);
+        _secondaryAbility.Text = NameOf(GameData.SaveGameData.secondaryAbility);
     }
 
     private static string NameOf(string? id) => id is null or "" ? "–" : GameData.GetAbilityName(id) ?? "";

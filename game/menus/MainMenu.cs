@@ -11,8 +11,8 @@ public sealed class MainMenu : MenuView
         _btnIntro = null!, _btnPlayQX7Demo = null!, _btnDiscord = null!, _btnWishlistOstrel = null!, _btnExit = null!;
     internal float _rowHeight;
 
-    private static Locale Texts => GameData.locale;
-    private static SaveGameDataVO Saved => GameData.saveGameData;
+    private static Locale Texts => GameData.Locale;
+    private static SaveGameDataVO Saved => GameData.SaveGameData;
 
     /// The first cycle goes without a number.
     internal static string NewGamePlus => Texts.menuNGPlus + (Saved.ngCounter >= 2 ? $" {Saved.ngCounter}" : "");
@@ -60,10 +60,10 @@ public sealed class MainMenu : MenuView
         _btnGameplayModifiers.SetText(Texts.menuGameplayModifiers);
         _btnDailyChallenge.SetText(Texts.menuDailyChallenge + (Saved.ngPlusAvailable ? "" : $" ({Texts.dailyChallengeLockedLabel})"));
         _btnTutorial.SetText(Texts.menuTutorial);
-        _btnAbilities.SetText(Texts.menuAbilities + (GameData.newAvailableAbilities is { Count: > 0 } ? $" ({Texts.newAvailable})" : ""));
+        _btnAbilities.SetText(Texts.menuAbilities + (GameData.NewAvailableAbilities is { Count: > 0 } ? $" ({Texts.newAvailable})" : ""));
         _btnItems.SetText(Texts.menuItems);
         _btnCompendium.SetText(Texts.menuCompendium);
-        _btnHighScores.SetText(Texts.menuHighscores + (GameData.STEAM_VERSION ? "" : $" ({Texts.highScoresLockedLabel})"));
+        _btnHighScores.SetText(Texts.menuHighscores + (GameData.SteamVersion ? "" : $" ({Texts.highScoresLockedLabel})"));
         _btnOptions.SetText(Texts.menuOptions);
         _btnCredits.SetText(Texts.menuCredits);
         _btnIntro.SetText(Texts.menuIntro);
@@ -97,9 +97,9 @@ public sealed class MainMenu : MenuView
             (_btnWishlistOstrel, Texts.ostrelURL != ""),
             (_btnExit, true),
         ]);
-        _btnContinue.inactive = Saved.level < 1
-            || !Scenes.Exists(GameData.gameComplete ? Saved.finalScene : GameData.levelsListData.levelsList.ElementAtOrDefault(Saved.level) ?? "");
-        if (_btnContinue.inactive)
+        _btnContinue.Inactive = Saved.level < 1
+            || !Scenes.Exists(GameData.GameComplete ? Saved.finalScene : GameData.LevelsListData.levelsList.ElementAtOrDefault(Saved.level) ?? "");
+        if (_btnContinue.Inactive)
             _items.Remove(_btnContinue);
     }
 
@@ -114,8 +114,8 @@ public sealed class MainMenu : MenuView
 
     private static void ContinueGame()
     {
-        GameData.difficulty = Saved.difficulty;
-        if (GameData.gameComplete)
+        GameData.Difficulty = Saved.difficulty;
+        if (GameData.GameComplete)
             Scenes.Load(Saved.finalScene);
         else
             NewRun.Enter();
@@ -133,14 +133,14 @@ public sealed class MainMenu : MenuView
 
     private static void ShowHighScores()
     {
-        if (GameData.STEAM_VERSION)
+        if (GameData.SteamVersion)
             Open(StartScreen.VIEWS.HIGH_SCORES);
     }
 
     private void PrepareReloadSplash()
     {
         _btnIntro.DisableConfirm();
-        GameData.redoingIntro = true;
+        GameData.RedoingIntro = true;
         MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, FADE, true);
         MonitorOverlay.Instance.ShowBlackScreen(() => Scenes.Load("SplashScreen"));
     }

@@ -16,10 +16,10 @@ public class MenuItem : Component
     protected virtual Color RestColor => UNFOCUSED_COLOR;
 
     /// Without the mark of the focus.
-    public string originalText { get; private set; } = "";
+    public string OriginalText { get; private set; } = "";
 
     /// Dimmed, and passed over by the pointer.
-    public bool inactive
+    public bool Inactive
     {
         get => _inactive;
         set
@@ -31,26 +31,26 @@ public class MenuItem : Component
 
     protected override void OnCreate()
     {
-        originalText = _text.Text;
+        OriginalText = _text.Text;
         if (!_inactive)
             Unfocus();
     }
 
     public virtual void SetAction(Action action) => _action = action;
 
-    public void SetText(string content) => _text.Text = originalText = content;
+    public void SetText(string content) => _text.Text = OriginalText = content;
 
     public virtual void Focus()
     {
         _text.Color = FOCUSED_COLOR;
-        _text.Text = ">" + originalText;
+        _text.Text = ">" + OriginalText;
         _focused = true;
     }
 
     public virtual void Unfocus()
     {
         _text.Color = RestColor;
-        _text.Text = originalText;
+        _text.Text = OriginalText;
         _focused = false;
     }
 

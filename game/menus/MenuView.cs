@@ -14,7 +14,7 @@ public abstract class MenuView : AbstractMenu
     {
         Object.Active = true;
         foreach (var item in _items)
-            if (!item.inactive)
+            if (!item.Inactive)
                 item.Unfocus();
         _focusedItemInd = 0;
         Run(FocusFirstItem());

@@ -2,7 +2,7 @@ namespace Drossen;
 
 public sealed class NewGameConfirm : HeldConfirmView
 {
-    protected override string Info => GameData.locale.newGameConfirmMessage;
+    protected override string Info => GameData.Locale.newGameConfirmMessage;
 
     protected override void OnConfirmed() => StartScreen.Instance.ChangeView(StartScreen.VIEWS.DIFFICULTY_SELECTION);
 }

@@ -4,20 +4,20 @@ public sealed class NewGameIronManConfirm : HeldConfirmView
 {
     internal Label _description = null!;
 
-    protected override string Info => GameData.locale.newGameIronManConfirmMessage;
+    protected override string Info => GameData.Locale.newGameIronManConfirmMessage;
 
     protected override void SetTexts()
     {
         base.SetTexts();
-        _description.Text = GameData.locale.newGameIronManDescription;
+        _description.Text = GameData.Locale.newGameIronManDescription;
     }
 
     protected override void OnConfirmed()
     {
-        GameData.difficulty = GameData.DIFFICULTIES.IRON_MAN;
+        GameData.Difficulty = GameData.DIFFICULTIES.IRON_MAN;
         MonitorOverlay.Instance.ShowBlackScreen(() =>
         {
-            GameData.saveGameData.ironMan = true;
+            GameData.SaveGameData.ironMan = true;
             NewRun.Begin();
         });
     }

@@ -7,15 +7,15 @@ public sealed class NewGamePlusConfirm : HeldConfirmView
     internal SceneObject _resetDialog = null!;
     private Routine? _resetCountdown;
 
-    protected override string Info => GameData.locale.newGamePlusConfirmMessage;
+    protected override string Info => GameData.Locale.newGamePlusConfirmMessage;
     /// A run of new game plus that goes on would get back all its volunteers, as often as the player likes.
-    internal static bool CanReset => GameData.gameComplete || GameData.saveGameData is not { ngPlus: true, level: > 0 };
+    internal static bool CanReset => GameData.GameComplete || GameData.SaveGameData is not { ngPlus: true, level: > 0 };
 
     protected override void SetTexts()
     {
         base.SetTexts();
-        _description.Text = GameData.locale.newGamePlusDescription.Replace("{MAX_VOLUNTEERS_LEFT}", GameData.GetNGPlusVolunteersLeft().ToString());
-        _resetMessage.Text = Controls.NameConfirm(GameData.locale.newGamePlusResetMessage);
+        _description.Text = GameData.Locale.newGamePlusDescription.Replace("{MAX_VOLUNTEERS_LEFT}", GameData.GetNGPlusVolunteersLeft().ToString());
+        _resetMessage.Text = Controls.NameConfirm(GameData.Locale.newGamePlusResetMessage);
     }
 
     public override void Show()
@@ -29,7 +29,7 @@ public sealed class NewGamePlusConfirm : HeldConfirmView
     {
         if (_resetDialog.Active)
         {
-            Hold(ref _resetCountdown, _resetDialog, _resetCounterLabel, GameData.locale.resetNGPlusCounter, ResetCycles);
+            Hold(ref _resetCountdown, _resetDialog, _resetCounterLabel, GameData.Locale.resetNGPlusCounter, ResetCycles);
             if (!Input.Pressed("Back"))
                 return;
             Stop(_resetCountdown);
@@ -54,18 +54,18 @@ public sealed class NewGamePlusConfirm : HeldConfirmView
 
     private void ResetCycles()
     {
-        GameData.saveGameData.ngCounter = 1;
-        GameData.saveGameData.ngPlusVolunteersLeft = GameData.GetNGPlusVolunteersLeft();
+        GameData.SaveGameData.ngCounter = 1;
+        GameData.SaveGameData.ngPlusVolunteersLeft = GameData.GetNGPlusVolunteersLeft();
         SaveManager.SaveGame();
         Back();
     }
 
     protected override void OnConfirmed()
     {
-        GameData.difficulty = GameData.DIFFICULTIES.NEW_GAME_PLUS;
+        GameData.Difficulty = GameData.DIFFICULTIES.NEW_GAME_PLUS;
         MonitorOverlay.Instance.ShowBlackScreen(() =>
         {
-            GameData.saveGameData.ngPlus = true;
+            GameData.SaveGameData.ngPlus = true;
             NewRun.Begin();
         });
     }

@@ -18,21 +18,21 @@ internal static class NewRun
     /// Starts or continues the run at its saved level.
     internal static void Enter()
     {
-        Catalogs.LoadLevel(GameData.saveGameData.level);
+        Catalogs.LoadLevel(GameData.SaveGameData.level);
         MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, FADE, true);
-        Scenes.Load(string.IsNullOrEmpty(GameData.levelData.story) ? "PreLevelScreen" : "StoryScreen");
+        Scenes.Load(string.IsNullOrEmpty(GameData.LevelData.Story) ? "PreLevelScreen" : "StoryScreen");
     }
 
     /// Saves which scene of the ending was reached, so that a player who quits continues from there.
     internal static void Reach(string finalScene)
     {
-        GameData.saveGameData.finalScene = finalScene;
+        GameData.SaveGameData.finalScene = finalScene;
         SaveManager.SaveGame();
     }
 
     internal static void Begin()
     {
-        GameData.saveGameData.score = 0;
+        GameData.SaveGameData.score = 0;
         SaveManager.SaveGame();
         Enter();
     }

@@ -18,7 +18,7 @@ public sealed class Options : MenuView
     {
         base.OnCreate();
         _list = new(this, _scrollableList, _scrolltrack, _ruler, HEIGHT);
-        GameData.vsync.Changed.Add(ListRows);
+        GameData.Vsync.Changed.Add(ListRows);
         EventManager.OnLanguageChange.Add(UpdateLabels);
         EventManager.OnResolutionOptionChange.Add(UpdateLabels);
         Input.Connected.Add(_ => UpdateLabels());
@@ -56,8 +56,8 @@ public sealed class Options : MenuView
     {
         foreach (var row in _rows.OfType<OptionsEntry>())
             row.UpdateLabels();
-        _btnControlsKM.SetText(GameData.locale.optionsControlsKM);
-        _btnControlsJ.SetText(Input.HasGamepad ? GameData.locale.optionsControlsJ : GameData.locale.optionsControlsJNotAvailable);
+        _btnControlsKM.SetText(GameData.Locale.optionsControlsKM);
+        _btnControlsJ.SetText(Input.HasGamepad ? GameData.Locale.optionsControlsJ : GameData.Locale.optionsControlsJNotAvailable);
         if (_items.Count > 0)
             _items[_list.Focused].Focus();
     }

@@ -18,12 +18,12 @@ public sealed class PauseMenu : MenuView
 
     public override void Show()
     {
-        var texts = GameData.locale;
+        var texts = GameData.Locale;
         _btnResume.SetText(texts.pauseMenuResume.ToUpperInvariant());
         _btnOptions.SetText(texts.menuOptions.ToUpperInvariant());
         _btnTerminate.SetText(texts.pauseMenuTerminateVolunteer.ToUpperInvariant());
         _btnExit.SetText(texts.pauseMenuExit.ToUpperInvariant());
-        _exitNote.Text = GameData.playingDailyChallenge ? "" : GameData.saveGameData.level == 0 ? texts.pauseMenuExitFirstNote : texts.pauseMenuExitNote;
+        _exitNote.Text = GameData.PlayingDailyChallenge ? "" : GameData.SaveGameData.level == 0 ? texts.pauseMenuExitFirstNote : texts.pauseMenuExitNote;
         base.Show();
     }
 
@@ -37,7 +37,7 @@ public sealed class PauseMenu : MenuView
     private void Exit()
     {
         _btnExit.DisableConfirm();
-        PauseScreen.Instance.isLeaving = true;
+        PauseScreen.Instance._isLeaving = true;
         MonitorOverlay.Instance.ShowBlackScreen(NewRun.Leave, inRealTime: true);
     }
 }

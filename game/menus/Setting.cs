@@ -15,11 +15,11 @@ internal sealed record Setting(Func<string> Label, int Count, Func<int> Get, Act
     internal bool HasSample { get; init; }
 
     internal static Setting Of(string label, Choice<int> choice, int[] values, string[] texts) =>
-        new(() => GameData.locale.Text(label), values.Length, () => Array.IndexOf(values, choice), place => choice.Set(values[place]), place => place < 0 ? "" : GameData.locale.Text(texts[place]));
+        new(() => GameData.Locale.Text(label), values.Length, () => Array.IndexOf(values, choice), place => choice.Set(values[place]), place => place < 0 ? "" : GameData.Locale.Text(texts[place]));
 
     internal static Setting Switch(string label, Choice<int> choice) => Of(label, choice, [0, 1], ["optionsValueOff", "optionsValueOn"]);
 
     /// From 0 to 1 in tenths.
     internal static Setting Tenths(string label, Choice<float> choice, string format) =>
-        new(() => GameData.locale.Text(label), 11, () => Math.Clamp((int)MathF.Round(choice * 10), 0, 10), place => choice.Set(place / 10f), place => (place / 10f).ToString(format, CultureInfo.InvariantCulture));
+        new(() => GameData.Locale.Text(label), 11, () => Math.Clamp((int)MathF.Round(choice * 10), 0, 10), place => choice.Set(place / 10f), place => (place / 10f).ToString(format, CultureInfo.InvariantCulture));
 }

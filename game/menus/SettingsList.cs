@@ -8,7 +8,7 @@ internal static class SettingsList
     private static readonly string[] WINDOW_MODE_TEXTS = ["optionsValueFullscreen", "optionsValueBorderless", "optionsValueWindowed"];
     private static readonly string[] QUALITY_TEXTS = ["optionsQualityVeryLow", "optionsQualityLow", "optionsQualityMedium", "optionsQualityHigh", "optionsQualityVeryHigh", "optionsQualityUltra"];
 
-    private static Locale Texts => GameData.locale;
+    private static Locale Texts => GameData.Locale;
 
     /// What stands before the rows that lead to the keys.
     internal static IEnumerable<Setting> BeforeKeys()
@@ -16,27 +16,27 @@ internal static class SettingsList
         if (Resolution() is { } resolution)
             yield return resolution;
         yield return new(() => Texts.optionsQuality, QUALITY_TEXTS.Length, () => Display.Quality, place => Display.Quality = place, place => Texts.Text(QUALITY_TEXTS[place]));
-        yield return Setting.Tenths("optionsSfxVolume", GameData.sfxBaseVolume, "0.#");
+        yield return Setting.Tenths("optionsSfxVolume", GameData.SfxBaseVolume, "0.#");
     }
 
     internal static IEnumerable<Setting> AfterKeys(bool inGame)
     {
         yield return inGame ? new(() => Texts.optionsLanguageNotAvailable, 0, () => 0, _ => { }, _ => "") : Language();
-        yield return Setting.Tenths("optionsControllerVibrationMult", GameData.controllerVibrationMult, "0.0");
-        yield return Setting.Of("optionsUICameraShakeForce", GameData.uiCameraShakeForce, [0, 1, 2, 3], ["optionsUICameraShakeNone", "optionsUICameraShakeLow", "optionsUICameraShakeMedium", "optionsUICameraShakeStrong"]);
-        yield return Setting.Of("optionsBloodColor", GameData.bloodColor, [0, 1], ["optionsBloodColorOriginal", "optionsBloodColorDarker"]);
-        yield return Setting.Switch("optionsNumbersIndicator", GameData.numbersIndicator);
-        yield return Setting.Switch("optionsEnemiesHealthBar", GameData.enemiesHealthBar);
-        yield return Setting.Switch("optionsScanlines", GameData.scanlines);
-        yield return Setting.Of("optionsPixelationAmount", GameData.pixelationAmount, [0, 576, 448], ["optionsValueOff", "optionsValueLow", "optionsValueNormal"]);
-        yield return Setting.Switch("optionsUIEffects", GameData.uiEffects);
-        yield return Setting.Of("optionsUISize", GameData.uiSize, [0, 1, 2], ["optionsUISizeOriginal", "optionsUISizeMedium", "optionsUISizeBig"]) with { HasSample = true };
-        yield return Setting.Of("optionsZoomType", GameData.zoomType, [0, 1], ["optionsZoomTypeOriginal", "optionsZoomTypeManual"]);
-        yield return Setting.Switch("optionsRunInBackground", GameData.runInBackground);
+        yield return Setting.Tenths("optionsControllerVibrationMult", GameData.ControllerVibrationMult, "0.0");
+        yield return Setting.Of("optionsUICameraShakeForce", GameData.UiCameraShakeForce, [0, 1, 2, 3], ["optionsUICameraShakeNone", "optionsUICameraShakeLow", "optionsUICameraShakeMedium", "optionsUICameraShakeStrong"]);
+        yield return Setting.Of("optionsBloodColor", GameData.BloodColor, [0, 1], ["optionsBloodColorOriginal", "optionsBloodColorDarker"]);
+        yield return Setting.Switch("optionsNumbersIndicator", GameData.NumbersIndicator);
+        yield return Setting.Switch("optionsEnemiesHealthBar", GameData.EnemiesHealthBar);
+        yield return Setting.Switch("optionsScanlines", GameData.Scanlines);
+        yield return Setting.Of("optionsPixelationAmount", GameData.PixelationAmount, [0, 576, 448], ["optionsValueOff", "optionsValueLow", "optionsValueNormal"]);
+        yield return Setting.Switch("optionsUIEffects", GameData.UiEffects);
+        yield return Setting.Of("optionsUISize", GameData.UiSize, [0, 1, 2], ["optionsUISizeOriginal", "optionsUISizeMedium", "optionsUISizeBig"]) with { HasSample = true };
+        yield return Setting.Of("optionsZoomType", GameData.ZoomType, [0, 1], ["optionsZoomTypeOriginal", "optionsZoomTypeManual"]);
+        yield return Setting.Switch("optionsRunInBackground", GameData.RunInBackground);
         yield return new(() => Texts.optionsWindowMode, WINDOW_MODES.Length, () => Array.IndexOf(WINDOW_MODES, Display.Mode), SetWindowMode, place => place < 0 ? "" : Texts.Text(WINDOW_MODE_TEXTS[place]));
-        yield return Setting.Switch("optionsVSync", GameData.vsync);
-        yield return new(() => Texts.optionsFramerate, FRAMERATES.Length, () => Array.IndexOf(FRAMERATES, GameData.framerate), place => GameData.framerate.Set(FRAMERATES[place]), _ => $"{(int)GameData.framerate}")
-        { IsListed = () => GameData.vsync == 0 };       // else the screen sets the pace
+        yield return Setting.Switch("optionsVSync", GameData.Vsync);
+        yield return new(() => Texts.optionsFramerate, FRAMERATES.Length, () => Array.IndexOf(FRAMERATES, GameData.Framerate), place => GameData.Framerate.Set(FRAMERATES[place]), _ => $"{(int)GameData.Framerate}")
+        { IsListed = () => GameData.Vsync == 0 };       // else the screen sets the pace
     }
 
     /// None where the screen offers no choice.
@@ -59,12 +59,12 @@ internal static class SettingsList
 
     private static bool IsInForce(Resolution mode) => (mode.Width, mode.Height) == (Display.Width, Display.Height);
 
-    private static Setting Language() => new(() => Texts.optionsLanguage, LanguageVO.ALL.Length, () => Array.FindIndex(LanguageVO.ALL, language => language.id == GameData.language), place =>
+    private static Setting Language() => new(() => Texts.optionsLanguage, LanguageVO.ALL.Length, () => Array.FindIndex(LanguageVO.ALL, language => language.Id == GameData.Language), place =>
     {
-        Settings.SetLanguage(LanguageVO.ALL[place].id);
+        Settings.SetLanguage(LanguageVO.ALL[place].Id);
         Catalogs.LoadLocale();
         EventManager.OnLanguageChange.Dispatch();
-    }, place => place < 0 ? "" : LanguageVO.ALL[place].label);
+    }, place => place < 0 ? "" : LanguageVO.ALL[place].Label);
 
     private static void SetWindowMode(int place)
     {

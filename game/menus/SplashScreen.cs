@@ -24,7 +24,7 @@ public sealed class SplashScreen : Component
     {
         Cursor.Visible = false;
         Scenes.First<CustomCursor>()?.Object.Destroy();         // the start screen makes another
-        GameData.STEAM_VERSION = IStorefront.Current != null;
+        GameData.SteamVersion = IStorefront.Current != null;
         DailyChallengeSteamLeaderboardManager.Instance.Init();
         SteamLeaderboardManager.Instance.Init();
         SharedMaterials.PrepareMaterials();
@@ -33,11 +33,11 @@ public sealed class SplashScreen : Component
         Catalogs.LoadLevelList();
         WriteScript();
 
-        _presents.Text = GameData.locale.presents;
+        _presents.Text = GameData.Locale.presents;
         _logo.Enabled = _presents.Enabled = false;
         SfxManager.Instance.Play(_audioSource, "computer-startup", volume: 0.3f);
         MonitorOverlay.Instance.HideBlackScreen();
-        if (Edition.Level != null || GameData.STARTING_FROM_START_SCREEN)
+        if (Edition.Level != null || GameData.StartingFromStartScreen)
             LoadStartScreen();
     }
 
@@ -55,16 +55,16 @@ public sealed class SplashScreen : Component
 
     private void WriteScript()
     {
-        if (!GameData.redoingIntro)
+        if (!GameData.RedoingIntro)
         {
-            Append(GameData.locale.epilepsyWarning);
+            Append(GameData.Locale.epilepsyWarning);
             _characters.Add((BootText.CLEAR, WARNING_PAUSE));
         }
         _startBootCharInd = _characters.Count;
         _characters.AddRange(BootText.ENTRIES);
         _startIntroStoryCharInd = _characters.Count;
         _characters.Add((BootText.CLEAR, 1));
-        Append(GameData.locale.introStory);
+        Append(GameData.Locale.introStory);
 
         void Append(string text)
         {

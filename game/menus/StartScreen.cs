@@ -31,21 +31,21 @@ public sealed class StartScreen : Component
 
     protected override void OnCreate()
     {
-        if (GameData.language == null)
+        if (GameData.Language == null)
         {
-            GameData.STARTING_FROM_START_SCREEN = true;
+            GameData.StartingFromStartScreen = true;
             Scenes.Load("SplashScreen");
             return;
         }
         Catalogs.LoadAll();
         LoadRecords();
         GameData.Reset();
-        if (GameData.alreadyAvailableAbilitiesIds == null)
+        if (GameData.AlreadyAvailableAbilitiesIds == null)
             GameData.InitAlreadyAvailableAbilities();
         _ = CustomCursor.Instance;
         if (Edition.HasCheats)
             _ = CheatCodes.Instance;
-        _title.Text = GameData.locale.title;
+        _title.Text = GameData.Locale.title;
         _coverPosition = _coverImage.Position;
         MenuSounds.Add(Object, _audioSource);
         MonitorOverlay.Instance.HideBlackScreen();
@@ -59,7 +59,7 @@ public sealed class StartScreen : Component
         SaveManager.LoadPersistentAchData();
         SaveManager.LoadCompendiumProgressData();
         SaveManager.LoadDefeatedBosses();
-        var run = GameData.saveGameData;
+        var run = GameData.SaveGameData;
         if (run.ngPlusAvailable && run.ngCounter == 0)
         {
             run.ngCounter = 1;
@@ -70,7 +70,7 @@ public sealed class StartScreen : Component
 
     protected override void OnStart()
     {
-        if (GameData.language == null)
+        if (GameData.Language == null)
             return;
         _version.Text = Version;
         Run(Change.Every(BLINK_TITLE_CURSOR_INTERVAL, () => _title.Cursor = !_title.Cursor));
@@ -95,12 +95,12 @@ public sealed class StartScreen : Component
 
     private static void Begin(int level)
     {
-        (GameData.saveGameData.level, GameData.saveGameData.finalScene) = (level, "");
-        GameData.difficulty = GameData.DIFFICULTIES.EASY;
+        (GameData.SaveGameData.level, GameData.SaveGameData.finalScene) = (level, "");
+        GameData.Difficulty = GameData.DIFFICULTIES.EASY;
         SaveManager.SaveGame();
         if (level >= 0)
             Catalogs.LoadLevel(level);
-        Scenes.Load(level switch { -1 => "EndingDestruction", -2 => "EndingReboot", _ => GameData.levelsListData.levelsList[level] });
+        Scenes.Load(level switch { -1 => "EndingDestruction", -2 => "EndingReboot", _ => GameData.LevelsListData.levelsList[level] });
     }
 
     public bool HasView(VIEWS view) => _views.Has(view);

@@ -18,8 +18,8 @@ public sealed class TerminateVolunteerConfirm : MenuView
 
     public override void Show()
     {
-        var texts = GameData.locale;
-        _question.Text = GameData.volunteersLeft is <= 1 ? texts.pauseMenuTerminateLastVolunteerQuestion : texts.pauseMenuTerminateVolunteerQuestion;
+        var texts = GameData.Locale;
+        _question.Text = GameData.VolunteersLeft is <= 1 ? texts.pauseMenuTerminateLastVolunteerQuestion : texts.pauseMenuTerminateVolunteerQuestion;
         _btnProceed.SetText(texts.pauseMenuTerminateVolunteerProceed.ToUpperInvariant());
         _btnBack.SetText(texts.back.ToUpperInvariant());
         base.Show();
@@ -42,6 +42,6 @@ public sealed class TerminateVolunteerConfirm : MenuView
     private void Terminate()
     {
         Back();
-        PlayerMain.Instance.Take(new(DAMAGE, PlayerMain.Instance.Transform.Position, Cause: GameData.locale.deathByRequest));
+        PlayerMain.Instance.Take(new(DAMAGE, PlayerMain.Instance.Transform.Position, Cause: GameData.Locale.deathByRequest));
     }
 }

@@ -11,7 +11,7 @@ public sealed class Tutorial : MenuView
     protected override void OnCreate()
     {
         base.OnCreate();
-        _pages = new(this, _text, MAX_LINES_PER_PAGE, GlobalAudioSources.Instance.ui, EventManager.OnTutorialScreenUpdate);
+        _pages = new(this, _text, MAX_LINES_PER_PAGE, GlobalAudioSources.Instance.Ui, EventManager.OnTutorialScreenUpdate);
     }
 
     public override void Show()
@@ -26,7 +26,7 @@ public sealed class Tutorial : MenuView
     {
         yield return Wait.EndOfFrame;
         bool isGamepad = Input.LastController == Controller.Gamepad;
-        var texts = GameData.locale;
+        var texts = GameData.Locale;
         _pages.Begin(Controls.NameKeys(texts.tutorialText
             .Replace("{KEYBOARD_AIM}", isGamepad ? "" : texts.tutorialKeyboardAim)
             .Replace("{KEYBOARD_MELEE}", isGamepad ? "" : texts.tutorialKeyboardMelee)

@@ -7,11 +7,11 @@ internal static class Consumables
     internal static Action? EffectOf(InventoryLootItemVO item)
     {
         var player = PlayerMain.Instance;
-        bool isHurt = player.life < player.maxHealth, isArmorDamaged = player.armor < player.maxArmor;
+        bool isHurt = player.Life < player.MaxHealth, isArmorDamaged = player.Armor < player.MaxArmor;
         return item.id switch
         {
             "medikit25" or "medikit50" when isHurt => () => Heal(LifeOf(item), stopBleeding: item.id == "medikit50"),
-            "bandages" when player.bleeding => Bandage,
+            "bandages" when player.Bleeding => Bandage,
             _ when isArmorDamaged && ArmorOf(item) is > 0 and var armor => () => Mend(armor),
             _ => null,
         };
@@ -30,7 +30,7 @@ internal static class Consumables
     private static void Bandage()
     {
         EventManager.OnPlayerHealthRestore.Dispatch(0, true);
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "UI/BandagesUsed", 0.5f, ignoreMinTimePassed: true, pitch: Rng.Range(0.9f, 1.1f));
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, "UI/BandagesUsed", 0.5f, ignoreMinTimePassed: true, pitch: Rng.Range(0.9f, 1.1f));
     }
 
     private static void Mend(int armor)
@@ -39,5 +39,5 @@ internal static class Consumables
         Play("UI/armor-collected", 0.35f);
     }
 
-    private static void Play(string clip, float volume) => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, clip, volume);
+    private static void Play(string clip, float volume) => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, clip, volume);
 }

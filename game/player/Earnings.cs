@@ -7,7 +7,7 @@ internal static class Earnings
 
     internal static void Collect(int cash)
     {
-        var (run, achievements) = (GameData.saveGameData, SteamAchievementsManager.Instance);
+        var (run, achievements) = (GameData.SaveGameData, SteamAchievementsManager.Instance);
         run.cash += cash;
         achievements.IncreaseStat(SteamAchievementsManager.Stat_Cash, cash);
         if (run.cash > THRIFTY_CASH)
@@ -17,12 +17,12 @@ internal static class Earnings
 
     internal static void CountKill(AbstractEnemy enemy)
     {
-        float points = (1 + PlayerStats.totBonus) * enemy.points * (1 - PlayerStats.totMalus);
-        GameData.sessionScore += (int)MathF.Round(points);
-        if (!GameData.playingDailyChallenge)
+        float points = (1 + PlayerStats.TotBonus) * enemy.Points * (1 - PlayerStats.TotMalus);
+        GameData.SessionScore += (int)MathF.Round(points);
+        if (!GameData.PlayingDailyChallenge)
         {
-            GameData.saveGameData.kills++;
-            GameData.levelStats.kills++;
+            GameData.SaveGameData.kills++;
+            GameData.LevelStats.Kills++;
             SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_Kills, 1);
         }
         EventManager.OnEnemyKilled.Dispatch(enemy.Object);

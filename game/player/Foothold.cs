@@ -25,7 +25,7 @@ public sealed class Foothold : Component
         while (true)
         {
             yield return Wait.Seconds(LOOK_INTERVAL);
-            if (!Navigation.IsBuilt || GameData.IsPlayHeld || PlayerMain.Current?.playerMovements is not { usingTurret: false, IsSeated: false })
+            if (!Navigation.IsBuilt || GameData.IsPlayHeld || PlayerMain.Current?.PlayerMovements is not { UsingTurret: false, IsSeated: false })
                 continue;
             var place = Transform.Position;
             if (Navigation.EdgeDistance(place) > 0)
@@ -51,7 +51,7 @@ public sealed class Foothold : Component
         if (Vector3.Distance(place, _nook) > NOOK)
             (_nook, _blockedWays) = (place, 0);
         else if (isHeld && Get<PlayerMovements>()!.WantedAngle is { } angle)
-            _blockedWays |= 1 << (int)MathF.Round((angle - GameData.globalCameraRotationY) / 90 + 8) % 4;
+            _blockedWays |= 1 << (int)MathF.Round((angle - GameData.GlobalCameraRotationY) / 90 + 8) % 4;
         if (_blockedWays != ALL_WAYS || Physics.OverlapSphere(place, ENEMY_DISTANCE, Layers.Mask("Enemies")) != null)
             return false;
         _blockedWays = 0;

@@ -14,7 +14,7 @@ public sealed partial class Inventory
     internal void Drop(InventoryLootItemVO item)
     {
         _itemsToDrop.Add(item);
-        inventoryItems.Remove(item);
+        InventoryItems.Remove(item);
         Play("UI/inventory-item-drop", 0.35f);
         TellDrop(item);
     }
@@ -53,7 +53,7 @@ public sealed partial class Inventory
             return;
         var player = PlayerMain.Instance.Transform.Position;
         var boxPosition = player + Vector3.UnitY;
-        var container = LootViewer.Instance.owner ?? FindContainer(player);
+        var container = LootViewer.Instance.Owner ?? FindContainer(player);
         if (container == null && FindStation(player) is { } station)
         {
             boxPosition = station.Position + station.Forward * SAFE_DISTANCE;
@@ -68,14 +68,14 @@ public sealed partial class Inventory
         foreach (var item in _itemsToDrop)
             container.Fill(item, fromJson: false);
         _itemsToDrop.Clear();
-        if (LootViewer.Instance.owner == container)
+        if (LootViewer.Instance.Owner == container)
             LootViewer.Instance.Refresh(container.GetItems(), container);
     }
 
     private AbstractLootable? FindContainer(Vector3 center)
     {
         foreach (var collider in Nearby(center))
-            if (collider.GetAbove<AbstractLootable>() is { disabled: false } container)
+            if (collider.GetAbove<AbstractLootable>() is { Disabled: false } container)
                 return container;
         return null;
     }
@@ -84,7 +84,7 @@ public sealed partial class Inventory
     private Transform? FindStation(Vector3 center)
     {
         foreach (var collider in Nearby(center))
-            if (collider.GetAbove<UpgradeStation>() is { disabled: false } station)
+            if (collider.GetAbove<UpgradeStation>() is { Disabled: false } station)
                 return station.Transform;
         return null;
     }

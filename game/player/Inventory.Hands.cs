@@ -21,19 +21,19 @@ public sealed partial class Inventory
     private void OnLevelStart()
     {
         SetAmmoInUse();
-        if (PlayerMain.Instance.gadget != null || Saved.equippedGadget is not { id: not "" } equipped)
+        if (PlayerMain.Instance.Gadget != null || Saved.equippedGadget is not { id: not "" } equipped)
             return;
         _gadgetInUse = Find(equipped.id);
         EventManager.OnGadgetSwap.Dispatch(equipped.id);
     }
 
     private InventoryLootItemVO? LoadedGun =>
-        inventoryItems.Find(item => item.itemType == ITEM_TYPE.SHOOTING_WEAPON && item.id != Saved.equippedShootingWeapon?.id && GetAmmo(item.id) > 0);
+        InventoryItems.Find(item => item.itemType == ITEM_TYPE.SHOOTING_WEAPON && item.id != Saved.equippedShootingWeapon?.id && GetAmmo(item.id) > 0);
 
     /// Names another weapon that can be used now, with its key: a loaded gun from the inventory, or the melee weapon.
     internal string NameOtherWeapon(bool isSpent) =>
-        LoadedGun is { } gun ? Controls.NameKeys($"[{(isSpent ? "Reload" : "Inventory")}] {GameData.GetWeaponData(gun.id)!.name}")
-        : PlayerMain.Instance.meleeWeapon is { } blade ? Controls.NameKeys($"[{(Controls.IsByGamepad ? "JoystickMelee" : "Shoot")}] {GameData.GetWeaponData(blade.id)!.name}")
+        LoadedGun is { } gun ? Controls.NameKeys($"[{(isSpent ? "Reload" : "Inventory")}] {GameData.GetWeaponData(gun.id)!.Name}")
+        : PlayerMain.Instance.MeleeWeapon is { } blade ? Controls.NameKeys($"[{(Controls.IsByGamepad ? "JoystickMelee" : "Shoot")}] {GameData.GetWeaponData(blade.Id)!.Name}")
         : "";
 
     /// Equips a loaded gun from the inventory in place of an empty one.
@@ -55,8 +55,8 @@ public sealed partial class Inventory
             Play("UI/switch-melee-weapon", 0.4f);
             return;
         }
-        if (PlayerMain.Instance.primaryWeapon is { } old)
-            _previouslyUsedRangedWeapons[old.id] = old.ammoInClip;
+        if (PlayerMain.Instance.PrimaryWeapon is { } old)
+            _previouslyUsedRangedWeapons[old.Id] = old.AmmoInClip;
         Saved.equippedShootingWeapon = item;
         EventManager.OnPrimaryWeaponSwap.Dispatch(item.id);
         SetAmmoInUse();
@@ -76,7 +76,7 @@ public sealed partial class Inventory
     private void OnAmmoUpdate(IWeapon weapon)
     {
         SetAmmoInUse();
-        SetAmount(ref _ammoInUse, weapon.ammo);
+        SetAmount(ref _ammoInUse, weapon.Ammo);
     }
 
     private static InventoryLootItemVO? EquippedLike(InventoryLootItemVO weapon) =>
@@ -92,7 +92,7 @@ public sealed partial class Inventory
         Play("UI/switch-gadget", 0.4f);
     }
 
-    internal InventoryLootItemVO? Radio => inventoryItems.Find(item => Registry<IGadget>.Is<AbstractPortableRadio>(item.id));
+    internal InventoryLootItemVO? Radio => InventoryItems.Find(item => Registry<IGadget>.Is<AbstractPortableRadio>(item.id));
 
     internal void TakeRadio()
     {
@@ -105,25 +105,25 @@ public sealed partial class Inventory
     /// Equips another gadget after the last one of a kind was used.
     private void OnGadgetUpdate(IGadget gadget)
     {
-        SetAmount(ref _gadgetInUse, gadget.amount);
-        if (gadget.amount == 0)
+        SetAmount(ref _gadgetInUse, gadget.Amount);
+        if (gadget.Amount == 0)
             TakeNextGadget();
     }
 
     /// Equips the next gadget of the inventory, passive ones last.
     internal void TakeNextGadget()
     {
-        if (inventoryItems.Where(item => item.itemType == ITEM_TYPE.GADGET).MinBy(IsPassive) is { } next && next != _gadgetInUse)
-            FloatingNotification.Say($"{ItemTexts.Record(next)?.name}: {TakeInHand(next, EquipGadget)}", PlayerMain.Instance.Object);
+        if (InventoryItems.Where(item => item.itemType == ITEM_TYPE.GADGET).MinBy(IsPassive) is { } next && next != _gadgetInUse)
+            FloatingNotification.Say($"{ItemTexts.Record(next)?.Name}: {TakeInHand(next, EquipGadget)}", PlayerMain.Instance.Object);
     }
 
     /// Equips an item, and returns the text that tells the player so.
     private static string TakeInHand(InventoryLootItemVO item, Action<InventoryLootItemVO> equip)
     {
         equip(item);
-        return item.itemType != ITEM_TYPE.GADGET ? GameData.locale.equipped
-            : IsPassive(item) ? GameData.locale.worksByItself
-            : Controls.NameKeys(GameData.locale.equipped + " [UseGadget]");
+        return item.itemType != ITEM_TYPE.GADGET ? GameData.Locale.equipped
+            : IsPassive(item) ? GameData.Locale.worksByItself
+            : Controls.NameKeys(GameData.Locale.equipped + " [UseGadget]");
     }
 
     private void SetAmount(ref InventoryLootItemVO? item, int amount)
@@ -133,7 +133,7 @@ public sealed partial class Inventory
         item.amount = amount;
         if (amount != 0)
             return;
-        inventoryItems.Remove(item);
+        InventoryItems.Remove(item);
         item = null;
     }
 }

@@ -15,14 +15,14 @@ public sealed partial class Inventory : Component
     public static Inventory Instance => Single.Of(ref _instance, "UI/Inventory");
 
     /// The saved game's own list.
-    public List<InventoryLootItemVO> inventoryItems { get; private set; } = [];
+    public List<InventoryLootItemVO> InventoryItems { get; private set; } = [];
 
-    public static int Capacity => BASE_SLOTS + PlayerStats.extraInventorySlots;
+    public static int Capacity => BASE_SLOTS + PlayerStats.ExtraInventorySlots;
 
     /// The slots in use.
-    public int Taken => inventoryItems.Count(TakesPlace);
+    public int Taken => InventoryItems.Count(TakesPlace);
 
-    private static SaveGameDataVO Saved => GameData.saveGameData;
+    private static SaveGameDataVO Saved => GameData.SaveGameData;
 
     protected override void OnCreate()
     {
@@ -35,13 +35,13 @@ public sealed partial class Inventory : Component
     /// After the saved game was replaced.
     public void Reset()
     {
-        inventoryItems = Saved.inventoryItems;
+        InventoryItems = Saved.inventoryItems;
         _itemsToDrop.Clear();
     }
 
     private InventoryLootItemVO? Find(string id)
     {
-        foreach (var item in inventoryItems)
+        foreach (var item in InventoryItems)
             if (item.id == id)
                 return item;
         return null;
@@ -52,7 +52,7 @@ public sealed partial class Inventory : Component
     public void DestroyItem(string itemId)
     {
         if (Find(itemId) is { } item)
-            inventoryItems.Remove(item);
+            InventoryItems.Remove(item);
     }
 
     /// The rounds carried for a weapon.
@@ -64,7 +64,7 @@ public sealed partial class Inventory : Component
     internal InventoryLootItemVO? FindMissingRounds(float share)
     {
         InventoryLootItemVO? rounds = null;
-        foreach (var gun in inventoryItems)
+        foreach (var gun in InventoryItems)
         {
             if (gun.itemType != ITEM_TYPE.SHOOTING_WEAPON || GameData.GetAmmoData(GameData.GetWeaponData(gun.id)?.ammoType ?? "") is not { } kind)
                 continue;
@@ -77,7 +77,7 @@ public sealed partial class Inventory : Component
         return rounds;
     }
 
-    internal bool FiresAny(string ammoType) => inventoryItems.Exists(item => GameData.GetWeaponData(item.id)?.ammoType == ammoType);
+    internal bool FiresAny(string ammoType) => InventoryItems.Exists(item => GameData.GetWeaponData(item.id)?.ammoType == ammoType);
 
     public bool SpaceAvailable(InventoryLootItemVO item) => Stacks(item) && ContainsItem(item.id) || IsUsedAtOnce(item) || !TakesPlace(item) || Taken < Capacity;
 
@@ -92,7 +92,7 @@ public sealed partial class Inventory : Component
 
     private static bool Stacks(InventoryLootItemVO item) => item.itemType is ITEM_TYPE.AMMO or ITEM_TYPE.GADGET;
 
-    private void Stack(InventoryLootItemVO item) => Loot.Stack(inventoryItems, item);
+    private void Stack(InventoryLootItemVO item) => Loot.Stack(InventoryItems, item);
 
     /// Adds the item, or tells the player why it can't. Check the space with `SpaceAvailable` before.
     /// <param name="owner">The container that it is removed from.</param>
@@ -101,7 +101,7 @@ public sealed partial class Inventory : Component
     {
         CountAchievements(item);
         if (item.id.Contains("dataDisk_"))
-            GameData.dataDiskFoundId = item.id;
+            GameData.DataDiskFoundId = item.id;
         if (IsDuplicate(item))
         {
             RefuseDuplicate(item);
@@ -109,7 +109,7 @@ public sealed partial class Inventory : Component
         }
         string? place = TakeIn(item);
         if (owner != null && place != null)
-            FloatingNotification.Say($"{ItemTexts.Record(item)?.name}: {place}", PlayerMain.Instance.Object);
+            FloatingNotification.Say($"{ItemTexts.Record(item)?.Name}: {place}", PlayerMain.Instance.Object);
         owner?.WithdrawItem(item);
         return place;
     }
@@ -133,16 +133,16 @@ public sealed partial class Inventory : Component
                 bool isNew = !ContainsItem(item.id);
                 Stack(item);
                 EventManager.OnGadgetCollected.Dispatch();
-                return PlayerMain.Current is { gadget: null } ? TakeInHand(Find(item.id)!, EquipGadget) : isNew ? PutAway(item) : null;
+                return PlayerMain.Current is { Gadget: null } ? TakeInHand(Find(item.id)!, EquipGadget) : isNew ? PutAway(item) : null;
             case ITEM_TYPE.CONSUMABLE when IsUsedAtOnce(item):
-                int life = PlayerMain.Instance.life;
+                int life = PlayerMain.Instance.Life;
                 Consumables.EffectOf(item)!();
-                return Consumables.ArmorOf(item) > 0 ? GameData.locale.putOn : $"+{PlayerMain.Instance.life - life}";
+                return Consumables.ArmorOf(item) > 0 ? GameData.Locale.putOn : $"+{PlayerMain.Instance.Life - life}";
             case ITEM_TYPE.KEY_ITEM:
-                inventoryItems.Add(item);
-                return Scenes.All<SwitchWithKeyItem>().Exists(locked => locked._keyItemId == item.id) ? GameData.locale.lockOnMap : InBag;
+                InventoryItems.Add(item);
+                return Scenes.All<SwitchWithKeyItem>().Exists(locked => locked._keyItemId == item.id) ? GameData.Locale.lockOnMap : InBag;
             default:
-                inventoryItems.Add(item);
+                InventoryItems.Add(item);
                 return IsWeapon(item) && EquippedLike(item) is not { id: not "" } ? TakeInHand(item, EquipWeapon) : PutAway(item);
         }
     }
@@ -154,8 +154,8 @@ public sealed partial class Inventory : Component
             return false;
         bool isFull = Taken >= Capacity;
         float used = 1 - (isFull ? LOST_WITHOUT_PLACE : LOST_AT_MOST);
-        return Consumables.ArmorOf(item) is > 0 and var armor && (player.armor == 0 || player.armor + armor * used <= player.maxArmor)
-            || isFull && Consumables.LifeOf(item) is > 0 and var life && player.life + life * used <= player.maxHealth;
+        return Consumables.ArmorOf(item) is > 0 and var armor && (player.Armor == 0 || player.Armor + armor * used <= player.MaxArmor)
+            || isFull && Consumables.LifeOf(item) is > 0 and var life && player.Life + life * used <= player.MaxHealth;
     }
 
     private string PutAway(InventoryLootItemVO item)
@@ -165,7 +165,7 @@ public sealed partial class Inventory : Component
         return InBag;
     }
 
-    internal static string InBag => Controls.NameKeys($"{GameData.locale.inventory} [Inventory]");
+    internal static string InBag => Controls.NameKeys($"{GameData.Locale.inventory} [Inventory]");
 
     private static void CountAchievements(InventoryLootItemVO item)
     {
@@ -183,8 +183,8 @@ public sealed partial class Inventory : Component
 
     private static void RefuseDuplicate(InventoryLootItemVO item) =>
         EventManager.OnHintRequest.Dispatch(IsWeapon(item)
-            ? GameData.locale.dupeWeaponPickup.Replace("[WEAPON]", GameData.GetWeaponData(item.id)?.name)
-            : GameData.locale.dupeDetectorAdd.Replace("[DETECTOR]", GameData.GetGadgetData(item.id)?.name));
+            ? GameData.Locale.dupeWeaponPickup.Replace("[WEAPON]", GameData.GetWeaponData(item.id)?.Name)
+            : GameData.Locale.dupeDetectorAdd.Replace("[DETECTOR]", GameData.GetGadgetData(item.id)?.Name));
 
     /// The item that the player probably wants next: one that was put away a moment ago, otherwise another loaded gun.
     internal InventoryLootItemVO? Suggested => (_justPutAway.IsRunning ? Find(_putAway) : null) ?? LoadedGun;
@@ -209,16 +209,16 @@ public sealed partial class Inventory : Component
 
     private void UseConsumable(InventoryLootItemVO item)
     {
-        inventoryItems.Remove(item);
+        InventoryItems.Remove(item);
         Consumables.EffectOf(item)!();
     }
 
-    internal static void Play(string clip, float volume) => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, clip, volume);
+    internal static void Play(string clip, float volume) => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, clip, volume);
 
     private void OnDebugGetAmmo()
     {
-        if (PlayerMain.Instance.primaryWeapon is { } weapon)
-            AddItem(null, new(ITEM_TYPE.AMMO, GameData.GetWeaponData(weapon.id)!.ammoType, 9999));
+        if (PlayerMain.Instance.PrimaryWeapon is { } weapon)
+            AddItem(null, new(ITEM_TYPE.AMMO, GameData.GetWeaponData(weapon.Id)!.ammoType, 9999));
     }
 
     private void OnDebugGetCash() => Earnings.Collect(25000);

@@ -7,27 +7,27 @@ internal static class Obituary
     internal static string Text { get; private set; } = "";
 
     /// <param name="cash">The cash that is lost. The rest lies on his body.</param>
-    internal static void Write(EmployeeDataVO dead, int cash) => Text = GameData.locale.obituary
+    internal static void Write(EmployeeDataVO dead, int cash) => Text = GameData.Locale.obituary
         .Replace("[VOLUNTEER]", $"{dead.firstName} {dead.lastName}").Replace("[CAUSE]", FindCause()).Replace("[CASH]", cash.ToString());
 
     /// The cause of his death or, while he lives, of his last wound.
     internal static string FindCause() => DeadlyBlow.Cause
-        ?? (FindEnemy() == null ? NameThing() : FindKiller()?.name ?? GameData.locale.deathByUnlisted);
+        ?? (FindEnemy() == null ? NameThing() : FindKiller()?.Name ?? GameData.Locale.deathByUnlisted);
 
     /// None where no enemy did it, or none that the compendium knows.
-    internal static CompendiumItemVO? FindKiller() => FindEnemy() is { } enemy ? GameData.compendiumData.items.Find(entry => entry.id == enemy._compendiumId) : null;
+    internal static CompendiumItemVO? FindKiller() => FindEnemy() is { } enemy ? GameData.CompendiumData.items.Find(entry => entry.id == enemy._compendiumId) : null;
 
     private static string NameThing() => DeadlyBlow.By switch
     {
-        null => GameData.locale.deathByAccident,
-        { } thing when thing.GetAbove<MountedLaser>() != null => GameData.locale.deathByLaser,
-        { } thing when thing.GetAbove<MountedTurretTrapWall>() != null => GameData.locale.deathByWallGun,
-        _ => GameData.locale.deathByExplosion,
+        null => GameData.Locale.deathByAccident,
+        { } thing when thing.GetAbove<MountedLaser>() != null => GameData.Locale.deathByLaser,
+        { } thing when thing.GetAbove<MountedTurretTrapWall>() != null => GameData.Locale.deathByWallGun,
+        _ => GameData.Locale.deathByExplosion,
     };
 
-    private static Blow DeadlyBlow => PlayerMain.Instance.lastBlow;
+    private static Blow DeadlyBlow => PlayerMain.Instance.LastBlow;
 
     /// The enemy that dealt the last blow. Blows by objects of a boss count for the boss.
     private static AbstractEnemy? FindEnemy() => DeadlyBlow.Cause != null ? null
-        : (IsAlive(DeadlyBlow.By) ? DeadlyBlow.By.GetAbove<AbstractEnemy>() : null) ?? Scenes.All<AbstractBoss>().Find(boss => boss is { activated: true, dead: false });
+        : (IsAlive(DeadlyBlow.By) ? DeadlyBlow.By.GetAbove<AbstractEnemy>() : null) ?? Scenes.All<AbstractBoss>().Find(boss => boss is { Activated: true, Dead: false });
 }

@@ -3,22 +3,22 @@ namespace Drossen;
 /// Carries the equipped abilities, and executes them.
 public sealed class PlayerAbilities : Component
 {
-    public IAbility? primaryAbility { get; private set; }
-    public IAbility? secondaryAbility { get; private set; }
-    public List<string> executingAbilities { get; } = [];
+    public IAbility? PrimaryAbility { get; private set; }
+    public IAbility? SecondaryAbility { get; private set; }
+    public List<string> ExecutingAbilities { get; } = [];
 
     protected override void OnCreate()
     {
-        EventManager.OnPlayerAbilityExecute.Add(id => executingAbilities.Add(id));
-        EventManager.OnPlayerAbilityExpire.Add(id => executingAbilities.Remove(id));
+        EventManager.OnPlayerAbilityExecute.Add(id => ExecutingAbilities.Add(id));
+        EventManager.OnPlayerAbilityExpire.Add(id => ExecutingAbilities.Remove(id));
         EventManager.OnLevelStart.Add(OnLevelStart);
     }
 
     private void OnLevelStart()
     {
-        var run = GameData.saveGameData;
-        primaryAbility = Attach(GameData.playingDailyChallenge ? DailyChallengeData.abilityId : run.primaryAbility);
-        secondaryAbility = Attach(GameData.playingDailyChallenge ? null : run.secondaryAbility);
+        var run = GameData.SaveGameData;
+        PrimaryAbility = Attach(GameData.PlayingDailyChallenge ? DailyChallengeData.AbilityId : run.primaryAbility);
+        SecondaryAbility = Attach(GameData.PlayingDailyChallenge ? null : run.secondaryAbility);
     }
 
     private IAbility? Attach(string? id) => string.IsNullOrEmpty(id) ? null : Registry<AbstractAbility>.Attach(Object, id);
@@ -27,15 +27,15 @@ public sealed class PlayerAbilities : Component
     {
         if (GameData.IsPlayHeld)
             return;
-        Execute(primaryAbility, "ExecutePrimaryAbility");
-        Execute(secondaryAbility, "ExecuteSecondaryAbility");
+        Execute(PrimaryAbility, "ExecutePrimaryAbility");
+        Execute(SecondaryAbility, "ExecuteSecondaryAbility");
     }
 
     private static void Execute(IAbility? ability, string action)
     {
         if (ability == null || !Input.Pressed(action))
             return;
-        if (!ability.ready)
+        if (!ability.Ready)
         {
             SayCharging(ability);
             return;
@@ -47,9 +47,9 @@ public sealed class PlayerAbilities : Component
     /// While it works, he sees that it does.
     private static void SayCharging(IAbility ability)
     {
-        if (ability.executing)
+        if (ability.Executing)
             return;
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "denied-buzz");
-        FloatingNotification.Say($"{GameData.GetAbilityName(ability.GetType().Name)}: {GameData.locale.abilityCharges}", PlayerMain.Instance.Object);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "denied-buzz");
+        FloatingNotification.Say($"{GameData.GetAbilityName(ability.GetType().Name)}: {GameData.Locale.abilityCharges}", PlayerMain.Instance.Object);
     }
 }

@@ -7,7 +7,7 @@ public sealed class PlayerGadget : Component
     /// Pressed in a dash, the key waits for the end of it.
     private bool _isAsked;
 
-    public IGadget? gadget { get; private set; }
+    public IGadget? Gadget { get; private set; }
 
     protected override void OnCreate()
     {
@@ -21,41 +21,41 @@ public sealed class PlayerGadget : Component
 
     protected override void OnFrame()
     {
-        bool held = GameData.IsPlayHeld && !GameData.gameOver;
-        _isAsked = !held && gadget != null && !_playerMain.usingTurret && (_isAsked || Input.Pressed("UseGadget"));
-        if (!_isAsked || _playerMain.dashing)
+        bool held = GameData.IsPlayHeld && !GameData.GameOver;
+        _isAsked = !held && Gadget != null && !_playerMain.UsingTurret && (_isAsked || Input.Pressed("UseGadget"));
+        if (!_isAsked || _playerMain.Dashing)
             return;
         _isAsked = false;
-        gadget!.Use();
+        Gadget!.Use();
         SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_UseGadget);
     }
 
     private void OnGadgetSwap(string gadgetId)
     {
         Remove();
-        gadget = Registry<IGadget>.Attach(Object, gadgetId);
-        gadget?.Init(_playerMain, Inventory.Instance.GetGadgetAmount(gadgetId));
+        Gadget = Registry<IGadget>.Attach(Object, gadgetId);
+        Gadget?.Init(_playerMain, Inventory.Instance.GetGadgetAmount(gadgetId));
     }
 
     private void OnGadgetUpdate(IGadget updated)
     {
-        if (gadget is not { amount: 0 })
+        if (Gadget is not { Amount: 0 })
             return;
         Remove();
-        GameData.saveGameData.equippedGadget = null;
+        GameData.SaveGameData.equippedGadget = null;
     }
 
-    private void OnGadgetCollected() => gadget?.CheckForAmountUpdate();
+    private void OnGadgetCollected() => Gadget?.CheckForAmountUpdate();
 
     private void OnGadgetDropped(string gadgetId)
     {
-        if (gadget?.id == gadgetId)
+        if (Gadget?.Id == gadgetId)
             Remove();
     }
 
     private void Remove()
     {
-        (gadget as Component)?.Destroy();
-        gadget = null;
+        (Gadget as Component)?.Destroy();
+        Gadget = null;
     }
 }

@@ -22,14 +22,14 @@ public sealed class PlayerHealth : Component
     private float _bleedCounter, _bleedThreshold, _radiationDamageCounter;
     private Routine? _decreaseRadiationLevel;
 
-    public int life { get; private set; }
-    public int armor { get; private set; }
-    public int radiationLevel { get; private set; }
-    public bool bleeding { get; private set; }
-    internal Blow lastBlow { get; private set; }
-    public int maxHealth => Misc.Ceiling(PlayerStats.maxHealthMult * BASE_MAX_HEALTH);
-    public int maxArmor => Misc.Ceiling(PlayerStats.maxArmorMult * BASE_MAX_ARMOR);
-    public Transform hitPoint => _hitPoint;
+    public int Life { get; private set; }
+    public int Armor { get; private set; }
+    public int RadiationLevel { get; private set; }
+    public bool Bleeding { get; private set; }
+    internal Blow LastBlow { get; private set; }
+    public int MaxHealth => Misc.Ceiling(PlayerStats.MaxHealthMult * BASE_MAX_HEALTH);
+    public int MaxArmor => Misc.Ceiling(PlayerStats.MaxArmorMult * BASE_MAX_ARMOR);
+    public Transform HitPoint => _hitPoint;
 
     protected override void OnCreate()
     {
@@ -45,19 +45,19 @@ public sealed class PlayerHealth : Component
     public void Reset()
     {
         for (int i = 0; i < DEATH_ANIMATION_VARIATIONS; i++)
-            _playerMain.animator.Set("death" + i, false);
-        life = GameData.saveGameData.health;
-        armor = GameData.saveGameData.armor;
-        bleeding = _isInCover = false;
-        _bleedCounter = _radiationDamageCounter = radiationLevel = 0;
+            _playerMain.Animator.Set("death" + i, false);
+        Life = GameData.SaveGameData.health;
+        Armor = GameData.SaveGameData.armor;
+        Bleeding = _isInCover = false;
+        _bleedCounter = _radiationDamageCounter = RadiationLevel = 0;
         _bleedThreshold = Rng.Range(BLEED_THRESHOLD_MIN, BLEED_THRESHOLD_MAX);
-        EventManager.OnPlayerHealthChange.Dispatch(life, false, false);
+        EventManager.OnPlayerHealthChange.Dispatch(Life, false, false);
         _meshRenderer.Material = _originalMaterial;
         Transform.Rotation = Quaternion.Identity;
         _collider.Enabled = true;
         _bleedingMod = GameData.HasModifier("Bleeding");
-        if (GameData.playingDailyChallenge)
-            (life, armor) = (maxHealth, 0);
+        if (GameData.PlayingDailyChallenge)
+            (Life, Armor) = (MaxHealth, 0);
     }
 
     protected override void OnFrame()
@@ -70,24 +70,24 @@ public sealed class PlayerHealth : Component
     /// Cover halves the damage. Armor takes most of the rest, as far as it lasts; what remains is taken from life.
     public void Take(in Blow blow)
     {
-        if (GameData.IsAttemptOver || _playerMain.dashingInvincibility || GameData.IsShieldingAbilityInProgress() && !blow.IsForced)
+        if (GameData.IsAttemptOver || _playerMain.DashingInvincibility || GameData.IsShieldingAbilityInProgress() && !blow.IsForced)
             return;
         int damage = _isInCover ? (blow.Damage + 1) / 2 : blow.Damage;
-        if (armor > 0)
+        if (Armor > 0)
             damage = HitArmor(damage);
-        int lost = (int)MathF.Ceiling((blow.IsHard ? GameData.HardBlowMultiplier : GameData.damageReceivedMultiplier) * damage);
-        life = Math.Max(0, life - lost);
-        lastBlow = blow;
-        _playerMain.respite.Start(RESPITE);
-        if (_bleedingMod && !bleeding)
-            bleeding = Rng.Value < BLEED_PROBABILITY;
+        int lost = (int)MathF.Ceiling((blow.IsHard ? GameData.HardBlowMultiplier : GameData.DamageReceivedMultiplier) * damage);
+        Life = Math.Max(0, Life - lost);
+        LastBlow = blow;
+        _playerMain._respite.Start(RESPITE);
+        if (_bleedingMod && !Bleeding)
+            Bleeding = Rng.Value < BLEED_PROBABILITY;
         EventManager.OnPlayerDamaged.Dispatch(lost);
         SteamAchievementsManager.Instance.Valid_Ach_NoDamageLevelNightmare = SteamAchievementsManager.Instance.Valid_Ach_ZuzeNoDamage = false;
         Controls.Vibrate(0, HIT_VIBRATION_FORCE, VIBRATION_DURATION);
-        EventManager.OnPlayerHealthChange.Dispatch(life, true, true);
+        EventManager.OnPlayerHealthChange.Dispatch(Life, true, true);
         EventManager.OnShakeRequest.Dispatch(0.15f, 0.4f);
         Run(Flash());
-        if (life <= 0)
+        if (Life <= 0)
         {
             Die(blow.Away(Transform.Position));
             return;
@@ -98,9 +98,9 @@ public sealed class PlayerHealth : Component
 
     private int HitArmor(int damageDealt)
     {
-        int left = armor - (int)MathF.Ceiling(damageDealt * ARMOR_SHARE);
-        armor = Math.Max(0, left);
-        EventManager.OnPlayerArmorChange.Dispatch(armor);
+        int left = Armor - (int)MathF.Ceiling(damageDealt * ARMOR_SHARE);
+        Armor = Math.Max(0, left);
+        EventManager.OnPlayerArmorChange.Dispatch(Armor);
         return (int)MathF.Floor(damageDealt * LIFE_SHARE) + Math.Max(0, -left);
     }
 
@@ -113,13 +113,13 @@ public sealed class PlayerHealth : Component
 
     private void Die(Vector3 away)
     {
-        _playerMain.animator.Set("death" + Rng.Range(0, DEATH_ANIMATION_VARIATIONS), true);
+        _playerMain.Animator.Set("death" + Rng.Range(0, DEATH_ANIMATION_VARIATIONS), true);
         Controls.Vibrate(0, DEATH_VIBRATION_FORCE, VIBRATION_DURATION);
         if (away != default)
             Transform.Rotation = Angle.Look(-away);
         _body.Push(away * (DEADLY_HIT_FORCE / _body.Mass), Push.Impulse);
         StopAll();
-        GlobalAudioSources.Instance.radiationsCounter.Stop();
+        GlobalAudioSources.Instance.RadiationsCounter.Stop();
         _meshRenderer.Material = _originalMaterial;
         _collider.Enabled = false;
         Splat(away, Bloodsplat.TYPE.DEATH);
@@ -128,7 +128,7 @@ public sealed class PlayerHealth : Component
         SfxManager.Instance.PlayOneShot(_audioSource, "player-dies");
         CountDeath();
         EventManager.OnGameOver.Dispatch();
-        GameData.gameOver = true;
+        GameData.GameOver = true;
         SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_Deaths1);
         SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_Deaths, 1);
     }
@@ -136,8 +136,8 @@ public sealed class PlayerHealth : Component
     /// Called before the game is saved, so that closing the window doesn't undo a death.
     private static void CountDeath()
     {
-        var run = GameData.saveGameData;
-        if (!GameData.playingDailyChallenge)
+        var run = GameData.SaveGameData;
+        if (!GameData.PlayingDailyChallenge)
             run.deaths++;
         if (run.ngPlus)
             run.ngPlusVolunteersLeft--;
@@ -147,12 +147,12 @@ public sealed class PlayerHealth : Component
 
     public void IncreaseRadiationLevel(int value)
     {
-        if (radiationLevel < MAX_RADIATION)
-            radiationLevel += value;
-        EventManager.OnPlayerRadiationLevelChange.Dispatch(radiationLevel);
+        if (RadiationLevel < MAX_RADIATION)
+            RadiationLevel += value;
+        EventManager.OnPlayerRadiationLevelChange.Dispatch(RadiationLevel);
         Stop(_decreaseRadiationLevel);
         _decreaseRadiationLevel = Run(DecreaseRadiationLevel());
-        var counter = GlobalAudioSources.Instance.radiationsCounter;
+        var counter = GlobalAudioSources.Instance.RadiationsCounter;
         if (!counter.IsPlaying)
             counter.Play();
     }
@@ -163,35 +163,35 @@ public sealed class PlayerHealth : Component
         do
         {
             yield return Wait.Seconds(START_DECREASE_RADIATION_DELAY);
-            GlobalAudioSources.Instance.radiationsCounter.Stop();
-            if (radiationLevel >= ACH_RADIATION)
+            GlobalAudioSources.Instance.RadiationsCounter.Stop();
+            if (RadiationLevel >= ACH_RADIATION)
                 achievements.Valid_Ach_Radioactive = true;
-            radiationLevel = Math.Max(0, radiationLevel - 1);
-            if (achievements.Valid_Ach_Radioactive && radiationLevel == 0)
+            RadiationLevel = Math.Max(0, RadiationLevel - 1);
+            if (achievements.Valid_Ach_Radioactive && RadiationLevel == 0)
                 achievements.UnlockAchievement(SteamAchievementsManager.Ach_Radioactive);
-            EventManager.OnPlayerRadiationLevelChange.Dispatch(radiationLevel);
+            EventManager.OnPlayerRadiationLevelChange.Dispatch(RadiationLevel);
         }
-        while (radiationLevel > 0);
+        while (RadiationLevel > 0);
     }
 
     private void SufferRadiation()
     {
-        if (radiationLevel <= MIN_HARMFUL_RADIATION)
+        if (RadiationLevel <= MIN_HARMFUL_RADIATION)
             return;
         _radiationDamageCounter += Time.Delta;
-        if (_radiationDamageCounter < RADIATION_DAMAGE_INTERVAL || GameData.IDDQD)
+        if (_radiationDamageCounter < RADIATION_DAMAGE_INTERVAL || GameData.Iddqd)
             return;
         _radiationDamageCounter = 0;
-        Take(new(Math.Max(1, radiationLevel / 10), Transform.Position, Cause: GameData.locale.deathByRadiation));
+        Take(new(Math.Max(1, RadiationLevel / 10), Transform.Position, Cause: GameData.Locale.deathByRadiation));
     }
 
-    protected override void OnDestroy() => GlobalAudioSources.Instance.radiationsCounter.Stop();
+    protected override void OnDestroy() => GlobalAudioSources.Instance.RadiationsCounter.Stop();
 
     private void OnLevelComplete()
     {
-        GlobalAudioSources.Instance.radiationsCounter.Stop();
+        GlobalAudioSources.Instance.RadiationsCounter.Stop();
         Stop(_decreaseRadiationLevel);
-        radiationLevel = 0;
+        RadiationLevel = 0;
         _radiationDamageCounter = 0;
     }
 
@@ -199,11 +199,11 @@ public sealed class PlayerHealth : Component
     private void Bleed()
     {
         _bleedCounter += Time.Delta;
-        if (!bleeding || _bleedCounter <= _bleedThreshold)
+        if (!Bleeding || _bleedCounter <= _bleedThreshold)
             return;
         _bleedCounter = 0;
         _bleedThreshold = Rng.Range(BLEED_THRESHOLD_MIN, BLEED_THRESHOLD_MAX);
-        Take(new(1, Transform.Position, Cause: GameData.locale.deathByBleeding));
+        Take(new(1, Transform.Position, Cause: GameData.Locale.deathByBleeding));
         Splat(Vector3.Zero, Bloodsplat.TYPE.HIT);
     }
 
@@ -211,30 +211,30 @@ public sealed class PlayerHealth : Component
 
     private void OnPlayerHealthRestore(int restoreValue, bool stopBleeding)
     {
-        if (GameData.gameOver)
+        if (GameData.GameOver)
             return;
-        life = Math.Min(life + restoreValue, maxHealth);
-        if (stopBleeding && bleeding)
+        Life = Math.Min(Life + restoreValue, MaxHealth);
+        if (stopBleeding && Bleeding)
         {
-            bleeding = false;
+            Bleeding = false;
             _bleedCounter = 0;
         }
-        EventManager.OnPlayerHealthChange.Dispatch(life, false, false);
+        EventManager.OnPlayerHealthChange.Dispatch(Life, false, false);
         CheckHealthArmorAchievement();
     }
 
     private void OnArmorUse(int restoreValue)
     {
-        if (GameData.gameOver)
+        if (GameData.GameOver)
             return;
-        armor = Math.Min(armor + restoreValue, maxArmor);
-        EventManager.OnPlayerArmorChange.Dispatch(armor);
+        Armor = Math.Min(Armor + restoreValue, MaxArmor);
+        EventManager.OnPlayerArmorChange.Dispatch(Armor);
         CheckHealthArmorAchievement();
     }
 
     private void CheckHealthArmorAchievement()
     {
-        if (life >= ACH_HEALTH_ARMOR && armor >= ACH_HEALTH_ARMOR)
+        if (Life >= ACH_HEALTH_ARMOR && Armor >= ACH_HEALTH_ARMOR)
             SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_HealthArmor);
     }
 }

@@ -38,7 +38,7 @@ public sealed class PlayerInteractions : Component
         }
     }
 
-    private AudioSource Ticking => _playerMain.geigerCounterAudioSource;
+    private AudioSource Ticking => _playerMain.GeigerCounterAudioSource;
 
     protected override void OnCreate()
     {
@@ -76,8 +76,8 @@ public sealed class PlayerInteractions : Component
     private void Interact(AbstractInteractable interactable)
     {
         bool isTurret = interactable.Object.Layer == Layers.Number("Turrets");
-        bool fights = _playerMain.swinging || _playerMain.primaryWeapon is { triggerPulled: true } || IsAlive(_playerMain.playerMovements.Holder);
-        if (isTurret && _playerMain.usingTurret)
+        bool fights = _playerMain.Swinging || _playerMain.PrimaryWeapon is { TriggerPulled: true } || IsAlive(_playerMain.PlayerMovements.Holder);
+        if (isTurret && _playerMain.UsingTurret)
         {
             if (fights)
                 interactable.StopInteracting();
@@ -108,21 +108,21 @@ public sealed class PlayerInteractions : Component
         const float FAR = 14, AHEAD = 0.5f, TOLD_DURATION = 0.5f;
         if (_isTold.IsRunning)
             return true;
-        var unread = Scenes.All<PickableItem>().Find(item => !item.persistentItem
+        var unread = Scenes.All<PickableItem>().Find(item => !item.PersistentItem
             && Vector3.Distance(item.Transform.Position, Transform.Position) < FAR
             && Vector3.Dot(Misc.Direction(Transform.Position, item.Transform.Position), Transform.Forward) > AHEAD && !IsBehindWall(item, Transform.Position));
         if (unread == null || unread == _overlooked)
             return false;
         _overlooked = unread;
         _isTold.Start(TOLD_DURATION);
-        FloatingNotification.Say(Controls.NameKeys(GameData.locale.exitUnreadMessage), unread.Object);
+        FloatingNotification.Say(Controls.NameKeys(GameData.Locale.exitUnreadMessage), unread.Object);
         return true;
     }
 
     private void Pet(AbstractInteractable cat)
     {
         Transform.Yaw = Angle.Of(cat.Transform.Position - Transform.Position);
-        _playerMain.animator.Trigger("petStrayCat");
+        _playerMain.Animator.Trigger("petStrayCat");
     }
 
     private IEnumerator<Wait> CheckInteractables()
@@ -153,9 +153,9 @@ public sealed class PlayerInteractions : Component
         AbstractInteractable? best = null, unread = null;
         float least = float.MaxValue;
         foreach (var collider in _interactablesColliders)
-            if (collider.GetAbove<AbstractInteractable>() is { disabled: false } found && found.IsInReach(Transform.Position) && !IsBehindWall(found, Transform.Position))
+            if (collider.GetAbove<AbstractInteractable>() is { Disabled: false } found && found.IsInReach(Transform.Position) && !IsBehindWall(found, Transform.Position))
             {
-                if (found is PickableItem { persistentItem: false })
+                if (found is PickableItem { PersistentItem: false })
                     unread ??= found;
                 if (Distance(found) + Detour(found) is var way && way < least)
                     (best, least) = (found, way);
@@ -172,7 +172,7 @@ public sealed class PlayerInteractions : Component
 
     private static float Detour(AbstractInteractable thing) => thing switch
     {
-        AbstractLootable { empty: true } => 3 * CHECK_INTERACTABLES_RADIUS,
+        AbstractLootable { Empty: true } => 3 * CHECK_INTERACTABLES_RADIUS,
         Cover or Seat => 2 * CHECK_INTERACTABLES_RADIUS,
         AbstractLootable => -1,
         _ => 0,
@@ -189,13 +189,13 @@ public sealed class PlayerInteractions : Component
     private void Offer(AbstractInteractable found)
     {
         bool usesGamepad = Input.LastController == Controller.Gamepad;
-        if (_playerMain.usingTurret || found == Offered && usesGamepad == _hintNamesGamepad)
+        if (_playerMain.UsingTurret || found == Offered && usesGamepad == _hintNamesGamepad)
             return;
-        if (found is AbstractLootable && LootViewer.IsShown && LootViewer.Instance.owner is { } searched && searched != found)
+        if (found is AbstractLootable && LootViewer.IsShown && LootViewer.Instance.Owner is { } searched && searched != found)
             searched.StopSearching();       // or the key would go on taking from what he has left behind
         (Offered, _hintNamesGamepad) = (found, usesGamepad);
         EventManager.OnHintCancel.Dispatch();       // the new one may have nothing to say
-        if (!found.interacting)
+        if (!found.Interacting)
             found.ShowHint();
     }
 
@@ -207,7 +207,7 @@ public sealed class PlayerInteractions : Component
             if (Physics.OverlapSphere(Transform.Position, CHECK_ENEMIES_RADIUS, layers) is { } found)
             {
                 _closestEnemy = found.GetAbove<AbstractEnemy>();
-                if (_closestEnemy is { isBoss: false, life: > 0 } && !Ticking.IsPlaying && !GameData.gameOver)
+                if (_closestEnemy is { IsBoss: false, Life: > 0 } && !Ticking.IsPlaying && !GameData.GameOver)
                     Ticking.Play();
             }
             else if (Ticking.IsPlaying)

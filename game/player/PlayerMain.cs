@@ -17,56 +17,56 @@ public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
     /// The player, if there is one now.
     public static PlayerMain? Current => IsAlive(_instance) ? _instance : null;
 
-    public PlayerShoot playerShoot { get; private set; } = null!;
-    public PlayerGadget playerGadget { get; private set; } = null!;
-    public PlayerAbilities playerAbilities { get; private set; } = null!;
-    internal Siege siege { get; private set; } = null!;
-    public PlayerMovements playerMovements { get; private set; } = null!;
-    public Animator animator => _animator;
+    public PlayerShoot PlayerShoot { get; private set; } = null!;
+    public PlayerGadget PlayerGadget { get; private set; } = null!;
+    public PlayerAbilities PlayerAbilities { get; private set; } = null!;
+    internal Siege Siege { get; private set; } = null!;
+    public PlayerMovements PlayerMovements { get; private set; } = null!;
+    public Animator Animator => _animator;
 
-    public Transform shootStartPoint => playerShoot.shootStartPoint;
-    public Vector3 aimingDirection => playerShoot.aimingDirection;
-    public float angle => playerShoot.angle;
-    public Vector3 sightIncrement => playerShoot.sightIncrement;
-    public bool aiming => playerShoot.aiming;
-    public bool swappingWeapon => playerShoot.swappingWeapon;
-    public Gun? primaryWeapon => playerShoot.primaryWeapon;
+    public Transform ShootStartPoint => PlayerShoot.ShootStartPoint;
+    public Vector3 AimingDirection => PlayerShoot.AimingDirection;
+    public float Heading => PlayerShoot.Heading;
+    public Vector3 SightIncrement => PlayerShoot.SightIncrement;
+    public bool Aiming => PlayerShoot.Aiming;
+    public bool SwappingWeapon => PlayerShoot.SwappingWeapon;
+    public Gun? PrimaryWeapon => PlayerShoot.PrimaryWeapon;
 
-    public float movingDirectionAngle => playerMovements.movingDirectionAngle;
-    public bool running => playerMovements.running;
-    public float sprintLeft => playerMovements.sprintLeft;
-    public bool dashing => playerMovements.dashing;
-    public bool dashingInvincibility => playerMovements.dashingInvincibility;
-    public bool usingTurret => playerMovements.usingTurret;
-    public bool swinging => _playerMelee.swinging;
-    public AbstractMeleeWeapon? meleeWeapon => _playerMelee.meleeWeapon;
+    public float MovingDirectionAngle => PlayerMovements.MovingDirectionAngle;
+    public bool Running => PlayerMovements.Running;
+    public float SprintLeft => PlayerMovements.SprintLeft;
+    public bool Dashing => PlayerMovements.Dashing;
+    public bool DashingInvincibility => PlayerMovements.DashingInvincibility;
+    public bool UsingTurret => PlayerMovements.UsingTurret;
+    public bool Swinging => _playerMelee.Swinging;
+    public AbstractMeleeWeapon? MeleeWeapon => _playerMelee.MeleeWeapon;
 
-    public int life => _playerHealth.life;
-    internal Blow lastBlow => _playerHealth.lastBlow;
+    public int Life => _playerHealth.Life;
+    internal Blow LastBlow => _playerHealth.LastBlow;
     /// While it runs no enemy may leap at him.
-    internal Countdown respite;
+    internal Countdown _respite;
     /// While it runs no other enemy may seize him: he has just torn free.
-    internal Countdown breath;
-    public int armor => _playerHealth.armor;
-    public int maxHealth => _playerHealth.maxHealth;
-    public int maxArmor => _playerHealth.maxArmor;
-    public bool bleeding => _playerHealth.bleeding;
-    public Transform hitPoint => _playerHealth.hitPoint;
+    internal Countdown _breath;
+    public int Armor => _playerHealth.Armor;
+    public int MaxHealth => _playerHealth.MaxHealth;
+    public int MaxArmor => _playerHealth.MaxArmor;
+    public bool Bleeding => _playerHealth.Bleeding;
+    public Transform HitPoint => _playerHealth.HitPoint;
 
-    public AudioSource audioSource => _audioSource;
-    public AudioSource primaryAbilityAudioSource => _primaryAbilityAudioSource;
-    public AudioSource secondaryAbilityAudioSource => _secondaryAbilityAudioSource;
-    public AudioSource geigerCounterAudioSource => _geigerCounterAudioSource;
+    public AudioSource AudioSource => _audioSource;
+    public AudioSource PrimaryAbilityAudioSource => _primaryAbilityAudioSource;
+    public AudioSource SecondaryAbilityAudioSource => _secondaryAbilityAudioSource;
+    public AudioSource GeigerCounterAudioSource => _geigerCounterAudioSource;
 
-    public IGadget? gadget => playerGadget.gadget;
-    public IAbility? primaryAbility => playerAbilities.primaryAbility;
-    public IAbility? secondaryAbility => playerAbilities.secondaryAbility;
+    public IGadget? Gadget => PlayerGadget.Gadget;
+    public IAbility? PrimaryAbility => PlayerAbilities.PrimaryAbility;
+    public IAbility? SecondaryAbility => PlayerAbilities.SecondaryAbility;
 
     private static PlayerMain Make()
     {
-        int index = GameData.playingDailyChallenge || GameData.saveGameData.playerModelIndex < 0
+        int index = GameData.PlayingDailyChallenge || GameData.SaveGameData.playerModelIndex < 0
             ? Rng.Range(0, GameData.TOT_PLAYER_MESH_VARIANTS)
-            : GameData.saveGameData.playerModelIndex;
+            : GameData.SaveGameData.playerModelIndex;
         return Templates.Create<PlayerMain>("Objects/Player" + index)!;
     }
 
@@ -75,11 +75,11 @@ public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
         Object.Name = NAME;
         Object.Keep();
         Transform.Smooth = true;
-        playerShoot = Get<PlayerShoot>()!;
-        playerGadget = Get<PlayerGadget>()!;
-        playerAbilities = Get<PlayerAbilities>()!;
-        siege = Get<Siege>()!;
-        playerMovements = Get<PlayerMovements>()!;
+        PlayerShoot = Get<PlayerShoot>()!;
+        PlayerGadget = Get<PlayerGadget>()!;
+        PlayerAbilities = Get<PlayerAbilities>()!;
+        Siege = Get<Siege>()!;
+        PlayerMovements = Get<PlayerMovements>()!;
         _playerHealth = Get<PlayerHealth>()!;
         _playerMelee = Get<PlayerMelee>()!;
         EventManager.OnPreLevelScreenAppear.Add(Object.Destroy);
@@ -95,7 +95,7 @@ public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
         Transform.Position = position;
         Transform.Rotation = Quaternion.Identity;
         _playerHealth.Reset();
-        playerMovements.Reset();
+        PlayerMovements.Reset();
         EnableVoices(true);
     }
 
@@ -110,7 +110,7 @@ public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
     /// A dash avoids all damage.
     public void Take(in Blow blow)
     {
-        if (!dashing && !GameData.IDDQD)
+        if (!Dashing && !GameData.Iddqd)
             _playerHealth.Take(blow);
     }
 
@@ -118,5 +118,5 @@ public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
 
     public void IncreaseRadiationLevel(int value) => _playerHealth.IncreaseRadiationLevel(value);
 
-    public bool IsAbilityInExecution(string id) => playerAbilities.executingAbilities.Contains(id);
+    public bool IsAbilityInExecution(string id) => PlayerAbilities.ExecutingAbilities.Contains(id);
 }

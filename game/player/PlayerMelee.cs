@@ -26,8 +26,8 @@ public sealed class PlayerMelee : Component
 
     public readonly GameEvent OnMeleeStart = new(), OnMeleeEnd = new();
 
-    public AbstractMeleeWeapon? meleeWeapon { get; private set; }
-    public bool swinging { get; private set; }
+    public AbstractMeleeWeapon? MeleeWeapon { get; private set; }
+    public bool Swinging { get; private set; }
 
     /// Includes the short stop of time at each hit.
     internal static float BlowsPerSecond(float swingDuration) => (ARBITRARY_MELEE_ANIMATION_SPEED - swingDuration) / BLOW;
@@ -50,21 +50,21 @@ public sealed class PlayerMelee : Component
 
     protected override void OnFrame()
     {
-        if (GameData.IsPlayHeld || !IsAlive(meleeWeapon) || _playerMain.usingTurret)
+        if (GameData.IsPlayHeld || !IsAlive(MeleeWeapon) || _playerMain.UsingTurret)
         {
             _clicks.Clear();
             return;
         }
-        if (_playerMain.playerShoot.wantsAim)
+        if (_playerMain.PlayerShoot.WantsAim)
             _clicks.Remove("Shoot");
         _goesOn = Asks(Input.Held) && (_goesOn || Asks(Input.Pressed));
-        if ((Asks(IsClicked) || _goesOn) && !_playerMain.swappingWeapon && !swinging && !_playerMain.dashing)
+        if ((Asks(IsClicked) || _goesOn) && !_playerMain.SwappingWeapon && !Swinging && !_playerMain.Dashing)
             Swing();
-        if (swinging && _playerMain.aimingDirection != Vector3.Zero)
-            Transform.Rotation = Angle.Look(_playerMain.aimingDirection with { Y = 0 });
+        if (Swinging && _playerMain.AimingDirection != Vector3.Zero)
+            Transform.Rotation = Angle.Look(_playerMain.AimingDirection with { Y = 0 });
     }
 
-    private bool Asks(Func<string, bool> read) => read("JoystickMelee") || !_playerMain.playerShoot.wantsAim && read("Shoot");
+    private bool Asks(Func<string, bool> read) => read("JoystickMelee") || !_playerMain.PlayerShoot.WantsAim && read("Shoot");
 
     /// A click while the last blow is still being struck counts too.
     private bool IsClicked(string button)
@@ -78,20 +78,20 @@ public sealed class PlayerMelee : Component
     {
         _clicks.Clear();
         OnMeleeStart.Dispatch();
-        swinging = true;
-        _playerMain.animator.Trigger("melee" + Rng.Range(0, MELEE_VARIATIONS));
+        Swinging = true;
+        _playerMain.Animator.Trigger("melee" + Rng.Range(0, MELEE_VARIATIONS));
         _meleeWeaponContainer.Active = true;
         _meleePS.Play();
-        SfxManager.Instance.PlayOneShot(_audioSource, meleeWeapon!.sfx);
+        SfxManager.Instance.PlayOneShot(_audioSource, MeleeWeapon!.Sfx);
         CheckCarpenter();
     }
 
     private void CheckCarpenter()
     {
         var achievements = SteamAchievementsManager.Instance;
-        if (meleeWeapon!.id != "Hammer")
+        if (MeleeWeapon!.Id != "Hammer")
             achievements.Valid_Ach_Carpenter = SteamAchievementsManager.Valid_Ach_CarpenterValue.FALSE;
-        else if (GameData.difficulty >= GameData.DIFFICULTIES.NIGHTMARE && achievements.Valid_Ach_Carpenter == SteamAchievementsManager.Valid_Ach_CarpenterValue.NOT_SET)
+        else if (GameData.Difficulty >= GameData.DIFFICULTIES.NIGHTMARE && achievements.Valid_Ach_Carpenter == SteamAchievementsManager.Valid_Ach_CarpenterValue.NOT_SET)
             achievements.Valid_Ach_Carpenter = SteamAchievementsManager.Valid_Ach_CarpenterValue.TRUE;
     }
 
@@ -104,9 +104,9 @@ public sealed class PlayerMelee : Component
     private IEnumerator<Wait> HitAll()
     {
         _registeredColliders.Clear();
-        for (float t = 0; t < OVERLAP_CHECK_DURATION && IsAlive(meleeWeapon); t += Time.Delta)
+        for (float t = 0; t < OVERLAP_CHECK_DURATION && IsAlive(MeleeWeapon); t += Time.Delta)
         {
-            if (HitOnce(meleeWeapon))
+            if (HitOnce(MeleeWeapon))
                 Feel();
             yield return Wait.Frame;
         }
@@ -115,7 +115,7 @@ public sealed class PlayerMelee : Component
     /// Whether it has hit anybody anew.
     private bool HitOnce(AbstractMeleeWeapon weapon)
     {
-        float reach = weapon.range / HIT_WIDTH;
+        float reach = weapon.Range / HIT_WIDTH;
         Physics.OverlapBox(Transform.Position + Transform.Forward * reach, new(HIT_WIDTH, HIT_WIDTH, reach), Transform.Rotation, _hittablesLayerMask, _found);
         bool hits = false;
         for (int i = 0; i < Math.Min(_found.Count, MAX_ENEMIES); i++)
@@ -129,10 +129,10 @@ public sealed class PlayerMelee : Component
             hits = true;
             var place = victim.Object.Transform.Position;
             var way = Misc.Direction(Transform.Position, place);
-            bool lived = victim.life > 0;
-            victim.Take(new((int)(MeleeDamageIncreaser.multiplierValue * weapon.damageDealt), Transform.Position, weapon.hitForce, BlowKind.Blade));
-            if (lived && weapon.id is "OldAxe" or "Machete")
-                Run(CountKill(victim, weapon.id));
+            bool lived = victim.Life > 0;
+            victim.Take(new((int)(MeleeDamageIncreaser.MultiplierValue * weapon.DamageDealt), Transform.Position, weapon.HitForce, BlowKind.Blade));
+            if (lived && weapon.Id is "OldAxe" or "Machete")
+                Run(CountKill(victim, weapon.Id));
             ShowImpact(victim, place + Vector3.UnitY * IMPACT_HEIGHT, way);
             EventManager.OnMeleeDamage.Dispatch(place);
         }
@@ -157,7 +157,7 @@ public sealed class PlayerMelee : Component
     {
         yield return Wait.Frame;
         bool isAxe = weaponId == "OldAxe";
-        if (victim.life <= 0)
+        if (victim.Life <= 0)
         {
             SteamAchievementsManager.Instance.IncreaseStat(isAxe ? SteamAchievementsManager.Stat_AxeKillings : SteamAchievementsManager.Stat_MacheteKillings, 1);
             if (isAxe && ++_killsInARow == ACH_AXE_KILLS_IN_A_ROW_AMOUNT)
@@ -171,41 +171,41 @@ public sealed class PlayerMelee : Component
 
     private void OnMeleeComplete()
     {
-        swinging = false;
+        Swinging = false;
         OnMeleeEnd.Dispatch();
         _meleeWeaponContainer.Active = false;
     }
 
     private void OnLevelStart()
     {
-        if (GameData.saveGameData.equippedMeleeWeapon is { id: not "" } equipped)
+        if (GameData.SaveGameData.equippedMeleeWeapon is { id: not "" } equipped)
             Equip(equipped.id);
     }
 
     private void OnMeleeWeaponSwap(string weaponId)
     {
-        meleeWeapon?.Destroy();
+        MeleeWeapon?.Destroy();
         Equip(weaponId);
     }
 
     private void OnMeleeWeaponDropped(string weaponId)
     {
-        if (meleeWeapon?.id != weaponId)
+        if (MeleeWeapon?.Id != weaponId)
             return;
-        meleeWeapon.Destroy();
-        meleeWeapon = null;
+        MeleeWeapon.Destroy();
+        MeleeWeapon = null;
     }
 
     private void Equip(string weaponId)
     {
-        meleeWeapon = Registry<AbstractMeleeWeapon>.Attach(Object, weaponId);
+        MeleeWeapon = Registry<AbstractMeleeWeapon>.Attach(Object, weaponId);
         _weaponModel?.Destroy();
         _weaponModel = null;
-        if (meleeWeapon == null)
+        if (MeleeWeapon == null)
             return;
         _weaponModel = Templates.Create("Objects/WeaponsCarried/" + weaponId, _meleeWeaponContainer);
         var effect = _meleePS.Transform;
-        effect.LocalPosition = effect.LocalPosition with { Z = meleeWeapon.range - EFFECT_DISTANCE };
-        _playerMain.animator.Set("meleeSwingSpeed", ARBITRARY_MELEE_ANIMATION_SPEED - meleeWeapon.swingDuration);
+        effect.LocalPosition = effect.LocalPosition with { Z = MeleeWeapon.Range - EFFECT_DISTANCE };
+        _playerMain.Animator.Set("meleeSwingSpeed", ARBITRARY_MELEE_ANIMATION_SPEED - MeleeWeapon.SwingDuration);
     }
 }

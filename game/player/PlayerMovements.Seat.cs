@@ -14,8 +14,8 @@ public sealed partial class PlayerMovements
         _body.IsKinematic = true;
         Transform.Position = seat.Transform.Position with { Y = 0 };
         foreach (string gait in (string[])["walking", "running"])
-            _playerMain.animator.Set(gait, false);
-        _playerMain.animator.Set("sitting", true);
+            _playerMain.Animator.Set(gait, false);
+        _playerMain.Animator.Set("sitting", true);
     }
 
     /// Lets him stand up when he walks or fights. Returns whether he has.
@@ -23,11 +23,11 @@ public sealed partial class PlayerMovements
     {
         const float STEP = 3;
         Transform.Rotation = _seat!.Transform.Rotation;
-        if (_movements == Vector3.Zero && !_playerMain.aiming && !Input.Pressed("Shoot") && !Input.Pressed("Dash") && !IsAlive(Holder))
+        if (_movements == Vector3.Zero && !_playerMain.Aiming && !Input.Pressed("Shoot") && !Input.Pressed("Dash") && !IsAlive(Holder))
             return false;
         _seat = null;
         _body.IsKinematic = false;
-        _playerMain.animator.Set("sitting", false);
+        _playerMain.Animator.Set("sitting", false);
         var place = Transform.Position + Transform.Forward * STEP;
         Transform.Position = Navigation.Nearest(place, STEP, out var free) ? free : place;        // it may stand at a table
         return true;

@@ -8,7 +8,7 @@ public sealed partial class PlayerMovements
     private SceneObject? _originalParent;
     private Routine? _useTurret;
 
-    public bool usingTurret { get; private set; }
+    public bool UsingTurret { get; private set; }
 
     private void PrepareTurretUse()
     {
@@ -21,7 +21,7 @@ public sealed partial class PlayerMovements
     {
         Object.SetParent(turret);
         Transform.LocalRotation = Quaternion.Identity;
-        if (_playerMain.primaryWeapon is { triggerPulled: true })
+        if (_playerMain.PrimaryWeapon is { TriggerPulled: true })
             return;
         Stop(_useTurret);
         _useTurret = Run(UseTurret());
@@ -30,7 +30,7 @@ public sealed partial class PlayerMovements
     private IEnumerator<Wait> UseTurret()
     {
         _movements = Vector3.Zero;
-        usingTurret = true;
+        UsingTurret = true;
         for (float t = 0; t < 1; t += TURRET_APPROACH_SPEED * Time.Delta)
         {
             Transform.LocalPosition = new(0, 0, -TURRET_DISTANCE);
@@ -49,6 +49,6 @@ public sealed partial class PlayerMovements
         Object.SetParent(_originalParent);
         Object.Keep();
         Transform.LocalAngles = Vector3.Zero;
-        usingTurret = false;
+        UsingTurret = false;
     }
 }

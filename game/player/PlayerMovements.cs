@@ -30,15 +30,15 @@ public sealed partial class PlayerMovements : Component
 
     /// The enemy that holds him. He drags it along, and a dash frees him.
     internal SceneObject? Holder { get; set; }
-    internal bool IsFree => !IsAlive(Holder) && !usingTurret;
+    internal bool IsFree => !IsAlive(Holder) && !UsingTurret;
 
-    public bool running { get; private set; }
-    public bool dashing { get; private set; }
-    public bool dashingInvincibility { get; private set; }
-    public float sprintLeft { get; private set; } = 1;
-    public float movingDirectionAngle { get; private set; }
+    public bool Running { get; private set; }
+    public bool Dashing { get; private set; }
+    public bool DashingInvincibility { get; private set; }
+    public float SprintLeft { get; private set; } = 1;
+    public float MovingDirectionAngle { get; private set; }
     /// The direction that the player's keys ask for; null while they ask for none.
-    internal float? WantedAngle => _movements == Vector3.Zero ? null : movingDirectionAngle;
+    internal float? WantedAngle => _movements == Vector3.Zero ? null : MovingDirectionAngle;
 
     protected override void OnCreate()
     {
@@ -57,10 +57,10 @@ public sealed partial class PlayerMovements : Component
     {
         _body.IsKinematic = false;
         _body.Stop();
-        sprintLeft = 1;
+        SprintLeft = 1;
         _slowedDown = false;
         Holder = _seat = null;
-        _playerMain.animator.Set("sitting", false);
+        _playerMain.Animator.Set("sitting", false);
     }
 
     protected override void OnFrame()
@@ -76,53 +76,53 @@ public sealed partial class PlayerMovements : Component
             Dash();
         else
             Move();
-        if (!_playerMain.playerShoot.facesAim && !_playerMain.swinging && !dashing)
+        if (!_playerMain.PlayerShoot.FacesAim && !_playerMain.Swinging && !Dashing)
             Face(_movingDirection);
     }
 
     private void ReadMovement()
     {
-        if (!dashing && !usingTurret)
+        if (!Dashing && !UsingTurret)
             _movements = Controls.OnGround(new(Input.Axis("MoveHorizontal"), 0, Input.Axis("MoveVertical")));
         _movingDirection = Misc.Normalize(_movements);
-        movingDirectionAngle = Angle.Of(_movements);
-        _playerMain.animator.Set("aiming", _playerMain.aiming);
+        MovingDirectionAngle = Angle.Of(_movements);
+        _playerMain.Animator.Set("aiming", _playerMain.Aiming);
     }
 
     private void ChooseGait()
     {
-        bool moves = !dashing && _movements != Vector3.Zero;
-        running = moves && Input.Held("Run") && sprintLeft > 0 && !_playerMain.aiming && !_rechargingMinSprint && !_slowedDown && !IsAlive(Holder);
-        _playerMain.animator.Set("walking", moves && !running);
-        _playerMain.animator.Set("running", running);
-        _speedMult = !moves ? 0 : running ? RUN_SPEED_MULT : _playerMain.aiming ? AIMING_WALK_SPEED_MULT : WALK_SPEED_MULT;
-        if (running)
+        bool moves = !Dashing && _movements != Vector3.Zero;
+        Running = moves && Input.Held("Run") && SprintLeft > 0 && !_playerMain.Aiming && !_rechargingMinSprint && !_slowedDown && !IsAlive(Holder);
+        _playerMain.Animator.Set("walking", moves && !Running);
+        _playerMain.Animator.Set("running", Running);
+        _speedMult = !moves ? 0 : Running ? RUN_SPEED_MULT : _playerMain.Aiming ? AIMING_WALK_SPEED_MULT : WALK_SPEED_MULT;
+        if (Running)
             SpendStamina(DECREASE_SPRINT_FACTOR * Time.Delta);
     }
 
     /// At 0 he has to recover a part of it before he can run again.
     private void SpendStamina(float amount)
     {
-        sprintLeft -= amount / PlayerStats.staminaMult;
-        if (sprintLeft >= 0)
+        SprintLeft -= amount / PlayerStats.StaminaMult;
+        if (SprintLeft >= 0)
             return;
-        sprintLeft = 0;
+        SprintLeft = 0;
         _rechargingMinSprint = true;
     }
 
     private void RecoverStamina()
     {
-        if (Input.Released("Run") && Input.Released("Dash") && sprintLeft < MIN_RECHARGING_SPRINT)
+        if (Input.Released("Run") && Input.Released("Dash") && SprintLeft < MIN_RECHARGING_SPRINT)
             _rechargingMinSprint = true;
-        bool rests = sprintLeft < 1 && !dashing && (!Input.Held("Run") || _movements == Vector3.Zero);
+        bool rests = SprintLeft < 1 && !Dashing && (!Input.Held("Run") || _movements == Vector3.Zero);
         if (!rests && !_rechargingMinSprint)
             return;
-        sprintLeft = Math.Min(sprintLeft + RECOVER_SPRINT_FACTOR * Time.Delta, 1);
-        if (sprintLeft >= MIN_RECHARGING_SPRINT)
+        SprintLeft = Math.Min(SprintLeft + RECOVER_SPRINT_FACTOR * Time.Delta, 1);
+        if (SprintLeft >= MIN_RECHARGING_SPRINT)
             _rechargingMinSprint = false;
     }
 
-    private bool CanDash() => Input.Pressed("Dash") && _dashEnable && !usingTurret && (TearsFree() || _movements != Vector3.Zero && !_slowedDown && sprintLeft > DASH_SPRINT_CONSUMPTION);
+    private bool CanDash() => Input.Pressed("Dash") && _dashEnable && !UsingTurret && (TearsFree() || _movements != Vector3.Zero && !_slowedDown && SprintLeft > DASH_SPRINT_CONSUMPTION);
 
     /// A dash out of an enemy's grip needs no stamina. Without a direction it goes away from the enemy.
     private bool TearsFree()
@@ -138,11 +138,11 @@ public sealed partial class PlayerMovements : Component
     private void Dash()
     {
         SfxManager.Instance.PlayOneShot(_audioSource, "Player/dodge", 0.7f);
-        dashing = true;
+        Dashing = true;
         _dashEnable = false;
         Run(BeInvincible());
         SpendStamina(DASH_SPRINT_CONSUMPTION);
-        _playerMain.animator.Trigger("dash");
+        _playerMain.Animator.Trigger("dash");
         OnDash.Dispatch();
         _body.Drag = DASH_DRAG;
         var way = Controls.OnStick(_movingDirection);
@@ -154,15 +154,15 @@ public sealed partial class PlayerMovements : Component
     /// Protects him from radiation for the first part of a dash. All other damage is avoided during the whole dash: see `PlayerMain.Take`.
     private IEnumerator<Wait> BeInvincible()
     {
-        dashingInvincibility = true;
+        DashingInvincibility = true;
         for (float left = INVINCIBILITY_TIME; left > 0; left -= Time.Delta)
             yield return Wait.Frame;
-        dashingInvincibility = false;
+        DashingInvincibility = false;
     }
 
     private void OnDashComplete()
     {
-        dashing = false;
+        Dashing = false;
         _body.Drag = WALK_DRAG;
         _dashSmoke.Stop();
         Run(EnableDash());
@@ -178,7 +178,7 @@ public sealed partial class PlayerMovements : Component
     {
         if (_slowedDown || IsAlive(Holder))
             _speedMult = SLOWED_DOWN_SPEED_MULT;
-        _playerMain.animator.Set("movements", _body.Velocity.Length() / STEP_SPEED);
+        _playerMain.Animator.Set("movements", _body.Velocity.Length() / STEP_SPEED);
         _body.Push(RoundEdges(_movingDirection) * _speedMult * Time.Delta, Push.Velocity);
     }
 
@@ -186,7 +186,7 @@ public sealed partial class PlayerMovements : Component
     private Vector3 RoundEdges(Vector3 way)
     {
         bool isSlow = Vector3.Dot(_body.Velocity, way) <= HELD_SPEED * _speedMult / WALK_DRAG;
-        return way != Vector3.Zero && isSlow && !_playerMain.aiming ? _sidestep.Find(Transform.Position, way) : way;
+        return way != Vector3.Zero && isSlow && !_playerMain.Aiming ? _sidestep.Find(Transform.Position, way) : way;
     }
 
     private void Face(Vector3 direction)
@@ -230,13 +230,13 @@ public sealed partial class PlayerMovements : Component
     private void OnBossTrigger(AbstractBoss boss, Vector3 cameraOffset, float fov, bool purgeOtherEnemies)
     {
         _movements = Vector3.Zero;
-        _playerMain.animator.Set("walking", false);
-        _playerMain.animator.Set("running", false);
+        _playerMain.Animator.Set("walking", false);
+        _playerMain.Animator.Set("running", false);
     }
 
     private void OnGameOver()
     {
-        if (usingTurret)
+        if (UsingTurret)
             LeaveTurret();
         _body.Stop();
         _body.IsKinematic = true;

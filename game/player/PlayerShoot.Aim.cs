@@ -12,7 +12,7 @@ public sealed partial class PlayerShoot
     private bool StickRests => _joystickCoords == Vector3.Zero;
 
     /// The place under the pointer at the height at which shots fly, so that they hit what the pointer covers.
-    private Vector3 AimingPlace => Transform.Position with { Y = GameData.projectilesHeightFromGround };
+    private Vector3 AimingPlace => Transform.Position with { Y = GameData.PROJECTILES_HEIGHT_FROM_GROUND };
 
     private void AimWithMouse()
     {
@@ -20,8 +20,8 @@ public sealed partial class PlayerShoot
         if (Controls.PointedPlace(place.Y) is not { } pointed)
             return;
         _sightPosition = pointed;
-        aimingDirection = Misc.Direction(place, pointed);
-        angle = Angle.Of(aimingDirection);
+        AimingDirection = Misc.Direction(place, pointed);
+        Heading = Angle.Of(AimingDirection);
         LeanTo(Controls.PointerFromMiddle * SIGHT_RADIUS);
     }
 
@@ -29,20 +29,20 @@ public sealed partial class PlayerShoot
     {
         var stick = new Vector3(Input.Axis("JoystickLookHorizontal"), 0, Input.Axis("JoystickLookVertical"));
         _joystickCoords = Controls.OnGround(stick);
-        angle = StickRests ? Transform.Yaw : Angle.Of(_joystickCoords);       // what he throws flies where he looks
+        Heading = StickRests ? Transform.Yaw : Angle.Of(_joystickCoords);       // what he throws flies where he looks
         _sightPosition = AimingPlace + _joystickCoords * SIGHT_JOYSTICK_MULTIPLIER;
-        aimingDirection = Misc.Normalize(_joystickCoords);
+        AimingDirection = Misc.Normalize(_joystickCoords);
         LeanTo(Misc.Normalize(stick) * Math.Min(stick.Length() * SIGHT_JOYSTICK_MULTIPLIER, SIGHT_RADIUS));
     }
 
-    private void LeanTo(Vector3 pan) => sightIncrement = Vector3.Lerp(sightIncrement, pan, Math.Clamp(Time.Delta * SIGHT_SPEED, 0, 1));
+    private void LeanTo(Vector3 pan) => SightIncrement = Vector3.Lerp(SightIncrement, pan, Math.Clamp(Time.Delta * SIGHT_SPEED, 0, 1));
 
     private void DrawLine(Gun weapon)
     {
-        var from = _weaponContainer.Transform.Position with { Y = GameData.projectilesHeightFromGround };
+        var from = _weaponContainer.Transform.Position with { Y = GameData.PROJECTILES_HEIGHT_FROM_GROUND };
         var to = _foreseen.End(_playerMain, _sightPosition);
         // Pushed into a wall, the weapon may be beyond it.
-        _line.Enabled = !(weapon.hideShootingLine && weapon.triggerPulled) && Vector3.Dot(to - from, aimingDirection) > 0;
+        _line.Enabled = !(weapon.HideShootingLine && weapon.TriggerPulled) && Vector3.Dot(to - from, AimingDirection) > 0;
         if (!_line.Enabled)
             return;
         _line.Points.Clear();
@@ -52,7 +52,7 @@ public sealed partial class PlayerShoot
 
     protected override void OnLateFrame()
     {
-        float radius = _line.Enabled && primaryWeapon != null ? primaryWeapon.BlastRadius : 0;
+        float radius = _line.Enabled && PrimaryWeapon != null ? PrimaryWeapon.BlastRadius : 0;
         if (!(_blastRing.Active = radius > 0))
             return;
         _blastRing.Transform.LocalScale = new(radius);

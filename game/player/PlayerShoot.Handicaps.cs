@@ -13,19 +13,19 @@ public sealed partial class PlayerShoot
     private Routine? _swappingWeaponEnd;
 
     /// The new weapon is still being drawn.
-    public bool swappingWeapon { get; private set; }
+    public bool SwappingWeapon { get; private set; }
 
-    private static AudioSource Voice => GlobalAudioSources.Instance.generic;
+    private static AudioSource Voice => GlobalAudioSources.Instance.Generic;
 
     private void Say(string text) => EventManager.OnFloatingNotificationRequest.Dispatch(text, Object, false);
 
     /// May jam the weapon after a shot, never after the last round. The risk grows with each shot that doesn't.
     private void RiskJam(Gun weapon)
     {
-        float risk = weapon.jammingProbability;
+        float risk = weapon.JammingProbability;
         if (!_weaponsJammingMod)
             return;
-        if (Rng.Value > risk + _weaponsJammingExtraProbability || weapon.ammoInClip <= 0)
+        if (Rng.Value > risk + _weaponsJammingExtraProbability || weapon.AmmoInClip <= 0)
         {
             _weaponsJammingExtraProbability = Math.Min(_weaponsJammingExtraProbability + risk * JAM_GROWTH, risk * MOST_GROWTH);
             return;
@@ -33,7 +33,7 @@ public sealed partial class PlayerShoot
         _weaponJammed = _weaponJammedNotified = true;
         _weaponUnjamPressesLeft = Rng.Range(MIN_UNJAM_PRESSES, MAX_UNJAM_PRESSES + 1);
         Run(LetGo(weapon));
-        Say(GameData.locale.weaponJammed);
+        Say(GameData.Locale.weaponJammed);
         SfxManager.Instance.PlayOneShot(Voice, "Player/WeaponJammed", 2);
     }
 
@@ -57,7 +57,7 @@ public sealed partial class PlayerShoot
         if (_weaponJammedNotified)
             return;
         _weaponJammedNotified = true;
-        Say(GameData.locale.weaponJammed);
+        Say(GameData.Locale.weaponJammed);
         SfxManager.Instance.PlayOneShot(Voice, "Weapons/shoot-empty", 2);
     }
 
@@ -68,8 +68,8 @@ public sealed partial class PlayerShoot
         if (--_weaponUnjamPressesLeft > 0)
             return;
         ClearJam();
-        Say(GameData.locale.weaponUnjammed);
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "Player/WeaponUnjammed", 0.1f);
+        Say(GameData.Locale.weaponUnjammed);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, "Player/WeaponUnjammed", 0.1f);
     }
 
     private void ClearJam()
@@ -80,21 +80,21 @@ public sealed partial class PlayerShoot
 
     private void StartSwap()
     {
-        if (primaryWeapon == null || !GameData.HasModifier("WeaponsSwapTime"))
+        if (PrimaryWeapon == null || !GameData.HasModifier("WeaponsSwapTime"))
             return;
         HideSwapCountdown();
-        swappingWeapon = true;
-        _playerMain.animator.Trigger("reloadingStart");
+        SwappingWeapon = true;
+        _playerMain.Animator.Trigger("reloadingStart");
         _swappingWeaponTimerNotification = TimerNotificationsPool.Instance.GetFromPool();
-        _swappingWeaponTimerNotification.Init(primaryWeapon.swapTime, Object);
-        _swappingWeaponEnd = Run(EndSwap(primaryWeapon.swapTime));
+        _swappingWeaponTimerNotification.Init(PrimaryWeapon.SwapTime, Object);
+        _swappingWeaponEnd = Run(EndSwap(PrimaryWeapon.SwapTime));
     }
 
     private IEnumerator<Wait> EndSwap(float delay)
     {
         yield return Wait.Seconds(delay);
-        swappingWeapon = false;
-        _playerMain.animator.Trigger("reloadingEnd");
+        SwappingWeapon = false;
+        _playerMain.Animator.Trigger("reloadingEnd");
         HideSwapCountdown();
     }
 

@@ -14,7 +14,7 @@ public sealed partial class PlayerShoot
 
     private void OnShootingWeaponDropped(string weaponId)
     {
-        if (primaryWeapon?.id != weaponId)
+        if (PrimaryWeapon?.Id != weaponId)
             return;
         Detach();
         ShowModel();
@@ -22,59 +22,59 @@ public sealed partial class PlayerShoot
 
     private void Attach(string id)
     {
-        primaryWeapon = Registry<Gun>.Attach(Object, id);
+        PrimaryWeapon = Registry<Gun>.Attach(Object, id);
         ShowModel();
-        if (primaryWeapon == null)
+        if (PrimaryWeapon == null)
             return;
         _kick = GameData.GetWeaponData(id)!.vibrationForce;
-        primaryWeapon.Init(_playerMain, Inventory.Instance.GetAmmo(id), true);
-        primaryWeapon.OnShoot.Add(OnShoot);
-        primaryWeapon.OnReloadStart.Add(OnReloadStart);
-        primaryWeapon.OnReloadEnd.Add(OnReloadEnd);
-        primaryWeapon.OnReloadInterrupted.Add(OnReloadEnd);
+        PrimaryWeapon.Init(_playerMain, Inventory.Instance.GetAmmo(id), true);
+        PrimaryWeapon.OnShoot.Add(OnShoot);
+        PrimaryWeapon.OnReloadStart.Add(OnReloadStart);
+        PrimaryWeapon.OnReloadEnd.Add(OnReloadEnd);
+        PrimaryWeapon.OnReloadInterrupted.Add(OnReloadEnd);
     }
 
     /// The old weapon's component still exists until the end of the frame, so its events are cleared.
     private void Detach()
     {
-        if (primaryWeapon == null)
+        if (PrimaryWeapon == null)
             return;
-        primaryWeapon.OnShoot.Clear();
-        primaryWeapon.OnReloadStart.Clear();
-        primaryWeapon.OnReloadEnd.Clear();
-        primaryWeapon.OnReloadInterrupted.Clear();
-        primaryWeapon.WithdrawAdvice();
-        primaryWeapon.Destroy();
-        primaryWeapon = null;
+        PrimaryWeapon.OnShoot.Clear();
+        PrimaryWeapon.OnReloadStart.Clear();
+        PrimaryWeapon.OnReloadEnd.Clear();
+        PrimaryWeapon.OnReloadInterrupted.Clear();
+        PrimaryWeapon.WithdrawAdvice();
+        PrimaryWeapon.Destroy();
+        PrimaryWeapon = null;
     }
 
     private void ShowModel()
     {
         _weaponModel?.Object.Destroy();
-        _weaponModel = primaryWeapon == null ? null : Templates.Create<PlayerWeaponModel>("Objects/WeaponsCarried/" + primaryWeapon.id, _weaponContainer);
+        _weaponModel = PrimaryWeapon == null ? null : Templates.Create<PlayerWeaponModel>("Objects/WeaponsCarried/" + PrimaryWeapon.Id, _weaponContainer);
     }
 
     private void OnShoot()
     {
         _clickedAt = double.NegativeInfinity;
-        _weaponModel?.shootSparks.Play();
+        _weaponModel?.ShootSparks.Play();
         _recoil.Kick(_kick);
-        RiskJam(primaryWeapon!);
+        RiskJam(PrimaryWeapon!);
         if (LeavesItToBlade)
-            primaryWeapon!.SayNoneLeft();        // the gun is lowered now, so the player would not hear that it is empty
+            PrimaryWeapon!.SayNoneLeft();        // the gun is lowered now, so the player would not hear that it is empty
     }
 
     private void OnReloadStart()
     {
-        _playerMain.animator.Trigger("reloadingStart");
-        if (!primaryWeapon!.singleRoundReload)
+        _playerMain.Animator.Trigger("reloadingStart");
+        if (!PrimaryWeapon!.SingleRoundReload)
             _magazine.Play();
-        EventManager.OnReloadBarShowRequest.Dispatch(primaryWeapon!.GetReloadTime());
+        EventManager.OnReloadBarShowRequest.Dispatch(PrimaryWeapon!.GetReloadTime());
     }
 
     private void OnReloadEnd()
     {
-        _playerMain.animator.Trigger("reloadingEnd");
+        _playerMain.Animator.Trigger("reloadingEnd");
         EventManager.OnReloadBarHideRequest.Dispatch();
     }
 

@@ -32,22 +32,22 @@ public sealed partial class PlayerShoot : Component
     private bool _clickWaits;
     private PlayerWeaponModel? _weaponModel;
 
-    public float angle { get; private set; }
-    public Gun? primaryWeapon { get; private set; }
-    public Vector3 aimingDirection { get; private set; }
-    public Vector3 sightIncrement { get; private set; }
-    public bool aiming { get; private set; }
+    public float Heading { get; private set; }
+    public Gun? PrimaryWeapon { get; private set; }
+    public Vector3 AimingDirection { get; private set; }
+    public Vector3 SightIncrement { get; private set; }
+    public bool Aiming { get; private set; }
 
     /// Whether the body turns to where he aims. It also does during a reload while the aim key is held.
-    internal bool facesAim => aiming || wantsAim && !Flees && !_playerMovements.running && primaryWeapon is { reloading: true };
+    internal bool FacesAim => Aiming || WantsAim && !Flees && !_playerMovements.Running && PrimaryWeapon is { Reloading: true };
     /// The player wants to aim. Stays true while a dash, a reload or a search keeps the gun down, so that it is raised again afterwards.
-    public bool wantsAim => primaryWeapon != null && !LeavesItToBlade && (UsesGamepad ? !StickRests : _aimKey.IsOn);
+    public bool WantsAim => PrimaryWeapon != null && !LeavesItToBlade && (UsesGamepad ? !StickRests : _aimKey.IsOn);
 
     /// The gun has no rounds left and he has a melee weapon, so clicks strike with that.
-    private bool LeavesItToBlade => primaryWeapon is { IsSpent: true } && _playerMelee.meleeWeapon != null;
+    private bool LeavesItToBlade => PrimaryWeapon is { IsSpent: true } && _playerMelee.MeleeWeapon != null;
 
     /// The muzzle or, without a weapon, the hand.
-    public Transform shootStartPoint => _weaponModel != null ? _weaponModel.shootStartPoint : _weaponContainer.Transform;
+    public Transform ShootStartPoint => _weaponModel != null ? _weaponModel.ShootStartPoint : _weaponContainer.Transform;
 
     protected override void OnCreate()
     {
@@ -64,7 +64,7 @@ public sealed partial class PlayerShoot : Component
         EventManager.OnShootingWeaponDropped.Add(OnShootingWeaponDropped);
         EventManager.OnPlayerUseTurretRequest.Add(OnPlayerUseTurretRequest);
         EventManager.OnPlayerUseTurretCancel.Add(ShowWeapon);
-        EventManager.OnAmmoCollectedOrDropped.Add(() => primaryWeapon?.CheckForAmmoUpdate());
+        EventManager.OnAmmoCollectedOrDropped.Add(() => PrimaryWeapon?.CheckForAmmoUpdate());
         EventManager.OnInGameOverviewShown.Add(StopFight);
         EventManager.OnLootViewerShown.Add(LowerGun);
         EventManager.OnBossTrigger.Add((_, _, _, _) => LowerGun());        // but doesn't interrupt a reload
@@ -72,7 +72,7 @@ public sealed partial class PlayerShoot : Component
 
     protected override void OnFrame()
     {
-        if (GameData.IsPlayHeld || _playerMovements.usingTurret)
+        if (GameData.IsPlayHeld || _playerMovements.UsingTurret)
             return;
         bool stickRested = StickRests;
         if (UsesGamepad)
@@ -81,17 +81,17 @@ public sealed partial class PlayerShoot : Component
             AimWithMouse();
         if (Input.Pressed("Aim") || Input.Pressed("Shoot") || Input.Pressed("JoystickMelee") || UsesGamepad && stickRested && !StickRests)
             EventManager.OnPlayerFights.Dispatch();     // ends a search
-        _aimKey.Read(aiming);
+        _aimKey.Read(Aiming);
         RaiseOrLowerGun();
-        if (facesAim && !_playerMelee.swinging && !_playerMovements.dashing)
-            Transform.LocalAngles = new(0, angle, 0);
-        if (primaryWeapon != null && !swappingWeapon)
+        if (FacesAim && !_playerMelee.Swinging && !_playerMovements.Dashing)
+            Transform.LocalAngles = new(0, Heading, 0);
+        if (PrimaryWeapon != null && !SwappingWeapon)
         {
-            KeepAim(primaryWeapon);
-            ReadReload(primaryWeapon);
-            ReadTrigger(primaryWeapon);
-            if (Input.Pressed("Shoot") && !wantsAim && _playerMelee.meleeWeapon == null)
-                AdviseAim(primaryWeapon);
+            KeepAim(PrimaryWeapon);
+            ReadReload(PrimaryWeapon);
+            ReadTrigger(PrimaryWeapon);
+            if (Input.Pressed("Shoot") && !WantsAim && _playerMelee.MeleeWeapon == null)
+                AdviseAim(PrimaryWeapon);
         }
         else
             _line.Enabled = false;
@@ -101,24 +101,24 @@ public sealed partial class PlayerShoot : Component
     /// Called before the body turns: if the trigger is held already, the shot leaves the muzzle in this same frame.
     private void RaiseOrLowerGun()
     {
-        if (primaryWeapon != null && IsWantedAtOnce(primaryWeapon))
+        if (PrimaryWeapon != null && IsWantedAtOnce(PrimaryWeapon))
             InterruptReload();
-        SetAiming(wantsAim && !Flees && !_reloadsAgain && !_playerMovements.dashing && !LootViewer.IsShown && primaryWeapon is { reloading: false });
+        SetAiming(WantsAim && !Flees && !_reloadsAgain && !_playerMovements.Dashing && !LootViewer.IsShown && PrimaryWeapon is { Reloading: false });
     }
 
     /// Whether a reload is interrupted in order to fire: by a tap on the aim key or, if there are enough rounds for a fight, by a click. Holding the aim key waits for the end of the reload.
-    private bool IsWantedAtOnce(Gun gun) => gun.ammoInClip >= gun.RoundsPerShot && !gun.IsNearlyLoaded
-        && (_aimKey.IsTapped || wantsAim && Input.Pressed("Shoot") && (gun.singleRoundReload || gun.ammoInClip >= Math.Min(ENOUGH_ROUNDS, gun.clipSize * 0.5f)));
+    private bool IsWantedAtOnce(Gun gun) => gun.AmmoInClip >= gun.RoundsPerShot && !gun.IsNearlyLoaded
+        && (_aimKey.IsTapped || WantsAim && Input.Pressed("Shoot") && (gun.SingleRoundReload || gun.AmmoInClip >= Math.Min(ENOUGH_ROUNDS, gun.ClipSize * 0.5f)));
 
     /// He runs away after a dash: the gun stays down although a tap had raised it.
-    private bool Flees => !aiming && !UsesGamepad && !Input.Held("Aim") && !Input.Held("Shoot") && Input.Held("Run");
+    private bool Flees => !Aiming && !UsesGamepad && !Input.Held("Aim") && !Input.Held("Shoot") && Input.Held("Run");
 
     private void SetAiming(bool value)
     {
-        if (aiming == value)
+        if (Aiming == value)
             return;
-        aiming = value;
-        _playerMain.animator.Set("aiming", value);
+        Aiming = value;
+        _playerMain.Animator.Set("aiming", value);
         SfxManager.Instance.PlayOneShot(_playerMovements._audioSource, value ? "Weapons/raised" : "Weapons/lowered");
         if (value)
             EventManager.OnPlayerAimStart.Dispatch();
@@ -131,9 +131,9 @@ public sealed partial class PlayerShoot : Component
 
     private void KeepAim(Gun weapon)
     {
-        if (Input.Pressed("Run") && weapon.reloading && GameData.HasModifier("NoReloadWhileRunning"))
+        if (Input.Pressed("Run") && weapon.Reloading && GameData.HasModifier("NoReloadWhileRunning"))
             weapon.InterruptReload();
-        if (!aiming)
+        if (!Aiming)
             return;
         PoseWeapon(FIRE_WEAPON_AIMING_POSITION, FIRE_WEAPON_AIMING_ROTATION);
         DrawLine(weapon);
@@ -144,11 +144,11 @@ public sealed partial class PlayerShoot : Component
         if (!Input.Pressed("Reload") && !(_reloadsAgain && HasHandFree))
             return;
         _reloadsAgain = false;
-        if (weapon.ammoInClip >= weapon.clipSize || weapon.reloading)
+        if (weapon.AmmoInClip >= weapon.ClipSize || weapon.Reloading)
             return;
         if (_weaponJammed)
             Unjam();
-        else if (weapon.ammo - weapon.ammoInClip < 1)
+        else if (weapon.Ammo - weapon.AmmoInClip < 1)
         {
             if (!weapon.IsSpent || !Inventory.Instance.TakeLoadedGun())
                 weapon.SayNoneLeft();
@@ -157,14 +157,14 @@ public sealed partial class PlayerShoot : Component
             weapon.Reload();
     }
 
-    private bool HasHandFree => !_playerMovements.dashing && !_playerMelee.swinging && !(Input.Held("Run") && GameData.HasModifier("NoReloadWhileRunning"));
+    private bool HasHandFree => !_playerMovements.Dashing && !_playerMelee.Swinging && !(Input.Held("Run") && GameData.HasModifier("NoReloadWhileRunning"));
 
     /// Pulls and releases the trigger. A click shortly before the next shot is possible counts too. Rifles with a bolt aim while the button is held and fire when it is released.
     private void ReadTrigger(Gun weapon)
     {
-        bool free = aiming && !_playerMelee.swinging && !_playerMovements.dashing;
+        bool free = Aiming && !_playerMelee.Swinging && !_playerMovements.Dashing;
         if (Input.Pressed("Shoot"))
-            (_clickedAt, _clickWaits) = (Time.Now, weapon.IsNearlyLoaded || weapon.boltActionInProgress);
+            (_clickedAt, _clickWaits) = (Time.Now, weapon.IsNearlyLoaded || weapon.BoltActionInProgress);
         if (!free)
             _clickedAt = double.NegativeInfinity;
         bool pulls = Input.Held("Shoot") || _clickWaits || weapon is AbstractWeapon { IsBetweenShots: true } && Time.Now - _clickedAt < CLICK_MEMORY;
@@ -179,30 +179,30 @@ public sealed partial class PlayerShoot : Component
         }
         if (!free || !pulls)
             Release(weapon);
-        _clickWaits &= weapon.reloading || free && weapon.boltActionInProgress;
+        _clickWaits &= weapon.Reloading || free && weapon.BoltActionInProgress;
         _line.Enabled &= free;
-        _playerMain.animator.Set("shooting", weapon is { triggerPulled: true, ammoInClip: > 0 });
+        _playerMain.Animator.Set("shooting", weapon is { TriggerPulled: true, AmmoInClip: > 0 });
     }
 
     /// A click did nothing, since the gun is not raised: tells the player why.
     private void AdviseAim(Gun gun)
     {
-        if (gun.ammoInClip == 0)
+        if (gun.AmmoInClip == 0)
             gun.SayEmpty();
         else if (!UsesGamepad)
-            FloatingNotification.Say(Controls.NameKeys(GameData.locale.controls_AimLesson), Object);
+            FloatingNotification.Say(Controls.NameKeys(GameData.Locale.controls_AimLesson), Object);
     }
 
     private void Pull(Gun weapon)
     {
-        if (weapon.reloading)
+        if (weapon.Reloading)
             return;
         if (weapon is AbstractAimingWeapon)
         {
-            if (!weapon.aiming)
+            if (!weapon.Aiming)
                 weapon.Aim();
         }
-        else if (!weapon.triggerPulled)
+        else if (!weapon.TriggerPulled)
         {
             weapon.PullTrigger();
             var achievements = SteamAchievementsManager.Instance;
@@ -217,7 +217,7 @@ public sealed partial class PlayerShoot : Component
         _weaponJammedNotified = false;
         if (weapon is AbstractAimingWeapon)
         {
-            if (weapon.aiming)
+            if (weapon.Aiming)
                 weapon.TargetConfirm();
         }
         else
@@ -226,21 +226,21 @@ public sealed partial class PlayerShoot : Component
 
     private void ReleaseTrigger()
     {
-        if (primaryWeapon is { triggerPulled: true })
-            primaryWeapon.ReleaseTrigger();
+        if (PrimaryWeapon is { TriggerPulled: true })
+            PrimaryWeapon.ReleaseTrigger();
     }
 
     private void InterruptReload()
     {
         _reloadsAgain = false;
-        if (primaryWeapon is { reloading: true })
-            primaryWeapon.InterruptReload();
+        if (PrimaryWeapon is { Reloading: true })
+            PrimaryWeapon.InterruptReload();
     }
 
     /// Interrupts a reload, which starts again as soon as his hands are free.
     private void PutOffReload()
     {
-        bool isPutOff = _reloadsAgain || primaryWeapon is { reloading: true };
+        bool isPutOff = _reloadsAgain || PrimaryWeapon is { Reloading: true };
         InterruptReload();
         _reloadsAgain = isPutOff;
     }
@@ -253,10 +253,10 @@ public sealed partial class PlayerShoot : Component
 
     private void LowerGun()
     {
-        primaryWeapon?.LowerWeapon();
+        PrimaryWeapon?.LowerWeapon();
         SetAiming(false);
         _line.Enabled = false;
-        _playerMain.animator.Set("shooting", false);
+        _playerMain.Animator.Set("shooting", false);
     }
 
     private void OnGameOver()
@@ -282,8 +282,8 @@ public sealed partial class PlayerShoot : Component
     private void OnLevelStart()
     {
         Transform.LocalAngles = Vector3.Zero;
-        sightIncrement = Vector3.Zero;
-        if (GameData.saveGameData.equippedShootingWeapon is { id: not "" } equipped)
+        SightIncrement = Vector3.Zero;
+        if (GameData.SaveGameData.equippedShootingWeapon is { id: not "" } equipped)
             Attach(equipped.id);
         _weaponsJammingMod = GameData.HasModifier("WeaponsJamming");
         PoseWeapon(FIRE_WEAPON_DEFAULT_POSITION, FIRE_WEAPON_DEFAULT_ROTATION);

@@ -24,34 +24,34 @@ public sealed class PlayerStats : Component
 
     public static PlayerStats Instance => Single.Of(ref _instance, "Objects/Utils/PlayerStats");
 
-    private static PlayerStatsVO Stats => GameData.saveGameData.playerStats;
+    private static PlayerStatsVO Stats => GameData.SaveGameData.playerStats;
 
-    public static float criticalDamageIncr => Stats.criticalDamageIncr;
-    public static int criticalChanceFramesIncr => Stats.criticalChanceFramesIncr;
-    public static float shootingDamageMult => Stats.shootingDamageMult;
-    public static float meleeDamageMult => Stats.meleeDamageMult;
-    public static float rateOfFireMult => Stats.rateOfFireMult;
-    public static float maxHealthMult => Stats.maxHealthMult;
-    public static float maxArmorMult => Stats.maxArmorMult;
-    public static float staminaMult => Stats.staminaMult;
-    public static int extraInventorySlots => Stats.extraInventorySlots;
-    public static float accuracyBonusMalus => Stats.accuracyBonusMalus;
-    public static float damageTakenMalus => Stats.damageTakenMalus;
-    public static float equipmentFoundBonus => Stats.equipmentFoundBonus;
-    public static float accuracy { get => Stats.accuracy; set => Stats.accuracy = value; }
+    public static float CriticalDamageIncr => Stats.criticalDamageIncr;
+    public static int CriticalChanceFramesIncr => Stats.criticalChanceFramesIncr;
+    public static float ShootingDamageMult => Stats.shootingDamageMult;
+    public static float MeleeDamageMult => Stats.meleeDamageMult;
+    public static float RateOfFireMult => Stats.rateOfFireMult;
+    public static float MaxHealthMult => Stats.maxHealthMult;
+    public static float MaxArmorMult => Stats.maxArmorMult;
+    public static float StaminaMult => Stats.staminaMult;
+    public static int ExtraInventorySlots => Stats.extraInventorySlots;
+    public static float AccuracyBonusMalus => Stats.accuracyBonusMalus;
+    public static float DamageTakenMalus => Stats.damageTakenMalus;
+    public static float EquipmentFoundBonus => Stats.equipmentFoundBonus;
+    public static float Accuracy { get => Stats.accuracy; set => Stats.accuracy = value; }
     /// The damage that the player's shots could have dealt, and the damage that they did. Their ratio is the accuracy.
-    public static float optimalDamage { get => Stats.optimalDamage; set => Stats.optimalDamage = value; }
-    public static float effectiveDamage { get => Stats.effectiveDamage; set => Stats.effectiveDamage = value; }
-    public static float damageTaken { get => Stats.damageTaken; set => Stats.damageTaken = value; }
+    public static float OptimalDamage { get => Stats.optimalDamage; set => Stats.optimalDamage = value; }
+    public static float EffectiveDamage { get => Stats.effectiveDamage; set => Stats.effectiveDamage = value; }
+    public static float DamageTaken { get => Stats.damageTaken; set => Stats.damageTaken = value; }
 
-    public static int totCrates { get; private set; }
-    public static int cratesFound { get; private set; }
+    public static int TotCrates { get; private set; }
+    public static int CratesFound { get; private set; }
     /// Whether hits in this frame are critical.
-    public static bool critical { get; private set; }
-    public static float runtimeCriticalDamageMult { get; private set; } = 1;
+    public static bool Critical { get; private set; }
+    public static float RuntimeCriticalDamageMult { get; private set; } = 1;
 
-    public static float totBonus => GameData.scoreMultiplier - 1 + (GameData.playingDailyChallenge ? 0 : equipmentFoundBonus) + Math.Max(0, accuracyBonusMalus);
-    public static float totMalus => Math.Max(0, -accuracyBonusMalus) + damageTakenMalus;
+    public static float TotBonus => GameData.ScoreMultiplier - 1 + (GameData.PlayingDailyChallenge ? 0 : EquipmentFoundBonus) + Math.Max(0, AccuracyBonusMalus);
+    public static float TotMalus => Math.Max(0, -AccuracyBonusMalus) + DamageTakenMalus;
 
     protected override void OnCreate()
     {
@@ -67,8 +67,8 @@ public sealed class PlayerStats : Component
     protected override void OnFrame()
     {
         _criticalFrame = (_criticalFrame + Time.RealDelta * CRITICAL_FRAMES_A_SECOND) % CRITICAL_CYCLE;
-        critical = _criticalFrame < CRITICAL_FRAMES_THRESHOLD - 1 + criticalChanceFramesIncr;
-        runtimeCriticalDamageMult = critical ? BASE_RUNTIME_CRITICAL_DAMAGE_MULT + criticalDamageIncr : 1;
+        Critical = _criticalFrame < CRITICAL_FRAMES_THRESHOLD - 1 + CriticalChanceFramesIncr;
+        RuntimeCriticalDamageMult = Critical ? BASE_RUNTIME_CRITICAL_DAMAGE_MULT + CriticalDamageIncr : 1;
     }
 
     public static void UpdateStat(STATS stat, float value)
@@ -98,14 +98,14 @@ public sealed class PlayerStats : Component
             SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_InventoryMax);
     }
 
-    public float GetAccuracyBonusMalus() => MAX_ACCURACY_BONUS_MALUS * (accuracy - 0.5f);
+    public float GetAccuracyBonusMalus() => MAX_ACCURACY_BONUS_MALUS * (Accuracy - 0.5f);
 
     private IEnumerator<Wait> UpdateAccuracy()
     {
         while (true)
         {
             yield return Wait.RealSeconds(UPDATE_ACCURACY_INTERVAL);
-            accuracy = Math.Min(effectiveDamage / optimalDamage, 1);
+            Accuracy = Math.Min(EffectiveDamage / OptimalDamage, 1);
             UpdateStat(STATS.ACCURACY_BONUS_MALUS, GetAccuracyBonusMalus());
         }
     }
@@ -122,14 +122,14 @@ public sealed class PlayerStats : Component
     /// Counts a shot for the accuracy, with the damage that it can deal.
     public static void CountOptimalDamage(int damage)
     {
-        optimalDamage += damage;
-        GameData.levelStats.optimalDamage += damage;
+        OptimalDamage += damage;
+        GameData.LevelStats.OptimalDamage += damage;
     }
 
     private void OnPlayerDamaged(float damage)
     {
-        damageTaken = Math.Min(damageTaken + damage, MAX_CONSIDERED_DAMAGE_TAKEN);
-        UpdateStat(STATS.DAMAGE_TAKEN_MALUS, MAX_DAMAGE_TAKEN_MALUS * damageTaken / MAX_CONSIDERED_DAMAGE_TAKEN);
+        DamageTaken = Math.Min(DamageTaken + damage, MAX_CONSIDERED_DAMAGE_TAKEN);
+        UpdateStat(STATS.DAMAGE_TAKEN_MALUS, MAX_DAMAGE_TAKEN_MALUS * DamageTaken / MAX_CONSIDERED_DAMAGE_TAKEN);
     }
 
     private void OnLevelStart() => Run(CountCrates());
@@ -137,14 +137,14 @@ public sealed class PlayerStats : Component
     private static IEnumerator<Wait> CountCrates()
     {
         yield return Wait.EndOfFrame;
-        totCrates = Scenes.All<Crate>().Count;
-        cratesFound = 0;
+        TotCrates = Scenes.All<Crate>().Count;
+        CratesFound = 0;
         UpdateStat(STATS.EQUIPMENT_FOUND_BONUS, 0);
     }
 
     private void OnEquipmentFound()
     {
-        cratesFound++;
-        UpdateStat(STATS.EQUIPMENT_FOUND_BONUS, totCrates > 0 ? MAX_EQUIPMENT_FOUND_BONUS * cratesFound / totCrates : 0);
+        CratesFound++;
+        UpdateStat(STATS.EQUIPMENT_FOUND_BONUS, TotCrates > 0 ? MAX_EQUIPMENT_FOUND_BONUS * CratesFound / TotCrates : 0);
     }
 }

@@ -6,6 +6,6 @@ public sealed class PlayerWeaponModel : Component
     internal Transform _shootStartPoint = null!;
     internal ParticleSystem _shootSparks = null!;
 
-    public Transform shootStartPoint => _shootStartPoint;
-    public ParticleSystem shootSparks => _shootSparks;
+    public Transform ShootStartPoint => _shootStartPoint;
+    public ParticleSystem ShootSparks => _shootSparks;
 }

@@ -12,18 +12,18 @@ public sealed class PreviousDeadPlayer : AbstractLootable
     {
         base.OnCreate();
         _marks._from = (Scenes.Find("LineStart")?.Transform ?? PlayerMain.Instance.Transform).Position;
-        var dead = GameData.saveGameData.previousDeadPlayerData;
+        var dead = GameData.SaveGameData.previousDeadPlayerData;
         foreach (var item in dead.stuff)
             if (item.itemType is not (ITEM_TYPE.SHOOTING_WEAPON or ITEM_TYPE.MELEE_WEAPON) || !Inventory.Instance.ContainsItem(item.id))
                 Fill(Copy(item), fromJson: false);
-        _hint = GameData.locale.recoverPreviousDeadPlayerStuff
+        _hint = GameData.Locale.recoverPreviousDeadPlayerStuff
             .Replace("__employeeFirstName__", dead.employeeData.firstName).Replace("__employeeLastName__", dead.employeeData.lastName);
     }
 
     protected override void OnClosed()
     {
         base.OnClosed();
-        if (empty)
+        if (Empty)
             (_marks._isDone, _mapSign.Active) = (true, false);
     }
 

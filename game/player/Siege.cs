@@ -12,7 +12,7 @@ public sealed class Siege : Component
     private Countdown _storm, _leapt;
 
     /// Off in the first level, which is for learning.
-    private static bool IsKnown => GameData.saveGameData.level > 0 || GameData.playingDailyChallenge;
+    private static bool IsKnown => GameData.SaveGameData.level > 0 || GameData.PlayingDailyChallenge;
 
     internal bool IsHunted => _hunters.Count > 0;
 
@@ -22,7 +22,7 @@ public sealed class Siege : Component
     /// Whether an enemy may leap at the player now because he is reloading; one at a time.
     internal bool TakesChance()
     {
-        if (!IsKnown || PlayerMain.Instance.primaryWeapon is not { reloading: true } || _leapt.IsRunning)
+        if (!IsKnown || PlayerMain.Instance.PrimaryWeapon is not { Reloading: true } || _leapt.IsRunning)
             return false;
         _leapt.Start(LEAP_INTERVAL);
         return true;
@@ -50,7 +50,7 @@ public sealed class Siege : Component
         _hunters.Clear();
         Physics.OverlapSphere(Transform.Position, REACH, Layers.Mask("Enemies"), _near);
         foreach (var collider in _near)
-            if (collider.Object.Get<AbstractEnemy>() is { activated: true } enemy)
+            if (collider.Object.Get<AbstractEnemy>() is { Activated: true } enemy)
                 _hunters.Add(enemy);
     }
 }

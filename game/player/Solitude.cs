@@ -17,7 +17,7 @@ public sealed class Solitude : Component
         _alone += LOOK_INTERVAL;
         Physics.OverlapSphere(Transform.Position, REACH, Layers.Mask("Enemies"), _near);
         foreach (var collider in _near)
-            if (collider.Object.GetAbove<AbstractEnemy>() is { dead: false })
+            if (collider.Object.GetAbove<AbstractEnemy>() is { Dead: false })
                 _alone = 0;
     }
 

@@ -16,7 +16,7 @@ public sealed class Turning : Component
 
     protected override void OnLateFrame()
     {
-        float goal = _playerMain.Transform.Yaw, speed = _playerMain.aiming || _playerMain.swinging ? _aimingSpeed : _speed;
+        float goal = _playerMain.Transform.Yaw, speed = _playerMain.Aiming || _playerMain.Swinging ? _aimingSpeed : _speed;
         _yaw = speed == 0 ? goal : Angle.Lerp(_yaw, goal, 1 - MathF.Exp(-speed * Time.Delta));
         Transform.LocalAngles = Transform.LocalAngles with { Y = Angle.Delta(goal, _yaw) };
     }

@@ -16,12 +16,12 @@ public abstract class AbstractInteractable : Component
     /// Each time that the player uses it.
     internal readonly GameEvent OnUsed = new();
 
-    public string hint => _hint;
-    private protected bool playerClose { get; private set; }
-    public bool interacting { get; private protected set; }
+    public string Hint => _hint;
+    private protected bool PlayerClose { get; private set; }
+    public bool Interacting { get; private protected set; }
 
     /// Set when the object can't be used any more. Setting it back to false restores use and hint, but not the circle.
-    public bool disabled
+    public bool Disabled
     {
         get => _disabled;
         set
@@ -49,7 +49,7 @@ public abstract class AbstractInteractable : Component
 
     protected override void OnCreate()
     {
-        if (GameData.locale == null)        // the texts are missing when a scene was started on its own
+        if (GameData.Locale == null)        // the texts are missing when a scene was started on its own
             Catalogs.LoadLocale();
         if (_circle != null)
         {
@@ -63,9 +63,9 @@ public abstract class AbstractInteractable : Component
 
     public void StartInteracting(Vector3 interactionPoint)
     {
-        if (disabled)
+        if (Disabled)
             return;
-        interacting = true;
+        Interacting = true;
         EventManager.OnHintCancel.Dispatch();
         InteractingBehaviour(interactionPoint);
         OnUsed.Dispatch();
@@ -73,9 +73,9 @@ public abstract class AbstractInteractable : Component
 
     public void StopInteracting()
     {
-        if (!interacting)
+        if (!Interacting)
             return;
-        interacting = false;
+        Interacting = false;
         StopInteractingBehaviour();
     }
 
@@ -90,7 +90,7 @@ public abstract class AbstractInteractable : Component
 
     public virtual void ShowHint()
     {
-        if (!disabled)
+        if (!Disabled)
             EventManager.OnHintRequest.Dispatch(Controls.NameKeys(_hint));
     }
 
@@ -114,10 +114,10 @@ public abstract class AbstractInteractable : Component
 
     private void SetPlayerClose(bool close)
     {
-        if (playerClose == close)
+        if (PlayerClose == close)
             return;
-        playerClose = close;
-        if (_circle == null || _hideCircle && !disabled)
+        PlayerClose = close;
+        if (_circle == null || _hideCircle && !Disabled)
             return;
         Stop(_showCircle);
         _showCircle = Run(ShowHideCircle(_circle.Transform, close));

@@ -15,19 +15,19 @@ public class BaseSwitch : AbstractInteractable
     protected override void OnCreate()
     {
         base.OnCreate();
-        _hint = GameData.locale.Text(_messageLocaleID);
+        _hint = GameData.Locale.Text(_messageLocaleID);
         Shine(false);
     }
 
     protected override void OnStart()
     {
-        if (!disabled)
+        if (!Disabled)
             _blink = Run(Change.Blink(BLINK_DELAY, Shine));
     }
 
     private void Shine(bool on)
     {
-        _lightRenderer.Material = on ? SharedMaterials.environmentMaterialEmissiveBlue : SharedMaterials.environmentMaterialLighter;
+        _lightRenderer.Material = on ? SharedMaterials.EnvironmentMaterialEmissiveBlue : SharedMaterials.EnvironmentMaterialLighter;
         _light.Enabled = on;
     }
 
@@ -38,12 +38,12 @@ public class BaseSwitch : AbstractInteractable
         SetAsUsed();
     }
 
-    protected static void PlaySound() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/switch-on");
+    protected static void PlaySound() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Environment/switch-on");
 
     /// Shows it as used without telling its listeners.
     public void SetAsUsed()
     {
-        disabled = true;
+        Disabled = true;
         StayLit();
     }
 
@@ -57,7 +57,7 @@ public class BaseSwitch : AbstractInteractable
     /// Makes it usable again.
     protected void SetAsUnused()
     {
-        disabled = false;
+        Disabled = false;
         Shine(false);
         _blink = Run(Change.Blink(BLINK_DELAY, Shine));
     }

@@ -11,16 +11,16 @@ public sealed class Cover : AbstractInteractable
     protected override void OnCreate()
     {
         base.OnCreate();
-        _hint = GameData.locale.useCoverMessage;
+        _hint = GameData.Locale.useCoverMessage;
         _defaultMaterial = _meshRenderer.Material;
         EventManager.OnInGameOverviewHidden.Add(StopInteracting);       // the key may have been released meanwhile
     }
 
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {
-        _meshRenderer.Material = SharedMaterials.coverInUseMaterial;
+        _meshRenderer.Material = SharedMaterials.CoverInUseMaterial;
         TimeManager.Instance.ChangeTimeScale(SLOW);
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Player/dodge", 0.5f);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Player/dodge", 0.5f);
         EventManager.OnPlayerCoverRequest.Dispatch(interactionPoint);
     }
 

@@ -10,7 +10,7 @@ public sealed class InvisibleWall : AbstractInteractable
     protected override void OnCreate()
     {
         base.OnCreate();
-        _hint = GameData.locale.Text(_messageLocaleID);
+        _hint = GameData.Locale.Text(_messageLocaleID);
         if (_destroyAfterObjective != "")
             EventManager.OnObjectiveCompleted.Add(OnObjectiveCompleted);
     }

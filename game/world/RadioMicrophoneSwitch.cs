@@ -8,11 +8,11 @@ public sealed class RadioMicrophoneSwitch : BaseSwitch
 
     private int _openCountdownCounter;
 
-    private static bool IsHeld => PlayerMain.Instance.gadget is AbstractPortableRadio;
+    private static bool IsHeld => PlayerMain.Instance.Gadget is AbstractPortableRadio;
 
     public override void ShowHint()
     {
-        _hint = !IsHeld && Inventory.Instance.Radio != null ? GameData.locale.takeRadio : GameData.locale.radioMicrophoneSwitchMessage;
+        _hint = !IsHeld && Inventory.Instance.Radio != null ? GameData.Locale.takeRadio : GameData.Locale.radioMicrophoneSwitchMessage;
         base.ShowHint();
     }
 
@@ -27,10 +27,10 @@ public sealed class RadioMicrophoneSwitch : BaseSwitch
         while (_openCountdownCounter < OPEN_COUNTDOWN_DURATION)
         {
             yield return Wait.RealSeconds(LISTEN_RADIO_INTERVAL);
-            bool heard = playerClose && IsHeld;
+            bool heard = PlayerClose && IsHeld;
             _openCountdownCounter = heard ? _openCountdownCounter + 1 : 0;
         }
-        FloatingNotification.Say(GameData.locale.radioHeard, Object);
+        FloatingNotification.Say(GameData.Locale.radioHeard, Object);
         CustomInteractiveBehaviour();
         Inventory.Instance.TakeNextGadget();        // the radio has done its work
     }

@@ -6,18 +6,18 @@ public sealed class Seat : AbstractInteractable
     protected override void OnCreate()
     {
         base.OnCreate();
-        _hint = GameData.locale.sitDownMessage;
+        _hint = GameData.Locale.sitDownMessage;
     }
 
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {
-        if (PlayerMain.Instance.playerMovements is { IsFree: true } player)
+        if (PlayerMain.Instance.PlayerMovements is { IsFree: true } player)
             player.SitDown(Object);
     }
 
     public override void ShowHint()
     {
-        if (!PlayerMain.Instance.playerMovements.IsSeated)
+        if (!PlayerMain.Instance.PlayerMovements.IsSeated)
             base.ShowHint();
     }
 }

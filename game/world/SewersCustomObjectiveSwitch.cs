@@ -5,12 +5,12 @@ public sealed class SewersCustomObjectiveSwitch : CustomObjectiveSwitch
 {
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {
-        if (Level2.wasteDepotFlushed)
+        if (Level2.WasteDepotFlushed)
         {
             base.InteractingBehaviour(interactionPoint);
             return;
         }
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/sewers-alarm");
-        FloatingNotification.Say(GameData.locale.wasteDepotFullMessage, PlayerMain.Instance.Object);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Environment/sewers-alarm");
+        FloatingNotification.Say(GameData.Locale.wasteDepotFullMessage, PlayerMain.Instance.Object);
     }
 }

@@ -21,7 +21,7 @@ internal sealed class SoughtSign : Component
     internal void Ask(string message)
     {
         GameData.Learn(_id);
-        FloatingNotification.Say(_find() == null ? message : $"{message}\n{GameData.locale.keyOnMap}", PlayerMain.Instance.Object);
+        FloatingNotification.Say(_find() == null ? message : $"{message}\n{GameData.Locale.keyOnMap}", PlayerMain.Instance.Object);
     }
 
     private void Mark(bool mapIsShown)

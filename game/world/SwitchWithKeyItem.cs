@@ -8,12 +8,12 @@ public class SwitchWithKeyItem : BaseSwitch
     private SoughtSign _wanted = null!;
     private SceneObject? _placeSign;
 
-    private AbstractLootable? Container => Scenes.All<AbstractLootable>().Find(lootable => lootable.items.Exists(item => item.id == _keyItemId));
+    private AbstractLootable? Container => Scenes.All<AbstractLootable>().Find(lootable => lootable._items.Exists(item => item.id == _keyItemId));
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        if (GameData.locale.keyItems.Find(item => item.id == _keyItemId) is { } key)
+        if (GameData.Locale.keyItems.Find(item => item.id == _keyItemId) is { } key)
             _hint += ": " + key.name;
         _wanted = SoughtSign.Add(Object, _keyItemId, () => Container?.Object);
         EventManager.OnMapShowHide.Add(MarkPlace);
@@ -27,7 +27,7 @@ public class SwitchWithKeyItem : BaseSwitch
             return;
         if (IsAlive(_placeSign))
             _placeSign.Destroy();
-        if (!disabled && Inventory.Instance.ContainsItem(_keyItemId) && !GameData.Knows(Object.Root.Name))
+        if (!Disabled && Inventory.Instance.ContainsItem(_keyItemId) && !GameData.Knows(Object.Root.Name))
             _placeSign = Templates.Create("Objects/Level/PlaceSign", Object);
     }
 
@@ -36,7 +36,7 @@ public class SwitchWithKeyItem : BaseSwitch
     {
         yield return Wait.EndOfFrame;
         if (_keyLiesHalfway && Object.Root.Get<LevelPart>() is { } part)
-            EventManager.OnKeyItemSpawnRequest.Dispatch(part.indexInCombination / 2, new(InventoryLootItemVO.ITEM_TYPE.KEY_ITEM, _keyItemId, 0));
+            EventManager.OnKeyItemSpawnRequest.Dispatch(part.IndexInCombination / 2, new(InventoryLootItemVO.ITEM_TYPE.KEY_ITEM, _keyItemId, 0));
     }
 
     protected override void InteractingBehaviour(Vector3 interactionPoint)
@@ -48,9 +48,9 @@ public class SwitchWithKeyItem : BaseSwitch
                 Inventory.Instance.DestroyItem(_keyItemId);
             return;
         }
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Misc/beep-error");
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Misc/beep-error");
         TellWhatIsMissing();
     }
 
-    internal void TellWhatIsMissing() => _wanted.Ask(GameData.locale.Text(_keyItemId + "MissingMessage"));
+    internal void TellWhatIsMissing() => _wanted.Ask(GameData.Locale.Text(_keyItemId + "MissingMessage"));
 }

@@ -11,13 +11,13 @@ public sealed class Telephone : AbstractInteractable
     protected override void OnCreate()
     {
         base.OnCreate();
-        _hint = GameData.locale.answerMessage;
+        _hint = GameData.Locale.answerMessage;
         EventManager.OnLevelStart.Add(() => Run(Ring()));
     }
 
     private IEnumerator<Wait> Ring()
     {
-        for (int left = MOST_RINGS; left > 0 && !disabled;)
+        for (int left = MOST_RINGS; left > 0 && !Disabled;)
         {
             bool isNear = Vector3.Distance(Transform.Position, PlayerMain.Instance.Transform.Position) < REACH;
             if (isNear)
@@ -31,7 +31,7 @@ public sealed class Telephone : AbstractInteractable
 
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {
-        disabled = true;
+        Disabled = true;
         _audioSource.Stop();
         SfxManager.Instance.PlayOneShot(_audioSource, "Environment/switch-on", 0.4f);
     }

@@ -12,7 +12,7 @@ public sealed class UpgradeStation : AbstractInteractable
     {
         base.OnCreate();
         Object.Name = "UpgradeStation";
-        _hint = GameData.locale.accessUpgradeStation;
+        _hint = GameData.Locale.accessUpgradeStation;
         _mapSymbol.Active = false;
         EventManager.OnInGameOverviewHidden.Add(StopInteracting);       // the key was released while the shop was open
     }
@@ -32,7 +32,7 @@ public sealed class UpgradeStation : AbstractInteractable
         const float LOOKS_EVERY = 0.25f;
         while (!IsSeen())
             yield return Wait.Seconds(LOOKS_EVERY);
-        FloatingNotification.Say($"{GameData.locale.mapStation}  ¢ {GameData.saveGameData.cash}", Object);
+        FloatingNotification.Say($"{GameData.Locale.mapStation}  ¢ {GameData.SaveGameData.cash}", Object);
     }
 
     private bool IsSeen()
@@ -47,7 +47,7 @@ public sealed class UpgradeStation : AbstractInteractable
     {
         for (bool on = false; ; on = !on)
         {
-            _lightRenderer.Material = on ? SharedMaterials.environmentMaterialEmissiveBlue : SharedMaterials.environmentMaterialLighter;
+            _lightRenderer.Material = on ? SharedMaterials.EnvironmentMaterialEmissiveBlue : SharedMaterials.EnvironmentMaterialLighter;
             yield return Wait.Seconds(BLINK_DELAY);
         }
     }

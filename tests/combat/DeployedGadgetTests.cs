@@ -37,7 +37,7 @@ public class DeployedGadgetTests : RangeTest
                 Play(FRAME);
             Assert.False(device.IsActive);
             Play(0.5f);
-            Assert.True(enemy.life < life);
+            Assert.True(enemy.Life < life);
             EnemiesPool.Instance.AddToPool(enemy.Object);
         }
     }
@@ -47,12 +47,12 @@ public class DeployedGadgetTests : RangeTest
     {
         var turret = Deploy<AutoTurret>("RocketLauncherAutoTurretGadget");
         var enemy = FiringRange.AddEnemy("ZombieBigDrossen", At(0, 10)).Get<AbstractEnemy>()!;
-        for (int i = 0; i < 300 && enemy.life > 0; i++)
+        for (int i = 0; i < 300 && enemy.Life > 0; i++)
         {
             (Player.Transform.Position, enemy.Transform.Position) = (turret.Transform.Position + Vector3.UnitZ * 2, At(0, 10));
             Play(FRAME);
         }
-        Assert.Equal((true, 100), (enemy.life <= 0, Player.life));
+        Assert.Equal((true, 100), (enemy.Life <= 0, Player.Life));
     }
 
     [Fact]
@@ -73,14 +73,14 @@ public class DeployedGadgetTests : RangeTest
     {
         var turret = Deploy<AutoTurret>("MachineGunAutoTurretGadget");
         var enemy = FiringRange.AddEnemy("ZombieBigDrossen", At(0, 10)).Get<AbstractEnemy>()!;
-        int life = enemy.life;
+        int life = enemy.Life;
         Player.Transform.Position = At(0, -3);
         for (int i = 0; i < 150; i++)
         {
             enemy.Transform.Position = turret.Transform.Position;
             Play(FRAME);
         }
-        Assert.True(enemy.life < life - 100);
+        Assert.True(enemy.Life < life - 100);
     }
 
     [Fact]
@@ -97,7 +97,7 @@ public class DeployedGadgetTests : RangeTest
             pair[1].Transform.Position = At(6, isFirstNear ? 12 : 8);
             Play(FRAME);
         }
-        Assert.Equal((true, 9999), (pair[0].life < 9999, pair[1].life));
+        Assert.Equal((true, 9999), (pair[0].Life < 9999, pair[1].Life));
     }
 
     [Fact]
@@ -111,7 +111,7 @@ public class DeployedGadgetTests : RangeTest
         Play(2.6f);
         Assert.InRange(full - int.Parse(Counter), 22, 26);
         Assert.True(dummy.Hits > 2);
-        Assert.Equal(100, Player.life);
+        Assert.Equal(100, Player.Life);
         Play(5);
         Assert.False(trap.IsActive);
     }

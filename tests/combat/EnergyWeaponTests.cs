@@ -4,12 +4,12 @@ namespace Drossen.Tests.Combat;
 
 public class EnergyWeaponTests : RangeTest
 {
-    private IWeapon Gun => Player.primaryWeapon!;
+    private IWeapon Gun => Player.PrimaryWeapon!;
 
     private void Enter(string weapon, int cells)
     {
         Enter(weapon);
-        GameData.saveGameData.inventoryItems.Find(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.AMMO)!.amount = cells;
+        GameData.SaveGameData.inventoryItems.Find(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.AMMO)!.amount = cells;
         EventManager.OnPrimaryWeaponSwap.Dispatch(weapon);
         Press(Key.MouseRight);
     }
@@ -35,18 +35,18 @@ public class EnergyWeaponTests : RangeTest
         Dummy[] row = [AddDummy(0, 10), AddDummy(0, 15)];
         Hold(Key.MouseLeft, 0.9f);
         Play(1);
-        Assert.Equal((20, 0), (Gun.ammoInClip, row[0].Hits));
+        Assert.Equal((20, 0), (Gun.AmmoInClip, row[0].Hits));
         Hold(Key.MouseLeft, 4);
-        Assert.Equal((5, 1, 1), (Gun.ammoInClip, row[0].Hits, row[1].Hits));
+        Assert.Equal((5, 1, 1), (Gun.AmmoInClip, row[0].Hits, row[1].Hits));
     }
 
     [Fact]
     public void A_beam_that_finds_nobody_counts_as_a_miss_once_for_each_tick()
     {
         Enter("LaserRifleLight", cells: 100);
-        float before = PlayerStats.optimalDamage;
+        float before = PlayerStats.OptimalDamage;
         Hold(Key.MouseLeft, 1.8f);
-        Assert.InRange((PlayerStats.optimalDamage - before) / DamageOf("LaserRifleLight"), 1, 1.5f * GameData.GetWeaponData("LaserRifleLight")!.rateOfFire + 1);
+        Assert.InRange((PlayerStats.OptimalDamage - before) / DamageOf("LaserRifleLight"), 1, 1.5f * GameData.GetWeaponData("LaserRifleLight")!.rateOfFire + 1);
     }
 
     /// The second one stands behind the first.
@@ -61,9 +61,9 @@ public class EnergyWeaponTests : RangeTest
         Dummy[] row = [AddDummy(0, 10), AddDummy(0, 15)];
         Input.Set(Key.MouseLeft, 1);
         Play(charge - 0.05f);
-        Assert.Equal((10, 0), (Gun.ammoInClip, row[0].Hits));
+        Assert.Equal((10, 0), (Gun.AmmoInClip, row[0].Hits));
         Play(0.05f + 10 * (pace + FRAME));
-        Assert.Equal((left, left > 0), (Gun.ammoInClip, Player.audioSource.Loop));
+        Assert.Equal((left, left > 0), (Gun.AmmoInClip, Player.AudioSource.Loop));
         float ticks = 10 * pace * GameData.GetWeaponData(weapon)!.rateOfFire;
         Assert.InRange(row[0].Hits, ticks * 0.8f, ticks * 1.2f);
         Assert.Equal((row[0].Hits * DamageOf(weapon), 0), (row[0].Taken, row[1].Hits));
@@ -87,9 +87,9 @@ public class EnergyWeaponTests : RangeTest
     {
         Enter("ShockRifle", cells: 50);
         int told = 0;
-        EventManager.OnFloatingNotificationRequest.Add((text, _, _) => told += text == GameData.locale.shockRifleNoTarget ? 1 : 0);
+        EventManager.OnFloatingNotificationRequest.Add((text, _, _) => told += text == GameData.Locale.shockRifleNoTarget ? 1 : 0);
         Hold(Key.MouseLeft, 0.5f);
-        Assert.Equal((1, false), (told, Player.audioSource.Loop));
+        Assert.Equal((1, false), (told, Player.AudioSource.Loop));
         Dummy[] around = [AddDummy(0, -6), AddDummy(9, 0), AddDummy(-12, 3), AddDummy(0, 18)];
         Press(Key.MouseLeft);
         int[] taken = [.. around.Select(dummy => dummy.Taken)];

@@ -16,30 +16,30 @@ public class EquippedGadgetTests : RangeTest
         var radio = Equip<PortableRadio1Gadget>();
         Play(10);
         EventManager.OnInGameOverviewShown.Dispatch();
-        Assert.False(GlobalAudioSources.Instance.portableRadio.IsPlaying);
+        Assert.False(GlobalAudioSources.Instance.PortableRadio.IsPlaying);
         EventManager.OnInGameOverviewHidden.Dispatch();
         Play(16);
-        Assert.Empty(GameData.persistentAchData.portableRadioFullyListened);
+        Assert.Empty(GameData.PersistentAchData.portableRadioFullyListened);
         Play(2);
-        Assert.Equal([radio.id], GameData.persistentAchData.portableRadioFullyListened);
+        Assert.Equal([radio.Id], GameData.PersistentAchData.portableRadioFullyListened);
         Press(Key.F);
-        Assert.Equal(9, radio.amount);
+        Assert.Equal(9, radio.Amount);
     }
 
     [Fact]
     public void The_mask_recovers_in_clean_air_and_breaks_when_spent()
     {
         var mask = Equip<SpecialGasMaskGadget>();
-        GameData.difficulty = GameData.DIFFICULTIES.HARD;
+        GameData.Difficulty = GameData.DIFFICULTIES.HARD;
         mask.Consume();
         Play(2.9f);
-        Assert.Equal(8, mask.amount);
+        Assert.Equal(8, mask.Amount);
         Play(0.2f);
-        Assert.Equal(9, mask.amount);
+        Assert.Equal(9, mask.Amount);
         for (int i = 0; i < 9; i++)
             mask.Consume();
         Play(0.1f);
-        Assert.Null(Player.gadget);
+        Assert.Null(Player.Gadget);
     }
 
     [Fact]
@@ -54,7 +54,7 @@ public class EquippedGadgetTests : RangeTest
             for (int i = 0; i < 100; i++)
             {
                 Play(FRAME);
-                heard |= GlobalAudioSources.Instance.generic.IsPlaying;
+                heard |= GlobalAudioSources.Instance.Generic.IsPlaying;
             }
             Assert.Equal(beeps, heard);
         }
@@ -67,9 +67,9 @@ public class EquippedGadgetTests : RangeTest
         Input.Set(Key.W, 1);
         Press(Key.Space);
         Press(Key.F);
-        Assert.Equal(9, Player.gadget!.amount);
+        Assert.Equal(9, Player.Gadget!.Amount);
         Play(1);
-        Assert.Equal(8, Player.gadget.amount);
+        Assert.Equal(8, Player.Gadget.Amount);
     }
 
     [Fact]
@@ -78,13 +78,13 @@ public class EquippedGadgetTests : RangeTest
         Enter("Crowbar", gadget: "MachineGunDroneGadget");
         var wall = AddWall(8, 1);
         var enemy = FiringRange.AddEnemy("ZombieBigDrossen", At(0, 16)).Get<AbstractEnemy>()!;
-        int unhurt = enemy.life;
+        int unhurt = enemy.Life;
         Press(Key.F);
         Play(0.7f);
-        Assert.Equal(unhurt, enemy.life);
+        Assert.Equal(unhurt, enemy.Life);
         wall.Destroy();
         Play(1);
-        Assert.True(enemy.life < unhurt);
+        Assert.True(enemy.Life < unhurt);
     }
 
     [Fact]

@@ -9,20 +9,20 @@ public class ExplosionTests : RangeTest
     {
         internal double WentOff;
 
-        public int life { get; private set; } = 1;
-        public float explodeDelay { get; set; }
+        public int Life { get; private set; } = 1;
+        public float ExplodeDelay { get; set; }
 
         public void Take(in Blow blow) { }
 
         public void TakeBlast(in Blow blast, float radius)
         {
-            if (life-- == 1)
+            if (Life-- == 1)
                 Run(GoOff());
         }
 
         private IEnumerator<Wait> GoOff()
         {
-            yield return Wait.Seconds(explodeDelay);
+            yield return Wait.Seconds(ExplodeDelay);
             WentOff = Time.Now;
             Blast(Transform.Position, 100, 10);
         }
@@ -49,7 +49,7 @@ public class ExplosionTests : RangeTest
         Assert.InRange(half.Taken, 90, 100);
         Assert.Equal(0, away.Hits);
         Blast(Player.Transform.Position, 40, 10);
-        Assert.Equal(100 - (int)MathF.Ceiling(36 * GameData.damageReceivedMultiplier), Player.life);
+        Assert.Equal(100 - (int)MathF.Ceiling(36 * GameData.DamageReceivedMultiplier), Player.Life);
     }
 
     /// Floors consist of pieces: whoever was pressed against the edge of one flew up, and farther up with each further blast.
@@ -93,10 +93,10 @@ public class ExplosionTests : RangeTest
     {
         Enter("Crowbar", gadget: "AntiTankMineGadget");
         Press(Key.F);
-        Assert.Equal(8, Player.gadget!.amount);
+        Assert.Equal(8, Player.Gadget!.Amount);
         Hold(Key.W, 1.2f);
         Hold(Key.S, 1.2f);
-        Assert.Equal(100, Player.life);
+        Assert.Equal(100, Player.Life);
         Hold(Key.W, 1.5f);
         var dummy = AddDummy(0, 0);
         Play(0.1f);
@@ -122,10 +122,10 @@ public class ExplosionTests : RangeTest
 
     private sealed class RocketMan : Component, IShooter
     {
-        public Transform shootStartPoint => Transform;
-        public float angle => 180;
-        public Vector3 aimingDirection => -Vector3.UnitZ;
-        public AudioSource audioSource => Object.Get<AudioSource>()!;
+        public Transform ShootStartPoint => Transform;
+        public float Heading => 180;
+        public Vector3 AimingDirection => -Vector3.UnitZ;
+        public AudioSource AudioSource => Object.Get<AudioSource>()!;
     }
 
     [Fact]
@@ -139,6 +139,6 @@ public class ExplosionTests : RangeTest
         man.Transform.Position = At(9, 12);
         ProjectilesPool.Instance.GetFromPool<Rocket>("Rocket")!.Init(man.Add<RocketMan>());
         Play(2);
-        Assert.InRange(Player.life, 20, 80);
+        Assert.InRange(Player.Life, 20, 80);
     }
 }

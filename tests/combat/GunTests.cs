@@ -2,14 +2,14 @@ namespace Drossen.Tests.Combat;
 
 public class GunTests : RangeTest
 {
-    private IWeapon Gun => Player.primaryWeapon!;
+    private IWeapon Gun => Player.PrimaryWeapon!;
 
     /// By firing the rest.
     private void SetRounds(int carried, int inClip)
     {
         Press(Key.MouseRight);
         Input.Set(Key.MouseLeft, 1);
-        while (Gun.ammoInClip > inClip)
+        while (Gun.AmmoInClip > inClip)
             Loop.Frame(FRAME);
         Input.Set(Key.MouseLeft, 0);
         Play(0.6f);
@@ -18,7 +18,7 @@ public class GunTests : RangeTest
         Gun.CheckForAmmoUpdate();
     }
 
-    private static void SetCarried(int rounds) => GameData.saveGameData.inventoryItems.Find(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.AMMO)!.amount = rounds;
+    private static void SetCarried(int rounds) => GameData.SaveGameData.inventoryItems.Find(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.AMMO)!.amount = rounds;
 
     private void Enter(string weapon, int clipSize, float rateOfFire = 10, float reloadTime = 2)
     {
@@ -55,12 +55,12 @@ public class GunTests : RangeTest
     {
         Enter(weapon, weapon == "OldRevolver" ? 6 : 30);
         if (isRealistic)
-            GameData.saveGameData.gameplayModifiers.Add("RealisticReload");
+            GameData.SaveGameData.gameplayModifiers.Add("RealisticReload");
         SetRounds(carried, inClip);
         Press(Key.R);
-        Assert.True(Gun.reloading);
-        Play(Gun.reloadTime + 0.5f);
-        Assert.Equal((false, carriedThen, inClipThen), (Gun.reloading, Gun.ammo, Gun.ammoInClip));
+        Assert.True(Gun.Reloading);
+        Play(Gun.ReloadTime + 0.5f);
+        Assert.Equal((false, carriedThen, inClipThen), (Gun.Reloading, Gun.Ammo, Gun.AmmoInClip));
         Assert.Equal(carriedThen, Inventory.Instance.GetAmmo(weapon));
     }
 
@@ -74,9 +74,9 @@ public class GunTests : RangeTest
         Press(Key.R);
         Play(1.1f);
         Press(Key.MouseRight);
-        Assert.True(Player.aiming);
+        Assert.True(Player.Aiming);
         Play(3);
-        Assert.Equal((false, inClip), (Gun.reloading, Gun.ammoInClip));
+        Assert.Equal((false, inClip), (Gun.Reloading, Gun.AmmoInClip));
     }
 
     [Fact]
@@ -88,9 +88,9 @@ public class GunTests : RangeTest
         Press(Key.R);
         Play(1.8f);
         Press(Key.MouseLeft);
-        Assert.True(Gun.reloading);
+        Assert.True(Gun.Reloading);
         Play(0.5f);
-        Assert.Equal((false, 29), (Gun.reloading, Gun.ammoInClip));
+        Assert.Equal((false, 29), (Gun.Reloading, Gun.AmmoInClip));
     }
 
     [Fact]
@@ -98,14 +98,14 @@ public class GunTests : RangeTest
     {
         Enter("MD5A2");
         int clicks = 0;
-        EventManager.OnCustomDurationFloatingNotificationRequest.Add((text, _, _) => clicks += text == GameData.locale.noMoreAmmo ? 1 : 0);
+        EventManager.OnCustomDurationFloatingNotificationRequest.Add((text, _, _) => clicks += text == GameData.Locale.noMoreAmmo ? 1 : 0);
         SetCarried(2);
         EventManager.OnPrimaryWeaponSwap.Dispatch("MD5A2");
         Press(Key.MouseRight);
         Hold(Key.MouseLeft, 2);
-        Assert.Equal((0, 0, 1), (Gun.ammo, Gun.ammoInClip, clicks));
+        Assert.Equal((0, 0, 1), (Gun.Ammo, Gun.AmmoInClip, clicks));
         Press(Key.MouseLeft);
-        Assert.Equal((0, 2), (Gun.ammo, clicks));
+        Assert.Equal((0, 2), (Gun.Ammo, clicks));
     }
 
     [Theory]
@@ -118,8 +118,8 @@ public class GunTests : RangeTest
         Enter(weapon);
         int count = 0;
         Player.Get<PlayerMelee>()!.OnMeleeStart.Add(() => count++);
-        Player.primaryWeapon?.OnShoot.Add(() => count++);
-        if (Player.primaryWeapon != null)
+        Player.PrimaryWeapon?.OnShoot.Add(() => count++);
+        if (Player.PrimaryWeapon != null)
             Press(Key.MouseRight);
         Play(0.3f);
         Press(Key.MouseLeft);
@@ -146,7 +146,7 @@ public class GunTests : RangeTest
         FloatingNotification.Say("Something knocks", Player.Object);
         Assert.Equal(2, Scenes.All<FloatingNotification>().Count);
         Press(Key.R);
-        Assert.Equal(("PumpActionShotgunCal12", 6), (Gun.id, Gun.ammo));
+        Assert.Equal(("PumpActionShotgunCal12", 6), (Gun.Id, Gun.Ammo));
         Assert.Equal("SOMETHING KNOCKS", Assert.Single(Scenes.All<FloatingNotification>())._label.Text);     // nothing says that the new one is empty
     }
 
@@ -160,12 +160,12 @@ public class GunTests : RangeTest
         Input.Set(Key.W, 1);
         Press(Key.R);
         Press(key);
-        Assert.False(Gun.reloading);
+        Assert.False(Gun.Reloading);
         Play(0.5f);
         if (key == Key.I)
             Press(key);
         Play(2);
-        Assert.Equal((false, 30), (Gun.reloading, Gun.ammoInClip));
+        Assert.Equal((false, 30), (Gun.Reloading, Gun.AmmoInClip));
     }
 
     [Fact]
@@ -188,20 +188,20 @@ public class GunTests : RangeTest
     public void An_aimed_rifle_is_lowered_unfired_when_something_else_begins()
     {
         Enter("SniperRifle");
-        int inClip = Player.primaryWeapon!.ammoInClip;
+        int inClip = Player.PrimaryWeapon!.AmmoInClip;
         Press(Key.MouseRight);
         foreach (var begins in new[] { EventManager.OnInGameOverviewShown, EventManager.OnLootViewerShown })
         {
             Input.Set(Key.MouseLeft, 1);
             Play(0.1f);
-            Assert.True(Player.primaryWeapon.aiming);
+            Assert.True(Player.PrimaryWeapon.Aiming);
             begins.Dispatch();
-            Assert.Equal((false, false), (Player.primaryWeapon.aiming, Player.aiming));
+            Assert.Equal((false, false), (Player.PrimaryWeapon.Aiming, Player.Aiming));
             Input.Set(Key.MouseLeft, 0);
             Play(0.1f);
             EventManager.OnInGameOverviewHidden.Dispatch();
             Play(FRAME);
-            Assert.Equal((inClip, true, 1), (Player.primaryWeapon.ammoInClip, Player.aiming, Time.Scale));
+            Assert.Equal((inClip, true, 1), (Player.PrimaryWeapon.AmmoInClip, Player.Aiming, Time.Scale));
         }
     }
 
@@ -227,7 +227,7 @@ public class GunTests : RangeTest
         EventManager.OnPrimaryWeaponSwap.Dispatch("SceneObject");
         EventManager.OnMeleeWeaponSwap.Dispatch("Crowbar9");
         EventManager.OnGadgetSwap.Dispatch("");
-        Assert.Equal((null, null, null), (Player.primaryWeapon, Player.meleeWeapon, Player.gadget));
+        Assert.Equal((null, null, null), (Player.PrimaryWeapon, Player.MeleeWeapon, Player.Gadget));
         Press(Key.MouseRight);
         Hold(Key.MouseLeft, 0.2f);
         Press(Key.F);
@@ -239,34 +239,34 @@ public class GunTests : RangeTest
     {
         Enter("MachineGun");
         GameData.GetWeaponData("MachineGun")!.jammingProbability = 0.2f;
-        GameData.saveGameData.gameplayModifiers.Add("WeaponsJamming");
+        GameData.SaveGameData.gameplayModifiers.Add("WeaponsJamming");
         EventManager.OnLevelStart.Dispatch();
         Press(Key.MouseRight);
         Input.Set(Key.MouseLeft, 1);
         Play(5);
-        int left = Gun.ammoInClip;
+        int left = Gun.AmmoInClip;
         Assert.InRange(left, 50, 99);
         Play(1);
-        Assert.Equal(left, Gun.ammoInClip);
+        Assert.Equal(left, Gun.AmmoInClip);
         Input.Set(Key.MouseLeft, 0);
         for (int i = 0; i < 4; i++)
             Press(Key.R);
         Press(Key.MouseLeft);
-        Assert.True(Gun.ammoInClip < left || Gun.reloading);
+        Assert.True(Gun.AmmoInClip < left || Gun.Reloading);
     }
 
     [Fact]
     public void A_new_weapon_has_to_be_drawn_first()
     {
         Enter("OldRevolver");
-        GameData.saveGameData.gameplayModifiers.Add("WeaponsSwapTime");
+        GameData.SaveGameData.gameplayModifiers.Add("WeaponsSwapTime");
         EventManager.OnPrimaryWeaponSwap.Dispatch("Muzi");
-        int full = Gun.ammoInClip;
+        int full = Gun.AmmoInClip;
         Press(Key.MouseRight);
         Input.Set(Key.MouseLeft, 1);
-        Play(Gun.swapTime - 0.1f);
-        Assert.Equal(full, Gun.ammoInClip);
+        Play(Gun.SwapTime - 0.1f);
+        Assert.Equal(full, Gun.AmmoInClip);
         Play(0.3f);
-        Assert.True(Gun.ammoInClip < full);
+        Assert.True(Gun.AmmoInClip < full);
     }
 }

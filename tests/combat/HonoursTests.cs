@@ -56,9 +56,9 @@ public class HonoursTests : RangeTest
     {
         LevelStage.Prepare(level);
         SaveManager.LoadSaveGameData();
-        GameData.generatedLevelData = null;
-        GameData.saveGameData.level = GameData.levelsListData.levelsList.IndexOf(level);
-        GameData.saveGameData.difficulty = GameData.difficulty = GameData.DIFFICULTIES.NIGHTMARE;
+        GameData.GeneratedLevelData = null;
+        GameData.SaveGameData.level = GameData.LevelsListData.levelsList.IndexOf(level);
+        GameData.SaveGameData.difficulty = GameData.Difficulty = GameData.DIFFICULTIES.NIGHTMARE;
         FiringRange.Equip("Hammer");
         Scenes.Load(level);
         Play(4);

@@ -11,7 +11,7 @@ public class ShotTests : RangeTest
     {
         Enter("OldRevolver");
         var dummy = AddDummy(0, 14);
-        int inClip = Player.primaryWeapon!.ammoInClip;
+        int inClip = Player.PrimaryWeapon!.AmmoInClip;
         Press(Key.MouseRight);
         Input.Set(Key.MouseLeft, 1);
         Loop.Frame(FRAME);
@@ -20,14 +20,14 @@ public class ShotTests : RangeTest
         Play(0.3f);
         Assert.Equal((1, DamageOf("OldRevolver")), (dummy.Hits, dummy.Taken));
         Assert.Equal(0, CountFlying("Bullet"));
-        Assert.Equal(inClip - 1, Player.primaryWeapon.ammoInClip);
+        Assert.Equal(inClip - 1, Player.PrimaryWeapon.AmmoInClip);
     }
 
     [Fact]
     public void Hits_that_follow_closely_are_counted_in_one_number()
     {
         Enter("Crowbar");
-        GameData.numbersIndicator.Try(1);
+        GameData.NumbersIndicator.Try(1);
         var enemy = FiringRange.AddEnemy("ZombieBigDrossen", At(0, 14)).Get<AbstractEnemy>()!;
         for (int hit = 0; hit < 3; hit++)
         {
@@ -69,7 +69,7 @@ public class ShotTests : RangeTest
         dummy.Get<BoxCollider>()!.Size = new(0.5f, 6, 0.5f);
         if (isStick)
         {
-            GameData.globalCameraRotationY = 15;
+            GameData.GlobalCameraRotationY = 15;
             var way = Vector3.Transform(Vector3.Normalize(new(right, 0, ahead)), Angle.About(Vector3.UnitY, -15));
             Input.SetGamepad(true);
             Input.Set(Key.RightStickX, way.X);
@@ -81,10 +81,10 @@ public class ShotTests : RangeTest
         for (int i = 0; i < 30; i++)
         {
             if (!isStick)
-                RangeCommand.PointAt(dummy.Transform.Position with { Y = GameData.projectilesHeightFromGround });
+                RangeCommand.PointAt(dummy.Transform.Position with { Y = GameData.PROJECTILES_HEIGHT_FROM_GROUND });
             Loop.Frame(FRAME);
         }
-        Assert.True(Player.aiming);
+        Assert.True(Player.Aiming);
         Hold(key, 0.1f);
         Play(0.3f);
         Assert.Equal(1, dummy.Hits);
@@ -113,7 +113,7 @@ public class ShotTests : RangeTest
     public void A_grenade_stays_before_a_wall_and_the_next_flies_level()
     {
         Enter("GrenadeLauncher");
-        GameData.IDDQD = true;
+        GameData.Iddqd = true;
         var wall = AddWall(2.5f, 3);
         Press(Key.MouseRight);
         Press(Key.MouseLeft);
@@ -125,7 +125,7 @@ public class ShotTests : RangeTest
         Play(0.5f);
         Assert.InRange(Ahead(), 10, 30);
         Assert.InRange(Scenes.First<Grenade>()!.Transform.Position.Y, 0, 2);
-        GameData.IDDQD = false;
+        GameData.Iddqd = false;
 
         static float Ahead() => Scenes.First<Grenade>()!.Transform.Position.Z - FiringRange.Stand.Z;
     }
@@ -198,19 +198,19 @@ public class ShotTests : RangeTest
     public void Every_weapon_hurts_what_it_is_pointed_at()
     {
         List<string> idle = [];
-        GameData.IDDQD = true;
+        GameData.Iddqd = true;
         foreach (string id in Registry<AbstractMeleeWeapon>.Names.Concat(Registry<IWeapon>.Names).Where(id => Templates.Exists("Objects/WeaponsCarried/" + id)))
         {
             Enter(id);
-            var dummy = AddDummy(0, Player.meleeWeapon != null ? 3.5f : 10);
-            if (Player.meleeWeapon == null)
+            var dummy = AddDummy(0, Player.MeleeWeapon != null ? 3.5f : 10);
+            if (Player.MeleeWeapon == null)
                 Press(Key.MouseRight);
             Hold(Key.MouseLeft, 1.1f);      // some have to charge
             Play(1.2f);
             if (dummy.Hits == 0)
                 idle.Add(id);
         }
-        GameData.IDDQD = false;
+        GameData.Iddqd = false;
         Assert.Empty(idle);
     }
 }

@@ -18,7 +18,7 @@ public class TurretTests : RangeTest
         var turret = mount.GetBelow<MachineGunTurret>()!;
         turret._totAmmo = rounds;
         Play(0.5f);
-        Assert.Contains(GameData.locale.useMachineGunTurretMessage.Split(']')[1], _hint);
+        Assert.Contains(GameData.Locale.useMachineGunTurretMessage.Split(']')[1], _hint);
         Input.Set(Key.E, 1);
         Play(0.6f);
         return turret;
@@ -29,7 +29,7 @@ public class TurretTests : RangeTest
     {
         for (int i = 0; i < 60; i++)
         {
-            RangeCommand.PointAt(place with { Y = GameData.projectilesHeightFromGround });
+            RangeCommand.PointAt(place with { Y = GameData.PROJECTILES_HEIGHT_FROM_GROUND });
             Play(FRAME);
         }
     }
@@ -40,17 +40,17 @@ public class TurretTests : RangeTest
     {
         var turret = Man();
         int rounds = turret._totAmmo;
-        Assert.Equal((true, $"{GameData.locale.ammoLabel}: {rounds}"), (Player.usingTurret, _hint));
+        Assert.Equal((true, $"{GameData.Locale.ammoLabel}: {rounds}"), (Player.UsingTurret, _hint));
         var dummy = AddDummy(16, 3);
         KeepPointingAt(dummy.Transform.Position);
-        Assert.Equal((90, -2), (MathF.Round(turret.angle), MathF.Round(Player.Transform.Position.X - turret.Transform.Position.X)));
+        Assert.Equal((90, -2), (MathF.Round(turret.Heading), MathF.Round(Player.Transform.Position.X - turret.Transform.Position.X)));
         Hold(Key.MouseLeft, 1);
-        Assert.Equal(_hint, $"{GameData.locale.ammoLabel}: {turret._totAmmo}");
+        Assert.Equal(_hint, $"{GameData.Locale.ammoLabel}: {turret._totAmmo}");
         Assert.InRange(turret._totAmmo, 1, rounds - 5);
         Assert.True(dummy.Hits > 5);
         Input.Set(Key.E, 0);
         Play(0.1f);
-        Assert.Equal((false, false, null), (Player.usingTurret, turret.interacting, Player.Object.Parent));
+        Assert.Equal((false, false, null), (Player.UsingTurret, turret.Interacting, Player.Object.Parent));
     }
 
     /// Though the view leans ahead; and a stick that rests leaves it where it was.
@@ -61,13 +61,13 @@ public class TurretTests : RangeTest
         foreach (int side in (int[])[5, -5])
         {
             KeepPointingAt(At(side, 3));
-            Assert.Equal(180 - 18 * side, turret.angle, 1f);
+            Assert.Equal(180 - 18 * side, turret.Heading, 1f);
         }
         Input.Set(Key.LeftStickX, 1);
         Play(0.1f);
         Input.Set(Key.LeftStickX, 0);
         Play(0.5f);
-        Assert.Equal(90, turret.angle, 1f);
+        Assert.Equal(90, turret.Heading, 1f);
     }
 
     [Fact]
@@ -75,11 +75,11 @@ public class TurretTests : RangeTest
     {
         var turret = Man(rounds: 3);
         Hold(Key.MouseLeft, 0.5f);
-        Assert.Equal((0, true, false, false), (turret._totAmmo, turret.disabled, Player.usingTurret, turret._weapon.triggerPulled));
+        Assert.Equal((0, true, false, false), (turret._totAmmo, turret.Disabled, Player.UsingTurret, turret._weapon.TriggerPulled));
         Input.Set(Key.E, 0);
         Play(0.6f);
         Press(Key.E);
-        Assert.False(Player.usingTurret);
+        Assert.False(Player.UsingTurret);
         Assert.False(turret._blinkingParts[0].Active);
     }
 
@@ -89,10 +89,10 @@ public class TurretTests : RangeTest
     {
         Enter("AmericanAutomaticRifle");
         Templates.Create("Objects/Misc/MachineGunTurret")!.Transform.Position = At(0, 3);
-        Player.playerMovements.Holder = AddDummy(3, 0).Object;
+        Player.PlayerMovements.Holder = AddDummy(3, 0).Object;
         Play(0.5f);
         Press(Key.E);
-        Assert.False(Player.usingTurret);
+        Assert.False(Player.UsingTurret);
     }
 
     [Fact]
@@ -109,19 +109,19 @@ public class TurretTests : RangeTest
     public void A_trap_beeps_twice_before_it_fires_and_lets_go_of_whoever_is_far_away()
     {
         Enter("Crowbar");
-        GameData.damageReceivedMultiplier = 1;
+        GameData.DamageReceivedMultiplier = 1;
         var trap = Templates.Create<MountedTurretTrapWall>("Objects/Misc/TurretTrap")!;
         trap.Transform.Position = At(0, 14);
         Play(1.9f);
-        Assert.Equal(100, Player.life);
+        Assert.Equal(100, Player.Life);
         Play(0.6f);
-        Assert.True(Player.life < 100);
+        Assert.True(Player.Life < 100);
         Player.Transform.Position = At(0, 14 - 21);
         Play(0.5f);
-        int life = Player.life;
+        int life = Player.Life;
         Play(1);
         Player.Transform.Position = At(0, 0);
         Play(1.9f);
-        Assert.Equal(life, Player.life);
+        Assert.Equal(life, Player.Life);
     }
 }

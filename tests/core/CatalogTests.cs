@@ -9,18 +9,18 @@ public partial class CatalogTests : GameFixture
     [Fact]
     public void Each_record_has_an_id_of_its_own_and_its_texts()
     {
-        GameData.saveGameData = new() { ngPlusAvailable = true };
+        GameData.SaveGameData = new() { ngPlusAvailable = true };
         Assert.All(Records, catalog => Assert.Distinct(catalog.Select(record => record.id)));
-        Assert.All(Records.SelectMany(catalog => catalog), record => Assert.False(record.name == "" || record.description == "", $"{record.id} lacks a text."));
+        Assert.All(Records.SelectMany(catalog => catalog), record => Assert.False(record.Name == "" || record.Description == "", $"{record.id} lacks a text."));
     }
 
     [Fact]
     public void Weapons_obey_the_rules_that_their_classes_rely_on()
     {
-        var weapons = GameData.weaponsData.weapons;
+        var weapons = GameData.WeaponsData.weapons;
         Assert.All(weapons, weapon =>
         {
-            Assert.Equal(GameData.levelsListData.levelsList.Count, weapon.eligibleForInitialEquipmentRarity.Count);
+            Assert.Equal(GameData.LevelsListData.levelsList.Count, weapon.eligibleForInitialEquipmentRarity.Count);
             if (weapon.weaponType == "melee")
                 Assert.True(weapon is { damageDealt: > 0, range: > 0, swingDuration: > 0 and < 2.2f }, weapon.id);
             else
@@ -33,18 +33,18 @@ public partial class CatalogTests : GameFixture
     [Fact]
     public void Catalogs_fit_each_other()
     {
-        Assert.Equal(new CompendiumProgressDataVO().items.Select(item => item.id), GameData.compendiumData.items.Select(item => item.id));
-        Assert.Contains(GameData.gadgetsData.gadgets, gadget => gadget.eligibleForInitialEquipmentNGPlusIronMan);
-        Assert.Equal(98, GameData.itemsData.items.FindIndex(item => item.id.StartsWith("Daily")));      // the archive draws a line there
-        Assert.All(GameData.keyItemsData.keyItems, key => Assert.True(key.id.Contains("dataDisk_")
-            ? GameData.itemsData.items.Exists(item => item.id == key.id + "Data")
+        Assert.Equal(new CompendiumProgressDataVO().items.Select(item => item.id), GameData.CompendiumData.items.Select(item => item.id));
+        Assert.Contains(GameData.GadgetsData.gadgets, gadget => gadget.eligibleForInitialEquipmentNGPlusIronMan);
+        Assert.Equal(98, GameData.ItemsData.items.FindIndex(item => item.id.StartsWith("Daily")));      // the archive draws a line there
+        Assert.All(GameData.KeyItemsData.keyItems, key => Assert.True(key.id.Contains("dataDisk_")
+            ? GameData.ItemsData.items.Exists(item => item.id == key.id + "Data")
             : typeof(Locale).GetField(key.id + "MissingMessage") != null, key.id));
-        Assert.Equal(GameData.levelsListData.levelsList, GameData.locale.levels.Select(level => level.id));
-        Assert.All(GameData.locale.levels, level => Assert.NotEmpty(level.objectives));
+        Assert.Equal(GameData.LevelsListData.levelsList, GameData.Locale.levels.Select(level => level.id));
+        Assert.All(GameData.Locale.levels, level => Assert.NotEmpty(level.objectives));
     }
 
     [Fact]
-    public void Nothing_is_left_unsaid() => Assert.All(typeof(Locale).GetFields(BindingFlags.Public | BindingFlags.Instance), field => Assert.True(field.GetValue(GameData.locale) switch
+    public void Nothing_is_left_unsaid() => Assert.All(typeof(Locale).GetFields(BindingFlags.Public | BindingFlags.Instance), field => Assert.True(field.GetValue(GameData.Locale) switch
     {
         string text => text != "" || field.Name.EndsWith("URL"),
         System.Collections.ICollection list => list.Count > 0,
@@ -56,7 +56,7 @@ public partial class CatalogTests : GameFixture
     public void All_languages_have_the_same_ids_and_marks()
     {
         var expected = Skeleton("EN");
-        Assert.All(LanguageVO.ALL.Select(language => language.id), language => Assert.Equal(expected, Skeleton(language)));
+        Assert.All(LanguageVO.ALL.Select(language => language.Id), language => Assert.Equal(expected, Skeleton(language)));
     }
 
     /// Of the file itself: a record would have an empty text for each missing key.

@@ -42,7 +42,7 @@ public class NameTests : GameFixture
     }
 
     [Fact]
-    public void Levels_hold_what_exists() => Assert.All(GameData.levelsListData.levelsList, name =>
+    public void Levels_hold_what_exists() => Assert.All(GameData.LevelsListData.levelsList, name =>
     {
         Contents.Register();
         var level = Read<LevelData>("Levels/" + name);
@@ -62,7 +62,7 @@ public class NameTests : GameFixture
         "action" => DefaultKeys.ALL.Select(binding => binding.Action),
         "word of an animator" => Animations.Names.SelectMany(name => Animations.Get(name).Words),
         "boss" => typeof(AbstractBoss).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(AbstractBoss))).Select(type => type.Name),
-        "id" => GameData.locale.levels.SelectMany(level => level.objectives).Select(objective => objective.id).Concat(Records.SelectMany(catalog => catalog).Select(record => record.id)),
+        "id" => GameData.Locale.levels.SelectMany(level => level.objectives).Select(objective => objective.id).Concat(Records.SelectMany(catalog => catalog).Select(record => record.id)),
         _ => typeof(Locale).GetFields().Select(field => field.Name),
     };
 }

@@ -7,12 +7,12 @@ public class SavedFilesTests : GameFixture
 {
     private static readonly (string File, Action Load, Func<object?> Record)[] _files =
     [
-        ("drossensavedata.json", SaveManager.LoadSaveGameData, () => GameData.saveGameData),
-        ("drossenunlockeditemsdata.json", SaveManager.LoadUnlockedItems, () => GameData.unlockedItemsData),
-        ("dftbss.json", SaveManager.LoadDefeatedBosses, () => GameData.defeatedBossesData),
-        ("prstachdat.json", SaveManager.LoadPersistentAchData, () => GameData.persistentAchData),
-        ("cmpprogdata.json", SaveManager.LoadCompendiumProgressData, () => GameData.compendiumProgressData),
-        ("sssd.json", SingleRunStatsManager.LoadStats, () => GameData.singleRunStatsData),
+        ("drossensavedata.json", SaveManager.LoadSaveGameData, () => GameData.SaveGameData),
+        ("drossenunlockeditemsdata.json", SaveManager.LoadUnlockedItems, () => GameData.UnlockedItemsData),
+        ("dftbss.json", SaveManager.LoadDefeatedBosses, () => GameData.DefeatedBossesData),
+        ("prstachdat.json", SaveManager.LoadPersistentAchData, () => GameData.PersistentAchData),
+        ("cmpprogdata.json", SaveManager.LoadCompendiumProgressData, () => GameData.CompendiumProgressData),
+        ("sssd.json", SingleRunStatsManager.LoadStats, () => GameData.SingleRunStatsData),
     ];
 
     private static string Plain(string file) => Encoding.UTF8.GetString(Convert.FromBase64String(DataFolder.Read(file)!));
@@ -46,7 +46,7 @@ public class SavedFilesTests : GameFixture
         File.WriteAllBytes(path, bytes);
         SaveManager.LoadSaveGameData();
         ExpectWarning("CORRUPTED JSON");
-        Assert.Equal(0, GameData.saveGameData.level);
+        Assert.Equal(0, GameData.SaveGameData.level);
         Assert.Equal(bytes, File.ReadAllBytes(path + ".damaged"));
     }
 
@@ -86,16 +86,16 @@ public class SavedFilesTests : GameFixture
     public void A_run_comes_back_as_it_was_saved()
     {
         SaveManager.LoadSaveGameData();
-        GameData.saveGameData.level = 4;
-        GameData.saveGameData.employeeData.lastName = "Ōta \"7\"";
-        GameData.saveGameData.playerStats.maxArmorMult = 1.1f;
-        string saved = Json.Write(GameData.saveGameData);
+        GameData.SaveGameData.level = 4;
+        GameData.SaveGameData.employeeData.lastName = "Ōta \"7\"";
+        GameData.SaveGameData.playerStats.maxArmorMult = 1.1f;
+        string saved = Json.Write(GameData.SaveGameData);
         SaveManager.SaveGame();
         SaveManager.LoadSaveGameData();
 
-        Assert.Equal(saved, Json.Write(GameData.saveGameData));
-        Assert.Equal(1.1f, PlayerStats.maxArmorMult);
-        Assert.Equal("", GameData.saveGameData.equippedGadget!.id);         // nothing equipped
+        Assert.Equal(saved, Json.Write(GameData.SaveGameData));
+        Assert.Equal(1.1f, PlayerStats.MaxArmorMult);
+        Assert.Equal("", GameData.SaveGameData.equippedGadget!.id);         // nothing equipped
         Assert.StartsWith("{\"employeeData\":{\"id\":", saved);
         Assert.EndsWith(",\"ironManCompleted\":false,\"gameplayModifiers\":[],\"finalScene\":\"\",\"knownThings\":[]}", saved);
     }
@@ -105,12 +105,12 @@ public class SavedFilesTests : GameFixture
     {
         DataFolder.Write("drossensavedata.json", "{ \"level\": 3, \"unknown\": [{}] }");
         SaveManager.LoadSaveGameData();
-        Assert.Equal((3, 1), (GameData.saveGameData.level, GameData.saveGameData.ironManVolunteersLeft));
-        Assert.Equal(SaveManager.GetStartDate(), GameData.date);            // none was stored
+        Assert.Equal((3, 1), (GameData.SaveGameData.level, GameData.SaveGameData.ironManVolunteersLeft));
+        Assert.Equal(SaveManager.GetStartDate(), GameData.Date);            // none was stored
 
         DataFolder.Write("drossenunlockeditemsdata.json", "{\"items\":[\"a\",\"b\",\"a\"]}");
         SaveManager.LoadUnlockedItems();
-        Assert.Equal(["a", "b"], GameData.unlockedItemsData.items);
+        Assert.Equal(["a", "b"], GameData.UnlockedItemsData.items);
     }
 
     [Fact]
@@ -129,15 +129,15 @@ public class SavedFilesTests : GameFixture
         Assert.False(SaveManager.SaveFileExists());
         DemoPrologueLoadManager.InjectOtherSaveFile("Prologue");
         SaveManager.LoadSaveGameData();
-        Assert.Equal(2, GameData.saveGameData.level);                       // the first boss is behind them
+        Assert.Equal(2, GameData.SaveGameData.level);                       // the first boss is behind them
 
         Put("Drossen", "drossenunlockeditemsdata.json", "{\"items\":[\"a\"]}");
         Put("DrossenDemo", "sssd.json", "{\"totKills\":5,\"newAccuracyDivider\":3}");
-        GameData.saveGameData.level = 4;
+        GameData.SaveGameData.level = 4;
         SaveManager.SaveGame();
         DemoPrologueLoadManager.TakeOver();                                 // only what there is none of yet
         SaveManager.LoadSaveGameData();
-        Assert.Equal((4, "a"), (GameData.saveGameData.level, GameData.unlockedItemsData.items.Single()));
-        Assert.Equal((5, 3), (GameData.singleRunStatsData.totKills, GameData.singleRunStatsData.newAccuracyDivider));
+        Assert.Equal((4, "a"), (GameData.SaveGameData.level, GameData.UnlockedItemsData.items.Single()));
+        Assert.Equal((5, 3), (GameData.SingleRunStatsData.totKills, GameData.SingleRunStatsData.newAccuracyDivider));
     }
 }

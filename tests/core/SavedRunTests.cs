@@ -7,20 +7,20 @@ public class SavedRunTests : GameFixture
 {
     public SavedRunTests() => SaveManager.LoadSaveGameData();
 
-    private static SaveGameDataVO Run => GameData.saveGameData;
+    private static SaveGameDataVO Run => GameData.SaveGameData;
 
     [Fact]
     public void A_new_run_keeps_only_what_was_earned_for_good()
     {
         (Run.level, Run.kills, Run.ngCounter, Run.ngPlus, Run.cash) = (7, 300, 1, true, 900);
         Run.gameplayModifiers.Add("StrayCat");
-        GameData.date = new(1977, 1, 1);
+        GameData.Date = new(1977, 1, 1);
         SaveManager.DeleteSavedGameData();
 
         Assert.Equal((0, 300, 1, false, 0), (Run.level, Run.kills, Run.ngCounter, Run.ngPlus, Run.cash));
         Assert.Equal(5, Run.ngPlusVolunteersLeft);
         Assert.Equal(["StrayCat"], Run.gameplayModifiers);
-        Assert.Equal(SaveManager.GetStartDate(), GameData.date);            // not that of the last run
+        Assert.Equal(SaveManager.GetStartDate(), GameData.Date);            // not that of the last run
     }
 
     [Fact]
@@ -40,13 +40,13 @@ public class SavedRunTests : GameFixture
     public void The_dead_leave_their_things_to_the_next()
     {
         var dead = Run.employeeData;
-        GameData.saveGameData.cash = 100;
-        GameData.currentLevelPartName = "RoomPumps";
+        GameData.SaveGameData.cash = 100;
+        GameData.CurrentLevelPartName = "RoomPumps";
         Run.gameplayModifiers.Add("FullEquipmentRecovery");
         Run.inventoryItems.Add(new(ITEM_TYPE.GADGET, "PortableRadio1Gadget", 1));
         Run.inventoryItems.Add(new(ITEM_TYPE.KEY_ITEM, "sslwRoomKeycard", 1));
         SaveManager.StoreUpgradedStat("x", "MAX_HEALTH", 0.1f);
-        var before = GameData.date;
+        var before = GameData.Date;
         SaveManager.SaveGameAfterGameOver();
 
         var body = Run.previousDeadPlayerData;
@@ -56,7 +56,7 @@ public class SavedRunTests : GameFixture
         Assert.Same(dead, Assert.Single(Run.casualties));
         Assert.NotSame(dead, Run.employeeData);
         Assert.Equal((-1, 0), (Run.playerModelIndex, Run.upgradedStats.Count));
-        Assert.InRange(GameData.date - before, new(24, 0, 1), new(71, 16, 38));
+        Assert.InRange(GameData.Date - before, new(24, 0, 1), new(71, 16, 38));
     }
 
     [Theory]
@@ -65,8 +65,8 @@ public class SavedRunTests : GameFixture
     [InlineData(GameData.DIFFICULTIES.IRON_MAN, 15, 20, 3)]
     public void A_part_of_them_is_left_by_difficulty(GameData.DIFFICULTIES difficulty, int minCash, int maxCash, int upgrades)
     {
-        GameData.difficulty = difficulty;
-        GameData.saveGameData.cash = 100;
+        GameData.Difficulty = difficulty;
+        GameData.SaveGameData.cash = 100;
         for (int i = 0; i < 12; i++)
             SaveManager.StoreUpgradedStat($"{i}", "MAX_HEALTH", 0.1f);
         for (int i = 0; i < 50; i++)

@@ -28,15 +28,15 @@ public class SplashScreenTests : GameFixture
     public void Each_press_skips_one_stage_and_the_story_waits_for_its_reader(Key key)
     {
         Contents.Register();
-        GameData.redoingIntro = false;
+        GameData.RedoingIntro = false;
         Scenes.Load("SplashScreen");
         Run(1);
-        Assert.Equal(GameData.locale.epilepsyWarning, Text.Text);
+        Assert.Equal(GameData.Locale.epilepsyWarning, Text.Text);
         Press(key);
         Assert.Contains("Memory test", Text.Text);
         Press(key);
         Run(60);
-        Assert.Equal((GameData.locale.introStory, GameData.locale.introStory.Length), (Text.Text, Text.Shown));
+        Assert.Equal((GameData.Locale.introStory, GameData.Locale.introStory.Length), (Text.Text, Text.Shown));
         Press(key);
         Assert.Equal((false, true), (Text.IsActive, Scenes.Find("SplashScreen/Logo")!.Get<Label>()!.Enabled));
         Press(key);

@@ -45,13 +45,13 @@ public class StorefrontTests : GameFixture
     public StorefrontTests()
     {
         IStorefront.Current = _shop;
-        GameData.STEAM_VERSION = true;
+        GameData.SteamVersion = true;
     }
 
     public override void Dispose()
     {
         IStorefront.Current = null;
-        GameData.STEAM_VERSION = false;
+        GameData.SteamVersion = false;
         base.Dispose();
     }
 
@@ -80,7 +80,7 @@ public class StorefrontTests : GameFixture
         board.Init();
         Assert.Equal(0, _shop.Boards["Highscores"].Own!.Score);                 // a first entry
         board.UploadScore(800, newEntry: false);
-        GameData.saveGameData.kills = 12;
+        GameData.SaveGameData.kills = 12;
         board.UploadScore(500, newEntry: false);
         Assert.Equal((800, 12), (_shop.Boards["Highscores"].Own!.Score, _shop.Boards["Highscores"].Own!.Details[0]));
     }
@@ -92,11 +92,11 @@ public class StorefrontTests : GameFixture
         void Listen(bool record) => records.Add(record);
         EventManager.OnDailyChallengeUploadScoreComplete.Add(Listen);
         var board = DailyChallengeSteamLeaderboardManager.Instance;
-        DailyChallengeData.day = DailyChallengeData.Today;
+        DailyChallengeData.Day = DailyChallengeData.Today;
         board.Init();
         board.UploadScore(900);
         _shop.ServerTime += 86400;
-        DailyChallengeData.day = DailyChallengeData.Today;
+        DailyChallengeData.Day = DailyChallengeData.Today;
         records.Clear();
         board.UploadScore(300);
         board.UploadScore(200);
@@ -104,7 +104,7 @@ public class StorefrontTests : GameFixture
 
         Assert.Equal([true, false], records);
         Assert.Equal(300, _shop.Boards["DCHighscores"].Own!.Score);
-        board.OnEntriesReady += rows => Assert.Equal("rie", Assert.Single(rows).username);      // the other entry is no longer of today
+        board.OnEntriesReady += rows => Assert.Equal("rie", Assert.Single(rows).Username);      // the other entry is no longer of today
         board.GetWholeLeaderboard();
     }
 }

@@ -60,7 +60,7 @@ public class BoardTests : HudFixture
     public void The_report_shows_where_the_run_led(int daysLater)
     {
         _shop = null!;
-        GameData.sessionScore = 0;
+        GameData.SessionScore = 0;
         Open("DailyChallengeRecapScreen", players: 30, daysLater: daysLater);
         Run(1);
         Assert.Equal(["31"], Rows<DailyChallengeHighScoresItem>());
@@ -77,10 +77,10 @@ public class BoardTests : HudFixture
         _shop.Day++;
         Press(Key.Enter);
         Run(1);
-        Assert.Equal(("StartScreen", DailyChallengeData.Today), (Scenes.Current, DailyChallengeData.day));
+        Assert.Equal(("StartScreen", DailyChallengeData.Today), (Scenes.Current, DailyChallengeData.Day));
         Press(Key.Enter);
         Run(1);
-        Assert.Equal(DailyChallengeData.roomId, Scenes.Current);
+        Assert.Equal(DailyChallengeData.RoomId, Scenes.Current);
     }
 
     [Fact]

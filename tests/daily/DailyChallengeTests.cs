@@ -51,13 +51,13 @@ public class DailyChallengeTests : GameFixture
         Assert.All(config.rooms, room =>
         {
             Assert.True(Scenes.Exists(room.id) && Resources.Picture("UI/DailyChallengeRooms/" + room.pic) != null && Resources.HasText("Json/DailyChallengeRooms/" + room.data), room.id);
-            Assert.NotEqual("", GameData.locale.Text(room.id + "Name"));
+            Assert.NotEqual("", GameData.Locale.Text(room.id + "Name"));
         });
         Assert.All(config.easyPhases.Concat(config.mediumPhases).Concat(config.hardPhases).SelectMany(phase => phase.enemyTypes),
             type => Assert.True(Templates.Exists("Objects/Enemies/" + type.id), type.id));
         Assert.All(config.rangedWeapons.Concat(config.meleeWeapons), id => Assert.NotNull(GameData.GetWeaponData(id)));
         Assert.All(config.abilities, id => Assert.NotNull(GameData.GetAbilityName(id)));
-        Assert.All(config.loreItems, id => Assert.Contains(GameData.itemsData.items, item => item.id == id));
+        Assert.All(config.loreItems, id => Assert.Contains(GameData.ItemsData.items, item => item.id == id));
         Assert.All(config.suppliesBoxesLoot, row =>
         {
             row.ParseType();
@@ -74,16 +74,16 @@ public class DailyChallengeTests : GameFixture
     public void A_daily_run_leaves_the_saved_one_alone()
     {
         DailyStage.Prepare(ROOM, day: null, seed: 1);
-        GameData.saveGameData.level = 4;
-        GameData.saveGameData.cash = 321;
+        GameData.SaveGameData.level = 4;
+        GameData.SaveGameData.cash = 321;
         SaveManager.SaveGame();
         SaveManager.SavePersistentAchData();
-        string saved = Json.Write(GameData.saveGameData);
+        string saved = Json.Write(GameData.SaveGameData);
         var files = ReadFiles();
 
         Scenes.Load(ROOM);
         Play(8, new Robot());
-        Assert.NotEqual(saved, Json.Write(GameData.saveGameData));
+        Assert.NotEqual(saved, Json.Write(GameData.SaveGameData));
         SaveManager.SaveGame();
         SaveManager.SavePersistentAchData();
         SingleRunStatsManager.SaveStats(ignoreAccuracyDivider: false);
@@ -91,7 +91,7 @@ public class DailyChallengeTests : GameFixture
         Play(8);
 
         Assert.Equal("DailyChallengeRecapScreen", Scenes.Current);
-        Assert.Equal(saved, Json.Write(GameData.saveGameData));
+        Assert.Equal(saved, Json.Write(GameData.SaveGameData));
         Assert.Equal(files, ReadFiles().Where(file => !file.Contains("dlydays.json")));
 
         static List<string> ReadFiles() => [.. Directory.GetFiles(DataFolder.Path).Order().Select(file => file + File.ReadAllText(file))];
@@ -102,7 +102,7 @@ public class DailyChallengeTests : GameFixture
     {
         for (int day = 1; day <= 12; day++)
         {
-            DailyChallengeData.day = day;
+            DailyChallengeData.Day = day;
             DailyDays.Keep(2000 - day);
             DailyDays.Keep(500);
         }
@@ -110,7 +110,7 @@ public class DailyChallengeTests : GameFixture
         Assert.EndsWith(": 1988", rows[1]);
         Assert.EndsWith(": 1997", rows[10]);
         Assert.EndsWith(": 1999", rows[^1]);
-        DailyChallengeData.day = 13;
+        DailyChallengeData.Day = 13;
         Assert.EndsWith(": 0", DailyDays.List().Split('\n')[1]);
     }
 
@@ -129,14 +129,14 @@ public class DailyChallengeTests : GameFixture
         Assert.True(box.Object.Active);
         Play(3);
         Assert.False(box.Object.Active);
-        Assert.Empty(box.items);
+        Assert.Empty(box._items);
     }
 
     [Fact]
     public void The_beam_burns_until_its_switch_turns_back()
     {
         DailyStage.Prepare(ROOM[..^1] + 2, day: null, seed: 1);
-        Scenes.Load(DailyChallengeData.roomId);
+        Scenes.Load(DailyChallengeData.RoomId);
         Play(1);
         var laser = Scenes.All<DailyChallengeRoom2Laser>().Single();
         var console = Scenes.All<DailyChallengeRoomTimeoutSwitch>().Single();
@@ -156,7 +156,7 @@ public class DailyChallengeTests : GameFixture
         {
             PlayerMain.Instance.Transform.Position = laser.Transform.Position + laser.Transform.Forward * 20;
             Play(0.3f);
-            int left = PlayerMain.Instance.life + PlayerMain.Instance.armor;
+            int left = PlayerMain.Instance.Life + PlayerMain.Instance.Armor;
             PlayerMain.Instance.Transform.Position += Vector3.UnitZ * 8;
             return left;
         }

@@ -16,7 +16,7 @@ public abstract class ArenaFixture : GameFixture
         EventManager.OnEnemyKilled.Add(_killed.Add);
         Run(0.5f);
         Rng.Seed(1);        // however much the level's data has drawn
-        GameData.damageDealtMultiplier = 1;
+        GameData.DamageDealtMultiplier = 1;
     }
 
     private protected static void Run(float seconds)

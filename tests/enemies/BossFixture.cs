@@ -18,7 +18,7 @@ public abstract class BossFixture : GameFixture
         Contents.Register();
         LevelStage.Prepare(level);
         SaveManager.LoadSaveGameData();
-        GameData.defeatedBossesData.bosses.AddRange(defeated);
+        GameData.DefeatedBossesData.bosses.AddRange(defeated);
         var room = Templates.Create($"Levels/{level}/{part}")!;
         PlayerMain.Instance.Reset(default);
         EventManager.OnLevelStart.Dispatch();

@@ -20,7 +20,7 @@ public class BrainTests : BossFixture
         var brain = hall.GetBelow<Brain>(inactive: true)!;
         brain.Trigger();
         Run(3.1f);
-        Assert.True(brain.activated);
+        Assert.True(brain.Activated);
         return brain;
     }
 
@@ -29,15 +29,15 @@ public class BrainTests : BossFixture
     {
         var brain = Wake(EnterHall());
         PlayerMain.Instance.Reset(brain.Transform.Position + new Vector3(0, 0, -18));
-        int lost = brain.life;
+        int lost = brain.Life;
         brain.Take(new(100, default));
-        lost -= brain.life;
+        lost -= brain.Life;
         Assert.False(IsChanging());
-        brain.Take(new(brain.life * 2 / 5, default));
+        brain.Take(new(brain.Life * 2 / 5, default));
         Assert.True(IsChanging());
-        int life = brain.life;
+        int life = brain.Life;
         brain.Take(new(100, default));       // no skin of stone while it lies open
-        Assert.Equal(lost, life - brain.life);
+        Assert.Equal(lost, life - brain.Life);
         Run(5);
         Assert.True(brain._legs.Enabled);
         Assert.False(IsChanging());
@@ -67,7 +67,7 @@ public class BrainTests : BossFixture
         ProjectilesPool.Instance.GetFromPool<BrainBlastProjectile>(BrainBlastProjectile.NAME)!.Init(brain, player);
         Run(1);
         Assert.Equal(isSheltered ? 0 : 1, hits);
-        Assert.Equal(3, machine.life);
+        Assert.Equal(3, machine.Life);
     }
 
     [Theory]
@@ -77,14 +77,14 @@ public class BrainTests : BossFixture
     {
         var hall = EnterHall(isDefeated ? ["Brain"] : []);
         var end = hall.Get<Level9EndPart>()!;
-        Assert.False(end._bossTrigger.Active || end._finalSwitch.disabled);
+        Assert.False(end._bossTrigger.Active || end._finalSwitch.Disabled);
         EventManager.OnObjectiveCompleted.Dispatch("PowerUpSSLWSystem");
-        Assert.Equal(!isDefeated, end._bossTrigger.Active && end._doorsLockTrigger.Active && end._bossFightCrates.TrueForAll(crate => crate.Active) && end._finalSwitch.disabled);
+        Assert.Equal(!isDefeated, end._bossTrigger.Active && end._doorsLockTrigger.Active && end._bossFightCrates.TrueForAll(crate => crate.Active) && end._finalSwitch.Disabled);
         if (isDefeated)
             return;
         Wake(hall).Take(new(100000, default));
-        Assert.False(end._finalSwitch.disabled);
-        Assert.Contains("Brain", GameData.defeatedBossesData.bosses);
+        Assert.False(end._finalSwitch.Disabled);
+        Assert.Contains("Brain", GameData.DefeatedBossesData.bosses);
     }
 
     [Fact]

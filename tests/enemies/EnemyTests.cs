@@ -23,11 +23,11 @@ public class EnemyTests : ArenaFixture
     public void Damage_is_scaled_and_rounded_up(int damage, float multiplier, int lost)
     {
         var enemy = Add("ZombieDrossen");
-        RunUntil(() => !PlayerStats.critical);
-        GameData.damageDealtMultiplier = multiplier;
-        int life = enemy.life;
+        RunUntil(() => !PlayerStats.Critical);
+        GameData.DamageDealtMultiplier = multiplier;
+        int life = enemy.Life;
         enemy.Take(new(damage, default));
-        Assert.Equal(life - lost, enemy.life);
+        Assert.Equal(life - lost, enemy.Life);
     }
 
     [Fact]
@@ -65,8 +65,8 @@ public class EnemyTests : ArenaFixture
     public void A_worker_leaps_at_whoever_was_spared_and_lands_where_he_stood(bool stepsAside)
     {
         var worker = Add("ZombieDrossen", 13);
-        int life = _arena.Player.life;
-        RunUntil(() => worker.attacking);
+        int life = _arena.Player.Life;
+        RunUntil(() => worker.Attacking);
         Assert.True(Vector3.Distance(worker.Transform.Position, _arena.Player.Transform.Position) > 7);
         RunUntil(() => !worker.StandsStill);
         var place = _arena.Player.Transform.Position;
@@ -74,16 +74,16 @@ public class EnemyTests : ArenaFixture
             _arena.Player.Transform.Position += new Vector3(0, 0, 6);
         Run(0.45f);
         Assert.True(Vector3.Distance(worker.Transform.Position, place) < 4);
-        Assert.Equal(stepsAside, _arena.Player.life == life);
+        Assert.Equal(stepsAside, _arena.Player.Life == life);
     }
 
     [Fact]
     public void Whoever_is_let_go_has_a_moment_before_the_next_one_holds_him()
     {
-        GameData.damageReceivedMultiplier = 0;
+        GameData.DamageReceivedMultiplier = 0;
         Add("ZombieDrossen", 4);
         Add("ZombieDrossen", -4);
-        var volunteer = _arena.Player.playerMovements;
+        var volunteer = _arena.Player.PlayerMovements;
         RunUntil(() => !volunteer.IsFree);
         var first = volunteer.Holder;
         RunUntil(() => volunteer.IsFree);
@@ -98,21 +98,21 @@ public class EnemyTests : ArenaFixture
     {
         _arena.Add("ZombieDrossen", 1, isNear: false, isAwake: false);
         var enemy = _arena.Enemies[0];
-        int life = enemy.life;
+        int life = enemy.Life;
         Run(0.1f);
         enemy.Take(new(10, default));
         enemy.TakeBlast(new(100, enemy.Transform.Position, IsForced: true), 5);
-        Assert.Equal(life, enemy.life);
+        Assert.Equal(life, enemy.Life);
         enemy.Take(new(10, default, IsForced: true));
-        Assert.True(enemy.life < life);
+        Assert.True(enemy.Life < life);
     }
 
     [Fact]
     public void One_dies_once_and_comes_back_from_the_pool_as_new()
     {
         var enemy = Add("ZombieDrossen");
-        int life = enemy.life;
-        (enemy.spawnedAtStart, enemy.waveId) = (true, "siege");
+        int life = enemy.Life;
+        (enemy.SpawnedAtStart, enemy.WaveId) = (true, "siege");
         for (int i = 0; i < 3; i++)
             enemy.Take(new(1000, default, 500, IsForced: true));
         enemy.TakeBlast(new(1000, default, 500), 50);
@@ -123,7 +123,7 @@ public class EnemyTests : ArenaFixture
         Assert.False(enemy.Object.IsActive);
         var again = Add("ZombieDrossen");
         Assert.Same(enemy, again);
-        Assert.Equal((life, false, "", true, ClassMark.Enemy), (again.life, again.spawnedAtStart, again.waveId, again._boxCollider is { Enabled: true, IsTrigger: true }, again._meshRenderer.Mark));
+        Assert.Equal((life, false, "", true, ClassMark.Enemy), (again.Life, again.SpawnedAtStart, again.WaveId, again._boxCollider is { Enabled: true, IsTrigger: true }, again._meshRenderer.Mark));
         var place = again.Transform.Position;
         Run(1);
         Assert.NotEqual(place, again.Transform.Position);
@@ -153,17 +153,17 @@ public class EnemyTests : ArenaFixture
     [InlineData(false, true, false)]
     public void A_blow_lands_at_its_climax_unless_its_victim_strikes_first_or_steps_aside(bool strikes, bool stepsAside, bool lands)
     {
-        GameData.damageReceivedMultiplier = 1;
+        GameData.DamageReceivedMultiplier = 1;
         var enemy = Add("ZombieDrossen", 4);
-        RunUntil(() => enemy.attacking);
+        RunUntil(() => enemy.Attacking);
         Run(0.35f);
-        Assert.Equal(100, _arena.Player.life);
+        Assert.Equal(100, _arena.Player.Life);
         if (strikes)
             enemy.Take(new(1, default));
         if (stepsAside)
             _arena.Player.Transform.Position += new Vector3(10, 0, 0);
         Run(0.25f);
-        Assert.Equal(lands, _arena.Player.life < 100);
+        Assert.Equal(lands, _arena.Player.Life < 100);
     }
 
     /// Whoever lets it bite is worse off each time, and gets away at once when he wants to, also from a standstill and out of breath.
@@ -175,21 +175,21 @@ public class EnemyTests : ArenaFixture
     [InlineData("shields")]
     public void Whom_a_worker_has_struck_it_holds_until_he_tears_free(string answer)
     {
-        GameData.damageReceivedMultiplier = 0.3f;
+        GameData.DamageReceivedMultiplier = 0.3f;
         List<float> bites = [];
         var enemy = Add("ZombieDrossen", 4);
-        var player = _arena.Player.playerMovements;
+        var player = _arena.Player.PlayerMovements;
         RunUntil(() => !player.IsFree);
         EventManager.OnPlayerDamaged.Add(bites.Add);
         if (answer == "dashes")
             Input.Set(Key.Space, 1);
         else if (answer == "shields")
-            GameData.abilityInProgressId = "Shield";
+            GameData.AbilityInProgressId = "Shield";
         else if (answer != "waits")
             enemy.Take(new(answer == "kills" ? 1000 : 1, default));
         Run(0.3f);
         Input.Set(Key.Space, 0);
-        GameData.abilityInProgressId = "";
+        GameData.AbilityInProgressId = "";
         Assert.Equal(answer != "waits", player.IsFree);
         if (answer == "dashes")
             Assert.True(Vector3.Distance(enemy.Transform.Position, _arena.Player.Transform.Position) > 8);
@@ -204,7 +204,7 @@ public class EnemyTests : ArenaFixture
     public void Every_kind_hurts_who_stands_still_again_and_again()
     {
         int hits = 0;
-        GameData.damageReceivedMultiplier = 0.1f;
+        GameData.DamageReceivedMultiplier = 0.1f;
         EventManager.OnPlayerDamaged.Add(_ => hits++);
         List<string> harmless = [];
         foreach (string kind in Kinds)
@@ -229,7 +229,7 @@ public class EnemyTests : ArenaFixture
     [Fact]
     public void A_shield_throws_the_attacker_back()
     {
-        GameData.abilityInProgressId = "Shield";
+        GameData.AbilityInProgressId = "Shield";
         var enemy = Add("BladedDrossen", 4);
         float farthest = 0;
         for (int i = 0; i < 120; i++)
@@ -237,8 +237,8 @@ public class EnemyTests : ArenaFixture
             Run(1 / 60f);
             farthest = Math.Max(farthest, Vector3.Distance(enemy.Transform.Position, _arena.Player.Transform.Position));
         }
-        GameData.abilityInProgressId = null;
-        Assert.Equal(100, _arena.Player.life);
+        GameData.AbilityInProgressId = null;
+        Assert.Equal(100, _arena.Player.Life);
         Assert.True(farthest > 6);
     }
 
@@ -301,7 +301,7 @@ public class EnemyTests : ArenaFixture
         var enemy = _arena.Enemies[^1];
         enemy._huntForPlayerProbability = 0;
         enemy.Transform.Position = place - new Vector3(14, 0, 0);
-        RunUntil(() => enemy.attacking, 12);
+        RunUntil(() => enemy.Attacking, 12);
     }
 
     [Fact]
@@ -315,7 +315,7 @@ public class EnemyTests : ArenaFixture
         desk.Transform.Position = _arena.Player.Transform.Position + new Vector3(-4, 2, 0);
         desk.Add<BoxCollider>().Size = new(2, 4, 40);
         Run(5.1f);
-        Assert.True(_arena.Enemies[^1].activated);
+        Assert.True(_arena.Enemies[^1].Activated);
         foreach (var hidden in _arena.Enemies)
             hidden.Activate();
         RunUntil(() => _arena.Enemies.TrueForAll(enemy => Vector3.Distance(enemy.Transform.Position, _arena.Player.Transform.Position) < 12), 30);
@@ -330,11 +330,11 @@ public class EnemyTests : ArenaFixture
         Run(0.1f);
         var (hit, others) = (_arena.Enemies[0], _arena.Enemies[1..]);
         hit.Take(new(damage, _arena.Player.Transform.Position));
-        Assert.Equal(damage == 1, hit.activated);
-        Assert.DoesNotContain(others, other => other.activated);
+        Assert.Equal(damage == 1, hit.Activated);
+        Assert.DoesNotContain(others, other => other.Activated);
         Run(1);
-        Assert.All(others, other => Assert.True(other.activated));
-        Assert.Equal(damage == 1, hit.activated);
+        Assert.All(others, other => Assert.True(other.Activated));
+        Assert.Equal(damage == 1, hit.Activated);
     }
 
     [Fact]
@@ -343,9 +343,9 @@ public class EnemyTests : ArenaFixture
         _arena.Add("ZombieDrossen", 2, isNear: false, isAwake: false);
         var (near, far) = (_arena.Enemies[0], _arena.Enemies[1]);
         near.Transform.Position = _arena.Player.Transform.Position - new Vector3(12, 0, 0);
-        _arena.Player.primaryWeapon!.PullTrigger();
+        _arena.Player.PrimaryWeapon!.PullTrigger();
         Run(1);
-        Assert.Equal((true, false), (near.activated, far.activated));
+        Assert.Equal((true, false), (near.Activated, far.Activated));
     }
 
     /// Behind a wall that both must go round. Whoever has nobody to wait for comes at once.
@@ -354,7 +354,7 @@ public class EnemyTests : ArenaFixture
     [InlineData(3)]
     public void Who_comes_first_waits_out_of_sight_for_the_others(int count)
     {
-        GameData.saveGameData.level = 1;
+        GameData.SaveGameData.level = 1;
         var place = _arena.Player.Transform.Position;
         var wall = new SceneObject("Wall") { Layer = Layers.Number("Environment") };
         wall.Transform.Position = place - new Vector3(10, 0, 0);
@@ -374,18 +374,18 @@ public class EnemyTests : ArenaFixture
     [InlineData(true)]
     public void Who_loads_before_their_eyes_is_leapt_at(bool loads)
     {
-        GameData.saveGameData.level = 1;
-        GameData.damageReceivedMultiplier = 0;
+        GameData.SaveGameData.level = 1;
+        GameData.DamageReceivedMultiplier = 0;
         var worker = Add("ZombieDrossen", 13);
-        _arena.Player.respite.Start(60);
+        _arena.Player._respite.Start(60);
         if (loads)
         {
-            _arena.Player.primaryWeapon!.PullTrigger();
-            _arena.Player.primaryWeapon.ReleaseTrigger();
-            _arena.Player.primaryWeapon.Reload();
+            _arena.Player.PrimaryWeapon!.PullTrigger();
+            _arena.Player.PrimaryWeapon.ReleaseTrigger();
+            _arena.Player.PrimaryWeapon.Reload();
         }
         Run(0.4f);
-        Assert.Equal(loads, worker.attacking);
+        Assert.Equal(loads, worker.Attacking);
     }
 
     [Fact]
@@ -397,20 +397,20 @@ public class EnemyTests : ArenaFixture
         var other = Add("ZombieDrossen", 20);
         Run(0.2f);
         boss.Take(new(60, default));
-        Assert.Equal(100, boss.life);
+        Assert.Equal(100, boss.Life);
 
         boss.Trigger();
         Run(0.1f);
         Assert.False(IsAlive(other));
         boss._animator.Trigger("intro");
-        RunUntil(() => boss.activated);
+        RunUntil(() => boss.Activated);
         boss.Take(new(60, default));
         boss.Take(new(60, default));
         Assert.Equal([boss.Object], _killed);
-        Assert.Equal(["TestBoss"], GameData.defeatedBossesData.bosses);
+        Assert.Equal(["TestBoss"], GameData.DefeatedBossesData.bosses);
         boss.Trigger();
         Run(20);
-        Assert.True(boss.Object.IsActive && !boss.activated);
+        Assert.True(boss.Object.IsActive && !boss.Activated);
     }
 
     [Theory]
@@ -421,7 +421,7 @@ public class EnemyTests : ArenaFixture
     [InlineData(15, true, 1, 22)]
     public void Cash_falls_in_pieces(int cash, bool ngPlus, int pieces, int worth)
     {
-        GameData.saveGameData.ngPlus = ngPlus;
+        GameData.SaveGameData.ngPlus = ngPlus;
         Templates.Register("Objects/Enemies/TestRich", o =>
         {
             var rich = EnemyBody.AddChaser<CloseRangeEnemy>(o, "ZombieWorker", 1.6f, 5, 2);
@@ -454,10 +454,10 @@ public class EnemyTests : ArenaFixture
     {
         foreach (string kind in Kinds.Except(["CloseRangeEnemy", "ChargingEnemy", "HeadEnemy", "CompositeEnemy"]))
         {
-            GameData.compendiumProgressData = new();
+            GameData.CompendiumProgressData = new();
             var enemy = Templates.Create<AbstractEnemy>("Objects/Enemies/" + kind)!;
             enemy.Take(new(99999, default, IsForced: true));
-            Assert.True(GameData.compendiumProgressData.items.Exists(item => item.killed == 1), $"{kind} counts as {enemy._compendiumId}.");
+            Assert.True(GameData.CompendiumProgressData.items.Exists(item => item.killed == 1), $"{kind} counts as {enemy._compendiumId}.");
         }
     }
 
@@ -465,7 +465,7 @@ public class EnemyTests : ArenaFixture
     public void A_leap_holds()
     {
         var hand = Add("HandEnemy", 14);
-        GameData.IDDQD = true;
+        GameData.Iddqd = true;
         Vector3 before = default;
         for (int i = 0; i < 900; i++)
         {
@@ -473,7 +473,7 @@ public class EnemyTests : ArenaFixture
             Run(1 / 60f);
             Assert.InRange(Vector3.Distance(before, hand.Transform.Position), 0, 2);
         }
-        GameData.IDDQD = false;
+        GameData.Iddqd = false;
     }
 
     [Fact]
@@ -492,17 +492,17 @@ public class EnemyTests : ArenaFixture
         weapon.PullTrigger();
         Run(1);
         weapon.ReleaseTrigger();
-        Assert.Equal(1000, gunner.life);
-        Assert.True(_arena.Player.life < 100);
+        Assert.Equal(1000, gunner.Life);
+        Assert.True(_arena.Player.Life < 100);
     }
 
     /// On its back, so that each shot leaves through it.
     private sealed class TestGun : Component, IShooter
     {
-        public Transform shootStartPoint => Transform;
-        public float angle => 90;
-        public Vector3 aimingDirection => Vector3.UnitX;
-        public AudioSource audioSource => Object.GetAbove<AudioSource>()!;
+        public Transform ShootStartPoint => Transform;
+        public float Heading => 90;
+        public Vector3 AimingDirection => Vector3.UnitX;
+        public AudioSource AudioSource => Object.GetAbove<AudioSource>()!;
     }
 
     private sealed class Blade : BodyPart
@@ -520,17 +520,17 @@ public class EnemyTests : ArenaFixture
             EnemyBody.AddPart<Blade>(body, "armL", "Tentacle", 50, new(1));
         });
         var enemy = Add("TestPieces");
-        RunUntil(() => !PlayerStats.critical);
+        RunUntil(() => !PlayerStats.Critical);
         var pieces = enemy.Object.AllBelow<Blade>();
         pieces[0].Take(new(30, default));
-        Assert.Equal((20, 50, 140), (pieces[0].life, pieces[1].life, enemy.life));
+        Assert.Equal((20, 50, 140), (pieces[0].Life, pieces[1].Life, enemy.Life));
         pieces[0].Take(new(30, default));
-        Assert.Equal((false, true, 80), (pieces[0]._boxCollider.Enabled, pieces[1]._boxCollider.Enabled, enemy.life));
+        Assert.Equal((false, true, 80), (pieces[0]._boxCollider.Enabled, pieces[1]._boxCollider.Enabled, enemy.Life));
         enemy.Take(new(80, default));
         Assert.False(pieces[1]._boxCollider.Enabled);
         Run(15.1f);
         Assert.Same(enemy, Add("TestPieces"));
-        Assert.Equal((50, true), (pieces[0].life, pieces[0]._boxCollider.Enabled));
+        Assert.Equal((50, true), (pieces[0].Life, pieces[0]._boxCollider.Enabled));
     }
 
     [Fact]
@@ -539,7 +539,7 @@ public class EnemyTests : ArenaFixture
         int shots = 0;
         var shooter = Add("ShootingDrossenAutomaticRifle", 16);
         shooter.Get<IWeapon>()!.OnShoot.Add(() => shots++);
-        RunUntil(() => shooter.attacking);
+        RunUntil(() => shooter.Attacking);
         Run(0.2f);
         shooter.Take(new(1000, default));
         Run(2);

@@ -29,11 +29,11 @@ public class GiantEyeTests : GameFixture
         Rng.Seed(2);
         LevelStage.Prepare("Level3");
         SaveManager.LoadSaveGameData();
-        GameData.defeatedBossesData.bosses.AddRange(defeated);
+        GameData.DefeatedBossesData.bosses.AddRange(defeated);
         var beach = Templates.Create("Levels/Level3/Level3Beach")!;
         PlayerMain.Instance.Reset(_onSand);
         EventManager.OnLevelStart.Dispatch();
-        GameData.difficulty = GameData.DIFFICULTIES.HARD;
+        GameData.Difficulty = GameData.DIFFICULTIES.HARD;
         Run(0.1f);
         return beach;
     }
@@ -42,8 +42,8 @@ public class GiantEyeTests : GameFixture
     {
         var eye = beach.GetBelow<GiantEye>()!;
         eye.Trigger();
-        RunUntil(() => eye.activated, 8);
-        eye.Take(new((int)(eye.life * (1 - lifeLeft)), default));
+        RunUntil(() => eye.Activated, 8);
+        eye.Take(new((int)(eye.Life * (1 - lifeLeft)), default));
         return eye;
     }
 
@@ -54,17 +54,17 @@ public class GiantEyeTests : GameFixture
         var eye = beach.GetBelow<GiantEye>()!;
         var gate = beach.GetBelow<Level3BossBeachPart>()!._gateLeft.Transform;
         float open = gate.LocalPosition.X;
-        int life = eye.life;
+        int life = eye.Life;
         eye.Take(new(100, default));
-        Assert.Equal(life, eye.life);
+        Assert.Equal(life, eye.Life);
         beach.GetBelow<WoodsFlaresLauncher>()!.StartInteracting(default);
         Run(5);
-        Assert.Equal((open + 12, false), (MathF.Round(gate.LocalPosition.X), eye.activated));
-        RunUntil(() => eye.activated, 8);
+        Assert.Equal((open + 12, false), (MathF.Round(gate.LocalPosition.X), eye.Activated));
+        RunUntil(() => eye.Activated, 8);
 
-        eye.Take(new(eye.life, default));
+        eye.Take(new(eye.Life, default));
         Run(2);
-        Assert.Contains("GiantEye", GameData.defeatedBossesData.bosses);
+        Assert.Contains("GiantEye", GameData.DefeatedBossesData.bosses);
         Assert.Equal(open, MathF.Round(gate.LocalPosition.X));
         var place = Scenes.Find("DropCashPoint")!.Transform.Position;
         Assert.All(Scenes.All<Cash>(), cash => Assert.InRange(Vector3.Distance(cash.Transform.Position, place), 0, 25));
@@ -96,11 +96,11 @@ public class GiantEyeTests : GameFixture
             player.Transform.Position = cover.Transform.Position + Misc.Direction(eye.Transform.Position with { Y = 0 }, cover.Transform.Position) * 4;
             return eye.IsGazing;
         });
-        int life = player.life;
+        int life = player.Life;
         RunUntil(() => cover.IsLost, 3);
-        Assert.Equal(life, player.life);
+        Assert.Equal(life, player.Life);
         Run(0.5f);
-        Assert.InRange(player.life, 1, life - 1);
+        Assert.InRange(player.Life, 1, life - 1);
     }
 
     [Fact]
@@ -108,9 +108,9 @@ public class GiantEyeTests : GameFixture
     {
         var beach = EnterBeach();
         var eye = Fight(beach, lifeLeft: 0.32f);
-        Assert.Equal(2, eye.phase);
+        Assert.Equal(2, eye.PhaseIndex);
         var home = eye.Transform.Position;
-        GameData.IDDQD = true;
+        GameData.Iddqd = true;
         RunUntil(() => eye.RollsToward != null);
         RunUntil(() => Vector3.Distance(eye.Transform.Position, home) > 20, 4);
         float farthest = 0;

@@ -17,19 +17,19 @@ public class HeartTests : GameFixture
         Contents.Register();
         LevelStage.Prepare("Level6");
         SaveManager.LoadSaveGameData();
-        GameData.defeatedBossesData.bosses.AddRange(defeated);
+        GameData.DefeatedBossesData.bosses.AddRange(defeated);
         var hall = Templates.Create("Levels/Level6/Level6EndPart")!;
         PlayerMain.Instance.Reset(new(0, 0, 0));
         EventManager.OnLevelStart.Dispatch();
         Navigation.Build();
         Run(0.1f);
-        GameData.IDDQD = true;
+        GameData.Iddqd = true;
         return hall;
     }
 
     public override void Dispose()
     {
-        GameData.IDDQD = false;
+        GameData.Iddqd = false;
         base.Dispose();
     }
 
@@ -39,7 +39,7 @@ public class HeartTests : GameFixture
         PlayerMain.Instance.Transform.Position = heart.Transform.Position + new Vector3(awayFromIt, 0, 0);
         heart.Trigger();
         Run(4.2f);
-        Assert.True(heart.activated);
+        Assert.True(heart.Activated);
         return heart;
     }
 
@@ -60,9 +60,9 @@ public class HeartTests : GameFixture
     {
         var hall = EnterHall();
         var asleep = hall.GetBelow<HeartAsleep>()!;
-        int whole = hall.GetBelow<Heart>(inactive: true)!.life;
+        int whole = hall.GetBelow<Heart>(inactive: true)!.Life;
         asleep.Take(new(300, default));
-        Assert.InRange(Wake(hall, awayFromIt: 30).life, 1, whole - 1);
+        Assert.InRange(Wake(hall, awayFromIt: 30).Life, 1, whole - 1);
     }
 
     [Fact]
@@ -78,13 +78,13 @@ public class HeartTests : GameFixture
         Assert.Equal(12, Vector3.Distance(open, gate.Position), 0.01f);
         Assert.False(train.IsActive);
 
-        RunUntil(heart, () => heart._guns.TrueForAll(gun => gun.shooting));
-        float before = heart._guns[0].angle;
+        RunUntil(heart, () => heart._guns.TrueForAll(gun => gun.Shooting));
+        float before = heart._guns[0].Heading;
         Run(1);
-        Assert.Equal(60, Math.Abs(Angle.Delta(before, heart._guns[0].angle)), 5f);
+        Assert.Equal(60, Math.Abs(Angle.Delta(before, heart._guns[0].Heading)), 5f);
 
-        heart.Take(new(heart.life, default, IsForced: true));
-        Assert.DoesNotContain(heart._guns, gun => gun.shooting);
+        heart.Take(new(heart.Life, default, IsForced: true));
+        Assert.DoesNotContain(heart._guns, gun => gun.Shooting);
         Run(20);
         Assert.Equal(0, Heartbeat.Pace);
         Assert.Equal(open, gate.Position);
@@ -96,7 +96,7 @@ public class HeartTests : GameFixture
     public void From_its_second_phase_on_it_throws_ten_mines_in_opposite_pairs()
     {
         var heart = Wake(EnterHall(), awayFromIt: 30);
-        heart.Take(new(heart.life / 3, default));
+        heart.Take(new(heart.Life / 3, default));
         List<Vector3> ways = [];
         HashSet<HeartMine> flying = [];
         RunUntil(heart, () => Watch() == 10);
@@ -119,19 +119,19 @@ public class HeartTests : GameFixture
         var heart = Wake(hall, awayFromIt: 30);
         var pillar = hall.GetBelow<HallPillar>()!;
         var player = PlayerMain.Instance;
-        int life = heart.life;
-        GameData.IDDQD = false;
+        int life = heart.Life;
+        GameData.Iddqd = false;
         heart.Object.Get<Heart>()!.Enabled = false;
         for (int blast = 0; blast < 5; blast++)
         {
             player.Transform.Position = pillar.Transform.Position + new Vector3(0, 0, 6);
             heart.Transform.Position = pillar.Transform.Position - new Vector3(0, 0, 9);
-            Assert.Equal(100, player.life);
+            Assert.Equal(100, player.Life);
             MiscPool.Instance.GetFromPool<HeartBlastWave>(HeartBlastWave.NAME)!.Init(heart.Transform.Position, heart.Object, 80, 20, false);
             Run(0.5f);
         }
-        Assert.InRange(player.life, 1, 99);
-        Assert.Equal(life, heart.life);
+        Assert.InRange(player.Life, 1, 99);
+        Assert.Equal(life, heart.Life);
     }
 
     [Fact]

@@ -11,20 +11,20 @@ public class ZuzeTests : BossFixture
         var zuze = EnterHall().GetBelow<Zuze>()!;
         var achievements = SteamAchievementsManager.Instance;
         achievements.ResetValidVars();
-        int life = zuze.life;
+        int life = zuze.Life;
         zuze.Take(new(100, default));
-        Assert.Equal(life, zuze.life);
+        Assert.Equal(life, zuze.Life);
         zuze.Trigger();
         Run(4);
-        Assert.True(zuze.activated);
+        Assert.True(zuze.Activated);
 
         WarnedStrike.At(zuze.Transform.Position, FallingMonolith.NAME, zuze);
         Run(1);
-        Assert.InRange(zuze.life, 1, life - 1);
+        Assert.InRange(zuze.Life, 1, life - 1);
         Assert.True(achievements.Valid_Ach_ZuzeKillWithMonoliths);
-        zuze.Take(new(zuze.life, default, IsForced: true));
+        zuze.Take(new(zuze.Life, default, IsForced: true));
         Assert.False(achievements.Valid_Ach_ZuzeKillWithMonoliths);
-        var diary = Scenes.All<PickableItem>().Single(item => item.itemId == "Level1_BossZuze");
+        var diary = Scenes.All<PickableItem>().Single(item => item.ItemId == "Level1_BossZuze");
         Assert.Equal(Scenes.Find("ZuzeDiarySpawnPoint")!.Transform.Position, diary.Transform.Position);
     }
 
@@ -33,7 +33,7 @@ public class ZuzeTests : BossFixture
     {
         EnterHall("Zuze");
         Run(0.1f);
-        Assert.Contains(Scenes.All<PickableItem>(), item => item.itemId == "Level1_BossZuze");
+        Assert.Contains(Scenes.All<PickableItem>(), item => item.ItemId == "Level1_BossZuze");
     }
 
     [Fact]
@@ -42,17 +42,17 @@ public class ZuzeTests : BossFixture
         var zuze = EnterHall().GetBelow<Zuze>()!;
         zuze.Trigger();
         Run(4);
-        zuze.Take(new(zuze.life / 4, default));
-        int life = zuze.life;
+        zuze.Take(new(zuze.Life / 4, default));
+        int life = zuze.Life;
         zuze.Take(new(100, default));
-        Assert.Equal(life, zuze.life);
+        Assert.Equal(life, zuze.Life);
 
         for (int i = 0; i < 8; i++)
             zuze.TakeBlast(new(1, zuze.Transform.Position, IsForced: true), 8);
-        life = zuze.life;
+        life = zuze.Life;
         Run(0.1f);
         zuze.Take(new(100, default));
-        Assert.InRange(zuze.life, 1, life - 100);
+        Assert.InRange(zuze.Life, 1, life - 100);
     }
 
     [Fact]
@@ -61,15 +61,15 @@ public class ZuzeTests : BossFixture
         var zuze = EnterHall().GetBelow<Zuze>()!;
         zuze.Trigger();
         Run(4);
-        zuze.Take(new((int)(zuze.life * 0.32f), default));
+        zuze.Take(new((int)(zuze.Life * 0.32f), default));
         Assert.True(zuze.IsHard);
         WarnedStrike.At(zuze.Transform.Position, FallingMonolith.NAME, zuze);
         Run(1.5f);
         Assert.False(zuze.IsHard);
-        int life = zuze.life;
-        zuze.Take(new(zuze.life / 2, default));         // his fight changes again, and he is still down
+        int life = zuze.Life;
+        zuze.Take(new(zuze.Life / 2, default));         // his fight changes again, and he is still down
         zuze.Take(new(100, default));
-        Assert.InRange(zuze.life, 1, life / 2 - 50);
+        Assert.InRange(zuze.Life, 1, life / 2 - 50);
         Run(3.2f);
         Assert.True(zuze.IsHard);
     }

@@ -16,7 +16,7 @@ public class JsonTests
     {
         public int amount = 7;
         public Kind kind;
-        public string name => "a property is no part of the record";
+        public string Name => "a property is no part of the record";
     }
 
     private sealed class Save

@@ -3,7 +3,7 @@ namespace Drossen.Tests;
 [Collection("one game at a time")]
 public class AbilitiesTests : HudFixture
 {
-    private static SaveGameDataVO Saved => GameData.saveGameData;
+    private static SaveGameDataVO Saved => GameData.SaveGameData;
 
     [Theory]
     [InlineData(1, false, 0, "")]
@@ -11,7 +11,7 @@ public class AbilitiesTests : HudFixture
     [InlineData(0, true, 0.5f, "Shield")]         // half the price for who has one life
     public void What_is_bought_is_taken_along_at_once(int missing, bool ironMan, float priceShare, string equipped)
     {
-        int price = GameData.abilitiesData.abilities.Find(ability => ability.id == "Shield")!.price;
+        int price = GameData.AbilitiesData.abilities.Find(ability => ability.id == "Shield")!.price;
         OpenShop(price - missing, ironMan);
         Press(Key.Enter);
         Assert.Equal(price - missing - price * priceShare, Saved.cash, 1f);

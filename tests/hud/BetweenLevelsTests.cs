@@ -25,14 +25,14 @@ public class BetweenLevelsTests : HudFixture
     public void Who_has_read_the_card_goes_on_but_not_before_he_has_seen_the_task(Key key)
     {
         Open("PreLevelScreen");
-        var arrival = GameData.date;
+        var arrival = GameData.Date;
         Press(key);
         Assert.True(Scenes.First<PreLevelScreen>()!._mission.Active);
         Press(key);
         Press(key);
-        Assert.Equal(6, (GameData.date - arrival).TotalSeconds);
+        Assert.Equal(6, (GameData.Date - arrival).TotalSeconds);
         Run(0.6f);
-        Assert.Equal(GameData.levelsListData.levelsList[GameData.saveGameData.level], Scenes.Current);
+        Assert.Equal(GameData.LevelsListData.levelsList[GameData.SaveGameData.level], Scenes.Current);
     }
 
     private static void Open(string scene)

@@ -15,7 +15,7 @@ public class ControlsMappingTests : HudFixture
         Assert.Equal(Key.K, first.Key);
         Answer(Key.Escape);
         Assert.Equal(Key.K, first.Key);
-        Assert.True(PauseScreen.Instance.preventClose);
+        Assert.True(PauseScreen.Instance.PreventClose);
         Press(Key.Up);              // to the last row: all as it was
         Press(Key.Enter);
         Bindings.Load();

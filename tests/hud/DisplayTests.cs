@@ -15,7 +15,7 @@ public class DisplayTests : HudFixture
         Assert.Equal("[◄/►] Page | [Space/Enter] Continue | (2/3)", hints.Text);
         Bindings.Of(Controller.Keyboard).Single(binding => binding.Action == "Unequip").Key = Key.None;
         EventManager.OnBetweenLevelsScreenViewChange.Dispatch(BetweenLevelsScreen.VIEWS.ABILITIES);
-        Assert.Contains("[key not set] " + GameData.locale.unequip, hints.Text);
+        Assert.Contains("[key not set] " + GameData.Locale.unequip, hints.Text);
         Bindings.Restore(Controller.Keyboard);
     }
 
@@ -24,12 +24,12 @@ public class DisplayTests : HudFixture
     {
         Press(Key.I);
         var hints = Inventory.Instance.Object.AllBelow<KeysHint>()[0]._label;
-        int back = hints.Text.IndexOf(GameData.locale.back);
+        int back = hints.Text.IndexOf(GameData.Locale.back);
         var line = hints.ScreenPosition + new Vector2(0, 10);
         Input.MoveMouse(Enumerable.Range(0, Display.Width).Select(x => line + new Vector2(x, 0)).First(pixel => hints.At(pixel) == back));
         Press(Key.MouseLeft);
         Run(0.4f);
-        Assert.Null(GameData.currentOverview);
+        Assert.Null(GameData.CurrentOverview);
     }
 
     [Fact]
@@ -38,11 +38,11 @@ public class DisplayTests : HudFixture
         var blame = Scenes.First<DamageCauseLabel>()!._label;
         Player.Reset(Player.Transform.Position);
         Wound("steam");
-        int before = Player.life;
+        int before = Player.Life;
         Wound("a press");
         Assert.False(blame.Enabled);
         Wound("a press");
-        Assert.Equal((true, $"-{before - Player.life} A PRESS"), (blame.Enabled, blame.Text));
+        Assert.Equal((true, $"-{before - Player.Life} A PRESS"), (blame.Enabled, blame.Text));
         Run(4);
         Assert.False(blame.Enabled);
 
@@ -58,7 +58,7 @@ public class DisplayTests : HudFixture
     {
         var pause = PauseScreen.Instance;
         EventManager.OnLevelStart.Dispatch();
-        EventManager.OnObjectiveCompleted.Dispatch(GameData.levelData.objectives[0].id);
+        EventManager.OnObjectiveCompleted.Dispatch(GameData.LevelData.Objectives[0].id);
         pause.Show();
         Assert.StartsWith("¥", pause.Object.AllBelow<GameUIObjective>()[0].Label.Text);
     }
@@ -113,7 +113,7 @@ public class DisplayTests : HudFixture
         Assert.True(chain.Object.Active);
         EventManager.OnLevelStart.Dispatch();
         Assert.False(chain.Object.Active);
-        Assert.Equal(1, chain.multiplier);
+        Assert.Equal(1, chain.Multiplier);
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public abstract class HudFixture : GameFixture
     {
         Contents.Register();
         LevelStage.Prepare("Level0");
-        GameData.saveGameData.health = 100;
+        GameData.SaveGameData.health = 100;
         Player = LevelStage.Begin(default);
         Run(0.05f);
     }

@@ -6,7 +6,7 @@ namespace Drossen.Tests;
 public class InventoryTests : HudFixture
 {
     private static Inventory Inventory => Inventory.Instance;
-    private static List<InventoryLootItemVO> Items => Inventory.inventoryItems;
+    private static List<InventoryLootItemVO> Items => Inventory.InventoryItems;
 
     private void Fill(int count)
     {
@@ -42,9 +42,9 @@ public class InventoryTests : HudFixture
             Inventory.AddItem(null, item);
         Assert.Equal(held, Items);
         Assert.Equal(42, held[0].amount);
-        Assert.Equal(40, GameData.saveGameData.cash);
-        Assert.Equal(120, Player.maxHealth);
-        Assert.Equal(("x", 0.2f), GameData.saveGameData.upgradedStats.ConvertAll(stat => (stat.id, stat.lootableUpgradedStatValue)).Single());
+        Assert.Equal(40, GameData.SaveGameData.cash);
+        Assert.Equal(120, Player.MaxHealth);
+        Assert.Equal(("x", 0.2f), GameData.SaveGameData.upgradedStats.ConvertAll(stat => (stat.id, stat.lootableUpgradedStatValue)).Single());
         Assert.Equal(2, hints.Count);
     }
 
@@ -57,14 +57,14 @@ public class InventoryTests : HudFixture
     [InlineData("armor100", false, true)]
     public void What_does_not_help_is_kept(string id, bool isHurt, bool helps)
     {
-        GameData.damageReceivedMultiplier = 1;
+        GameData.DamageReceivedMultiplier = 1;
         if (isHurt)
             Player.Take(new(40, default));
         Items.Add(new(ITEM_TYPE.CONSUMABLE, id, 1));
-        int before = Player.life + Player.armor;
+        int before = Player.Life + Player.Armor;
         Press(Key.I);
         Press(Key.Enter);
-        Assert.Equal((helps, helps ? 0 : 1), (Player.life + Player.armor > before, Items.Count));
+        Assert.Equal((helps, helps ? 0 : 1), (Player.Life + Player.Armor > before, Items.Count));
     }
 
     [Fact]
@@ -77,10 +77,10 @@ public class InventoryTests : HudFixture
         ]);
         Press(Key.I);
         Press(Key.Enter);
-        int rounds = Player.primaryWeapon!.ammoInClip;
+        int rounds = Player.PrimaryWeapon!.AmmoInClip;
         Press(Key.Down);
         Press(Key.Enter);
-        Assert.Equal("OldRevolver", Player.primaryWeapon!.id);
+        Assert.Equal("OldRevolver", Player.PrimaryWeapon!.Id);
         Assert.Equal(rounds, Inventory.GetPreviouslyUsedRangeWeaponAmmoInClip("RifleCal22"));
         Assert.Equal(9999, Inventory.GetPreviouslyUsedRangeWeaponAmmoInClip("RifleCal22"));
     }
@@ -95,7 +95,7 @@ public class InventoryTests : HudFixture
         {
             Press(Key.I);
             Press(Key.E);
-            Assert.Equal(gun, Player.primaryWeapon!.id);
+            Assert.Equal(gun, Player.PrimaryWeapon!.Id);
             Press(Key.I);
             Run(1);
         }
@@ -103,7 +103,7 @@ public class InventoryTests : HudFixture
             Inventory.AddItem(null, new(ITEM_TYPE.GADGET, gadget, 1));
         Press(Key.I);
         Press(Key.E);
-        Assert.Equal("HandGrenadeGadget", Player.gadget!.id);
+        Assert.Equal("HandGrenadeGadget", Player.Gadget!.Id);
     }
 
     [Fact]
@@ -113,7 +113,7 @@ public class InventoryTests : HudFixture
         foreach (string gun in new[] { "RifleCal22", "OldRevolver" })
             Items.AddRange([new(ITEM_TYPE.SHOOTING_WEAPON, gun, 0), new(ITEM_TYPE.AMMO, GameData.GetWeaponData(gun)!.ammoType, 20)]);
         Player.Take(new(80, default, IsForced: true));
-        int life = Player.life;
+        int life = Player.Life;
         var robot = new Workbench.Robot();
         for (float seconds = 6; seconds > 0; seconds -= 1 / 60f)
         {
@@ -121,7 +121,7 @@ public class InventoryTests : HudFixture
             Loop.Frame(1 / 60f);
         }
         robot.ReleaseAll();
-        Assert.Equal(life + 50, Player.life);
+        Assert.Equal(life + 50, Player.Life);
         Assert.True(Inventory.ContainsItem("sslwRoomKeycard"));
     }
 
@@ -158,7 +158,7 @@ public class InventoryTests : HudFixture
             Run(0.02f);
         }
         Run(1);
-        Assert.Same(Assert.Single(Items), GameData.saveGameData.equippedGadget);
+        Assert.Same(Assert.Single(Items), GameData.SaveGameData.equippedGadget);
     }
 
     [Fact]
@@ -183,7 +183,7 @@ public class InventoryTests : HudFixture
         {
             crate.StartInteracting(default);
             Run(1);
-            Assert.Same(crate, LootViewer.Instance.owner);
+            Assert.Same(crate, LootViewer.Instance.Owner);
         }
         Items.Add(new(ITEM_TYPE.CONSUMABLE, "bandages", 1));
         Drop();
@@ -226,7 +226,7 @@ public class InventoryTests : HudFixture
         Run(1);
         for (int i = 0; i < 3; i++)
             Press(Key.E);
-        Assert.Equal((42, 40, 2), (Items[0].amount, GameData.saveGameData.cash, crate.GetItems().Count));
+        Assert.Equal((42, 40, 2), (Items[0].amount, GameData.SaveGameData.cash, crate.GetItems().Count));
     }
 
     [Fact]
@@ -236,24 +236,24 @@ public class InventoryTests : HudFixture
         InventoryLootItemVO vest = new(ITEM_TYPE.CONSUMABLE, "armor100", 1);
         Assert.True(Inventory.SpaceAvailable(vest));
         Inventory.AddItem(null, vest);
-        Assert.Equal((100, 8), (Player.armor, Items.Count));
+        Assert.Equal((100, 8), (Player.Armor, Items.Count));
         Assert.False(Inventory.SpaceAvailable(vest));
         Assert.True(Inventory.SpaceAvailable(new(ITEM_TYPE.KEY_ITEM, "transportCenterRedKey", 1)));
         InventoryLootItemVO kit = new(ITEM_TYPE.CONSUMABLE, "medikit25", 1);
         Assert.False(Inventory.SpaceAvailable(kit));
-        GameData.damageReceivedMultiplier = 1;
+        GameData.DamageReceivedMultiplier = 1;
         Player.Take(new(120, default));
         Assert.True(Inventory.SpaceAvailable(kit));
-        int life = Player.life;
+        int life = Player.Life;
         Inventory.AddItem(null, kit);
-        Assert.Equal((Math.Min(life + 25, 100), 8), (Player.life, Items.Count));
+        Assert.Equal((Math.Min(life + 25, 100), 8), (Player.Life, Items.Count));
 
         Items.Clear();
         foreach (string id in new[] { "HandGrenadeGadget", "PortableRadio0Gadget" })
             Inventory.AddItem(null, new(ITEM_TYPE.GADGET, id, 1));
         foreach (string id in new[] { "Crowbar", "Hammer" })
             Inventory.AddItem(null, new(ITEM_TYPE.MELEE_WEAPON, id, 0));
-        Assert.Equal(("HandGrenadeGadget", "Crowbar", 4), (Player.gadget?.id, Player.meleeWeapon?.id, Items.Count));
+        Assert.Equal(("HandGrenadeGadget", "Crowbar", 4), (Player.Gadget?.Id, Player.MeleeWeapon?.Id, Items.Count));
     }
 
     [Fact]
@@ -261,12 +261,12 @@ public class InventoryTests : HudFixture
     {
         foreach (string id in new[] { "HandGrenadeGadget", "PortableRadio0Gadget", "DetectorGadget" })
             Inventory.AddItem(null, new(ITEM_TYPE.GADGET, id, 1));
-        Player.gadget!.Use();
+        Player.Gadget!.Use();
         Run(0.1f);
         Assert.DoesNotContain(Items, item => item.id == "HandGrenadeGadget");
         Inventory.AddItem(null, new(ITEM_TYPE.GADGET, "HandGrenadeGadget", 1));
-        Assert.Equal("PortableRadio0Gadget", Player.gadget?.id);
-        Assert.Equal(Player.gadget?.id, GameData.saveGameData.equippedGadget?.id);
+        Assert.Equal("PortableRadio0Gadget", Player.Gadget?.Id);
+        Assert.Equal(Player.Gadget?.Id, GameData.SaveGameData.equippedGadget?.id);
     }
 
     [Fact]
@@ -285,7 +285,7 @@ public class InventoryTests : HudFixture
         Assert.InRange(crate.GetItems()[0].amount, 26, 45);
 
         Press(Key.Escape);
-        Assert.Equal((false, false), (LootViewer.IsShown, GameData.gamePaused));
+        Assert.Equal((false, false), (LootViewer.IsShown, GameData.GamePaused));
     }
 
     [Theory]
@@ -293,7 +293,7 @@ public class InventoryTests : HudFixture
     [InlineData(10, true, true)]
     public void Who_has_plenty_finds_something_else(int rounds, bool isHurt, bool findsSupplies)
     {
-        GameData.damageReceivedMultiplier = 1;
+        GameData.DamageReceivedMultiplier = 1;
         if (isHurt)
             Player.Take(new(40, default));
         Items.AddRange([new(ITEM_TYPE.SHOOTING_WEAPON, "OldRevolver", 0), new(ITEM_TYPE.AMMO, "shortBullets", rounds), new(ITEM_TYPE.CONSUMABLE, "medikit25", 1)]);
@@ -302,8 +302,8 @@ public class InventoryTests : HudFixture
         crate.Fill(new(ITEM_TYPE.CONSUMABLE, "medikit50", 1), fromJson: false);
         crate.StartInteracting(default);
         Run(1);
-        Assert.NotEmpty(crate.items);
-        Assert.Equal(findsSupplies, crate.items.Exists(item => item.id is "shortBullets" or "medikit50"));
+        Assert.NotEmpty(crate._items);
+        Assert.Equal(findsSupplies, crate._items.Exists(item => item.id is "shortBullets" or "medikit50"));
     }
 
     private static void Drop()

@@ -6,8 +6,8 @@ public class OverviewTests : HudFixture
     private static void AssertPlays(bool plays)
     {
         Assert.Equal(plays ? 1 : 0, Time.Scale);
-        Assert.Equal(!plays, GameData.gamePaused);
-        Assert.Equal(plays, GameData.currentOverview == null);
+        Assert.Equal(!plays, GameData.GamePaused);
+        Assert.Equal(plays, GameData.CurrentOverview == null);
     }
 
     [Fact]
@@ -39,7 +39,7 @@ public class OverviewTests : HudFixture
         Run(0.15f);
         AssertPlays(false);
         Run(0.2f);
-        Assert.True(Player.dashing);
+        Assert.True(Player.Dashing);
     }
 
     [Fact]
@@ -47,7 +47,7 @@ public class OverviewTests : HudFixture
     {
         Input.Leave();
         Run(1);
-        Assert.True(PauseScreen.Instance.shown);
+        Assert.True(PauseScreen.Instance.Shown);
         AssertPlays(false);
     }
 
@@ -59,9 +59,9 @@ public class OverviewTests : HudFixture
         Run(0.5f);
         Input.Leave();
         Run(0.1f);
-        GameData.currentOverview!.Hide();
+        GameData.CurrentOverview!.Hide();
         Run(1);
-        Assert.True(PauseScreen.Instance.shown);
+        Assert.True(PauseScreen.Instance.Shown);
         Input.Return();
         Press(Key.Escape);
         Run(1);
@@ -74,7 +74,7 @@ public class OverviewTests : HudFixture
     public void Inventory_and_map_take_each_others_place_without_a_frame_of_play(Key first, Key second)
     {
         Press(first);
-        var before = GameData.currentOverview;
+        var before = GameData.CurrentOverview;
         EventManager.OnInGameOverviewHidden.Add(() => TimeManager.Instance.ChangeTimeScale(0.4f));       // as an ability does that goes on
         Press(second);
         for (int i = 0; i < 40; i++)
@@ -82,7 +82,7 @@ public class OverviewTests : HudFixture
             Loop.Frame(1 / 60f);
             AssertPlays(false);
         }
-        Assert.NotSame(before, GameData.currentOverview);
+        Assert.NotSame(before, GameData.CurrentOverview);
     }
 
     [Fact]
@@ -94,8 +94,8 @@ public class OverviewTests : HudFixture
         Run(0.05f);
         Press(Key.Escape);
         Run(0.5f);
-        Assert.True(PauseScreen.Instance.shown);
-        Assert.False(PauseScreen.Instance.preventClose);
+        Assert.True(PauseScreen.Instance.Shown);
+        Assert.False(PauseScreen.Instance.PreventClose);
         Press(Key.Escape);
         Run(0.5f);
         AssertPlays(true);

@@ -18,22 +18,22 @@ public class ScreensTests : HudFixture
         (int, int) before = (Display.Width, Display.Height);
         (Display.Width, Display.Height) = (width, height);
         Input.Set(Key.F1, 1);       // hints need somebody at the keys
-        GameData.saveGameData.employeeData = new() { id = "WW-88888-W", firstName = "Wilhelmina", lastName = "Featherstone", gender = "f", age = 44, height = 188 };
-        GameData.saveGameData.primaryAbility = "BulletsDamageIncreaser";
-        GameData.saveGameData.equippedMeleeWeapon = new(InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON, "ElectricBaton", 1);
-        GameData.saveGameData.equippedShootingWeapon = new(InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON, "AmericanAutomaticRifle", 1);
-        Level9.inspectedGeneratorsPortNumbers.AddRange(["8888", "7777"]);
+        GameData.SaveGameData.employeeData = new() { id = "WW-88888-W", firstName = "Wilhelmina", lastName = "Featherstone", gender = "f", age = 44, height = 188 };
+        GameData.SaveGameData.primaryAbility = "BulletsDamageIncreaser";
+        GameData.SaveGameData.equippedMeleeWeapon = new(InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON, "ElectricBaton", 1);
+        GameData.SaveGameData.equippedShootingWeapon = new(InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON, "AmericanAutomaticRifle", 1);
+        Level9.InspectedGeneratorsPortNumbers.AddRange(["8888", "7777"]);
         List<string> faults = [];
         foreach (var language in LanguageVO.ALL)
         {
-            Speak(language.id);
+            Speak(language.Id);
             FillDisplay();
-            Check($"{language.id} display");
+            Check($"{language.Id} display");
             PauseScreen.Instance.Show();
             foreach (var view in Enum.GetValues<PauseScreen.VIEWS>())
             {
                 PauseScreen.Instance.ChangeView(view);
-                Check($"{language.id} {view}");
+                Check($"{language.Id} {view}");
             }
             Close();
             foreach (InGameOverview view in (InGameOverview[])
@@ -43,25 +43,25 @@ public class ScreensTests : HudFixture
             ])
             {
                 view.Show();
-                Check($"{language.id} {view.GetType().Name}");
+                Check($"{language.Id} {view.GetType().Name}");
                 Close();
             }
         }
         foreach (var language in LanguageVO.ALL)
             foreach (string scene in _scenes)
             {
-                Speak(language.id);
+                Speak(language.Id);
                 Scenes.Load(scene);
                 Run(1.2f);
-                Check($"{language.id} {scene}");
+                Check($"{language.Id} {scene}");
                 if (scene == "StartScreen")
                     foreach (var view in Enum.GetValues<StartScreen.VIEWS>().Where(StartScreen.Instance.HasView))
                     {
                         StartScreen.Instance.ChangeView(view);
-                        Check($"{language.id} {view}");
+                        Check($"{language.Id} {view}");
                         foreach (var list in Scenes.All<ScrollArea>())
                             list.Offset = 0;
-                        Check($"{language.id} {view}, its end");
+                        Check($"{language.Id} {view}, its end");
                     }
             }
         Speak("EN");
@@ -74,13 +74,13 @@ public class ScreensTests : HudFixture
             EventManager.OnGadgetSwap.Dispatch("SpecialGasMaskGadget");
             EventManager.OnPlayerRadiationLevelChange.Dispatch(120);
             EventManager.OnAutoEndingLevelCountdown.Dispatch(30);
-            EventManager.OnHintRequest.Dispatch("[E] " + GameData.locale.sslwNotPoweredMessage);
+            EventManager.OnHintRequest.Dispatch("[E] " + GameData.Locale.sslwNotPoweredMessage);
         }
 
         static void Speak(string language)
         {
-            GameData.locale = Read<Locale>("Locale" + language);
-            Font.Language = GameData.language = language;
+            GameData.Locale = Read<Locale>("Locale" + language);
+            Font.Language = GameData.Language = language;
             EventManager.OnLanguageChange.Dispatch();
         }
 
@@ -92,7 +92,7 @@ public class ScreensTests : HudFixture
 
         static void Close()
         {
-            GameData.currentOverview!.Hide();
+            GameData.CurrentOverview!.Hide();
             Run(0.4f);
         }
     }

@@ -7,7 +7,7 @@ public class UpgradesTests : HudFixture
 
     private static void Stock(params UpgradeVO[] offers)
     {
-        GameData.levelData.upgrades = [.. offers];
+        GameData.LevelData.upgrades = [.. offers];
         Shop.Reset();
     }
 
@@ -21,19 +21,19 @@ public class UpgradesTests : HudFixture
     [InlineData("INVENTORY_ITEM", "MELEE_WEAPON", "Crowbar", 100, 3, 0, "dupeUpgradeBuy")]
     public void A_refusal_names_its_last_reason_and_costs_nothing(string category, string type, string id, int cash, int held, int slots, string? reason)
     {
-        var items = Inventory.Instance.inventoryItems;
+        var items = Inventory.Instance.InventoryItems;
         items.AddRange([new(InventoryLootItemVO.ITEM_TYPE.AMMO, "nails", 1), new(InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON, "Crowbar", 0)]);
         while (items.Count < held)
             items.Add(new(InventoryLootItemVO.ITEM_TYPE.CONSUMABLE, "medikit25", 1));
-        GameData.saveGameData.playerStats.extraInventorySlots = slots;
+        GameData.SaveGameData.playerStats.extraInventorySlots = slots;
         Stock(new UpgradeVO(id, 100, category, type, 0.1f, 5, -1, false));
-        GameData.saveGameData.cash = cash;
+        GameData.SaveGameData.cash = cash;
         Shop.Show();
         Run(0.05f);
         Press(Key.Enter);
-        Assert.Equal(reason == null ? cash - 100 : cash, GameData.saveGameData.cash);
-        Assert.Equal(reason == null, Shop.availableUpgrades.Count == 0);
-        Assert.EndsWith(reason == null ? "" : "-> " + GameData.locale.Text(reason), Shop._transactionErrorMessageLabel.Text);
+        Assert.Equal(reason == null ? cash - 100 : cash, GameData.SaveGameData.cash);
+        Assert.Equal(reason == null, Shop.AvailableUpgrades.Count == 0);
+        Assert.EndsWith(reason == null ? "" : "-> " + GameData.Locale.Text(reason), Shop._transactionErrorMessageLabel.Text);
     }
 
     [Fact]
@@ -46,10 +46,10 @@ public class UpgradesTests : HudFixture
         {
             Shop.Show();
             Run(0.5f);
-            Assert.Equal(count, Shop.availableUpgrades.Count);
+            Assert.Equal(count, Shop.AvailableUpgrades.Count);
             Press(Key.Escape);
             Run(0.5f);
-            crate.items.Clear();
+            crate._items.Clear();
         }
     }
 
@@ -57,22 +57,22 @@ public class UpgradesTests : HudFixture
     public void A_press_too_many_buys_nothing_else()
     {
         Stock([.. Enumerable.Range(0, 3).Select(i => new UpgradeVO("nails", 10, "INVENTORY_ITEM", "AMMO", 0, 25, -1, false))]);
-        GameData.saveGameData.cash = 100;
+        GameData.SaveGameData.cash = 100;
         Shop.Show();
         Run(0.5f);
         foreach (var (key, cash) in new[] { (Key.E, 100), (Key.Enter, 90), (Key.Enter, 90), (Key.S, 90), (Key.Enter, 80), (Key.W, 80), (Key.Enter, 80) })
         {
             Press(key);
-            Assert.Equal(cash, GameData.saveGameData.cash);
+            Assert.Equal(cash, GameData.SaveGameData.cash);
         }
     }
 
     [Fact]
     public void The_stock_holds_ten_draws_and_all_that_is_always_there()
     {
-        GameData.saveGameData.gameplayModifiers = ["AmmoScarcity", "Bleeding"];
+        GameData.SaveGameData.gameplayModifiers = ["AmmoScarcity", "Bleeding"];
         Stock([.. Enumerable.Range(0, 15).Select(i => new UpgradeVO("nails", i, "INVENTORY_ITEM", "AMMO", 0, 25, -1, i < 2)), new("fuel", 1, "INVENTORY_ITEM", "AMMO", 0, 1, 1, true)]);
-        var stock = Shop.availableUpgrades;
+        var stock = Shop.AvailableUpgrades;
         Assert.All(stock.Where(offer => offer.id == "nails"), offer => Assert.Equal(13, offer.amount));
         Assert.Equal(12, stock.Count(offer => offer.id == "nails"));
         Assert.Equal(2, stock.Count(offer => offer is { id: "nails", alwaysAvailable: true }));

@@ -26,11 +26,11 @@ public class AntennaHallTests : GameFixture
         var second = Marker(last, -1);
         var first = Marker(second, 2);
         first.Move(1);
-        Assert.Equal((1, 2, -2), (first.step, second.step, last.step));
+        Assert.Equal((1, 2, -2), (first.Step, second.Step, last.Step));
         first.Move(9);
-        Assert.Equal((4, 4, -4), (first.step, second.step, last.step));
+        Assert.Equal((4, 4, -4), (first.Step, second.Step, last.Step));
         last.Move(3);
-        Assert.Equal((4, 4, -1), (first.step, second.step, last.step));
+        Assert.Equal((4, 4, -1), (first.Step, second.Step, last.Step));
     }
 
     [Fact]
@@ -46,14 +46,14 @@ public class AntennaHallTests : GameFixture
         var view = AntennasAlignmentPuzzleView.Instance;
         var console = room.GetBelow<AntennasAlignmentConsole>()!;
         float[] Places() => [.. antennas.Select(antenna => antenna.Transform.LocalPosition.Z)];
-        Assert.Equal(view._columns.Select(column => column.marker.step * -2.5f), Places());
+        Assert.Equal(view._columns.Select(column => column.Marker.Step * -2.5f), Places());
         Assert.Contains(Places(), place => place != 0);
         Assert.Equal(antennas.OrderBy(antenna => antenna.Transform.LocalPosition.X), antennas);
 
-        while (view._columns.Find(column => column.marker.step != 0) is { } column)
-            column.marker.Move(-column.marker.step);
+        while (view._columns.Find(column => column.Marker.Step != 0) is { } column)
+            column.Marker.Move(-column.Marker.Step);
         console.StartInteracting(default);
-        AntennasAlignmentPuzzleMarker above = view._columns[1].marker, below = view._columns[5].marker;
+        AntennasAlignmentPuzzleMarker above = view._columns[1].Marker, below = view._columns[5].Marker;
         above.Move(1);
         below.Move(-1);
         Run(0.1f);
@@ -65,11 +65,11 @@ public class AntennaHallTests : GameFixture
         Run(3);
         console.StartInteracting(default);
         Run(1);
-        Assert.False(view.shown);       // it says that they are on their way
-        Assert.Empty(GameData.objectivesIds);
+        Assert.False(view.Shown);       // it says that they are on their way
+        Assert.Empty(GameData.ObjectivesIds);
         Run(5);
-        Assert.True(console.disabled);
-        Assert.Equal(["AlignAntennasArray"], GameData.objectivesIds);
+        Assert.True(console.Disabled);
+        Assert.Equal(["AlignAntennasArray"], GameData.ObjectivesIds);
         Assert.All(Places(), place => Assert.Equal(0, place));
     }
 
@@ -83,12 +83,12 @@ public class AntennaHallTests : GameFixture
         for (int i = 0; i < 20; i++)
         {
             view.Init();
-            Assert.Contains(view._columns, column => column.marker.step != 0);
+            Assert.Contains(view._columns, column => column.Marker.Step != 0);
             Assert.Contains(view._columns, column =>
             {
-                column.marker.Move(-1);
-                bool isAligned = view._columns.TrueForAll(other => other.marker.step == 0);
-                column.marker.Move(1);
+                column.Marker.Move(-1);
+                bool isAligned = view._columns.TrueForAll(other => other.Marker.Step == 0);
+                column.Marker.Move(1);
                 return isAligned;
             });
         }

@@ -45,13 +45,13 @@ public class CavesTests : GameFixture
         LevelStage.Prepare("Level8A");
         var (player, machine) = (PlayerMain.Instance, Templates.Create<MovingDrillingMachine>("Objects/Misc/MovingDrillingMachine")!);
         EventManager.OnLevelStart.Dispatch();
-        GameData.saveGameData.health = 100;
+        GameData.SaveGameData.health = 100;
         player.Reset(machine.Transform.Position + new Vector3(6, 0, 9));
         machine.StartMove();
         Run(1);
-        Assert.Equal(100, player.life);
+        Assert.Equal(100, player.Life);
         player.Transform.Position = machine.Transform.ToWorld(new(0, 0, 9));
         Run(1.5f);
-        Assert.True(player.life < 100);
+        Assert.True(player.Life < 100);
     }
 }

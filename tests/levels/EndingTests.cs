@@ -25,9 +25,9 @@ public class EndingTests : HudFixture
     [InlineData(GameData.DIFFICULTIES.NEW_GAME_PLUS, GameData.ENDING.DESTRUCTION, "EndingDestruction", 2, true)]
     public void After_the_last_level_come_a_film_what_became_of_it_the_figures_and_the_next_cycle(GameData.DIFFICULTIES difficulty, GameData.ENDING ending, string film, int cycle, bool isIronManOpen)
     {
-        var run = GameData.saveGameData;
+        var run = GameData.SaveGameData;
         (run.level, run.ending, run.ngPlusAvailable, run.ngCounter) = (11, ending, cycle > 1, cycle - 1);
-        GameData.difficulty = difficulty;
+        GameData.Difficulty = difficulty;
         LevelFlow.ChooseNextLevel(run);
         Scenes.Load("BetweenLevelsScreen");
         Run(1);
@@ -48,12 +48,12 @@ public class EndingTests : HudFixture
         HoldConfirm(3.1f);
         RunUntil("StartScreen", 2);
 
-        Assert.Equal((0, cycle, isIronManOpen), (GameData.saveGameData.level, GameData.saveGameData.ngCounter, GameData.saveGameData.ironManAvailable));
+        Assert.Equal((0, cycle, isIronManOpen), (GameData.SaveGameData.level, GameData.SaveGameData.ngCounter, GameData.SaveGameData.ironManAvailable));
         Run(1);
         Press(Key.Enter);
         HoldConfirm(3.1f);
         RunUntil("StoryScreen", 2);
-        Assert.Equal(isIronManOpen ? GameData.DIFFICULTIES.IRON_MAN : GameData.DIFFICULTIES.NEW_GAME_PLUS, GameData.saveGameData.difficulty);
+        Assert.Equal(isIronManOpen ? GameData.DIFFICULTIES.IRON_MAN : GameData.DIFFICULTIES.NEW_GAME_PLUS, GameData.SaveGameData.difficulty);
     }
 
     /// Whoever closes the window there has not lost his ending, nor won twice.
@@ -63,7 +63,7 @@ public class EndingTests : HudFixture
     [InlineData("FinalStatsScreen")]
     public void A_complete_run_goes_on_where_one_stopped(string scene)
     {
-        var run = GameData.saveGameData;
+        var run = GameData.SaveGameData;
         (run.level, run.ending) = (11, GameData.ENDING.REBOOT);
         LevelFlow.ChooseNextLevel(run);
         SaveManager.SaveGame();
@@ -73,13 +73,13 @@ public class EndingTests : HudFixture
         Run(1);
         Press(Key.Enter);
         RunUntil(scene, 2);
-        Assert.Equal(1, GameData.saveGameData.ngCounter);
+        Assert.Equal(1, GameData.SaveGameData.ngCounter);
     }
 
     [Fact]
     public void The_volunteer_is_shot_off_his_feet_and_only_his_own_cat_stays()
     {
-        GameData.saveGameData.gameplayModifiers.Add("StrayCat");
+        GameData.SaveGameData.gameplayModifiers.Add("StrayCat");
         Scenes.Load("EndingReboot");
         Run(37.9f);
         Transform volunteer = Scenes.Find("Volunteer")!.Transform, cat = Scenes.Find("StrayCat")!.Transform;
@@ -89,7 +89,7 @@ public class EndingTests : HudFixture
         Run(10);
         Assert.InRange(Vector3.Distance(volunteer.Position, cat.Position), 2, 8);
 
-        GameData.saveGameData.gameplayModifiers.Clear();
+        GameData.SaveGameData.gameplayModifiers.Clear();
         Scenes.Load("EndingReboot");
         Run(1);
         Assert.Null(Scenes.Find("StrayCat"));

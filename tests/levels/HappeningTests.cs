@@ -71,7 +71,7 @@ public class HappeningTests : GameFixture
         var (lamp, door, crate) = (cell.Child("Shell")!.GetBelow<Light>()!, cell.GetBelow<Door>()!, cell.Child("Props/Crate")!.Transform);
         Run(3);
         Assert.Empty(_errors);
-        Assert.Equal((true, 20, Door.STATUS.CLOSED), (lamp.Enabled, crate.Position.Y, door.status));
+        Assert.Equal((true, 20, Door.STATUS.CLOSED), (lamp.Enabled, crate.Position.Y, door.Status));
 
         PlayerMain.Instance.Transform.Position = new(32, 0, 0);
         Run(1);
@@ -82,11 +82,11 @@ public class HappeningTests : GameFixture
 
         EventManager.OnEnemyKilled.Dispatch(cooks[0].Object);
         Run(2);
-        Assert.Equal(Door.STATUS.CLOSED, door.status);      // the other one is still about
+        Assert.Equal(Door.STATUS.CLOSED, door.Status);      // the other one is still about
         cooks.ForEach(cook => cook.Object.Active = false);
         EventManager.OnEnemyKilled.Dispatch(cooks[1].Object);
         Run(2);
-        Assert.Equal(Door.STATUS.OPEN, door.status);
+        Assert.Equal(Door.STATUS.OPEN, door.Status);
     }
 
     [Fact]
@@ -117,7 +117,7 @@ public class HappeningTests : GameFixture
         foreach (var (room, seconds, expected) in ((string, float, int)[])[("Cell", 1, 0), ("Hall", 5, 0), ("Cell", 1, 0), ("Hall", 30, 0), ("Cell", 1, 1), ("Hall", 30, 1), ("Cell", 1, 2), ("Hall", 30, 2), ("Cell", 1, 3), ("Hall", 30, 3), ("Cell", 1, 3)])
         {
             PlayerMain.Instance.Transform.Position = room == "Cell" ? default : new(500, 0, 0);
-            GameData.currentLevelPartName = room;
+            GameData.CurrentLevelPartName = room;
             EventManager.OnCurrentLevelPartNameUpdated.Dispatch();
             Run(seconds);
             Assert.Equal(expected, waves);
@@ -134,7 +134,7 @@ public class HappeningTests : GameFixture
         Run(2);
         Assert.False(lamp.Enabled);     // he has never been there
         player.Position = default;
-        cell.Get<LevelPart>()!.floor!.RequestVisited();
+        cell.Get<LevelPart>()!.Floor!.RequestVisited();
         Run(2);
         Assert.False(lamp.Enabled);     // nothing changes before his eyes
         player.Position = new(90, 0, 0);
@@ -165,12 +165,12 @@ public class HappeningTests : GameFixture
         Run(1);
         FlushPuzzleView.Instance.Hide();
         Run(1);
-        Assert.Equal(Door.STATUS.CLOSED, door.status);
+        Assert.Equal(Door.STATUS.CLOSED, door.Status);
         cell.GetBelow<AbstractConsole>()!.StartInteracting(default);
         EventManager.OnPuzzleSolved.Dispatch(FlushPuzzleView.Instance);
         FlushPuzzleView.Instance.Hide();
         Run(2);
-        Assert.Equal(Door.STATUS.OPEN, door.status);
+        Assert.Equal(Door.STATUS.OPEN, door.Status);
     }
 
     [Fact]
@@ -180,11 +180,11 @@ public class HappeningTests : GameFixture
         var door = cell.GetBelow<Door>()!;
         PlayerMain.Instance.Transform.Position = new(32, 0, 0);
         Clear();
-        Assert.Equal(Door.STATUS.OPEN, door.status);
+        Assert.Equal(Door.STATUS.OPEN, door.Status);
         cell.GetBelow<BaseSwitch>()!.StartInteracting(default);
-        Assert.Equal(Door.STATUS.CLOSED, door.status);
+        Assert.Equal(Door.STATUS.CLOSED, door.Status);
         Clear();
-        Assert.Equal(Door.STATUS.OPEN, door.status);
+        Assert.Equal(Door.STATUS.OPEN, door.Status);
 
         void Clear()
         {
@@ -202,11 +202,11 @@ public class HappeningTests : GameFixture
         Contents.Register();
         LevelStage.Prepare("Level0");
         LevelStage.Build(Catalogs.ReadLayouts("Level0").combinations[0]);
-        var part = Scenes.All<LevelPart>().MaxBy(part => part.anchors.Count(anchor => anchor is { connected: true, secret: false }))!;
+        var part = Scenes.All<LevelPart>().MaxBy(part => part.Anchors.Count(anchor => anchor is { Connected: true, Secret: false }))!;
         RoomActions.ShutIn(part);
         Run(2);
-        foreach (var anchor in part.anchors.Where(anchor => anchor is { connected: true, secret: false }))
-            Assert.Equal(Door.STATUS.CLOSED, Assert.Single(Scenes.All<Door>(), door => Vector3.Distance(door.Transform.Position, anchor.Transform.Position) < 1).status);
+        foreach (var anchor in part.Anchors.Where(anchor => anchor is { Connected: true, Secret: false }))
+            Assert.Equal(Door.STATUS.CLOSED, Assert.Single(Scenes.All<Door>(), door => Vector3.Distance(door.Transform.Position, anchor.Transform.Position) < 1).Status);
     }
 
     [Theory]
@@ -239,7 +239,7 @@ public class HappeningTests : GameFixture
         Run(20);
         Assert.Empty(cell.AllBelow<Puppet>());      // he has never been there
         player.Position = default;
-        cell.Get<LevelPart>()!.floor!.RequestVisited();
+        cell.Get<LevelPart>()!.Floor!.RequestVisited();
         Run(20);
         Assert.Empty(cell.AllBelow<Puppet>());      // nobody appears before his eyes
         player.Position = new(90, 0, 0);
@@ -251,7 +251,7 @@ public class HappeningTests : GameFixture
     public void One_of_those_who_come_after_him_is_heard_before_they_strike_and_pays()
     {
         var cell = Build("when quiet: P sends 2 ZombieDrossen");
-        cell.Get<LevelPart>()!.floor!.RequestVisited();
+        cell.Get<LevelPart>()!.Floor!.RequestVisited();
         var player = PlayerMain.Instance.Transform;
         player.Position = new(120, 0, 0);
         Run(25);
@@ -276,7 +276,7 @@ public class HappeningTests : GameFixture
     {
         foreach (string file in Directory.GetFiles(Path.Combine(Resources.Root, "data", "Json", "Lines")))
             foreach (var line in Catalogs.ReadLines(Path.GetFileNameWithoutExtension(file)))
-                Assert.All(LanguageVO.ALL, language => Assert.NotEqual("", typeof(LineVO).GetField(language.id)!.GetValue(line)));
+                Assert.All(LanguageVO.ALL, language => Assert.NotEqual("", typeof(LineVO).GetField(language.Id)!.GetValue(line)));
     }
 
     /// Whole rows only give off dust.
@@ -293,6 +293,6 @@ public class HappeningTests : GameFixture
         Assert.Empty(_errors);
 
         bool Meets(out Hit hit) =>
-            Physics.Ray(worker.Transform.Position + new Vector3(-14, GameData.projectilesHeightFromGround, 0), Vector3.UnitX, 20, Layers.Mask("Destructible"), out hit);
+            Physics.Ray(worker.Transform.Position + new Vector3(-14, GameData.PROJECTILES_HEIGHT_FROM_GROUND, 0), Vector3.UnitX, 20, Layers.Mask("Destructible"), out hit);
     }
 }

@@ -13,7 +13,7 @@ public class LastBaseTests : GameFixture
         Contents.Register();
         LevelStage.Prepare("Level9");
         SaveManager.LoadSaveGameData();
-        GameData.generatedLevelData = null;
+        GameData.GeneratedLevelData = null;
         Scenes.Load("Level9");
         Run(1);
         _generators = Scenes.All<SSLWGenerator>();
@@ -30,7 +30,7 @@ public class LastBaseTests : GameFixture
     {
         foreach (int i in new[] { 2, 0, 2 })
             _generators[i].StartInteracting(default);
-        Assert.Equal([_generators[2].PortNumber, _generators[0].PortNumber], Level9.inspectedGeneratorsPortNumbers);
+        Assert.Equal([_generators[2].PortNumber, _generators[0].PortNumber], Level9.InspectedGeneratorsPortNumbers);
         Assert.Equal(3, _generators.Select(generator => generator.PortNumber).Distinct().Count());
         Assert.All(_generators, generator => Assert.Matches(@"^(\d\d)\1$", generator.PortNumber));
     }
@@ -43,7 +43,7 @@ public class LastBaseTests : GameFixture
         int completed = 0, over = 0;
         EventManager.OnObjectiveCompleted.Add(id => completed += id == "PowerUpSSLWSystem" ? 1 : 0);
         EventManager.OnLevelComplete.Add(() => over++);
-        GameData.saveGameData.ending = (GameData.ENDING)(-1);
+        GameData.SaveGameData.ending = (GameData.ENDING)(-1);
         foreach (var generator in _generators)
             Level9.Direct(generator.PortNumber, toSystem: true);
         EventManager.OnConsoleViewActionSuccess.Dispatch("dirpower", "150");
@@ -52,7 +52,7 @@ public class LastBaseTests : GameFixture
             Level9.Direct(generator.PortNumber, toSystem: false);
         EventManager.OnSSLWCountdownEnd.Dispatch();
         Run(0.7f);
-        Assert.Equal((1, 1, ending), (completed, over, GameData.saveGameData.ending));
+        Assert.Equal((1, 1, ending), (completed, over, GameData.SaveGameData.ending));
     }
 
     [Fact]

@@ -13,7 +13,7 @@ public class LevelBuilderTests : GameFixture
     public void Stored_layouts_can_be_played()
     {
         const int SAMPLE = 8;
-        foreach (string level in GameData.levelsListData.levelsList.Where(Catalogs.HasLayouts))
+        foreach (string level in GameData.LevelsListData.levelsList.Where(Catalogs.HasLayouts))
         {
             LevelStage.Prepare(level);
             var layouts = Catalogs.ReadLayouts(level).combinations;
@@ -31,7 +31,7 @@ public class LevelBuilderTests : GameFixture
     [Fact]
     public void The_parts_of_all_stored_layouts_fit_together()
     {
-        foreach (string level in GameData.levelsListData.levelsList.Where(Catalogs.HasLayouts))
+        foreach (string level in GameData.LevelsListData.levelsList.Where(Catalogs.HasLayouts))
         {
             LevelStage.Prepare(level);
             Assert.All(Catalogs.ReadLayouts(level).combinations, layout => Assert.Null(LevelStage.FindMisfit(layout)));
@@ -45,7 +45,7 @@ public class LevelBuilderTests : GameFixture
     [InlineData(GameData.DIFFICULTIES.MEDIUM, 15, 15)]
     public void Ammunition_grows_with_the_difficulty(GameData.DIFFICULTIES difficulty, int amount, int expected)
     {
-        GameData.saveGameData = new() { difficulty = difficulty };
+        GameData.SaveGameData = new() { difficulty = difficulty };
         int tenth = amount / 10;        // it varies by up to so much
         var drawn = Enumerable.Range(0, 200).Select(_ => LevelBuilder.AmmoAmount(new("AMMO", "nails", amount, 0))).ToHashSet();
         Assert.Contains(expected, drawn);
@@ -67,17 +67,17 @@ public class LevelBuilderTests : GameFixture
     public void A_level_holds_five_guns_three_gadgets_and_all_radios()
     {
         LevelStage.Prepare("Level0");
-        var loot = GameData.levelData.cratesLoots;
+        var loot = GameData.LevelData.cratesLoots;
         loot.Clear();
-        GameData.levelData.prizes.Clear();
+        GameData.LevelData.prizes.Clear();
         foreach (var (type, id, count) in new[] { ("SHOOTING_WEAPON", "Muzi", 7), ("GADGET", "HandGrenadeGadget", 5), ("GADGET", "PortableRadio0Gadget", 2), ("AMMO", "fuel", 1) })
             loot.AddRange(Enumerable.Range(0, count).Select(_ => new InventoryLootItemVO(type, id, 1, id == "fuel" ? 1 : 0)));
         Assert.NotNull(LevelStage.Build(Catalogs.ReadLayouts("Level0").combinations[0]));
 
         var crates = Scenes.All<Crate>(inactive: true);     // some come only when a crane or a switch is worked
-        var items = crates.SelectMany(crate => crate.items).ToList();
+        var items = crates.SelectMany(crate => crate._items).ToList();
         Assert.Equal((5, 3, 2, 0), (Count("Muzi"), Count("HandGrenadeGadget"), Count("PortableRadio0Gadget"), Count("fuel")));
-        Assert.All(crates.Where(crate => !crate.secret && !crate.prized), crate => Assert.InRange(crate.items.Count, 1, 3));     // a prized one has something of its own
+        Assert.All(crates.Where(crate => !crate.Secret && !crate.Prized), crate => Assert.InRange(crate._items.Count, 1, 3));     // a prized one has something of its own
 
         int Count(string id) => items.Where(item => item.id == id).Sum(item => item.amount);
     }
@@ -89,7 +89,7 @@ public class LevelBuilderTests : GameFixture
         Assert.NotNull(LevelStage.Build(Catalogs.ReadLayouts("Level0").combinations[0]));
         var ends = Scenes.All<LevelPart>().FindAll(part => part.IsDeadEnd && part.Get<SecretLevelPart>() == null);
         Assert.NotEmpty(ends);
-        Assert.All(ends, end => Assert.Contains(end.Object.AllBelow<AbstractLootable>(inactive: true), lootable => lootable.prized && GameData.levelData.prizes.Exists(prize => lootable.items.Exists(item => item.id == prize.id))));
+        Assert.All(ends, end => Assert.Contains(end.Object.AllBelow<AbstractLootable>(inactive: true), lootable => lootable.Prized && GameData.LevelData.prizes.Exists(prize => lootable._items.Exists(item => item.id == prize.id))));
     }
 
     [Fact]
@@ -100,7 +100,7 @@ public class LevelBuilderTests : GameFixture
         (layout.levelPartsData[^1].indexInCombination, layout.levelPartsData[3].indexInCombination) = (3, layout.levelPartsData[^1].indexInCombination);
         Assert.NotNull(LevelStage.Build(layout));
         EventManager.OnKeyItemSpawnRequest.Dispatch(3, new(InventoryLootItemVO.ITEM_TYPE.KEY_ITEM, "sslwRoomKeycard", 0));
-        var crate = Assert.Single(Scenes.All<Crate>(), crate => crate.items.Exists(item => item.id == "sslwRoomKeycard"));
+        var crate = Assert.Single(Scenes.All<Crate>(), crate => crate._items.Exists(item => item.id == "sslwRoomKeycard"));
         Assert.Equal(Scenes.Find(layout.levelPartsData[4].id)!.GetBelow<KeyItemSpawner>()!.Transform.Position, crate.Transform.Position);
     }
 

@@ -13,7 +13,7 @@ public class LevelFlowTests : GameFixture
             Templates.Register("Objects/Enemies/" + id, o => o.Add<Puppet>());
         LevelStage.Prepare("Level0");
         SaveManager.LoadSaveGameData();
-        GameData.difficulty = GameData.DIFFICULTIES.HARD;
+        GameData.Difficulty = GameData.DIFFICULTIES.HARD;
         Scenes.Load("Level0");
         Run(1);
     }
@@ -26,7 +26,7 @@ public class LevelFlowTests : GameFixture
 
     private static void CompleteObjective()
     {
-        GameData.objectivesIds.Add("StartGenerator");
+        GameData.ObjectivesIds.Add("StartGenerator");
         EventManager.OnObjectiveCompleted.Dispatch("StartGenerator");
     }
 
@@ -35,7 +35,7 @@ public class LevelFlowTests : GameFixture
     private static void Die()
     {
         EventManager.OnGameOver.Dispatch();
-        GameData.gameOver = true;
+        GameData.GameOver = true;
     }
 
     [Fact]
@@ -43,13 +43,13 @@ public class LevelFlowTests : GameFixture
     {
         UseExit();
         Run(1);
-        Assert.Equal(0, GameData.saveGameData.level);
+        Assert.Equal(0, GameData.SaveGameData.level);
         CompleteObjective();
         UseExit();
         Run(1);
-        Assert.Equal((1, "Level1"), (GameData.saveGameData.level, GameData.levelData.id));
+        Assert.Equal((1, "Level1"), (GameData.SaveGameData.level, GameData.LevelData.id));
         Die();
-        Assert.Empty(GameData.saveGameData.casualties);
+        Assert.Empty(GameData.SaveGameData.casualties);
     }
 
     [Fact]
@@ -88,7 +88,7 @@ public class LevelFlowTests : GameFixture
         PlayerMain.Instance.Take(new(900, default));
         PlayerMain.Instance.TakeBlast(new(900, PlayerMain.Instance.Transform.Position, IsForced: true), 10);
         Run(1);
-        Assert.Equal((1, 0), (GameData.saveGameData.level, GameData.saveGameData.casualties.Count));
+        Assert.Equal((1, 0), (GameData.SaveGameData.level, GameData.SaveGameData.casualties.Count));
     }
 
     [Fact]
@@ -97,7 +97,7 @@ public class LevelFlowTests : GameFixture
         PlayerMain.Instance.Take(new(900, default));
         LevelFlow.Leave();
         Run(1);
-        Assert.Equal((0, 1), (GameData.saveGameData.level, GameData.saveGameData.casualties.Count));
+        Assert.Equal((0, 1), (GameData.SaveGameData.level, GameData.SaveGameData.casualties.Count));
     }
 
     [Fact]
@@ -118,14 +118,14 @@ public class LevelFlowTests : GameFixture
     [InlineData(null, "accident at work")]
     public void The_next_volunteer_reads_what_became_of_the_last(string? killer, string cause)
     {
-        string dead = GameData.saveGameData.employeeData.lastName;
-        GameData.saveGameData.cash = 342;
+        string dead = GameData.SaveGameData.employeeData.lastName;
+        GameData.SaveGameData.cash = 342;
         var enemy = killer == null ? null : new SceneObject("Killer").Add<Puppet>();
         enemy?._compendiumId = killer!;
         PlayerMain.Instance.Take(new(900, default, By: enemy?.Object));
         Run(4);
         string text = Scenes.First<PreLevelScreen>()!._obituary.Text;
-        int left = GameData.saveGameData.previousDeadPlayerData.stuff.Where(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.LOOTABLE_CASH).Sum(item => item.amount);
+        int left = GameData.SaveGameData.previousDeadPlayerData.stuff.Where(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.LOOTABLE_CASH).Sum(item => item.amount);
         Assert.All([dead, cause, $" {342 - left}."], part => Assert.Contains(part, text));
     }
 
@@ -136,7 +136,7 @@ public class LevelFlowTests : GameFixture
         PlayerStats.UpdateStat(PlayerStats.STATS.MAX_ARMOR, 1);
         NewRun.Leave();
         Run(0.1f);
-        Assert.Equal((0, 1), (GameData.saveGameData.cash, PlayerStats.maxArmorMult));
+        Assert.Equal((0, 1), (GameData.SaveGameData.cash, PlayerStats.MaxArmorMult));
     }
 
     [Fact]
@@ -149,37 +149,37 @@ public class LevelFlowTests : GameFixture
         cash.Init(Vector3.UnitX);
         Run(1.5f);
         Assert.False(cash.IsActive);
-        Assert.Equal(0, GameData.saveGameData.cash);
+        Assert.Equal(0, GameData.SaveGameData.cash);
     }
 
     [Fact]
     public void The_next_volunteer_finds_the_body_in_an_early_room()
     {
-        GameData.currentLevelPartName = "Level0StartPart";
-        string dead = GameData.saveGameData.employeeData.id;
+        GameData.CurrentLevelPartName = "Level0StartPart";
+        string dead = GameData.SaveGameData.employeeData.id;
         Die();
-        Assert.Equal(dead, GameData.saveGameData.casualties[0].id);
+        Assert.Equal(dead, GameData.SaveGameData.casualties[0].id);
         Scenes.Load("Level0");
         Run(1);
         var part = Scenes.First<PreviousDeadPlayer>()!.Object.Root.Get<LevelPart>()!;
-        Assert.InRange(part.indexInCombination, 2, 4);
+        Assert.InRange(part.IndexInCombination, 2, 4);
     }
 
     [Fact]
     public void A_few_enemies_come_back_for_the_way_out_but_not_where_the_player_stands()
     {
-        GameData.currentLevelPartName = "Level0Storage";
+        GameData.CurrentLevelPartName = "Level0Storage";
         int before = Back().Count;
-        GameData.totEnemiesLeftInLevel = 11;
+        GameData.TotEnemiesLeftInLevel = 11;
         CompleteObjective();
         Assert.Equal(before, Back().Count);
-        GameData.totEnemiesLeftInLevel = 10;
+        GameData.TotEnemiesLeftInLevel = 10;
         for (int i = 0; i < 10; i++)
             EventManager.OnAllObjectiveCompleted.Dispatch();
         Assert.NotEmpty(Back());
         Assert.DoesNotContain(Back(), enemy => enemy.Object.Root.Name == "Level0Storage");
 
-        static List<Puppet> Back() => Scenes.All<Puppet>().FindAll(enemy => !enemy.spawnedAtStart);
+        static List<Puppet> Back() => Scenes.All<Puppet>().FindAll(enemy => !enemy.SpawnedAtStart);
     }
 
     [Theory]

@@ -10,12 +10,12 @@ public class LevelTextTests : GameFixture
     [Fact]
     public void Each_level_of_the_list_is_there_whole()
     {
-        var list = GameData.levelsListData;
+        var list = GameData.LevelsListData;
         foreach (string id in list.levelsList)
         {
             Assert.True(Scenes.Exists(id), $"{id} has no level.txt");
             Assert.Equal(id, Read<LevelData>("Levels/" + id).id);
-            Assert.Contains(GameData.locale.levels, level => level.id == id);
+            Assert.Contains(GameData.Locale.levels, level => level.id == id);
             Assert.True(Catalogs.HasLayouts(id) != Rooms.Of(id).Any(room => room.IsAlone), $"{id} has no layouts");
             Assert.Empty(ErrorsOf(Levels.Find(id)!.CheckNames));
         }

@@ -47,7 +47,7 @@ public class MapTests : GameFixture
     {
         Press(Key.MouseRight);
         Type(Key.A, Key.B, Key.Space, Key.D1, Key.F5, Key.Backspace, Key.D2, Key.Enter);
-        Assert.Null(_map.typingTooltip);
+        Assert.Null(_map.TypingTooltip);
         var note = Assert.Single(Scenes.All<InGameMapViewerTooltip>());
         Assert.Equal("AB 2", note._text.Text);
 
@@ -67,11 +67,11 @@ public class MapTests : GameFixture
         Run(0.5f);
         Assert.All(floors, floor => Assert.Equal((null, true), (floor.Material, floor.Enabled)));
         _map.Show();
-        Assert.Equal(SharedMaterials.floorMapMaterial, floors[0].Material);
+        Assert.Equal(SharedMaterials.FloorMapMaterial, floors[0].Material);
         var secrets = floors.FindAll(floor => floor.GetAbove<SecretLevelPart>() != null);
         Assert.NotEmpty(secrets);
         Assert.DoesNotContain(secrets, floor => floor.Enabled);
-        Assert.All(floors.Skip(1).Except(secrets), floor => Assert.Equal((SharedMaterials.floorMapHiddenMaterial, true), (floor.Material, floor.Enabled)));
+        Assert.All(floors.Skip(1).Except(secrets), floor => Assert.Equal((SharedMaterials.FloorMapHiddenMaterial, true), (floor.Material, floor.Enabled)));
     }
 
     [Fact]
@@ -100,7 +100,7 @@ public class MapTests : GameFixture
     {
         Reopen();
         Assert.Equal(["TASK"], Legend());
-        foreach (var objective in GameData.levelData.objectives)
+        foreach (var objective in GameData.LevelData.Objectives)
             Objectives.Complete(objective.id);
         Reopen();
         Assert.Equal(["EXIT"], Legend());
@@ -145,7 +145,7 @@ public class MapTests : GameFixture
         EventManager.OnLevelStart.Dispatch();
         Run(0.1f);
         _map.Show();
-        Assert.Equal(SharedMaterials.floorMapKnownMaterial, again.GetBelow<LevelPartFloor>()!.Get<Renderer>()!.Material);
+        Assert.Equal(SharedMaterials.FloorMapKnownMaterial, again.GetBelow<LevelPartFloor>()!.Get<Renderer>()!.Material);
     }
 
     [Fact]

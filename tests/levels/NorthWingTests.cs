@@ -33,13 +33,13 @@ public class NorthWingTests : GameFixture
         Assert.Equal(0, Way());
 
         rail._switch1.StartInteracting(default);
-        Assert.True(rail._switch0.disabled && rail._switch1.disabled);
+        Assert.True(rail._switch0.Disabled && rail._switch1.Disabled);
         Run(4);
         Assert.InRange(Way(), 0.4f, 0.5f);                  // slower in one stretch of this half
         Run(5);
         Assert.Equal(1, Way());
         Run(1);
-        Assert.False(rail._switch0.disabled || rail._switch1.disabled);
+        Assert.False(rail._switch0.Disabled || rail._switch1.Disabled);
         Run(16);
         Assert.InRange(Way(), 0.45f, 0.6f);
 
@@ -53,14 +53,14 @@ public class NorthWingTests : GameFixture
     public void Whoever_runs_ahead_of_the_shield_burns_and_whoever_walks_behind_it_does_not()
     {
         var rail = Enter("Level8BHall").Get<Level8BLaserShield>()!;
-        (GameData.difficulty, GameData.saveGameData.health) = (GameData.DIFFICULTIES.MEDIUM, 100);
+        (GameData.Difficulty, GameData.SaveGameData.health) = (GameData.DIFFICULTIES.MEDIUM, 100);
         var player = LevelStage.Begin(default);
         int LifeAfter(float ahead, float aside)
         {
             player.Transform.Position = (rail._shield.Transform.Position + new Vector3(ahead, 0, aside)) with { Y = 0 };
-            int before = player.life;
+            int before = player.Life;
             Run(0.5f);
-            return before - player.life;
+            return before - player.Life;
         }
         Run(1);
         foreach (float aside in new[] { -4f, 0, 4 })

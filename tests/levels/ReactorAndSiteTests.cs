@@ -41,7 +41,7 @@ public class ReactorAndSiteTests : GameFixture
         room._switch1.StartInteracting(default);
         Run(2);
         string wave = Assert.Single(waves);
-        Assert.DoesNotContain("RestartReactor", GameData.objectivesIds);
+        Assert.DoesNotContain("RestartReactor", GameData.ObjectivesIds);
         foreach (var (depth, isLocked) in ((float, bool)[])[(20, true), (-9, false), (3, false), (20, true)])     // whoever slips out gets in again
         {
             PlayerMain.Instance.Transform.Position = room._blockingDoor.Transform.ToWorld(new(0, 0, depth));
@@ -49,7 +49,7 @@ public class ReactorAndSiteTests : GameFixture
             Assert.Equal(isLocked, room._blockingDoor.IsLocked);
         }
         EventManager.OnWaveNinetyPercent.Dispatch(wave);
-        Assert.Contains("RestartReactor", GameData.objectivesIds);
+        Assert.Contains("RestartReactor", GameData.ObjectivesIds);
     }
 
     [Fact]
@@ -71,10 +71,10 @@ public class ReactorAndSiteTests : GameFixture
 
         for (int i = 0; i < Level5SpecialValvesRoom.COMBINATION_LENGTH; i++)
         {
-            Assert.DoesNotContain("TurnOffSteamValves", GameData.objectivesIds);
+            Assert.DoesNotContain("TurnOffSteamValves", GameData.ObjectivesIds);
             Turn(room.NextValue);
         }
         Assert.Equal(Level5SpecialValvesRoom.COMBINATION_LENGTH, Lit());
-        Assert.Contains("TurnOffSteamValves", GameData.objectivesIds);
+        Assert.Contains("TurnOffSteamValves", GameData.ObjectivesIds);
     }
 }

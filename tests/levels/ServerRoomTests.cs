@@ -27,12 +27,12 @@ public class ServerRoomTests : GameFixture
         EventManager.OnObjectiveCompleted.Dispatch(objective);
         Run(2.3f);
         Assert.All(room._lights, light => Assert.False(light.Active));
-        Assert.All(room._meshRenderers, server => Assert.Equal(serversStayOn, server.Materials[1] == SharedMaterials.environmentMaterialEmissiveBlue));
+        Assert.All(room._meshRenderers, server => Assert.Equal(serversStayOn, server.Materials[1] == SharedMaterials.EnvironmentMaterialEmissiveBlue));
         Assert.Equal(serversStayOn ? speed : 0, room._fans[0]._fanSpeed);
 
         Run(1);
         Assert.All(room._lights, light => Assert.True(light.Active));
-        Assert.All(room._meshRenderers, server => Assert.Same(SharedMaterials.environmentMaterialEmissiveBlue, server.Materials[1]));
+        Assert.All(room._meshRenderers, server => Assert.Same(SharedMaterials.EnvironmentMaterialEmissiveBlue, server.Materials[1]));
         Assert.Equal(speed, room._fans[0]._fanSpeed);
     }
 }

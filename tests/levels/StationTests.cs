@@ -26,6 +26,6 @@ public class StationTests : GameFixture
         EventManager.OnPlatformAPowerRestored.Dispatch();
         Assert.Equal(("AB", 0), (Trains(), Barred()));
         hall.AllBelow<TrainPlatformExit>().Find(train => train._platformId == "B")!.StartInteracting(default);
-        Assert.Equal("B", GameData.saveGameData.trainPlatformChoice);
+        Assert.Equal("B", GameData.SaveGameData.trainPlatformChoice);
     }
 }

@@ -38,6 +38,6 @@ public class ValvesRoomTests : GameFixture
         for (int i = 0; i < 6; i++)
             Turn(room.NextValue);
         Assert.Equal((6, 0), Lit());
-        Assert.Equal(["TurnOffSteamValves"], GameData.objectivesIds);
+        Assert.Equal(["TurnOffSteamValves"], GameData.ObjectivesIds);
     }
 }

@@ -45,7 +45,7 @@ public class WaveLevelTests : GameFixture
         Assert.InRange(Vector3.Distance(PlayerMain.Instance.Transform.Position, deck), 0, 1);
         var crates = Scenes.All<Crate>();
         Assert.NotEmpty(crates);
-        Assert.All(crates, crate => Assert.False(crate.empty));
+        Assert.All(crates, crate => Assert.False(crate.Empty));
     }
 
     [Fact]
@@ -54,7 +54,7 @@ public class WaveLevelTests : GameFixture
         Contents.Register();
         LevelStage.Prepare("Level0");
         SaveManager.LoadSaveGameData();
-        GameData.saveGameData.previousDeadPlayerData = new() { employeeData = new() { id = "41" } };
+        GameData.SaveGameData.previousDeadPlayerData = new() { employeeData = new() { id = "41" } };
         Scenes.Register("Siege", MakeScene);
         Scenes.Load("Siege");
         int starts = 0;
@@ -66,7 +66,7 @@ public class WaveLevelTests : GameFixture
         Assert.InRange(Vector3.Distance(PlayerMain.Instance.Transform.Position, new(5, 0, -5)), 0, 1);
         var crates = Scenes.Find("Level")!.AllBelow<Crate>(inactive: true);
         Assert.InRange(crates[0].GetItems().Count, 1, 4);
-        Assert.All(crates.Skip(1), crate => Assert.True(crate.empty));
+        Assert.All(crates.Skip(1), crate => Assert.True(crate.Empty));
         Assert.InRange(Vector3.Distance(Scenes.First<PreviousDeadPlayer>()!.Transform.Position, new(50, 0, 50)), 0, 12);
     }
 
@@ -76,15 +76,15 @@ public class WaveLevelTests : GameFixture
         Contents.Register();
         LevelStage.Prepare(level);
         SaveManager.LoadSaveGameData();
-        GameData.generatedLevelData = null;
-        GameData.saveGameData.level = GameData.levelsListData.levelsList.IndexOf(level);
-        foreach (var wave in GameData.levelData.waves)
+        GameData.GeneratedLevelData = null;
+        GameData.SaveGameData.level = GameData.LevelsListData.levelsList.IndexOf(level);
+        foreach (var wave in GameData.LevelData.waves)
             wave.phases = [new() { enemyTypes = ["ZombieDrossen"], amount = 4 }];
         Scenes.Load(level);
         Play(1);
     }
 
-    private static List<AbstractEnemy> Alive => Scenes.All<AbstractEnemy>().FindAll(enemy => !enemy.dead);
+    private static List<AbstractEnemy> Alive => Scenes.All<AbstractEnemy>().FindAll(enemy => !enemy.Dead);
 
     private static void Kill(AbstractEnemy enemy) => enemy.Take(new(10000, default, IsForced: true));
 
@@ -92,7 +92,7 @@ public class WaveLevelTests : GameFixture
     {
         PlayerMain.Instance.Transform.Position = part.Transform.Position;
         Play(2);
-        Assert.Equal(part.Name, GameData.currentLevelPartName);
+        Assert.Equal(part.Name, GameData.CurrentLevelPartName);
     }
 
     [Theory]
@@ -102,8 +102,8 @@ public class WaveLevelTests : GameFixture
     {
         var shop = PretendedStorefront.Open(0);
         Enter("Level4");
-        GameData.saveGameData.difficulty = GameData.DIFFICULTIES.NIGHTMARE;
-        GameData.saveGameData.bargeDeath = hasDied;
+        GameData.SaveGameData.difficulty = GameData.DIFFICULTIES.NIGHTMARE;
+        GameData.SaveGameData.bargeDeath = hasDied;
         var waves = new List<string>();
         EventManager.OnWaveTriggered.Add(waves.Add);
         for (int second = 0; second < 200 && Scenes.Current == "Level4"; second++)
@@ -111,7 +111,7 @@ public class WaveLevelTests : GameFixture
             Play(1);
             Alive.ForEach(Kill);
         }
-        Assert.Equal("Level5", GameData.levelsListData.levelsList[GameData.saveGameData.level]);
+        Assert.Equal("Level5", GameData.LevelsListData.levelsList[GameData.SaveGameData.level]);
         Assert.Equal(5, waves.Count);
         Assert.Equal(!hasDied, shop.Earned.Contains(SteamAchievementsManager.Ach_BargeNoDeath));
     }
@@ -122,7 +122,7 @@ public class WaveLevelTests : GameFixture
         Enter("Level4");
         EventManager.OnGameOver.Dispatch();
         SaveManager.LoadSaveGameData();
-        Assert.True(GameData.saveGameData.bargeDeath);
+        Assert.True(GameData.SaveGameData.bargeDeath);
     }
 
     [Fact]
@@ -134,16 +134,16 @@ public class WaveLevelTests : GameFixture
         var wagons = Scenes.All<LevelPart>();
         foreach (int index in new[] { 0, 4 })
         {
-            GoTo(wagons.Find(part => part.indexInCombination == index)!.Object);
+            GoTo(wagons.Find(part => part.IndexInCombination == index)!.Object);
             for (int seconds = 0, boarded = 0; boarded < 4; seconds++)
             {
                 Assert.InRange(seconds, 0, 30);
                 Play(1);
                 foreach (var enemy in Alive)
                 {
-                    if (enemy.waveId != "")
+                    if (enemy.WaveId != "")
                         Assert.InRange(Vector3.Distance(enemy.Transform.Position, PlayerMain.Instance.Transform.Position), 100, 175 + 45);
-                    boarded += enemy.waveId != "" ? 1 : 0;
+                    boarded += enemy.WaveId != "" ? 1 : 0;
                     Kill(enemy);
                 }
             }
@@ -171,8 +171,8 @@ public class WaveLevelTests : GameFixture
         Enter("Level7");
         foreach (var wave in Scenes.All<Wave>())
             wave.DynamicUpdateSpawnPoints([]);
-        EventManager.OnWaveTriggered.Dispatch(GameData.levelData.waves[0].id);
-        var current = Scenes.All<Wave>().Find(wave => wave.id == GameData.levelData.waves[0].id)!;
+        EventManager.OnWaveTriggered.Dispatch(GameData.LevelData.waves[0].id);
+        var current = Scenes.All<Wave>().Find(wave => wave.Id == GameData.LevelData.waves[0].id)!;
         var wagons = Scenes.All<LevelPart>().ConvertAll(part => part.Transform.Position.X);
         for (float x = wagons.Min() - 20; x < wagons.Max() + 20; x += 6)
         {

@@ -14,9 +14,9 @@ public class WaveTests : GameFixture
     private void Start(params WavePhaseVO[] phases)
     {
         Templates.Register("Objects/Enemies/Dummy", o => o.Add<Puppet>());
-        GameData.levelData = new() { waves = [new() { id = "siege", phases = [.. phases] }] };
+        GameData.LevelData = new() { waves = [new() { id = "siege", phases = [.. phases] }] };
         var wave = new SceneObject("Wave").Add<Wave>();
-        wave.id = "siege";
+        wave.Id = "siege";
         wave.DynamicUpdateSpawnPoints([new("Gate")]);
         Run(0.05f);
         EventManager.OnWaveNinetyPercent.Add(id => _told.Add($"nearly {id} {Alive.Count}"));

@@ -42,7 +42,7 @@ public class WoodsTests : GameFixture
     public void The_way_over_the_bridge_is_free_when_it_lies_and_its_noise_has_brought_a_wave()
     {
         var part = Enter("Level3EndPart").Get<Level3EndPart>()!;
-        Assert.Equal(GameData.levelData.waves.Select(wave => wave.id), Scenes.All<Wave>().Select(wave => wave.id).Order());      // twice there, it came twice
+        Assert.Equal(GameData.LevelData.waves.Select(wave => wave.id), Scenes.All<Wave>().Select(wave => wave.Id).Order());      // twice there, it came twice
         List<string> waves = [];
         EventManager.OnWaveTriggered.Add(waves.Add);
         part._listenedSwitch.OnSwitchStateChange.Dispatch();
@@ -53,6 +53,6 @@ public class WoodsTests : GameFixture
         Run(1);
         Assert.False(part._bridgePassageBound.Active);
         Assert.Single(waves);
-        Assert.Equal(["LowerBridge"], GameData.objectivesIds);
+        Assert.Equal(["LowerBridge"], GameData.ObjectivesIds);
     }
 }

@@ -14,12 +14,12 @@ public class AbilityTests : RangeTest
     {
         Enter("Crowbar", ability);
         var dummy = AddDummy(0, distance);
-        Player.primaryAbility!.Execute();
+        Player.PrimaryAbility!.Execute();
         Play(8);
         Assert.InRange(dummy.Hits, hits, hits + (hits > 0 ? 1 : 0));
         Assert.Equal(dummy.Hits * damage, dummy.Taken);
-        Assert.Null(GameData.abilityInProgressId);
-        Assert.False(Player.primaryAbility.ready);
+        Assert.Null(GameData.AbilityInProgressId);
+        Assert.False(Player.PrimaryAbility.Ready);
     }
 
     [Theory]
@@ -29,14 +29,14 @@ public class AbilityTests : RangeTest
     public void Raised_damage_falls_back(string ability)
     {
         Enter("Crowbar", ability);
-        float Sum() => MeleeDamageIncreaser.multiplierValue + BulletsDamageIncreaser.multiplierValue + EnergyDamageIncreaser.multiplierValue;
-        Player.primaryAbility!.Execute();
+        float Sum() => MeleeDamageIncreaser.MultiplierValue + BulletsDamageIncreaser.MultiplierValue + EnergyDamageIncreaser.MultiplierValue;
+        Player.PrimaryAbility!.Execute();
         Assert.Equal(3.5f, Sum());
         Play(6.1f);
         Assert.Equal(3, Sum());
-        while (!Player.primaryAbility.ready)
+        while (!Player.PrimaryAbility.Ready)
             Play(1);
-        Player.primaryAbility.Execute();
+        Player.PrimaryAbility.Execute();
         Player.Object.Destroy();
         Play(0.1f);
         Assert.Equal(3, Sum());
@@ -53,14 +53,14 @@ public class AbilityTests : RangeTest
         Assert.Empty(said);             // it works, as one sees
         Play(8);
         Press(Key.Q);
-        Assert.Contains(GameData.locale.abilityCharges, Assert.Single(said));
+        Assert.Contains(GameData.Locale.abilityCharges, Assert.Single(said));
     }
 
     [Fact]
     public void Slow_motion_goes_on_after_a_view_and_ends_by_itself()
     {
         Enter("Crowbar", "UltraSpeed");
-        Player.primaryAbility!.Execute();
+        Player.PrimaryAbility!.Execute();
         Assert.Equal(0.4f, Time.Scale);
         Play(1);
         TimeManager.Instance.ChangeTimeScale(1);
@@ -75,24 +75,24 @@ public class AbilityTests : RangeTest
     {
         Enter("Crowbar", "BioDetonator");
         var (victim, neighbour) = (AddDummy(0, 18), AddDummy(4, 18));
-        Player.primaryAbility!.Execute();
+        Player.PrimaryAbility!.Execute();
         Play(0.5f);
         victim.Taken = int.MaxValue;
         Play(0.3f);
         Assert.InRange(neighbour.Taken, 20, 100);
-        Assert.Equal(100, Player.life);
+        Assert.Equal(100, Player.Life);
     }
 
     [Fact]
     public void A_second_ability_has_its_own_key_and_takes_no_shield_away()
     {
         Enter("Crowbar");
-        (GameData.saveGameData.primaryAbility, GameData.saveGameData.secondaryAbility) = ("Shield", "MeleeDamageIncreaser");
+        (GameData.SaveGameData.primaryAbility, GameData.SaveGameData.secondaryAbility) = ("Shield", "MeleeDamageIncreaser");
         EventManager.OnLevelStart.Dispatch();
-        Player.primaryAbility!.Execute();
+        Player.PrimaryAbility!.Execute();
         Input.Set(Key.C, 1);
         Play(0.1f);
-        Assert.False(Player.secondaryAbility!.ready);
+        Assert.False(Player.SecondaryAbility!.Ready);
         Assert.True(GameData.IsShieldingAbilityInProgress());
         Play(8);
         Assert.False(GameData.IsShieldingAbilityInProgress());

@@ -14,11 +14,11 @@ public class PlayerTests : RangeTest
     public void Armor_takes_most_of_a_hit(int armor, int damage)
     {
         Enter("Crowbar");
-        GameData.damageReceivedMultiplier = 1;
+        GameData.DamageReceivedMultiplier = 1;
         EventManager.OnArmorUse.Dispatch(armor);
         Player.Take(new(damage, default));
-        Assert.Equal(armor + 100 - damage, Player.armor + Player.life);
-        Assert.True(Player.armor == 0 || armor - Player.armor > 100 - Player.life);
+        Assert.Equal(armor + 100 - damage, Player.Armor + Player.Life);
+        Assert.True(Player.Armor == 0 || armor - Player.Armor > 100 - Player.Life);
     }
 
     [Fact]
@@ -35,7 +35,7 @@ public class PlayerTests : RangeTest
         var place = Player.Transform.Position;
         Play(0.5f);
         EventManager.OnPlayerHealthRestore.Dispatch(50, false);
-        Assert.Equal((1, 0, false), (deaths, Player.life, Player.aiming));
+        Assert.Equal((1, 0, false), (deaths, Player.Life, Player.Aiming));
         Assert.Equal(place, Player.Transform.Position);
     }
 
@@ -52,7 +52,7 @@ public class PlayerTests : RangeTest
         {
             Input.Set(key, 1);
             Play(0.2f);
-            Assert.True(Player.primaryWeapon!.reloading);
+            Assert.True(Player.PrimaryWeapon!.Reloading);
             Assert.InRange(Math.Abs(Angle.Delta(ahead, Player.Transform.Yaw)), 0, 30);
             Input.Set(key, 0);
         }
@@ -174,7 +174,7 @@ public class PlayerTests : RangeTest
         float Last(bool running)
         {
             float seconds = 0;
-            for (; Player.running == running && seconds < 20; seconds += FRAME)
+            for (; Player.Running == running && seconds < 20; seconds += FRAME)
             {
                 Player.Transform.Position = FiringRange.Stand;
                 Loop.Frame(FRAME);
@@ -191,15 +191,15 @@ public class PlayerTests : RangeTest
         Input.Set(Key.W, 1);
         Play(2 * FRAME);
         Press(Key.Space);
-        Assert.True(Player.dashing);
+        Assert.True(Player.Dashing);
         Player.Take(new(50, default, IsForced: true));
         Press(Key.MouseRight);      // waits for the end of it
-        Assert.False(Player.aiming);
+        Assert.False(Player.Aiming);
         Input.Set(Key.W, 0);
         Play(0.5f);
-        Assert.Equal((false, 100, true), (Player.dashing, Player.life, Player.aiming));
+        Assert.Equal((false, 100, true), (Player.Dashing, Player.Life, Player.Aiming));
         Assert.InRange(Vector3.Distance(place, Player.Transform.Position), 4, 15);
-        Assert.InRange(Player.sprintLeft, 0.99f - PlayerMovements.DASH_SPRINT_CONSUMPTION, 1.05f - PlayerMovements.DASH_SPRINT_CONSUMPTION);
+        Assert.InRange(Player.SprintLeft, 0.99f - PlayerMovements.DASH_SPRINT_CONSUMPTION, 1.05f - PlayerMovements.DASH_SPRINT_CONSUMPTION);
     }
 
     /// What needs both hands lowers it for as long as that takes. Single rounds can be fired before all are in, and those of a clip that is half full.
@@ -215,15 +215,15 @@ public class PlayerTests : RangeTest
         ComesUpAgain(holds: true);
         Input.Set(Key.MouseRight, 0);
         Play(0.1f);
-        Assert.False(Player.aiming);
+        Assert.False(Player.Aiming);
         Press(Key.MouseRight);
         ComesUpAgain(holds: false);
         Press(Key.MouseRight);
-        Assert.False(Player.aiming);
+        Assert.False(Player.Aiming);
 
         void ComesUpAgain(bool holds)
         {
-            Assert.True(Player.aiming);
+            Assert.True(Player.Aiming);
             Hold(Key.MouseLeft, burst);
             Press(Key.R);
             if (holds)
@@ -232,15 +232,15 @@ public class PlayerTests : RangeTest
             if (holds)
                 Input.Set(Key.MouseRight, 1);
             Press(Key.MouseLeft);
-            Assert.Equal((firesBetween, false, !firesBetween), (Player.aiming, Player.swinging, Player.primaryWeapon!.reloading));
-            Play(Player.primaryWeapon!.reloadTime);
-            Assert.True(Player.aiming);
+            Assert.Equal((firesBetween, false, !firesBetween), (Player.Aiming, Player.Swinging, Player.PrimaryWeapon!.Reloading));
+            Play(Player.PrimaryWeapon!.ReloadTime);
+            Assert.True(Player.Aiming);
             Input.Set(Key.W, 1);
             Press(Key.Space);
-            Assert.False(Player.aiming);
+            Assert.False(Player.Aiming);
             Input.Set(Key.W, 0);
             Play(0.6f);
-            Assert.True(Player.aiming);
+            Assert.True(Player.Aiming);
         }
     }
 
@@ -258,7 +258,7 @@ public class PlayerTests : RangeTest
         if (shoots)
             Input.Set(Key.MouseRight, 1);
         Press(Key.MouseLeft);
-        Assert.Equal((false, !shoots, shoots ? 5 : 0), (LootViewer.IsShown, Player.swinging, Player.primaryWeapon?.ammoInClip ?? 0));
+        Assert.Equal((false, !shoots, shoots ? 5 : 0), (LootViewer.IsShown, Player.Swinging, Player.PrimaryWeapon?.AmmoInClip ?? 0));
         Input.Set(Key.MouseRight, 0);
         Play(1.5f);
         Search();
@@ -267,7 +267,7 @@ public class PlayerTests : RangeTest
         Press(Key.E);
         Press(Key.E);       // one too many
         Play(1);
-        Assert.Equal((true, false), (crate.empty, LootViewer.IsShown));
+        Assert.Equal((true, false), (crate.Empty, LootViewer.IsShown));
 
         void Search()
         {
@@ -285,7 +285,7 @@ public class PlayerTests : RangeTest
     public void A_dash_goes_where_one_walks_however_the_view_is_turned(int turn, int right)
     {
         Enter("Crowbar");
-        GameData.globalCameraRotationY = turn;
+        GameData.GlobalCameraRotationY = turn;
         Input.Set(Key.W, 1);
         Input.Set(Key.D, right);
         Play(0.2f);
@@ -301,11 +301,11 @@ public class PlayerTests : RangeTest
         Dummy[] hit = [AddDummy(-1, 4), AddDummy(1.5f, 4)];
         var behind = AddDummy(0, -4);
         Press(Key.MouseLeft);
-        Assert.True(Player.swinging);
+        Assert.True(Player.Swinging);
         Assert.All(hit, dummy => Assert.Equal(0, dummy.Hits));
         Play(1.5f);
         Assert.All(hit, dummy => Assert.Equal((1, DamageOf("IronPipe")), (dummy.Hits, dummy.Taken)));
-        Assert.Equal((0, false), (behind.Hits, Player.swinging));
+        Assert.Equal((0, false), (behind.Hits, Player.Swinging));
     }
 
     [Fact]
@@ -325,7 +325,7 @@ public class PlayerTests : RangeTest
             Press(Key.E);
             Play(1);
         }
-        Assert.Contains(GameData.GetWeaponData("OldRevolver")!.name, hint);
+        Assert.Contains(GameData.GetWeaponData("OldRevolver")!.Name, hint);
     }
 
     /// Between two walls that meet only at their corners, where who is thrown fast enough finds a way.
@@ -401,16 +401,16 @@ public class PlayerTests : RangeTest
     public void A_shield_holds_off_what_is_not_forced_and_recharges()
     {
         Enter("Crowbar", ability: "Shield");
-        GameData.damageReceivedMultiplier = 1;
+        GameData.DamageReceivedMultiplier = 1;
         Press(Key.Q);
         Player.Take(new(30, default));
         Player.Take(new(5, default, IsForced: true));
-        Assert.Equal((95, true), (Player.life, GameData.IsShieldingAbilityInProgress()));
+        Assert.Equal((95, true), (Player.Life, GameData.IsShieldingAbilityInProgress()));
         Play(4.1f);
         Press(Key.Q);
         Player.Take(new(5, default));
-        Assert.Equal((90, false), (Player.life, GameData.IsShieldingAbilityInProgress()));
-        while (!Player.primaryAbility!.ready)
+        Assert.Equal((90, false), (Player.Life, GameData.IsShieldingAbilityInProgress()));
+        while (!Player.PrimaryAbility!.Ready)
             Play(1);
         Press(Key.Q);
         Assert.True(GameData.IsShieldingAbilityInProgress());
@@ -428,8 +428,8 @@ public class PlayerTests : RangeTest
             Play(0.05f);
             Assert.All(zombies, zombie => Assert.True(Vector3.Distance(zombie.Position, Player.Transform.Position) > 4.5f));
         }
-        Assert.Equal(100, Player.life);
+        Assert.Equal(100, Player.Life);
         Play(2);
-        Assert.True(Player.life < 100);
+        Assert.True(Player.Life < 100);
     }
 }

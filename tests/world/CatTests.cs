@@ -43,7 +43,7 @@ public class CatTests : GameFixture
     {
         List<int> thanks = [];
         EventManager.OnArmorUse.Add(thanks.Add);
-        GameData.saveGameData.health = 100;
+        GameData.SaveGameData.health = 100;
         Input.Set(Key.E, 1);
         Run(0.1f);
         Input.Set(Key.E, 0);

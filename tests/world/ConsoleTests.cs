@@ -46,7 +46,7 @@ public class ConsoleTests : PuzzleFixture
         string log = Enter("open sample-9");
         Assert.Contains("1975-09-14          sample-9.log", log);
         Assert.Equal(log, Enter("open sample-9.log"));
-        Assert.Contains(GameData.locale.consoleViewFileCorrupted, Enter("open sample-12"));
+        Assert.Contains(GameData.Locale.consoleViewFileCorrupted, Enter("open sample-12"));
         Assert.Contains("ID: ir-204-11", Enter("id irrigation"));
         Assert.Contains("STATUS: RUNNING", Enter("status irrigation"));
         Assert.EndsWith(@"C:\botanical-lab> ", Enter("cd.."));
@@ -84,7 +84,7 @@ public class ConsoleTests : PuzzleFixture
     [Fact]
     public void Power_goes_to_the_system_from_ports_that_are_known_and_back()
     {
-        Level9.inspectedGeneratorsPortNumbers.AddRange(["3737", "5252", "1414"]);
+        Level9.InspectedGeneratorsPortNumbers.AddRange(["3737", "5252", "1414"]);
         Open(SSLWCenterAngledConsoleView.Instance);
         Assert.Contains("9898", Enter("dirpower 9898"));
         foreach (string line in new[] { "dirpower 3737", "dirpower 5252", "dirpower 5252", "dirpower 1414", "undirpower 3737" })
@@ -92,14 +92,14 @@ public class ConsoleTests : PuzzleFixture
             Enter(line);
             Run(4);
         }
-        Assert.Equal(100, Level9.sslwPower);
-        Assert.Contains(GameData.locale.sslwPower100, Enter("status sslw-power-monitor"));
+        Assert.Equal(100, Level9.SslwPower);
+        Assert.Contains(GameData.Locale.sslwPower100, Enter("status sslw-power-monitor"));
         Close();
         Assert.Equal(["dirpower 100"], _told);
 
         SSLWCenterAngledSimpleConsoleView.Instance.Show();
         Run(0.4f);
-        Assert.Equal([false, true, true], SSLWCenterAngledSimpleConsoleView.Instance._buttons.Select(button => button.completed));
+        Assert.Equal([false, true, true], SSLWCenterAngledSimpleConsoleView.Instance._buttons.Select(button => button.Completed));
         Input.Set(Key.Space, 1);
         Run(1);
         Input.Set(Key.Space, 0);
@@ -107,7 +107,7 @@ public class ConsoleTests : PuzzleFixture
         Assert.InRange(SSLWCenterAngledSimpleConsoleView.Instance._buttons[0].Progress, 0.1f, 0.4f);
         Input.Set(Key.Space, 1);
         Run(2);
-        Assert.Equal(150, Level9.sslwPower);
+        Assert.Equal(150, Level9.SslwPower);
     }
 
     /// Whoever plays with a gamepad gets a button, and can finish the level too.

@@ -23,14 +23,14 @@ public class FlushPuzzleTests : PuzzleFixture
 
     /// Any levers that add up to the pressure will do.
     private static List<FlushPuzzleSwitch> Solve() =>
-        Enumerable.Range(0, 256).Select(set => View._switches.Where((_, i) => (set >> i & 1) > 0).ToList()).First(levers => levers.Sum(lever => lever.value) == FlushPuzzleView.TARGET_VALUE);
+        Enumerable.Range(0, 256).Select(set => View._switches.Where((_, i) => (set >> i & 1) > 0).ToList()).First(levers => levers.Sum(lever => lever.Value) == FlushPuzzleView.TARGET_VALUE);
 
     [Fact]
     public void It_can_be_solved_whatever_is_drawn()
     {
         for (int run = 0; run < 50; run++)
         {
-            Assert.Equal(370, View._switches.Sum(lever => lever.value));
+            Assert.Equal(370, View._switches.Sum(lever => lever.Value));
             Assert.DoesNotContain("3 2 0", View._labelFinalValue.Text);
             Assert.InRange(Solve().Count, 1, 8);
             EventManager.OnGameOver.Dispatch();
@@ -43,13 +43,13 @@ public class FlushPuzzleTests : PuzzleFixture
     {
         Open();
         Press(Key.Right, Key.Right, Key.Space);
-        Assert.True(View._switches[2].on);
+        Assert.True(View._switches[2].On);
         Close();
         Assert.Empty(_solved);
         Open();
         var right = Solve();
         foreach (var lever in View._switches)
-            if (lever.on != right.Contains(lever))
+            if (lever.On != right.Contains(lever))
                 Click(lever);
         Close();
         Assert.Equal([View], _solved);

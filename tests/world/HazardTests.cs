@@ -40,11 +40,11 @@ public class HazardTests : ArenaFixture
         Run(0.5f);
         Player.Transform.Position = place + new Vector3(0, 0, -5);
         Run(0.4f);
-        Assert.Equal((true, 100), (press._warning.Active, Player.life));
+        Assert.Equal((true, 100), (press._warning.Active, Player.Life));
         var enemy = Add("ZombieBigDrossen");
-        int life = enemy.life;
+        int life = enemy.Life;
         Hold(enemy, place, 1.5f);
-        Assert.Equal(life - 200, enemy.life);
+        Assert.Equal(life - 200, enemy.Life);
     }
 
     [Fact]
@@ -56,9 +56,9 @@ public class HazardTests : ArenaFixture
         Assert.Equal(0, saw._splinePerc);
         Player.Transform.Position = place + new Vector3(12, 0, 0);
         Run(0.6f);
-        Assert.Equal((100, true), (Player.life, saw.Threatens(Player.Transform.Position)));
+        Assert.Equal((100, true), (Player.Life, saw.Threatens(Player.Transform.Position)));
         Run(0.7f);
-        Assert.Equal(0, Player.life);
+        Assert.Equal(0, Player.Life);
     }
 
     [Fact]
@@ -66,15 +66,15 @@ public class HazardTests : ArenaFixture
     {
         var steam = Put<PipesSteam>("PipesSteam", Player.Transform.Position - new Vector3(0, 0, 5), steam => (steam._rests, steam._disableWithObjectiveCompleteId) = (3, "ShutSteam"));
         Run(6);
-        Assert.InRange(Player.life, 20, 90);
+        Assert.InRange(Player.Life, 20, 90);
         var enemy = Add("ZombieBigDrossen");
-        int life = enemy.life;
+        int life = enemy.Life;
         Hold(enemy, steam.Transform.Position + new Vector3(0, 0, 9), 5.7f);
-        Assert.InRange(enemy.life, life - 220, life - 120);
+        Assert.InRange(enemy.Life, life - 220, life - 120);
         EventManager.OnObjectiveCompleted.Dispatch("ShutSteam");
-        life = enemy.life;
+        life = enemy.Life;
         Hold(enemy, steam.Transform.Position + new Vector3(0, 0, 9), 6);
-        Assert.Equal(life, enemy.life);
+        Assert.Equal(life, enemy.Life);
     }
 
     [Fact]
@@ -85,13 +85,13 @@ public class HazardTests : ArenaFixture
         var start = cargo.Transform.Position = Player.Transform.Position with { Y = 0 };
         Put<FeedBelt>("FeedBelt", start + new Vector3(0, 0, 11.5f), belt => (belt._cargo, belt._switchesListened) = ([cargo], [stop]));
         Run(2);
-        Assert.Equal(100, Player.life);
+        Assert.Equal(100, Player.Life);
         Assert.InRange(Player.Transform.Position.Z - start.Z, 3, 8);
         Assert.InRange(cargo.Transform.Position.Z - start.Z, 4, 8);
         var enemy = Add("ZombieBigDrossen");
-        int life = enemy.life;
+        int life = enemy.Life;
         Hold(enemy, start + new Vector3(0, 0, 21), 1);
-        Assert.InRange(enemy.life, life - 150, life - 60);
+        Assert.InRange(enemy.Life, life - 150, life - 60);
         Run(7);
         Assert.False(IsAlive(cargo));
 
@@ -111,11 +111,11 @@ public class HazardTests : ArenaFixture
     {
         Put<PoloniumGas>("PoloniumGas", Player.Transform.Position);
         Run(8);
-        Assert.InRange(Player.Get<PlayerHealth>()!.radiationLevel, 2, 8);
+        Assert.InRange(Player.Get<PlayerHealth>()!.RadiationLevel, 2, 8);
         var enemy = Add("ZombieBigDrossen");
-        int life = enemy.life;
+        int life = enemy.Life;
         Hold(enemy, Player.Transform.Position + new Vector3(0, 0, 5), 4);
-        Assert.InRange(enemy.life, life - 180, life - 120);
+        Assert.InRange(enemy.Life, life - 180, life - 120);
     }
 
     /// Seen from where he dies, right and ahead.
@@ -130,7 +130,7 @@ public class HazardTests : ArenaFixture
     [InlineData("belt", 0, 1.5f)]
     public void Who_is_killed_falls_away_from_what_has_killed_him(string what, float right, float ahead)
     {
-        GameData.saveGameData.health = 1;
+        GameData.SaveGameData.health = 1;
         Player.Reset(Player.Transform.Position);
         Vector3 killer = new(right, 0, ahead), place = Player.Transform.Position + killer;
         Component _ = what switch
@@ -142,7 +142,7 @@ public class HazardTests : ArenaFixture
             "belt" => Put<FeedBelt>("FeedBelt", place - new Vector3(0, 0, 12)),
             _ => Put<Explosion>("Explosion", place, blast => blast.Init(place, blast.Object, 100, 10, contributeToAccuracy: false)),
         };
-        RunUntil(() => Player.life == 0);
+        RunUntil(() => Player.Life == 0);
         Assert.InRange(Vector3.Dot(Player.Transform.Forward, Vector3.Normalize(killer)), 0.95f, 1.01f);
     }
 
@@ -155,8 +155,8 @@ public class HazardTests : ArenaFixture
         for (int i = 0; i < 40; i++)
             health.IncreaseRadiationLevel(1);
         Run(81);
-        Assert.Equal(0, health.radiationLevel);
-        Assert.InRange(Player.life, 1, 99);
+        Assert.Equal(0, health.RadiationLevel);
+        Assert.InRange(Player.Life, 1, 99);
         Assert.Contains(SteamAchievementsManager.Ach_Radioactive, shop.Earned);
     }
 
@@ -169,13 +169,13 @@ public class HazardTests : ArenaFixture
         Run(0.1f);
         string hours = "";
         for (int i = 0; i < 14; i++, Run(0.5f))
-            hours += laser.laserOn ? '+' : '-';
+            hours += laser.LaserOn ? '+' : '-';
         Assert.Equal("++--++++--++++", hours);
         power.OnSwitchStateChange.Dispatch();
         Run(4);
         float yaw = laser._rotatingObject.Transform.Yaw;
         Run(2);
-        Assert.Equal((false, yaw), (laser.laserOn, laser._rotatingObject.Transform.Yaw));
+        Assert.Equal((false, yaw), (laser.LaserOn, laser._rotatingObject.Transform.Yaw));
     }
 
     [Fact]
@@ -203,7 +203,7 @@ public class HazardTests : ArenaFixture
         Assert.Empty(rain);
         Player.Transform.Position = hut.Transform.Position;
         Run(0.2f);
-        Assert.Same(SharedMaterials.transparentRoofMaterial, hut._roofMeshRenderer.Material);
+        Assert.Same(SharedMaterials.TransparentRoofMaterial, hut._roofMeshRenderer.Material);
         Player.Transform.Position = outside;
         Run(0.2f);
         Assert.Same(shingles, hut._roofMeshRenderer.Material);

@@ -27,20 +27,20 @@ public class NumericPadTests : PuzzleFixture
     public void The_code_that_the_document_tells_opens_it_once()
     {
         int sent = 0;
-        EventManager.OnCustomDurationFloatingNotificationRequest.Add((text, _, _) => sent += text.StartsWith(GameData.locale.codeMissing) ? 1 : 0);
+        EventManager.OnCustomDurationFloatingNotificationRequest.Add((text, _, _) => sent += text.StartsWith(GameData.Locale.codeMissing) ? 1 : 0);
         Press(Key.D1, Key.D2, Key.D3, Key.Enter);
         Assert.Equal((0, ""), (_opened, View.Entered));
         Press(Key.Escape);
         Run(0.5f);
         ItemPickUpView.Instance.Show("Level1_Item4");
-        Assert.Contains(_pad.FinalCode, GameData.itemsData.items.Find(item => item.id == "Level1_Item4")!.Story);
+        Assert.Contains(_pad.FinalCode, GameData.ItemsData.items.Find(item => item.id == "Level1_Item4")!.Story);
         Press(Key.Escape);
         Run(0.5f);
         Use();
         Assert.Equal($"({_pad.FinalCode})", View._foundCode.Text);
         Press([.. _pad.FinalCode.Select(Digit), Key.Enter]);
         Run(0.5f);
-        Assert.Equal((1, true, 1, 1), (_opened, _pad.disabled, Time.Scale, sent));
+        Assert.Equal((1, true, 1, 1), (_opened, _pad.Disabled, Time.Scale, sent));
     }
 
     [Fact]
@@ -63,6 +63,6 @@ public class NumericPadTests : PuzzleFixture
     {
         _pad.Object.Destroy();
         Run(0.05f);
-        Assert.Contains("????", GameData.itemsData.items.Find(item => item.id == "Level1_Item4")!.Story);
+        Assert.Contains("????", GameData.ItemsData.items.Find(item => item.id == "Level1_Item4")!.Story);
     }
 }

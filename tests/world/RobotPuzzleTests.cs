@@ -11,7 +11,7 @@ public class RobotPuzzleTests : PuzzleFixture
         var robot = new Robot();
         Press(Key.W);
         thing.StartInteracting(default);
-        for (float seconds = 60; seconds > 0 && GameData.currentOverview != null; seconds -= 1 / 60f)
+        for (float seconds = 60; seconds > 0 && GameData.CurrentOverview != null; seconds -= 1 / 60f)
         {
             robot.Act(1 / 60f);
             Loop.Frame(1 / 60f);
@@ -23,11 +23,11 @@ public class RobotPuzzleTests : PuzzleFixture
     public void Levers_riddles_and_codes()
     {
         var (levers, riddle, pad) = (Scenes.First<FlushControlRoomConsole>()!, Scenes.First<SpaceCenterWarehouseSwitch>()!, Scenes.First<WallNumericPad>()!);
-        GameData.numericPadCodes.Add(pad.FinalCode);
+        GameData.NumericPadCodes.Add(pad.FinalCode);
         foreach (BaseSwitch thing in new BaseSwitch[] { levers, riddle, pad })
         {
             Solve(thing);
-            Assert.True(thing.disabled, thing.Object.Name);
+            Assert.True(thing.Disabled, thing.Object.Name);
         }
     }
 
@@ -37,10 +37,10 @@ public class RobotPuzzleTests : PuzzleFixture
     public void Terminals_typed_at_or_not(bool isSimple)
     {
         if (isSimple)
-            GameData.saveGameData.gameplayModifiers.Add("NoInteractiveTerminals");
+            GameData.SaveGameData.gameplayModifiers.Add("NoInteractiveTerminals");
         List<string> told = [];
         EventManager.OnConsoleViewActionSuccess.Add((action, value) => told.Add($"{action} {value}"));
-        Level9.inspectedGeneratorsPortNumbers.AddRange(["3737", "5252", "1414"]);
+        Level9.InspectedGeneratorsPortNumbers.AddRange(["3737", "5252", "1414"]);
         Solve(Scenes.First<TransportCenterConsole>()!);
         Solve(Scenes.First<SSLWCenterAngledConsole>()!);
         Assert.Equal(["reset kq-617-25", "dirpower 100"], told);

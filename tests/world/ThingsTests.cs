@@ -46,7 +46,7 @@ public class ThingsTests : GameFixture
     public void A_crate_is_offered_before_the_cover_beside_it_and_what_one_looks_at_before_what_lies_behind()
     {
         var (crate, locker, cover) = (The<Crate>("LootCrate"), The<Crate>("CrewLocker"), The<Cover>("Cover"));
-        (crate.items, locker.items) = ([new(ITEM_TYPE.AMMO, "nails", 5)], [new(ITEM_TYPE.AMMO, "nails", 5)]);
+        (crate._items, locker._items) = ([new(ITEM_TYPE.AMMO, "nails", 5)], [new(ITEM_TYPE.AMMO, "nails", 5)]);
         var place = cover.Transform.Position + new Vector3(0, 0, 2.5f);
         crate.Transform.Position = place + new Vector3(3.4f, 0, 0);
         locker.Transform.Position = place - new Vector3(3, 0, 0);
@@ -55,8 +55,8 @@ public class ThingsTests : GameFixture
         Run(0.3f);
         var interactions = _player.Get<PlayerInteractions>()!;
         Assert.Same(crate, interactions.Offered);
-        crate.items.Clear();
-        locker.items.Clear();
+        crate._items.Clear();
+        locker._items.Clear();
         Run(0.3f);
         Assert.Same(cover, interactions.Offered);
     }
@@ -100,11 +100,11 @@ public class ThingsTests : GameFixture
         GoTo(seat);
         seat.StartInteracting(default);
         Run(1);
-        Assert.Equal((true, _nowhere), (_player.playerMovements.IsSeated, _player.Transform.Position));
+        Assert.Equal((true, _nowhere), (_player.PlayerMovements.IsSeated, _player.Transform.Position));
         Input.Set(Key.S, 1);
         Run(0.2f);
         Input.Set(Key.S, 0);
-        Assert.False(_player.playerMovements.IsSeated);
+        Assert.False(_player.PlayerMovements.IsSeated);
         Assert.InRange(_player.Transform.Position.Z, _nowhere.Z - 9, _nowhere.Z - 3.5f);
     }
 
@@ -115,14 +115,14 @@ public class ThingsTests : GameFixture
         var leaf = door._doorRight.Transform;
         var enemy = AddEnemy(door.Transform.Position);
         Run(1);
-        Assert.Equal((Door.STATUS.OPEN, 6), (door.status, leaf.LocalPosition.X));
+        Assert.Equal((Door.STATUS.OPEN, 6), (door.Status, leaf.LocalPosition.X));
         GoTo(door);
         enemy.Take(new(9999, default, IsForced: true));
         Run(1);
-        Assert.Equal(Door.STATUS.OPEN, door.status);
+        Assert.Equal(Door.STATUS.OPEN, door.Status);
         Go(_nowhere);
         Run(1);
-        Assert.Equal((Door.STATUS.CLOSED, 0), (door.status, leaf.LocalPosition.X));
+        Assert.Equal((Door.STATUS.CLOSED, 0), (door.Status, leaf.LocalPosition.X));
     }
 
     [Fact]
@@ -134,16 +134,16 @@ public class ThingsTests : GameFixture
         foreach (var listened in door._switchesListened)
             listened.OnSwitchStateChange.Add(() => used++);
         GoTo(door);
-        Assert.Equal((Door.STATUS.CLOSED, false), (door.status, IsPassable()));
+        Assert.Equal((Door.STATUS.CLOSED, false), (door.Status, IsPassable()));
         first.StartInteracting(default);
         first.StartInteracting(default);
         second.StartInteracting(default);
-        Assert.Equal((1, Door.STATUS.OPEN, true), (used, door.status, IsPassable()));
-        Assert.Same(SharedMaterials.environmentMaterialEmissiveBlue, second._lightRenderer.Material);
+        Assert.Equal((1, Door.STATUS.OPEN, true), (used, door.Status, IsPassable()));
+        Assert.Same(SharedMaterials.EnvironmentMaterialEmissiveBlue, second._lightRenderer.Material);
         Go(_nowhere);
-        Assert.Equal(Door.STATUS.CLOSED, door.status);
+        Assert.Equal(Door.STATUS.CLOSED, door.Status);
         GoTo(door);
-        Assert.Equal(Door.STATUS.OPEN, door.status);
+        Assert.Equal(Door.STATUS.OPEN, door.Status);
 
         bool IsPassable() => Navigation.CanWalk(door.Transform.ToWorld(new(0, 0, -5)), door.Transform.ToWorld(new(0, 0, 5)));
     }
@@ -153,7 +153,7 @@ public class ThingsTests : GameFixture
     {
         var door = The<Door>("DoorBars");
         int sent = 0;
-        EventManager.OnCustomDurationFloatingNotificationRequest.Add((text, _, _) => sent += text == GameData.locale.remoteDoorMessage ? 1 : 0);
+        EventManager.OnCustomDurationFloatingNotificationRequest.Add((text, _, _) => sent += text == GameData.Locale.remoteDoorMessage ? 1 : 0);
         foreach (var listened in door._switchesListened)
             listened.Transform.Position += new Vector3(50, 0, 0);
         GoTo(door);
@@ -172,13 +172,13 @@ public class ThingsTests : GameFixture
         door.SetWaveListened("Siege", ninetyPercent: false);
         GoTo(door);
         EventManager.OnWaveTriggered.Dispatch("Another");
-        Assert.Equal(Door.STATUS.OPEN, door.status);
+        Assert.Equal(Door.STATUS.OPEN, door.Status);
         EventManager.OnWaveTriggered.Dispatch("Siege");
         Go(_nowhere);
         GoTo(door);
-        Assert.Equal(Door.STATUS.CLOSED, door.status);
+        Assert.Equal(Door.STATUS.CLOSED, door.Status);
         EventManager.OnWaveEnd.Dispatch("Siege");
-        Assert.Equal(Door.STATUS.OPEN, door.status);
+        Assert.Equal(Door.STATUS.OPEN, door.Status);
     }
 
     [Fact]
@@ -192,10 +192,10 @@ public class ThingsTests : GameFixture
         door.Unlock();
         enemy.Transform.Position = _nowhere;
         Run(1);
-        Assert.Equal(Door.STATUS.OPEN, door.status);
+        Assert.Equal(Door.STATUS.OPEN, door.Status);
         Go(_nowhere);
         Run(1);
-        Assert.Equal(Door.STATUS.CLOSED, door.status);
+        Assert.Equal(Door.STATUS.CLOSED, door.Status);
     }
 
     [Fact]
@@ -205,16 +205,16 @@ public class ThingsTests : GameFixture
         lockedBy._destroyKeyItemAfterUse = true;
         var crate = The<Crate>("CrewLocker");
         InventoryLootItemVO key = new(ITEM_TYPE.KEY_ITEM, lockedBy._keyItemId, 1);
-        crate.items.Add(key);
+        crate._items.Add(key);
         Assert.False(IsKeyOnMap());
         lockedBy.StartInteracting(default);
-        Assert.False(lockedBy.disabled);
+        Assert.False(lockedBy.Disabled);
         Assert.True(IsKeyOnMap());
-        crate.items.Remove(key);
+        crate._items.Remove(key);
         Assert.False(IsKeyOnMap());
         Inventory.Instance.AddItem(null, new(ITEM_TYPE.KEY_ITEM, lockedBy._keyItemId, 1));
         lockedBy.StartInteracting(default);
-        Assert.True(lockedBy.disabled);
+        Assert.True(lockedBy.Disabled);
         Assert.False(Inventory.Instance.ContainsItem(lockedBy._keyItemId));
 
         static bool IsKeyOnMap()
@@ -249,9 +249,9 @@ public class ThingsTests : GameFixture
         Run(0.5f);
         Assert.False(LootViewer.IsShown);
         Run(0.5f);
-        Assert.Same(crate, LootViewer.Instance.owner);
+        Assert.Same(crate, LootViewer.Instance.Owner);
         Inventory.Instance.AddItem(crate, crate.GetItems()[0]);
-        Assert.True(crate.empty);
+        Assert.True(crate.Empty);
         Go(_nowhere);
         Run(1);
         Assert.False(LootViewer.IsShown);
@@ -308,7 +308,7 @@ public class ThingsTests : GameFixture
         foreach (var barrel in barrels)
             barrel._visibleInvisibleTrigger.OnCustomBecameInvisible.Dispatch();
         barrels[0].Take(new(999, default));
-        Assert.False(barrels[0].exploding);
+        Assert.False(barrels[0].Exploding);
         foreach (var barrel in barrels)
             barrel._visibleInvisibleTrigger.OnCustomBecameVisible.Dispatch();
         barrels[0].Take(new(999, default));
@@ -324,7 +324,7 @@ public class ThingsTests : GameFixture
     {
         var wall = Scenes.First<DestructibleWall>()!;
         wall.TakeBlast(new(100, wall.Transform.Position + new Vector3(12, 0, 0)), 10);
-        Assert.Equal(100, wall.life);
+        Assert.Equal(100, wall.Life);
         for (int i = 0; i < 8; i++)
             wall.Take(new(30, default));
         Run(0.05f);
@@ -339,7 +339,7 @@ public class ThingsTests : GameFixture
         cover.StartInteracting(default);
         Assert.Equal(0.5f, Time.Scale);
         EventManager.OnInGameOverviewHidden.Dispatch();
-        Assert.Equal((1, false), (Time.Scale, cover.interacting));
+        Assert.Equal((1, false), (Time.Scale, cover.Interacting));
     }
 
     [Fact]
@@ -351,7 +351,7 @@ public class ThingsTests : GameFixture
         Run(0.1f);
         _player.Take(new(20, default));
         Assert.Equal(0.5f, Time.Scale);
-        Assert.InRange(_player.life, 90, 95);
+        Assert.InRange(_player.Life, 90, 95);
         Go(_nowhere);
         Run(0.5f);
         Assert.Equal(1, Time.Scale);
@@ -388,7 +388,7 @@ public class ThingsTests : GameFixture
         Assert.Equal("[E] Open", hint);
         Input.Set(Key.E, 1);
         Run(1);
-        Assert.Same(locker, LootViewer.Instance.owner);
+        Assert.Same(locker, LootViewer.Instance.Owner);
     }
 
     [Fact]
@@ -400,12 +400,12 @@ public class ThingsTests : GameFixture
         GoTo(locker);
         locker.StartInteracting(default);
         Run(1);
-        Assert.Same(locker, LootViewer.Instance.owner);
+        Assert.Same(locker, LootViewer.Instance.Owner);
         GoTo(next);
         Run(0.5f);
         Input.Set(Key.E, 1);
         Run(1);
-        Assert.Same(next, LootViewer.Instance.owner);
+        Assert.Same(next, LootViewer.Instance.Owner);
     }
 
     [Fact]
@@ -419,7 +419,7 @@ public class ThingsTests : GameFixture
         Run(0.1f);
         GoTo(locker);
         Run(1);
-        Assert.Same(locker, LootViewer.Instance.owner);
+        Assert.Same(locker, LootViewer.Instance.Owner);
     }
 
     [Fact]

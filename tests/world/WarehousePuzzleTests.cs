@@ -34,7 +34,7 @@ public class WarehousePuzzleTests : PuzzleFixture
         Assert.All(View._slots, slot => Assert.False(slot._icon.Enabled));
         Choose(-2, 2, 2, -1, -2, -2);
         Run(0.5f);
-        Assert.Equal((1, true, 1), (_opened, _console.disabled, Time.Scale));
+        Assert.Equal((1, true, 1), (_opened, _console.Disabled, Time.Scale));
     }
 
     [Fact]

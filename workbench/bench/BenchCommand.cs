@@ -33,7 +33,7 @@ internal static class BenchCommand
         float seconds = arguments.Number("seconds", 20);
         _sounds.Wait();                 // they keep the other cores busy
         Play(seconds * 2);              // until its code has been compiled
-        foreach (string level in arguments.Text("level") is { } only ? [only] : GameData.levelsListData.levelsList.ToArray())
+        foreach (string level in arguments.Text("level") is { } only ? [only] : GameData.LevelsListData.levelsList.ToArray())
             MeasureLevel(level, seconds);
         _figures.TellWorst();
         MeasureSpeed(seconds * 12);
@@ -85,7 +85,7 @@ internal static class BenchCommand
 
     private static void MeasureLevel(string level, float seconds)
     {
-        GameData.IDDQD = true;          // a death would count the making of the next level
+        GameData.Iddqd = true;          // a death would count the making of the next level
         PlayCommand.Enter(level, "AmericanAutomaticRifle", null);
         Scenes.Load("PreLevelScreen");
         Loop.Frame(FRAME);              // it may have been in this level
@@ -108,7 +108,7 @@ internal static class BenchCommand
     /// From the start screen on, without the horde.
     private static void MeasureSpeed(float seconds)
     {
-        GameData.IDDQD = false;
+        GameData.Iddqd = false;
         NewRun.Leave();
         Drawing.IsPaused = true;
         var clock = Stopwatch.StartNew();
@@ -132,7 +132,7 @@ internal static class BenchCommand
 
         static long Tour()
         {
-            foreach (string level in GameData.levelsListData.levelsList.Take(LEVELS))
+            foreach (string level in GameData.LevelsListData.levelsList.Take(LEVELS))
             {
                 PlayCommand.Enter(level, "AmericanAutomaticRifle", null);
                 foreach (string scene in (string[])["PreLevelScreen", level])

@@ -26,7 +26,7 @@ internal sealed class Costs
         Drawing.Frame();
         long drawn = Stopwatch.GetTimestamp();
         garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
-        if (GameData.gamePaused)
+        if (GameData.GamePaused)
             return;
         _drawing.Add(Stopwatch.GetElapsedTime(played, drawn).TotalMilliseconds);
         _game.Add(Stopwatch.GetElapsedTime(start, played).TotalMilliseconds);

@@ -12,7 +12,7 @@ internal sealed class Horde(int size)
     /// New ones come up around the volunteer for those that fell.
     internal void Fill()
     {
-        for (int awake = Scenes.All<AbstractEnemy>().Count(enemy => enemy.activated); awake < size; awake++)
+        for (int awake = Scenes.All<AbstractEnemy>().Count(enemy => enemy.Activated); awake < size; awake++)
         {
             var enemy = EnemiesPool.Instance.GetFromPool<AbstractEnemy>(_kinds[awake % _kinds.Length])!;
             Navigation.Nearest(PlayerMain.Instance.Transform.Position + Angle.Direction(Rng.Range(0f, 360)) * Rng.Range(30f, 90), 200, out var place);

@@ -29,18 +29,18 @@ internal static class SoftwareCommand
         Display.Quality = (int)arguments.Number("quality", 4);
         Catalogs.LoadLevelList();
         Sounds.RenderAll(Sounds.WORKERS).Wait();        // or they would count too
-        GameData.IDDQD = true;
+        GameData.Iddqd = true;
         var figures = new Figures();
-        foreach (string place in arguments.Text("place") is { } only ? [only] : GameData.levelsListData.levelsList.Concat(_bossRooms).Concat(_views.Keys))
+        foreach (string place in arguments.Text("place") is { } only ? [only] : GameData.LevelsListData.levelsList.Concat(_bossRooms).Concat(_views.Keys))
         {
             Rng.Seed((int)arguments.Number("seed", 1));
             if (Content.Rooms.All.Any(room => room.Name == place))
                 BossCommand.Enter(place, "MD5A2", seed: 1)._life = int.MaxValue / 2;
             else
             {
-                string level = _views.ContainsKey(place) ? GameData.levelsListData.levelsList[0] : place;
+                string level = _views.ContainsKey(place) ? GameData.LevelsListData.levelsList[0] : place;
                 PlayCommand.Enter(level, "AmericanAutomaticRifle", null);
-                GameData.generatedLevelData = null;
+                GameData.GeneratedLevelData = null;
                 Scenes.Load(level);
             }
             var costs = Measure(arguments.Number("seconds", 40), arguments.Text("dearest"), _views.GetValueOrDefault(place));

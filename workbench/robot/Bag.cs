@@ -20,7 +20,7 @@ internal sealed class Bag(Hands hands)
     internal void Use(PlayerMain player)
     {
         var (row, key) = FindNeed(player);
-        int focused = Inventory.Instance.inventoryItems.FindIndex(thing => thing == InventoryView.Instance.Focused);
+        int focused = Inventory.Instance.InventoryItems.FindIndex(thing => thing == InventoryView.Instance.Focused);
         if (_isDone || row < 0)
             hands.Tap(Key.Escape, CLOSING_TIME);
         else if (focused != row)
@@ -31,9 +31,9 @@ internal sealed class Bag(Hands hands)
 
     private static (int Row, Key Key) FindNeed(PlayerMain player)
     {
-        var things = Inventory.Instance.inventoryItems;
-        int row = player.life < HURT ? things.FindIndex(thing => thing.id.StartsWith("medikit")) : player.armor == 0 ? things.FindIndex(thing => thing.id.StartsWith("armor")) : -1;
-        if (row < 0 && player.primaryWeapon is not { ammo: > 0 })
+        var things = Inventory.Instance.InventoryItems;
+        int row = player.Life < HURT ? things.FindIndex(thing => thing.id.StartsWith("medikit")) : player.Armor == 0 ? things.FindIndex(thing => thing.id.StartsWith("armor")) : -1;
+        if (row < 0 && player.PrimaryWeapon is not { Ammo: > 0 })
             row = things.FindIndex(IsLoaded);
         return row < 0 && Inventory.Instance.Taken >= Inventory.Capacity ? (FindSpare(things, player), Key.X) : (row, Key.Enter);
     }
@@ -44,14 +44,14 @@ internal sealed class Bag(Hands hands)
         int spare = things.FindIndex(thing => IsUseless(thing, player));
         if (spare < 0)
             spare = things.FindIndex(thing => thing.itemType == InventoryLootItemVO.ITEM_TYPE.CONSUMABLE);
-        return spare >= 0 ? spare : things.FindIndex(thing => thing.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON && thing.id != player.primaryWeapon?.id);
+        return spare >= 0 ? spare : things.FindIndex(thing => thing.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON && thing.id != player.PrimaryWeapon?.Id);
     }
 
     private static bool IsLoaded(InventoryLootItemVO thing) => thing.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON && Inventory.Instance.GetAmmo(thing.id) > 0;
 
-    private static bool IsUseless(InventoryLootItemVO thing, PlayerMain player) => thing.id != player.primaryWeapon?.id && thing.id != GameData.saveGameData.equippedMeleeWeapon?.id && thing.itemType switch
+    private static bool IsUseless(InventoryLootItemVO thing, PlayerMain player) => thing.id != player.PrimaryWeapon?.Id && thing.id != GameData.SaveGameData.equippedMeleeWeapon?.id && thing.itemType switch
     {
-        InventoryLootItemVO.ITEM_TYPE.AMMO => !Inventory.Instance.inventoryItems.Exists(gun => GameData.GetWeaponData(gun.id)?.ammoType == thing.id),
+        InventoryLootItemVO.ITEM_TYPE.AMMO => !Inventory.Instance.InventoryItems.Exists(gun => GameData.GetWeaponData(gun.id)?.ammoType == thing.id),
         InventoryLootItemVO.ITEM_TYPE.CONSUMABLE => thing.id == "bandages",
         InventoryLootItemVO.ITEM_TYPE.KEY_ITEM => false,
         _ => !IsLoaded(thing),

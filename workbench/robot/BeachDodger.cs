@@ -10,7 +10,7 @@ internal sealed class BeachDodger
     /// Where to run; none while the place is safe.
     internal Vector3 Leave(Vector3 place)
     {
-        if (Spotted<GiantEye>.Now is not { activated: true } eye)
+        if (Spotted<GiantEye>.Now is not { Activated: true } eye)
             return default;
         var away = Misc.Normalize((place - eye.Transform.Position) with { Y = 0 });
         if (eye.RollsToward is { } way)

@@ -50,7 +50,7 @@ internal static class Caution
         for (float far = STEP; far < FAR; far += STEP)
             for (int key = 0; key < 8; key++)
             {
-                var way = Angle.Direction(key * 45 + GameData.globalCameraRotationY);
+                var way = Angle.Direction(key * 45 + GameData.GlobalCameraRotationY);
                 if (Navigation.CanWalk(place, place + way * far) && !Threatens(place + way * far) && !Kills(place, way * far))
                     yield return way;
             }

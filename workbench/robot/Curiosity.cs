@@ -25,7 +25,7 @@ internal sealed class Curiosity(Hands hands)
         if (_browsed > BROWSING_TIME)
             return false;
         hands.Tap(Rng.Pick(_steps), 0.2f);
-        if ((object?)GameData.currentOverview is UpgradesView)
+        if ((object?)GameData.CurrentOverview is UpgradesView)
             hands.Tap(Key.Enter, 0.5f);
         return true;
     }

@@ -47,17 +47,17 @@ internal static class DailyCommand
                 Loop.Frame(FRAME);
                 referee.Look(robot, FRAME);
                 if (Scenes.Current == room)
-                    (recap, points) = (0, GameData.sessionScore);
+                    (recap, points) = (0, GameData.SessionScore);
                 else
                     recap += FRAME;
             }
             left -= played;
             diary.Close();
             if (referee.Fault != null)
-                foreach (var enemy in Scenes.All<AbstractEnemy>().Where(enemy => !enemy.dead))
-                    Console.WriteLine($"          left: {enemy.Object.Name} with {enemy.life} at {enemy.Transform.Position:0.0}, {(enemy.activated ? "awake" : "asleep")}, the volunteer at {PlayerMain.Current?.Transform.Position:0.0}");
-            Console.WriteLine($"{room} day {day} seed {seed}: {played / 60:0.0} min, {DailyChallengeData.currentWaveInd} waves, {DailyChallengeData.enemiesKilled} killed, {points} points"
-                + $" | {DailyChallengeData.firstRangedWeaponId} {DailyChallengeData.secondRangedWeaponId} {DailyChallengeData.meleeWeaponId} {DailyChallengeData.abilityId}");
+                foreach (var enemy in Scenes.All<AbstractEnemy>().Where(enemy => !enemy.Dead))
+                    Console.WriteLine($"          left: {enemy.Object.Name} with {enemy.Life} at {enemy.Transform.Position:0.0}, {(enemy.Activated ? "awake" : "asleep")}, the volunteer at {PlayerMain.Current?.Transform.Position:0.0}");
+            Console.WriteLine($"{room} day {day} seed {seed}: {played / 60:0.0} min, {DailyChallengeData.CurrentWaveInd} waves, {DailyChallengeData.EnemiesKilled} killed, {points} points"
+                + $" | {DailyChallengeData.FirstRangedWeaponId} {DailyChallengeData.SecondRangedWeaponId} {DailyChallengeData.MeleeWeaponId} {DailyChallengeData.AbilityId}");
         }
         return referee.Fault;
     }

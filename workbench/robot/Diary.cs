@@ -29,18 +29,18 @@ internal sealed class Diary : IDisposable
 
     private void OnEnemyKilled(SceneObject enemy) => _kills++;
     private void OnCashCollected(int cash) => _cash += cash;
-    private void OnCurrentLevelPartNameUpdated() => _rooms.Add(GameData.currentLevelPartName!);
+    private void OnCurrentLevelPartNameUpdated() => _rooms.Add(GameData.CurrentLevelPartName!);
 
     private static void OnBossTrigger(AbstractBoss boss, Vector3 cameraOffset, float fov, bool purgeOtherEnemies) => Console.WriteLine($"          meets {boss.Object.Name} with {Means()}");
 
     private static string Means() =>
-        PlayerMain.Current is { } player ? $"{player.life} life, {player.armor} armor, {player.primaryWeapon?.ammo ?? 0} rounds for {player.primaryWeapon?.id}" : "";
+        PlayerMain.Current is { } player ? $"{player.Life} life, {player.Armor} armor, {player.PrimaryWeapon?.Ammo ?? 0} rounds for {player.PrimaryWeapon?.Id}" : "";
 
     private void OnPlayerDamaged(float lost)
     {
         _hurt[_robot.Doing] = _hurt.GetValueOrDefault(_robot.Doing) + lost;
-        if (PlayerMain.Current is { life: <= 0 })
-            Console.WriteLine($"          dies in {GameData.currentLevelPartName}, which {_robot.Doing}; {Means()}");
+        if (PlayerMain.Current is { Life: <= 0 })
+            Console.WriteLine($"          dies in {GameData.CurrentLevelPartName}, which {_robot.Doing}; {Means()}");
     }
 
     /// At the end of a scene.
@@ -50,7 +50,7 @@ internal sealed class Diary : IDisposable
             Console.WriteLine($"""
                           {_rooms.Count} rooms, {_kills} killed, {_cash} cash
                           hurt: {string.Join(", ", _hurt.OrderByDescending(hurt => hurt.Value).Select(hurt => $"{hurt.Value} {hurt.Key}"))}
-                          has: {string.Join(", ", Inventory.Instance.inventoryItems.Select(thing => $"{thing.amount} {thing.id}"))}
+                          has: {string.Join(", ", Inventory.Instance.InventoryItems.Select(thing => $"{thing.amount} {thing.id}"))}
                 """);
         _hurt.Clear();
         _rooms.Clear();

@@ -63,7 +63,7 @@ internal sealed class Dodger
 
     /// Of the eight that four keys give.
     internal static Vector3 Best(Func<Vector3, float> worth) =>
-        Enumerable.Range(0, 8).Select(key => Angle.Direction(key * 45 + GameData.globalCameraRotationY)).MaxBy(worth);
+        Enumerable.Range(0, 8).Select(key => Angle.Direction(key * 45 + GameData.GlobalCameraRotationY)).MaxBy(worth);
 
     internal static float Free(Vector3 place, Vector3 way, float farthest)
     {

@@ -24,7 +24,7 @@ internal sealed class Fighter(Hands hands, Walker walker)
     {
         if ((_nextLook -= seconds) < 0)
             (_enemy, _nextLook) = (Look(place), LOOK_TIME);
-        return IsAlive(_enemy) && _enemy.life > 0 ? _enemy : null;
+        return IsAlive(_enemy) && _enemy.Life > 0 ? _enemy : null;
     }
 
     private static AbstractEnemy? Look(Vector3 place)
@@ -35,7 +35,7 @@ internal sealed class Fighter(Hands hands, Walker walker)
         {
             var way = enemy.Transform.Position - place;
             float distance = enemy is AbstractBoss ? way.Length() / 2 : way.Length();        // one can't overlook it
-            if (enemy.life > 0 && enemy is not AbstractBoss { activated: false } && distance < best && (enemy is AbstractBoss { _isRooted: true } || !IsHidden(place, way)))
+            if (enemy.Life > 0 && enemy is not AbstractBoss { Activated: false } && distance < best && (enemy is AbstractBoss { _isRooted: true } || !IsHidden(place, way)))
                 (nearest, best) = (enemy, distance);
         }
         return nearest;
@@ -51,18 +51,18 @@ internal sealed class Fighter(Hands hands, Walker walker)
             Newcomer.Point(enemy.Transform.Position);
         else
             Hands.Point(enemy.Transform.Position + new Vector3(MathF.Sin(time * 3.1f), 0, MathF.Cos(time * 2.3f)) * Sway);
-        _missedFor = _target == (enemy, enemy.life) ? _missedFor + seconds : 0;
-        _target = (enemy, enemy.life);
-        if (player.gadget != null)
+        _missedFor = _target == (enemy, enemy.Life) ? _missedFor + seconds : 0;
+        _target = (enemy, enemy.Life);
+        if (player.Gadget != null)
             hands.Tap(Key.F, GADGET_REST);
-        bool isArmed = player.primaryWeapon is Gun gun && gun.ammo >= gun.RoundsPerShot;
+        bool isArmed = player.PrimaryWeapon is Gun gun && gun.Ammo >= gun.RoundsPerShot;
         bool mayShoot = enemy is not AbstractBoss { IsHard: true };      // rounds only glance off
         Aim(player, isArmed && mayShoot);
-        if (player.playerMovements.Holder != null)
+        if (player.PlayerMovements.Holder != null)
             hands.Tap(Key.Space, 0.5f);
         if (!mayShoot)
             hands.Hold(Key.MouseLeft, false);
-        else if (isArmed || player.aiming)
+        else if (isArmed || player.Aiming)
             Shoot(player, time);
         else if (way.Length() < BLOW)
             hands.Tap(Key.MouseLeft, 0.4f);
@@ -95,22 +95,22 @@ internal sealed class Fighter(Hands hands, Walker walker)
 
     internal void Aim(PlayerMain player, bool aims)
     {
-        if (aims != player.aiming && !player.swinging && player.primaryWeapon is not { reloading: true })
+        if (aims != player.Aiming && !player.Swinging && player.PrimaryWeapon is not { Reloading: true })
             hands.Tap(Key.MouseRight);
     }
 
     /// Some weapons shoot when the trigger is let go.
     private void Shoot(PlayerMain player, float time)
     {
-        if (player.primaryWeapon is Gun { ammo: > 0, reloading: false } gun && gun.ammoInClip < gun.RoundsPerShot)
+        if (player.PrimaryWeapon is Gun { Ammo: > 0, Reloading: false } gun && gun.AmmoInClip < gun.RoundsPerShot)
             hands.Tap(Key.R);
-        hands.Hold(Key.MouseLeft, player is { aiming: true, primaryWeapon.ammo: > 0 } && !(player.primaryWeapon is AbstractAimingWeapon && time % LETTING_GO < LETTING_GO / 2));
+        hands.Hold(Key.MouseLeft, player is { Aiming: true, PrimaryWeapon.Ammo: > 0 } && !(player.PrimaryWeapon is AbstractAimingWeapon && time % LETTING_GO < LETTING_GO / 2));
     }
 
     private static bool Charges(AbstractEnemy enemy) => enemy switch
     {
         ZombieBigDrossen => enemy._animator.GetFlag("charging"),
-        ChargingEnemy => enemy.attacking,
+        ChargingEnemy => enemy.Attacking,
         _ => false,
     };
 
@@ -133,8 +133,8 @@ internal sealed class Fighter(Hands hands, Walker walker)
             walker.Go(place, shore, 1 / 60f);
             return;
         }
-        hands.Walk(!isNear ? enemy.canGetDamage ? default : way : enemy is AbstractBoss ? _dodger.Circle(place, way) : WayOut(place, way));
-        if (isNear && player.primaryWeapon is { reloading: false } && player.sprintLeft > 0.5f)
+        hands.Walk(!isNear ? enemy.CanGetDamage ? default : way : enemy is AbstractBoss ? _dodger.Circle(place, way) : WayOut(place, way));
+        if (isNear && player.PrimaryWeapon is { Reloading: false } && player.SprintLeft > 0.5f)
             hands.Tap(Key.Space, dashRest);
     }
 

@@ -23,7 +23,7 @@ internal sealed class Goals(Newcomer? newcomer, Route route)
         _patience -= seconds;
         if (_patience < 0 && IsAlive(_goal))
             CountTry(_goal);        // it may have been too far away
-        if (_patience < 0 || !IsAlive(_goal) || _goal.disabled || Tries(_goal) > _triesBefore)
+        if (_patience < 0 || !IsAlive(_goal) || _goal.Disabled || Tries(_goal) > _triesBefore)
             Choose(Find(place));
         else if ((_nextLook -= seconds) < 0)
             LookRound(place);
@@ -60,7 +60,7 @@ internal sealed class Goals(Newcomer? newcomer, Route route)
 
     /// One of a wave who does not come by himself.
     internal AbstractEnemy? Straggler(Vector3 place) => Scenes.All<AbstractEnemy>()
-        .Find(enemy => enemy is { dead: false, waveId: not (null or "") } && Navigation.Way(place, enemy.Transform.Position, _way));
+        .Find(enemy => enemy is { Dead: false, WaveId: not (null or "") } && Navigation.Way(place, enemy.Transform.Position, _way));
 
     private AbstractInteractable? Find(Vector3 place)
     {
@@ -104,29 +104,29 @@ internal sealed class Goals(Newcomer? newcomer, Route route)
         return null;
     }
 
-    private bool IsWanted(AbstractInteractable thing, float distance) => !thing.disabled && IsKnown(thing) && thing switch
+    private bool IsWanted(AbstractInteractable thing, float distance) => !thing.Disabled && IsKnown(thing) && thing switch
     {
         DailyChallengeRoomTimeoutSwitch => false,       // it would walk through the beam
         SwitchWithKeyItem locked when !Inventory.Instance.ContainsItem(locked._keyItemId) => false,
-        SewersCustomObjectiveSwitch when !Level2.wasteDepotFlushed => false,
-        WallNumericPad pad => GameData.numericPadCodes.Contains(pad.FinalCode) && Tries(thing) < MOST_TRIES,
-        SSLWGenerator generator => !Level9.inspectedGeneratorsPortNumbers.Contains(generator.PortNumber),
-        SSLWCenterAngledConsole => Level9.inspectedGeneratorsPortNumbers.Count * Level9.PORT_POWER >= route.Power && Level9.sslwPower < route.Power,
-        TransportCenterConsole => !GameData.objectivesIds.Contains("ResetTrainGPS") && Tries(thing) < MOST_TRIES,
+        SewersCustomObjectiveSwitch when !Level2.WasteDepotFlushed => false,
+        WallNumericPad pad => GameData.NumericPadCodes.Contains(pad.FinalCode) && Tries(thing) < MOST_TRIES,
+        SSLWGenerator generator => !Level9.InspectedGeneratorsPortNumbers.Contains(generator.PortNumber),
+        SSLWCenterAngledConsole => Level9.InspectedGeneratorsPortNumbers.Count * Level9.PORT_POWER >= route.Power && Level9.SslwPower < route.Power,
+        TransportCenterConsole => !GameData.ObjectivesIds.Contains("ResetTrainGPS") && Tries(thing) < MOST_TRIES,
         BotanicalLabConsole => Tries(thing) == 0,
         ValvesPuzzleValve valve => valve._value == Scenes.First<Level5SpecialValvesRoom>()?.NextValue,
         AbstractConsole => Tries(thing) < MOST_TRIES * 4,
-        SSLWFinalSwitch => Level9.sslwPower >= Level9.ENOUGH_POWER,
+        SSLWFinalSwitch => Level9.SslwPower >= Level9.ENOUGH_POWER,
         Level8BLaserShieldSwitch => Tries(thing) == 0,       // then it walks behind the shield
         BaseSwitch or PickableItem => Tries(thing) < MOST_TRIES,
-        UpgradeStation => GameData.saveGameData.cash >= SHOPPING_CASH && distance < LOOT_WAY && Tries(thing) == 0,
+        UpgradeStation => GameData.SaveGameData.cash >= SHOPPING_CASH && distance < LOOT_WAY && Tries(thing) == 0,
         DroppedBox => false,
         AbstractLootable lootable when HoldsKey(lootable) => Tries(thing) < MOST_TRIES * 4,
-        AbstractLootable lootable => !lootable.empty && distance < LOOT_WAY && Tries(thing) == 0,
+        AbstractLootable lootable => !lootable.Empty && distance < LOOT_WAY && Tries(thing) == 0,
         _ => false,
     };
 
-    internal static bool HoldsKey(AbstractLootable lootable) => lootable.items.Exists(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.KEY_ITEM);
+    internal static bool HoldsKey(AbstractLootable lootable) => lootable._items.Exists(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.KEY_ITEM);
 
     private bool IsKnown(AbstractInteractable thing) => newcomer == null || newcomer.Knows(thing);
 }

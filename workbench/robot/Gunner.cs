@@ -21,7 +21,7 @@ internal sealed class Gunner(Hands hands, Walker walker)
     /// Whoever hears a wave coming falls back to the nearest gun, and waits there for a while.
     internal bool Await(Vector3 place, float seconds)
     {
-        bool isComing = Scenes.All<AbstractEnemy>().Exists(enemy => enemy is { dead: false, waveId: not "" });
+        bool isComing = Scenes.All<AbstractEnemy>().Exists(enemy => enemy is { Dead: false, WaveId: not "" });
         _waited = Time.Now - _lastWait < 1 ? _waited + seconds : 0;       // anew after each fight
         _lastWait = Time.Now;
         if (!isComing || _waited > PATIENCE || Nearest(place, RETREAT) is not { } gun)
@@ -34,7 +34,7 @@ internal sealed class Gunner(Hands hands, Walker walker)
     }
 
     private static AbstractTurret? Nearest(Vector3 place, float way) => Scenes.All<AbstractTurret>()
-        .Where(turret => !turret.disabled && turret._totAmmo > 0 && Vector3.Distance(turret.Transform.Position, place) < way)
+        .Where(turret => !turret.Disabled && turret._totAmmo > 0 && Vector3.Distance(turret.Transform.Position, place) < way)
         .MinBy(turret => Vector3.Distance(turret.Transform.Position, place));
 
     private bool LetGo()
@@ -51,15 +51,15 @@ internal sealed class Gunner(Hands hands, Walker walker)
         if (gun == null)
             return _mans && LetGo();
         _isAsked = _mans = true;
-        if (!gun.interacting && Vector3.Distance(gun.Transform.Position, place) > REACH)
+        if (!gun.Interacting && Vector3.Distance(gun.Transform.Position, place) > REACH)
         {
             walker.Go(place, gun.Transform.Position, seconds);
             return true;
         }
         hands.Walk(default);
-        hands.Hold(Key.E, gun.interacting || Time.Frame % 30 < 15);       // until it has taken hold
+        hands.Hold(Key.E, gun.Interacting || Time.Frame % 30 < 15);       // until it has taken hold
         Hands.Point(enemy.Transform.Position);
-        hands.Hold(Key.MouseLeft, gun.interacting);
+        hands.Hold(Key.MouseLeft, gun.Interacting);
         return true;
     }
 }

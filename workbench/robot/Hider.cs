@@ -9,9 +9,9 @@ internal sealed class Hider(Hands hands, Walker walker)
     /// False where it need not, or no pillar stands.
     internal bool Hide(PlayerMain player)
     {
-        if (Spotted<Heart>.Now is not { activated: true } heart || !heart.IsHard && player.life >= HURT || !heart._guns.Exists(gun => gun.shooting || gun._sight.Enabled))
+        if (Spotted<Heart>.Now is not { Activated: true } heart || !heart.IsHard && player.Life >= HURT || !heart._guns.Exists(gun => gun.Shooting || gun._sight.Enabled))
             return false;
-        var shelters = Scenes.All<HallPillar>().Where(pillar => pillar.life > 0).Select(pillar => Behind(pillar, heart)).ToList();
+        var shelters = Scenes.All<HallPillar>().Where(pillar => pillar.Life > 0).Select(pillar => Behind(pillar, heart)).ToList();
         if (shelters.Count == 0)
             return false;
         var place = player.Transform.Position;

@@ -58,7 +58,7 @@ internal static class MonkeyCommand
     {
         Loop.Reset();
         EventManager.Reset();
-        (GameData.language, GameData.redoingIntro) = (null, false);
+        (GameData.Language, GameData.RedoingIntro) = (null, false);
         DataFolder.Use(folder);
         Bindings.Define(DefaultKeys.ALL);
         _held.Clear();
@@ -87,5 +87,5 @@ internal static class MonkeyCommand
                 Input.Set(key, 0);
     }
 
-    private static bool IsStuck() => Time.Scale == 0 && GameData.currentOverview == null || MonitorOverlay.Instance._blackScreen.Color.A > 0.95f;
+    private static bool IsStuck() => Time.Scale == 0 && GameData.CurrentOverview == null || MonitorOverlay.Instance._blackScreen.Color.A > 0.95f;
 }

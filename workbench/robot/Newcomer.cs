@@ -23,11 +23,11 @@ internal sealed class Newcomer
         }
         if (PlayerMain.Current is not { Object.IsActive: true } player || GameData.IsPlayHeld)
             return;
-        if (GameData.currentLevelPartName is { } name && _visited.Add(name))
+        if (GameData.CurrentLevelPartName is { } name && _visited.Add(name))
         {
             _lookUntil = _time + LOOK;
             _sureUntil = 0;
-            Console.WriteLine($"{_time,6:0.0} s    {name}: life {player.life}, armor {player.armor}, {player.primaryWeapon?.ammo ?? 0} rounds for {GameData.saveGameData.equippedShootingWeapon?.id}, {GameData.levelStats.kills} killed, {GameData.totEnemiesLeftInLevel} left");
+            Console.WriteLine($"{_time,6:0.0} s    {name}: life {player.Life}, armor {player.Armor}, {player.PrimaryWeapon?.Ammo ?? 0} rounds for {GameData.SaveGameData.equippedShootingWeapon?.id}, {GameData.LevelStats.Kills} killed, {GameData.TotEnemiesLeftInLevel} left");
         }
     }
 
@@ -58,7 +58,7 @@ internal sealed class Newcomer
 
     /// He leaves when nothing is left to do, or to see: some objectives are fulfilled by going there.
     internal bool Knows(AbstractInteractable thing) =>
-        _visited.Contains(PartAt(thing.Transform.Position)) && (thing is not (Exit or TrainPlatformExit or SSLWFinalSwitch) || _time < _sureUntil || GameData.levelData.objectives.All(objective => GameData.objectivesIds.Contains(objective.id)));
+        _visited.Contains(PartAt(thing.Transform.Position)) && (thing is not (Exit or TrainPlatformExit or SSLWFinalSwitch) || _time < _sureUntil || GameData.LevelData.Objectives.All(objective => GameData.ObjectivesIds.Contains(objective.id)));
 
     /// Through the nearest opening behind which he has not been; none while he looks round.
     internal Vector3? NextPlace(Vector3 place)
@@ -76,11 +76,11 @@ internal sealed class Newcomer
     {
         List<Vector3> way = [];
         return Scenes.All<LevelPartAnchor>()
-            .Where(opening => opening is { connected: true, secret: false } && _visited.Contains(opening.levelPartName) && !_visited.Contains(Behind(opening)) && Navigation.Way(place, Beyond(opening), way))
+            .Where(opening => opening is { Connected: true, Secret: false } && _visited.Contains(opening.LevelPartName) && !_visited.Contains(Behind(opening)) && Navigation.Way(place, Beyond(opening), way))
             .MinBy(opening => Vector3.Distance(place, opening.Transform.Position));
     }
 
-    private static Vector3 Beyond(LevelPartAnchor opening) => opening.Transform.Position + Angle.Direction(opening.Object.Root.Transform.Yaw + opening.angle) * BEYOND;
+    private static Vector3 Beyond(LevelPartAnchor opening) => opening.Transform.Position + Angle.Direction(opening.Object.Root.Transform.Yaw + opening.Heading) * BEYOND;
 
     private static string Behind(LevelPartAnchor opening) => PartAt(Beyond(opening));
 

@@ -62,7 +62,7 @@ internal sealed class Onslaughts : IDisposable
     {
         if (_left <= 0 || GameData.IsPlayHeld && Scenes.Current == _scene)
             return;
-        if (Scenes.Current != _scene || PlayerMain.Current is not { life: > 0 } player || (_left -= Time.Delta) <= 0)
+        if (Scenes.Current != _scene || PlayerMain.Current is not { Life: > 0 } player || (_left -= Time.Delta) <= 0)
         {
             Close();
             return;
@@ -70,13 +70,13 @@ internal sealed class Onslaughts : IDisposable
         if ((_nextLook -= Time.Delta) > 0)
             return;
         _nextLook = 1;
-        _counts.Add(Scenes.All<AbstractEnemy>().Count(enemy => enemy is { activated: true, dead: false } && Vector3.Distance(enemy.Transform.Position, player.Transform.Position) < NEAR));
+        _counts.Add(Scenes.All<AbstractEnemy>().Count(enemy => enemy is { Activated: true, Dead: false } && Vector3.Distance(enemy.Transform.Position, player.Transform.Position) < NEAR));
     }
 
     internal void Close()
     {
         if (_counts.Count > 0)
-            Console.WriteLine($"          {_name}: {_counts.Count} s, {_counts.Count(count => count == 0)} alone, at most {_counts.Max()} awake, {_killed} killed, {_lost} life lost{(PlayerMain.Current is { life: > 0 } ? "" : ", dies")}; {string.Join(' ', _counts)}");
+            Console.WriteLine($"          {_name}: {_counts.Count} s, {_counts.Count(count => count == 0)} alone, at most {_counts.Max()} awake, {_killed} killed, {_lost} life lost{(PlayerMain.Current is { Life: > 0 } ? "" : ", dies")}; {string.Join(' ', _counts)}");
         _counts.Clear();
         _left = 0;
     }

@@ -13,16 +13,16 @@ internal sealed class Playthrough(int seed, bool isNew = false)
     /// As a volunteer who is sent there first.
     internal void BeginIn(string level) => AfterFrame += () =>
     {
-        if (GameData.saveGameData?.level == 0 && Scenes.Current == "StoryScreen")
+        if (GameData.SaveGameData?.level == 0 && Scenes.Current == "StoryScreen")
             GoTo(level);
     };
 
     private static void GoTo(string level)
     {
-        int index = GameData.levelsListData.levelsList.IndexOf(level);
+        int index = GameData.LevelsListData.levelsList.IndexOf(level);
         if (index < 0)
             throw new ArgumentException($"There is no level {level}.");
-        GameData.saveGameData.level = index;
+        GameData.SaveGameData.level = index;
         Catalogs.LoadLevel(index);
         SaveManager.EnlistVolunteer(modelKnown: true);
         Scenes.Load("PreLevelScreen");

@@ -31,10 +31,10 @@ internal sealed class Puzzler(Hands hands, Route route)
     private void Align(AntennasAlignmentPuzzleView view)
     {
         var columns = view._columns;
-        if (columns.Where(column => column.marker.step != 0).MaxBy(column => CountRelated(column.marker)) is not { } wrong)
+        if (columns.Where(column => column.Marker.Step != 0).MaxBy(column => CountRelated(column.Marker)) is not { } wrong)
             Leave();
         else if (GoTo(columns.IndexOf(wrong), view.Focused))
-            hands.Tap(wrong.marker.step > 0 ? Key.Down : Key.Up, STEP);
+            hands.Tap(wrong.Marker.Step > 0 ? Key.Down : Key.Up, STEP);
     }
 
     private static int CountRelated(AntennasAlignmentPuzzleMarker marker) => marker._relatedMarker is { } related ? 1 + CountRelated(related) : 0;
@@ -50,8 +50,8 @@ internal sealed class Puzzler(Hands hands, Route route)
     private void Flip(FlushPuzzleView view)
     {
         var levers = view._switches;
-        int set = Enumerable.Range(0, 1 << levers.Count).First(set => levers.Where((_, i) => IsIn(set, i)).Sum(lever => lever.value) == FlushPuzzleView.TARGET_VALUE);
-        int wrong = levers.FindIndex(lever => lever.on != IsIn(set, levers.IndexOf(lever)));
+        int set = Enumerable.Range(0, 1 << levers.Count).First(set => levers.Where((_, i) => IsIn(set, i)).Sum(lever => lever.Value) == FlushPuzzleView.TARGET_VALUE);
+        int wrong = levers.FindIndex(lever => lever.On != IsIn(set, levers.IndexOf(lever)));
         if (wrong < 0)
             Leave();
         else if (GoTo(wrong, view.Focused))
@@ -82,9 +82,9 @@ internal sealed class Puzzler(Hands hands, Route route)
 
     private void Hold(SimpleConsoleView view)
     {
-        int next = view._buttons.FindIndex(button => !button.completed && !button.disabled);
+        int next = view._buttons.FindIndex(button => !button.Completed && !button.Disabled);
         hands.Hold(Key.Space, next >= 0 && next == view.Focused);
-        if (next < 0 || Level9.sslwPower >= route.Power)
+        if (next < 0 || Level9.SslwPower >= route.Power)
             Leave();
         else
             GoTo(next, view.Focused);
@@ -93,11 +93,11 @@ internal sealed class Puzzler(Hands hands, Route route)
     /// Only what the level needs.
     private void Write(ConsoleView view, float seconds)
     {
-        if (view.preventClose || _typist.IsTyping(seconds))
+        if (view.PreventClose || _typist.IsTyping(seconds))
             return;
         if (view is TransportCenterConsoleView && !view.Screen.Contains("reset " + Level6.GPS))
             _typist.Type($"cd trains\nreset {Level6.GPS}");
-        else if (view is SSLWCenterAngledConsoleView && Level9.sslwPower < route.Power && Level9.inspectedGeneratorsPortNumbers.Except(Level9.DirectedPorts).FirstOrDefault() is { } port)
+        else if (view is SSLWCenterAngledConsoleView && Level9.SslwPower < route.Power && Level9.InspectedGeneratorsPortNumbers.Except(Level9.DirectedPorts).FirstOrDefault() is { } port)
             _typist.Type("dirpower " + port);
         else
             Leave();

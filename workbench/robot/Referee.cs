@@ -41,7 +41,7 @@ internal sealed class Referee : IDisposable
     /// After each frame.
     internal void Look(Robot robot, float seconds)
     {
-        var deeds = (Scenes.Current, GameData.levelStats.kills + DailyChallengeData.enemiesKilled, robot.RoomActions, Spotted<AbstractBoss>.Now?.life);
+        var deeds = (Scenes.Current, GameData.LevelStats.Kills + DailyChallengeData.EnemiesKilled, robot.RoomActions, Spotted<AbstractBoss>.Now?.Life);
         _standstill = deeds == _deeds ? _standstill + seconds : 0;
         if (_standstill > LONGEST_STANDSTILL)
             Fault ??= "It gets no farther in " + Situation.Tell(robot);
@@ -75,7 +75,7 @@ internal sealed class Referee : IDisposable
         if (!Navigation.IsBuilt)
             return null;
         var before = _stray;
-        _stray = Scenes.All<Component>().Find(one => one is PlayerMain or Agent { Enabled: true } or AbstractEnemy { dead: false, _isRooted: false } && IsAstray(one));
+        _stray = Scenes.All<Component>().Find(one => one is PlayerMain or Agent { Enabled: true } or AbstractEnemy { Dead: false, _isRooted: false } && IsAstray(one));
         return IsAlive(_stray) && _stray == before ? $"{_stray.Object.Name} is outside the level, at {_stray.Transform.Position:0.0} of {Scenes.Current}" : null;
     }
 

@@ -65,7 +65,7 @@ internal sealed class Robot
         }
         _hands.Release();
         Input.MoveMouse(default);       // or the row under it has the focus
-        switch (GameData.currentOverview)
+        switch (GameData.CurrentOverview)
         {
             case null or ItemPickUpView:
                 _hands.Tap(Key.Enter, 0.5f);
@@ -74,7 +74,7 @@ internal sealed class Robot
                 _bag.Use(player);
                 break;
             default:
-                if (!_puzzler.Solve(GameData.currentOverview, seconds) && !_curiosity.Browse(seconds))
+                if (!_puzzler.Solve(GameData.CurrentOverview, seconds) && !_curiosity.Browse(seconds))
                     _hands.Tap(Key.Escape, 0.4f);
                 break;
         }
@@ -106,7 +106,7 @@ internal sealed class Robot
             Doing = "looks round";
         else if (_goals.Next(place, seconds) is { } goal)
             GoAndUse(player, goal, seconds);
-        else if (GameData.playingDailyChallenge && place.Length() > REACH)
+        else if (GameData.PlayingDailyChallenge && place.Length() > REACH)
         {
             Doing = "goes to the middle";       // the run begins on the way
             _walker.Go(place, default, seconds);
@@ -133,8 +133,8 @@ internal sealed class Robot
     {
         Doing = "takes";
         _hands.Hold(Key.MouseLeft, false);
-        var owner = LootViewer.Instance.owner!;
-        bool isDone = owner.empty || _goals.Tries(owner) > MOST_TAKEN || _fighter.FindEnemy(place, seconds) is { activated: true };
+        var owner = LootViewer.Instance.Owner!;
+        bool isDone = owner.Empty || _goals.Tries(owner) > MOST_TAKEN || _fighter.FindEnemy(place, seconds) is { Activated: true };
         if (isDone)
         {
             _walker.Go(place, Away(place, owner.Transform.Position), seconds);
@@ -171,7 +171,7 @@ internal sealed class Robot
         {
             _hands.Walk(default);
             if (goal is SSLWFinalSwitch)
-                _hands.Hold(Key.E, goal.interacting || Time.Frame % 30 < 15);     // until it has taken hold
+                _hands.Hold(Key.E, goal.Interacting || Time.Frame % 30 < 15);     // until it has taken hold
             if (goal is SSLWFinalSwitch || !_hands.Tap(Key.E, 0.6f))
                 return;
             _goals.CountTry(goal);

@@ -25,7 +25,7 @@ internal static class RobotCommand
         play.AfterFrame += () =>
         {
             if (Scenes.Current == "PreLevelScreen")
-                GameData.difficulty = difficulty;
+                GameData.Difficulty = difficulty;
         };
         if (arguments.Text("level") is { } level)
             play.BeginIn(level);

@@ -8,21 +8,21 @@ internal static class Situation
 
     internal static string Tell(Robot robot)
     {
-        string where = $"{Scenes.Current}, {GameData.currentLevelPartName}";
+        string where = $"{Scenes.Current}, {GameData.CurrentLevelPartName}";
         if (PlayerMain.Current is not { } player)
             return $"{where}: {robot.Doing}";
         var place = player.Transform.Position;
         (string Name, IEnumerable<string> What)[] facts =
         [
-            ("left of it", GameData.levelData.objectives.Select(objective => objective.id).Except(GameData.objectivesIds)),
+            ("left of it", GameData.LevelData.Objectives.Select(objective => objective.id).Except(GameData.ObjectivesIds)),
             ("doors", from one in Nearest<Component>(place) where StateOf(one) != null select $"{Name(one)} {StateOf(one)}"),
             ("begun and not ended", Scenes.All<Happening>().Where(happening => happening.IsUnfolding).Select(happening => $"when {happening._cue} of {happening.Object.Name}")),
             ("a way leads to", Rooms(place, isReached: true)),
             ("no way leads to", Rooms(place, isReached: false)),
             ("out of reach", robot.OutOfReach),
             ("keys", Scenes.All<AbstractLootable>().Where(Goals.HoldsKey).Select(lootable => Name(lootable))),
-            ("bag", Inventory.Instance.inventoryItems.Select(thing => thing.id)),
-            ("alive", Nearest<AbstractEnemy>(place, float.MaxValue).Where(enemy => !enemy.dead).Take(MOST_ALIVE).Select(enemy => Name(enemy))),
+            ("bag", Inventory.Instance.InventoryItems.Select(thing => thing.id)),
+            ("alive", Nearest<AbstractEnemy>(place, float.MaxValue).Where(enemy => !enemy.Dead).Take(MOST_ALIVE).Select(enemy => Name(enemy))),
         ];
         return $"{where}, at {place:0.0} with {Navigation.EdgeDistance(place):0.0} to the next wall: {robot.Doing}, toward {robot.Goal:0}"
             + string.Concat(facts.Where(fact => fact.What.Any()).Select(fact => $"; {fact.Name}: {string.Join(", ", fact.What)}"));
@@ -37,7 +37,7 @@ internal static class Situation
     private static string? StateOf(Component one) => one switch
     {
         Door { IsLocked: true } => "locked",
-        Door { status: Door.STATUS.CLOSED } or TriggeredDoor { _obstacle.Enabled: true } or RemoteOpenDoor { _collider.Enabled: true } => "shut",
+        Door { Status: Door.STATUS.CLOSED } or TriggeredDoor { _obstacle.Enabled: true } or RemoteOpenDoor { _collider.Enabled: true } => "shut",
         Door or TriggeredDoor or RemoteOpenDoor => "open",
         _ => null,
     };

@@ -5,27 +5,27 @@ public abstract class AbstractGadget : Component, IGadget
 {
     protected IShooter _owner = null!;
 
-    public string id => GetType().Name;
-    public int amount { get; protected set; }
+    public string Id => GetType().Name;
+    public int Amount { get; protected set; }
 
     public virtual void Init(IShooter owner, int amount)
     {
         _owner = owner;
-        this.amount = amount;
+        Amount = amount;
         EventManager.OnGadgetUpdate.Dispatch(this);
     }
 
     /// Uses up one. The inventory removes a gadget with none left.
     public virtual void Use()
     {
-        amount--;
+        Amount--;
         EventManager.OnGadgetUpdate.Dispatch(this);
-        CollectionAchievements.Count(GameData.persistentAchData.usedGadgets, id, SteamAchievementsManager.Stat_UsedGadgets);
+        CollectionAchievements.Count(GameData.PersistentAchData.usedGadgets, Id, SteamAchievementsManager.Stat_UsedGadgets);
     }
 
     public void CheckForAmountUpdate()
     {
-        amount = Inventory.Instance.GetGadgetAmount(id);
+        Amount = Inventory.Instance.GetGadgetAmount(Id);
         EventManager.OnGadgetUpdate.Dispatch(this);
     }
 

@@ -5,7 +5,7 @@ public abstract class AbstractPortableRadio(string songFileName, float volume) :
 {
     private Routine? _playedToTheEndRoutine;
 
-    private static AudioSource Source => GlobalAudioSources.Instance.portableRadio;
+    private static AudioSource Source => GlobalAudioSources.Instance.PortableRadio;
 
     protected override void OnStart()
     {
@@ -13,7 +13,7 @@ public abstract class AbstractPortableRadio(string songFileName, float volume) :
         EventManager.OnInGameOverviewShown.Add(StopMusic);
         EventManager.OnLevelComplete.Add(StopMusic);
         EventManager.OnGameOver.Add(StopMusic);
-        if (GameData.currentOverview == null)
+        if (GameData.CurrentOverview == null)
             PlayMusic();
     }
 
@@ -27,7 +27,7 @@ public abstract class AbstractPortableRadio(string songFileName, float volume) :
     private IEnumerator<Wait> HearToTheEnd()
     {
         yield return Wait.Seconds(Source.Clip?.Length ?? float.MaxValue);
-        CollectionAchievements.Count(GameData.persistentAchData.portableRadioFullyListened, id, SteamAchievementsManager.Stat_PortableRadios);
+        CollectionAchievements.Count(GameData.PersistentAchData.portableRadioFullyListened, Id, SteamAchievementsManager.Stat_PortableRadios);
     }
 
     private void StopMusic()

@@ -15,7 +15,7 @@ public sealed class AntiTankMine : AbstractProjectile
     {
         SetOwner(owner);
         PassThroughOwnSide();
-        Transform.Angles = Transform.Angles with { Y = owner.angle + Rng.Range(0, 359) };
+        Transform.Angles = Transform.Angles with { Y = owner.Heading + Rng.Range(0, 359) };
         Run(Blink());
         Run(Arm());
     }

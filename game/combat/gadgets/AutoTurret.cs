@@ -11,15 +11,15 @@ public sealed class AutoTurret : ArmedGadget
     private Vector3 _aimingDirection;
     private Routine? _blinkRoutine;
 
-    public override float angle => _rotatingPart.Yaw;
-    public override Vector3 aimingDirection => _aimingDirection;
+    public override float Heading => _rotatingPart.Yaw;
+    public override Vector3 AimingDirection => _aimingDirection;
     protected override float Delay => _deploymentTime;
     protected override Vector3 Eye => Transform.Position;
 
     protected override void OnEnable()
     {
         base.OnEnable();
-        _lightRenderer.Material = SharedMaterials.environmentMaterialEmissiveBlue;
+        _lightRenderer.Material = SharedMaterials.EnvironmentMaterialEmissiveBlue;
         _blinkRoutine = Run(Blink());
     }
 
@@ -28,7 +28,7 @@ public sealed class AutoTurret : ArmedGadget
         while (true)
         {
             yield return Wait.Seconds(BLINK_DELAY);
-            _lightRenderer.Material = _lightRenderer.Material == SharedMaterials.environmentMaterialLighter ? SharedMaterials.environmentMaterialEmissiveBlue : SharedMaterials.environmentMaterialLighter;
+            _lightRenderer.Material = _lightRenderer.Material == SharedMaterials.EnvironmentMaterialLighter ? SharedMaterials.EnvironmentMaterialEmissiveBlue : SharedMaterials.EnvironmentMaterialLighter;
         }
     }
 
@@ -42,7 +42,7 @@ public sealed class AutoTurret : ArmedGadget
         }
         Stop(_blinkRoutine);
         _blinkRoutine = null;
-        _lightRenderer.Material = SharedMaterials.environmentMaterialEmissiveBlue;
+        _lightRenderer.Material = SharedMaterials.EnvironmentMaterialEmissiveBlue;
     }
 
     protected override void Attend(AbstractEnemy? target)

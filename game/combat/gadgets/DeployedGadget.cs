@@ -9,7 +9,7 @@ public abstract class DeployedGadget : Component
     private int _ammoLeft;
     private GadgetAmmoCounter? _ammoCounter;
 
-    protected bool _dismissed { get; private set; }
+    protected bool Dismissed { get; private set; }
     /// The counter shows only for a while after each shot.
     protected virtual bool HidesAmmo => false;
     /// Seconds until it does its work.
@@ -18,7 +18,7 @@ public abstract class DeployedGadget : Component
     protected override void OnEnable()
     {
         Object.SetLayerBelow(Layers.Number("Player"));
-        (_ammoLeft, _dismissed) = (_ammo, false);
+        (_ammoLeft, Dismissed) = (_ammo, false);
         _ammoCounter = MiscPool.Instance.GetFromPool<GadgetAmmoCounter>("GadgetAmmoCounter");
         _ammoCounter?.Init(Object, HidesAmmo);
         _ammoCounter?.UpdateLabel(_ammoLeft);
@@ -29,10 +29,10 @@ public abstract class DeployedGadget : Component
 
     protected void SpendAmmo()
     {
-        if (_dismissed)
+        if (Dismissed)
             return;
         _ammoCounter?.UpdateLabel(--_ammoLeft);
-        if (_ammoCounter is { shown: false } && !GameData.gameOver)
+        if (_ammoCounter is { Shown: false } && !GameData.GameOver)
             _ammoCounter.Show();
         if (_ammoLeft == 0)
             Dismiss();
@@ -41,7 +41,7 @@ public abstract class DeployedGadget : Component
     /// Called once, when it has no ammunition left.
     protected virtual void Dismiss()
     {
-        _dismissed = true;
+        Dismissed = true;
         if (_ammoCounter != null)
             MiscPool.Instance.AddToPool(_ammoCounter.Object);
         _ammoCounter = null;

@@ -11,7 +11,7 @@ public abstract class DeployingGadget(string type, string sound = "Gadgets/auto-
         if (GadgetsPool.Instance.GetFromPool(type) is not { } deployed)
             return;
         deployed.Transform.Position = Place;
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, sound);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, sound);
         OnDeployed(deployed);
     }
 

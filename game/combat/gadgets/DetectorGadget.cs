@@ -20,7 +20,7 @@ public sealed class DetectorGadget : PassiveGadget
             yield return Wait.Seconds(CHECK_INTERVAL);
             Physics.OverlapSphere(Transform.Position, CHECK_RADIUS, Layers.Mask("Destructible"), _near);
             if (_near.Exists(thing => thing.GetAbove<DestructibleWall>() != null))
-                SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Gadgets/detector-beep", 0.75f);
+                SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Gadgets/detector-beep", 0.75f);
         }
     }
 }

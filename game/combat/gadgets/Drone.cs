@@ -12,8 +12,8 @@ public sealed class Drone : ArmedGadget
     private float _yaw;
     private Vector3 _aimingDirection;
 
-    public override float angle => Transform.Yaw;
-    public override Vector3 aimingDirection => _aimingDirection;
+    public override float Heading => Transform.Yaw;
+    public override Vector3 AimingDirection => _aimingDirection;
     protected override bool HidesAmmo => true;
     protected override Vector3 Eye => PlayerMain.Instance.Transform.Position;
 
@@ -39,7 +39,7 @@ public sealed class Drone : ArmedGadget
         DroneFlight.Hover(Transform, player.Transform, _yaw);
         if (target != null)
             _aimingDirection = Misc.Direction(Transform.Position, target.Transform.Position);
-        Transform.Rotation = Angle.Look(target != null ? _aimingDirection : player.aimingDirection);
+        Transform.Rotation = Angle.Look(target != null ? _aimingDirection : player.AimingDirection);
         HoldTrigger(target != null);
     }
 

@@ -13,9 +13,9 @@ public sealed class FlashlightDrone : Component
     {
         if (PlayerMain.Current is not { } player)
             return;
-        _yaw = player.aiming ? player.angle : _yaw + DroneFlight.Turn;
-        (_flashlight.Enabled, _pointlight.Enabled) = (player.aiming, !player.aiming);
+        _yaw = player.Aiming ? player.Heading : _yaw + DroneFlight.Turn;
+        (_flashlight.Enabled, _pointlight.Enabled) = (player.Aiming, !player.Aiming);
         DroneFlight.Hover(Transform, player.Transform, _yaw);
-        Transform.Rotation = Angle.Look(player.aimingDirection);
+        Transform.Rotation = Angle.Look(player.AimingDirection);
     }
 }

@@ -12,7 +12,7 @@ public sealed class FlashlightDroneGadget : PassiveGadget
         if (_drone == null)
             return;
         _drone.Transform.Position = owner.Object.Transform.Position;
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Gadgets/drone-deploy");
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Gadgets/drone-deploy");
     }
 
     protected override void OnDestroy()

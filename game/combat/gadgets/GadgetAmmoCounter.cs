@@ -10,14 +10,14 @@ public sealed class GadgetAmmoCounter : Component
     private bool _autohide;
     private Routine? _autohideRoutine;
 
-    public bool shown => _label.Enabled;
+    public bool Shown => _label.Enabled;
 
     protected override void OnCreate()
     {
         EventManager.OnLevelComplete.Add(Hide);
         EventManager.OnGameOver.Add(Hide);
         Hide();
-        if (GameData.IS_STEAM_DECK)
+        if (GameData.IsSteamDeck)
             _label.FontSize = BIGGER_LABEL_SIZE;
     }
 
@@ -52,7 +52,7 @@ public sealed class GadgetAmmoCounter : Component
 
     protected override void OnLateFrame()
     {
-        if (shown && IsAlive(_owner))
+        if (Shown && IsAlive(_owner))
             _label.Follow(_owner!.Transform, X_OFFSET, Y_OFFSET);
     }
 

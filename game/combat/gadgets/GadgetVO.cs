@@ -6,5 +6,5 @@ public sealed class GadgetVO : CarriedRecord
     public bool eligibleForInitialEquipmentNGPlusIronMan;
     public int ngPlusIronManStartingAmount;
 
-    protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.gadgets;
+    protected override List<LocaleNameDescriptionVO> Texts => GameData.Locale.gadgets;
 }

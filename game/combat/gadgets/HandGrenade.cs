@@ -16,7 +16,7 @@ public sealed class HandGrenade : AbstractProjectile
     {
         SetOwner(owner);
         PassThroughOwnSide();
-        Transform.Angles = new(0, owner.angle + Rng.Range(-MAX_RANDOMNESS, MAX_RANDOMNESS), 0);
+        Transform.Angles = new(0, owner.Heading + Rng.Range(-MAX_RANDOMNESS, MAX_RANDOMNESS), 0);
         _body.Wake();
         _body.Push(Transform.Forward * SHOOT_FORCE);
         _fuse.Light(AUTO_EXPLODE_DURATION, Explode);

@@ -10,10 +10,10 @@ public abstract class HuntingGadget : DeployedGadget, IShooter
     private readonly List<Collider> _around = [];
     private AbstractEnemy? _currentTarget;
 
-    public Transform shootStartPoint => _shootStartPoint;
-    public virtual float angle => 0;
-    public virtual Vector3 aimingDirection => default;
-    public AudioSource audioSource => _audioSource;
+    public Transform ShootStartPoint => _shootStartPoint;
+    public virtual float Heading => 0;
+    public virtual Vector3 AimingDirection => default;
+    public AudioSource AudioSource => _audioSource;
 
     protected override void OnEnable()
     {
@@ -26,7 +26,7 @@ public abstract class HuntingGadget : DeployedGadget, IShooter
     private IEnumerator<Wait> CheckTarget()
     {
         yield return Wait.Seconds(Delay);
-        while (!_dismissed)
+        while (!Dismissed)
         {
             _currentTarget = FindTarget();
             OnSearched(_currentTarget != null);
@@ -51,7 +51,7 @@ public abstract class HuntingGadget : DeployedGadget, IShooter
         return nearest;
     }
 
-    private static bool IsPrey(AbstractEnemy enemy) => enemy.activated && enemy.canGetDamage;
+    private static bool IsPrey(AbstractEnemy enemy) => enemy.Activated && enemy.CanGetDamage;
 
     protected virtual bool IsInSight(AbstractEnemy target) => true;
     protected virtual void OnSearched(bool found) { }
@@ -59,7 +59,7 @@ public abstract class HuntingGadget : DeployedGadget, IShooter
     /// Does nothing in a pause: a trigger pulled while time stands still would fire in every frame.
     protected override void OnFrame()
     {
-        if (!_dismissed && Time.Delta > 0)
+        if (!Dismissed && Time.Delta > 0)
             Attend(IsAlive(_currentTarget) && IsPrey(_currentTarget!) ? _currentTarget : null);
     }
 

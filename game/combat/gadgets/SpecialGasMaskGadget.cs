@@ -9,7 +9,7 @@ public sealed class SpecialGasMaskGadget : PassiveGadget
     private Countdown _beingConsumed;
     private float _recoveringIntervalCounter;
 
-    private static float RecoveryInterval => GameData.difficulty switch
+    private static float RecoveryInterval => GameData.Difficulty switch
     {
         GameData.DIFFICULTIES.MEDIUM => 0.85f,
         GameData.DIFFICULTIES.HARD => 1,
@@ -28,9 +28,9 @@ public sealed class SpecialGasMaskGadget : PassiveGadget
     {
         _beingConsumed.Start(START_RECOVERING_DELAY);
         _recoveringIntervalCounter = 0;
-        amount--;
-        if (amount == 0)
-            SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "UI/special-gas-mask-break", 0.75f);
+        Amount--;
+        if (Amount == 0)
+            SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, "UI/special-gas-mask-break", 0.75f);
         EventManager.OnGadgetUpdate.Dispatch(this);
     }
 
@@ -39,10 +39,10 @@ public sealed class SpecialGasMaskGadget : PassiveGadget
         if (_beingConsumed.IsRunning)
             return;
         _recoveringIntervalCounter += Time.Delta;
-        if (_recoveringIntervalCounter < RecoveryInterval || amount >= MAX_AMOUNT)
+        if (_recoveringIntervalCounter < RecoveryInterval || Amount >= MAX_AMOUNT)
             return;
         _recoveringIntervalCounter = 0;
-        amount++;
+        Amount++;
         EventManager.OnGadgetUpdate.Dispatch(this);
     }
 }

@@ -47,7 +47,7 @@ public abstract class Blast : Component
             if (o.Get<IKillable>() is not { } victim || IsSpared(o))
                 continue;
             if (o.Get<IExplosive>() is { } explosive)
-                explosive.explodeDelay = chainDelay += CHAIN_DELAY;
+                explosive.ExplodeDelay = chainDelay += CHAIN_DELAY;
             int damage = (int)MathF.Round(maxDamage * Share(o));
             victim.TakeBlast(new(damage, place, Math.Min(damage * CHARACTERS_FORCE_MULTIPLIER, MAX_FORCE), IsHard: IsAnnounced, By: _owner), radius);
             OnHit(victim);

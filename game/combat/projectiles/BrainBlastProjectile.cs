@@ -15,7 +15,7 @@ public sealed class BrainBlastProjectile : FlyingProjectile
     public void Init(IShooter owner, PlayerMain player)
     {
         (_player, _followingPlayer) = (player, true);
-        Launch(owner, owner.angle, SPEED);
+        Launch(owner, owner.Heading, SPEED);
         _speed = SPEED;
     }
 
@@ -31,7 +31,7 @@ public sealed class BrainBlastProjectile : FlyingProjectile
     protected override void OnMeet(Collider collider)
     {
         int layer = collider.Object.Layer;
-        bool isVictim = CollidingWithKillable(layer) && (layer == PlayerLayer ? !_player.dashing : layer != _ownerLayer) && collider.GetAbove<IKillable>() != null;
+        bool isVictim = CollidingWithKillable(layer) && (layer == PlayerLayer ? !_player.Dashing : layer != _ownerLayer) && collider.GetAbove<IKillable>() != null;
         if (isVictim || CollidingWithEnvironmentOrFloorRoofOrCover(layer))
             Explode();
     }

@@ -15,7 +15,7 @@ public sealed class Bullet : FlyingProjectile
     public void Init(IShooter owner, int damageDealt, float maxRandomness, float bulletForce, BlowKind kind = BlowKind.Plain)
     {
         (_damageDealt, _bulletForce, _kind) = (damageDealt, bulletForce, kind);
-        Launch(owner, owner.angle + Rng.Range(-maxRandomness, maxRandomness), SPEED);
+        Launch(owner, owner.Heading + Rng.Range(-maxRandomness, maxRandomness), SPEED);
     }
 
     protected override void OnMeet(Collider collider)
@@ -27,7 +27,7 @@ public sealed class Bullet : FlyingProjectile
         }
         else if (MayDamage(collider))
         {
-            var victim = Damage(collider, (int)(_damageDealt * BulletsDamageIncreaser.multiplierValue), _bulletForce, _kind);
+            var victim = Damage(collider, (int)(_damageDealt * BulletsDamageIncreaser.MultiplierValue), _bulletForce, _kind);
             DrawBlood(victim);
             if (_bulletForce >= HEAVY_FORCE)
                 ShowBlow(victim);

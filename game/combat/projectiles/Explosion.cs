@@ -33,7 +33,7 @@ public sealed class Explosion : Blast
     private static IEnumerator<Wait> CheckIfOwnerSelfKilled(IKillable victim)
     {
         yield return Wait.Frame;
-        if (victim.life <= 0)
+        if (victim.Life <= 0)
             SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_RocketSelfKill);
     }
 }

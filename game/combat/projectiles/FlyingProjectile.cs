@@ -44,7 +44,7 @@ public abstract class FlyingProjectile : AbstractProjectile
         SetOwner(owner);
         _speed = _ownerLayer == Layers.Number("Enemies") ? speed / 2 : speed;
         Transform.Angles = Transform.Angles with { Y = heading };
-        Transform.Position = owner.shootStartPoint.Position with { Y = GameData.projectilesHeightFromGround };
+        Transform.Position = owner.ShootStartPoint.Position with { Y = GameData.PROJECTILES_HEIGHT_FROM_GROUND };
     }
 
     /// The first step only looks, from the owner to the muzzle: a barrel reaches through thin walls and into whoever stands close.
@@ -129,7 +129,7 @@ public abstract class FlyingProjectile : AbstractProjectile
     {
         if (collider.GetAbove<IKillable>() is not { } victim)
             return null;
-        victim.Take(new(damage, _owner.Object.Transform.Position, force, kind, CountsForAccuracy: true, IsHard: _owner.isAnnounced, By: _owner.Object));
+        victim.Take(new(damage, _owner.Object.Transform.Position, force, kind, CountsForAccuracy: true, IsHard: _owner.IsAnnounced, By: _owner.Object));
         return victim;
     }
 
@@ -153,7 +153,7 @@ public abstract class FlyingProjectile : AbstractProjectile
     protected static void Whistle()
     {
         if (Time.Frame % 3 == 0)
-            SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "bullet-whistle1", 1.5f, pitch: Rng.Range(0.7f, 1.3f));
+            SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "bullet-whistle1", 1.5f, pitch: Rng.Range(0.7f, 1.3f));
     }
 
     protected void Return() => ProjectilesPool.Instance.AddToPool(Object);

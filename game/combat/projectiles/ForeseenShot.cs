@@ -14,7 +14,7 @@ public sealed class ForeseenShot : FlyingProjectile
     {
         Land();
         _isStopped = false;
-        Launch(owner, owner.angle, 0);
+        Launch(owner, owner.Heading, 0);
         float length = Vector3.Dot(target - Transform.Position, Transform.Forward);
         LeaveBarrel();
         if (!_isStopped && length > 0)

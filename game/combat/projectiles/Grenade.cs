@@ -15,7 +15,7 @@ public sealed class Grenade : AbstractProjectile
     {
         SetOwner(owner);
         PassThroughOwnSide();
-        Transform.Angles = new(0, owner.angle, 0);       // it tumbled the last time
+        Transform.Angles = new(0, owner.Heading, 0);       // it tumbled the last time
         _body.IsKinematic = false;
         _body.Wake();
         _body.Push(Transform.Forward * SHOOT_FORCE);

@@ -36,7 +36,7 @@ public sealed class Pellet : FlyingProjectile
         }
         else if (MayDamage(collider))
         {
-            DrawBlood(Damage(collider, (int)(_damage * BulletsDamageIncreaser.multiplierValue), _bulletForce), "BloodGraze");
+            DrawBlood(Damage(collider, (int)(_damage * BulletsDamageIncreaser.MultiplierValue), _bulletForce), "BloodGraze");
             if (Rng.Value > PASS_THROUGH_ENEMIES_PROBABILITY)
                 Return();
         }

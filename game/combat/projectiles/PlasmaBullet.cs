@@ -23,7 +23,7 @@ public sealed class PlasmaBullet : FlyingProjectile
         if (isStopped || CollidingWithKillable(collider.Object.Layer))
             CreateDebris(collider);
         if (damages)
-            Damage(collider, (int)(_damageDealt * EnergyDamageIncreaser.multiplierValue), _bulletForce);
+            Damage(collider, (int)(_damageDealt * EnergyDamageIncreaser.MultiplierValue), _bulletForce);
         if (isStopped || damages)
             Return();
     }

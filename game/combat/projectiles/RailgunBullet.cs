@@ -19,7 +19,7 @@ public sealed class RailgunBullet : FlyingProjectile
     public void Init(IShooter owner, int damageDealt, float maxRandomness, float bulletForce, BlowKind kind = BlowKind.Plain, bool smaller = false)
     {
         (_damageDealt, _bulletForce, _kind) = (damageDealt, bulletForce, kind);
-        Launch(owner, owner.angle + Rng.Range(-maxRandomness, maxRandomness), SPEED);
+        Launch(owner, owner.Heading + Rng.Range(-maxRandomness, maxRandomness), SPEED);
         _enemiesHits.Clear();
         _trail.Transform.LocalScale = new(smaller ? SMALL : 1);
         _trail.Play();
@@ -32,7 +32,7 @@ public sealed class RailgunBullet : FlyingProjectile
             Whistle();
             CreateDebris(collider);
         }
-        else if (MayDamage(collider) && Damage(collider, (int)(_damageDealt * BulletsDamageIncreaser.multiplierValue), _bulletForce, _kind) is { } victim and not PlayerMain)
+        else if (MayDamage(collider) && Damage(collider, (int)(_damageDealt * BulletsDamageIncreaser.MultiplierValue), _bulletForce, _kind) is { } victim and not PlayerMain)
         {
             DrawBlood(victim);
             _enemiesHits.Add(victim);
@@ -44,7 +44,7 @@ public sealed class RailgunBullet : FlyingProjectile
     private IEnumerator<Wait> CheckVictimsInARow()
     {
         yield return Wait.Seconds(COUNT_DELAY);
-        if (_enemiesHits.Count(victim => victim.life <= 0) >= ACHIEVEMENT_ENEMIES_IN_A_ROW)
+        if (_enemiesHits.Count(victim => victim.Life <= 0) >= ACHIEVEMENT_ENEMIES_IN_A_ROW)
             SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_XRay);
     }
 

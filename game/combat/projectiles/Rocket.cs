@@ -9,7 +9,7 @@ public sealed class Rocket : FlyingProjectile
 
     protected override float Life => AUTO_DESTROY_DELAY;
 
-    public void Init(IShooter owner) => Launch(owner, owner.angle + Rng.Range(-MAX_RANDOMNESS, MAX_RANDOMNESS), SPEED);
+    public void Init(IShooter owner) => Launch(owner, owner.Heading + Rng.Range(-MAX_RANDOMNESS, MAX_RANDOMNESS), SPEED);
 
     protected override void OnMeet(Collider collider)
     {
@@ -21,7 +21,7 @@ public sealed class Rocket : FlyingProjectile
     /// A rocket of the player's own turret spares him while he stands beside it.
     private bool SparesPlayer => _ownerLayer == PlayerLayer && _owner is not PlayerMain && Vector3.Distance(PlayerMain.Instance.Transform.Position, _owner.Object.Transform.Position) < AT_HAND;
 
-    private bool IsSpared(int layer) => layer == PlayerLayer ? PlayerMain.Instance.dashing || SparesPlayer : layer == _ownerLayer;
+    private bool IsSpared(int layer) => layer == PlayerLayer ? PlayerMain.Instance.Dashing || SparesPlayer : layer == _ownerLayer;
 
     /// An enemy's rocket that explodes beside the player must not hurt him more than a direct hit.
     private void Explode(int colliderLayer)

@@ -18,15 +18,15 @@ public abstract class AbstractTurret : AbstractInteractable, IShooter
     internal Gun _weapon = null!;
     private Routine? _blinkRoutine;
 
-    public Transform shootStartPoint => _shootStartPoint;
-    public float angle { get; private set; }
-    public Vector3 aimingDirection => default;
-    public AudioSource audioSource => _audioSource;
+    public Transform ShootStartPoint => _shootStartPoint;
+    public float Heading { get; private set; }
+    public Vector3 AimingDirection => default;
+    public AudioSource AudioSource => _audioSource;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        angle = Transform.Yaw;
+        Heading = Transform.Yaw;
         _sightLr.Enabled = false;
         EventManager.OnInGameOverviewShown.Add(StopInteracting);
         EventManager.OnGameOver.Add(StopInteracting);
@@ -59,7 +59,7 @@ public abstract class AbstractTurret : AbstractInteractable, IShooter
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {
         ShowAmmo();
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "UI/switch-shooting-weapon", 0.5f);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, "UI/switch-shooting-weapon", 0.5f);
         EventManager.OnPlayerUseTurretRequest.Dispatch(Object);
         Stop(_blinkRoutine);
         Light(_totAmmo > 0);
@@ -77,12 +77,12 @@ public abstract class AbstractTurret : AbstractInteractable, IShooter
             Light(false);
     }
 
-    private void ShowAmmo() => EventManager.OnHintRequest.Dispatch($"{GameData.locale.ammoLabel}: {_totAmmo}");
+    private void ShowAmmo() => EventManager.OnHintRequest.Dispatch($"{GameData.Locale.ammoLabel}: {_totAmmo}");
 
     protected override void OnFrame()
     {
         _kickingPart.LocalPosition *= MathF.Exp(-RETURN * Time.Delta);
-        if (!interacting)
+        if (!Interacting)
             return;
         Aim();
         ShowSight();
@@ -94,14 +94,14 @@ public abstract class AbstractTurret : AbstractInteractable, IShooter
     {
         var way = Input.LastController == Controller.Gamepad
             ? Controls.OnGround(new(Input.Axis("MoveHorizontal"), 0, Input.Axis("MoveVertical")))
-            : Controls.PointedPlace(GameData.projectilesHeightFromGround) - Transform.Position ?? default;
+            : Controls.PointedPlace(GameData.PROJECTILES_HEIGHT_FROM_GROUND) - Transform.Position ?? default;
         if (way != default)
-            Transform.Yaw = angle = Misc.PositiveAngle(Angle.Of(way));
+            Transform.Yaw = Heading = Misc.PositiveAngle(Angle.Of(way));
     }
 
     private void ShowSight()
     {
-        Vector3 from = _shootStartPoint.Position with { Y = GameData.projectilesHeightFromGround }, way = Transform.Forward;
+        Vector3 from = _shootStartPoint.Position with { Y = GameData.PROJECTILES_HEIGHT_FROM_GROUND }, way = Transform.Forward;
         int seen = Layers.Mask("Enemies", "Environment", "FloorRoof", "Destructible", "CollidingWithFloor");
         float length = Physics.Ray(from, way, SIGHT_LINE_RENDERER_DEFAULT_LENGTH, seen, out var hit) ? hit.Distance : SIGHT_LINE_RENDERER_DEFAULT_LENGTH;
         _sightLr.Points = [from, from + way * length];
@@ -116,8 +116,8 @@ public abstract class AbstractTurret : AbstractInteractable, IShooter
         ShowAmmo();
         if (_totAmmo > 0)
             return;
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Weapons/shoot-empty");
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Weapons/shoot-empty");
         StopInteracting();
-        disabled = true;
+        Disabled = true;
     }
 }

@@ -24,10 +24,10 @@ public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
     private bool _alerted;
     private Routine? _countdownRoutine;
 
-    public Transform shootStartPoint => _shootStartPoint;
-    public float angle { get; private set; }
-    public Vector3 aimingDirection => default;
-    public AudioSource audioSource => _audioSource;
+    public Transform ShootStartPoint => _shootStartPoint;
+    public float Heading { get; private set; }
+    public Vector3 AimingDirection => default;
+    public AudioSource AudioSource => _audioSource;
     /// The turning part counts as the shooter: shots that began at the wall itself would never leave it.
     SceneObject IShooter.Object => _turretContainer;
 
@@ -43,7 +43,7 @@ public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Object.Layer != Layers.Number("Player") || GameData.gameOver)
+        if (other.Object.Layer != Layers.Number("Player") || GameData.GameOver)
             return;
         _alerted = true;
         Stop(_countdownRoutine);
@@ -71,14 +71,14 @@ public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
         if (!_alerted)
             return;
         var player = PlayerMain.Instance;
-        var way = Misc.Direction(_shootStartPoint.Position, player.hitPoint.Position);
-        angle = Misc.PositiveAngle(Angle.Of(way));
+        var way = Misc.Direction(_shootStartPoint.Position, player.HitPoint.Position);
+        Heading = Misc.PositiveAngle(Angle.Of(way));
         _turretContainer.Transform.Rotation = Angle.Look(way);
         _aimingLine.Enabled = true;
         _aimingLine.Points.Clear();
         _aimingLine.Points.Add(_shootStartPoint.Position);
-        _aimingLine.Points.Add(player.hitPoint.Position);
-        if (GameData.gameOver || Vector3.Distance(player.Transform.Position, Transform.Position) > ESCAPE_DISTANCE)
+        _aimingLine.Points.Add(player.HitPoint.Position);
+        if (GameData.GameOver || Vector3.Distance(player.Transform.Position, Transform.Position) > ESCAPE_DISTANCE)
             StandDown();
     }
 
@@ -86,7 +86,7 @@ public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
     {
         Stop(_countdownRoutine);
         (_activationSecondsLeft, _alerted, _lamp.Active, _aimingLine.Enabled) = (ACTIVATION_DELAY, false, false, false);
-        if (_weapon.triggerPulled)
+        if (_weapon.TriggerPulled)
             _weapon.ReleaseTrigger();
     }
 }

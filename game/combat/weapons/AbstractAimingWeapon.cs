@@ -10,9 +10,9 @@ public abstract class AbstractAimingWeapon(string shotSound, string boltSound) :
     internal static float SecondsPerShot(float boltTime) => START_BOLT_ACTION_DELAY + boltTime;
 
     /// For these weapons the catalog's rate of fire is the time that the bolt takes, in seconds.
-    public override float rateOfFire => 1;
-    public override bool aiming => _aiming;
-    public override bool boltActionInProgress => _boltActionInProgress;
+    public override float RateOfFire => 1;
+    public override bool Aiming => _aiming;
+    public override bool BoltActionInProgress => _boltActionInProgress;
 
     private static bool IsTimeTaken => PlayerMain.Instance.IsAbilityInExecution("UltraSpeed");
 
@@ -50,7 +50,7 @@ public abstract class AbstractAimingWeapon(string shotSound, string boltSound) :
         Kick();
         Spend();
         Fire();
-        SfxManager.Instance.PlayOneShot(_owner.audioSource, shotSound);
+        SfxManager.Instance.PlayOneShot(_owner.AudioSource, shotSound);
         Run(WorkBolt());
     }
 
@@ -60,7 +60,7 @@ public abstract class AbstractAimingWeapon(string shotSound, string boltSound) :
     {
         _boltActionInProgress = true;
         yield return Wait.Seconds(START_BOLT_ACTION_DELAY);
-        SfxManager.Instance.PlayOneShot(_owner.audioSource, boltSound);
+        SfxManager.Instance.PlayOneShot(_owner.AudioSource, boltSound);
         yield return Wait.Seconds(_data.rateOfFire);
         _boltActionInProgress = false;
     }

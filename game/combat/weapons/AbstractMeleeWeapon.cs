@@ -6,20 +6,20 @@ public abstract class AbstractMeleeWeapon(string swingSound) : Component
 {
     private WeaponVO _data = null!;
 
-    public string id => GetType().Name;
-    public int damageDealt { get; private set; }
-    public int hitForce => _data.hitForce;
-    public float range => _data.range;
-    public float swingDuration => _data.swingDuration;
-    public AudioClip? sfx { get; private set; }
+    public string Id => GetType().Name;
+    public int DamageDealt { get; private set; }
+    public int HitForce => _data.hitForce;
+    public float Range => _data.range;
+    public float SwingDuration => _data.swingDuration;
+    public AudioClip? Sfx { get; private set; }
 
     protected override void OnCreate()
     {
-        _data = GameData.GetWeaponData(id)!;
-        sfx = SfxPool.GetFromPool("Weapons/" + swingSound);
+        _data = GameData.GetWeaponData(Id)!;
+        Sfx = SfxPool.GetFromPool("Weapons/" + swingSound);
         SetDamage();
         EventManager.OnPlayerStatUpdate.Add((_, _) => SetDamage());
     }
 
-    private void SetDamage() => damageDealt = (int)MathF.Ceiling(_data.damageDealt * PlayerStats.meleeDamageMult);
+    private void SetDamage() => DamageDealt = (int)MathF.Ceiling(_data.damageDealt * PlayerStats.MeleeDamageMult);
 }

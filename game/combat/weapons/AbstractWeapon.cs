@@ -10,14 +10,14 @@ public abstract class AbstractWeapon : Gun
 
     public override void PullTrigger()
     {
-        triggerPulled = true;
+        TriggerPulled = true;
         if (HasRound)
             Shoot();
         else
             SayEmpty();
     }
 
-    public override void ReleaseTrigger() => triggerPulled = false;
+    public override void ReleaseTrigger() => TriggerPulled = false;
 
     internal override void LowerWeapon() => ReleaseTrigger();
 
@@ -41,7 +41,7 @@ public abstract class AbstractWeapon : Gun
         if (_shootDelay)
             return false;
         double due = Time.Now - _shootDelayEnd < Time.Delta ? _shootDelayEnd : Time.Now;
-        _shootDelayEnd = due + Time.Scale / rateOfFire;
+        _shootDelayEnd = due + Time.Scale / RateOfFire;
         return _shootDelay = true;
     }
 
@@ -51,9 +51,9 @@ public abstract class AbstractWeapon : Gun
         if (!_shootDelay || Time.Delta == 0 || Time.Now + 1e-5 < _shootDelayEnd)
             return;
         _shootDelay = false;
-        if (triggerPulled && HasRound)
+        if (TriggerPulled && HasRound)
             Shoot();
-        else if (triggerPulled)
+        else if (TriggerPulled)
             SayEmpty();
     }
 

@@ -4,5 +4,5 @@ public sealed class AmmoVO : CarriedRecord
 {
     public int limit;
 
-    protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.ammo;
+    protected override List<LocaleNameDescriptionVO> Texts => GameData.Locale.ammo;
 }

@@ -8,8 +8,8 @@ public abstract class AutomaticGun(string loop, string? end = null) : AbstractWe
     public override void PullTrigger()
     {
         base.PullTrigger();
-        if (triggerPulled && HasRound && !_mute)
-            SfxManager.Instance.Play(_owner.audioSource, loop, loop: true);
+        if (TriggerPulled && HasRound && !_mute)
+            SfxManager.Instance.Play(_owner.AudioSource, loop, loop: true);
     }
 
     protected override void Fire() => FireBullet(_maxShootingRandomness);
@@ -23,18 +23,18 @@ public abstract class AutomaticGun(string loop, string? end = null) : AbstractWe
 
     public override void ReleaseTrigger()
     {
-        if (!triggerPulled)
+        if (!TriggerPulled)
             return;
         base.ReleaseTrigger();
         if (_mute)
             return;
-        _owner.audioSource.Loop = false;
+        _owner.AudioSource.Loop = false;
         if (end == null)
             return;         // the loop ends by itself with its current pass
-        SfxManager.Instance.Stop(_owner.audioSource);
+        SfxManager.Instance.Stop(_owner.AudioSource);
         if (EndsWithEcho)
-            SfxManager.Instance.PlayOneShot(_owner.audioSource, end);
+            SfxManager.Instance.PlayOneShot(_owner.AudioSource, end);
     }
 
-    protected virtual bool EndsWithEcho => HasRound && !reloading;
+    protected virtual bool EndsWithEcho => HasRound && !Reloading;
 }

@@ -6,6 +6,6 @@ public abstract class BulletGun(string sound, float volume = 1, bool ignoreMinTi
     protected override void Fire()
     {
         FireBullet(_maxShootingRandomness, kind);
-        SfxManager.Instance.PlayOneShot(_owner.audioSource, sound, volume, ignoreMinTimePassed);
+        SfxManager.Instance.PlayOneShot(_owner.AudioSource, sound, volume, ignoreMinTimePassed);
     }
 }

@@ -14,7 +14,7 @@ public sealed class ElectricBaton() : AbstractMeleeWeapon("electric-baton-swing"
     protected override void OnStart()
     {
         _ray = Templates.Create<ElectricBatonRay>("Objects/WeaponsExtra/ElectricBatonRay", Object);
-        _ray?.Init(PlayerMain.Instance, damageDealt);
+        _ray?.Init(PlayerMain.Instance, DamageDealt);
     }
 
     private void OnMeleeDamage(Vector3 victimPosition)

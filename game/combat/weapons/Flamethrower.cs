@@ -6,16 +6,16 @@ public class Flamethrower() : StreamWeapon(0, 0.1f, "Weapons/flamethrower-loop",
     private FlamethrowerJet _jet = null!;
 
     /// How often a victim is burnt after the flames have left it.
-    protected virtual int MAX_BURNING_TIMES => 8;
+    protected virtual int MaxBurningTimes => 8;
     /// How soon the air stops the flames.
-    protected virtual float LIMIT_VELOCITY_DRAG => 0.075f;
+    protected virtual float LimitVelocityDrag => 0.075f;
 
     /// The jet stays with its owner: whoever burns goes on burning when the weapon is put away.
     public override void Init(IShooter owner, int ammo, bool isPlayerPrimaryWeapon)
     {
         base.Init(owner, ammo, isPlayerPrimaryWeapon);
         _jet = Object.GetBelow<FlamethrowerJet>(inactive: true) ?? Templates.Create<FlamethrowerJet>("Objects/WeaponsExtra/FlamethrowerJet", Object)!;
-        _jet.Init(owner, damageDealt, MAX_BURNING_TIMES, 1 / _data.rateOfFire, LIMIT_VELOCITY_DRAG);
+        _jet.Init(owner, DamageDealt, MaxBurningTimes, 1 / _data.rateOfFire, LimitVelocityDrag);
     }
 
     protected override void StartStream() => _jet.StartExecution();

@@ -45,7 +45,7 @@ public sealed class FlamethrowerEnemyBurningPS : Component
         {
             for (int i = _burning.Count - 1; i >= 0; i--)
             {
-                if (IsAlive(_burning[i].Victim) && _burning[i].Victim.life > 0)
+                if (IsAlive(_burning[i].Victim) && _burning[i].Victim.Life > 0)
                     Hurt(_burning[i]);
                 else
                     _burning[i].Left = 0;

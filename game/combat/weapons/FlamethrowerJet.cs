@@ -65,8 +65,8 @@ public sealed class FlamethrowerJet : Component
 
     private void Aim()
     {
-        Transform.Position = Walls.Muzzle(_owner, _owner.shootStartPoint.Position.Y);
-        Transform.Rotation = Angle.Rotation(new(0, _owner.angle, 0));
+        Transform.Position = Walls.Muzzle(_owner, _owner.ShootStartPoint.Position.Y);
+        Transform.Rotation = Angle.Rotation(new(0, _owner.Heading, 0));
     }
 
     /// Burns enemies between the owner and the muzzle: the particles start in front of them and would miss.

@@ -13,6 +13,6 @@ public sealed class GrenadeLauncher : AbstractWeapon
             grenade.Transform.Position = Walls.Muzzle(_owner, HEIGHT_FROM_GROUND);
             grenade.Init(_owner);
         }
-        SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/grenade-launcher-shot");
+        SfxManager.Instance.PlayOneShot(_owner.AudioSource, "Weapons/grenade-launcher-shot");
     }
 }

@@ -21,45 +21,45 @@ public abstract class Gun : Component, IWeapon
     public GameEvent OnReloadEnd { get; } = new();
     public GameEvent OnReloadInterrupted { get; } = new();
 
-    public string id => GetType().Name;
-    public virtual float rateOfFire => _data.rateOfFire * PlayerStats.rateOfFireMult;
-    public int damageDealt { get; private set; }
-    public float bulletForce => _data.bulletForce;
-    public int ammo { get; private set; }
-    public int ammoInClip { get; private set; }
-    public bool reloading { get; private set; }
-    public bool triggerPulled { get; private protected set; }
-    public bool hideShootingLine { get; private protected set; }
-    public virtual bool aiming => false;
-    public virtual bool boltActionInProgress => false;
-    public int clipSize => _data.clipSize;
-    public float reloadTime => _data.reloadTime;
-    public bool singleRoundReload => _data.singleRoundReload;
-    public float jammingProbability => _data.jammingProbability;
-    public float swapTime => _data.swapTime;
+    public string Id => GetType().Name;
+    public virtual float RateOfFire => _data.rateOfFire * PlayerStats.RateOfFireMult;
+    public int DamageDealt { get; private set; }
+    public float BulletForce => _data.bulletForce;
+    public int Ammo { get; private set; }
+    public int AmmoInClip { get; private set; }
+    public bool Reloading { get; private set; }
+    public bool TriggerPulled { get; private protected set; }
+    public bool HideShootingLine { get; private protected set; }
+    public virtual bool Aiming => false;
+    public virtual bool BoltActionInProgress => false;
+    public int ClipSize => _data.clipSize;
+    public float ReloadTime => _data.reloadTime;
+    public bool SingleRoundReload => _data.singleRoundReload;
+    public float JammingProbability => _data.jammingProbability;
+    public float SwapTime => _data.swapTime;
 
     /// How far a shot also hurts the one who fires it, from where it strikes.
     internal virtual float BlastRadius => 0;
     /// With fewer rounds in the clip the gun counts as empty.
     internal virtual int RoundsPerShot => 1;
     /// The reload is almost over. A click now must not interrupt it: the shot follows once the magazine is full.
-    internal bool IsNearlyLoaded => reloading && !singleRoundReload && Time.Now > _loadedAt - reloadTime * NEARLY;
+    internal bool IsNearlyLoaded => Reloading && !SingleRoundReload && Time.Now > _loadedAt - ReloadTime * NEARLY;
     /// No shot is left, neither in the clip nor in the inventory.
-    internal bool IsSpent => !_infiniteAmmo && ammo < RoundsPerShot;
-    protected bool HasRound => ammoInClip >= RoundsPerShot || _infiniteAmmo;
+    internal bool IsSpent => !_infiniteAmmo && Ammo < RoundsPerShot;
+    protected bool HasRound => AmmoInClip >= RoundsPerShot || _infiniteAmmo;
     protected bool IsPlayers => _owner.Object.Layer == Layers.Number("Player");
     private bool IsFelt => IsPlayers || _owner.Object.Layer == Layers.Number("Turrets");
 
     public virtual void Init(IShooter owner, int ammo, bool isPlayerPrimaryWeapon)
     {
-        _data = GameData.GetWeaponData(id)!;
+        _data = GameData.GetWeaponData(Id)!;
         _owner = owner;
-        this.ammo = ammo;
+        Ammo = ammo;
         _infiniteAmmo = ammo == -1;
-        ammoInClip = owner is PlayerMain ? Math.Min(Math.Min(Inventory.Instance.GetPreviouslyUsedRangeWeaponAmmoInClip(id), ammo), clipSize) : ENDLESS_CLIP;
+        AmmoInClip = owner is PlayerMain ? Math.Min(Math.Min(Inventory.Instance.GetPreviouslyUsedRangeWeaponAmmoInClip(Id), ammo), ClipSize) : ENDLESS_CLIP;
         _maxShootingRandomness = IsPlayers ? _data.maxShootingRandomness / 2 : _data.maxShootingRandomness;
         SetDamage();
-        _reloadSfx = !string.IsNullOrEmpty(_data.reloadSfx) ? _data.reloadSfx : singleRoundReload ? "Weapons/single-round-reload" : "Weapons/generic-reloading";
+        _reloadSfx = !string.IsNullOrEmpty(_data.reloadSfx) ? _data.reloadSfx : SingleRoundReload ? "Weapons/single-round-reload" : "Weapons/generic-reloading";
         _isPlayerPrimaryWeapon = isPlayerPrimaryWeapon;
         if (!isPlayerPrimaryWeapon)
             return;
@@ -70,9 +70,9 @@ public abstract class Gun : Component, IWeapon
     /// Anybody but the player does half the damage with it.
     private void SetDamage()
     {
-        damageDealt = (int)MathF.Ceiling(_data.damageDealt * PlayerStats.shootingDamageMult);
+        DamageDealt = (int)MathF.Ceiling(_data.damageDealt * PlayerStats.ShootingDamageMult);
         if (!IsPlayers)
-            damageDealt /= 2;
+            DamageDealt /= 2;
     }
 
     public abstract void PullTrigger();
@@ -80,7 +80,7 @@ public abstract class Gun : Component, IWeapon
     /// For owners that decide in every frame whether to fire.
     public void HoldTrigger(bool held)
     {
-        if (held == triggerPulled)
+        if (held == TriggerPulled)
             return;
         if (held)
             PullTrigger();
@@ -98,7 +98,7 @@ public abstract class Gun : Component, IWeapon
             return;
         EventManager.OnShakeRequest.Dispatch(_data.vibrationForce * 2, SHAKE_DURATION);
         Controls.Vibrate(0, _data.vibrationForce, VIBRATION_DURATION);
-        PlayerStats.CountOptimalDamage(damageDealt);
+        PlayerStats.CountOptimalDamage(DamageDealt);
         Noise.Make(_owner.Object.Transform.Position, HEARD);
     }
 
@@ -112,8 +112,8 @@ public abstract class Gun : Component, IWeapon
     {
         if (!_infiniteAmmo)
         {
-            ammo -= rounds;
-            ammoInClip -= rounds;
+            Ammo -= rounds;
+            AmmoInClip -= rounds;
             CountRoundFired();
         }
         if (_isPlayerPrimaryWeapon)
@@ -128,10 +128,10 @@ public abstract class Gun : Component, IWeapon
 
     private void CountRoundFired()
     {
-        if (!IsPlayers || GameData.playingDailyChallenge)
+        if (!IsPlayers || GameData.PlayingDailyChallenge)
             return;
-        GameData.saveGameData.roundsFired++;
-        GameData.levelStats.roundsFired++;
+        GameData.SaveGameData.roundsFired++;
+        GameData.LevelStats.RoundsFired++;
         SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_RoundsFired, 1);
     }
 
@@ -141,23 +141,23 @@ public abstract class Gun : Component, IWeapon
     protected Bullet? FireBullet(float randomness, BlowKind kind = BlowKind.Plain)
     {
         var bullet = Take<Bullet>("Bullet");
-        bullet?.Init(_owner, damageDealt, randomness, bulletForce, kind);
+        bullet?.Init(_owner, DamageDealt, randomness, BulletForce, kind);
         return bullet;
     }
 
     internal void SayEmpty()
     {
-        SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/shoot-empty");
+        SfxManager.Instance.PlayOneShot(_owner.AudioSource, "Weapons/shoot-empty");
         if (!_isPlayerPrimaryWeapon)
-            EventManager.OnFloatingNotificationRequest.Dispatch(GameData.locale.empty, _owner.Object, false);
+            EventManager.OnFloatingNotificationRequest.Dispatch(GameData.Locale.empty, _owner.Object, false);
         else if (IsSpent)
             SayNoneLeft();
         else
-            Advise(Controls.NameKeys($"{GameData.locale.empty}  [Reload] {GameData.locale.Text("controls_Reload")}"));
+            Advise(Controls.NameKeys($"{GameData.Locale.empty}  [Reload] {GameData.Locale.Text("controls_Reload")}"));
     }
 
     /// Also names another weapon that could be used.
-    internal void SayNoneLeft() => Advise($"{GameData.locale.noMoreAmmo}  {Inventory.Instance.NameOtherWeapon(IsSpent)}".TrimEnd());
+    internal void SayNoneLeft() => Advise($"{GameData.Locale.noMoreAmmo}  {Inventory.Instance.NameOtherWeapon(IsSpent)}".TrimEnd());
 
     private void Advise(string advice)
     {
@@ -170,22 +170,22 @@ public abstract class Gun : Component, IWeapon
 
     public void CheckForAmmoUpdate()
     {
-        ammo = Inventory.Instance.GetAmmo(id);
-        if (ammo == 0)
-            ammoInClip = 0;
+        Ammo = Inventory.Instance.GetAmmo(Id);
+        if (Ammo == 0)
+            AmmoInClip = 0;
         EventManager.OnAmmoUpdate.Dispatch(this);
     }
 
-    public float GetReloadTime() => singleRoundReload ? reloadTime / clipSize * Math.Min(clipSize - ammoInClip, ammo) : reloadTime;
+    public float GetReloadTime() => SingleRoundReload ? ReloadTime / ClipSize * Math.Min(ClipSize - AmmoInClip, Ammo) : ReloadTime;
 
     public void Reload()
     {
         OnReloadStart.Dispatch();
-        reloading = true;
+        Reloading = true;
         WithdrawAdvice();
         LowerWeapon();
         Stop(_reload);
-        _reload = Run(singleRoundReload ? LoadRounds() : LoadMagazine());
+        _reload = Run(SingleRoundReload ? LoadRounds() : LoadMagazine());
     }
 
     /// Ends all aiming and firing, without a shot.
@@ -193,51 +193,51 @@ public abstract class Gun : Component, IWeapon
 
     private IEnumerator<Wait> LoadMagazine()
     {
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.weaponsReloading, _reloadSfx, 2, pitch: RELOAD_CLIP_LENGTH / reloadTime);
-        _loadedAt = Time.Now + reloadTime;
-        yield return Wait.Seconds(reloadTime);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.WeaponsReloading, _reloadSfx, 2, pitch: RELOAD_CLIP_LENGTH / ReloadTime);
+        _loadedAt = Time.Now + ReloadTime;
+        yield return Wait.Seconds(ReloadTime);
         EndReload();
-        if (GameData.HasModifier("RealisticReload") && ammoInClip > 0 && ammo > ammoInClip)
+        if (GameData.HasModifier("RealisticReload") && AmmoInClip > 0 && Ammo > AmmoInClip)
             WasteClip();
-        ammoInClip = Math.Min(ammo, clipSize);
+        AmmoInClip = Math.Min(Ammo, ClipSize);
         EventManager.OnAmmoUpdate.Dispatch(this);
     }
 
     /// With the modifier for realistic reloads, the rounds left in the old magazine are lost.
     private void WasteClip()
     {
-        ammo -= ammoInClip;
-        EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch($"{GameData.locale.wastedAmmo}: {ammoInClip}", _owner.Object, 0.5f);
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Player/WastedAmmo", 3);
+        Ammo -= AmmoInClip;
+        EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch($"{GameData.Locale.wastedAmmo}: {AmmoInClip}", _owner.Object, 0.5f);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Player/WastedAmmo", 3);
     }
 
     private IEnumerator<Wait> LoadRounds()
     {
         do
         {
-            SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.weaponsReloading, _reloadSfx, 2);
-            yield return Wait.Seconds(reloadTime / clipSize);
-            ammoInClip++;
+            SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.WeaponsReloading, _reloadSfx, 2);
+            yield return Wait.Seconds(ReloadTime / ClipSize);
+            AmmoInClip++;
             EventManager.OnAmmoUpdate.Dispatch(this);
         }
-        while (ammoInClip < clipSize && ammoInClip < ammo);
+        while (AmmoInClip < ClipSize && AmmoInClip < Ammo);
         EndReload();
     }
 
     private void EndReload()
     {
-        reloading = false;
+        Reloading = false;
         OnReloadEnd.Dispatch();
     }
 
     public void InterruptReload()
     {
         Stop(_reload);
-        reloading = false;
-        var source = GlobalAudioSources.Instance.weaponsReloading;
+        Reloading = false;
+        var source = GlobalAudioSources.Instance.WeaponsReloading;
         SfxManager.Instance.Stop(source);
         SfxManager.Instance.PlayOneShot(source, "Weapons/reload-interrupted", 0.5f);
-        EventManager.OnFloatingNotificationRequest.Dispatch(GameData.locale.reloadInterrupted, _owner.Object, false);
+        EventManager.OnFloatingNotificationRequest.Dispatch(GameData.Locale.reloadInterrupted, _owner.Object, false);
         OnReloadInterrupted.Dispatch();
     }
 }

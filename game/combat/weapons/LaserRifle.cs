@@ -15,14 +15,14 @@ public abstract class LaserRifle(float chargingDuration, float consumeAmmoInterv
     {
         base.Init(owner, ammo, isPlayerPrimaryWeapon);
         _ray ??= Templates.Create<LaserRifleRay>("Objects/WeaponsExtra/" + RayTemplate, Object)!;
-        (_ray.ignoreOtherEnemies, _ray._enemiesFactor) = (_ignoreOtherEnemies, _enemiesFactor);
-        _ray.Init(owner, damageDealt, 1 / _data.rateOfFire, StartDelay, ContributesToAccuracy, look);
+        (_ray.IgnoreOtherEnemies, _ray._enemiesFactor) = (_ignoreOtherEnemies, _enemiesFactor);
+        _ray.Init(owner, DamageDealt, 1 / _data.rateOfFire, StartDelay, ContributesToAccuracy, look);
     }
 
     protected override void StartStream()
     {
         if (!_mute)
-            SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/laser-charging", Volume);
+            SfxManager.Instance.PlayOneShot(_owner.AudioSource, "Weapons/laser-charging", Volume);
         _ray!.StartExecution();
     }
 

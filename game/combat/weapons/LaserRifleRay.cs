@@ -18,11 +18,11 @@ public class LaserRifleRay : Component
     private double _ratedUntil;
 
     /// Spares the owner's own kind at the muzzle.
-    public bool ignoreOtherEnemies;
+    public bool IgnoreOtherEnemies;
     /// How much more it hurts them than the player: they walk through a beam, he dashes.
     internal int _enemiesFactor = 1;
 
-    public bool executing { get; private set; }
+    public bool Executing { get; private set; }
 
     protected bool IsExtended => _charge >= 1;
     private bool IsDamageDue => _damageTimeCounter >= _damageInterval;
@@ -46,9 +46,9 @@ public class LaserRifleRay : Component
 
     public void StartExecution()
     {
-        var muzzle = _owner.shootStartPoint.Position;
+        var muzzle = _owner.ShootStartPoint.Position;
         _line.Points = [muzzle, muzzle];
-        executing = _line.Enabled = true;
+        Executing = _line.Enabled = true;
         (_charge, _laserLength, _damageTimeCounter) = (0, 0, _damageInterval);
         _muzzleFlashPS.Play();
         _plasmaPS.Play();
@@ -56,7 +56,7 @@ public class LaserRifleRay : Component
 
     public void StopExecution()
     {
-        executing = _line.Enabled = false;
+        Executing = _line.Enabled = false;
         _sparks.Stop();
         _plasmaPS.Clear();
         _muzzleFlashPS.Clear();
@@ -67,7 +67,7 @@ public class LaserRifleRay : Component
 
     protected override void OnFrame()
     {
-        if (!executing || Time.Delta == 0)
+        if (!Executing || Time.Delta == 0)
             return;
         Grow();
         if (IsExtended && IsPlayers && _contributeToAccuracy)
@@ -87,10 +87,10 @@ public class LaserRifleRay : Component
     /// Start and end of the beam if nothing stopped it. The start trembles a little.
     protected (Vector3 From, Vector3 To) Extend()
     {
-        Transform.Position = _owner.shootStartPoint.Position;
-        Transform.Rotation = Angle.Look(_owner.aimingDirection);
+        Transform.Position = _owner.ShootStartPoint.Position;
+        Transform.Rotation = Angle.Look(_owner.AimingDirection);
         var from = _line.Points[0];
-        var to = from + _owner.aimingDirection * _laserLength;
+        var to = from + _owner.AimingDirection * _laserLength;
         _line.Points[0] = Transform.Position + Rng.InSphere * FLICKER;
         return (from, to);
     }
@@ -113,7 +113,7 @@ public class LaserRifleRay : Component
         if (!IsDamageDue || collider.GetAbove<IKillable>() is not { } victim || victim.Object == _owner.Object)
             return false;
         int factor = collider.Object.Layer == Layers.Number("Enemies") ? _enemiesFactor : 1;
-        victim.Take(new((int)(factor * _damagePerSecond * EnergyDamageIncreaser.multiplierValue), _owner.Object.Transform.Position, Kind: BlowKind.Burn, CountsForAccuracy: contributeToAccuracy, By: _owner.Object));
+        victim.Take(new((int)(factor * _damagePerSecond * EnergyDamageIncreaser.MultiplierValue), _owner.Object.Transform.Position, Kind: BlowKind.Burn, CountsForAccuracy: contributeToAccuracy, By: _owner.Object));
         _damageTimeCounter = 0;
         return true;
     }
@@ -121,7 +121,7 @@ public class LaserRifleRay : Component
     protected void Spark(Vector3 place)
     {
         _sparks.Transform.Position = place;
-        _sparks.Transform.Rotation = Angle.Look(-_owner.aimingDirection);
+        _sparks.Transform.Rotation = Angle.Look(-_owner.AimingDirection);
         _sparks.Play();
     }
 
@@ -129,12 +129,12 @@ public class LaserRifleRay : Component
     private void BurnClosest()
     {
         Physics.OverlapSphere(_owner.Object.Transform.Position, CLOSEST_SPHERE_RADIUS_CHECK, _layerMask, _closestColliders);
-        var muzzle = _owner.shootStartPoint.Position;
+        var muzzle = _owner.ShootStartPoint.Position;
         for (int i = 0; i < Math.Min(_closestColliders.Count, CLOSEST_COUNT); i++)
         {
             var o = _closestColliders[i].Object;
             var way = o.Transform.Position - muzzle;
-            if (new Vector2(way.X, way.Z).Length() <= CLOSEST_MAX_DISTANCE_FROM_SHOOTPOINT && !(ignoreOtherEnemies && o.Layer == Layers.Number("Enemies")))
+            if (new Vector2(way.X, way.Z).Length() <= CLOSEST_MAX_DISTANCE_FROM_SHOOTPOINT && !(IgnoreOtherEnemies && o.Layer == Layers.Number("Enemies")))
                 TryDamage(_closestColliders[i], contributeToAccuracy: true);
         }
     }

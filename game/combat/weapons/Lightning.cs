@@ -32,13 +32,13 @@ public abstract class Lightning : Component
     /// The living only.
     protected void AddVictim(Collider collider)
     {
-        if (collider.Object.Get<IKillable>() is not { life: > 0 } victim)
+        if (collider.Object.Get<IKillable>() is not { Life: > 0 } victim)
             return;
         _closeEnemies.Add(victim);
         _positions.Add(PlaceOf(collider));
     }
 
-    protected static Vector3 PlaceOf(Collider collider) => collider.Object.Transform.Position with { Y = GameData.projectilesHeightFromGround };
+    protected static Vector3 PlaceOf(Collider collider) => collider.Object.Transform.Position with { Y = GameData.PROJECTILES_HEIGHT_FROM_GROUND };
 
     protected void DrawChain()
     {

@@ -9,17 +9,17 @@ public sealed class MD5A2 : AbstractWeapon
     protected override void Shoot()
     {
         if (StartShootDelay())
-            Run(Burst(_infiniteAmmo ? BURST_AMOUNT : Math.Min(ammoInClip, BURST_AMOUNT)));
+            Run(Burst(_infiniteAmmo ? BURST_AMOUNT : Math.Min(AmmoInClip, BURST_AMOUNT)));
     }
 
     private IEnumerator<Wait> Burst(int rounds)
     {
-        for (; rounds > 0 && HasRound && !reloading; rounds--)        // in slow motion bursts overlap
+        for (; rounds > 0 && HasRound && !Reloading; rounds--)        // in slow motion bursts overlap
         {
             Kick();
             Spend();
             FireBullet(_maxShootingRandomness);
-            SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/md5a2-shoot", ignoreMinTimePassed: true);
+            SfxManager.Instance.PlayOneShot(_owner.AudioSource, "Weapons/md5a2-shoot", ignoreMinTimePassed: true);
             yield return Wait.Seconds(SINGLE_BURST_DELAY);
         }
     }

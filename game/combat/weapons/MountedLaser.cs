@@ -7,10 +7,10 @@ public abstract class MountedLaser : Component, IShooter
     internal Transform _shootStartPoint = null!;
     internal AudioSource _audioSource = null!;
 
-    public Transform shootStartPoint => _shootStartPoint;
-    public float angle => 0;
-    public virtual Vector3 aimingDirection => _shootStartPoint.Forward;
-    public AudioSource audioSource => _audioSource;
+    public Transform ShootStartPoint => _shootStartPoint;
+    public float Heading => 0;
+    public virtual Vector3 AimingDirection => _shootStartPoint.Forward;
+    public AudioSource AudioSource => _audioSource;
 
     /// Whether a place lies in the way of the beam, be it on or off.
     protected bool IsInLine(Vector3 place)

@@ -5,6 +5,6 @@ public sealed class PlasmaRifle() : AutomaticGun("Weapons/plasma-rifle-loop", "W
     protected override void Fire()
     {
         CountEnergyCell();
-        Take<PlasmaBullet>("PlasmaBullet")?.Init(_owner, damageDealt, bulletForce, _owner.angle + Rng.Range(-_maxShootingRandomness, _maxShootingRandomness));
+        Take<PlasmaBullet>("PlasmaBullet")?.Init(_owner, DamageDealt, BulletForce, _owner.Heading + Rng.Range(-_maxShootingRandomness, _maxShootingRandomness));
     }
 }

@@ -22,7 +22,7 @@ public sealed class Railgun : AbstractWeapon
     {
         base.OnFrame();
         if (_chargingShot && _glow != null)
-            _glow.Transform.Position = _owner.shootStartPoint.Position;
+            _glow.Transform.Position = _owner.ShootStartPoint.Position;
     }
 
     protected override void Shoot()
@@ -35,7 +35,7 @@ public sealed class Railgun : AbstractWeapon
     {
         _chargingShot = true;
         _glow?.Get<ParticleSystem>()!.Play();
-        SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/laser-charging");
+        SfxManager.Instance.PlayOneShot(_owner.AudioSource, "Weapons/laser-charging");
         yield return Wait.Seconds(CHARGE_SHOT_DURATION);
         _chargingShot = false;
         base.Shoot();
@@ -43,8 +43,8 @@ public sealed class Railgun : AbstractWeapon
 
     protected override void Fire()
     {
-        Take<RailgunBullet>("RailgunBullet")?.Init(_owner, damageDealt, _maxShootingRandomness, bulletForce);
-        SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/railgun-shot", 1.15f);
+        Take<RailgunBullet>("RailgunBullet")?.Init(_owner, DamageDealt, _maxShootingRandomness, BulletForce);
+        SfxManager.Instance.PlayOneShot(_owner.AudioSource, "Weapons/railgun-shot", 1.15f);
     }
 
     public override void ReleaseTrigger()
@@ -55,7 +55,7 @@ public sealed class Railgun : AbstractWeapon
             return;
         _chargingShot = false;
         _glow?.Get<ParticleSystem>()!.Clear();
-        SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/railgun-end");
+        SfxManager.Instance.PlayOneShot(_owner.AudioSource, "Weapons/railgun-end");
     }
 
     protected override void OnDestroy() => _glow?.Destroy();

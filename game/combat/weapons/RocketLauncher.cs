@@ -7,6 +7,6 @@ public sealed class RocketLauncher : AbstractWeapon
     protected override void Fire()
     {
         Take<Rocket>("Rocket")?.Init(_owner);
-        SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/rocket-launcher-shot");
+        SfxManager.Instance.PlayOneShot(_owner.AudioSource, "Weapons/rocket-launcher-shot");
     }
 }

@@ -17,7 +17,7 @@ public abstract class ScatteringGun(string loop, string end) : AutomaticGun(loop
 
     protected override void OnFrame()
     {
-        if (triggerPulled)
+        if (TriggerPulled)
             _dynamicMaxShootingRandomness = Math.Min(_dynamicMaxShootingRandomness + GROWTH * Time.Delta, _maxShootingRandomness);
         base.OnFrame();
     }

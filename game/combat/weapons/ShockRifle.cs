@@ -13,7 +13,7 @@ public sealed class ShockRifle() : StreamWeapon(0, 0.1f, "Weapons/shockrifle-loo
             _ray = Templates.Create<ShockRifleRay>("Objects/WeaponsExtra/ShockRifleRay", Object)!;
             _ray.OnNoTargetConfirmed.Add(OnNoTargetConfirmed);
         }
-        _ray.Init(owner, damageDealt, 1 / _data.rateOfFire);
+        _ray.Init(owner, DamageDealt, 1 / _data.rateOfFire);
     }
 
     protected override void StartStream() => _ray!.StartSearchingEnemies();
@@ -30,14 +30,14 @@ public sealed class ShockRifle() : StreamWeapon(0, 0.1f, "Weapons/shockrifle-loo
     private void OnNoTargetConfirmed()
     {
         Silence();
-        SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/shockrifle-no-target");
-        EventManager.OnFloatingNotificationRequest.Dispatch(GameData.locale.shockRifleNoTarget, _owner.Object, false);
+        SfxManager.Instance.PlayOneShot(_owner.AudioSource, "Weapons/shockrifle-no-target");
+        EventManager.OnFloatingNotificationRequest.Dispatch(GameData.Locale.shockRifleNoTarget, _owner.Object, false);
     }
 
     /// Only stops the loop: the sound that tells that there is no target is played to its end.
     protected override void Silence()
     {
-        if (_owner.audioSource.Loop)
+        if (_owner.AudioSource.Loop)
             base.Silence();
     }
 

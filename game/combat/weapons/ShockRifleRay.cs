@@ -52,7 +52,7 @@ public sealed class ShockRifleRay : Lightning
 
     private void Connect()
     {
-        _positions.Add(_owner.shootStartPoint.Position);
+        _positions.Add(_owner.ShootStartPoint.Position);
         foreach (var collider in _enemiesColliders)
             AddVictim(collider);
         _positions.Sort(_nearer);
@@ -73,9 +73,9 @@ public sealed class ShockRifleRay : Lightning
         int damage = _damagePerSecond;
         foreach (var victim in _closeEnemies)
         {
-            Strike(victim, (int)(damage * EnergyDamageIncreaser.multiplierValue));
+            Strike(victim, (int)(damage * EnergyDamageIncreaser.MultiplierValue));
             damage = (int)(damage * DAMAGE_REDUCTION_FACTOR);
-            SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_ElectricDamage, (int)(damage * EnergyDamageIncreaser.multiplierValue));
+            SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_ElectricDamage, (int)(damage * EnergyDamageIncreaser.MultiplierValue));
         }
     }
 }

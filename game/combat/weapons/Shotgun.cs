@@ -9,7 +9,7 @@ public abstract class Shotgun(float maxSpreadAngle, string sound, float volume =
     {
         float spreadAngleIncr = maxSpreadAngle / (TOT_PELLETS - 1);
         for (int i = -TOT_PELLETS / 2; i <= TOT_PELLETS / 2; i++)
-            Take<Pellet>("Pellet")?.Init(_owner, _owner.angle + spreadAngleIncr * i, damageDealt / TOT_PELLETS, (int)bulletForce / TOT_PELLETS);
-        SfxManager.Instance.PlayOneShot(_owner.audioSource, sound, volume, ignoreMinTimePassed);
+            Take<Pellet>("Pellet")?.Init(_owner, _owner.Heading + spreadAngleIncr * i, DamageDealt / TOT_PELLETS, (int)BulletForce / TOT_PELLETS);
+        SfxManager.Instance.PlayOneShot(_owner.AudioSource, sound, volume, ignoreMinTimePassed);
     }
 }

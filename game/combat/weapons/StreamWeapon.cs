@@ -17,7 +17,7 @@ public abstract class StreamWeapon(float startDelay, float consumeAmmoInterval, 
 
     public override void Init(IShooter owner, int ammo, bool isPlayerPrimaryWeapon)
     {
-        hideShootingLine = true;
+        HideShootingLine = true;
         base.Init(owner, ammo, isPlayerPrimaryWeapon);
     }
 
@@ -46,17 +46,17 @@ public abstract class StreamWeapon(float startDelay, float consumeAmmoInterval, 
 
     protected virtual void Silence()
     {
-        _owner.audioSource.Loop = false;
-        SfxManager.Instance.Stop(_owner.audioSource);
+        _owner.AudioSource.Loop = false;
+        SfxManager.Instance.Stop(_owner.AudioSource);
         if (end != null)
-            SfxManager.Instance.PlayOneShot(_owner.audioSource, end, Volume);
+            SfxManager.Instance.PlayOneShot(_owner.AudioSource, end, Volume);
     }
 
     private IEnumerator<Wait> Hum()
     {
         if (startDelay > 0)
             yield return Wait.Seconds(startDelay);
-        SfxManager.Instance.Play(_owner.audioSource, loop, loop: true, volume: Volume);
+        SfxManager.Instance.Play(_owner.AudioSource, loop, loop: true, volume: Volume);
     }
 
     private IEnumerator<Wait> ConsumeAmmo()

@@ -3,6 +3,6 @@ namespace Drossen;
 /// Reaches further, and burns longer.
 public sealed class SuperFlamethrower : Flamethrower
 {
-    protected override int MAX_BURNING_TIMES => 10;
-    protected override float LIMIT_VELOCITY_DRAG => 0.05f;
+    protected override int MaxBurningTimes => 10;
+    protected override float LimitVelocityDrag => 0.05f;
 }

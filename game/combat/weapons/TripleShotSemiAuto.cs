@@ -10,12 +10,12 @@ public sealed class TripleShotSemiAuto : AbstractWeapon
     {
         if (!StartShootDelay())
             return;
-        int shots = _infiniteAmmo ? BARRELS : Math.Min(ammoInClip, BARRELS);
+        int shots = _infiniteAmmo ? BARRELS : Math.Min(AmmoInClip, BARRELS);
         Kick();
         Spend(shots);
         for (int i = 0; i < shots; i++)
             if (FireBullet(_maxShootingRandomness) is { } bullet)
                 bullet.Transform.Position += bullet.Transform.Right * (BARREL_DISTANCE * (i - 1));
-        SfxManager.Instance.PlayOneShot(_owner.audioSource, "Weapons/triple-shot");
+        SfxManager.Instance.PlayOneShot(_owner.AudioSource, "Weapons/triple-shot");
     }
 }

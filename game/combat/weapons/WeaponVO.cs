@@ -27,19 +27,19 @@ public sealed class WeaponVO : CarriedRecord
     public float swapTime;
 
     /// The rate of fire without reloads.
-    public float shotsPerMinute => Registry<IWeapon>.Is<AbstractAimingWeapon>(id) ? MathF.Round(60 / AbstractAimingWeapon.SecondsPerShot(rateOfFire)) : rateOfFire * 60;
+    public float ShotsPerMinute => Registry<IWeapon>.Is<AbstractAimingWeapon>(id) ? MathF.Round(60 / AbstractAimingWeapon.SecondsPerShot(rateOfFire)) : rateOfFire * 60;
 
     /// The average in a long fight, reloads included.
-    public float damagePerSecond
+    public float DamagePerSecond
     {
         get
         {
             if (weaponType == "melee")
                 return damageDealt * PlayerMelee.BlowsPerSecond(swingDuration);
-            float blows = shotsPerMinute / 60 * blowsPerShot, clip = clipSize / (roundsPerSecond > 0 ? roundsPerSecond : blows);
+            float blows = ShotsPerMinute / 60 * blowsPerShot, clip = clipSize / (roundsPerSecond > 0 ? roundsPerSecond : blows);
             return damageDealt * blows * clip / (clip + reloadTime);
         }
     }
 
-    protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.weapons;
+    protected override List<LocaleNameDescriptionVO> Texts => GameData.Locale.weapons;
 }

@@ -7,6 +7,6 @@ public abstract class CatalogRecord
 
     protected abstract List<LocaleNameDescriptionVO> Texts { get; }
 
-    public virtual string name => Locale.Find(Texts, id).name;
-    public virtual string description => Locale.Find(Texts, id).description;
+    public virtual string Name => Locale.Find(Texts, id).name;
+    public virtual string Description => Locale.Find(Texts, id).description;
 }

@@ -2,5 +2,5 @@ namespace Drossen;
 
 public sealed class ConsumableVO : CarriedRecord
 {
-    protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.consumables;
+    protected override List<LocaleNameDescriptionVO> Texts => GameData.Locale.consumables;
 }

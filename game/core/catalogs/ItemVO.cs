@@ -8,7 +8,7 @@ public sealed class ItemVO : CatalogRecord
     public bool recordingSfx;
 
     /// What it has to tell, with the player's own keys. A code that is not drawn yet can't be read.
-    internal string Story => Controls.NameKeys(description.Replace("{CODE}", numericPadCode == "" ? "????" : numericPadCode));
+    internal string Story => Controls.NameKeys(Description.Replace("{CODE}", numericPadCode == "" ? "????" : numericPadCode));
 
-    protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.items;
+    protected override List<LocaleNameDescriptionVO> Texts => GameData.Locale.items;
 }

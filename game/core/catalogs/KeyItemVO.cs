@@ -2,5 +2,5 @@ namespace Drossen;
 
 public sealed class KeyItemVO : CarriedRecord
 {
-    protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.keyItems;
+    protected override List<LocaleNameDescriptionVO> Texts => GameData.Locale.keyItems;
 }

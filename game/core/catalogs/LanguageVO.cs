@@ -1,7 +1,7 @@
 namespace Drossen;
 
 /// A language to choose: the end of its file's name, and what it calls itself.
-public sealed record LanguageVO(string id, string label)
+public sealed record LanguageVO(string Id, string Label)
 {
     public static readonly LanguageVO[] ALL =
     [

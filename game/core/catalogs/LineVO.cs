@@ -6,5 +6,5 @@ public sealed class LineVO
     public string id = "", EN = "", ZH = "", RU = "", DE = "", ES = "", FR = "", JP = "", IT = "";
 
     /// In the player's language.
-    public string text => (string)typeof(LineVO).GetField(GameData.language ?? "EN")!.GetValue(this)!;
+    public string Text => (string)typeof(LineVO).GetField(GameData.Language ?? "EN")!.GetValue(this)!;
 }

@@ -27,15 +27,15 @@ public sealed class UpgradeVO : CatalogRecord
         this.alwaysAvailable = alwaysAvailable;
     }
 
-    protected override List<LocaleNameDescriptionVO> Texts => category == "STAT" ? GameData.locale.upgradesOnly : upgradeType switch
+    protected override List<LocaleNameDescriptionVO> Texts => category == "STAT" ? GameData.Locale.upgradesOnly : upgradeType switch
     {
-        "CONSUMABLE" => GameData.locale.consumables,
-        "AMMO" => GameData.locale.ammo,
-        "GADGET" => GameData.locale.gadgets,
-        "MELEE_WEAPON" or "SHOOTING_WEAPON" => GameData.locale.weapons,
+        "CONSUMABLE" => GameData.Locale.consumables,
+        "AMMO" => GameData.Locale.ammo,
+        "GADGET" => GameData.Locale.gadgets,
+        "MELEE_WEAPON" or "SHOOTING_WEAPON" => GameData.Locale.weapons,
         _ => _unknown,
     };
 
-    public override string name => Texts == _unknown ? "???" : base.name;
-    public override string description => Texts == _unknown ? "???" : base.description;
+    public override string Name => Texts == _unknown ? "???" : base.Name;
+    public override string Description => Texts == _unknown ? "???" : base.Description;
 }

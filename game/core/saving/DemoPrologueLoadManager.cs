@@ -27,10 +27,10 @@ public static class DemoPrologueLoadManager
     {
         if (Read<SaveGameDataVO>(version, SaveManager.GAME_FILE) is not { } saved)
             return;
-        GameData.saveGameData = saved;
+        GameData.SaveGameData = saved;
         if (HasKilledZuze(version))
             saved.level = 2;
-        GameData.date = SaveManager.ReadDate(saved.serializedDate);
+        GameData.Date = SaveManager.ReadDate(saved.serializedDate);
         SaveManager.SaveGame();
     }
 
@@ -40,7 +40,7 @@ public static class DemoPrologueLoadManager
     {
         if (Read<UnlockedItemsDataVO>(version, SaveManager.UNLOCKED_ITEMS_FILE) is not { } unlocked)
             return;
-        GameData.unlockedItemsData = unlocked;
+        GameData.UnlockedItemsData = unlocked;
         SaveManager.SaveUnlockedItems();
     }
 
@@ -48,7 +48,7 @@ public static class DemoPrologueLoadManager
     {
         if (Read<SingleRunStatsDataVO>(version, SingleRunStatsManager.FILE) is not { } stats)
             return;
-        GameData.singleRunStatsData = stats;
+        GameData.SingleRunStatsData = stats;
         SingleRunStatsManager.SaveStats(ignoreAccuracyDivider: true);
     }
 

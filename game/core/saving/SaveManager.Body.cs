@@ -11,7 +11,7 @@ public static partial class SaveManager
 
     private readonly record struct Recovery(float MinCash, float MaxCash, float MinAmmo, float MaxAmmo, float Bonus, int Upgrades, int Weapons);
 
-    private static Recovery RecoveryRules => GameData.difficulty switch
+    private static Recovery RecoveryRules => GameData.Difficulty switch
     {
         GameData.DIFFICULTIES.MEDIUM => new(0.4f, 0.6f, 0.5f, 0.7f, 0.4f, 7, 2),
         GameData.DIFFICULTIES.HARD => new(0.3f, 0.4f, 0.4f, 0.55f, 0.25f, 5, 1),
@@ -24,18 +24,18 @@ public static partial class SaveManager
         vo.id is "SpecialGasMaskGadget" or "FlashlightDroneGadget" or "PortableRadio0Gadget" or "PortableRadio1Gadget" or "PortableRadio2Gadget";
 
     private static List<InventoryLootItemVO> Carried(params ITEM_TYPE[] types) =>
-        GameData.saveGameData.inventoryItems.FindAll(item => types.Contains(item.itemType) && !NonRecoverableGadget(item));
+        GameData.SaveGameData.inventoryItems.FindAll(item => types.Contains(item.itemType) && !NonRecoverableGadget(item));
 
     internal static List<InventoryLootItemVO> GenerateFullPreviousDeadBodyStuff()
     {
         List<InventoryLootItemVO> stuff = [];
-        if (GameData.saveGameData.cash >= MIN_CASH)
-            stuff.Add(new(ITEM_TYPE.LOOTABLE_CASH, "LootableCash", GameData.saveGameData.cash));
+        if (GameData.SaveGameData.cash >= MIN_CASH)
+            stuff.Add(new(ITEM_TYPE.LOOTABLE_CASH, "LootableCash", GameData.SaveGameData.cash));
         stuff.AddRange(Carried(ITEM_TYPE.SHOOTING_WEAPON, ITEM_TYPE.GADGET));
         stuff.AddRange(Carried(ITEM_TYPE.MELEE_WEAPON));
         stuff.AddRange(Carried(ITEM_TYPE.CONSUMABLE));
         stuff.AddRange(Carried(ITEM_TYPE.AMMO));
-        stuff.AddRange(GameData.saveGameData.upgradedStats);
+        stuff.AddRange(GameData.SaveGameData.upgradedStats);
         return stuff;
     }
 
@@ -43,9 +43,9 @@ public static partial class SaveManager
     {
         var rules = RecoveryRules;
         List<InventoryLootItemVO> stuff = [];
-        if (GameData.saveGameData.cash >= MIN_CASH)
+        if (GameData.SaveGameData.cash >= MIN_CASH)
         {
-            int cash = (int)MathF.Ceiling(Rng.Range(rules.MinCash, rules.MaxCash) * GameData.saveGameData.cash);
+            int cash = (int)MathF.Ceiling(Rng.Range(rules.MinCash, rules.MaxCash) * GameData.SaveGameData.cash);
             Log.Info($"recover {cash}$");
             stuff.Add(new(ITEM_TYPE.LOOTABLE_CASH, "LootableCash", cash));
         }
@@ -64,15 +64,15 @@ public static partial class SaveManager
             item.amount = (int)MathF.Ceiling(Rng.Range(rules.MinAmmo, rules.MaxAmmo) * item.amount);
             stuff.Add(item);
         }
-        Misc.Shuffle(GameData.saveGameData.upgradedStats);
-        stuff.AddRange(GameData.saveGameData.upgradedStats.Take(rules.Upgrades));
+        Misc.Shuffle(GameData.SaveGameData.upgradedStats);
+        stuff.AddRange(GameData.SaveGameData.upgradedStats.Take(rules.Upgrades));
         return stuff;
     }
 
     /// The chances of the four kinds of items. One kind, drawn at random, is certain.
     private static float[] RecoveryChances(float bonus)
     {
-        var level = GameData.levelData ?? new();
+        var level = GameData.LevelData ?? new();
         float[] chances =
         [
             level.previousDeadBodyRangedsGadgetsProbability, level.previousDeadBodyMeleeWeaponsProbability,

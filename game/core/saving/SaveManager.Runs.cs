@@ -11,7 +11,7 @@ public static partial class SaveManager
     /// Starts a new run. Permanent progress and the chosen modifiers stay.
     public static void DeleteSavedGameData()
     {
-        var ended = GameData.saveGameData;
+        var ended = GameData.SaveGameData;
         BeginRun(new()
         {
             kills = ended.kills,
@@ -23,37 +23,37 @@ public static partial class SaveManager
             ironManCompleted = ended.ironManCompleted,
             gameplayModifiers = [.. ended.gameplayModifiers],
         });
-        GameData.saveGameData.ngPlusVolunteersLeft = GameData.GetNGPlusVolunteersLeft();
+        GameData.SaveGameData.ngPlusVolunteersLeft = GameData.GetNGPlusVolunteersLeft();
         SaveGame();
     }
 
     private static void BeginRun(SaveGameDataVO run)
     {
-        GameData.saveGameData = run;
+        GameData.SaveGameData = run;
         EnlistVolunteer(modelKnown: true);
-        GameData.date = GetStartDate();
+        GameData.Date = GetStartDate();
         GameData.StartRun(run);
     }
 
     /// Called after a death: leaves the body in the level and creates the next volunteer.
     public static void SaveGameAfterGameOver()
     {
-        var run = GameData.saveGameData;
+        var run = GameData.SaveGameData;
         run.previousDeadPlayerData = new()
         {
             employeeData = run.employeeData,
             stuff = GameData.HasModifier("FullEquipmentRecovery") ? GenerateFullPreviousDeadBodyStuff() : GeneratePartialPreviousDeadBodyStuff(),
-            levelPartName = GameData.currentLevelPartName ?? "",
+            levelPartName = GameData.CurrentLevelPartName ?? "",
         };
         run.casualties.Add(run.employeeData);
         EnlistVolunteer(modelKnown: false);
-        GameData.date = GameData.date.AddHours(Rng.Range(24, 72)).AddSeconds(Rng.Range(1, 999));
+        GameData.Date = GameData.Date.AddHours(Rng.Range(24, 72)).AddSeconds(Rng.Range(1, 999));
         SaveGame();
     }
 
     internal static void EnlistVolunteer(bool modelKnown)
     {
-        var run = GameData.saveGameData;
+        var run = GameData.SaveGameData;
         run.employeeData = EmployeeDataGenerator.GetNewEmployeeData();
         run.playerStats = new();
         if (GameData.HasModifier("RandomStartingStats"))
@@ -75,25 +75,25 @@ public static partial class SaveManager
         items.Add(new(InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON, PickWeapon("melee", FALLBACK_MELEE_WEAPON), 0));
         if (HardMode && Rng.Value <= NG_PLUS_INITIAL_EQUIPMENT_GADGET_PROBABILITY)
         {
-            var gadget = Rng.Pick(GameData.gadgetsData.gadgets.FindAll(x => x.eligibleForInitialEquipmentNGPlusIronMan));
+            var gadget = Rng.Pick(GameData.GadgetsData.gadgets.FindAll(x => x.eligibleForInitialEquipmentNGPlusIronMan));
             Log.Info($"RANDOM GADGET: {gadget.id}");
             items.Add(new(InventoryLootItemVO.ITEM_TYPE.GADGET, gadget.id, gadget.ngPlusIronManStartingAmount));
         }
         return items;
     }
 
-    private static bool HardMode => GameData.saveGameData.ngPlus || GameData.saveGameData.ironMan;
+    private static bool HardMode => GameData.SaveGameData.ngPlus || GameData.SaveGameData.ironMan;
 
     private static string PickWeapon(string weaponType, string fallback)
     {
-        var eligible = GameData.weaponsData.weapons.FindAll(weapon => IsEligible(weapon, weaponType));
+        var eligible = GameData.WeaponsData.weapons.FindAll(weapon => IsEligible(weapon, weaponType));
         return eligible.Count == 0 ? fallback : Rng.Pick(eligible).id;
     }
 
     /// Draws for every weapon, of whatever type.
     private static bool IsEligible(WeaponVO weapon, string weaponType)
     {
-        int level = GameData.saveGameData.level;
+        int level = GameData.SaveGameData.level;
         float draw = Rng.Value;
         if (HardMode && Rng.Value < NG_PLUS_INITIAL_BETTER_WEAPON_PROBABILITY)
             return weapon.weaponType == weaponType && weapon.eligibleForInitialEquipmentNGPlusIronMan;
@@ -106,7 +106,7 @@ public static partial class SaveManager
     internal static InventoryLootItemVO GenerateRandomAmmoQuantity(string weaponId)
     {
         var weapon = GameData.GetWeaponData(weaponId)!;
-        float increment = GameData.levelData?.startingAmmoPercIncr ?? 0;
+        float increment = GameData.LevelData?.startingAmmoPercIncr ?? 0;
         int low = (int)MathF.Floor((0.75f + increment) * weapon.averageInitialAmmo), high = (int)MathF.Floor((1 + increment) * weapon.averageInitialAmmo);
         return new(InventoryLootItemVO.ITEM_TYPE.AMMO, weapon.ammoType, Rng.Range(low, high));
     }
@@ -115,7 +115,7 @@ public static partial class SaveManager
     internal static void UpdatePlayerStatsWithDynamicStartingValues()
     {
         const float PI = MathF.PI;
-        var stats = GameData.saveGameData.playerStats;
+        var stats = GameData.SaveGameData.playerStats;
         stats.maxHealthMult += ByAge(PI / 2, PlayerStats.MAX_START_HEALTH_BONUS_PERC, 3 * PI / 4);
         stats.maxArmorMult += ByAge(-PI / 2, PlayerStats.MAX_START_ARMOR_BONUS_PERC, PI);
         stats.meleeDamageMult += ByAge(PI / 4, PlayerStats.MAX_START_MELEE_DAMAGE_BONUS_PERC * 0.4f, PI);
@@ -126,10 +126,10 @@ public static partial class SaveManager
         stats.criticalChanceFramesIncr = Rng.Range(-2, 8);
 
         static float ByAge(float start, float maxBonusPerc, float range) =>
-            GetValueOnSinCurve(GameData.saveGameData.employeeData.age, EmployeeDataGenerator.MIN_AGE, EmployeeDataGenerator.MAX_AGE, start, maxBonusPerc, range);
+            GetValueOnSinCurve(GameData.SaveGameData.employeeData.age, EmployeeDataGenerator.MIN_AGE, EmployeeDataGenerator.MAX_AGE, start, maxBonusPerc, range);
 
         static float ByHeight(float start, float maxBonusPerc, float range) =>
-            GetValueOnSinCurve(GameData.saveGameData.employeeData.height, EmployeeDataGenerator.MIN_FEMALE_HEIGHT, EmployeeDataGenerator.MAX_MALE_HEIGHT, start, maxBonusPerc, range);
+            GetValueOnSinCurve(GameData.SaveGameData.employeeData.height, EmployeeDataGenerator.MIN_FEMALE_HEIGHT, EmployeeDataGenerator.MAX_MALE_HEIGHT, start, maxBonusPerc, range);
     }
 
     private static float GetValueOnSinCurve(float attributeValue, float minValue, float maxValue, float startingPointOnSinCurve, float maxBonusPerc, float range) =>
@@ -137,5 +137,5 @@ public static partial class SaveManager
 
     /// Remembers an upgrade so that it can be left on the body. It doesn't apply it.
     public static void StoreUpgradedStat(string id, string upgradeType, float value) =>
-        GameData.saveGameData.upgradedStats.Add(new(InventoryLootItemVO.ITEM_TYPE.LOOTABLE_UPGRADED_STAT, id, upgradeType, value));
+        GameData.SaveGameData.upgradedStats.Add(new(InventoryLootItemVO.ITEM_TYPE.LOOTABLE_UPGRADED_STAT, id, upgradeType, value));
 }

@@ -12,14 +12,14 @@ public static partial class SaveManager
     /// Don't call this in the middle of a level: a player who leaves and returns would keep his loot and find it again.
     public static void SaveGame()
     {
-        GameData.saveGameData.serializedDate = Misc.DateToDateVO(GameData.date);
-        SavedFiles.Write(GAME_FILE, GameData.saveGameData);
+        GameData.SaveGameData.serializedDate = Misc.DateToDateVO(GameData.Date);
+        SavedFiles.Write(GAME_FILE, GameData.SaveGameData);
     }
 
-    public static void SaveUnlockedItems() => SavedFiles.Write(UNLOCKED_ITEMS_FILE, GameData.unlockedItemsData);
-    public static void SaveDefeatedBosses() => SavedFiles.Write(DEFEATED_BOSSES_FILE, GameData.defeatedBossesData);
-    public static void SavePersistentAchData() => SavedFiles.Write(PERSISTENT_ACH_FILE, GameData.persistentAchData);
-    public static void SaveCompendiumProgressData() => SavedFiles.Write(COMPENDIUM_PROGRESS_FILE, GameData.compendiumProgressData);
+    public static void SaveUnlockedItems() => SavedFiles.Write(UNLOCKED_ITEMS_FILE, GameData.UnlockedItemsData);
+    public static void SaveDefeatedBosses() => SavedFiles.Write(DEFEATED_BOSSES_FILE, GameData.DefeatedBossesData);
+    public static void SavePersistentAchData() => SavedFiles.Write(PERSISTENT_ACH_FILE, GameData.PersistentAchData);
+    public static void SaveCompendiumProgressData() => SavedFiles.Write(COMPENDIUM_PROGRESS_FILE, GameData.CompendiumProgressData);
 
     /// Where there is no usable file a first run begins.
     public static void LoadSaveGameData()
@@ -31,7 +31,7 @@ public static partial class SaveManager
             if (saved.playerModelIndex >= GameData.TOT_PLAYER_MESH_VARIANTS)
                 saved.playerModelIndex = -1;
             GameData.StartRun(saved);
-            GameData.date = ReadDate(saved.serializedDate);
+            GameData.Date = ReadDate(saved.serializedDate);
         }
         else
         {
@@ -42,13 +42,13 @@ public static partial class SaveManager
 
     public static void LoadUnlockedItems()
     {
-        Load(ref GameData.unlockedItemsData, UNLOCKED_ITEMS_FILE, nameof(LoadUnlockedItems));
+        Load(ref GameData.UnlockedItemsData, UNLOCKED_ITEMS_FILE, nameof(LoadUnlockedItems));
         SteamAchievementsManager.Instance.FixUnlockedItemsDupes();
     }
 
-    public static void LoadDefeatedBosses() => Load(ref GameData.defeatedBossesData, DEFEATED_BOSSES_FILE, nameof(LoadDefeatedBosses));
-    public static void LoadPersistentAchData() => Load(ref GameData.persistentAchData, PERSISTENT_ACH_FILE, nameof(LoadPersistentAchData));
-    public static void LoadCompendiumProgressData() => Load(ref GameData.compendiumProgressData, COMPENDIUM_PROGRESS_FILE, nameof(LoadCompendiumProgressData));
+    public static void LoadDefeatedBosses() => Load(ref GameData.DefeatedBossesData, DEFEATED_BOSSES_FILE, nameof(LoadDefeatedBosses));
+    public static void LoadPersistentAchData() => Load(ref GameData.PersistentAchData, PERSISTENT_ACH_FILE, nameof(LoadPersistentAchData));
+    public static void LoadCompendiumProgressData() => Load(ref GameData.CompendiumProgressData, COMPENDIUM_PROGRESS_FILE, nameof(LoadCompendiumProgressData));
 
     private static void Load<T>(ref T record, string file, string loader) where T : class, new()
     {
@@ -61,7 +61,7 @@ public static partial class SaveManager
     /// Replaces the file by an empty record.
     public static void DeleteDefeatedBossesData()
     {
-        GameData.defeatedBossesData = new();
+        GameData.DefeatedBossesData = new();
         SaveDefeatedBosses();
     }
 

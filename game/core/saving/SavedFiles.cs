@@ -9,7 +9,7 @@ internal static class SavedFiles
     /// Does nothing during a daily challenge, except for unlocked items.
     public static void Write(string file, object record)
     {
-        if (!GameData.playingDailyChallenge || file == SaveManager.UNLOCKED_ITEMS_FILE)
+        if (!GameData.PlayingDailyChallenge || file == SaveManager.UNLOCKED_ITEMS_FILE)
             DataFolder.Write(file, Convert.ToBase64String(Encoding.UTF8.GetBytes(Json.Write(record))));
     }
 

@@ -11,10 +11,10 @@ public static class SingleRunStatsManager
     {
         if (SavedFiles.Read<SingleRunStatsDataVO>(FILE, nameof(LoadStats)) is { } saved)
         {
-            GameData.singleRunStatsData = saved;
+            GameData.SingleRunStatsData = saved;
             return;
         }
-        GameData.singleRunStatsData = new();
+        GameData.SingleRunStatsData = new();
         SaveStats(ignoreAccuracyDivider: false);
     }
 
@@ -22,13 +22,13 @@ public static class SingleRunStatsManager
     public static void SaveStats(bool ignoreAccuracyDivider)
     {
         if (!ignoreAccuracyDivider)
-            GameData.singleRunStatsData.newAccuracyDivider++;
-        SavedFiles.Write(FILE, GameData.singleRunStatsData);
+            GameData.SingleRunStatsData.newAccuracyDivider++;
+        SavedFiles.Write(FILE, GameData.SingleRunStatsData);
     }
 
     public static void DeleteStats()
     {
-        GameData.singleRunStatsData = new();
+        GameData.SingleRunStatsData = new();
         SaveStats(ignoreAccuracyDivider: true);
     }
 }

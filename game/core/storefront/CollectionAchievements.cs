@@ -6,15 +6,15 @@ internal static class CollectionAchievements
     internal static void CountFoundWeapon(InventoryLootItemVO item)
     {
         if (item.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON)
-            Count(GameData.persistentAchData.foundShootingWeapons, item.id, SteamAchievementsManager.Stat_FoundShooting);
+            Count(GameData.PersistentAchData.foundShootingWeapons, item.id, SteamAchievementsManager.Stat_FoundShooting);
         else if (item.itemType == InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON)
-            Count(GameData.persistentAchData.foundMeleeWeapons, item.id, SteamAchievementsManager.Stat_FoundMelee);
+            Count(GameData.PersistentAchData.foundMeleeWeapons, item.id, SteamAchievementsManager.Stat_FoundMelee);
     }
 
-    /// <param name="ids">One of the lists of `GameData.persistentAchData`.</param>
+    /// <param name="ids">One of the lists of `GameData.PersistentAchData`.</param>
     internal static void Count(List<string> ids, string id, string stat)
     {
-        if (ids.Contains(id) || GameData.playingDailyChallenge)
+        if (ids.Contains(id) || GameData.PlayingDailyChallenge)
             return;
         ids.Add(id);
         SaveManager.SavePersistentAchData();

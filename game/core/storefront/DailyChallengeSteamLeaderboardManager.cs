@@ -7,7 +7,7 @@ public sealed class DailyChallengeSteamLeaderboardManager() : LeaderboardClient<
 
     public static DailyChallengeSteamLeaderboardManager Instance { get; } = new();
 
-    private protected override int[] FirstDetails => [DailyChallengeData.day];
+    private protected override int[] FirstDetails => [DailyChallengeData.Day];
 
     private protected override void UploadFirstEntry()
     {
@@ -24,7 +24,7 @@ public sealed class DailyChallengeSteamLeaderboardManager() : LeaderboardClient<
     /// The first score of a day replaces an older day's, however good that was.
     public void UploadScore(int score)
     {
-        int day = DailyChallengeData.day;
+        int day = DailyChallengeData.Day;
         if (_timestampInSeconds < day)
             _timestampInSeconds = day;
         else
@@ -39,8 +39,8 @@ public sealed class DailyChallengeSteamLeaderboardManager() : LeaderboardClient<
 
     public void GetWholeLeaderboard() => GetEntries(0, GetEntriesCount());
 
-    private protected override bool IsListed(LeaderboardEntry entry) => entry.Details[0] == DailyChallengeData.day;
+    private protected override bool IsListed(LeaderboardEntry entry) => entry.Details[0] == DailyChallengeData.Day;
     private protected override DailyChallengeHighScoresEntryVO ToRow(LeaderboardEntry entry) => new(entry.Rank, entry.UserName, entry.Score, entry.Details[0]);
 }
 
-public sealed record DailyChallengeHighScoresEntryVO(int index, string username, int score, int dailyTimestamp);
+public sealed record DailyChallengeHighScoresEntryVO(int Index, string Username, int Score, int DailyTimestamp);

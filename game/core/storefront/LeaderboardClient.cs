@@ -12,7 +12,7 @@ public abstract class LeaderboardClient<TRow>(string name)
 
     public void Init()
     {
-        if (GameData.STEAM_VERSION)
+        if (GameData.SteamVersion)
             IStorefront.Current!.FindBoard(name, OnFindResult);
     }
 

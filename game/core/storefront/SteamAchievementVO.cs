@@ -2,6 +2,6 @@ namespace Drossen;
 
 public sealed class SteamAchievementVO(string id)
 {
-    public readonly string id = id;
-    public bool achieved;
+    public readonly string Id = id;
+    public bool Achieved;
 }

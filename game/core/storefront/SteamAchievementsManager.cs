@@ -15,34 +15,34 @@ public sealed partial class SteamAchievementsManager : Component
     private static SteamAchievementsManager? _instance;
 
     public static SteamAchievementsManager Instance => Single.Of(ref _instance);
-    public static Dictionary<string, SteamAchievementVO> achievements { get; private set; } = [];
-    public static Dictionary<string, SteamStatVO> stats { get; private set; } = [];
+    public static Dictionary<string, SteamAchievementVO> Achievements { get; private set; } = [];
+    public static Dictionary<string, SteamStatVO> Stats { get; private set; } = [];
 
     protected override void OnCreate()
     {
-        achievements = ACHIEVEMENTS.ToDictionary(id => id, id => new SteamAchievementVO(id));
-        stats = STATS.ToDictionary(stat => stat.Id, stat => new SteamStatVO(stat.Id, stat.MaxValue));
-        if (!GameData.STEAM_VERSION)
+        Achievements = ACHIEVEMENTS.ToDictionary(id => id, id => new SteamAchievementVO(id));
+        Stats = STATS.ToDictionary(stat => stat.Id, stat => new SteamStatVO(stat.Id, stat.MaxValue));
+        if (!GameData.SteamVersion)
             return;
         Object.Keep();
         EventManager.OnLeavingGame.Add(RequestDestroy);
-        EventManager.OnDeleteStatsAndAchievementsRequest.Add(DEBUG_RESET_STATS_AND_ACHIEVEMENTS);
+        EventManager.OnDeleteStatsAndAchievementsRequest.Add(DebugResetStatsAndAchievements);
         IStorefront.Current!.RequestStats(OnUserStatsReceived);
     }
 
     protected override void OnDisable()
     {
         EventManager.OnLeavingGame.Remove(RequestDestroy);
-        EventManager.OnDeleteStatsAndAchievementsRequest.Remove(DEBUG_RESET_STATS_AND_ACHIEVEMENTS);
+        EventManager.OnDeleteStatsAndAchievementsRequest.Remove(DebugResetStatsAndAchievements);
     }
 
     private void RequestDestroy() => Object.Destroy();
 
     public void UnlockAchievement(string id)
     {
-        if (!GameData.STEAM_VERSION || achievements[id].achieved)
+        if (!GameData.SteamVersion || Achievements[id].Achieved)
             return;
-        achievements[id].achieved = true;
+        Achievements[id].Achieved = true;
         IStorefront.Current!.GiveAchievement(id);
         IStorefront.Current.StoreStats();
     }
@@ -50,15 +50,15 @@ public sealed partial class SteamAchievementsManager : Component
     /// An increment above the statistic's limit is dropped whole.
     public void IncreaseStat(string id, int value)
     {
-        if (GameData.STEAM_VERSION && value <= stats[id].maxValue)
-            stats[id].currentValue += value;
+        if (GameData.SteamVersion && value <= Stats[id].MaxValue)
+            Stats[id].CurrentValue += value;
     }
 
     /// For each start of a level.
     public void ResetValidVars()
     {
         Valid_Ach_MeleeOnlyLevel = true;
-        if (GameData.difficulty >= GameData.DIFFICULTIES.NIGHTMARE)
+        if (GameData.Difficulty >= GameData.DIFFICULTIES.NIGHTMARE)
             Valid_Ach_NoDamageLevelNightmare = true;
         Valid_Ach_Radioactive = false;
         Valid_Ach_ZuzeKillWithMonoliths = true;
@@ -71,17 +71,17 @@ public sealed partial class SteamAchievementsManager : Component
     public void FixUnlockedItemsDupes()
     {
         Log.Info("FixUnlockedItemsDupes");
-        GameData.unlockedItemsData.items = [.. GameData.unlockedItemsData.items.Distinct()];
+        GameData.UnlockedItemsData.items = [.. GameData.UnlockedItemsData.items.Distinct()];
     }
 
     public void CheckSyncUnlockedItems()
     {
-        int found = GameData.unlockedItemsData.items.Count;
-        if (GameData.STEAM_VERSION && IStorefront.Current!.GetStat(Stat_ItemsFound) < found)
-            stats[Stat_ItemsFound].currentValue = found;
+        int found = GameData.UnlockedItemsData.items.Count;
+        if (GameData.SteamVersion && IStorefront.Current!.GetStat(Stat_ItemsFound) < found)
+            Stats[Stat_ItemsFound].CurrentValue = found;
     }
 
-    public void DEBUG_RESET_STATS_AND_ACHIEVEMENTS()
+    public void DebugResetStatsAndAchievements()
     {
         Log.Info("<color=red><b>ALL ACHIEVEMENTS AND STATS DELETED!</b></color>");
         IStorefront.Current?.ResetStats(achievementsToo: true);
@@ -91,10 +91,10 @@ public sealed partial class SteamAchievementsManager : Component
     {
         if (!IsAlive(this))
             return;
-        foreach (var achievement in achievements.Values)
-            achievement.achieved = IStorefront.Current!.HasAchievement(achievement.id);
-        foreach (var stat in stats.Values)
-            stat.currentValue = stat.prevValue = IStorefront.Current!.GetStat(stat.id);
+        foreach (var achievement in Achievements.Values)
+            achievement.Achieved = IStorefront.Current!.HasAchievement(achievement.Id);
+        foreach (var stat in Stats.Values)
+            stat.CurrentValue = stat.PrevValue = IStorefront.Current!.GetStat(stat.Id);
         Run(UpdateOnline());
     }
 
@@ -103,9 +103,9 @@ public sealed partial class SteamAchievementsManager : Component
         while (true)
         {
             yield return Wait.RealSeconds(STATS_UPDATE_DELAY);
-            foreach (var stat in stats.Values)
-                if (stat.currentValue != stat.prevValue)
-                    IStorefront.Current!.SetStat(stat.id, stat.prevValue = stat.currentValue);
+            foreach (var stat in Stats.Values)
+                if (stat.CurrentValue != stat.PrevValue)
+                    IStorefront.Current!.SetStat(stat.Id, stat.PrevValue = stat.CurrentValue);
             IStorefront.Current!.StoreStats();
         }
     }

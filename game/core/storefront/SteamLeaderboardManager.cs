@@ -11,7 +11,7 @@ public sealed class SteamLeaderboardManager() : LeaderboardClient<HighScoresEntr
     /// The better score stays; its details are always today's.
     public void UploadScore(int score, bool newEntry)
     {
-        var run = GameData.saveGameData;
+        var run = GameData.SaveGameData;
         int[] details = newEntry ? FirstDetails : [run.kills, run.deaths, run.roundsFired, run.ironManCompleted ? 1 : 0];
         Board?.Upload(Math.Max(score, HighestScore), details, stored => HighestScore = stored);
     }
@@ -22,4 +22,4 @@ public sealed class SteamLeaderboardManager() : LeaderboardClient<HighScoresEntr
         new(entry.Rank, entry.UserName, entry.Score, entry.Details[0], entry.Details[1], entry.Details[2], entry.Details[3]);
 }
 
-public sealed record HighScoresEntryVO(int index, string username, int score, int kills, int deaths, int roundsFired, int ironManCompleted);
+public sealed record HighScoresEntryVO(int Index, string Username, int Score, int Kills, int Deaths, int RoundsFired, int IronManCompleted);

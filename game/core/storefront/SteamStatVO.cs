@@ -2,8 +2,8 @@ namespace Drossen;
 
 public sealed class SteamStatVO(string id, int maxValue)
 {
-    public readonly string id = id;
-    public readonly int maxValue = maxValue;
-    public int currentValue;
-    public int prevValue;                   // as the storefront has it
+    public readonly string Id = id;
+    public readonly int MaxValue = maxValue;
+    public int CurrentValue;
+    public int PrevValue;                   // as the storefront has it
 }

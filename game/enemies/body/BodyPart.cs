@@ -15,7 +15,7 @@ public abstract class BodyPart : Component, IKillable
     private int _originalLife;
     private bool _canFlash;
 
-    public virtual int life => _life;
+    public virtual int Life => _life;
 
     protected override void OnCreate() => _originalLife = _life;
 
@@ -23,7 +23,7 @@ public abstract class BodyPart : Component, IKillable
     protected override void OnEnable()
     {
         (_life, _canFlash, _boxCollider.Enabled) = (_originalLife, true, true);
-        (_meshRenderer.Mark, _meshRenderer.Material) = (ClassMark.Enemy, SharedMaterials.characterMaterial);
+        (_meshRenderer.Mark, _meshRenderer.Material) = (ClassMark.Enemy, SharedMaterials.CharacterMaterial);
     }
 
     public virtual void Take(in Blow blow)
@@ -32,8 +32,8 @@ public abstract class BodyPart : Component, IKillable
             _mainEnemy.Take(blow with { Damage = (int)(blow.Damage * _bodyShare), Force = 0 });
         if (_life <= 0)
             return;
-        _life -= (int)MathF.Ceiling(GameData.damageDealtMultiplier * blow.Damage);
-        SfxManager.Instance.PlayOneShot(_mainEnemy.audioSource, blow.Kind == BlowKind.Burn ? "Weapons/laser-hitting" : Rng.Pick(HIT_SOUNDS), 1);
+        _life -= (int)MathF.Ceiling(GameData.DamageDealtMultiplier * blow.Damage);
+        SfxManager.Instance.PlayOneShot(_mainEnemy.AudioSource, blow.Kind == BlowKind.Burn ? "Weapons/laser-hitting" : Rng.Pick(HIT_SOUNDS), 1);
         if (_life <= 0)
             Die(deathByMainEnemy: false);
         else if (_canFlash)
@@ -49,9 +49,9 @@ public abstract class BodyPart : Component, IKillable
     private IEnumerator<Wait> Flash()
     {
         _canFlash = false;
-        _meshRenderer.Material = SharedMaterials.victimHitMaterial;
+        _meshRenderer.Material = SharedMaterials.VictimHitMaterial;
         yield return Wait.Seconds(FLASH_DELAY);
-        _meshRenderer.Material = SharedMaterials.characterMaterial;
+        _meshRenderer.Material = SharedMaterials.CharacterMaterial;
         yield return Wait.Seconds(FLASH_DELAY);
         _canFlash = true;
     }
@@ -64,7 +64,7 @@ public abstract class BodyPart : Component, IKillable
         (_life, _boxCollider.Enabled) = (Math.Min(_life, 0), false);
         StopAll();
         if (!deathByMainEnemy)
-            SfxManager.Instance.PlayOneShot(_mainEnemy.audioSource, "splat");
+            SfxManager.Instance.PlayOneShot(_mainEnemy.AudioSource, "splat");
         OnDeath(deathByMainEnemy);
     }
 

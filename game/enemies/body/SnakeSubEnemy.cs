@@ -20,9 +20,9 @@ public sealed class SnakeSubEnemy : SubEnemy
 
     protected override void OnFrame()
     {
-        if (life <= 0 || _mainEnemy.dead)
+        if (Life <= 0 || _mainEnemy.Dead)
             return;
-        float wish = _mainEnemy.attacking ? Angle.Delta(_mainEnemy.Transform.Yaw + _heading, Angle.Of(_player.Transform.Position - Transform.Position)) : 0;
+        float wish = _mainEnemy.Attacking ? Angle.Delta(_mainEnemy.Transform.Yaw + _heading, Angle.Of(_player.Transform.Position - Transform.Position)) : 0;
         float most = TURN_SPEED * Time.Delta;
         _bend += Math.Clamp(Math.Clamp(wish, -BEND, BEND) - _bend, -most, most);
         Transform.LocalAngles = new(0, _heading + _bend, 0);
@@ -31,7 +31,7 @@ public sealed class SnakeSubEnemy : SubEnemy
     /// Bites with pauses: a bite in every frame would kill the player at once.
     protected override void OnTriggerStay(Collider other)
     {
-        if (other.Object != _player.Object || _pause.IsRunning || !_mainEnemy.activated || _mainEnemy.IsWallBetween())
+        if (other.Object != _player.Object || _pause.IsRunning || !_mainEnemy.Activated || _mainEnemy.IsWallBetween())
             return;
         _pause.Start(BITE_PAUSE);
         _player.Take(new(DAMAGE_TO_PLAYER, Transform.Position, By: _mainEnemy.Object));

@@ -31,7 +31,7 @@ public sealed class SteppingLegs : Component
     {
         if (Time.Delta <= 0)
             return;
-        if (_owner.dead)
+        if (_owner.Dead)
             LetGo();
         else
             Walk();
@@ -68,7 +68,7 @@ public sealed class SteppingLegs : Component
     private void Move(int index)
     {
         var leg = _legs[index];
-        if (_frontStrikes && _owner.attacking && (index == 0 || index == _legs.Length - 1))
+        if (_frontStrikes && _owner.Attacking && (index == 0 || index == _legs.Length - 1))
         {
             _owner._animator.Bone(leg.Bone).LetGo();
             leg.Stands = Home(leg);

@@ -24,7 +24,7 @@ public class SubEnemy : BodyPart
     protected override void OnDeath(bool deathByMainEnemy)
     {
         _animator.Trigger("death");
-        (_meshRenderer.Mark, _meshRenderer.Material) = (ClassMark.Prop, SharedMaterials.deadFleshMaterial);
+        (_meshRenderer.Mark, _meshRenderer.Material) = (ClassMark.Prop, SharedMaterials.DeadFleshMaterial);
         if (!deathByMainEnemy)
             _fallen = (Transform.Position, Transform.Rotation);
     }

@@ -9,7 +9,7 @@ public abstract partial class AbstractBoss
 
     private void LoseRounds()
     {
-        if (_keepsRounds.IsRunning || Player.primaryWeapon is not Gun gun || gun.ammo >= gun.clipSize || GameData.GetAmmoData(GameData.GetWeaponData(gun.id)!.ammoType) is not { } rounds)
+        if (_keepsRounds.IsRunning || Player.PrimaryWeapon is not Gun gun || gun.Ammo >= gun.ClipSize || GameData.GetAmmoData(GameData.GetWeaponData(gun.Id)!.ammoType) is not { } rounds)
             return;
         Navigation.Nearest(Vector3.Lerp(Player.Transform.Position, Transform.Position, 0.5f), float.MaxValue, out var place);
         if (EnemyMagnetAmmo.Leave(place with { Y = 0 }, new(InventoryLootItemVO.ITEM_TYPE.AMMO, rounds.id, (int)(rounds.limit * ROUNDS_LOST))))

@@ -23,7 +23,7 @@ public abstract partial class AbstractBoss
     protected override void Live()
     {
         base.Live();
-        if (!activated)
+        if (!Activated)
             return;
         LoseRounds();
         if (_shellLeft > 0 && (_shellLeft -= Time.Delta) <= 0)

@@ -27,7 +27,7 @@ public abstract partial class AbstractBoss : AbstractEnemy
     protected virtual IReadOnlyList<float> PhaseShares => [];
 
     /// Counts the phases that it has entered.
-    protected internal int phase { get; private set; }
+    protected internal int PhaseIndex { get; private set; }
 
     /// On the easier difficulties, where all shots do more damage, bosses feel less of the increase: their fights would be too short.
     protected override float DamageShare => Math.Min(base.DamageShare, MathF.Sqrt(base.DamageShare));
@@ -35,12 +35,12 @@ public abstract partial class AbstractBoss : AbstractEnemy
     /// It never wakes by sight.
     protected override void StartCheckPlayerForActivation() { }
 
-    protected override void OnCustomBecameVisible() => _canGetDamage = _fighting && !dead;
+    protected override void OnCustomBecameVisible() => _canGetDamage = _fighting && !Dead;
 
     /// Starts the entrance and removes other enemies. The boss's object may be inactive until then.
     public void Trigger()
     {
-        if (_triggered || dead)
+        if (_triggered || Dead)
             return;
         _triggered = true;
         Object.Active = true;
@@ -62,7 +62,7 @@ public abstract partial class AbstractBoss : AbstractEnemy
 
     private void BossIntroComplete()
     {
-        if (!_triggered || _fighting || dead)
+        if (!_triggered || _fighting || Dead)
             return;
         _fighting = true;
         EventManager.OnBossIntroEnd.Dispatch();
@@ -72,7 +72,7 @@ public abstract partial class AbstractBoss : AbstractEnemy
     /// Waits until the camera is back with the player and he can move.
     private IEnumerator<Wait> Begin()
     {
-        while (GameData.cameraClosingUp)
+        while (GameData.CameraClosingUp)
             yield return Wait.Frame;
         Activate();
         _canGetDamage = true;
@@ -96,16 +96,16 @@ public abstract partial class AbstractBoss : AbstractEnemy
     protected override void OnHurt(in Blow blow)
     {
         HardenIfDue();
-        int before = phase;
-        phase = CountBelow(PhaseShares);
-        if (phase == before)
+        int before = PhaseIndex;
+        PhaseIndex = CountBelow(PhaseShares);
+        if (PhaseIndex == before)
             return;
-        MusicManager.Instance.Hurry(MusicManager.MUSIC_REFERENCE.WAVE, 1 + phase * MUSIC_HASTE);
+        MusicManager.Instance.Hurry(MusicManager.MUSIC_REFERENCE.WAVE, 1 + PhaseIndex * MUSIC_HASTE);
         OnPhase();
-        EventManager.OnBossPhase.Dispatch(phase + 1);
+        EventManager.OnBossPhase.Dispatch(PhaseIndex + 1);
     }
 
-    private int CountBelow(IReadOnlyList<float> shares) => shares.Count(share => life < share * _originalLife);
+    private int CountBelow(IReadOnlyList<float> shares) => shares.Count(share => Life < share * _originalLife);
 
     /// Called when a new phase begins; only once if one hit has taken it through two.
     protected virtual void OnPhase() { }
@@ -137,9 +137,9 @@ public abstract partial class AbstractBoss : AbstractEnemy
     {
         TimeManager.Instance.ChangeTimeScale(DEATH_TIME_SCALE, DEATH_TIME);
         EventManager.OnBossDead.Dispatch();
-        if (GameData.difficulty >= GameData.DIFFICULTIES.HARD && _achievement != "")
+        if (GameData.Difficulty >= GameData.DIFFICULTIES.HARD && _achievement != "")
             SteamAchievementsManager.Instance.UnlockAchievement(_achievement);
-        GameData.defeatedBossesData.bosses.Add(Name);
+        GameData.DefeatedBossesData.bosses.Add(Name);
         SaveManager.SaveDefeatedBosses();
         MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.WAVE, 1, stopAfterFade: true);
     }

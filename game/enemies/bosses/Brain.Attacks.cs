@@ -58,13 +58,13 @@ public sealed partial class Brain
 
     private void Begin(IEnumerator<Wait> attack)
     {
-        attacking = true;
+        Attacking = true;
         Restart(ref _attack, attack);
     }
 
     private void SawMelee()
     {
-        (attacking, _isSlow) = (true, true);
+        (Attacking, _isSlow) = (true, true);
         SfxManager.Instance.PlayOneShot(_audioSource, "Enemies/brain-saw-melee", 1.5f, ignoreMinTimePassed: true, Rng.Range(0.85f, 1));
         _animator.Trigger("sawMelee");
     }
@@ -160,7 +160,7 @@ public sealed partial class Brain
 
     private void LegsMelee()
     {
-        attacking = true;
+        Attacking = true;
         _animator.Trigger("legsMelee");
     }
 

@@ -21,8 +21,8 @@ public sealed partial class Brain : AbstractBoss, IShooter
     private Routine? _attack;
     private bool _transformInProgress, _isOpen;
 
-    public Transform shootStartPoint => _spitStartPoint;
-    public Vector3 aimingDirection => Transform.Forward;
+    public Transform ShootStartPoint => _spitStartPoint;
+    public Vector3 AimingDirection => Transform.Forward;
 
     protected override Vector3 CameraIntroOffset => CAMERA_INTRO_OFFSET;
     protected override float CameraIntroFov => CAMERA_INTRO_FOV;
@@ -47,7 +47,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
     protected override void Appear()
     {
         _animator.Trigger("intro");
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Enemies/brain-transformation-rattle");
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Enemies/brain-transformation-rattle");
         StartMusic();
         float yaw = Object.Parent!.Transform.Yaw + 180, turn = Angle.Delta(yaw, Angle.Of(Player.Transform.Position - Transform.Position));
         Run(Change.Over(AWAKENING, t => Transform.Yaw = Easing.EaseInOutSine(yaw, yaw + turn, t)));
@@ -63,14 +63,14 @@ public sealed partial class Brain : AbstractBoss, IShooter
     protected override void Live()
     {
         base.Live();
-        if (!activated || _transformInProgress)
+        if (!Activated || _transformInProgress)
             return;
-        TurnToPlayer(_sawFollowing ? TURN_IN_RUN : attacking ? TURN_IN_ATTACK : 1);
+        TurnToPlayer(_sawFollowing ? TURN_IN_RUN : Attacking ? TURN_IN_ATTACK : 1);
         if (_sawDeployed)
             Saw();
     }
 
-    protected override bool CheckForAttack() => _transformInProgress || (phase == 0 ? UseTools(DistanceFromPlayer()) : UseLegs(DistanceFromPlayer()));
+    protected override bool CheckForAttack() => _transformInProgress || (PhaseIndex == 0 ? UseTools(DistanceFromPlayer()) : UseLegs(DistanceFromPlayer()));
 
     /// Its halves open and show the core, which is a weak point.
     private void Open(bool isOpen) => _coreLight.Enabled = _isOpen = isOpen;
@@ -81,7 +81,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
         Stop(_attack);
         StopAttackCooldown();
         StopSaw();
-        (attacking, _isSlow, StandsStill, _transformInProgress) = (false, false, true, true);
+        (Attacking, _isSlow, StandsStill, _transformInProgress) = (false, false, true, true);
         _animator.Set("spitting", false);
         _animator.Trigger("transform");
         Open(true);
@@ -139,7 +139,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
     {
         yield return Wait.Seconds(MELT_WAIT_DELAY);
         MiscPool.Instance.GetFromPool<GiantEyeMeltParticles>("GiantEyeMeltParticles")?.Play(Transform.Position with { Y = 0 }, Vector3.UnitZ);
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Enemies/giant-eye-melting", 8);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Enemies/giant-eye-melting", 8);
         Shake(0.2f, MELT_DURATION);
         Transform.Position += new Vector3(0, 0.1f, 0);
         var figure = _animator.Transform;

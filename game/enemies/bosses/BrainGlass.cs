@@ -26,7 +26,7 @@ public sealed class BrainGlass : Component
         yield return Wait.Seconds(BURST_DELAY);
         Show(whole: false);
         _burst.Play();
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/brain-glass-break", 2);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Environment/brain-glass-break", 2);
         EventManager.OnShakeRequest.Dispatch(0.7f, 1);
     }
 }

@@ -27,7 +27,7 @@ public sealed class Breakwater : Component
             return;
         Lose();
         _breaks.Play();
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Misc/falling-monolith-crash" + Rng.Range(0, 3), 0.6f);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Misc/falling-monolith-crash" + Rng.Range(0, 3), 0.6f);
         Misc.CreateDebris(Transform.Position, 14, 2);
     }
 

@@ -21,7 +21,7 @@ public sealed partial class GiantEye
     private bool IsAshore => Vector3.Distance(Transform.Position, _inWaterPosition) > ASHORE;
 
     /// For the robot, which has to know what to run from.
-    internal bool IsGazing => _laserRifleGiantEye.triggerPulled;
+    internal bool IsGazing => _laserRifleGiantEye.TriggerPulled;
     internal Vector3? RollsToward { get; private set; }
     internal bool IsRolling => _rollingSpeed > 0;
 
@@ -55,7 +55,7 @@ public sealed partial class GiantEye
 
     private void Sink(float part) => Transform.Position = _inWaterPosition - new Vector3(0, VERTICAL_DEPTH_BEFORE_INTRO * part, 0);
 
-    private IEnumerator<Wait> ChooseAttack(float draw) => phase switch
+    private IEnumerator<Wait> ChooseAttack(float draw) => PhaseIndex switch
     {
         0 => BarrierVolley(),
         1 => draw < PHASE_TWO_LASER_THRESHOLD ? LaserAttack() : BarrierVolley(),
@@ -229,7 +229,7 @@ public sealed partial class GiantEye
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (activated && !_ignoresContacts && other.Object == Player.Object)
+        if (Activated && !_ignoresContacts && other.Object == Player.Object)
             DamagePlayer(ROLL_DAMAGE);
     }
 }

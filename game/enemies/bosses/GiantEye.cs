@@ -25,10 +25,10 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
     private bool _canLookAtPlayer;
     private float _lookYaw;
 
-    public Transform shootStartPoint => _shootStartPoint;
+    public Transform ShootStartPoint => _shootStartPoint;
 
     /// Aims so that the beam is at chest height where the player is.
-    public Vector3 aimingDirection
+    public Vector3 AimingDirection
     {
         get
         {
@@ -37,7 +37,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         }
     }
 
-    public override float angle => Misc.PositiveAngle(_eyeballContainer.Transform.Yaw);
+    public override float Heading => Misc.PositiveAngle(_eyeballContainer.Transform.Yaw);
 
     protected override float CameraIntroFov => CAMERA_INTRO_FOV;
     protected override float LongestIntro => EMERGENCE_DURATION + EMERGENCE_ROTATE_DURATION;
@@ -52,8 +52,8 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         _inWaterPosition = Transform.Position with { Y = END_EMERGE_HEIGHT };
         _lookYaw = _eyeballContainer.Transform.Yaw;
         _laserRifleGiantEye.Init(this, -1, false);
-        ShowBody(activated);
-        Sink(activated ? 0 : 1);
+        ShowBody(Activated);
+        Sink(Activated ? 0 : 1);
     }
 
     private void ShowBody(bool isShown) => _eyeballContainer.Active = _roots.Active = _light.Enabled = isShown;
@@ -130,7 +130,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         Play("Enemies/giant-eye-emerge", 2, 1.5f);
         Shake(0.5f, 1.5f);
         _surge.Play();
-        _light.Color = Color.Parse(phase == 1 ? "#FF7A28" : "#FF3A20");
+        _light.Color = Color.Parse(PhaseIndex == 1 ? "#FF7A28" : "#FF3A20");
     }
 
     /// It leaves no blood on the floor.
@@ -168,7 +168,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
     protected override IEnumerator<Wait> Remove()
     {
         MiscPool.Instance.GetFromPool<GiantEyeMeltParticles>("GiantEyeMeltParticles")?.Play(Transform.Position with { Y = 0 }, Vector3.UnitZ);
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Enemies/giant-eye-melting", 8);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Enemies/giant-eye-melting", 8);
         yield return Wait.Seconds(MELT_WAIT_DELAY);
         Shake(0.2f, MELT_DURATION);
         LeaveRemains(Transform.Position);

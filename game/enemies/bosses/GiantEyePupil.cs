@@ -19,7 +19,7 @@ public sealed class GiantEyePupil : BodyPart
     }
 
     /// Black, or glowing while the beam charges.
-    private void Glow(bool isLit) => _meshRenderer.Materials = [SharedMaterials.characterMaterial, isLit ? null : SharedMaterials.blackMaterial];
+    private void Glow(bool isLit) => _meshRenderer.Materials = [SharedMaterials.CharacterMaterial, isLit ? null : SharedMaterials.BlackMaterial];
 
     protected override void OnEnable()
     {

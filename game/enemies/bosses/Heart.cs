@@ -35,14 +35,14 @@ public sealed class Heart : AbstractBoss
     private bool _rotatingBelt, _attackingWithMines, _blasting, _lunging;
     private Countdown _faltering;
 
-    private PHASE Phase => (PHASE)phase;
+    private PHASE Phase => (PHASE)PhaseIndex;
     private bool ShootingAvailable => _shootingAvailabilityCounter >= SHOOTING_AVAILABILITY_WAIT;
     private bool MinesAttackAvailable => _minesAttackAvailabilityCounter >= MINES_ATTACK_AVAILABILITY_WAIT;
     private bool CloseEnoughToMelee => DistanceFromPlayer() <= _maxMeleeDistance;
     private bool FarEnoughToShootOrMines => DistanceFromPlayer() >= _minShootingOrMinesDistance;
 
     protected override IReadOnlyList<float> PhaseShares => PHASES;
-    protected override float Pace => base.Pace * HASTE[phase].Speed * (_rotatingBelt ? SPEED_WHILE_SHOOTING_FACTOR : _lunging ? LUNGE : 1);
+    protected override float Pace => base.Pace * HASTE[PhaseIndex].Speed * (_rotatingBelt ? SPEED_WHILE_SHOOTING_FACTOR : _lunging ? LUNGE : 1);
 
     protected override void OnCreate()
     {
@@ -70,14 +70,14 @@ public sealed class Heart : AbstractBoss
     public override void Activate()
     {
         base.Activate();
-        Heartbeat.Pace = HASTE[phase].Beats;
+        Heartbeat.Pace = HASTE[PhaseIndex].Beats;
         StartAttackCooldown(FIRST_PAUSE);
     }
 
     protected override void Live()
     {
         base.Live();
-        if (!activated)
+        if (!Activated)
             return;
         TurnBelt();
         if (StandsStill || _faltering.IsRunning)
@@ -134,13 +134,13 @@ public sealed class Heart : AbstractBoss
 
     private void EndAttack()
     {
-        (attacking, StandsStill) = (false, false);
+        (Attacking, StandsStill) = (false, false);
         StartCheckForAttack();
     }
 
     private void MeleeAttack()
     {
-        attacking = _lunging = _legs._frontStrikes = true;
+        Attacking = _lunging = _legs._frontStrikes = true;
         Play("Enemies/heart-melee-charge", 2);
         _animator.Trigger("melee");
     }
@@ -163,7 +163,7 @@ public sealed class Heart : AbstractBoss
     /// The belt turns with the guns on it: the player runs along with it, or hides behind a pillar.
     private IEnumerator<Wait> ShootAttack()
     {
-        (attacking, _rotatingBelt, _shootingAvailabilityCounter) = (true, true, 0);
+        (Attacking, _rotatingBelt, _shootingAvailabilityCounter) = (true, true, 0);
         Play("Enemies/heart-start-rotating-belt");
         _guns.ForEach(gun => gun.TakeAim());
         yield return Wait.Seconds(BELT_START_DURATION);
@@ -178,7 +178,7 @@ public sealed class Heart : AbstractBoss
 
     private void MinesAttack()
     {
-        (attacking, StandsStill, _attackingWithMines, _minesAttackAvailabilityCounter) = (true, true, true, 0);
+        (Attacking, StandsStill, _attackingWithMines, _minesAttackAvailabilityCounter) = (true, true, true, 0);
         _animator.Trigger("minesShot");
         _minesShotStartAngle = Rng.Range(0, MINES_ANGLES + 1) * MathF.PI / MINES_ANGLES;
         Play("Weapons/grenade-launcher-shot");
@@ -211,7 +211,7 @@ public sealed class Heart : AbstractBoss
 
     private void Blast()
     {
-        (attacking, _blasting, StandsStill) = (true, true, true);
+        (Attacking, _blasting, StandsStill) = (true, true, true);
         _blastChargingPS.Play();
         _blastRim.Active = true;
         Run(Change.Over(BLAST_CHARGE_DURATION, t => _blastFill.Transform.LocalScale = new(t, 1, t)));
@@ -227,7 +227,7 @@ public sealed class Heart : AbstractBoss
         Shake(0.35f, 0.75f);
         MiscPool.Instance.GetFromPool<HeartBlastWave>(HeartBlastWave.NAME)?.Init(Transform.Position, Object, _blastWaveDamage, _blastWaveRadius, false);
         Play("Enemies/heart-blast", 3);
-        Heartbeat.Pace = HASTE[phase].Beats;
+        Heartbeat.Pace = HASTE[PhaseIndex].Beats;
     }
 
     private void StopCharging()
@@ -248,7 +248,7 @@ public sealed class Heart : AbstractBoss
     /// Each phase makes it faster.
     protected override void OnPhase()
     {
-        Heartbeat.Pace = _blasting ? RACING : HASTE[phase].Beats;
+        Heartbeat.Pace = _blasting ? RACING : HASTE[PhaseIndex].Beats;
         Play("Enemies/heart-melee-charge", 2.5f, pitch: 0.7f);
         _tear.Play();
         Shake(0.6f);
@@ -266,7 +266,7 @@ public sealed class Heart : AbstractBoss
     {
         Heartbeat.Pace = 0;
         yield return Wait.Seconds(FALTER_DURATION);
-        Heartbeat.Pace = HASTE[phase].Beats;
+        Heartbeat.Pace = HASTE[PhaseIndex].Beats;
     }
 
     protected override void OnDeath()
@@ -288,7 +288,7 @@ public sealed class Heart : AbstractBoss
             yield return Wait.Seconds(0.7f);
         }
         Heartbeat.Pace = 0;
-        _meshRenderer.Material = SharedMaterials.deadFleshMaterial;
+        _meshRenderer.Material = SharedMaterials.DeadFleshMaterial;
         Misc.CreateDebris(Transform.Position, 8, 1);
         Shake(0.5f, 0.5f);
     }

@@ -8,7 +8,7 @@ public sealed class HeartAsleep : Component, IKillable
     internal ParticleSystem _spurt = null!;
 
     internal int Wound { get; private set; }
-    public int life => MOST - Wound;
+    public int Life => MOST - Wound;
 
     public void Take(in Blow blow)
     {
@@ -16,7 +16,7 @@ public sealed class HeartAsleep : Component, IKillable
             return;
         Wound = Math.Min(Wound + blow.Damage, MOST);
         _spurt.Play();
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "enemy-hit0");
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "enemy-hit0");
     }
 
     public void TakeBlast(in Blow blast, float radius) => Take(blast.Fade(Transform.Position, radius));

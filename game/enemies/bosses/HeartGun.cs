@@ -14,11 +14,11 @@ public sealed class HeartGun : Component, IShooter
 
     private IWeapon _weapon0 = null!, _weapon1 = null!, _currentWeapon = null!;
 
-    public bool shooting { get; private set; }
-    public Transform shootStartPoint => _shootStartPoint;
-    public Vector3 aimingDirection { get; private set; }
-    public float angle { get; private set; }
-    public AudioSource audioSource => _audioSource;
+    public bool Shooting { get; private set; }
+    public Transform ShootStartPoint => _shootStartPoint;
+    public Vector3 AimingDirection { get; private set; }
+    public float Heading { get; private set; }
+    public AudioSource AudioSource => _audioSource;
 
     protected override void OnCreate() => _sight.Enabled = false;
 
@@ -34,8 +34,8 @@ public sealed class HeartGun : Component, IShooter
 
     protected override void OnFrame()
     {
-        aimingDirection = Misc.Direction(Transform.Position, _shootStartPoint.Position);
-        angle = Misc.PositiveAngle(Angle.Of(aimingDirection));
+        AimingDirection = Misc.Direction(Transform.Position, _shootStartPoint.Position);
+        Heading = Misc.PositiveAngle(Angle.Of(AimingDirection));
         if (_sight.Enabled)
             DrawSight();
     }
@@ -43,7 +43,7 @@ public sealed class HeartGun : Component, IShooter
     private void DrawSight()
     {
         var from = _shootStartPoint.Position with { Y = SHOT_HEIGHT.Y };
-        var way = Angle.Direction(angle);
+        var way = Angle.Direction(Heading);
         float length = Physics.Ray(from, way, SIGHT_LENGTH, Layers.Mask("Environment"), out var wall) ? wall.Distance : SIGHT_LENGTH;
         _sight.Points.Clear();
         _sight.Points.Add(from);
@@ -55,7 +55,7 @@ public sealed class HeartGun : Component, IShooter
 
     public void StartShooting(bool altWeapon)
     {
-        (shooting, _sight.Enabled) = (true, false);
+        (Shooting, _sight.Enabled) = (true, false);
         _currentWeapon = altWeapon ? _weapon1 : _weapon0;
         _currentWeapon.PullTrigger();
     }
@@ -63,9 +63,9 @@ public sealed class HeartGun : Component, IShooter
     public void StopShooting()
     {
         _sight.Enabled = false;
-        if (!shooting)
+        if (!Shooting)
             return;
-        shooting = false;
+        Shooting = false;
         _currentWeapon.ReleaseTrigger();
     }
 }

@@ -21,8 +21,8 @@ public sealed class Zuze : AbstractBoss, IShooter
     private Countdown _beingHit, _beingHitByMonolith;
     private Routine? _spitting;
 
-    public Transform shootStartPoint => _shootStartPoint;
-    public Vector3 aimingDirection => default;
+    public Transform ShootStartPoint => _shootStartPoint;
+    public Vector3 AimingDirection => default;
 
     protected override IReadOnlyList<float> PhaseShares => PHASES;
     /// While he kneels he can be hurt, even as stone.
@@ -61,9 +61,9 @@ public sealed class Zuze : AbstractBoss, IShooter
     protected override void Live()
     {
         base.Live();
-        if (!activated)
+        if (!Activated)
             return;
-        TurnToPlayer(attacking ? TURN_IN_BLOW : 1);
+        TurnToPlayer(Attacking ? TURN_IN_BLOW : 1);
         if (!_agent.Enabled || _agent.Stopped)
             return;
         _specialAttackAvailabilityCounter += Time.Delta;
@@ -90,7 +90,7 @@ public sealed class Zuze : AbstractBoss, IShooter
 
     private void Attack()
     {
-        attacking = true;
+        Attacking = true;
         _animator.Trigger("meleeAttack0");
         StartAttackCooldown(_attackCooldownDuration);
     }
@@ -102,7 +102,7 @@ public sealed class Zuze : AbstractBoss, IShooter
             Strike(_attackCenter.Transform.Position, _attackRadius, _attackDamage);
         Misc.CreateDebris(_attackCenter.Transform.Position, 8, 1);
         ShakeNear(0.4f, 0.4f);
-        if (phase > 0)
+        if (PhaseIndex > 0)
             EnemySpit.Spray(this, "SpiderSaliva", _spitAttackDamage, Rng.Range(0, FULL_TURN), FULL_TURN / SPLASHES, SPLASHES);
     }
 
@@ -117,7 +117,7 @@ public sealed class Zuze : AbstractBoss, IShooter
 
     private void SpecialAttack()
     {
-        (attacking, StandsStill, _specialAttackAvailabilityCounter, _isFurious) = (true, true, 0, false);
+        (Attacking, StandsStill, _specialAttackAvailabilityCounter, _isFurious) = (true, true, 0, false);
         _animator.Trigger("specialAttack");
         Scream();
         Run(StrikeWherePlayerStands(FallingMonolith.NAME, FALLING_MONOLITHS_AMOUNT, CREATE_FALLING_MONOLITH_INTERVAL));
@@ -131,7 +131,7 @@ public sealed class Zuze : AbstractBoss, IShooter
 
     private IEnumerator<Wait> SpitAttack()
     {
-        (attacking, StandsStill, _shootingAvailabilityCounter) = (true, true, 0);
+        (Attacking, StandsStill, _shootingAvailabilityCounter) = (true, true, 0);
         _animator.Set("shooting", true);
         yield return Wait.For(SpitRings(this, "SpiderSaliva", _spitAttackDamage));
         _animator.Set("shooting", false);
@@ -140,7 +140,7 @@ public sealed class Zuze : AbstractBoss, IShooter
 
     private void Rest()
     {
-        (attacking, StandsStill) = (false, false);
+        (Attacking, StandsStill) = (false, false);
         StartAttackCooldown(_attackCooldownDuration);
     }
 
@@ -148,7 +148,7 @@ public sealed class Zuze : AbstractBoss, IShooter
     public void BeingHitByMonolith()
     {
         _beingHitByMonolith.Start(ONE_FRAME);
-        if (!activated || dead)
+        if (!Activated || Dead)
             return;
         ShedShell();
         _kneels = true;
@@ -160,7 +160,7 @@ public sealed class Zuze : AbstractBoss, IShooter
         Stop(_spitting);
         StopAttackCooldown();
         _animator.Set("shooting", false);
-        (attacking, StandsStill) = (true, true);
+        (Attacking, StandsStill) = (true, true);
         _skin.Glow(false);
         Scream();
     }

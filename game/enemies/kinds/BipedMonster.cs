@@ -12,7 +12,7 @@ public sealed class BipedMonster : AbstractEnemy
     private Countdown _aiming;
     private bool _isRoaring;
 
-    protected override float Pace => attacking || _isRoaring ? PACE_WHILE_BUSY : base.Pace;
+    protected override float Pace => Attacking || _isRoaring ? PACE_WHILE_BUSY : base.Pace;
 
     protected override void OnCreate()
     {
@@ -66,7 +66,7 @@ public sealed class BipedMonster : AbstractEnemy
         if (distance > _tongueAttackDistance || !IsPlayerInSight(_tongueAttackDistance))
             return false;
         Roar(false);
-        attacking = true;
+        Attacking = true;
         _aiming.Start(ROTATE_TOWARDS_PLAYER_WHILE_ATTACKING_DURATION);
         if (distance > _biteAttackDistance)
             TongueAttack();
@@ -112,7 +112,7 @@ public sealed class BipedMonster : AbstractEnemy
 
     private void Rest()
     {
-        attacking = false;
+        Attacking = false;
         StartAttackCooldown(_attackCooldownDuration, IGNORE_ATTACK_COOLDOWN_PROBABILITY);
     }
 

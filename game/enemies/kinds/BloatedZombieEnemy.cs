@@ -20,7 +20,7 @@ public sealed class BloatedZombieEnemy : AbstractSpittingEnemy
         Swell();
     }
 
-    private void Swell() => _animator.Bone("belly").Size = 1 + MOST_SWOLLEN * (1 - (float)life / _originalLife);
+    private void Swell() => _animator.Bone("belly").Size = 1 + MOST_SWOLLEN * (1 - (float)Life / _originalLife);
 
     protected override void OnHurt(in Blow blow) => Swell();
 
@@ -33,7 +33,7 @@ public sealed class BloatedZombieEnemy : AbstractSpittingEnemy
     protected override bool CheckForAttack()
     {
         float distance = DistanceFromPlayer();
-        if (attacking)
+        if (Attacking)
             return false;
         if (CanStrike(distance))
             MeleeAttack();
@@ -49,7 +49,7 @@ public sealed class BloatedZombieEnemy : AbstractSpittingEnemy
 
     private void VomitAttack()
     {
-        attacking = true;
+        Attacking = true;
         _spitRest.Hold();
         _animator.Trigger("vomit");
     }
@@ -62,7 +62,7 @@ public sealed class BloatedZombieEnemy : AbstractSpittingEnemy
 
     private void VomitAttackEnd()
     {
-        attacking = false;
+        Attacking = false;
         _vomitPS.Stop();
         _spitRest.Start(_vomitAttackCooldownDuration);
     }
@@ -75,7 +75,7 @@ public sealed class BloatedZombieEnemy : AbstractSpittingEnemy
         for (int way = 1; way >= -1; way -= 2)
             for (int i = -STEPS_TO_EACH_SIDE; i <= STEPS_TO_EACH_SIDE; i++)
             {
-                SpitAt(angle + way * i * SPREAD_ANGLE, 0, 1);
+                SpitAt(Heading + way * i * SPREAD_ANGLE, 0, 1);
                 yield return Wait.Seconds(WAIT_BETWEEN_SPITS);
             }
         _spitRest.Start(_spitAttackCooldownDuration);

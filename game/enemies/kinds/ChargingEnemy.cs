@@ -30,7 +30,7 @@ public sealed class ChargingEnemy : AbstractEnemy
     protected override void OnCustomBecameVisible()
     {
         base.OnCustomBecameVisible();
-        if (dead || _hasBeenSeen)
+        if (Dead || _hasBeenSeen)
             return;
         _hasBeenSeen = true;
         StartCheckForAttack();
@@ -63,7 +63,7 @@ public sealed class ChargingEnemy : AbstractEnemy
 
     private IEnumerator<Wait> Charge()
     {
-        if (!activated)
+        if (!Activated)
             Activate();
         StandsStill = true;
         _animator.Trigger("paw");
@@ -76,7 +76,7 @@ public sealed class ChargingEnemy : AbstractEnemy
         _chargingDirection = Misc.Direction(Transform.Position, Player.Transform.Position) with { Y = 0 };
         Transform.Rotation = Angle.Look(_chargingDirection);
         _agent.Enabled = false;
-        _isCharging = attacking = true;
+        _isCharging = Attacking = true;
         _dust.Play();
     }
 
@@ -128,7 +128,7 @@ public sealed class ChargingEnemy : AbstractEnemy
 
     private void StopCharging()
     {
-        _isCharging = attacking = false;
+        _isCharging = Attacking = false;
         _dust.Stop();
     }
 

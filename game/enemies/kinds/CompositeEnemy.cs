@@ -7,7 +7,7 @@ public sealed class CompositeEnemy : AbstractEnemy
 
     internal List<SubEnemy> _subEnemies = [];
 
-    protected override float Pace => attacking ? PACE_IN_REACH : base.Pace;
+    protected override float Pace => Attacking ? PACE_IN_REACH : base.Pace;
 
     public override void Activate()
     {
@@ -18,16 +18,16 @@ public sealed class CompositeEnemy : AbstractEnemy
     protected override void Live()
     {
         base.Live();
-        if (activated && attacking != DistanceFromPlayer() < REACH)
-            Reach(!attacking);
+        if (Activated && Attacking != DistanceFromPlayer() < REACH)
+            Reach(!Attacking);
     }
 
     private void Reach(bool reaches)
     {
-        attacking = reaches;
+        Attacking = reaches;
         foreach (var piece in _subEnemies)
             piece._animator.Set("attacking", reaches);
-        if (reaches && _subEnemies.Exists(piece => piece.life > 0))
+        if (reaches && _subEnemies.Exists(piece => piece.Life > 0))
             Play("Enemies/composite-hiss", 2);
     }
 

@@ -36,7 +36,7 @@ public sealed class EyeEnemy : AbstractEnemy
     {
         if (Stunned || DistanceFromPlayer() > _maxAttackDistance || !IsPlayerInSight(_maxAttackDistance))
             return false;
-        attacking = StandsStill = true;
+        Attacking = StandsStill = true;
         Play("Enemies/eye-shuts");
         return true;
     }
@@ -56,14 +56,14 @@ public sealed class EyeEnemy : AbstractEnemy
 
     private void StopAttacking()
     {
-        _isRushing = attacking = false;
+        _isRushing = Attacking = false;
         _body.Push(Misc.Direction(Player.Transform.Position, Transform.Position) * BOUNCE_BACK_FORCE, Push.Impulse);
         StartAttackCooldown(_attackCooldownDuration);
     }
 
     protected override void OnDeath()
     {
-        _isRushing = attacking = false;
+        _isRushing = Attacking = false;
         _meshRenderer.Model = _ragdollMesh;
     }
 }

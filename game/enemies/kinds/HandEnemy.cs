@@ -26,7 +26,7 @@ public sealed class HandEnemy : AbstractEnemy
     {
         if (DistanceFromPlayer() > _maxAttackDistance || !IsPlayerInSight(_maxAttackDistance))
             return false;
-        attacking = true;
+        Attacking = true;
         _animator.Trigger("attack0");
         DrawBreath();
         Run(Jump());
@@ -34,7 +34,7 @@ public sealed class HandEnemy : AbstractEnemy
     }
 
     private void AttackClimax() => ShakeNear(0.25f);
-    private void AttackEnd() => attacking = false;
+    private void AttackEnd() => Attacking = false;
 
     protected override void OnEnable()
     {
@@ -78,7 +78,7 @@ public sealed class HandEnemy : AbstractEnemy
     {
         _landing.Object.Active = false;
         Run(Drop());
-        if (_achievementTime.IsRunning && GameData.difficulty >= GameData.DIFFICULTIES.NIGHTMARE)
+        if (_achievementTime.IsRunning && GameData.Difficulty >= GameData.DIFFICULTIES.NIGHTMARE)
             SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_HandKillInTime);
         SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_HandKill);
     }

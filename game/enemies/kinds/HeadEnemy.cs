@@ -29,7 +29,7 @@ public sealed class HeadEnemy : AbstractEnemy
         base.Live();
         _wheels += _agent.Velocity.Length() * WHEELS_ARBITRARY_SPEED * Time.Delta;
         _animator.Bone("wheels").Turn = _animator.Bone("rear").Turn = new(_wheels, 0, 0);
-        if (attacking)
+        if (Attacking)
             TurnToPlayer(TURN_IN_FIRE);
     }
 
@@ -37,7 +37,7 @@ public sealed class HeadEnemy : AbstractEnemy
     {
         if (!IsPlayerWithin(Transform.Position, FIND_PLAYER_RADIUS) || !IsPlayerInSight(FIND_PLAYER_RADIUS))
             return false;
-        attacking = StandsStill = true;
+        Attacking = StandsStill = true;
         Transform.Rotation = FacingPlayer;
         _animator.Trigger("attack");
         Play("Enemies/head-breath");
@@ -61,7 +61,7 @@ public sealed class HeadEnemy : AbstractEnemy
 
     private void PostAttackComplete()
     {
-        attacking = StandsStill = false;
+        Attacking = StandsStill = false;
         StartAttackCooldown(ATTACK_COOLDOWN_DURATION);
     }
 

@@ -27,7 +27,7 @@ public sealed class KamikazeDrossen : AbstractSelfDestroyingEnemy
             _skin.Glow(_light.Enabled);
             if (_light.Enabled)
                 Play("Enemies/kamikaze-drossen-tick");
-            yield return Wait.Seconds(attacking ? TRIGGERED_BLINK_INTERVAL : BLINK_INTERVAL);
+            yield return Wait.Seconds(Attacking ? TRIGGERED_BLINK_INTERVAL : BLINK_INTERVAL);
         }
     }
 

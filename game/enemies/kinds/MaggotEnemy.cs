@@ -6,7 +6,7 @@ public sealed class MaggotEnemy : AbstractCloseRangeEnemy
     protected override (float, float, float) StunRule => (0.4f, 1, 0.25f);
     protected override bool RestsAfterBlow => true;
     protected override bool IsAlwaysAsFast => true;
-    protected override float Pace => attacking ? 0 : base.Pace;
+    protected override float Pace => Attacking ? 0 : base.Pace;
 
     public override void Activate()
     {

@@ -34,25 +34,25 @@ public sealed class PlantEnemy : AbstractStrikingEnemy
     protected override void Live()
     {
         base.Live();
-        if (activated)
+        if (Activated)
             TurnToPlayer(TURN);
     }
 
     protected override bool CheckForAttack()
     {
         float distance = DistanceFromPlayer();
-        if (attacking)
+        if (Attacking)
             return false;
         if (CanStrike(distance))
             MeleeAttack();
-        else if (canGetDamage && distance <= _maxAreaAttackDistance && !_areaRest.IsRunning && IsPlayerInSight(_maxAreaAttackDistance))
+        else if (CanGetDamage && distance <= _maxAreaAttackDistance && !_areaRest.IsRunning && IsPlayerInSight(_maxAreaAttackDistance))
             AreaAttack();
         return false;
     }
 
     private void AreaAttack()
     {
-        attacking = true;
+        Attacking = true;
         _animator.Trigger("areaAttack");
         DrawBreath();
         Play("Enemies/plant-area-attack", 2, Rng.Range(0.8f, 1));
@@ -78,7 +78,7 @@ public sealed class PlantEnemy : AbstractStrikingEnemy
 
     private void AreaAttackEnd()
     {
-        attacking = false;
+        Attacking = false;
         _areaRest.Start(_areaAttackCooldownDuration);
     }
 
@@ -86,7 +86,7 @@ public sealed class PlantEnemy : AbstractStrikingEnemy
 
     protected override void OnDeath()
     {
-        attacking = _pull.Enabled = false;
+        Attacking = _pull.Enabled = false;
         SetTentaclesSpeed(DEAD_TENTACLES_SPEED);
     }
 }

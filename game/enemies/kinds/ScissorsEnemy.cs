@@ -45,7 +45,7 @@ public sealed class ScissorsEnemy : AbstractCloseRangeEnemy
 
     protected override void OnHurt(in Blow blow)
     {
-        _limping = life < LIMP_LIFE * _originalLife;
+        _limping = Life < LIMP_LIFE * _originalLife;
         _animator.Set("limped", _limping);
     }
 

@@ -20,12 +20,12 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
     private Countdown _turned;
     private bool _isResting;
 
-    public Transform shootStartPoint { get; private set; } = null!;
-    public override float angle => _angle;
-    public Vector3 aimingDirection { get; private set; }
-    public bool isAnnounced => StrikesHard;
+    public Transform ShootStartPoint { get; private set; } = null!;
+    public override float Heading => _angle;
+    public Vector3 AimingDirection { get; private set; }
+    public bool IsAnnounced => StrikesHard;
 
-    private static Vector3 HitPoint => Player.hitPoint.Position;
+    private static Vector3 HitPoint => Player.HitPoint.Position;
     private static int SeenLayers => Layers.Seen & ~Layers.Mask("Turrets", "PlayerShield");
 
     protected override void OnCreate()
@@ -35,10 +35,10 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
         (_originalFindingPlayerSpeed, _standOff) = (_findingPlayerSpeed, _agent.StoppingDistance);
         var model = Templates.Create<PlayerWeaponModel>("Objects/WeaponsCarried/" + _weaponId, _weaponContainer)!;
         model.Get<Renderer>()!.Mark = ClassMark.Enemy;
-        shootStartPoint = model.shootStartPoint;
+        ShootStartPoint = model.ShootStartPoint;
         _weapon = Registry<IWeapon>.Attach(Object, _weaponId)!;
         _weapon.Init(this, ammo: -1, isPlayerPrimaryWeapon: false);
-        _weapon.OnShoot.Add(model.shootSparks.Play);
+        _weapon.OnShoot.Add(model.ShootSparks.Play);
     }
 
     protected override void OnEnable()
@@ -67,8 +67,8 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
             return;
         float distance = DistanceFromPlayer() - PLAYER_WIDTH;
         // It shoots only while it is visible, so that the player can shoot back.
-        bool mayShoot = canGetDamage && distance <= _maxShootingDistance && HasInLine();
-        if (mayShoot && !attacking)
+        bool mayShoot = CanGetDamage && distance <= _maxShootingDistance && HasInLine();
+        if (mayShoot && !Attacking)
             Run(Attack());
         StandsStill = mayShoot && distance <= _standOff && !(IsNightmare && _isResting);        // on nightmare it comes nearer after each burst
         _agent.StoppingDistance = StandsStill ? _standOff : 0;        // walk on until nothing is in the way
@@ -77,30 +77,30 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
     /// Nothing stands between them.
     private bool HasInLine()
     {
-        var from = Transform.Position + new Vector3(0, GameData.projectilesHeightFromGround, 0);
+        var from = Transform.Position + new Vector3(0, GameData.PROJECTILES_HEIGHT_FROM_GROUND, 0);
         return Physics.SphereCast(from, SIGHT_WIDTH, _direction, _maxShootingDistance, SeenLayers, out var hit) && hit.Collider.Object.Layer == Player.Object.Layer;
     }
 
     /// During a burst the aim follows the player slowly, so that it misses him while he runs.
     private void Aim()
     {
-        var muzzle = shootStartPoint.Position;
-        if (!attacking)
-            aimingDirection = Vector3.Lerp(aimingDirection, HitPoint - muzzle, Math.Clamp(Time.Delta * _findingPlayerSpeed * 0.9f, 0, 1));
+        var muzzle = ShootStartPoint.Position;
+        if (!Attacking)
+            AimingDirection = Vector3.Lerp(AimingDirection, HitPoint - muzzle, Math.Clamp(Time.Delta * _findingPlayerSpeed * 0.9f, 0, 1));
         else
-            aimingDirection = Vector3.Lerp(Misc.Direction(muzzle, _lastStoredPlayerHitPointPosition), aimingDirection, MathF.Pow(0.9f, Time.Delta * 60));
+            AimingDirection = Vector3.Lerp(Misc.Direction(muzzle, _lastStoredPlayerHitPointPosition), AimingDirection, MathF.Pow(0.9f, Time.Delta * 60));
         _lastStoredPlayerHitPointPosition = HitPoint;
-        if (!attacking || !_keepFollowingPlayerWhileShooting || _turned.IsRunning)
+        if (!Attacking || !_keepFollowingPlayerWhileShooting || _turned.IsRunning)
             return;
         _turned.Start(TURN_INTERVAL);
         TakeAim();
     }
 
-    private void TakeAim() => _angle = Misc.PositiveAngle(Angle.Of(HitPoint - shootStartPoint.Position));
+    private void TakeAim() => _angle = Misc.PositiveAngle(Angle.Of(HitPoint - ShootStartPoint.Position));
 
     private IEnumerator<Wait> Attack()
     {
-        attacking = true;
+        Attacking = true;
         _animator.Set("shooting", true);
         for (float t = 0; t < 1; t += Time.Delta / _acquiringTargetDuration)
         {
@@ -119,7 +119,7 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
         yield return Wait.Seconds(_shootingCooldownDuration);
         _isResting = false;
         _findingPlayerSpeed = _originalFindingPlayerSpeed;
-        attacking = false;
+        Attacking = false;
     }
 
     private void DrawLine(float t)
@@ -127,13 +127,13 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
         _shootingLr.Enabled = true;
         _shootingLr.EndWidth = WIDE_LINE + t * (LINE_WIDTH - WIDE_LINE);
         _shootingLr.Points.Clear();
-        _shootingLr.Points.Add(shootStartPoint.Position);
+        _shootingLr.Points.Add(ShootStartPoint.Position);
         _shootingLr.Points.Add(HitPoint);
     }
 
     private void ReleaseTrigger()
     {
-        if (_weapon.triggerPulled)
+        if (_weapon.TriggerPulled)
             _weapon.ReleaseTrigger();
         _animator.Set("shooting", false);
     }
@@ -148,10 +148,10 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
     {
         ReleaseTrigger();
         _shootingLr.Enabled = false;
-        attacking = false;
+        Attacking = false;
         if (_tentaclesAnimator != null)
             _tentaclesAnimator.Speed = DEAD_TENTACLES_SPEED;
-        if (_minAmmoDrop > 0 && _maxAmmoDrop > 0 && !GameData.playingDailyChallenge)
+        if (_minAmmoDrop > 0 && _maxAmmoDrop > 0 && !GameData.PlayingDailyChallenge)
             DropAmmo();
     }
 
@@ -166,13 +166,13 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
         }
     }
 
-    private static float AmmoFactor => GameData.difficulty switch { GameData.DIFFICULTIES.EASY => 2, GameData.DIFFICULTIES.MEDIUM => 1.5f, _ => 1 };
+    private static float AmmoFactor => GameData.Difficulty switch { GameData.DIFFICULTIES.EASY => 2, GameData.DIFFICULTIES.MEDIUM => 1.5f, _ => 1 };
 
     /// Whether the player can use these rounds now.
     private static bool IsUseful(InventoryLootItemVO ammo)
     {
         var inventory = Inventory.Instance;
         return inventory.ContainsItem(ammo.id)
-            || inventory.SpaceAvailable(ammo) && inventory.inventoryItems.Exists(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON && GameData.GetWeaponData(item.id)?.ammoType == ammo.id);
+            || inventory.SpaceAvailable(ammo) && inventory.InventoryItems.Exists(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON && GameData.GetWeaponData(item.id)?.ammoType == ammo.id);
     }
 }

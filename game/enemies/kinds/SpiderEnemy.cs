@@ -25,7 +25,7 @@ public sealed class SpiderEnemy : AbstractSpittingEnemy
         return false;
     }
 
-    private void Spit() => SpitAt(angle - SALIVAS_ON_EACH_SIDE * SPIT_ANGLE, SPIT_ANGLE, 2 * SALIVAS_ON_EACH_SIDE + 1, SPIT_RANDOMNESS);
+    private void Spit() => SpitAt(Heading - SALIVAS_ON_EACH_SIDE * SPIT_ANGLE, SPIT_ANGLE, 2 * SALIVAS_ON_EACH_SIDE + 1, SPIT_RANDOMNESS);
 
     protected internal override void Step() => Play("Enemies/spider-step");
 }

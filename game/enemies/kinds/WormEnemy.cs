@@ -10,7 +10,7 @@ public sealed class WormEnemy : AbstractCloseRangeEnemy
 
     protected override (float, float, float) StunRule => (0.52f, 0.9f, 0.25f);
 
-    private static float TelegraphTime => GameData.difficulty switch
+    private static float TelegraphTime => GameData.Difficulty switch
     {
         GameData.DIFFICULTIES.EASY => 0.35f,
         GameData.DIFFICULTIES.MEDIUM => 0.28f,

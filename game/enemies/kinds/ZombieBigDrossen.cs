@@ -32,9 +32,9 @@ public sealed class ZombieBigDrossen : AbstractEnemy
         float distance = DistanceFromPlayer();
         if (distance <= _maxMeleeAttackDistance)
         {
-            if (!attacking)
+            if (!Attacking)
                 DrawBreath();
-            attacking = true;
+            Attacking = true;
             _animator.Trigger("meleeAttack");
         }
         if (StandsStill || distance < _minChargeAttackDistance || !IsPlayerInSight(_maxChargeAttackDistance))
@@ -68,7 +68,7 @@ public sealed class ZombieBigDrossen : AbstractEnemy
             StartAttackCooldown(_attackCooldownDuration, IGNORE_ATTACK_COOLDOWN_PROBABILITY);
     }
 
-    private void MeleeAttackEnd() => attacking = StandsStill = false;
+    private void MeleeAttackEnd() => Attacking = StandsStill = false;
 
     private void SetCharging(bool charging)
     {
@@ -85,9 +85,9 @@ public sealed class ZombieBigDrossen : AbstractEnemy
         if (!_charging)
         {
             // An explosion may throw it over an edge while it is stunned by a wall: put it back on the ground.
-            if (activated && !_agent.Enabled && !Navigation.Nearest(Transform.Position, MOST_ASTRAY, out _))
+            if (Activated && !_agent.Enabled && !Navigation.Nearest(Transform.Position, MOST_ASTRAY, out _))
                 _agent.Enabled = true;
-            if (activated && IsCutOff)
+            if (Activated && IsCutOff)
                 TurnToPlayer();
             return;
         }

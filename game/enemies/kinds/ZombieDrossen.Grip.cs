@@ -10,10 +10,10 @@ public sealed partial class ZombieDrossen
     private Countdown _gripRest;
     private bool _isHolding;
 
-    private static string Advice => Controls.NameKeys(GameData.locale.tearFree);
-    private static bool IsThrownOff => Player.dashing || GameData.IsShieldingAbilityInProgress();
+    private static string Advice => Controls.NameKeys(GameData.Locale.tearFree);
+    private static bool IsThrownOff => Player.Dashing || GameData.IsShieldingAbilityInProgress();
 
-    private bool MayHold => (IsNightmare || _grips && !Player.breath.IsRunning) && !_gripRest.IsRunning && !GameData.gameOver && Player.playerMovements.IsFree;
+    private bool MayHold => (IsNightmare || _grips && !Player._breath.IsRunning) && !_gripRest.IsRunning && !GameData.GameOver && Player.PlayerMovements.IsFree;
 
     protected override void AttackClimax()
     {
@@ -76,12 +76,12 @@ public sealed partial class ZombieDrossen
 
     private void SetHolding(bool holds)
     {
-        attacking = StandsStill = _isHolding = holds;
+        Attacking = StandsStill = _isHolding = holds;
         _animator.Set("holding", holds);
         if (PlayerMain.Current is not { } player)       // the player is gone when the level ends
             return;
-        player.playerMovements.Holder = holds ? Object : null;
-        player.breath.Start(BREATH);
+        player.PlayerMovements.Holder = holds ? Object : null;
+        player._breath.Start(BREATH);
     }
 
     protected override void OnHurt(in Blow blow)

@@ -21,14 +21,14 @@ public sealed partial class ZombieDrossen
     }
 
     private bool CanLunge() =>
-        _lunges && canGetDamage
+        _lunges && CanGetDamage
         && DistanceFromPlayer() is > NEAREST_LUNGE and < FARTHEST_LUNGE && IsPlayerInSight(FARTHEST_LUNGE)
-        && (!Player.respite.IsRunning || Player.siege.TakesChance());
+        && (!Player._respite.IsRunning || Player.Siege.TakesChance());
 
     private IEnumerator<Wait> Lunge()
     {
-        Player.respite.Start(LUNGE_REST);        // no other one may leap for a while
-        attacking = StandsStill = true;
+        Player._respite.Start(LUNGE_REST);        // no other one may leap for a while
+        Attacking = StandsStill = true;
         Play("Enemies/zombie-drossen-scream", 1.5f, pitch: 1.4f);
         yield return Wait.Seconds(CROUCH);
         Attack();

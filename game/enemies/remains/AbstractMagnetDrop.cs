@@ -15,7 +15,7 @@ public abstract class AbstractMagnetDrop : AbstractCollectible
     {
         Use();
         EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch($"{Label} ({Amount})", PlayerMain.Instance.Object, NOTIFICATION_DURATION);
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, Sound, VOLUME);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, Sound, VOLUME);
         base.Collect();
     }
 }

@@ -12,7 +12,7 @@ public sealed class BloodDecalWall : Component
     {
         Transform.Position = position + HEIGHT_FROM_GROUND;
         Transform.Rotation = Angle.Look(-normal);
-        _projector.Material = Rng.Pick(SharedMaterials.bloodDecalWallMaterial);
+        _projector.Material = Rng.Pick(SharedMaterials.BloodDecalWallMaterial);
         Run(AutoDestroy());
     }
 

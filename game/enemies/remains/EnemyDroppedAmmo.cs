@@ -6,6 +6,6 @@ public sealed class EnemyDroppedAmmo : VanishingBox
     protected override void OnCreate()
     {
         base.OnCreate();
-        _hint = "[Use] " + GameData.locale.ammoLabel;
+        _hint = "[Use] " + GameData.Locale.ammoLabel;
     }
 }

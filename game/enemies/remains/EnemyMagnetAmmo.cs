@@ -6,7 +6,7 @@ public sealed class EnemyMagnetAmmo : AbstractMagnetDrop
 
     private InventoryLootItemVO _data = new();
 
-    protected override string Label => GameData.GetAmmoData(_data.id)?.name ?? "";
+    protected override string Label => GameData.GetAmmoData(_data.id)?.Name ?? "";
     protected override int Amount => _data.amount;
     protected override string Sound => "UI/loot-pickup";
     protected override bool IsWanted => Inventory.Instance.SpaceAvailable(_data);

@@ -6,10 +6,10 @@ public sealed class EnemyMagnetArmor : AbstractMagnetDrop
 
     private int _amount;
 
-    protected override string Label => GameData.locale.armorLabel;
+    protected override string Label => GameData.Locale.armorLabel;
     protected override int Amount => _amount;
     protected override string Sound => "UI/armor-collected";
-    protected override bool IsWanted => PlayerMain.Instance.armor < PlayerMain.Instance.maxArmor;
+    protected override bool IsWanted => PlayerMain.Instance.Armor < PlayerMain.Instance.MaxArmor;
 
     public void SetAmount(int amount) => _amount = amount;
 

@@ -6,10 +6,10 @@ public sealed class EnemyMagnetHealth : AbstractMagnetDrop
 
     private int _amount;
 
-    protected override string Label => GameData.locale.healthLabel;
+    protected override string Label => GameData.Locale.healthLabel;
     protected override int Amount => _amount;
     protected override string Sound => "UI/medikit-used";
-    protected override bool IsWanted => PlayerMain.Instance.life < PlayerMain.Instance.maxHealth;
+    protected override bool IsWanted => PlayerMain.Instance.Life < PlayerMain.Instance.MaxHealth;
 
     public void SetAmount(int amount) => _amount = amount;
 

@@ -5,7 +5,7 @@ public sealed class PlantFallingObject : WarnedStrike
 {
     protected override void Hit(IKillable victim)
     {
-        bool isEnemy = victim.Object.Layer == Layers.Number("Enemies") && victim.life > 0;
+        bool isEnemy = victim.Object.Layer == Layers.Number("Enemies") && victim.Life > 0;
         base.Hit(victim);
         if (isEnemy)
             Run(CountKill(victim));
@@ -14,7 +14,7 @@ public sealed class PlantFallingObject : WarnedStrike
     private static IEnumerator<Wait> CountKill(IKillable victim)
     {
         yield return Wait.Frame;
-        if (victim.life <= 0)
+        if (victim.Life <= 0)
             SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_PlantObjectKill, 1);
     }
 }

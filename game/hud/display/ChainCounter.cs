@@ -9,7 +9,7 @@ public sealed class ChainCounter : Component
     internal Label _value = null!;
     private Routine? _highlight;
 
-    public int multiplier { get; private set; } = 1;
+    public int Multiplier { get; private set; } = 1;
 
     protected override void OnCreate()
     {
@@ -20,16 +20,16 @@ public sealed class ChainCounter : Component
 
     private void Break()
     {
-        multiplier = 1;
+        Multiplier = 1;
         Object.Active = false;
     }
 
     private void OnEnemyKilled(SceneObject enemy)
     {
         Object.Active = true;
-        multiplier++;
+        Multiplier++;
         _bar.Fill = 1;
-        _value.Text = "x" + multiplier;
+        _value.Text = "x" + Multiplier;
         Highlight();
     }
 

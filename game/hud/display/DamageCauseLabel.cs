@@ -11,7 +11,7 @@ public sealed class DamageCauseLabel : Component
     private string _cause = "";
     private Countdown _same, _shown;
 
-    private static int Left => PlayerMain.Instance.life + PlayerMain.Instance.armor;
+    private static int Left => PlayerMain.Instance.Life + PlayerMain.Instance.Armor;
 
     protected override void OnCreate()
     {

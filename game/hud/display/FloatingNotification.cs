@@ -27,7 +27,7 @@ public sealed class FloatingNotification : Component
 
     protected override void OnCreate()
     {
-        if (GameData.IS_STEAM_DECK)
+        if (GameData.IsSteamDeck)
             _label.FontSize = BIGGER_LABEL_SIZE;
     }
 
@@ -55,7 +55,7 @@ public sealed class FloatingNotification : Component
             _left = Leaves ? 1 : 0;
         (_owner, _beside) = (owner, (stays ? default : Rng.InCircle * SPREAD) + new Vector2(0, critical || levelObjective ? HIGHER_Y_OFFSET : Y_OFFSET));
         if (levelObjective)
-            SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "UI/objective-complete", 0.5f);
+            SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "UI/objective-complete", 0.5f);
         Run(Rise(isSaid ? customDuration : levelObjective ? OBJECTIVE_NOTIFICATION_STAY_DURATION : 0));
         Place();
     }
@@ -66,7 +66,7 @@ public sealed class FloatingNotification : Component
     /// Ω is part of the cat's face "=ω=" and must stay small.
     private static string Capitals(string content) => content.ToUpperInvariant().Replace('Ω', 'ω');
 
-    private bool Leaves => _isLong && (_left > 0 || PlayerMain.Current is { siege.IsHunted: true });
+    private bool Leaves => _isLong && (_left > 0 || PlayerMain.Current is { Siege.IsHunted: true });
 
     protected override void OnLateFrame()
     {

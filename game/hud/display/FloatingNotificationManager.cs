@@ -25,7 +25,7 @@ public sealed class FloatingNotificationManager : Component
     /// What was advised is done, or too late.
     internal static void Withdraw(string content) => FloatingNotification.Find(content)?.Vanish();
 
-    private void OnCriticalFloatingNotificationRequest(SceneObject owner) => Show(GameData.locale.critical, owner, critical: true);
+    private void OnCriticalFloatingNotificationRequest(SceneObject owner) => Show(GameData.Locale.critical, owner, critical: true);
 
     private static void Show(string content, SceneObject owner, bool levelObjective = false, bool critical = false) =>
         FloatingNotificationsPool.Instance.GetFromPool().Init(content, owner, levelObjective, critical, customDuration: 0);

@@ -11,5 +11,5 @@ public sealed class FloatingUIElement : Component
         _startPosition = _element.Position;
     }
 
-    protected override void OnFrame() => _element.Position = _startPosition + FloatingUIElementsManager.Instance.offset;
+    protected override void OnFrame() => _element.Position = _startPosition + FloatingUIElementsManager.Instance.Offset;
 }

@@ -10,7 +10,7 @@ public sealed class FloatingUIElementsManager : Component
 
     public static FloatingUIElementsManager Instance => Single.Of(ref _instance);
 
-    public Vector2 offset { get; private set; }
+    public Vector2 Offset { get; private set; }
 
     protected override void OnCreate()
     {
@@ -29,6 +29,6 @@ public sealed class FloatingUIElementsManager : Component
     protected override void OnFrame()
     {
         _angle += Time.RealDelta * SPEED;
-        offset = new Vector2(MathF.Cos(_angle), MathF.Sin(_angle)) * RADIUS;
+        Offset = new Vector2(MathF.Cos(_angle), MathF.Sin(_angle)) * RADIUS;
     }
 }

@@ -32,9 +32,9 @@ public sealed class GameUI : Component
         EventManager.OnPlayerArmorChange.Add(_ => ShowArmor());
         EventManager.OnPlayerRadiationLevelChange.Add(ShowRadiationLevel);
         EventManager.OnPlayerStatUpdate.Add(OnPlayerStatUpdate);
-        EventManager.OnEnemyKilled.Add(_ => _scoreCounter.CountTo(GameData.sessionScore));
+        EventManager.OnEnemyKilled.Add(_ => _scoreCounter.CountTo(GameData.SessionScore));
         EventManager.OnCashCollected.Add(OnCashCollected);
-        EventManager.OnCashUpdate.Add(() => _cashCounter.Set(GameData.saveGameData.cash));
+        EventManager.OnCashUpdate.Add(() => _cashCounter.Set(GameData.SaveGameData.cash));
         EventManager.OnShakeRequest.Add(OnShakeRequest);
         EventManager.OnAutoEndingLevelCountdown.Add(OnAutoEndingLevelCountdown);
         EventManager.OnDebugHideUI.Add(OnDebugHideUI);
@@ -56,7 +56,7 @@ public sealed class GameUI : Component
     }
 
     /// All that is drawn over play.
-    private static void Show(bool shown) => InGameUICamera.Instance.Visible = shown && !GameData.UI_HIDDEN;
+    private static void Show(bool shown) => InGameUICamera.Instance.Visible = shown && !GameData.UiHidden;
 
     private void OnInGameOverviewShown() => Show(false);
     private void OnInGameOverviewHidden() => Show(true);
@@ -67,9 +67,9 @@ public sealed class GameUI : Component
         _autoEndingLevelCountdown.Object.Active = false;
         ShowLife();
         ShowArmor();
-        _scoreCounter.Set(GameData.sessionScore);
-        _cashCounter.Set(GameData.saveGameData.cash);
-        _cash.Enabled = !GameData.playingDailyChallenge;        // nobody is paid there
+        _scoreCounter.Set(GameData.SessionScore);
+        _cashCounter.Set(GameData.SaveGameData.cash);
+        _cash.Enabled = !GameData.PlayingDailyChallenge;        // nobody is paid there
         _radiationLevel.Enabled = false;
         Show(true);
     }
@@ -82,7 +82,7 @@ public sealed class GameUI : Component
 
     private void OnDebugHideUI()
     {
-        GameData.UI_HIDDEN = true;
+        GameData.UiHidden = true;
         Show(false);
     }
 
@@ -97,12 +97,12 @@ public sealed class GameUI : Component
     private void ShowLife()
     {
         var player = PlayerMain.Instance;
-        _life.Text = $"H{player.life}/{player.maxHealth}";
-        _lifeBar.Fill = player.life / (float)player.maxHealth;
-        _bleeding.Enabled = player.bleeding;
+        _life.Text = $"H{player.Life}/{player.MaxHealth}";
+        _lifeBar.Fill = player.Life / (float)player.MaxHealth;
+        _bleeding.Enabled = player.Bleeding;
         Stop(_blinkingLife);
         ColorLife(false);
-        if (player.life < BLINKING_LIFE_THRESHOLD)
+        if (player.Life < BLINKING_LIFE_THRESHOLD)
             _blinkingLife = Run(Change.Blink(BLINK_LIFE_INTERVAL, ColorLife));
     }
 
@@ -111,34 +111,34 @@ public sealed class GameUI : Component
     private void ShowArmor()
     {
         var player = PlayerMain.Instance;
-        _armor.Text = $"A{player.armor}/{player.maxArmor}";
-        _armorBar.Fill = player.armor / (float)player.maxArmor;
+        _armor.Text = $"A{player.Armor}/{player.MaxArmor}";
+        _armorBar.Fill = player.Armor / (float)player.MaxArmor;
     }
 
     private void ShowRadiationLevel(int radiationLevel)
     {
         _radiationLevel.Enabled = radiationLevel > 0;
-        _radiationLevel.Text = $"{GameData.locale.radiationLevel.ToUpperInvariant()} {radiationLevel}mSv";
+        _radiationLevel.Text = $"{GameData.Locale.radiationLevel.ToUpperInvariant()} {radiationLevel}mSv";
     }
 
     private void OnCashCollected(int amount)
     {
-        if (GameData.numbersIndicator == 1)
+        if (GameData.NumbersIndicator == 1)
             EventManager.OnFloatingNotificationRequest.Dispatch($"{amount}¢", PlayerMain.Instance.Object, false);
-        _cashCounter.CountTo(GameData.saveGameData.cash);
+        _cashCounter.CountTo(GameData.SaveGameData.cash);
     }
 
     private void OnShakeRequest(float force, float duration)
     {
-        if (GameData.uiCameraShakeForce != 0)
-            _jolt.Start(force, duration, GameData.uiCameraShakeForce);
+        if (GameData.UiCameraShakeForce != 0)
+            _jolt.Start(force, duration, GameData.UiCameraShakeForce);
     }
 
     private void OnAutoEndingLevelCountdown(int seconds)
     {
         _autoEndingLevelCountdown.Object.Active = seconds > 0;
         if (seconds is > 0 and <= LAST_SECONDS)
-            SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "pre-level-tick");
-        _autoEndingLevelCountdown.Text = GameData.locale.gameUIAutoEndingLevelCountdownLabel.Replace("[SECONDS]", seconds.ToString()).ToUpperInvariant();
+            SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, "pre-level-tick");
+        _autoEndingLevelCountdown.Text = GameData.Locale.gameUIAutoEndingLevelCountdownLabel.Replace("[SECONDS]", seconds.ToString()).ToUpperInvariant();
     }
 }

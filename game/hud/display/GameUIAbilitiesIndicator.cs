@@ -12,11 +12,11 @@ public sealed class GameUIAbilitiesIndicator : Component
 
     private string? Ability => Find(_isSecond);
 
-    private static string? Find(bool isSecond) => (GameData.playingDailyChallenge, isSecond) switch
+    private static string? Find(bool isSecond) => (GameData.PlayingDailyChallenge, isSecond) switch
     {
-        (true, false) => DailyChallengeData.abilityId,
-        (false, false) => GameData.saveGameData.primaryAbility,
-        (false, true) => GameData.saveGameData.secondaryAbility,
+        (true, false) => DailyChallengeData.AbilityId,
+        (false, false) => GameData.SaveGameData.primaryAbility,
+        (false, true) => GameData.SaveGameData.secondaryAbility,
         _ => null,
     };
 
@@ -40,8 +40,8 @@ public sealed class GameUIAbilitiesIndicator : Component
 
     protected override void OnFrame()
     {
-        if (_canvas.Enabled && PlayerMain.Current is { } player && (_isSecond ? player.secondaryAbility : player.primaryAbility) is { } ability)
-            _primaryAbilityCooldownPercLabel.Text = Percents[(int)(ability.charge * 100)];
+        if (_canvas.Enabled && PlayerMain.Current is { } player && (_isSecond ? player.SecondaryAbility : player.PrimaryAbility) is { } ability)
+            _primaryAbilityCooldownPercLabel.Text = Percents[(int)(ability.Charge * 100)];
     }
 
     /// Ready made: one is shown anew in every frame.

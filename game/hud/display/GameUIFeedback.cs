@@ -25,10 +25,10 @@ public sealed class GameUIFeedback : Component
         string hit = HITS[Rng.Range(0, HITS.Length)];
         if (!showFeedback)
             return;
-        var blow = PlayerMain.Instance.lastBlow;
+        var blow = PlayerMain.Instance.LastBlow;
         var from = IsAlive(blow.By) ? blow.By.Transform.Position : blow.From;       // point at the enemy, not at what he lets fall on the player
         Lean(Controls.OnStick(Misc.Direction(PlayerMain.Instance.Transform.Position, from)));
-        ShowFeedback(DAMAGE_FEEDBACK_COLOR, 0.25f, hit, 1, GlobalAudioSources.Instance.generic);
+        ShowFeedback(DAMAGE_FEEDBACK_COLOR, 0.25f, hit, 1, GlobalAudioSources.Instance.Generic);
     }
 
     /// Moves the flash to the side that the damage came from; damage from within shows on all sides.
@@ -41,7 +41,7 @@ public sealed class GameUIFeedback : Component
     private void OnCashCollected(int amount)
     {
         Lean(default);
-        ShowFeedback(COLLECTIBLE_FEEDBACK_COLOR, 0.15f, "cash-collected", 0.5f, GlobalAudioSources.Instance.ui);
+        ShowFeedback(COLLECTIBLE_FEEDBACK_COLOR, 0.15f, "cash-collected", 0.5f, GlobalAudioSources.Instance.Ui);
     }
 
     public void ShowFeedback(Color color, float duration, string audioClipName, float audioClipVolume, AudioSource audioSource)

@@ -5,13 +5,13 @@ public sealed class GameUIMessage : Component
 {
     internal Label _label = null!, _bg = null!;
 
-    public string text
+    public string Text
     {
         get => _label.Text;
         set => _label.Text = _bg.Text = value;
     }
 
-    public bool active => Object.IsActive;
+    public bool Active => Object.IsActive;
 
     public void Show() => Object.Active = true;
 

@@ -20,9 +20,9 @@ public sealed class GameUIObjectivesIndicator : Component
         foreach (var row in _rows)
             row.Object.Destroy();
         _rows.Clear();
-        if (GameData.playingDailyChallenge)
+        if (GameData.PlayingDailyChallenge)
             return;
-        foreach (var objective in GameData.levelData.objectives)
+        foreach (var objective in GameData.LevelData.Objectives)
         {
             var row = Templates.Create<GameUIObjective>("UI/GameUIObjective")!;     // created outside the inactive pause screen, so that it subscribes to its events
             row.Init(objective);
@@ -33,7 +33,7 @@ public sealed class GameUIObjectivesIndicator : Component
 
     private void OnInGameOverviewShown()
     {
-        if (GameData.currentOverview is not PauseScreen)
+        if (GameData.CurrentOverview is not PauseScreen)
             return;
         _heading.Enabled = _rows.Count > 0;
         float y = 0;

@@ -10,10 +10,10 @@ public sealed class GameUIRecordingTime : Component
 
     protected override void OnFrame()
     {
-        long second = GameData.date.Ticks / TimeSpan.TicksPerSecond;
+        long second = GameData.Date.Ticks / TimeSpan.TicksPerSecond;
         if (second == _second)
             return;
         _second = second;
-        _time.Text = Misc.ToMilitaryTime(GameData.date);
+        _time.Text = Misc.ToMilitaryTime(GameData.Date);
     }
 }

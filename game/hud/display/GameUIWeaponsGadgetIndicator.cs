@@ -31,20 +31,20 @@ public sealed class GameUIWeaponsGadgetIndicator : Component
 
     private void OnLevelStart()
     {
-        ShowWeapon(_primaryWeaponLabel, GameData.saveGameData.equippedShootingWeapon?.id);
-        ShowWeapon(_meleeWeaponLabel, GameData.saveGameData.equippedMeleeWeapon?.id);
+        ShowWeapon(_primaryWeaponLabel, GameData.SaveGameData.equippedShootingWeapon?.id);
+        ShowWeapon(_meleeWeaponLabel, GameData.SaveGameData.equippedMeleeWeapon?.id);
     }
 
     private static void ShowWeapon(Label label, string? weaponId)
     {
         if (weaponId != null && GameData.GetWeaponData(weaponId) is { } weapon)
-            label.Text = weapon.name.ToUpperInvariant();
+            label.Text = weapon.Name.ToUpperInvariant();
     }
 
     private void OnAmmoUpdate(IWeapon weapon)
     {
-        if (weapon == PlayerMain.Instance.primaryWeapon)
-            _primaryWeaponAmmoLabel.Text = $"{weapon.ammoInClip}|{weapon.ammo - weapon.ammoInClip}";
+        if (weapon == PlayerMain.Instance.PrimaryWeapon)
+            _primaryWeaponAmmoLabel.Text = $"{weapon.AmmoInClip}|{weapon.Ammo - weapon.AmmoInClip}";
     }
 
     /// Until the new weapon tells what is in its clip.
@@ -56,37 +56,37 @@ public sealed class GameUIWeaponsGadgetIndicator : Component
 
     private void OnShootingWeaponDropped(string weaponId)
     {
-        if (PlayerMain.Instance.primaryWeapon?.id == weaponId)
+        if (PlayerMain.Instance.PrimaryWeapon?.Id == weaponId)
             _primaryWeaponLabel.Text = _primaryWeaponAmmoLabel.Text = "";
     }
 
     private void OnMeleeWeaponDropped(string weaponId)
     {
-        if (PlayerMain.Instance.meleeWeapon?.id == weaponId)
+        if (PlayerMain.Instance.MeleeWeapon?.Id == weaponId)
             _meleeWeaponLabel.Text = "";
     }
 
     private void OnGadgetSwap(string gadgetId)
     {
         _gadgetLabel.Enabled = !Registry<IGadget>.Is<PassiveGadget>(gadgetId);      // there is no key for what works by itself
-        _equippedGadgetLabel.Text = GameData.GetGadgetData(gadgetId)?.name.ToUpperInvariant() ?? "";
+        _equippedGadgetLabel.Text = GameData.GetGadgetData(gadgetId)?.Name.ToUpperInvariant() ?? "";
         _gadgetAmountLabel.Text = Inventory.Instance.GetGadgetAmount(gadgetId).ToString();
         _gadgetLabel.PlaceBefore(_equippedGadgetLabel);
     }
 
     private void OnGadgetUpdate(IGadget gadget)
     {
-        if (gadget != PlayerMain.Instance.gadget)
+        if (gadget != PlayerMain.Instance.Gadget)
             return;
-        if (gadget.amount <= 0)
+        if (gadget.Amount <= 0)
             ClearGadget();
         else
-            _gadgetAmountLabel.Text = gadget.amount.ToString();
+            _gadgetAmountLabel.Text = gadget.Amount.ToString();
     }
 
     private void OnGadgetDropped(string gadgetId)
     {
-        if (PlayerMain.Instance.gadget?.id == gadgetId)
+        if (PlayerMain.Instance.Gadget?.Id == gadgetId)
             ClearGadget();
     }
 

@@ -26,7 +26,7 @@ public sealed class HealthBar : Component
 
     public void UpdateLife(int life, bool show)
     {
-        if (show && GameData.enemiesHealthBar == 1)
+        if (show && GameData.EnemiesHealthBar == 1)
         {
             Object.Active = true;
             Stop(_autoHide);

@@ -20,6 +20,6 @@ public sealed class KeyCaption : Component
     private void Write()
     {
         _isByGamepad = Controls.IsByGamepad;
-        _label.Text = $"{GameData.locale.Text(_text).TrimEnd()} [{Controls.GetKeyLabel(_action)}]";
+        _label.Text = $"{GameData.Locale.Text(_text).TrimEnd()} [{Controls.GetKeyLabel(_action)}]";
     }
 }

@@ -35,7 +35,7 @@ public sealed class SeeThrough : Component
     }
 
     private static bool IsWorthSeeing(Collider thing) =>
-        thing.GetAbove<AbstractEnemy>() is { life: > 0 } || thing.GetAbove<AbstractLootable>() is { empty: false } || thing.GetAbove<PickableItem>() is { IsRead: false };
+        thing.GetAbove<AbstractEnemy>() is { Life: > 0 } || thing.GetAbove<AbstractLootable>() is { Empty: false } || thing.GetAbove<PickableItem>() is { IsRead: false };
 
     private static Vector2 At(Camera camera, Vector3 place)
     {

@@ -33,8 +33,8 @@ public sealed class SprintBar : Component
             return;
         if (!Input.Held("Run") && !_hiding)
             RequestHide();
-        _barFront.Fill = player.sprintLeft;
-        _barFront.Color = player.sprintLeft > PlayerMovements.MIN_RECHARGING_SPRINT ? NORMAL_COLOR : MIN_COLOR;
+        _barFront.Fill = player.SprintLeft;
+        _barFront.Color = player.SprintLeft > PlayerMovements.MIN_RECHARGING_SPRINT ? NORMAL_COLOR : MIN_COLOR;
     }
 
     protected override void OnLateFrame()

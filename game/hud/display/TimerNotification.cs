@@ -17,7 +17,7 @@ public sealed class TimerNotification : Component
         StopAll();
         _owner = owner;
         _label.Enabled = true;
-        if (GameData.IS_STEAM_DECK)
+        if (GameData.IsSteamDeck)
             _label.FontSize = BIGGER_LABEL_SIZE;
         Follow();
         Run(CountDown((int)MathF.Round(duration / STEP)));

@@ -21,9 +21,9 @@ public sealed class InventoryView : ListOverview<InventoryItem, InventoryLootIte
 
     protected override float TypingVolume => 0.15f;
     protected override SingleKindPool<InventoryItem> Pool => InventoryItemsPool.Instance;
-    protected override IReadOnlyList<InventoryLootItemVO> Things => _inventory.inventoryItems;
+    protected override IReadOnlyList<InventoryLootItemVO> Things => _inventory.InventoryItems;
     /// So changing guns in a fight takes two keys.
-    protected override int First => _inventory.Suggested is { } item ? _inventory.inventoryItems.IndexOf(item) : 0;
+    protected override int First => _inventory.Suggested is { } item ? _inventory.InventoryItems.IndexOf(item) : 0;
     protected override string Description => Focused is { } item ? ItemTexts.Description(item) : "";
 
     protected override bool IsConfirmed => base.IsConfirmed || Input.Pressed("Use") && Input.LastController != Controller.Gamepad;
@@ -46,10 +46,10 @@ public sealed class InventoryView : ListOverview<InventoryItem, InventoryLootIte
 
     private void ShowState()
     {
-        if (!shown || PlayerMain.Current is not { } player)
+        if (!Shown || PlayerMain.Current is not { } player)
             return;
-        _life.Text = $"H{player.life}/{player.maxHealth}";
-        _armor.Text = $"A{player.armor}/{player.maxArmor}";
+        _life.Text = $"H{player.Life}/{player.MaxHealth}";
+        _armor.Text = $"A{player.Armor}/{player.MaxArmor}";
     }
 
     protected override void Fill(InventoryItem row, InventoryLootItemVO? item) => row.Init(item);

@@ -30,7 +30,7 @@ public sealed class ItemPickUpView : InGameOverview
 
     public void Show(string itemId)
     {
-        if (GameData.itemsData.items.FindLast(item => item.id == itemId) is not { } data)
+        if (GameData.ItemsData.items.FindLast(item => item.id == itemId) is not { } data)
         {
             Log.Error($"There is no item {itemId}.");
             return;
@@ -47,8 +47,8 @@ public sealed class ItemPickUpView : InGameOverview
     {
         Unlock();
         if (_data.numericPadCode != "")
-            GameData.numericPadCodes.Add(_data.numericPadCode);
-        _itemName.Text = _data.name.ToUpperInvariant();
+            GameData.NumericPadCodes.Add(_data.numericPadCode);
+        _itemName.Text = _data.Name.ToUpperInvariant();
         Exhibit.Show(_itemsContainer, "Objects/Items/" + _data.resource, new(90, 0, 0));
     }
 
@@ -59,7 +59,7 @@ public sealed class ItemPickUpView : InGameOverview
         if (GameData.IsItemUnlocked(_data.id))
             return;
         SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_ItemsFound, 1);
-        GameData.unlockedItemsData.items.Add(_data.id);
+        GameData.UnlockedItemsData.items.Add(_data.id);
         SaveManager.SaveUnlockedItems();
     }
 

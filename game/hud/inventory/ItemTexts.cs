@@ -6,8 +6,8 @@ internal static class ItemTexts
     /// In a row whose thing is gone.
     internal const string NOTHING = "—";
 
-    private static Locale Texts => GameData.locale;
-    private static SaveGameDataVO Saved => GameData.saveGameData;
+    private static Locale Texts => GameData.Locale;
+    private static SaveGameDataVO Saved => GameData.SaveGameData;
 
     /// None for what is never carried, and for an id that no catalog knows.
     internal static CatalogRecord? Record(InventoryLootItemVO item) => item.itemType switch
@@ -20,7 +20,7 @@ internal static class ItemTexts
         _ => null,
     };
 
-    private static string Name(InventoryLootItemVO item) => Record(item)?.name ?? item.id;
+    private static string Name(InventoryLootItemVO item) => Record(item)?.Name ?? item.id;
 
     internal static string InContainer(InventoryLootItemVO item) => item.itemType switch
     {
@@ -47,25 +47,25 @@ internal static class ItemTexts
         if (Record(item) is not { } record)
             return "";
         if (record is not WeaponVO weapon)
-            return $"{record.name}\n{record.description}{(record is AmmoVO && !Inventory.Instance.FiresAny(record.id) ? "\n" + Texts.noGunForIt : "")}";
+            return $"{record.Name}\n{record.Description}{(record is AmmoVO && !Inventory.Instance.FiresAny(record.id) ? "\n" + Texts.noGunForIt : "")}";
         bool isMelee = weapon.weaponType == "melee";
-        List<string> stats = [Stat(Texts.damagePerSecondLabel, MathF.Round(weapon.damagePerSecond))];
+        List<string> stats = [Stat(Texts.damagePerSecondLabel, MathF.Round(weapon.DamagePerSecond))];
         if ((isMelee ? Saved.equippedMeleeWeapon : Saved.equippedShootingWeapon) is { } equipped && equipped.id != weapon.id && GameData.GetWeaponData(equipped.id) is { } other)
-            stats.Add(Stat(Texts.equipped, MathF.Round(other.damagePerSecond)));
+            stats.Add(Stat(Texts.equipped, MathF.Round(other.DamagePerSecond)));
         if (GameData.HasModifier("WeaponsStats"))
             stats.AddRange(isMelee ? MeleeStats(weapon) : ShootingStats(weapon));
-        return $"{WithAmmo(weapon.name, weapon.id)}\n{string.Join(" | ", stats)}\n{weapon.description}";
+        return $"{WithAmmo(weapon.Name, weapon.id)}\n{string.Join(" | ", stats)}\n{weapon.Description}";
     }
 
     /// What a station sells, with how much of it there is.
     internal static string Offer(UpgradeVO offer) => offer.upgradeType switch
     {
-        "SHOOTING_WEAPON" => WithAmmo(offer.name, offer.id, $" {Inventory.Instance.GetAmmo(offer.id)}"),
-        "AMMO" => $"{offer.name} ({offer.amount})",
-        _ when offer.category != nameof(UpgradesItem.UPGRADE_CATEGORIES.STAT) => offer.name,
-        nameof(PlayerStats.STATS.INVENTORY_SLOT) => $"{offer.name} (+{offer.value})",
-        nameof(PlayerStats.STATS.CRITICAL_CHANCE) => $"{offer.name} (+{offer.value}%)",
-        _ => $"{offer.name} (+{offer.value * 100:0}%)",
+        "SHOOTING_WEAPON" => WithAmmo(offer.Name, offer.id, $" {Inventory.Instance.GetAmmo(offer.id)}"),
+        "AMMO" => $"{offer.Name} ({offer.amount})",
+        _ when offer.category != nameof(UpgradesItem.UPGRADE_CATEGORIES.STAT) => offer.Name,
+        nameof(PlayerStats.STATS.INVENTORY_SLOT) => $"{offer.Name} (+{offer.value})",
+        nameof(PlayerStats.STATS.CRITICAL_CHANCE) => $"{offer.Name} (+{offer.value}%)",
+        _ => $"{offer.Name} (+{offer.value * 100:0}%)",
     };
 
     internal static string TooDear(int price) => $"{Texts.insufficientFunds.ToUpperInvariant()} (¢{Saved.cash} / ¢{price})";
@@ -73,12 +73,12 @@ internal static class ItemTexts
     /// A shooting weapon with the name of what it fires.
     /// <param name="carried">Whoever buys one should know that he has nothing to load it with.</param>
     internal static string WithAmmo(string name, string weaponId, string carried = "") =>
-        GameData.GetWeaponData(weaponId) is { } weapon && GameData.GetAmmoData(weapon.ammoType) is { } ammo ? $"{name} ({ammo.name.ToUpperInvariant()}{carried})" : name;
+        GameData.GetWeaponData(weaponId) is { } weapon && GameData.GetAmmoData(weapon.ammoType) is { } ammo ? $"{name} ({ammo.Name.ToUpperInvariant()}{carried})" : name;
 
     private static string[] ShootingStats(WeaponVO weapon) =>
     [
         Stat(Texts.damageDealtLabel, weapon.damageDealt),
-        Stat(Texts.rateOfFireLabel, weapon.shotsPerMinute),
+        Stat(Texts.rateOfFireLabel, weapon.ShotsPerMinute),
         Stat(Texts.bulletForceLabel, weapon.bulletForce),
         .. weapon.maxShootingRandomness != 0 ? [Stat(Texts.maxShootingRandomnessLabel, weapon.maxShootingRandomness)] : Array.Empty<string>(),
         Stat(Texts.clipSizeLabel, weapon.clipSize),

@@ -16,7 +16,7 @@ public sealed class LootViewer : MenuView
     private readonly WheelSteps _wheel = new(MOUSE_WHEEL_FRAMES_LIMITER);
 
     public static LootViewer Instance => Single.Of(ref _instance, "UI/LootViewer");
-    public static bool IsShown => IsAlive(_instance) && _instance.owner != null;
+    public static bool IsShown => IsAlive(_instance) && _instance.Owner != null;
 
     /// The key that uses things takes one of the list in this frame.
     public static bool TakesUse => IsAlive(_instance) && (_instance._items.Count > 0 || _instance._lastTake == Time.Frame);
@@ -32,9 +32,9 @@ public sealed class LootViewer : MenuView
     }
 
     /// The container whose items it shows.
-    public AbstractLootable? owner { get; private set; }
+    public AbstractLootable? Owner { get; private set; }
 
-    private static float RowHeight => GameData.IS_STEAM_DECK ? BIGGER_ITEMS_Y_DISTANCE : ITEMS_Y_DISTANCE;
+    private static float RowHeight => GameData.IsSteamDeck ? BIGGER_ITEMS_Y_DISTANCE : ITEMS_Y_DISTANCE;
 
     protected override void OnCreate()
     {
@@ -58,8 +58,8 @@ public sealed class LootViewer : MenuView
     public void Refresh(List<InventoryLootItemVO> items, AbstractLootable lootable)
     {
         EmptyList();
-        owner = lootable;
-        _lootableNameLabel.Text = GameData.locale.Text(lootable.lootableName).ToUpperInvariant();
+        Owner = lootable;
+        _lootableNameLabel.Text = GameData.Locale.Text(lootable.LootableName).ToUpperInvariant();
         Place();
         foreach (var item in items)
             AddRow(item);
@@ -83,7 +83,7 @@ public sealed class LootViewer : MenuView
     {
         _panel.Follow(PlayerMain.Instance.Transform, X_OFFSET, Y_OFFSET);
         float besidePlayer = _panel.ScreenPosition.X;
-        _panel.Follow(owner!.Transform, X_OFFSET, Y_OFFSET);
+        _panel.Follow(Owner!.Transform, X_OFFSET, Y_OFFSET);
         _panel.ScreenPosition = _panel.ScreenPosition with { X = MathF.Max(besidePlayer, _panel.ScreenPosition.X) };
     }
 
@@ -94,7 +94,7 @@ public sealed class LootViewer : MenuView
         row.Get<Element>()!.Position = new(0, -_items.Count * RowHeight);
         row.Init(item);
         row.Unfocus();
-        row.SetAction(() => _AddItemToInventory(item));
+        row.SetAction(() => AddItemToInventory(item));
         _items.Add(row);
     }
 
@@ -109,7 +109,7 @@ public sealed class LootViewer : MenuView
     /// Takes no part in the menus' own keys.
     protected override void OnFrame()
     {
-        if (GameData.gamePaused || _items.Count == 0)
+        if (GameData.GamePaused || _items.Count == 0)
             return;
         int step = _wheel.Read();
         if (step > 0 || Input.Pressed("LootUp"))
@@ -131,16 +131,16 @@ public sealed class LootViewer : MenuView
 
     private void DrawLine()
     {
-        if (!IsAlive(owner))
+        if (!IsAlive(Owner))
             return;
-        _line.Follow(owner.Transform);
+        _line.Follow(Owner.Transform);
         _line.To = (_panel.ScreenPosition - _line.ScreenPosition) * _canvas.Height / Display.Height;
     }
 
     protected override void NavigateToItem(int itemInd)
     {
         base.NavigateToItem(itemInd);
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "navigation-beep", 0.5f);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, "navigation-beep", 0.5f);
     }
 
     protected override void Confirm()
@@ -150,21 +150,21 @@ public sealed class LootViewer : MenuView
     }
 
     /// The container gives up what was taken, and shows the rest.
-    private void _AddItemToInventory(InventoryLootItemVO item)
+    private void AddItemToInventory(InventoryLootItemVO item)
     {
         bool isFull = Inventory.IsHeld(item) && !Inventory.Instance.SpaceAvailable(item);
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, isFull ? "denied-buzz" : "UI/loot-pickup");
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, isFull ? "denied-buzz" : "UI/loot-pickup");
         if (isFull)
-            FloatingNotification.Say(GameData.locale.inventoryFull, owner!.Object);
+            FloatingNotification.Say(GameData.Locale.inventoryFull, Owner!.Object);
         else
-            Inventory.Instance.AddItem(owner, item);
+            Inventory.Instance.AddItem(Owner, item);
     }
 
     public override void Hide()
     {
         if (!Object.Active)
             return;
-        owner = null;
+        Owner = null;
         Object.Active = false;
         EmptyList();
     }

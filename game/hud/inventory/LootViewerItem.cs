@@ -10,7 +10,7 @@ public sealed class LootViewerItem : MenuItem
     protected override void OnCreate()
     {
         base.OnCreate();
-        if (GameData.IS_STEAM_DECK)
+        if (GameData.IsSteamDeck)
             _text.FontSize = BIGGER_LABEL_SIZE;
     }
 

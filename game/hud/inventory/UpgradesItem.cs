@@ -16,7 +16,7 @@ public sealed class UpgradesItem : ValuedItem
     /// <param name="isRefused">It couldn't be bought now.</param>
     public void Init(UpgradeVO? data, bool isRefused)
     {
-        (_isRefused, _isTooDear) = (isRefused, data?.price > GameData.saveGameData.cash);
+        (_isRefused, _isTooDear) = (isRefused, data?.price > GameData.SaveGameData.cash);
         SetText(data == null ? ItemTexts.NOTHING : ItemTexts.Offer(data));
         _valueLabel.Text = data == null ? "" : $"¢{data.price}";
     }

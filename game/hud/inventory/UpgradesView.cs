@@ -19,7 +19,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
 
     public static UpgradesView Instance => Single.Of(ref _instance, "UI/UpgradesView");
 
-    public IReadOnlyList<UpgradeVO> availableUpgrades => _availableUpgrades;
+    public IReadOnlyList<UpgradeVO> AvailableUpgrades => _availableUpgrades;
     public override KeysHint.ACTIONS[] Hints => Focused == null ? [KeysHint.ACTIONS.BACK] : [KeysHint.ACTIONS.UPGRADES_BUY, KeysHint.ACTIONS.BACK];
 
     protected override bool MutesOthers => false;
@@ -44,7 +44,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
         List<UpgradeVO> others = [];
         _availableUpgrades.Clear();
         _withheld.Clear();
-        foreach (var offer in GameData.levelData.upgrades)
+        foreach (var offer in GameData.LevelData.upgrades)
             if (offer.rarity < Rng.Value)
                 (offer.alwaysAvailable ? _availableUpgrades : others).Add(Copy(offer, isAmmoScarce ? (int)MathF.Ceiling(offer.amount * 0.5f) : offer.amount));
         Misc.Shuffle(others);
@@ -65,14 +65,14 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
         var beside = Scenes.All<AbstractLootable>().FindAll(lootable => Vector3.Distance(lootable.Transform.Position, place) < BESIDE);
         _availableUpgrades.AddRange(_withheld);
         _withheld = _availableUpgrades.FindAll(offer => offer.upgradeType != nameof(InventoryLootItemVO.ITEM_TYPE.AMMO)
-            && beside.Exists(lootable => lootable.items.Exists(item => item.id == offer.id)));
+            && beside.Exists(lootable => lootable._items.Exists(item => item.id == offer.id)));
         _availableUpgrades.RemoveAll(_withheld.Contains);
     }
 
     protected override void OnOpen()
     {
         Withhold();
-        _cashCounter.Set(GameData.saveGameData.cash);
+        _cashCounter.Set(GameData.SaveGameData.cash);
         _transactionErrorMessageLabel.Enabled = false;
         base.OnOpen();
         SfxManager.Instance.Play(_loopAudioSource, "UI/upgrade-station-loop", loop: true, 0.5f, ignoreTimeScale: true);
@@ -88,8 +88,8 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
 
     private static string Describe(UpgradeVO offer)
     {
-        string text = IsItem(offer) ? ItemTexts.Description(ToItem(offer)) : $"{ItemTexts.Offer(offer)}\n{offer.description}";
-        return Objection(offer) is { } objection ? $"{text}\n{(objection == GameData.locale.insufficientFunds ? ItemTexts.TooDear(offer.price) : objection.ToUpperInvariant())}" : text;
+        string text = IsItem(offer) ? ItemTexts.Description(ToItem(offer)) : $"{ItemTexts.Offer(offer)}\n{offer.Description}";
+        return Objection(offer) is { } objection ? $"{text}\n{(objection == GameData.Locale.insufficientFunds ? ItemTexts.TooDear(offer.price) : objection.ToUpperInvariant())}" : text;
     }
 
     protected override void Describe()
@@ -108,10 +108,10 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
             SfxManager.Instance.PlayOneShot(_audioSource, "denied-buzz");
             return;
         }
-        GameData.saveGameData.cash -= offer.price;
+        GameData.SaveGameData.cash -= offer.price;
         EventManager.OnCashUpdate.Dispatch();
         SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_UpgradesCost, offer.price);
-        _cashCounter.CountTo(GameData.saveGameData.cash);
+        _cashCounter.CountTo(GameData.SaveGameData.cash);
         _receipt = $"{ItemTexts.Offer(offer)}: {Deliver(offer)}";
         _availableUpgrades.Remove(offer);
         SfxManager.Instance.PlayOneShot(_audioSource, "purchase", ignoreMinTimePassed: true);
@@ -127,7 +127,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
             return Inventory.Instance.AddItem(null, ToItem(offer)) ?? Inventory.InBag;
         PlayerStats.UpdateStat(Enum.Parse<PlayerStats.STATS>(offer.upgradeType), offer.value);
         SaveManager.StoreUpgradedStat(offer.id, offer.upgradeType, offer.value);
-        return GameData.locale.done;
+        return GameData.Locale.done;
     }
 
     private static bool IsItem(UpgradeVO offer) => offer.category == nameof(UpgradesItem.UPGRADE_CATEGORIES.INVENTORY_ITEM);
@@ -152,18 +152,18 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
             var item = ToItem(offer);
             bool isUnique = item.itemType is InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON or InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON || item.id == "DetectorGadget";
             if (isUnique && Inventory.Instance.ContainsItem(item.id))
-                return GameData.locale.dupeUpgradeBuy;
+                return GameData.Locale.dupeUpgradeBuy;
             if (!Inventory.Instance.SpaceAvailable(item))
-                return GameData.locale.inventoryFull;
+                return GameData.Locale.inventoryFull;
         }
-        else if (offer.upgradeType == nameof(PlayerStats.STATS.INVENTORY_SLOT) && PlayerStats.extraInventorySlots >= Inventory.MAX_EXTRA_SLOTS)
-            return GameData.locale.maxInventorySlotsReached;
-        return GameData.saveGameData.cash < offer.price ? GameData.locale.insufficientFunds : null;
+        else if (offer.upgradeType == nameof(PlayerStats.STATS.INVENTORY_SLOT) && PlayerStats.ExtraInventorySlots >= Inventory.MAX_EXTRA_SLOTS)
+            return GameData.Locale.maxInventorySlotsReached;
+        return GameData.SaveGameData.cash < offer.price ? GameData.Locale.insufficientFunds : null;
     }
 
     private void ShowTransactionErrorMessage(string message)
     {
-        _transactionErrorMessageLabel.Text = $"{GameData.locale.transactionError} -> {message}";
+        _transactionErrorMessageLabel.Text = $"{GameData.Locale.transactionError} -> {message}";
         _transactionErrorMessageLabel.Enabled = true;
         Stop(_hideTransactionErrorMessage);
         _hideTransactionErrorMessage = Run(HideTransactionErrorMessage());

@@ -21,10 +21,10 @@ public sealed class BetweenLevelsScreen : Component
 
     protected override void OnCreate()
     {
-        GameData.inBetweenLevels = true;
-        _completedLevelName.Text = GameData.completedLevelName ?? "";
+        GameData.InBetweenLevels = true;
+        _completedLevelName.Text = GameData.CompletedLevelName ?? "";
         _stats.Text = string.Join('\n', Stats());
-        _dataDiskFound.Active = GameData.dataDiskFoundId != null;
+        _dataDiskFound.Active = GameData.DataDiskFoundId != null;
         MenuSounds.Add(Object, _audioSource, purchaseVolume: 0.5f);
         EventManager.OnBetweenLevelsScreenAppear.Dispatch();
         MonitorOverlay.Instance.HideBlackScreen();
@@ -42,19 +42,19 @@ public sealed class BetweenLevelsScreen : Component
 
     private static IEnumerable<string> Stats()
     {
-        var (texts, stats) = (GameData.locale, GameData.levelStats);
-        yield return $"{texts.levelStatsTotalTime}: {Misc.ToMilitaryTime(TimeSpan.FromSeconds(Time.RealNow - stats.startTime))}";
-        yield return $"{texts.levelStatsKills}: {stats.kills}";
-        if (GameData.gameComplete)
+        var (texts, stats) = (GameData.Locale, GameData.LevelStats);
+        yield return $"{texts.levelStatsTotalTime}: {Misc.ToMilitaryTime(TimeSpan.FromSeconds(Time.RealNow - stats.StartTime))}";
+        yield return $"{texts.levelStatsKills}: {stats.Kills}";
+        if (GameData.GameComplete)
             yield break;
-        yield return $"{texts.levelStatsRoundsFired}: {stats.roundsFired}";
-        if (stats.roundsFired > 0)
-            yield return $"{texts.levelStatsAccuracy}: {PlayerStats.accuracy * 100:0}%";
+        yield return $"{texts.levelStatsRoundsFired}: {stats.RoundsFired}";
+        if (stats.RoundsFired > 0)
+            yield return $"{texts.levelStatsAccuracy}: {PlayerStats.Accuracy * 100:0}%";
     }
 
     /// The names of the last volunteers, the survivor at the end.
     private static string Names() =>
-        string.Join(", ", GameData.saveGameData.casualties.Append(GameData.saveGameData.employeeData).TakeLast(MOST_NAMES).Select(one => $"{one.firstName} {one.lastName}")) + ".";
+        string.Join(", ", GameData.SaveGameData.casualties.Append(GameData.SaveGameData.employeeData).TakeLast(MOST_NAMES).Select(one => $"{one.firstName} {one.lastName}")) + ".";
 
     public bool HasView(VIEWS view) => _views.Has(view);
 
@@ -65,5 +65,5 @@ public sealed class BetweenLevelsScreen : Component
         EventManager.OnBetweenLevelsScreenViewChange.Dispatch(view);
     }
 
-    protected override void OnDestroy() => GameData.inBetweenLevels = false;
+    protected override void OnDestroy() => GameData.InBetweenLevels = false;
 }

@@ -10,29 +10,29 @@ public sealed class BetweenLevelsScreenMenu : MenuView
     internal Label _exitNote = null!;
 
     /// The run is over: there is no shop any more.
-    private static bool IsOver => GameData.prologueComplete || GameData.gameComplete;
+    private static bool IsOver => GameData.PrologueComplete || GameData.GameComplete;
 
     protected override void SetupActions()
     {
         _items = IsOver ? [_btnContinue] : [_btnContinue, _btnAbilities, _btnExitToStartScreen];
         _btnAbilities.Object.Active = _btnExitToStartScreen.Object.Active = !IsOver;
-        _btnAbilities.inactive = !BetweenLevelsScreen.Instance.HasView(BetweenLevelsScreen.VIEWS.ABILITIES);
+        _btnAbilities.Inactive = !BetweenLevelsScreen.Instance.HasView(BetweenLevelsScreen.VIEWS.ABILITIES);
         _btnContinue.SetAction(PrepareContinue);
         _btnAbilities.SetAction(() => BetweenLevelsScreen.Instance.ChangeView(BetweenLevelsScreen.VIEWS.ABILITIES));
         _btnExitToStartScreen.SetAction(Exit);
-        if (_btnAbilities.inactive)
+        if (_btnAbilities.Inactive)
             _items.Remove(_btnAbilities);
         base.SetupActions();
     }
 
     public override void Show()
     {
-        _btnContinue.SetText(GameData.locale.continueLabel);
-        _btnAbilities.SetText($"{GameData.locale.menuAbilities} (¢{GameData.saveGameData.cash})");        // what they are bought with
-        _btnExitToStartScreen.SetText(GameData.locale.menuExit);
-        _exitNote.Text = GameData.locale.levelStatsExitNote;
+        _btnContinue.SetText(GameData.Locale.continueLabel);
+        _btnAbilities.SetText($"{GameData.Locale.menuAbilities} (¢{GameData.SaveGameData.cash})");        // what they are bought with
+        _btnExitToStartScreen.SetText(GameData.Locale.menuExit);
+        _exitNote.Text = GameData.Locale.levelStatsExitNote;
         base.Show();
-        _abilitiesLabelNew.Enabled = _items.Contains(_btnAbilities) && GameData.newAvailableAbilities is { Count: > 0 };
+        _abilitiesLabelNew.Enabled = _items.Contains(_btnAbilities) && GameData.NewAvailableAbilities is { Count: > 0 };
         if (_abilitiesLabelNew.Enabled)
             Run(Change.Every(BLINK_INTERVAL, () => _abilitiesLabelNew.Enabled = !_abilitiesLabelNew.Enabled));
     }
@@ -50,9 +50,9 @@ public sealed class BetweenLevelsScreenMenu : MenuView
     }
 
     private static void ContinueGame() => Scenes.Load(
-        GameData.prologueComplete ? "EndPrologueScreen"
-        : GameData.gameComplete ? GameData.saveGameData.finalScene
-        : string.IsNullOrEmpty(GameData.levelData.story) ? "PreLevelScreen" : "StoryScreen");
+        GameData.PrologueComplete ? "EndPrologueScreen"
+        : GameData.GameComplete ? GameData.SaveGameData.finalScene
+        : string.IsNullOrEmpty(GameData.LevelData.Story) ? "PreLevelScreen" : "StoryScreen");
 
     private void Exit()
     {

@@ -8,7 +8,7 @@ public sealed class EndPrologueScreen : TypedScreen
 
     protected override bool ReadsMouse => false;
     protected override GameEvent<int, int> PageShown => EventManager.OnEndPrologueScreenUpdate;
-    protected override string Content => Controls.NameConfirm(GameData.locale.endPrologueMessage);
+    protected override string Content => Controls.NameConfirm(GameData.Locale.endPrologueMessage);
 
     protected override void OnCreate()
     {
@@ -22,7 +22,7 @@ public sealed class EndPrologueScreen : TypedScreen
     {
         _text.Object.Parent!.Active = false;
         _title.Enabled = true;
-        new Typewriter(this, _title, _audioSource).Type(GameData.locale.title);
+        new Typewriter(this, _title, _audioSource).Type(GameData.Locale.title);
         _buttons.Show();
     }
 }

@@ -9,21 +9,21 @@ public sealed class EndPrologueScreenMenu : MenuView
     {
         Arrange(_rowHeight,
         [
-            (_btnWishlist, GameData.locale.fullGameURL != ""),
-            (_btnDiscord, GameData.locale.discordURL != ""),
+            (_btnWishlist, GameData.Locale.fullGameURL != ""),
+            (_btnDiscord, GameData.Locale.discordURL != ""),
             (_btnExitToStartScreen, true),
         ]);
-        _btnWishlist.SetAction(() => Browser.OpenStore(GameData.locale.fullGameURL));
-        _btnDiscord.SetAction(() => Browser.Open(GameData.locale.discordURL));
+        _btnWishlist.SetAction(() => Browser.OpenStore(GameData.Locale.fullGameURL));
+        _btnDiscord.SetAction(() => Browser.Open(GameData.Locale.discordURL));
         _btnExitToStartScreen.SetAction(Exit);
         base.SetupActions();
     }
 
     public override void Show()
     {
-        _btnWishlist.SetText(GameData.locale.menuWishlist);
-        _btnDiscord.SetText(GameData.locale.menuDiscord);
-        _btnExitToStartScreen.SetText(GameData.locale.menuBackToStartScreen);
+        _btnWishlist.SetText(GameData.Locale.menuWishlist);
+        _btnDiscord.SetText(GameData.Locale.menuDiscord);
+        _btnExitToStartScreen.SetText(GameData.Locale.menuBackToStartScreen);
         base.Show();
     }
 

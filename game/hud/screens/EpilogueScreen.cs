@@ -11,10 +11,10 @@ public sealed class EpilogueScreen : TypedScreen
     {
         get
         {
-            var employee = GameData.saveGameData.employeeData;
-            bool isReboot = GameData.saveGameData.ending == GameData.ENDING.REBOOT;
-            return (isReboot ? GameData.locale.endingRebootEpilogue : GameData.locale.endingDestructionEpilogue)
-                .Replace("[DATE]", Misc.ToExtendedDate(GameData.date, useMonthName: false).Replace(' ', '-'))
+            var employee = GameData.SaveGameData.employeeData;
+            bool isReboot = GameData.SaveGameData.ending == GameData.ENDING.REBOOT;
+            return (isReboot ? GameData.Locale.endingRebootEpilogue : GameData.Locale.endingDestructionEpilogue)
+                .Replace("[DATE]", Misc.ToExtendedDate(GameData.Date, useMonthName: false).Replace(' ', '-'))
                 .Replace("[VOLUNTEER]", $"{employee.firstName} {employee.lastName}");
         }
     }
@@ -23,7 +23,7 @@ public sealed class EpilogueScreen : TypedScreen
     {
         base.OnCreate();
         NewRun.Reach(nameof(EpilogueScreen));
-        bool isReboot = GameData.saveGameData.ending == GameData.ENDING.REBOOT;
+        bool isReboot = GameData.SaveGameData.ending == GameData.ENDING.REBOOT;
         SteamAchievementsManager.Instance.UnlockAchievement(isReboot ? SteamAchievementsManager.Ach_EndingReboot : SteamAchievementsManager.Ach_EndingDestruction);
         // Until the report is signed
         MusicManager.Instance.PlayMusic(MusicManager.MUSIC_REFERENCE.BASE, isReboot ? "Ambient/ending-reboot-music" : "Ambient/ending-destruction-music", fadeIn: true, MUSIC_FADE, MUSIC_VOLUME);

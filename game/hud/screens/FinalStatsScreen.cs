@@ -36,19 +36,19 @@ public sealed class FinalStatsScreen : HeldExitScreen
     private static IEnumerable<string> Vacancies()
     {
         yield return MainMenu.NewGamePlus;
-        if (GameData.saveGameData.ironManAvailable)
-            yield return GameData.locale.menuNGIronMan;
-        yield return GameData.locale.menuDailyChallenge;
+        if (GameData.SaveGameData.ironManAvailable)
+            yield return GameData.Locale.menuNGIronMan;
+        yield return GameData.Locale.menuDailyChallenge;
     }
 
     private static IEnumerable<string> Lines()
     {
-        var (texts, run) = (GameData.locale, GameData.singleRunStatsData);
+        var (texts, run) = (GameData.Locale, GameData.SingleRunStatsData);
         yield return texts.singleRunStatsTitle.ToUpperInvariant() + "\n";
         yield return $"{texts.singleRunStatsDifficulty}: {GetDifficultyLabel()}";
         yield return $"{texts.singleRunStatsTotalTime}: {Misc.ToMilitaryTime(TimeSpan.FromSeconds(run.gameplayTime))}\n";
         yield return $"{texts.singleRunStatsStartDate}: {Misc.ToExtendedDate(SaveManager.GetStartDate(), useMonthName: true).ToUpperInvariant()}";
-        yield return $"{texts.singleRunStatsEndDate}: {Misc.ToExtendedDate(GameData.date, useMonthName: true).ToUpperInvariant()}";
+        yield return $"{texts.singleRunStatsEndDate}: {Misc.ToExtendedDate(GameData.Date, useMonthName: true).ToUpperInvariant()}";
         yield return $"{texts.femaleVolunteersDeceased}: {run.femaleVolunteersDeceased}";
         yield return $"{texts.maleVolunteersDeceased}: {run.maleVolunteersDeceased}";
         yield return $"{texts.singleRunStatsRoundsFired}: {run.roundsFired}";
@@ -56,19 +56,19 @@ public sealed class FinalStatsScreen : HeldExitScreen
         yield return $"{texts.singleRunStatsAccuracy}: {run.newAccuracy / Math.Max(1, run.newAccuracyDivider):0}%";
     }
 
-    private static string GetDifficultyLabel() => GameData.difficulty switch
+    private static string GetDifficultyLabel() => GameData.Difficulty switch
     {
-        GameData.DIFFICULTIES.EASY => GameData.locale.easy,
-        GameData.DIFFICULTIES.MEDIUM => GameData.locale.medium,
-        GameData.DIFFICULTIES.HARD => GameData.locale.hard,
-        GameData.DIFFICULTIES.NIGHTMARE => GameData.locale.nightmare,
-        GameData.DIFFICULTIES.NEW_GAME_PLUS => GameData.locale.newGamePlus + GetNGCounter(),
-        GameData.DIFFICULTIES.IRON_MAN => GameData.locale.ironMan,
+        GameData.DIFFICULTIES.EASY => GameData.Locale.easy,
+        GameData.DIFFICULTIES.MEDIUM => GameData.Locale.medium,
+        GameData.DIFFICULTIES.HARD => GameData.Locale.hard,
+        GameData.DIFFICULTIES.NIGHTMARE => GameData.Locale.nightmare,
+        GameData.DIFFICULTIES.NEW_GAME_PLUS => GameData.Locale.newGamePlus + GetNGCounter(),
+        GameData.DIFFICULTIES.IRON_MAN => GameData.Locale.ironMan,
         _ => "",
     };
 
     /// The first cycles go without a number.
-    private static string GetNGCounter() => GameData.saveGameData.ngCounter > 2 ? $" {GameData.saveGameData.ngCounter - 1}" : "";
+    private static string GetNGCounter() => GameData.SaveGameData.ngCounter > 2 ? $" {GameData.SaveGameData.ngCounter - 1}" : "";
 
     protected override void Read()
     {

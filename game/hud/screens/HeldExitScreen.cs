@@ -16,7 +16,7 @@ public abstract class HeldExitScreen : Component
         MonitorOverlay.Instance.HideBlackScreen();
     }
 
-    protected override void OnStart() => _holdToExit.Text = Controls.NameConfirm(GameData.locale.finalStatsHoldToExit);
+    protected override void OnStart() => _holdToExit.Text = Controls.NameConfirm(GameData.Locale.finalStatsHoldToExit);
 
     protected override void OnFrame()
     {
@@ -43,11 +43,11 @@ public abstract class HeldExitScreen : Component
         _exitConfirmPanel.Active = true;
         for (int left = ExitSeconds; left > 0; left--)
         {
-            _exitConfirmMessage.Text = GameData.locale.exitTimerConfirm.Replace("[SECONDS]", left.ToString());
+            _exitConfirmMessage.Text = GameData.Locale.exitTimerConfirm.Replace("[SECONDS]", left.ToString());
             yield return Wait.Seconds(1);
         }
         _exiting = true;
-        _exitConfirmMessage.Text = GameData.locale.done;
+        _exitConfirmMessage.Text = GameData.Locale.done;
         MonitorOverlay.Instance.ShowBlackScreen(BackToStartScreen);
     }
 

@@ -14,9 +14,9 @@ public sealed class PauseScreen : InGameOverview
     public static PauseScreen Instance => Single.Of(ref _instance, "UI/PauseScreen");
 
     /// Every view but the menu handles "Back" itself.
-    public override bool preventClose => _views.Shown != VIEWS.PAUSE_MENU || isLeaving;
+    public override bool PreventClose => _views.Shown != VIEWS.PAUSE_MENU || _isLeaving;
     /// The player is leaving the level to the menu.
-    internal bool isLeaving;
+    internal bool _isLeaving;
     public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.CONFIRM, KeysHint.ACTIONS.BACK];
 
     protected override void OnCreate()
@@ -28,10 +28,10 @@ public sealed class PauseScreen : InGameOverview
 
     protected override void OnOpen()
     {
-        _time.Text = $"{Misc.ToExtendedDate(GameData.date, useMonthName: true).ToUpperInvariant()}\n{Misc.ToMilitaryTime(GameData.date)}";
+        _time.Text = $"{Misc.ToExtendedDate(GameData.Date, useMonthName: true).ToUpperInvariant()}\n{Misc.ToMilitaryTime(GameData.Date)}";
         _employeeData.Text = GetEmployeeData();
         _stats.Text = string.Join('\n', Stats());
-        _marks.Text = string.Join('\n', Marks().Prepend(GameData.locale.leaderboardScore.Trim()));
+        _marks.Text = string.Join('\n', Marks().Prepend(GameData.Locale.leaderboardScore.Trim()));
         ChangeView(VIEWS.PAUSE_MENU);
     }
 
@@ -46,38 +46,38 @@ public sealed class PauseScreen : InGameOverview
 
     public static string GetEmployeeData()
     {
-        var employee = GameData.playingDailyChallenge ? DailyChallengeData.employeeData : GameData.saveGameData.employeeData;
-        return $"{GameData.locale.employeeID}: {employee.id} | {employee.firstName} {employee.lastName}, {Misc.ReadableGender(employee.gender)}\n"
-            + $"{GameData.locale.yearsOld.Replace("[YEARS]", employee.age.ToString())} | {Misc.ReadableHeight(employee.height)}";
+        var employee = GameData.PlayingDailyChallenge ? DailyChallengeData.EmployeeData : GameData.SaveGameData.employeeData;
+        return $"{GameData.Locale.employeeID}: {employee.id} | {employee.firstName} {employee.lastName}, {Misc.ReadableGender(employee.gender)}\n"
+            + $"{GameData.Locale.yearsOld.Replace("[YEARS]", employee.age.ToString())} | {Misc.ReadableHeight(employee.height)}";
     }
 
     /// How strong he is.
     private static IEnumerable<string> Stats()
     {
         const string Plain = "0.##";
-        var texts = GameData.locale;
-        yield return Stat(texts.shootingDamage, PlayerStats.shootingDamageMult, Plain);
-        yield return Stat(texts.rateOfFire, PlayerStats.rateOfFireMult, Plain);
-        yield return Stat(texts.meleeDamage, PlayerStats.meleeDamageMult, Plain);
-        yield return Stat(texts.criticalDamageIncr, PlayerStats.BASE_RUNTIME_CRITICAL_DAMAGE_MULT + PlayerStats.criticalDamageIncr, Plain);
-        yield return $"{texts.criticalChance}: {PlayerStats.CRITICAL_FRAMES_THRESHOLD + PlayerStats.criticalChanceFramesIncr}%";
-        yield return Stat(texts.stamina, PlayerStats.staminaMult, Plain);
+        var texts = GameData.Locale;
+        yield return Stat(texts.shootingDamage, PlayerStats.ShootingDamageMult, Plain);
+        yield return Stat(texts.rateOfFire, PlayerStats.RateOfFireMult, Plain);
+        yield return Stat(texts.meleeDamage, PlayerStats.MeleeDamageMult, Plain);
+        yield return Stat(texts.criticalDamageIncr, PlayerStats.BASE_RUNTIME_CRITICAL_DAMAGE_MULT + PlayerStats.CriticalDamageIncr, Plain);
+        yield return $"{texts.criticalChance}: {PlayerStats.CRITICAL_FRAMES_THRESHOLD + PlayerStats.CriticalChanceFramesIncr}%";
+        yield return Stat(texts.stamina, PlayerStats.StaminaMult, Plain);
     }
 
     /// What his score is raised and lowered by.
     private static IEnumerable<string> Marks()
     {
         const string Signed = "+0.##;-0.##;0", Malus = "-0.##;-0.##;0";
-        var texts = GameData.locale;
-        yield return Stat(texts.difficultyMult, GameData.scoreMultiplier - 1, Signed);
-        yield return Stat(texts.accuracy, PlayerStats.accuracy, "0");
-        yield return Stat(texts.accuracyBonusMalus, PlayerStats.accuracyBonusMalus, Signed);
-        yield return Stat(texts.damageTakenMalus, PlayerStats.damageTakenMalus, Malus);
-        if (!GameData.playingDailyChallenge)
-            yield return Stat(texts.equipmentFoundBonus, PlayerStats.equipmentFoundBonus, Signed);
-        yield return Stat(texts.totBonus, PlayerStats.totBonus, Signed);
-        yield return Stat(texts.totMalus, PlayerStats.totMalus, Malus);
-        yield return Stat(texts.finalMalusBonusDiff, PlayerStats.totBonus - PlayerStats.totMalus, Signed);
+        var texts = GameData.Locale;
+        yield return Stat(texts.difficultyMult, GameData.ScoreMultiplier - 1, Signed);
+        yield return Stat(texts.accuracy, PlayerStats.Accuracy, "0");
+        yield return Stat(texts.accuracyBonusMalus, PlayerStats.AccuracyBonusMalus, Signed);
+        yield return Stat(texts.damageTakenMalus, PlayerStats.DamageTakenMalus, Malus);
+        if (!GameData.PlayingDailyChallenge)
+            yield return Stat(texts.equipmentFoundBonus, PlayerStats.EquipmentFoundBonus, Signed);
+        yield return Stat(texts.totBonus, PlayerStats.TotBonus, Signed);
+        yield return Stat(texts.totMalus, PlayerStats.TotMalus, Malus);
+        yield return Stat(texts.finalMalusBonusDiff, PlayerStats.TotBonus - PlayerStats.TotMalus, Signed);
     }
 
     private static string Stat(string label, float share, string format) => $"{label}: {(share * 100).ToString(format)}%";

@@ -17,7 +17,7 @@ public sealed class PreLevelScreen : Component
     private Routine? _introduction, _clock;
     private int _secondsLeft = Saved.ngPlus ? NG_PLUS_LOAD_LEVEL_DELAY_SECONDS : LOAD_LEVEL_DELAY_SECONDS;
 
-    private static SaveGameDataVO Saved => GameData.saveGameData;
+    private static SaveGameDataVO Saved => GameData.SaveGameData;
 
     protected override void OnCreate()
     {
@@ -27,15 +27,15 @@ public sealed class PreLevelScreen : Component
         EventManager.OnPreLevelScreenAppear.Dispatch();
         MonitorOverlay.Instance.HideBlackScreen();
         Run(PreloadGeneratedLevelData());
-        _introduction = Run(GameData.volunteersLeft is < 1 ? ShowGameOver(Saved.ironMan ? GameData.locale.ironManVoluteerDead : GameData.locale.allVolunteersDead)
+        _introduction = Run(GameData.VolunteersLeft is < 1 ? ShowGameOver(Saved.ironMan ? GameData.Locale.ironManVoluteerDead : GameData.Locale.allVolunteersDead)
             : Saved.ngPlus && !Saved.ironMan ? ShowVolunteersLeft() : ShowText());
     }
 
     private void FillIdentity(EmployeeDataVO employee)
     {
-        _employeeID.Text = $"{GameData.locale.employeeID.TrimEnd()} {employee.id}";
+        _employeeID.Text = $"{GameData.Locale.employeeID.TrimEnd()} {employee.id}";
         _employeeName.Text = $"{employee.firstName} {employee.lastName}, {Misc.ReadableGender(employee.gender)}";
-        _employeeAge.Text = GameData.locale.yearsOld.Replace("[YEARS]", employee.age.ToString());
+        _employeeAge.Text = GameData.Locale.yearsOld.Replace("[YEARS]", employee.age.ToString());
         _employeeHeight.Text = Misc.ReadableHeight(employee.height);
         _aptitude.Text = GameData.HasModifier("RandomStartingStats") ? string.Join("   ", Aptitudes()) : "";
     }
@@ -45,17 +45,17 @@ public sealed class PreLevelScreen : Component
     {
         var stats = Saved.playerStats;
         return new[] { (PlayerStats.STATS.MAX_HEALTH, stats.maxHealthMult), (PlayerStats.STATS.MAX_ARMOR, stats.maxArmorMult), (PlayerStats.STATS.MELEE_DAMAGE, stats.meleeDamageMult), (PlayerStats.STATS.STAMINA, stats.staminaMult) }
-            .OrderByDescending(stat => stat.Item2).Take(2).Select(stat => $"{GameData.locale.dailyChallengeStats[(int)stat.Item1]} {(stat.Item2 - 1) * 100:+0;-0;0}%");
+            .OrderByDescending(stat => stat.Item2).Take(2).Select(stat => $"{GameData.Locale.dailyChallengeStats[(int)stat.Item1]} {(stat.Item2 - 1) * 100:+0;-0;0}%");
     }
 
     private void FillMission()
     {
-        _levelName.Text = GameData.levelData.name.ToUpperInvariant();
-        _day.Text = Misc.ToExtendedDate(GameData.date, useMonthName: true).ToUpperInvariant();
-        _time.Text = Misc.ToMilitaryTime(GameData.date);
-        _objectives.Text = string.Join('\n', GameData.levelData.objectives.Select(objective => $"£ {objective.text}"));
-        _obituary.Text = $"{GameData.locale.obituaryLabel}\n{Obituary.Text}";
-        _obituary.Enabled = GameData.gameOver;
+        _levelName.Text = GameData.LevelData.Name.ToUpperInvariant();
+        _day.Text = Misc.ToExtendedDate(GameData.Date, useMonthName: true).ToUpperInvariant();
+        _time.Text = Misc.ToMilitaryTime(GameData.Date);
+        _objectives.Text = string.Join('\n', GameData.LevelData.Objectives.Select(objective => $"£ {objective.text}"));
+        _obituary.Text = $"{GameData.Locale.obituaryLabel}\n{Obituary.Text}";
+        _obituary.Enabled = GameData.GameOver;
         const float Gap = 8;
         float between = _objectives.Position.Y - _objectives.PreferredSize.Y - _obituary.Position.Y - _obituary.PreferredSize.Y;
         _obituary.Position -= new Vector2(0, MathF.Max(0, Gap - between));
@@ -87,7 +87,7 @@ public sealed class PreLevelScreen : Component
         else
         {
             Stop(_clock);
-            GameData.date = GameData.date.AddSeconds(_secondsLeft);
+            GameData.Date = GameData.Date.AddSeconds(_secondsLeft);
             Play("navigation-beep");
             Run(GoOn(SKIP_FADE_DURATION));
         }
@@ -110,8 +110,8 @@ public sealed class PreLevelScreen : Component
         for (; _secondsLeft > 0; _secondsLeft--)
         {
             yield return Wait.Seconds(1);
-            GameData.date = GameData.date.AddSeconds(1);
-            _time.Text = Misc.ToMilitaryTime(GameData.date);
+            GameData.Date = GameData.Date.AddSeconds(1);
+            _time.Text = Misc.ToMilitaryTime(GameData.Date);
             Play("pre-level-tick");
         }
         Run(GoOn(TICKING_VOLUME_FADE_DURATION));
@@ -129,7 +129,7 @@ public sealed class PreLevelScreen : Component
         }
     }
 
-    private static void LoadLevel() => Scenes.Load(GameData.levelsListData.levelsList[Saved.level]);
+    private static void LoadLevel() => Scenes.Load(GameData.LevelsListData.levelsList[Saved.level]);
 
     private IEnumerator<Wait> ShowGameOver(string message)
     {
@@ -145,9 +145,9 @@ public sealed class PreLevelScreen : Component
     private static IEnumerator<Wait> PreloadGeneratedLevelData()
     {
         yield return Wait.Frame;
-        string id = GameData.levelData.id;
-        if (GameData.generatedLevelData?.levelId != id && Catalogs.HasLayouts(id))      // a level of one map stands as it is
-            GameData.generatedLevelData = Catalogs.ReadLayouts(id);
+        string id = GameData.LevelData.id;
+        if (GameData.GeneratedLevelData?.levelId != id && Catalogs.HasLayouts(id))      // a level of one map stands as it is
+            GameData.GeneratedLevelData = Catalogs.ReadLayouts(id);
     }
 
     private void Play(string clip) => SfxManager.Instance.PlayOneShot(_audioSource, clip);

@@ -3,7 +3,7 @@ namespace Drossen;
 /// What the company tells a volunteer about the level ahead.
 public sealed class StoryScreen : TypedScreen
 {
-    protected override string Content => GameData.levelData.story;
+    protected override string Content => GameData.LevelData.Story;
 
     protected override void Leave() => MonitorOverlay.Instance.ShowBlackScreen(() => Scenes.Load("PreLevelScreen"));
 }

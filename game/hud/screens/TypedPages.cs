@@ -57,7 +57,7 @@ public sealed class TypedPages(Component owner, Label label, int maxLinesPerPage
         return false;
     }
 
-    private static void Beep() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "navigation-beep", 0.5f);
+    private static void Beep() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, "navigation-beep", 0.5f);
 
     /// Completes the page, or turns it. True where no other follows.
     public bool GoOn()

@@ -15,7 +15,7 @@ public abstract class TypedScreen : Component
 
     protected override void OnCreate()
     {
-        GameData.inBetweenLevels = true;
+        GameData.InBetweenLevels = true;
         SfxManager.Instance.Play(_audioSource, "computer-startup", volume: 0.3f);
         _pages = new(this, _text, MaxLinesPerPage, _audioSource, PageShown);
         MonitorOverlay.Instance.HideBlackScreen();
@@ -39,5 +39,5 @@ public abstract class TypedScreen : Component
 
     protected abstract void Leave();
 
-    protected override void OnDestroy() => GameData.inBetweenLevels = false;
+    protected override void OnDestroy() => GameData.InBetweenLevels = false;
 }

@@ -53,7 +53,7 @@ public sealed partial class EndingDestruction
     private IEnumerator<Wait> LoadEpilogue()
     {
         yield return Wait.Seconds(LOAD_EPILOGUE_DELAY);
-        var ui = GlobalAudioSources.Instance.ui;
+        var ui = GlobalAudioSources.Instance.Ui;
         ui.Stop();
         _audioSource.Stop();
         SfxManager.Instance.PlayOneShot(ui, "UI/in-game-overview-show", 0.5f);

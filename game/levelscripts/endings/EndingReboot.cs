@@ -87,11 +87,11 @@ public sealed partial class EndingReboot : Component
         act();
     }
 
-    private static void Say(string clip) => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, clip);
+    private static void Say(string clip) => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, clip);
 
     private void BreakUp(Action? then = null)
     {
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "UI/in-game-overview-show", 0.5f);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, "UI/in-game-overview-show", 0.5f);
         Run(DigitalNoise.Flash(_effects, then));
     }
 
@@ -100,7 +100,7 @@ public sealed partial class EndingReboot : Component
         soldier.Trigger("shoot");
         bullet.Transform.Position = soldier.Transform.Position;
         bullet.Shoot();
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Weapons/rifleCal22", ignoreMinTimePassed: true);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Weapons/rifleCal22", ignoreMinTimePassed: true);
     }
 
     private void Die()

@@ -26,7 +26,7 @@ public sealed class FailingPlace : Component
     private static IEnumerator<Wait> Fail(List<SceneObject> lamps)
     {
         yield return Wait.Seconds(LAST_LOOK);
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/switch-power-cut", 0.3f);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Environment/switch-power-cut", 0.3f);
         for (int i = 0; i < _flicker.Length; i++)
         {
             lamps.ForEach(lamp => lamp.Active = i % 2 != 0);

@@ -24,7 +24,7 @@ public sealed class SinkingHill : Component
     private IEnumerator<Wait> LookUp()
     {
         yield return Wait.Seconds(WAKING_DELAY);
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "UI/ending-destruction-eye");
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "UI/ending-destruction-eye");
         Run(Change.Over(WAKING_DURATION, t =>
         {
             foreach (var lid in _lids)

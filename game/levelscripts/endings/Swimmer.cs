@@ -15,7 +15,7 @@ public sealed class Swimmer : Component
     public void Swim()
     {
         Object.Active = true;
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/Eerie/low-moan", 2);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Environment/Eerie/low-moan", 2);
     }
 
     protected override void OnFrame()

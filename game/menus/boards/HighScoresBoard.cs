@@ -11,8 +11,8 @@ public sealed class HighScoresBoard : Leaderboard<HighScoresEntryVO, HighScoresI
     private static SteamLeaderboardManager Client => SteamLeaderboardManager.Instance;
 
     protected override string RowTemplate => "UI/HighScoresItem";
-    protected override string Title => GameData.locale.leaderboardTitle;
-    protected override int UserPage => PlayerData!.index / RanksPerPage;
+    protected override string Title => GameData.Locale.leaderboardTitle;
+    protected override int UserPage => PlayerData!.Index / RanksPerPage;
 
     protected override void OnCreate()
     {
@@ -49,7 +49,7 @@ public sealed class HighScoresBoard : Leaderboard<HighScoresEntryVO, HighScoresI
     /// An answer that comes when another page was asked for is late.
     private void OnEntriesReady(List<HighScoresEntryVO> entries)
     {
-        if (entries.Exists(entry => entry.index < _startInd || entry.index > _endInd))
+        if (entries.Exists(entry => entry.Index < _startInd || entry.Index > _endInd))
             return;
         _loading.Enabled = false;
         ShowRows(entries);
@@ -57,8 +57,8 @@ public sealed class HighScoresBoard : Leaderboard<HighScoresEntryVO, HighScoresI
 
     protected override void Init(HighScoresItem row, HighScoresEntryVO entry, bool clearBackground)
     {
-        row.Object.Name = $"Entry{entry.index}";
-        row.Init(entry, highlight: entry.username == PlayerData?.username, clearBackground);
+        row.Object.Name = $"Entry{entry.Index}";
+        row.Init(entry, highlight: entry.Username == PlayerData?.Username, clearBackground);
     }
 
     protected override void OnDestroy()

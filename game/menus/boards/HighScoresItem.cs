@@ -3,6 +3,6 @@ namespace Drossen;
 public sealed class HighScoresItem : BoardRow
 {
     public void Init(HighScoresEntryVO data, bool highlight, bool clearBackground) => Show(
-        [$"{data.index}", Trim((data.ironManCompleted == 1 ? "§ " : "") + data.username), $"{data.score}", $"{data.kills}", $"{data.deaths}", $"{data.roundsFired}"],
+        [$"{data.Index}", Trim((data.IronManCompleted == 1 ? "§ " : "") + data.Username), $"{data.Score}", $"{data.Kills}", $"{data.Deaths}", $"{data.RoundsFired}"],
         highlight, clearBackground);
 }

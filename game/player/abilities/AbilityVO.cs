@@ -6,5 +6,5 @@ public sealed class AbilityVO : CatalogRecord
     public int price;
     public int revealAtLevel;
 
-    protected override List<LocaleNameDescriptionVO> Texts => GameData.locale.abilities;
+    protected override List<LocaleNameDescriptionVO> Texts => GameData.Locale.abilities;
 }

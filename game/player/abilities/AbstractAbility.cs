@@ -7,12 +7,12 @@ public abstract class AbstractAbility(float effectDuration, float cooldownTime) 
     protected IAbilityUser _owner = null!;
     protected bool _executing;
 
-    protected string _id => GetType().Name;
+    protected string Id => GetType().Name;
 
-    public bool ready { get; private set; } = true;
-    public bool executing => _executing;
-    public float charge { get; private set; } = 1;
-    protected float effectDuration { get; } = effectDuration;
+    public bool Ready { get; private set; } = true;
+    public bool Executing => _executing;
+    public float Charge { get; private set; } = 1;
+    protected float EffectDuration { get; } = effectDuration;
 
     private bool IsPlayers => _owner.Object.Layer == Layers.Number("Player");
 
@@ -20,21 +20,21 @@ public abstract class AbstractAbility(float effectDuration, float cooldownTime) 
     {
         _owner = Get<IAbilityUser>()!;
         _audioSource = !IsPlayers ? _owner.Object.Get<AudioSource>()!
-            : GameData.saveGameData.primaryAbility == _id ? _owner.primaryAbilityAudioSource
-            : _owner.secondaryAbilityAudioSource;
+            : GameData.SaveGameData.primaryAbility == Id ? _owner.PrimaryAbilityAudioSource
+            : _owner.SecondaryAbilityAudioSource;
     }
 
     public void Execute()
     {
-        if (!ready)
+        if (!Ready)
             return;
-        ready = false;
+        Ready = false;
         _executing = true;
         if (!GameData.IsShieldingAbilityInProgress())       // a second one takes no shield away
-            GameData.abilityInProgressId = _id;
+            GameData.AbilityInProgressId = Id;
         if (IsPlayers)
-            EventManager.OnPlayerAbilityExecute.Dispatch(_id);
-        CollectionAchievements.Count(GameData.persistentAchData.usedDevices, _id, SteamAchievementsManager.Stat_UsedDevices);
+            EventManager.OnPlayerAbilityExecute.Dispatch(Id);
+        CollectionAchievements.Count(GameData.PersistentAchData.usedDevices, Id, SteamAchievementsManager.Stat_UsedDevices);
         StartEffect();
         Run(Recharge());
     }
@@ -42,26 +42,26 @@ public abstract class AbstractAbility(float effectDuration, float cooldownTime) 
     /// Slow motion doesn't slow it, an open view stops it.
     private IEnumerator<Wait> Recharge()
     {
-        for (float t = 0; t < 1; t += Step(effectDuration))
+        for (float t = 0; t < 1; t += Step(EffectDuration))
         {
-            charge = 1 - t;
+            Charge = 1 - t;
             yield return Wait.Frame;
         }
         for (float t = 0; t < 1; t += Step(cooldownTime))
         {
-            charge = t;
+            Charge = t;
             yield return Wait.Frame;
         }
-        (ready, charge) = (true, 1);
+        (Ready, Charge) = (true, 1);
 
-        static float Step(float duration) => GameData.gamePaused ? 0 : Time.RealDelta / duration;
+        static float Step(float duration) => GameData.GamePaused ? 0 : Time.RealDelta / duration;
     }
 
     protected void Expire()
     {
         Forget();
         EndEffect();
-        EventManager.OnPlayerAbilityExpire.Dispatch(_id);
+        EventManager.OnPlayerAbilityExpire.Dispatch(Id);
     }
 
     protected virtual IEnumerator<Wait> ExpireAfter(float seconds)
@@ -93,8 +93,8 @@ public abstract class AbstractAbility(float effectDuration, float cooldownTime) 
 
     private void Forget()
     {
-        if (_executing && GameData.abilityInProgressId == _id)
-            GameData.abilityInProgressId = null;
+        if (_executing && GameData.AbilityInProgressId == Id)
+            GameData.AbilityInProgressId = null;
         _executing = false;
     }
 }

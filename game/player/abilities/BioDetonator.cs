@@ -20,14 +20,14 @@ public sealed class BioDetonator() : FieldAbility("RadialIndicator", RADIUS, CHE
     protected override void BeginCheck()
     {
         foreach (var (enemy, place) in _enemiesInRange)
-            if (IsAlive(enemy) && enemy.life <= 0)
+            if (IsAlive(enemy) && enemy.Life <= 0)
                 MiscPool.Instance.GetFromPool<Explosion>("Explosion")?.Init(place, Object, DAMAGE_DEALT, EXPLOSION_RADIUS, false);
         _enemiesInRange.Clear();
     }
 
     protected override void Touch(IKillable victim)
     {
-        if (victim.life > 0)
+        if (victim.Life > 0)
             _enemiesInRange.TryAdd(victim, victim.Object.Transform.Position);
     }
 

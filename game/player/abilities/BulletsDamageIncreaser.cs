@@ -5,7 +5,7 @@ public sealed class BulletsDamageIncreaser() : DamageIncreaser(COOLDOWN_TIME)
 {
     private const float COOLDOWN_TIME = 50;
 
-    public static float multiplierValue { get; private set; } = 1;
+    public static float MultiplierValue { get; private set; } = 1;
 
-    protected override float Multiplier { set => multiplierValue = value; }
+    protected override float Multiplier { set => MultiplierValue = value; }
 }

@@ -17,7 +17,7 @@ public abstract class FieldAbility(string ring, float radius, float interval, fl
         if (Ring != null)
             Ring.LocalScale = new(radius);
         Run(CheckVictims());
-        Run(ExpireAfter(effectDuration));
+        Run(ExpireAfter(EffectDuration));
     }
 
     protected override void OnFrame()

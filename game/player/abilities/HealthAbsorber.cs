@@ -15,7 +15,7 @@ public sealed class HealthAbsorber() : FieldAbility("RadialIndicator", RADIUS, A
     protected override void Touch(IKillable victim)
     {
         victim.Take(new(HEALTH_SUCKED_AMOUNT, Transform.Position, CountsForAccuracy: true));
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "Abilities/health-absorber-healing", 0.1f);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, "Abilities/health-absorber-healing", 0.1f);
         EventManager.OnPlayerHealthRestore.Dispatch(HEALTH_SUCKED_AMOUNT, false);
     }
 }

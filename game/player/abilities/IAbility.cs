@@ -2,9 +2,9 @@ namespace Drossen;
 
 public interface IAbility
 {
-    bool ready { get; }
-    bool executing { get; }
+    bool Ready { get; }
+    bool Executing { get; }
     /// From 1 down to 0 while the effect lasts, and up again until it is ready.
-    float charge { get; }
+    float Charge { get; }
     void Execute();
 }

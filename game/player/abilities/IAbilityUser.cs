@@ -3,7 +3,7 @@ namespace Drossen;
 /// The owner of abilities: the player.
 public interface IAbilityUser
 {
-    AudioSource primaryAbilityAudioSource { get; }
-    AudioSource secondaryAbilityAudioSource { get; }
+    AudioSource PrimaryAbilityAudioSource { get; }
+    AudioSource SecondaryAbilityAudioSource { get; }
     SceneObject Object { get; }
 }

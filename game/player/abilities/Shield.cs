@@ -22,17 +22,17 @@ public sealed class Shield() : AbstractAbility(SHIELD_DURATION, COOLDOWN_TIME)
     /// Shows a hit on the side of the shield that faces `origin`.
     public static void Flash(Vector3 origin)
     {
-        var middle = PlayerMain.Instance.hitPoint.Position;
+        var middle = PlayerMain.Instance.HitPoint.Position;
         var way = Misc.Direction(middle, origin with { Y = middle.Y });
         MiscPool.Instance.GetFromPool<SparksExplosion>("ShieldImpact")?.Play(middle + way * RADIUS, way);
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "shield-hit");
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "shield-hit");
     }
 
     protected override void StartEffect()
     {
         _barrier = TakeExtra("ShieldBarrier");
         if (_barrier != null)
-            _barrier.Transform.Position = PlayerMain.Instance.hitPoint.Position;
+            _barrier.Transform.Position = PlayerMain.Instance.HitPoint.Position;
         _body.Radius = KEEPS_OFF;
         SfxManager.Instance.Play(_audioSource, "pressure-shield", loop: true);
         Run(ExpireAfter(SHIELD_DURATION));

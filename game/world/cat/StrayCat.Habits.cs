@@ -24,7 +24,7 @@ public sealed partial class StrayCat
 
     private static float NextIdle => Rng.Range(10, 20);
     private static float NextDig => Rng.Range(MIN_CAN_DIG_THRESHOLD, MAX_CAN_DIG_THRESHOLD);
-    private static AudioSource Shared => GlobalAudioSources.Instance.ui;
+    private static AudioSource Shared => GlobalAudioSources.Instance.Ui;
 
     private void RestartMeow()
     {
@@ -101,12 +101,12 @@ public sealed partial class StrayCat
     private static IEnumerator<Wait> GiveReward()
     {
         yield return Wait.Seconds(REWARD_DELAY);
-        bool heals = Rng.Value < 0.5f && Player.life < Player.maxHealth;
+        bool heals = Rng.Value < 0.5f && Player.Life < Player.MaxHealth;
         if (heals)
             EventManager.OnPlayerHealthRestore.Dispatch(1, false);
         else
             EventManager.OnArmorUse.Dispatch(1);
         SfxManager.Instance.PlayOneShot(Shared, "UI/StrayCatReward", pitch: Rng.Range(1, 1.2f));
-        EventManager.OnFloatingNotificationRequest.Dispatch(heals ? $"{GameData.locale.healthLabel} +1" : "A +1", Player.Object, false);
+        EventManager.OnFloatingNotificationRequest.Dispatch(heals ? $"{GameData.Locale.healthLabel} +1" : "A +1", Player.Object, false);
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class StrayCat : AbstractInteractable
     {
         base.OnCreate();
         Object.Name = "StrayCat";
-        _hint = GameData.locale.strokeCatMessage;
+        _hint = GameData.Locale.strokeCatMessage;
         _animatorHelper.OnDigEnd.Add(OnDigEnd);
         _animator.OnRootMotion += OnCustomAnimatorMove;
         EventManager.OnLevelStart.Add(OnLevelStart);
@@ -64,7 +64,7 @@ public sealed partial class StrayCat : AbstractInteractable
     {
         var found = Physics.OverlapSphere(SidePoint, CHECK_ENEMIES_RADIUS, Layers.Mask("Enemies"));
         _closestEnemy = found?.Get<AbstractEnemy>();
-        _shouldHiss = _closestEnemy is { activated: true } && _agent.RemainingDistance <= RUN_DISTANCE;
+        _shouldHiss = _closestEnemy is { Activated: true } && _agent.RemainingDistance <= RUN_DISTANCE;
         bool wasAngry = _angry;
         _angry = found != null;
         if (_angry && !wasAngry)
@@ -77,7 +77,7 @@ public sealed partial class StrayCat : AbstractInteractable
         _animator.Set("hissing", _shouldHiss);
         _animator.Set("running", !_shouldHiss && distance > RUN_DISTANCE);
         _animator.Set("walking", !_shouldHiss && distance is > WALK_DISTANCE and <= RUN_DISTANCE);
-        _animator.Set("walkSpeedMult", Player.aiming ? 0.5f : 1);
+        _animator.Set("walkSpeedMult", Player.Aiming ? 0.5f : 1);
     }
 
     /// Moves it to a place near the player but out of his sight when it was left behind, for example by a door.
@@ -124,6 +124,6 @@ public sealed partial class StrayCat : AbstractInteractable
     private bool IsOtherNear(Transform place)
     {
         Physics.OverlapSphere(place.Position, CHECK_INTERACTABLES_RADIUS, Layers.Mask("Interactables", "Turrets"), _interactablesColliders);
-        return _interactablesColliders.Exists(other => other.GetAbove<AbstractInteractable>() is { disabled: false } found && found != this);
+        return _interactablesColliders.Exists(other => other.GetAbove<AbstractInteractable>() is { Disabled: false } found && found != this);
     }
 }

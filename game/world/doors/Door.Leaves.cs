@@ -20,17 +20,17 @@ public partial class Door
 
     private void StartOpening(bool immediate = false)
     {
-        if (status == STATUS.OPEN)
+        if (Status == STATUS.OPEN)
             return;
-        status = STATUS.OPEN;
+        Status = STATUS.OPEN;
         Start(Open(immediate));
     }
 
     private void StartClosing()
     {
-        if (status == STATUS.CLOSED)
+        if (Status == STATUS.CLOSED)
             return;
-        status = STATUS.CLOSED;
+        Status = STATUS.CLOSED;
         Start(Close());
     }
 

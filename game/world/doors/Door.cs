@@ -9,7 +9,7 @@ public partial class Door : Component
 
     /// Their second material tells whether one gets through.
     internal List<Renderer> _lamps = [];
-    internal Material _freeLamp = SharedMaterials.lampFreeMaterial;
+    internal Material _freeLamp = SharedMaterials.LampFreeMaterial;
     internal DoorSensor _sensorPlayer = null!, _sensorEnemies = null!;
     internal AudioSource _audioSource = null!;
     internal string _audioClipName = "";
@@ -23,7 +23,7 @@ public partial class Door : Component
     private string? _waveListenedId;
     private Countdown _told;
 
-    public STATUS status { get; private set; }
+    public STATUS Status { get; private set; }
 
     /// Enemies plan their ways through doors that open for them, and round locked ones.
     internal bool IsLocked
@@ -33,7 +33,7 @@ public partial class Door : Component
         {
             _obstacle.Enabled = value;
             foreach (var lamp in _lamps)
-                lamp.Materials = [null, value ? SharedMaterials.lampLockedMaterial : _freeLamp];
+                lamp.Materials = [null, value ? SharedMaterials.LampLockedMaterial : _freeLamp];
         }
     }
 
@@ -73,7 +73,7 @@ public partial class Door : Component
     /// Whether the map should show the switch of this door: not if it is used already, or visible from here.
     private bool IsToBeSought(BaseSwitch listened)
     {
-        if (listened.disabled || Camera.Main is not { } camera)
+        if (listened.Disabled || Camera.Main is not { } camera)
             return false;
         var at = camera.ToScreen(listened.Transform.Position);
         return listened.Object.Root != Object.Root || !new Rect(default, new(Display.Width, Display.Height)).Contains(new(at.X, at.Y));
@@ -90,14 +90,14 @@ public partial class Door : Component
             _told.Start(SILENCE);
             SfxManager.Instance.PlayOneShot(_audioSource, "Environment/door-locked");
             if (_switchesListened.Count > 0 && _switchesListened.TrueForAll(IsToBeSought))
-                FloatingNotification.Say(GameData.locale.remoteDoorMessage, Object);
+                FloatingNotification.Say(GameData.Locale.remoteDoorMessage, Object);
         }
         Enter(o);
     }
 
     private void OnSensorEnemiesTriggerStart(SceneObject o)
     {
-        if (o.Layer == Layers.Number("Enemies") && o.Get<AbstractEnemy>() is { life: > 0 })
+        if (o.Layer == Layers.Number("Enemies") && o.Get<AbstractEnemy>() is { Life: > 0 })
             Enter(o);
     }
 
@@ -133,7 +133,7 @@ public partial class Door : Component
     private void Leave(SceneObject o)
     {
         _sensored.Remove(o);
-        _sensored.RemoveWhere(other => !IsAlive(other) || !other.IsActive || other.Get<AbstractEnemy>() is { life: <= 0 });
+        _sensored.RemoveWhere(other => !IsAlive(other) || !other.IsActive || other.Get<AbstractEnemy>() is { Life: <= 0 });
         if (_sensored.Count == 0 && !IsLocked)
             StartClosing();
     }
@@ -143,9 +143,9 @@ public partial class Door : Component
     {
         Unlock();
         SfxManager.Instance.PlayOneShot(_audioSource, "Environment/door-unlocks");
-        FloatingNotification.Say(GameData.locale.doorUnlocked, Object);      // the door may be outside the picture
+        FloatingNotification.Say(GameData.Locale.doorUnlocked, Object);      // the door may be outside the picture
         foreach (var listened in _switchesListened)
-            if (!listened.disabled)
+            if (!listened.Disabled)
                 listened.SetAsUsed();
     }
 
@@ -172,7 +172,7 @@ public partial class Door : Component
     public void Unlock()
     {
         IsLocked = false;
-        FloatingNotificationManager.Withdraw(GameData.locale.remoteDoorMessage);
+        FloatingNotificationManager.Withdraw(GameData.Locale.remoteDoorMessage);
         StartOpening();
     }
 }

@@ -11,14 +11,14 @@ public sealed class RemoteOpenDoor : AbstractInteractable
     protected override void OnCreate()
     {
         base.OnCreate();
-        _hint = GameData.locale.Text(_messageLocaleID);
+        _hint = GameData.Locale.Text(_messageLocaleID);
     }
 
     public void Open()
     {
-        disabled = true;
+        Disabled = true;
         _collider.Enabled = false;
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/big-door-open-close");
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Environment/big-door-open-close");
         var range = new Vector3(_openingRange, 0, 0);
         _doorLeft.Transform.LocalPosition -= range;
         _doorRight.Transform.LocalPosition += range;

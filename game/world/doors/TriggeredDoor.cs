@@ -41,7 +41,7 @@ public abstract class TriggeredDoor : Component
         _threshold.Enabled = range == 0;
         if (!immediate)
         {
-            SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/big-door-open-close");
+            SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Environment/big-door-open-close");
             EventManager.OnShakeRequest.Dispatch(0.25f, 1.25f);
         }
         var (left, right) = (_doorLeft.Transform, _doorRight.Transform);

@@ -25,15 +25,15 @@ public sealed class Happening : Component
     internal bool IsUnfolding { get; private set; }
 
     private SceneObject Enemies => Object.Child("Enemies")!;
-    private bool IsEmpty => !Enemies.AllBelow<AbstractEnemy>().Any(enemy => !enemy.dead);
+    private bool IsEmpty => !Enemies.AllBelow<AbstractEnemy>().Any(enemy => !enemy.Dead);
 
     protected override void OnCreate()
     {
         switch (_cue)
         {
             case CUE.START: EventManager.OnLevelStart.Add(Happen); break;
-            case CUE.ENTER: Get<LevelPart>()!.floor!.OnVisitedRequest.Add(Happen); break;
-            case CUE.QUIET: Get<LevelPart>()!.floor!.OnVisitedRequest.Add(OnVisited); break;
+            case CUE.ENTER: Get<LevelPart>()!.Floor!.OnVisitedRequest.Add(Happen); break;
+            case CUE.QUIET: Get<LevelPart>()!.Floor!.OnVisitedRequest.Add(OnVisited); break;
             case CUE.BACK: EventManager.OnCurrentLevelPartNameUpdated.Add(OnPlayerMoved); break;
             case CUE.LEFT: EventManager.OnAllObjectiveCompleted.Add(() => Run(WaitUntilLeft())); break;
             case CUE.NEAR: EventManager.OnLevelStart.Add(() => Run(LookForPlayer())); break;
@@ -95,7 +95,7 @@ public sealed class Happening : Component
     private void OnPlayerMoved()
     {
         bool wasHere = _isPlayerHere;
-        _isPlayerHere = GameData.currentLevelPartName == Object.Name;
+        _isPlayerHere = GameData.CurrentLevelPartName == Object.Name;
         if (wasHere && !_isPlayerHere)
             _leftAt = Time.Now;
         else if (_isPlayerHere && !wasHere && Time.Now - _leftAt > LONG_AWAY && IsEmpty)
@@ -106,7 +106,7 @@ public sealed class Happening : Component
     private IEnumerator<Wait> WaitUntilLeft()
     {
         var part = Get<LevelPart>()!;
-        while (!part.IsVisited || IsPlayerWithin(NEXT_ROOM, Object) || part.anchors.Any(anchor => anchor.connected && IsPlayerWithin(DOORSTEP, anchor.Object)))
+        while (!part.IsVisited || IsPlayerWithin(NEXT_ROOM, Object) || part.Anchors.Any(anchor => anchor.Connected && IsPlayerWithin(DOORSTEP, anchor.Object)))
             yield return Wait.Seconds(1);
         Happen();
     }

@@ -28,14 +28,14 @@ internal static class RoomActions
     /// Locks the player in: shuts all doors of the part, and adds doors to open passages.
     internal static void ShutIn(LevelPart part)
     {
-        foreach (var anchor in part.anchors.Where(anchor => anchor is { connected: true, secret: false }))
+        foreach (var anchor in part.Anchors.Where(anchor => anchor is { Connected: true, Secret: false }))
             (DoorAt(anchor) ?? LevelBuilder.AddOpenDoor(anchor))?.Lock();
         part.Object.AllBelow<Happening>().ForEach(happening => happening.ExpectClear());
     }
 
     internal static void LetOut(LevelPart part)
     {
-        foreach (var anchor in part.anchors)
+        foreach (var anchor in part.Anchors)
             DoorAt(anchor)?.Unlock();
     }
 
@@ -46,7 +46,7 @@ internal static class RoomActions
     {
         float reach = (place.Get<EnemiesSpawner>()?._radius ?? 0) + FRONT;
         foreach (var enemy in place.Root.Child("Enemies")!.AllBelow<AbstractEnemy>())
-            if (!enemy.activated && Vector3.Distance(enemy.Transform.Position, place.Transform.Position) < reach)
+            if (!enemy.Activated && Vector3.Distance(enemy.Transform.Position, place.Transform.Position) < reach)
                 enemy.Activate();
     }
 
@@ -88,7 +88,7 @@ internal static class RoomActions
         {
             lights.ForEach(light => light.Enabled = lit);
             if (renderer != null)
-                renderer.Materials = lit ? [null, null] : [null, SharedMaterials.blackMaterial];
+                renderer.Materials = lit ? [null, null] : [null, SharedMaterials.BlackMaterial];
         }
     }
 
@@ -124,10 +124,10 @@ internal static class RoomActions
             debris.Transform.Position = place;
             debris.Init();
         }
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/thing-falls");
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Environment/thing-falls");
         EventManager.On3DShakeRequest.Dispatch(thing, BLOW_SHAKE, BLOW_SHAKE);
         foreach (var victim in Victims.Within(place, BLOW_RADIUS))
-            victim.Take(new(victim is PlayerMain ? BLOW_DAMAGE : BLOW_DAMAGE * ENEMY_BLOW_FACTOR, place, IsForced: true, Cause: GameData.locale.deathByFall));
+            victim.Take(new(victim is PlayerMain ? BLOW_DAMAGE : BLOW_DAMAGE * ENEMY_BLOW_FACTOR, place, IsForced: true, Cause: GameData.Locale.deathByFall));
     }
 
     /// <param name="way">To its right, up and ahead.</param>
@@ -153,7 +153,7 @@ internal static class RoomActions
 
     /// Beside the speaker, for as long as it takes to read it.
     internal static void Say(SceneObject speaker, LineVO line) =>
-        EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch(line.text, speaker, 2 + line.text.Length * 0.05f);
+        EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch(line.Text, speaker, 2 + line.Text.Length * 0.05f);
 
     internal static void Break(SceneObject thing) => thing.Get<IKillable>()?.Take(new(int.MaxValue / 2, thing.Transform.Position - thing.Transform.Forward, IsForced: true));
 }

@@ -15,7 +15,7 @@ public sealed class Boarding : Component
     {
         _splash.Play();
         Vector3 start = Transform.ToWorld(new(0, -DEPTH, -_out)), end = Transform.ToWorld(new(0, 0, _in));
-        for (float t = 0; t < 1 && IsAlive(enemy) && !enemy.dead; t += Time.Delta / DURATION)
+        for (float t = 0; t < 1 && IsAlive(enemy) && !enemy.Dead; t += Time.Delta / DURATION)
         {
             float up = MathF.Min(t * 1.6f, 1);
             enemy.Transform.Position = Vector3.Lerp(start, end, t * t) with { Y = float.Lerp(-DEPTH, HIGHEST, up) * (t < 0.7f ? 1 : (1 - t) / 0.3f) };

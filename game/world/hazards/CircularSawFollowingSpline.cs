@@ -84,7 +84,7 @@ public sealed class CircularSawFollowingSpline : SeenProp, IHazard
         _betweenCuts.Start(CHECK_VICTIMS_INTERVAL);
         foreach (var victim in Victims.Within(_carriage.Transform.Position, _damageRadius))
         {
-            victim.Take(new((int)MathF.Round(DAMAGE_PER_SECOND * CHECK_VICTIMS_INTERVAL), _carriage.Transform.Position, IsForced: true, CountsForAccuracy: true, Cause: GameData.locale.deathByMachine));
+            victim.Take(new((int)MathF.Round(DAMAGE_PER_SECOND * CHECK_VICTIMS_INTERVAL), _carriage.Transform.Position, IsForced: true, CountsForAccuracy: true, Cause: GameData.Locale.deathByMachine));
             SfxManager.Instance.PlayOneShot(_audioSource, "Environment/saw-cuts");
         }
     }

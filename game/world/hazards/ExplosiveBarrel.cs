@@ -11,9 +11,9 @@ public sealed class ExplosiveBarrel : Component, IKillable, IExplosive
     internal int _life = 1;
     private bool _destructible;
 
-    public int life => _life;
-    public float explodeDelay { get; set; }
-    public bool exploding { get; private set; }
+    public int Life => _life;
+    public float ExplodeDelay { get; set; }
+    public bool Exploding { get; private set; }
 
     protected override void OnCreate()
     {
@@ -40,15 +40,15 @@ public sealed class ExplosiveBarrel : Component, IKillable, IExplosive
 
     public void Explode()
     {
-        if (exploding)
+        if (Exploding)
             return;
-        exploding = true;
+        Exploding = true;
         Run(Blast());
     }
 
     private IEnumerator<Wait> Blast()
     {
-        yield return Wait.Seconds(explodeDelay);
+        yield return Wait.Seconds(ExplodeDelay);
         MiscPool.Instance.GetFromPool<Explosion>("Explosion")?.Init(Transform.Position, Object, EXPLOSION_DAMAGE, EXPLOSION_RADIUS, contributeToAccuracy: false);
         Object.Destroy();
     }

@@ -100,9 +100,9 @@ public sealed class FeedBelt : Component, IHazard
     {
         Physics.OverlapBox(Transform.ToWorld(new(0, HEIGHT, 0)), new(HALF_WIDTH, HEIGHT, HALF_LENGTH), Transform.Rotation, Layers.Mask("Player", "Enemies"), _onIt);
         foreach (var collider in _onIt)
-            if (collider.Get<PlayerMovements>() is { dashing: false })
+            if (collider.Get<PlayerMovements>() is { Dashing: false })
                 collider.Get<Body>()!.Push(Ahead * (_speed * collider.Get<Body>()!.Drag * Time.Delta), Push.Velocity);
-            else if (collider.Get<AbstractEnemy>() is { dead: false } enemy)
+            else if (collider.Get<AbstractEnemy>() is { Dead: false } enemy)
                 enemy.Transform.Position += Ahead * (_speed * Time.Delta);
     }
 
@@ -123,7 +123,7 @@ public sealed class FeedBelt : Component, IHazard
         _untilBurn = BURN_INTERVAL;
         float reach = Reach / 2;
         foreach (var victim in Victims.In(Transform.ToWorld(new(0, HEIGHT, HALF_LENGTH - reach)), new(HALF_WIDTH, HEIGHT, reach), Transform.Rotation))
-            victim.Take(new(victim is PlayerMain ? PLAYER_BURN : ENEMY_BURN, Transform.ToWorld(new(0, 0, HALF_LENGTH)), Cause: GameData.locale.deathByFurnace));
+            victim.Take(new(victim is PlayerMain ? PLAYER_BURN : ENEMY_BURN, Transform.ToWorld(new(0, 0, HALF_LENGTH)), Cause: GameData.Locale.deathByFurnace));
     }
 
     private float Reach => _flaring > 0 ? FLARE : FIRE;

@@ -65,7 +65,7 @@ public sealed class HydraulicPress : SeenProp, IHazard
         SfxManager.Instance.PlayOneShot(_audioSource, "Environment/hydraulic-press-hit", 0.5f, ignoreMinTimePassed: true, pitch: Rng.Range(0.95f, 1.05f));
         _sparks.Play();
         foreach (var victim in Victims.Within(Transform.Position, RADIUS))
-            victim.Take(new(DAMAGE, Transform.Position, IsForced: true, CountsForAccuracy: true, Cause: GameData.locale.deathByMachine));
+            victim.Take(new(DAMAGE, Transform.Position, IsForced: true, CountsForAccuracy: true, Cause: GameData.Locale.deathByMachine));
         EventManager.On3DShakeRequest.Dispatch(Object, 0.2f, 0.5f);
         Block(!IsPlayerBetween);
     }

@@ -13,7 +13,7 @@ public abstract class IndustrialLaserCannon : MountedLaser, IHazard
     protected float _currentSpeed;
     private Routine? _pauses, _speeding, _lighting;
 
-    public bool laserOn { get; private set; }
+    public bool LaserOn { get; private set; }
 
     protected override void OnCreate() => _switchesListened.ForEach(listened => listened.OnSwitchStateChange.Add(OnSwitchStateChange));
 
@@ -36,7 +36,7 @@ public abstract class IndustrialLaserCannon : MountedLaser, IHazard
 
     private void SetLaser(bool on)
     {
-        laserOn = on;
+        LaserOn = on;
         if (on)
             _laser.PullTrigger();
         else
@@ -74,5 +74,5 @@ public abstract class IndustrialLaserCannon : MountedLaser, IHazard
     /// <param name="way">Degrees, or units.</param>
     protected abstract void Move(float way);
 
-    public bool Threatens(Vector3 place) => laserOn && IsInLine(place);
+    public bool Threatens(Vector3 place) => LaserOn && IsInLine(place);
 }

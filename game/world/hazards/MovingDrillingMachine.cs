@@ -8,16 +8,16 @@ public sealed class MovingDrillingMachine : Component, IHazard
     /// The head, as far as it reaches before the machine.
     private static readonly Vector3 HEAD = new(0, 3, 7.2f), HALF_HEAD = new(2.8f, 3, 1.6f);
 
-    internal float range = 40;
+    internal float _range = 40;
     private bool _isMoving;
 
     public void StartMove() => Run(Move());
 
     private IEnumerator<Wait> Move()
     {
-        Vector3 start = Transform.Position, end = start + Transform.Forward * range;
+        Vector3 start = Transform.Position, end = start + Transform.Forward * _range;
         EventManager.OnShakeRequest.Dispatch(SHAKE, MOVE_DURATION * 1.25f);
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/drilling-machine-moving", 2);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Environment/drilling-machine-moving", 2);
         _isMoving = true;
         var drilling = Run(Change.Every(BITE_INTERVAL, Drill));
         yield return Wait.For(Change.Over(MOVE_DURATION, t => Transform.Position = Vector3.Lerp(start, end, t)));
@@ -31,8 +31,8 @@ public sealed class MovingDrillingMachine : Component, IHazard
     {
         foreach (var victim in Victims.In(Transform.ToWorld(HEAD), HALF_HEAD, Transform.Rotation))
         {
-            victim.Take(new(DAMAGE, Transform.Position, IsForced: true, CountsForAccuracy: true, Cause: GameData.locale.deathByMachine));
-            SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/saw-cuts");
+            victim.Take(new(DAMAGE, Transform.Position, IsForced: true, CountsForAccuracy: true, Cause: GameData.Locale.deathByMachine));
+            SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Environment/saw-cuts");
         }
     }
 

@@ -58,7 +58,7 @@ public sealed class PipesSteam : ParticleHazard
         }
     }
 
-    protected override void Hurt(PlayerMain player) => player.Take(new(DAMAGE, Transform.Position, Cause: GameData.locale.deathBySteam));
+    protected override void Hurt(PlayerMain player) => player.Take(new(DAMAGE, Transform.Position, Cause: GameData.Locale.deathBySteam));
 
     public override bool Threatens(Vector3 place) => _isComing && IsIn(place);
 }

@@ -5,7 +5,7 @@ public sealed class PoloniumGas : ParticleHazard
 {
     private const int RADIATION_VALUE = 1;
 
-    protected override float Interval => GameData.difficulty switch
+    protected override float Interval => GameData.Difficulty switch
     {
         GameData.DIFFICULTIES.MEDIUM => 1.1f,
         GameData.DIFFICULTIES.HARD => 0.95f,
@@ -18,7 +18,7 @@ public sealed class PoloniumGas : ParticleHazard
 
     protected override void Hurt(PlayerMain player)
     {
-        if (player.gadget is SpecialGasMaskGadget mask)
+        if (player.Gadget is SpecialGasMaskGadget mask)
             mask.Consume();
         else
             player.IncreaseRadiationLevel(RADIATION_VALUE);

@@ -17,7 +17,7 @@ public sealed class SteamInstaKillArea : Component, IHazard
     protected override void OnTriggerEnter(Collider other)
     {
         if ((Layers.Mask("Player", "Enemies") & 1 << other.Object.Layer) != 0)
-            other.GetAbove<IKillable>()?.Take(new(DAMAGE, Nearest(other.Object.Transform.Position), Cause: GameData.locale.deathBySteam));
+            other.GetAbove<IKillable>()?.Take(new(DAMAGE, Nearest(other.Object.Transform.Position), Cause: GameData.Locale.deathBySteam));
     }
 
     public bool Threatens(Vector3 place) => DistanceFrom(place) < GIRTH;

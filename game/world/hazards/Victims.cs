@@ -28,7 +28,7 @@ internal static class Victims
     {
         List<IKillable> victims = [];
         foreach (var collider in _colliders)
-            if (collider.GetAbove<IKillable>() is { life: > 0 } victim && !victims.Contains(victim))
+            if (collider.GetAbove<IKillable>() is { Life: > 0 } victim && !victims.Contains(victim))
                 victims.Add(victim);
         return victims;
     }

@@ -52,7 +52,7 @@ public abstract class AbstractCollectible : Component
             Transform.LocalScale = Easing.VectorEaseInExpo(Vector3.One, Vector3.Zero, t);
             yield return Wait.Frame;
         }
-        if (GameData.gameOver)          // the next volunteer inherits nothing
+        if (GameData.GameOver)          // the next volunteer inherits nothing
             GiveBack();
         else
             Collect();

@@ -6,7 +6,7 @@ public abstract class AbstractLootable : AbstractInteractable
     private const float PLAYER_HAS_LEFT_DISTANCE = 6, CHECK_PLAYER_HAS_LEFT_INTERVAL = 0.25f;
 
     internal string _lootableName = "";
-    internal List<InventoryLootItemVO> items = [];
+    internal List<InventoryLootItemVO> _items = [];
     internal List<SceneObject> _blinkingParts = [];
     internal bool _persistent, _secret, _prized, _excludeFromStats;
 
@@ -14,39 +14,39 @@ public abstract class AbstractLootable : AbstractInteractable
     private bool _wasEmptied;
     private Routine? _showLootViewer, _checkPlayerHasLeft;
 
-    public string lootableName => _lootableName;
+    public string LootableName => _lootableName;
     /// Its contents are set by hand: the level's loot is not put into it.
-    public bool persistent => _persistent;
+    public bool Persistent => _persistent;
     /// It gets the loot for secret parts.
-    public bool secret => _secret;
+    public bool Secret => _secret;
     /// It gets one of the level's prizes, as a reward for a risk.
-    public bool prized => _prized;
-    public bool excludeFromStats => _excludeFromStats;
-    public bool empty => items.Count == 0;
+    public bool Prized => _prized;
+    public bool ExcludeFromStats => _excludeFromStats;
+    public bool Empty => _items.Count == 0;
     /// It was emptied by the player, so it isn't opened again.
-    private bool IsKnownToBeEmpty => empty && _wasEmptied;
+    private bool IsKnownToBeEmpty => Empty && _wasEmptied;
 
     /// Seconds between the press and the list.
     protected virtual float ShowLootViewerDelay => 0;
 
-    public List<InventoryLootItemVO> GetItems() => items;
+    public List<InventoryLootItemVO> GetItems() => _items;
 
     /// Adds an item. Rows of level data (`fromJson`) have the kind of item as text.
     public void Fill(InventoryLootItemVO lootItemData, bool fromJson)
     {
         if (fromJson)
             lootItemData.ParseType();
-        Loot.Stack(items, lootItemData);
+        Loot.Stack(_items, lootItemData);
     }
 
     /// Removes an item that the player has taken. Removing the last one ends the search.
     public void WithdrawItem(InventoryLootItemVO item)
     {
-        items.Remove(item);
-        if (_wasEmptied = empty)
+        _items.Remove(item);
+        if (_wasEmptied = Empty)
             StopSearching();
         else
-            LootViewer.Instance.Refresh(items, this);
+            LootViewer.Instance.Refresh(_items, this);
     }
 
     public override void ShowHint()
@@ -69,7 +69,7 @@ public abstract class AbstractLootable : AbstractInteractable
 
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {
-        if (_searching && empty)
+        if (_searching && Empty)
             StopSearching();
         else if (!_searching && !IsKnownToBeEmpty && !Input.Held("Shoot"))      // not while the player shoots
             Search();
@@ -89,15 +89,15 @@ public abstract class AbstractLootable : AbstractInteractable
     protected virtual void OnOpened() => PlayLid();
     protected virtual void OnClosed() => PlayLid();
 
-    private static void PlayLid() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "crate-open", 0.35f);
+    private static void PlayLid() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "crate-open", 0.35f);
 
     private IEnumerator<Wait> ShowLootViewer()
     {
         yield return Wait.Seconds(ShowLootViewerDelay);
-        if (LootViewer.Instance.owner is { } other && other != this)
+        if (LootViewer.Instance.Owner is { } other && other != this)
             other.StopSearching();      // or it couldn't be opened again
         LootViewer.Instance.Show();
-        LootViewer.Instance.Refresh(items, this);
+        LootViewer.Instance.Refresh(_items, this);
     }
 
     private IEnumerator<Wait> CheckPlayerHasLeft()
@@ -114,7 +114,7 @@ public abstract class AbstractLootable : AbstractInteractable
         Stop(_showLootViewer);
         Stop(_checkPlayerHasLeft);
         _searching = false;
-        if (LootViewer.Instance.owner == this)      // it may show another one by now
+        if (LootViewer.Instance.Owner == this)      // it may show another one by now
             LootViewer.Instance.Hide();
         OnClosed();
         if (PlayerMain.Current?.Get<PlayerInteractions>()?.Offered == this)

@@ -11,13 +11,13 @@ public abstract class BlinkingLootable : AbstractLootable
     protected override void OnCreate()
     {
         base.OnCreate();
-        _hint = GameData.locale.openCrateMessage;
+        _hint = GameData.Locale.openCrateMessage;
     }
 
     internal override void LookInside()
     {
         if (!_isSuited)
-            items = Loot.Suit(items, prized || secret, isFixed: persistent);
+            _items = Loot.Suit(_items, Prized || Secret, isFixed: Persistent);
         _isSuited = true;
     }
 
@@ -25,7 +25,7 @@ public abstract class BlinkingLootable : AbstractLootable
 
     private void BlinkOrRest()
     {
-        if (!empty)
+        if (!Empty)
             _blink = Run(Blink());
         else
             foreach (var part in _blinkingParts)

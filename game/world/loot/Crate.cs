@@ -9,7 +9,7 @@ public class Crate : BlinkingLootable
 
     protected override void OnOpened()
     {
-        if (!_openedOnce && !excludeFromStats)
+        if (!_openedOnce && !ExcludeFromStats)
             EventManager.OnEquipmentFound.Dispatch();
         _openedOnce = true;
         SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_Crates, 1);

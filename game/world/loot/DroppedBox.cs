@@ -8,7 +8,7 @@ public sealed class DroppedBox : VanishingBox
     protected override void OnCreate()
     {
         base.OnCreate();
-        _hint = GameData.locale.searchDroppedBoxMessage;
+        _hint = GameData.Locale.searchDroppedBoxMessage;
     }
 
     protected override void OnEmptied()

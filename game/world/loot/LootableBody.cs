@@ -6,6 +6,6 @@ public sealed class LootableBody : BlinkingLootable
     protected override void OnCreate()
     {
         base.OnCreate();
-        _hint = GameData.locale.searchMessage;
+        _hint = GameData.Locale.searchMessage;
     }
 }

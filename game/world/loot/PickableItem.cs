@@ -11,9 +11,9 @@ public sealed class PickableItem : AbstractInteractable
     internal Light _glow = null!;
     private Routine? _pulse;
 
-    public string itemId => _itemId;
-    public bool persistentItem => _persistentItem;
-    public int levelPartIndex { get; set; }
+    public string ItemId => _itemId;
+    public bool PersistentItem => _persistentItem;
+    public int LevelPartIndex { get; set; }
     internal bool IsRead => !_glow.Enabled;
 
     public void SpawnInit(string itemId) => _itemId = itemId;
@@ -21,7 +21,7 @@ public sealed class PickableItem : AbstractInteractable
     protected override void OnCreate()
     {
         base.OnCreate();
-        _hint = GameData.locale.pickupItemMessage;
+        _hint = GameData.Locale.pickupItemMessage;
         _pulse = Run(Pulse.Play(_go.Transform, ANIMATION_DURATION));
     }
 
@@ -30,7 +30,7 @@ public sealed class PickableItem : AbstractInteractable
         ItemPickUpView.Instance.Show(_itemId);
         if (!_persistentItem)
             Object.Destroy();
-        interacting = _glow.Enabled = false;        // it can be read again, but calls nobody any more
+        Interacting = _glow.Enabled = false;        // it can be read again, but calls nobody any more
         Stop(_pulse);
     }
 }

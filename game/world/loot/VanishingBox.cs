@@ -12,9 +12,9 @@ public abstract class VanishingBox : AbstractLootable
     protected override void OnClosed()
     {
         base.OnClosed();
-        if (!empty)
+        if (!Empty)
             return;
-        disabled = true;
+        Disabled = true;
         OnEmptied();
         Object.Destroy(DESTROY_DELAY);
     }

@@ -10,7 +10,7 @@ public sealed class DestructibleWall : Component, IKillable
     private PooledBurst? _smokePS, _debrisPS;
     private bool _isBroken;
 
-    public int life => _life;
+    public int Life => _life;
 
     public void Hide(SecretLevelPart part)
     {
@@ -22,7 +22,7 @@ public sealed class DestructibleWall : Component, IKillable
     {
         if (_isBroken)      // several pellets meet it in one frame
             return;
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/destructible-wall-hit");
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Environment/destructible-wall-hit");
         _life -= blow.Damage;
         var away = blow.Away(Transform.Position);
         Burst<DestructibleWallSmokePS>(ref _smokePS, away);
@@ -39,7 +39,7 @@ public sealed class DestructibleWall : Component, IKillable
         _isBroken = true;
         if (_hidden != null)
             _hidden.IsHidden = false;
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/destructible-wall-break");
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Environment/destructible-wall-break");
         Burst<DestructibleWallDebrisPS>(ref _debrisPS, away);
         SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_SecretRooms, 1);
         Object.Destroy();

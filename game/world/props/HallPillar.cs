@@ -11,7 +11,7 @@ public sealed class HallPillar : Component, IKillable
     internal SceneObject _whole = null!, _cracked = null!, _stump = null!;
     private int _originalLife;
 
-    public int life => _life;
+    public int Life => _life;
 
     protected override void OnCreate()
     {
@@ -30,7 +30,7 @@ public sealed class HallPillar : Component, IKillable
         _life--;
         Run(GiveWay());
         bool isBroken = _life <= 0;
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, isBroken ? "Environment/destructible-wall-break" : "Environment/destructible-wall-hit");
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, isBroken ? "Environment/destructible-wall-break" : "Environment/destructible-wall-hit");
         MiscPool.Instance.GetFromPool<PooledBurst>(isBroken ? "DestructibleWallDebrisPS" : "DestructibleWallSmokePS")?.Play(Transform.Position + new Vector3(0, DUST_HEIGHT, 0), -blast.Away(Transform.Position));
         if (isBroken)
             EventManager.OnShakeRequest.Dispatch(0.6f, 0.6f);

@@ -6,7 +6,7 @@ public class MalfunctioningLight : SeenProp
     internal Light _light = null!;
     /// Its second material is what glows.
     internal Renderer? _lamp;
-    private readonly Material?[] _lit = [null, null], _dark = [null, SharedMaterials.blackMaterial];
+    private readonly Material?[] _lit = [null, null], _dark = [null, SharedMaterials.BlackMaterial];
 
     protected override void OnCreate() => WaitToBeSeen();
 

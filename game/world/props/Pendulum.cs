@@ -9,7 +9,7 @@ public sealed class Pendulum : Component
 
     protected override void OnFrame()
     {
-        _lean = Vector2.Lerp(_lean, GameData.groundHeel * LEAN, Math.Min(1, Time.Delta / SLOWNESS));
+        _lean = Vector2.Lerp(_lean, GameData.GroundHeel * LEAN, Math.Min(1, Time.Delta / SLOWNESS));
         Transform.LocalAngles = new(_lean.X, (float)Math.Sin(Time.Now * 0.3) * 30, _lean.Y);
     }
 }

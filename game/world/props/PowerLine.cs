@@ -89,7 +89,7 @@ public sealed class PowerLine : Component
 
     protected override void OnFrame()
     {
-        bool isDone = _isDone || GameData.objectivesIds.Contains(_objectiveId);
+        bool isDone = _isDone || GameData.ObjectivesIds.Contains(_objectiveId);
         for (int i = 0; i < PHASES; i++)
         {
             float since = (float)((Time.Now * PACE - i / (float)PHASES) % 1 + 1) % 1;

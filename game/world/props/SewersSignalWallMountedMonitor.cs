@@ -11,7 +11,7 @@ public sealed class SewersSignalWallMountedMonitor : Component
     protected override void OnCreate()
     {
         _quadPositive.Active = _quadNegative.Active = false;
-        _currentActiveSign = Level2.wasteDepotFlushed ? _quadPositive : _quadNegative;
+        _currentActiveSign = Level2.WasteDepotFlushed ? _quadPositive : _quadNegative;
         EventManager.OnPuzzleSolved.Add(OnPuzzleSolved);
     }
 

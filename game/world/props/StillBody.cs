@@ -12,16 +12,16 @@ public sealed class StillBody : Component, IKillable
     /// A pause between two effects: flames and beams hit in every frame.
     private Countdown _struck;
 
-    public int life => _isBroken ? 0 : 1;
+    public int Life => _isBroken ? 0 : 1;
 
     public void Take(in Blow blow)
     {
         if (_isBroken || _struck.IsRunning)
             return;
         _struck.Start(PAUSE);
-        var (way, place) = (blow.Away(Transform.Position), _flesh.Object.Transform.ToWorld(_flesh.Center) with { Y = GameData.projectilesHeightFromGround });
+        var (way, place) = (blow.Away(Transform.Position), _flesh.Object.Transform.ToWorld(_flesh.Center) with { Y = GameData.PROJECTILES_HEIGHT_FROM_GROUND });
         MiscPool.Instance.GetFromPool<DestructibleWallSmokePS>("DestructibleWallSmokePS")?.Play(place, way);
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, _breaks ? "Environment/destructible-wall-break" : "Environment/destructible-wall-hit");
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, _breaks ? "Environment/destructible-wall-break" : "Environment/destructible-wall-hit");
         if (!_breaks)
             return;
         MiscPool.Instance.GetFromPool<DestructibleWallDebrisPS>("DestructibleWallDebrisPS")?.Play(place, way);

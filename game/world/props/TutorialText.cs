@@ -32,10 +32,10 @@ public sealed partial class TutorialText : Component
         int player = Layers.Mask("Player");
         do
             yield return Wait.Seconds(CHECK_LAST_ACTIVE_CONTROLLER_INTERVAL);
-        while (Physics.OverlapSphere(Transform.Position, READING_DISTANCE, player) == null || Input.LastController == Controller.None || GameUI.Instance._message.active);
+        while (Physics.OverlapSphere(Transform.Position, READING_DISTANCE, player) == null || Input.LastController == Controller.None || GameUI.Instance._message.Active);
         if (!_lesson.Contains('[') || !_taught.Add(_message))
             yield break;
-        GameUI.Instance._message.text = _lesson;
+        GameUI.Instance._message.Text = _lesson;
         GameUI.Instance._message.Show();
         GameUI.Instance._message.Hide(READING_DURATION);
     }
@@ -60,7 +60,7 @@ public sealed partial class TutorialText : Component
         _label.Text = message.Contains('[') ? Controls.NameKeys(message).Replace("[", "").Replace("]", "").ToUpperInvariant() : message;
     }
 
-    private static string NameActions(string text) => ActionName().Replace(text, action => GameData.locale.Text("controls_" + action.Groups[1].Value));
+    private static string NameActions(string text) => ActionName().Replace(text, action => GameData.Locale.Text("controls_" + action.Groups[1].Value));
 
     [GeneratedRegex(@"\{(\w+)\}")]
     private static partial Regex ActionName();

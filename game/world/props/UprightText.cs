@@ -36,10 +36,10 @@ public sealed class UprightText : Component
     /// A translation that is longer than the original is scaled down to the same width.
     private void Translate()
     {
-        if (GameData.signs.Find(sign => sign.id == _words.Text) is not { } sign)
+        if (GameData.Signs.Find(sign => sign.id == _words.Text) is not { } sign)
             return;
         float width = _words.Width;
-        _words.Text = sign.text;
+        _words.Text = sign.Text;
         float size = _words.Size * Math.Clamp(width / _words.Width, LEAST_SIZE, 1);
         _words.Size = _words.Size < READABLE ? size : Math.Max(size, READABLE);
     }

@@ -17,7 +17,7 @@ public abstract class RowOverview<T> : InGameOverview where T : Component, IFocu
         Beep();
     }
 
-    internal static void Beep() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "Misc/beep-select", ignoreMinTimePassed: true);
+    internal static void Beep() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, "Misc/beep-select", ignoreMinTimePassed: true);
 
     protected override void OnFrame()
     {

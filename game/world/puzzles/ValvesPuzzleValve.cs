@@ -14,7 +14,7 @@ public sealed class ValvesPuzzleValve : AbstractInteractable
     protected override void OnCreate()
     {
         base.OnCreate();
-        _hint = GameData.locale.useValveMessage;
+        _hint = GameData.Locale.useValveMessage;
     }
 
     protected override void InteractingBehaviour(Vector3 interactionPoint)
@@ -26,7 +26,7 @@ public sealed class ValvesPuzzleValve : AbstractInteractable
     private IEnumerator<Wait> Turn(Transform wheel)
     {
         _busy = true;
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.generic, "Environment/valve-turning", ignoreMinTimePassed: true);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Environment/valve-turning", ignoreMinTimePassed: true);
         var start = wheel.LocalRotation;
         for (float t = 0; t < 1; t = MathF.Min(1, t + Time.Delta / TURN_DURATION))
         {

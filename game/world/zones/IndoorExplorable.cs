@@ -11,7 +11,7 @@ public sealed class IndoorExplorable : PlayerZone
 
     protected override void Enter()
     {
-        _roofMeshRenderer.Material = SharedMaterials.transparentRoofMaterial;
+        _roofMeshRenderer.Material = SharedMaterials.TransparentRoofMaterial;
         OnEnter.Dispatch();
     }
 

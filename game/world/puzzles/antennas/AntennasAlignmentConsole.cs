@@ -26,7 +26,7 @@ public sealed class AntennasAlignmentConsole : AbstractConsole
     private static void Answer()
     {
         PlaySound();
-        FloatingNotification.Say(GameData.locale.antennasTurn, PlayerMain.Instance.Object);
+        FloatingNotification.Say(GameData.Locale.antennasTurn, PlayerMain.Instance.Object);
     }
 
     protected override void OnSolved()

@@ -6,7 +6,7 @@ public sealed class AntennasAlignmentPuzzleColumn : Component, IFocusable
     internal AntennasAlignmentPuzzleMarker _marker = null!;
     internal SceneObject _focusSquare = null!;
 
-    public AntennasAlignmentPuzzleMarker marker => _marker;
+    public AntennasAlignmentPuzzleMarker Marker => _marker;
     public bool IsFocused { get => _focusSquare.Active; set => _focusSquare.Active = value; }
 
     protected override void OnFrame()

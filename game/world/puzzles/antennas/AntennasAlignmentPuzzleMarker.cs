@@ -13,15 +13,15 @@ public sealed class AntennasAlignmentPuzzleMarker : Component
     internal SceneObject? _slider;
     internal float _sliderStep;
 
-    public int step { get; private set; }
+    public int Step { get; private set; }
 
     /// At the end of its range it stands still, and so does the other.
     public void Move(int steps)
     {
         int way = Math.Sign(steps);
-        for (; steps != 0 && Math.Abs(step + way) <= MAX_RANGE; steps -= way)
+        for (; steps != 0 && Math.Abs(Step + way) <= MAX_RANGE; steps -= way)
         {
-            step += way;
+            Step += way;
             _relatedMarker?.Move(way * _relatedMarkerSteps);
         }
         Place();
@@ -30,17 +30,17 @@ public sealed class AntennasAlignmentPuzzleMarker : Component
     /// Moves it to the middle without moving the related one.
     internal void Center()
     {
-        step = 0;
+        Step = 0;
         Place();
     }
 
-    private void Place() => Transform.LocalPosition = Transform.LocalPosition with { Y = step * STEP * Transform.LocalScale.Y };
+    private void Place() => Transform.LocalPosition = Transform.LocalPosition with { Y = Step * STEP * Transform.LocalScale.Y };
 
     protected override void OnFrame()
     {
         if (_slider == null)
             return;
         float place = _slider.Transform.LocalPosition.Y;
-        _slider.Transform.LocalPosition = new(0, place + (step * _sliderStep - place) * Math.Min(1, GLIDE * Time.RealDelta), 0);
+        _slider.Transform.LocalPosition = new(0, place + (Step * _sliderStep - place) * Math.Min(1, GLIDE * Time.RealDelta), 0);
     }
 }

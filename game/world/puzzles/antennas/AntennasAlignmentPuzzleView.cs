@@ -21,7 +21,7 @@ public sealed class AntennasAlignmentPuzzleView : RowOverview<AntennasAlignmentP
     public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.ALIGNMENT_PUZZLE_MOVE, KeysHint.ACTIONS.ALIGNMENT_PUZZLE_CHANGE, KeysHint.ACTIONS.BACK];
 
     protected override List<AntennasAlignmentPuzzleColumn> Row => _columns;
-    private bool IsAligned => _columns.TrueForAll(column => column.marker.step == 0);
+    private bool IsAligned => _columns.TrueForAll(column => column.Marker.Step == 0);
 
     /// Sets the antennas for a new puzzle, never aligned already. If an earlier volunteer has solved it, only one step is missing.
     public void Init()
@@ -36,8 +36,8 @@ public sealed class AntennasAlignmentPuzzleView : RowOverview<AntennasAlignmentP
     private void Slip()
     {
         foreach (var column in _columns)
-            column.marker.Center();
-        Rng.Pick(_columns).marker.Move(1);
+            column.Marker.Center();
+        Rng.Pick(_columns).Marker.Move(1);
     }
 
     /// Moves the antennas at random.
@@ -45,15 +45,15 @@ public sealed class AntennasAlignmentPuzzleView : RowOverview<AntennasAlignmentP
     {
         do
             foreach (var column in _columns)
-                column.marker.Move(Rng.Range(-FARTHEST, FARTHEST));
+                column.Marker.Move(Rng.Range(-FARTHEST, FARTHEST));
         while (IsAligned);
     }
 
     private void DispatchSteps(bool immediate) =>
-        EventManager.OnAntennasAlignmentPuzzleViewChange.Dispatch([.. _columns.Select(column => column.marker.step)], immediate, IsAligned);
+        EventManager.OnAntennasAlignmentPuzzleViewChange.Dispatch([.. _columns.Select(column => column.Marker.Step)], immediate, IsAligned);
 
     /// Toward the pointer.
-    protected override void Click(AntennasAlignmentPuzzleColumn column) => column.Move(Input.Mouse.Y > column.marker.Get<Element>()!.ScreenPosition.Y ? 1 : -1);
+    protected override void Click(AntennasAlignmentPuzzleColumn column) => column.Move(Input.Mouse.Y > column.Marker.Get<Element>()!.ScreenPosition.Y ? 1 : -1);
 
     protected override void OnFrame()
     {
@@ -71,12 +71,12 @@ public sealed class AntennasAlignmentPuzzleView : RowOverview<AntennasAlignmentP
     private IEnumerator<Wait> Leave()
     {
         yield return Wait.RealSeconds(LAST_LOOK);
-        if (IsAligned && shown && !IsClosing)
+        if (IsAligned && Shown && !IsClosing)
             Hide();
     }
 
     /// A flickering number that tells how far the antennas are from the solution all together.
-    private float GetMisalignmentValue() => _columns.Sum(column => Math.Abs(column.marker.step) * Rng.Range(1, 1.15f));
+    private float GetMisalignmentValue() => _columns.Sum(column => Math.Abs(column.Marker.Step) * Rng.Range(1, 1.15f));
 
     protected override void OnClosed()
     {

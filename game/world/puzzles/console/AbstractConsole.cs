@@ -11,7 +11,7 @@ public abstract class AbstractConsole : BaseSwitch
 
     /// The player uses a gamepad or has chosen the modifier against typing: consoles then show buttons.
     private protected static bool IsTypingHard =>
-        Input.LastController == Controller.Gamepad || GameData.IS_STEAM_DECK || GameData.saveGameData?.gameplayModifiers.Contains("NoInteractiveTerminals") == true;
+        Input.LastController == Controller.Gamepad || GameData.IsSteamDeck || GameData.SaveGameData?.gameplayModifiers.Contains("NoInteractiveTerminals") == true;
 
     protected override void OnCreate()
     {
@@ -31,7 +31,7 @@ public abstract class AbstractConsole : BaseSwitch
     /// The event comes from the view, which several consoles may share: only the one in use is solved.
     private void OnPuzzleSolved(InGameOverview puzzle)
     {
-        if (!_isOpen || disabled)
+        if (!_isOpen || Disabled)
             return;
         GameData.Learn(puzzle.Object.Name);
         OnSolved();

@@ -6,5 +6,5 @@ public sealed class BotanicalLabConsoleView : ConsoleView
 
     public static BotanicalLabConsoleView Instance => Single.Of(ref _instance, "UI/BotanicalLabConsoleView");
 
-    protected override ConsoleRootData RootData { get; } = Level1.rootData;
+    protected override ConsoleRootData RootData { get; } = Level1.RootData;
 }

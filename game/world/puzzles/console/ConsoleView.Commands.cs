@@ -35,7 +35,7 @@ public abstract partial class ConsoleView
             case @"cd\": GoToRoot(); BlankLines(1); break;
             case "status": GetStatus(argument); break;
             case "id": GetSystemId(argument); break;
-            default: Answer(GameData.locale.consoleViewCommandNotFound.Replace("{COMMAND}", command)); break;
+            default: Answer(GameData.Locale.consoleViewCommandNotFound.Replace("{COMMAND}", command)); break;
         }
     }
 
@@ -49,7 +49,7 @@ public abstract partial class ConsoleView
     private void Help()
     {
         BlankLines(1, prompt: false);
-        foreach (string line in GameData.locale.consoleViewHelpList)
+        foreach (string line in GameData.Locale.consoleViewHelpList)
             if (AvailableCommand(line.Split(' ')[0]))
                 OutputLine(line);
         BlankLines(2);
@@ -76,7 +76,7 @@ public abstract partial class ConsoleView
     {
         if (CurrentDirectory.directories.Find(directory => directory.name == name) is not { } found)
         {
-            Answer(GameData.locale.consoleViewDirectoryNotFound.Replace("{DIRECTORY}", name));
+            Answer(GameData.Locale.consoleViewDirectoryNotFound.Replace("{DIRECTORY}", name));
             return;
         }
         _history.Add(found);
@@ -94,12 +94,12 @@ public abstract partial class ConsoleView
     {
         if (CurrentDirectory.files.Find(file => FileExists(name, file.name) && !file.Is(ConsoleFileData.FILE_TYPE.SYSTEM)) is not { } found)
         {
-            Answer(GameData.locale.consoleViewFileNotFound.Replace("{FILE}", name));
+            Answer(GameData.Locale.consoleViewFileNotFound.Replace("{FILE}", name));
             return;
         }
         BlankLines(1, prompt: false);
         if (found.content == null)
-            OutputLine(GameData.locale.consoleViewFileCorrupted);
+            OutputLine(GameData.Locale.consoleViewFileCorrupted);
         else if (found.Is(ConsoleFileData.FILE_TYPE.LOG))
         {
             OutputLine($"{Space(found.date)}{Space(found.name)}{found.content.Length} bytes");
@@ -141,7 +141,7 @@ public abstract partial class ConsoleView
     {
         var system = CurrentDirectory.files.Find(file => file.name == name && file.Is(ConsoleFileData.FILE_TYPE.SYSTEM));
         if (system == null)
-            Answer(GameData.locale.consoleViewSystemNotFound.Replace("{SYSTEM}", name));
+            Answer(GameData.Locale.consoleViewSystemNotFound.Replace("{SYSTEM}", name));
         else
             BlankLines(1, prompt: false);
         return system;

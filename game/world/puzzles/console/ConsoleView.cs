@@ -30,7 +30,7 @@ public abstract partial class ConsoleView : InGameOverview
     /// Since it was opened: told when it closes.
     private protected readonly Dictionary<string, string> _actionsSucceded = [];
 
-    public override bool preventClose => _preventClose;
+    public override bool PreventClose => _preventClose;
     public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.BACK];
 
     internal string Screen => _finalText + _currentLineText;
@@ -60,7 +60,7 @@ public abstract partial class ConsoleView : InGameOverview
     private IEnumerator<Wait> Boot()
     {
         _busy = _preventClose = true;
-        foreach (string line in HEADER.Concat(GameData.locale.consoleViewWelcomeMessages))
+        foreach (string line in HEADER.Concat(GameData.Locale.consoleViewWelcomeMessages))
         {
             yield return Wait.RealSeconds(LINE_INTERVAL);
             OutputLine(line);
@@ -151,7 +151,7 @@ public abstract partial class ConsoleView : InGameOverview
         ScrollToEnd();
     }
 
-    private static void Click() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "keyboard-typing", 0.15f);
+    private static void Click() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, "keyboard-typing", 0.15f);
 
     private protected void OutputLine(string line)
     {

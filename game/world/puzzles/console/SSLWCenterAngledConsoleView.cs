@@ -11,9 +11,9 @@ public sealed class SSLWCenterAngledConsoleView : ConsoleView
 
     public static SSLWCenterAngledConsoleView Instance => Single.Of(ref _instance, "UI/SSLWCenterAngledConsoleView");
 
-    private static Locale Texts => GameData.locale;
+    private static Locale Texts => GameData.Locale;
 
-    protected override ConsoleRootData RootData { get; } = Level9.rootData;
+    protected override ConsoleRootData RootData { get; } = Level9.RootData;
     private protected override string[] OwnCommands => [DIRECT, UNDIRECT];
 
     protected override void OnCreate()
@@ -28,7 +28,7 @@ public sealed class SSLWCenterAngledConsoleView : ConsoleView
     protected override void OnOpen()
     {
         base.OnOpen();
-        _portNumbers.Text = $"{Texts.generatorPortNumbers}:\n{string.Join('\n', Level9.inspectedGeneratorsPortNumbers)}";
+        _portNumbers.Text = $"{Texts.generatorPortNumbers}:\n{string.Join('\n', Level9.InspectedGeneratorsPortNumbers)}";
     }
 
     private protected override void Execute(string command, string argument)
@@ -43,7 +43,7 @@ public sealed class SSLWCenterAngledConsoleView : ConsoleView
 
     private void DirPower(string port)
     {
-        if (!Level9.inspectedGeneratorsPortNumbers.Contains(port))
+        if (!Level9.InspectedGeneratorsPortNumbers.Contains(port))
             Answer(Texts.consoleViewDirPowerInvalidPort.Replace("{COMMAND}", DIRECT).Replace("{PORT_NUMBER}", port));
         else if (Level9.DirectedPorts.Contains(port))
             Answer(Texts.sslwPowerAlreadyDirectedFromPort.Replace("{PORT}", port));
@@ -53,7 +53,7 @@ public sealed class SSLWCenterAngledConsoleView : ConsoleView
 
     private void UndirPower(string port)
     {
-        if (!Level9.inspectedGeneratorsPortNumbers.Contains(port))
+        if (!Level9.InspectedGeneratorsPortNumbers.Contains(port))
             Answer(Texts.consoleViewUndirPowerInvalidPort.Replace("{COMMAND}", UNDIRECT).Replace("{PORT_NUMBER}", port));
         else if (!Level9.DirectedPorts.Contains(port))
             Answer(Texts.sslwPowerIsNotDirectedFromPort.Replace("{PORT}", port));
@@ -67,7 +67,7 @@ public sealed class SSLWCenterAngledConsoleView : ConsoleView
         Work(title, _sslwPowerMonitorFileData.actionProgressInfo, () => Answer(PowerStatus));
     }
 
-    private IEnumerable<string> PowerStatus => Level9.sslwPower switch
+    private IEnumerable<string> PowerStatus => Level9.SslwPower switch
     {
         Level9.TOO_MUCH_POWER => [Texts.sslwPower150],
         Level9.ENOUGH_POWER => [Texts.sslwPower100],
@@ -86,8 +86,8 @@ public sealed class SSLWCenterAngledConsoleView : ConsoleView
 
     protected override void OnClosed()
     {
-        if (Level9.sslwPower >= Level9.ENOUGH_POWER)
-            _actionsSucceded[DIRECT] = $"{Level9.sslwPower}";
+        if (Level9.SslwPower >= Level9.ENOUGH_POWER)
+            _actionsSucceded[DIRECT] = $"{Level9.SslwPower}";
         base.OnClosed();
     }
 }

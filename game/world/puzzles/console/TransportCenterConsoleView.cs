@@ -7,7 +7,7 @@ public sealed class TransportCenterConsoleView : ConsoleView
 
     public static TransportCenterConsoleView Instance => Single.Of(ref _instance, "UI/TransportCenterConsoleView");
 
-    protected override ConsoleRootData RootData { get; } = Level6.rootData;
+    protected override ConsoleRootData RootData { get; } = Level6.RootData;
     private protected override string[] OwnCommands => ["reset"];
 
     private protected override void Execute(string command, string argument)
@@ -21,7 +21,7 @@ public sealed class TransportCenterConsoleView : ConsoleView
     private void Reset(string systemId)
     {
         if (CurrentDirectory.files.Find(file => file.id == systemId && file.Is(ConsoleFileData.FILE_TYPE.SYSTEM) && file.action == "reset") is not { } system)
-            Answer(GameData.locale.consoleViewResetInvalidId.Replace("{COMMAND}", "reset").Replace("{SYSTEM_ID}", systemId));
+            Answer(GameData.Locale.consoleViewResetInvalidId.Replace("{COMMAND}", "reset").Replace("{SYSTEM_ID}", systemId));
         else if (system.actionSuccess)
             Answer(system.postActionStatus);
         else

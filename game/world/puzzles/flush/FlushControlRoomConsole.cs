@@ -10,7 +10,7 @@ public sealed class FlushControlRoomConsole : AbstractConsole
     protected override void OnStart()
     {
         base.OnStart();
-        if (Level2.wasteDepotFlushed)
+        if (Level2.WasteDepotFlushed)
             OnSolved();
     }
 

@@ -12,30 +12,30 @@ public sealed class FlushPuzzleSwitch : Component, IFocusable
 
     public readonly GameEvent OnStatusChange = new();
 
-    public bool on { get; private set; }
-    public int value { get; private set; }
+    public bool On { get; private set; }
+    public int Value { get; private set; }
     public bool IsFocused { get => _selector.Enabled; set => _selector.Enabled = value; }
 
     public void Init(int value)
     {
-        this.value = value;
+        Value = value;
         _labelValue.Text = $"{value}";
     }
 
-    public void SetStatus(bool statusOn) => _lamp.Active = on = statusOn;
+    public void SetStatus(bool statusOn) => _lamp.Active = On = statusOn;
 
     public void Flip()
     {
-        SetStatus(!on);
+        SetStatus(!On);
         OnStatusChange.Dispatch();
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "Environment/switch-on-off-alt", 0.5f, ignoreMinTimePassed: true);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, "Environment/switch-on-off-alt", 0.5f, ignoreMinTimePassed: true);
     }
 
     protected override void OnFrame()
     {
         if (IsFocused && Input.Pressed("Confirm"))
             Flip();
-        _angle += ((on ? -TILT : TILT) - _angle) * Math.Min(1, SPEED * Time.RealDelta);
+        _angle += ((On ? -TILT : TILT) - _angle) * Math.Min(1, SPEED * Time.RealDelta);
         _lever.Transform.LocalAngles = new(_angle, 0, 0);
     }
 }

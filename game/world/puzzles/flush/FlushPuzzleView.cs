@@ -24,7 +24,7 @@ public sealed class FlushPuzzleView : RowOverview<FlushPuzzleSwitch>
     public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.FLUSH_PUZZLE_MOVE, KeysHint.ACTIONS.FLUSH_PUZZLE_TOGGLE, KeysHint.ACTIONS.BACK];
 
     protected override List<FlushPuzzleSwitch> Row => _switches;
-    private int Total => _switches.Sum(lever => lever.on ? lever.value : 0);
+    private int Total => _switches.Sum(lever => lever.On ? lever.Value : 0);
 
     protected override void OnCreate()
     {
@@ -50,7 +50,7 @@ public sealed class FlushPuzzleView : RowOverview<FlushPuzzleSwitch>
             for (int i = 0; i < _switches.Count; i++)
                 _switches[i].SetStatus((choice >> i & 1) != 0);
         var slipped = Rng.Pick(_switches);
-        slipped.SetStatus(!slipped.on);
+        slipped.SetStatus(!slipped.On);
     }
 
     private static int[] DrawValues()
@@ -101,7 +101,7 @@ public sealed class FlushPuzzleView : RowOverview<FlushPuzzleSwitch>
         _tmpFinalValue = value;
         _labelFinalValue.Text = string.Join(' ', value.ToString("+000;-000;0000").AsEnumerable());
         bool isRight = value == TARGET_VALUE;
-        _labelResult.Text = isRight ? GameData.locale.flushPuzzleAuthorized : GameData.locale.flushPuzzleUnauthorized;
+        _labelResult.Text = isRight ? GameData.Locale.flushPuzzleAuthorized : GameData.Locale.flushPuzzleUnauthorized;
         (_labelTask.Enabled, _labelLeave.Enabled) = (!isRight, isRight);
         _lamp.Active = isRight;
         _needle.Transform.LocalAngles = new(0, 0, (value - TARGET_VALUE) * DEGREES);

@@ -41,7 +41,7 @@ public sealed class NumericPadView : InGameOverview
 
     protected override void OnOpen()
     {
-        _foundCode.Text = GameData.numericPadCodes.Contains(_finalCode) ? $"({_finalCode})" : "";
+        _foundCode.Text = GameData.NumericPadCodes.Contains(_finalCode) ? $"({_finalCode})" : "";
         _lamp.Material = null;
         Empty();
         FocusOnKey(0);
@@ -132,7 +132,7 @@ public sealed class NumericPadView : InGameOverview
 
     private IEnumerator<Wait> Refuse()
     {
-        _lamp.Material = SharedMaterials.lampLockedMaterial;
+        _lamp.Material = SharedMaterials.LampLockedMaterial;
         yield return Wait.RealSeconds(REFUSAL);
         _lamp.Material = null;
     }

@@ -15,25 +15,25 @@ public sealed class WallNumericPad : AbstractConsole
 
     protected override IInGameOverview View => NumericPadView.Instance;
 
-    private bool IsCodeFound => disabled || GameData.numericPadCodes.Contains(FinalCode);
+    private bool IsCodeFound => Disabled || GameData.NumericPadCodes.Contains(FinalCode);
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _wanted = SoughtSign.Add(Object, "code in " + _pickableItemIdWithCode, () => IsCodeFound ? null : Scenes.All<PickableItem>().Find(item => item.itemId == _pickableItemIdWithCode)?.Object);
+        _wanted = SoughtSign.Add(Object, "code in " + _pickableItemIdWithCode, () => IsCodeFound ? null : Scenes.All<PickableItem>().Find(item => item.ItemId == _pickableItemIdWithCode)?.Object);
     }
 
     protected override void OnStart()
     {
         base.OnStart();
         FinalCode = Rng.Range(MIN_CODE, MAX_CODE).ToString();
-        _item = GameData.itemsData.items.Find(item => item.id == _pickableItemIdWithCode);
+        _item = GameData.ItemsData.items.Find(item => item.id == _pickableItemIdWithCode);
         if (_item != null)
             _item.numericPadCode = FinalCode;
         else
             Log.Error($"There is no item {_pickableItemIdWithCode} to tell the code of a pad.");
         if (GameData.Knows(_pickableItemIdWithCode))
-            GameData.numericPadCodes.Add(FinalCode);
+            GameData.NumericPadCodes.Add(FinalCode);
     }
 
     protected override void OpenView() => NumericPadView.Instance.Show(FinalCode);
@@ -42,7 +42,7 @@ public sealed class WallNumericPad : AbstractConsole
     protected override void StopInteractingBehaviour()
     {
         if (!IsCodeFound)
-            _wanted.Ask(GameData.locale.codeMissing);
+            _wanted.Ask(GameData.Locale.codeMissing);
     }
 
     protected override void OnSolved()

@@ -15,7 +15,7 @@ public sealed class SpaceCenterWarehousePuzzleKnob : Component
 
     public readonly GameEvent<int, string> OnKnobConfirm = new();
 
-    public bool disabled { get; set; }
+    public bool Disabled { get; set; }
 
     private float AnglePortion => 360f / _icons.Count;
 
@@ -23,7 +23,7 @@ public sealed class SpaceCenterWarehousePuzzleKnob : Component
     public void Reset()
     {
         Stop(_rotate);
-        (_rotationStep, _currentRotationAngle, disabled) = (0, 0, false);
+        (_rotationStep, _currentRotationAngle, Disabled) = (0, 0, false);
         PositionIcons();
     }
 
@@ -39,7 +39,7 @@ public sealed class SpaceCenterWarehousePuzzleKnob : Component
 
     protected override void OnFrame()
     {
-        if (disabled)
+        if (Disabled)
             return;
         if (MenuKeys.Horizontal is not 0 and var step)
             Turn(step);
@@ -50,7 +50,7 @@ public sealed class SpaceCenterWarehousePuzzleKnob : Component
     /// What is pointed at comes to the top and is chosen.
     public void Click(SpaceCenterWarehousePuzzleIcon icon)
     {
-        if (disabled)
+        if (Disabled)
             return;
         int steps = (_icons.IndexOf(icon) - GetCurrentIconInd() + _icons.Count) % _icons.Count;
         if (steps != 0)
@@ -68,7 +68,7 @@ public sealed class SpaceCenterWarehousePuzzleKnob : Component
 
     private IEnumerator<Wait> Rotate()
     {
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "Misc/beep-select", ignoreMinTimePassed: true);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, "Misc/beep-select", ignoreMinTimePassed: true);
         float start = _currentRotationAngle, end = _rotationStep * AnglePortion;
         return Change.Over(ROTATION_DURATION, t =>
         {
@@ -81,7 +81,7 @@ public sealed class SpaceCenterWarehousePuzzleKnob : Component
 
     private void Confirm()
     {
-        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "Misc/beep-confirm", 0.25f, ignoreMinTimePassed: true);
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, "Misc/beep-confirm", 0.25f, ignoreMinTimePassed: true);
         int index = GetCurrentIconInd();
         OnKnobConfirm.Dispatch(index, _icons[index].Sign);
     }

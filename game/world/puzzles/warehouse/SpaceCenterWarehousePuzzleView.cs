@@ -27,10 +27,10 @@ public sealed class SpaceCenterWarehousePuzzleView : InGameOverview
     protected override void OnOpen()
     {
         ResetKnobAndSlots();
-        if (_riddle.Text == GameData.locale.warehousePuzzleRiddle)
+        if (_riddle.Text == GameData.Locale.warehousePuzzleRiddle)
             _typewriter.Resume();
         else
-            _typewriter.Type(GameData.locale.warehousePuzzleRiddle);
+            _typewriter.Type(GameData.Locale.warehousePuzzleRiddle);
     }
 
     private void ResetKnobAndSlots()
@@ -56,7 +56,7 @@ public sealed class SpaceCenterWarehousePuzzleView : InGameOverview
             _slots[_sequence.Length].Focus();
         else if (_sequence == CORRECT_SEQUENCE)
         {
-            _knob.disabled = true;
+            _knob.Disabled = true;
             SfxManager.Instance.PlayOneShot(Voice, "UI/flush-puzzle-confirmation", ignoreMinTimePassed: true);
             Hide();
         }

@@ -16,41 +16,41 @@ public sealed class SSLWCenterAngledSimpleConsoleView : SimpleConsoleView
     protected override void OnOpen()
     {
         base.OnOpen();
-        var ports = Level9.inspectedGeneratorsPortNumbers;
+        var ports = Level9.InspectedGeneratorsPortNumbers;
         for (int i = 0; i < _buttons.Count; i++)
         {
-            _buttons[i].disabled = i >= ports.Count;
+            _buttons[i].Disabled = i >= ports.Count;
             if (i >= ports.Count)
                 continue;
-            _buttons[i].completed = Level9.DirectedPorts.Contains(ports[i]);
-            _buttons[i].SetLabelText($"{GameData.locale.sslwCenterAngledSimpleConsoleViewConnectPort} {ports[i]}");
+            _buttons[i].Completed = Level9.DirectedPorts.Contains(ports[i]);
+            _buttons[i].SetLabelText($"{GameData.Locale.sslwCenterAngledSimpleConsoleViewConnectPort} {ports[i]}");
         }
         ShowPower();
     }
 
     protected override void OnButtonComplete(int index)
     {
-        Level9.Direct(Level9.inspectedGeneratorsPortNumbers[index], toSystem: true);
+        Level9.Direct(Level9.InspectedGeneratorsPortNumbers[index], toSystem: true);
         ShowPower();
     }
 
     private void ShowPower()
     {
-        _powerText.Text = GameData.locale.Text($"sslwCenterAngledSimpleConsoleViewPower{Level9.sslwPower}");
-        _warning.Enabled = Level9.sslwPower >= Level9.ENOUGH_POWER;
+        _powerText.Text = GameData.Locale.Text($"sslwCenterAngledSimpleConsoleViewPower{Level9.SslwPower}");
+        _warning.Enabled = Level9.SslwPower >= Level9.ENOUGH_POWER;
     }
 
     protected override void OnFrame()
     {
         base.OnFrame();
-        float power = Level9.sslwPower + Level9.PORT_POWER * _buttons.Sum(button => button.completed ? 0 : button.Progress);
+        float power = Level9.SslwPower + Level9.PORT_POWER * _buttons.Sum(button => button.Completed ? 0 : button.Progress);
         _shownPower += (power - _shownPower) * Math.Min(1, 6 * Time.RealDelta);
         _needle.Transform.LocalAngles = new(0, 0, (_shownPower - Level9.ENOUGH_POWER) * DEGREES);
     }
 
     protected override void OnClosed()
     {
-        if (Level9.sslwPower >= Level9.ENOUGH_POWER && !GameData.objectivesIds.Contains("PowerUpSSLWSystem"))
-            EventManager.OnConsoleViewActionSuccess.Dispatch("dirpower", $"{Level9.sslwPower}");
+        if (Level9.SslwPower >= Level9.ENOUGH_POWER && !GameData.ObjectivesIds.Contains("PowerUpSSLWSystem"))
+            EventManager.OnConsoleViewActionSuccess.Dispatch("dirpower", $"{Level9.SslwPower}");
     }
 }

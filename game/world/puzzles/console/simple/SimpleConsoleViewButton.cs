@@ -16,7 +16,7 @@ public sealed class SimpleConsoleViewButton : Component, IFocusable
     /// How much of it is done, 0 to 1.
     internal float Progress { get; private set; }
 
-    public bool completed
+    public bool Completed
     {
         get => _completed;
         set
@@ -28,7 +28,7 @@ public sealed class SimpleConsoleViewButton : Component, IFocusable
     }
 
     /// It only refuses.
-    public bool disabled
+    public bool Disabled
     {
         get => _disabled;
         set
@@ -50,12 +50,12 @@ public sealed class SimpleConsoleViewButton : Component, IFocusable
 
     protected override void OnFrame()
     {
-        if (completed)
+        if (Completed)
             return;
-        if (disabled)
+        if (Disabled)
         {
             if (IsFocused && IsPressed)
-                SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.ui, "UI/simple-console-button-cancel");
+                SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, "UI/simple-console-button-cancel");
             return;
         }
         if (IsFocused && IsPressed)
@@ -70,14 +70,14 @@ public sealed class SimpleConsoleViewButton : Component, IFocusable
 
     private void Complete()
     {
-        completed = true;
+        Completed = true;
         SfxManager.Instance.Stop(_audioSource);
         OnComplete.Dispatch();
     }
 
     private void SetInProgress(bool inProgress)
     {
-        if (_actionInProgress == inProgress || completed)
+        if (_actionInProgress == inProgress || Completed)
             return;
         _actionInProgress = inProgress;
         if (inProgress)
@@ -89,15 +89,15 @@ public sealed class SimpleConsoleViewButton : Component, IFocusable
 
     private void ShowLabels()
     {
-        _disabledLabel.Enabled = disabled;
-        _progressLabel.Enabled = !disabled && (_actionInProgress || completed);
-        _label.Enabled = !disabled && !_progressLabel.Enabled;
+        _disabledLabel.Enabled = Disabled;
+        _progressLabel.Enabled = !Disabled && (_actionInProgress || Completed);
+        _label.Enabled = !Disabled && !_progressLabel.Enabled;
         ShowProgress();
     }
 
     private void ShowProgress()
     {
         _bar.Size = _bar.Size with { X = Get<Element>()!.Size.X * Progress };
-        _progressLabel.Text = $"{GameData.locale.progress} {MathF.Round(Progress * 100)}%";
+        _progressLabel.Text = $"{GameData.Locale.progress} {MathF.Round(Progress * 100)}%";
     }
 }

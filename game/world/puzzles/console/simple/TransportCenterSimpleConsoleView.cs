@@ -15,7 +15,7 @@ public sealed class TransportCenterSimpleConsoleView : SimpleConsoleView
     protected override void OnOpen()
     {
         base.OnOpen();
-        _statusLabel.Text = GameData.locale.transportCenterSimpleConsoleViewStatusLabel + ":";
+        _statusLabel.Text = GameData.Locale.transportCenterSimpleConsoleViewStatusLabel + ":";
         ShowStatus();
     }
 
@@ -26,7 +26,7 @@ public sealed class TransportCenterSimpleConsoleView : SimpleConsoleView
     }
 
     private void ShowStatus() =>
-        _statusText.Text = _resetComplete ? GameData.locale.transportCenterSimpleConsoleViewCalibratedStatus : GameData.locale.transportCenterSimpleConsoleViewUncalibratedStatus;
+        _statusText.Text = _resetComplete ? GameData.Locale.transportCenterSimpleConsoleViewCalibratedStatus : GameData.Locale.transportCenterSimpleConsoleViewUncalibratedStatus;
 
     protected override void OnFrame()
     {
@@ -38,7 +38,7 @@ public sealed class TransportCenterSimpleConsoleView : SimpleConsoleView
 
     protected override void OnClosed()
     {
-        if (_resetComplete && !GameData.objectivesIds.Contains("ResetTrainGPS"))
+        if (_resetComplete && !GameData.ObjectivesIds.Contains("ResetTrainGPS"))
             EventManager.OnConsoleViewActionSuccess.Dispatch("reset", Level6.GPS);
     }
 }
