@@ -38,7 +38,7 @@ internal static class ArenaCommand
             Loop.Reset();
             Rng.Seed(i);
             var arena = new Arena(arguments.Text("weapon") ?? "AmericanAutomaticRifle");
-            GameData.Difficulty = Enum.Parse<GameData.DIFFICULTIES>(arguments.Text("difficulty") ?? "HARD");
+            GameData.Difficulty = Enum.Parse<GameData.DifficultyLevel>(arguments.Text("difficulty") ?? "HARD");
             arena.Add(arguments[0], int.Parse(arguments[1]), arguments.Number("near", 0) > 0, true);
             float seconds = 0;
             for (; seconds < arguments.Number("seconds", 90) && !GameData.GameOver && arena.Enemies.Exists(enemy => !enemy.Dead); seconds += 1 / 60f)

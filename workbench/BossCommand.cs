@@ -32,7 +32,7 @@ internal static class BossCommand
         PartStage.Open(room);
         FiringRange.Equip(weapon, rounds: rounds);
         PartStage.Begin(room);
-        GameData.Difficulty = Enum.Parse<GameData.DIFFICULTIES>(difficulty);
+        GameData.Difficulty = Enum.Parse<GameData.DifficultyLevel>(difficulty);
         var boss = Scenes.All<AbstractBoss>(inactive: true).FirstOrDefault() ?? throw new ArgumentException($"Nobody waits in {room.Name}.");
         ShutDoors();
         PlayerMain.Instance.Transform.Position = EntryOf(boss, seed * 137) with { Y = 0 };

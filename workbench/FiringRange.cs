@@ -42,17 +42,17 @@ internal static class FiringRange
         var run = GameData.SaveGameData;
         (run.health, run.playerModelIndex, run.gameplayModifiers) = (100, 0, []);
         bool isMelee = record.weaponType == "melee";
-        var item = new InventoryLootItemVO(isMelee ? InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON : InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON, weapon, 1);
+        var item = new InventoryLootItemVO(isMelee ? InventoryLootItemVO.ItemType.MELEE_WEAPON : InventoryLootItemVO.ItemType.SHOOTING_WEAPON, weapon, 1);
         run.inventoryItems = [item];
         if (isMelee)
             run.equippedMeleeWeapon = item;
         else
         {
             run.equippedShootingWeapon = item;
-            run.inventoryItems.Add(new(InventoryLootItemVO.ITEM_TYPE.AMMO, record.ammoType, rounds));
+            run.inventoryItems.Add(new(InventoryLootItemVO.ItemType.AMMO, record.ammoType, rounds));
         }
         if (gadget != null)
-            run.inventoryItems.Add(run.equippedGadget = new(InventoryLootItemVO.ITEM_TYPE.GADGET, gadget, 9));
+            run.inventoryItems.Add(run.equippedGadget = new(InventoryLootItemVO.ItemType.GADGET, gadget, 9));
         Inventory.Instance.Reset();
     }
 

@@ -45,7 +45,7 @@ internal static class PlayCommand
         else if (arguments[0] is not ("SplashScreen" or "StartScreen"))
             Enter(room != null ? room.Level : arguments[0].StartsWith("Level") ? arguments[0] : "Level0", arguments.Text("weapon") ?? "AmericanAutomaticRifle", arguments.Text("gadget"), (int)arguments.Number("rounds", FiringRange.ENDLESS));
         if (arguments.Text("difficulty") is { } difficulty)
-            GameData.Difficulty = Enum.Parse<GameData.DIFFICULTIES>(difficulty);
+            GameData.Difficulty = Enum.Parse<GameData.DifficultyLevel>(difficulty);
         if (arguments.Text("modifiers") is { } modifiers)
             GameData.SaveGameData.gameplayModifiers.AddRange(modifiers.Split(','));
         if (room != null)

@@ -29,7 +29,7 @@ internal static class SiegeCommand
         FiringRange.Equip(weapon);
         LevelStage.Begin(room.Cells.Middle(int.Parse(arguments[1]) - 1, room.Cells.Height - int.Parse(arguments[2])));
         Navigation.Build();
-        GameData.Difficulty = Enum.Parse<GameData.DIFFICULTIES>(arguments.Text("difficulty") ?? "MEDIUM");
+        GameData.Difficulty = Enum.Parse<GameData.DifficultyLevel>(arguments.Text("difficulty") ?? "MEDIUM");
         Studio.Play(0.5f);
         float lost = 0;
         int killed = 0;

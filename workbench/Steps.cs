@@ -31,7 +31,7 @@ internal static class Steps
         new("done", "OBJECTIVE", "completes it", words => Objectives.Complete(words[0])),
         new("scene", "NAME", "loads it", words => Scenes.Load(words[0])),
         new("raise", "EVENT [VALUES]", "as OnShakeRequest 1 0.5", words => Raise(words[0], words[1..])),
-        new("give", "KIND ID [COUNT]", "puts it into the bag, as KEY_ITEM reactorRoomBattery0", words => Inventory.Instance.AddItem(null, new(Enum.Parse<InventoryLootItemVO.ITEM_TYPE>(words[0]), words[1], words.Length > 2 ? (int)Number(words[2]) : 1))),
+        new("give", "KIND ID [COUNT]", "puts it into the bag, as KEY_ITEM reactorRoomBattery0", words => Inventory.Instance.AddItem(null, new(Enum.Parse<InventoryLootItemVO.ItemType>(words[0]), words[1], words.Length > 2 ? (int)Number(words[2]) : 1))),
         new("call", "CLASS.METHOD [VALUES]", "of the one that there is, as Earnings.Collect 25; ~ is a blank", words => Call(words[0].Split('.'), words[1..])),
 
         new("picture", "FILE.png", "", words => Studio.Save(words[0])),

@@ -7,7 +7,7 @@ internal static class Bosses
     {
         o.Name = "Zuze";
         var zuze = EnemyBody.Add<Zuze>(o, "Zuze", radius: 2.6f, speed: 8.2f);
-        (zuze._life, zuze._points, zuze._deathVariations, zuze._healthBarType, zuze._strikesHard) = (5200, 1500, 4, AbstractEnemy.HEALTH_BAR_TYPE.BOSS, true);
+        (zuze._life, zuze._points, zuze._deathVariations, zuze._healthBarType, zuze._strikesHard) = (5200, 1500, 4, AbstractEnemy.HealthBarType.BOSS, true);
         EnemyBody.AddRagdoll(zuze, size: 1.9f);
         (zuze._maxAttackDistance, zuze._attackRadius, zuze._attackDamage, zuze._attackCooldownDuration) = (8.5f, 4, 25, 2.5f);
         zuze._agent.StoppingDistance = 6;        // his slab is long

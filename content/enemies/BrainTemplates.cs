@@ -10,7 +10,7 @@ internal static class BrainTemplates
     {
         o.Name = "Brain";
         var brain = EnemyBody.Add<Brain>(o, "Brain", radius: 4.8f, speed: 7);
-        (brain._life, brain._points, brain._healthBarType, brain._strikesHard) = (12500, 5000, AbstractEnemy.HEALTH_BAR_TYPE.BOSS, true);
+        (brain._life, brain._points, brain._healthBarType, brain._strikesHard) = (12500, 5000, AbstractEnemy.HealthBarType.BOSS, true);
         (brain._boxCollider.Size, brain._agent.StoppingDistance) = (new(9.4f, 8, 10), 8);
         brain._body.Mass = 60;
         AddTools(brain);

@@ -10,7 +10,7 @@ internal static class GiantEyeTemplates
     {
         o.Name = "GiantEye";
         var eye = EnemyBody.Add<GiantEye>(o, "GiantEyeball", radius: 5.5f, speed: 0);
-        (eye._life, eye._points, eye._healthBarType, eye._isRooted) = (6400, 2500, AbstractEnemy.HEALTH_BAR_TYPE.BOSS, true);
+        (eye._life, eye._points, eye._healthBarType, eye._isRooted) = (6400, 2500, AbstractEnemy.HealthBarType.BOSS, true);
         (eye._body.IsKinematic, eye._boxCollider.Center, eye._boxCollider.Size) = (true, new(0, 2, 0), new(12, 13, 12));
         EnemyBody.SetDeath(eye, "GiantEye");
         (eye._achievement, eye._music, eye._musicVolume, eye._musicIsBare) = (SteamAchievementsManager.Ach_Eye, "giant-eye-loop", 0.15f, true);

@@ -12,7 +12,7 @@ internal static class HeartTemplates
         o.Name = "Heart";
         var heart = EnemyBody.Add<Heart>(o, "Heart", radius: 4.4f, speed: 5.5f);
         heart._body.Mass = 40;         // shots don't shove a giant about
-        (heart._life, heart._points, heart._healthBarType, heart._strikesHard) = (10500, 3500, AbstractEnemy.HEALTH_BAR_TYPE.BOSS, true);
+        (heart._life, heart._points, heart._healthBarType, heart._strikesHard) = (10500, 3500, AbstractEnemy.HealthBarType.BOSS, true);
         (heart._maxMeleeDistance, heart._meleeAttackRadius, heart._attackDamage, heart._agent.StoppingDistance) = (13, 6.5f, 32, 9);
         heart._attackCenter = o.AddAt("AttackCenter", new(0, 3, 7));
         heart._minShootingOrMinesDistance = 14;

@@ -7,16 +7,16 @@ internal static class MapTemplates
     private const string YOU = "#B8FF5A";
 
     /// In the order of the legend.
-    private static readonly (MapSign.KIND Kind, char Sign, string Color, string Name)[] _signs =
+    private static readonly (MapSign.Kind Kind, char Sign, string Color, string Name)[] _signs =
     [
-        (MapSign.KIND.TASK, '\uE004', "#FFB84D", nameof(Locale.mapTask)),
-        (MapSign.KIND.EXIT, '\uE005', "#35FF9A", nameof(Locale.mapExit)),
-        (MapSign.KIND.BODY, '\uE006', "#FF7A66", nameof(Locale.previousDeadPlayer)),
-        (MapSign.KIND.LOCK, '\uE008', "#FFE38A", nameof(Locale.mapLock)),
-        (MapSign.KIND.KEY, '\uE007', "#FFE38A", nameof(Locale.mapKey)),
-        (MapSign.KIND.STATION, '\uE009', "#59E8FF", nameof(Locale.mapStation)),
-        (MapSign.KIND.UNSEEN, '?', "#D8FFEC", nameof(Locale.mapUnseen)),
-        (MapSign.KIND.DROPPED, '\uE00A', "#E08CFF", nameof(Locale.droppedItems)),
+        (MapSign.Kind.TASK, '\uE004', "#FFB84D", nameof(Locale.mapTask)),
+        (MapSign.Kind.EXIT, '\uE005', "#35FF9A", nameof(Locale.mapExit)),
+        (MapSign.Kind.BODY, '\uE006', "#FF7A66", nameof(Locale.previousDeadPlayer)),
+        (MapSign.Kind.LOCK, '\uE008', "#FFE38A", nameof(Locale.mapLock)),
+        (MapSign.Kind.KEY, '\uE007', "#FFE38A", nameof(Locale.mapKey)),
+        (MapSign.Kind.STATION, '\uE009', "#59E8FF", nameof(Locale.mapStation)),
+        (MapSign.Kind.UNSEEN, '?', "#D8FFEC", nameof(Locale.mapUnseen)),
+        (MapSign.Kind.DROPPED, '\uE00A', "#E08CFF", nameof(Locale.droppedItems)),
     ];
 
     private static int Layer => Layers.Number("InGameOverviews");
@@ -99,26 +99,26 @@ internal static class MapTemplates
     }
 
     [Template("Objects/Level/POISymbol")]
-    private static void POISymbol(SceneObject o) => o.Add<POISymbol>()._symbol = AddSign(o, MapSign.KIND.TASK);
+    private static void POISymbol(SceneObject o) => o.Add<POISymbol>()._symbol = AddSign(o, MapSign.Kind.TASK);
 
     [Template("Objects/Level/ExitSymbol")]
     private static void ExitSymbol(SceneObject o)
     {
         var symbol = o.Add<POISymbol>();
-        (symbol._symbol, symbol._showsWhenOpen) = (AddSign(o, MapSign.KIND.EXIT), true);
+        (symbol._symbol, symbol._showsWhenOpen) = (AddSign(o, MapSign.Kind.EXIT), true);
     }
 
     /// Where what one carries is needed.
     [Template("Objects/Level/PlaceSign")]
-    private static void PlaceSign(SceneObject o) => AddSign(o, MapSign.KIND.TASK);
+    private static void PlaceSign(SceneObject o) => AddSign(o, MapSign.Kind.TASK);
 
     /// A way on to where nobody has been.
     [Template("Objects/Level/UnseenSign")]
-    private static void UnseenSign(SceneObject o) => AddSign(o, MapSign.KIND.UNSEEN);
+    private static void UnseenSign(SceneObject o) => AddSign(o, MapSign.Kind.UNSEEN);
 
     /// Where a key lies.
     [Template("Objects/Level/KeySign")]
-    private static void KeySign(SceneObject o) => AddSign(o, MapSign.KIND.KEY);
+    private static void KeySign(SceneObject o) => AddSign(o, MapSign.Kind.KEY);
 
     /// Written on the map alone: `text="A\n{Level8A}" size=9 color=#FF9484`
     [Template("Objects/Level/MapWords")]
@@ -133,7 +133,7 @@ internal static class MapTemplates
         o.Add<POISymbol>()._symbol = words;
     }
 
-    internal static SceneObject AddSign(SceneObject o, MapSign.KIND kind)
+    internal static SceneObject AddSign(SceneObject o, MapSign.Kind kind)
     {
         const float SIZE = 9.6f;
         var look = _signs.First(sign => sign.Kind == kind);

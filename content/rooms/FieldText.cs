@@ -70,7 +70,7 @@ internal sealed class FieldText(Func<char, IEnumerable<SceneObject>> things)
 
     /// `AMMO:shortBullets:20`
     private static InventoryLootItemVO? ReadItem(string text) =>
-        text.Split(':') is [var type, var id, var amount] && Enum.TryParse<InventoryLootItemVO.ITEM_TYPE>(type, out var kind) && int.TryParse(amount, out int count)
+        text.Split(':') is [var type, var id, var amount] && Enum.TryParse<InventoryLootItemVO.ItemType>(type, out var kind) && int.TryParse(amount, out int count)
         && new InventoryLootItemVO(kind, id, count) is { IsKnown: true } item
             ? item
             : null;

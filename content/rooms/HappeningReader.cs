@@ -30,22 +30,22 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
             throw line.Wrong($"nothing happens at \"{cue}\"");
         switch (_happening._cue)
         {
-            case Happening.CUE.NEAR:
+            case Happening.Cue.NEAR:
                 _happening._things = Things(line);
                 break;
-            case Happening.CUE.USE:
+            case Happening.Cue.USE:
                 _happening._things = Able(Things(line), thing => thing.Get<AbstractInteractable>() != null) ?? throw line.Wrong("nobody can use that");
                 break;
-            case Happening.CUE.SOLVED:
+            case Happening.Cue.SOLVED:
                 _happening._things = Able(Things(line), thing => thing.Get<BaseSwitch>() is AbstractConsole or SwitchWithKeyItem) ?? throw line.Wrong("nobody can solve that");
                 break;
-            case Happening.CUE.DONE:
+            case Happening.Cue.DONE:
                 _happening._id = Objective(line);
                 break;
-            case Happening.CUE.OVER:
+            case Happening.Cue.OVER:
                 _happening._id = Wave(line);
                 break;
-            case Happening.CUE.BOSS:
+            case Happening.Cue.BOSS:
                 _happening._id = line.Word("what it does");
                 if (_happening._id is not ("wakes" or "2" or "3" or "dies"))
                     throw line.Wrong("a boss wakes, dies, or begins its phase 2 or 3");

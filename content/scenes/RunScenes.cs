@@ -17,10 +17,10 @@ internal static class RunScenes
             AddReport(screen);
         Terminal.KeyLine(o);
         var menu = Terminal.View<BetweenLevelsScreenMenu>(o);
-        screen._views[BetweenLevelsScreen.VIEWS.MENU] = menu;
+        screen._views[BetweenLevelsScreen.View.MENU] = menu;
         var abilities = Terminal.View<Abilities>(o);
-        ListPages.FillShop(abilities, Terminal.TOP, screen._audioSource, () => screen.ChangeView(BetweenLevelsScreen.VIEWS.MENU));
-        screen._views[BetweenLevelsScreen.VIEWS.ABILITIES] = abilities;
+        ListPages.FillShop(abilities, Terminal.TOP, screen._audioSource, () => screen.ChangeView(BetweenLevelsScreen.View.MENU));
+        screen._views[BetweenLevelsScreen.View.ABILITIES] = abilities;
         var list = Rows.List(menu.Object, Terminal.LEFT, isLast ? -440 : -110);
         menu._btnContinue = Rows.Add(list, "Continue");
         menu._btnAbilities = Rows.Add(list, "Abilities", -Rows.HEIGHT);

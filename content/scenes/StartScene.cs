@@ -22,19 +22,19 @@ internal static class StartScene
         screen._title.FontSize = 64;
         screen._version = Terminal.Text(o, "Version", "", Corner.BottomRight, -28, 21, Hue.Faint);
 
-        Add<MainMenu>(screen, StartScreen.VIEWS.MAIN_MENU, FillMainMenu);
-        Add<DifficultySelection>(screen, StartScreen.VIEWS.DIFFICULTY_SELECTION, FillDifficulties);
-        Add<Options>(screen, StartScreen.VIEWS.OPTIONS, view => OptionsPage.Fill(view, TOP));
+        Add<MainMenu>(screen, StartScreen.View.MAIN_MENU, FillMainMenu);
+        Add<DifficultySelection>(screen, StartScreen.View.DIFFICULTY_SELECTION, FillDifficulties);
+        Add<Options>(screen, StartScreen.View.OPTIONS, view => OptionsPage.Fill(view, TOP));
         AddCatalogues(screen);
-        Add<ControlsMappingKM>(screen, StartScreen.VIEWS.CONTROLS_REMAPPING_KM, view => ControlsPage.Fill(view, "optionsControlsKM", TOP));
-        Add<ControlsMappingJ>(screen, StartScreen.VIEWS.CONTROLS_REMAPPING_J, view => ControlsPage.Fill(view, "optionsControlsJ", TOP));
-        Add<NewGameConfirm>(screen, StartScreen.VIEWS.NEW_GAME_CONFIRM, view => FillConfirm(view, "menuNewGame"));
-        Add<NewGameIronManConfirm>(screen, StartScreen.VIEWS.NEW_GAME_IRON_MAN_CONFIRM, view =>
+        Add<ControlsMappingKM>(screen, StartScreen.View.CONTROLS_REMAPPING_KM, view => ControlsPage.Fill(view, "optionsControlsKM", TOP));
+        Add<ControlsMappingJ>(screen, StartScreen.View.CONTROLS_REMAPPING_J, view => ControlsPage.Fill(view, "optionsControlsJ", TOP));
+        Add<NewGameConfirm>(screen, StartScreen.View.NEW_GAME_CONFIRM, view => FillConfirm(view, "menuNewGame"));
+        Add<NewGameIronManConfirm>(screen, StartScreen.View.NEW_GAME_IRON_MAN_CONFIRM, view =>
         {
             FillConfirm(view, "menuNGIronMan", DESCRIPTION);
             view._description = Description(view);
         });
-        Add<NewGamePlusConfirm>(screen, StartScreen.VIEWS.NEW_GAME_PLUS_CONFIRM, view =>
+        Add<NewGamePlusConfirm>(screen, StartScreen.View.NEW_GAME_PLUS_CONFIRM, view =>
         {
             FillConfirm(view, "menuNGPlus", DESCRIPTION);
             view._description = Description(view);
@@ -44,7 +44,7 @@ internal static class StartScene
 
     private static void AddCatalogues(StartScreen screen)
     {
-        Add<Tutorial>(screen, StartScreen.VIEWS.TUTORIAL, view =>
+        Add<Tutorial>(screen, StartScreen.View.TUTORIAL, view =>
         {
             Terminal.Heading(view.Object, "menuTutorial", TOP);
             const float Picture = 230;
@@ -53,32 +53,32 @@ internal static class StartScene
             view._text.Stretch = Vector2.UnitX;
             (view._text.ShowsKeys, view._text.LineSpacing, view._text.Color) = (true, 1.25f, Hue.Paper);
         });
-        Add<Abilities>(screen, StartScreen.VIEWS.ABILITIES, view => ListPages.FillShop(view, TOP, screen._audioSource, Leave));
-        Add<Items>(screen, StartScreen.VIEWS.ITEMS, view =>
+        Add<Abilities>(screen, StartScreen.View.ABILITIES, view => ListPages.FillShop(view, TOP, screen._audioSource, Leave));
+        Add<Items>(screen, StartScreen.View.ITEMS, view =>
         {
             ListPages.Fill(view, "itemsTitle", TOP, screen._audioSource, Leave);
             view._separator = Terminal.Text(view._scrollableList.Object, "Separator", "", Corner.TopLeft, 8, 0, Hue.Amber);
             ListPages.AddModel(view, TOP);
         });
-        Add<Compendium>(screen, StartScreen.VIEWS.COMPENDIUM, view =>
+        Add<Compendium>(screen, StartScreen.View.COMPENDIUM, view =>
         {
             ListPages.Fill(view, "compendiumTitle", TOP, screen._audioSource, Leave);
             ListPages.AddModel(view, TOP);
         });
-        Add<GameplayModifiers>(screen, StartScreen.VIEWS.GAMEPLAY_MODIFIERS, view =>
+        Add<GameplayModifiers>(screen, StartScreen.View.GAMEPLAY_MODIFIERS, view =>
         {
             ListPages.Fill(view, "gameplayModifiersTitle", TOP, screen._audioSource, Leave);
             ListPages.AddModel(view, TOP);
         });
 
-        Add<DailyChallenge>(screen, StartScreen.VIEWS.DAILY_CHALLENGE, view => DailyScenes.FillView(view, TOP));
-        Add<HighScores>(screen, StartScreen.VIEWS.HIGH_SCORES, view =>
+        Add<DailyChallenge>(screen, StartScreen.View.DAILY_CHALLENGE, view => DailyScenes.FillView(view, TOP));
+        Add<HighScores>(screen, StartScreen.View.HIGH_SCORES, view =>
         {
             Terminal.Heading(view.Object, "menuHighscores", TOP);
             view._board = Boards.AddHighScores(view.Object, TOP - Terminal.HEAD);
         });
 
-        Add<Credits>(screen, StartScreen.VIEWS.CREDITS, view =>
+        Add<Credits>(screen, StartScreen.View.CREDITS, view =>
         {
             const float Width = 640, Names = 70, Height = 320, Top = TOP - Terminal.HEAD - Names;
             Terminal.Ground(view.Object, TOP, Width + 14, Terminal.HEAD + Names + Height);
@@ -92,10 +92,10 @@ internal static class StartScene
             view._text.Color = Hue.Soft;
         });
 
-        void Leave() => screen.ChangeView(StartScreen.VIEWS.MAIN_MENU);
+        void Leave() => screen.ChangeView(StartScreen.View.MAIN_MENU);
     }
 
-    private static void Add<T>(StartScreen screen, StartScreen.VIEWS kind, Action<T> fill) where T : MenuView, new()
+    private static void Add<T>(StartScreen screen, StartScreen.View kind, Action<T> fill) where T : MenuView, new()
     {
         var view = Terminal.View<T>(screen.Object);
         fill(view);

@@ -13,7 +13,7 @@ internal static class TypedScenes
 
     [Scene("EpilogueScreen")]
     private static void Epilogue() => Build<EpilogueScreen>("EpilogueScreen", 21,
-        addBehind: GameData.SaveGameData.ending == GameData.ENDING.REBOOT ? EndingRebootScene.AddBehind : FarPlace.AddBehind);
+        addBehind: GameData.SaveGameData.ending == GameData.Ending.REBOOT ? EndingRebootScene.AddBehind : FarPlace.AddBehind);
 
     [Scene("EndPrologueScreen")]
     private static void EndPrologue()

@@ -13,15 +13,15 @@ internal static class PauseView
         screen._time = Terminal.Text(o, "Time", "", Corner.TopLeft, LEFT, Terminal.TOP, Hue.Amber);
         screen._version = Terminal.Text(o, "Version", "", Corner.BottomRight, -28, 21, Hue.Faint);
         AddInfo(o, screen, objectives);
-        Add<PauseMenu>(screen, Drossen.PauseScreen.VIEWS.PAUSE_MENU, FillMenu);
-        Add<Options>(screen, Drossen.PauseScreen.VIEWS.OPTIONS, view =>
+        Add<PauseMenu>(screen, Drossen.PauseScreen.View.PAUSE_MENU, FillMenu);
+        Add<Options>(screen, Drossen.PauseScreen.View.OPTIONS, view =>
         {
             view._inGame = true;
             OptionsPage.Fill(view, TOP);
         });
-        Add<ControlsMappingKM>(screen, Drossen.PauseScreen.VIEWS.CONTROLS_REMAPPING_KM, view => FillControls(view, "optionsControlsKM"));
-        Add<ControlsMappingJ>(screen, Drossen.PauseScreen.VIEWS.CONTROLS_REMAPPING_J, view => FillControls(view, "optionsControlsJ"));
-        Add<TerminateVolunteerConfirm>(screen, Drossen.PauseScreen.VIEWS.TERMINATE_VOLUNTEER_CONFIRM, FillTermination);
+        Add<ControlsMappingKM>(screen, Drossen.PauseScreen.View.CONTROLS_REMAPPING_KM, view => FillControls(view, "optionsControlsKM"));
+        Add<ControlsMappingJ>(screen, Drossen.PauseScreen.View.CONTROLS_REMAPPING_J, view => FillControls(view, "optionsControlsJ"));
+        Add<TerminateVolunteerConfirm>(screen, Drossen.PauseScreen.View.TERMINATE_VOLUNTEER_CONFIRM, FillTermination);
     }
 
     /// Half of the screen, however wide that is.
@@ -56,7 +56,7 @@ internal static class PauseView
         o.Add<GameUIObjective>()._label = label;
     }
 
-    private static void Add<T>(PauseScreen screen, PauseScreen.VIEWS kind, Action<T> fill) where T : MenuView, new()
+    private static void Add<T>(PauseScreen screen, PauseScreen.View kind, Action<T> fill) where T : MenuView, new()
     {
         var view = Terminal.View<T>(screen.Object);
         fill(view);

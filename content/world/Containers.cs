@@ -31,7 +31,7 @@ internal static class Containers
     private static void PreviousDeadPlayer(SceneObject o)
     {
         var body = AddBody<PreviousDeadPlayer>(o, "CorpseVolunteer", nameof(Locale.previousDeadPlayer));
-        body._mapSign = MapTemplates.AddSign(o, MapSign.KIND.BODY);
+        body._mapSign = MapTemplates.AddSign(o, MapSign.Kind.BODY);
         body._marks = o.AddChild("Marks").Add<PowerLine>();
         (body._marks._model, body._marks._color, body._marks._aside) = ("DragMarks", Color.Parse("#FF4A38"), 2);       // beside the lines to the tasks
         o.Child("Body")!.Transform.LocalPosition = -(o.Get<BoxCollider>()!.Center with { Y = 0 });       // it lies in a corner
@@ -53,7 +53,7 @@ internal static class Containers
     private static void DroppedBox(SceneObject o)
     {
         var box = AddTurning<DroppedBox>(o, "FieldCase", nameof(Locale.droppedItems));
-        box._mapSymbol = MapTemplates.AddSign(o, MapSign.KIND.DROPPED);
+        box._mapSymbol = MapTemplates.AddSign(o, MapSign.Kind.DROPPED);
     }
 
     [Template("Objects/Misc/StrayCatItemBox")]

@@ -8,14 +8,14 @@ internal static class Doors
     private static readonly Dictionary<string, string> _frames = new() { ["Steel"] = "Industrial" };
 
     /// All others slide, in 0.7 seconds.
-    private static readonly Dictionary<string, (Door.WAY Way, float Range, float Duration)> _ways = new()
+    private static readonly Dictionary<string, (Door.Way Way, float Range, float Duration)> _ways = new()
     {
-        ["Sewers"] = (Door.WAY.SINK, 7, 1.1f),
-        ["Caves"] = (Door.WAY.SWING, WIDTH / 2, 0.8f),
-        ["Woods"] = (Door.WAY.SWING, WIDTH / 2, 0.7f),
-        ["Offices"] = (Door.WAY.SWING, WIDTH / 2, 0.9f),
-        ["Reactor"] = (Door.WAY.SLIDE, WIDTH / 2, 1.2f),
-        ["Flesh"] = (Door.WAY.SLIDE, WIDTH / 2 - 0.6f, 0.5f),
+        ["Sewers"] = (Door.Way.SINK, 7, 1.1f),
+        ["Caves"] = (Door.Way.SWING, WIDTH / 2, 0.8f),
+        ["Woods"] = (Door.Way.SWING, WIDTH / 2, 0.7f),
+        ["Offices"] = (Door.Way.SWING, WIDTH / 2, 0.9f),
+        ["Reactor"] = (Door.Way.SLIDE, WIDTH / 2, 1.2f),
+        ["Flesh"] = (Door.Way.SLIDE, WIDTH / 2 - 0.6f, 0.5f),
     };
 
     /// A model "DoorLeaf…" makes a door of that name, "DoorFrame…" a passage.
@@ -56,7 +56,7 @@ internal static class Doors
         string leaf = "DoorLeaf" + name, sound = "Environment/door-" + name.ToLowerInvariant();
         var door = o.Add<T>();
         door._lamps.Add(AddFrame(o, _frames.GetValueOrDefault(name, name)));
-        (door._way, door._openingRange, door._openCloseDuration) = _ways.GetValueOrDefault(name, (Door.WAY.SLIDE, WIDTH / 2, 0.7f));
+        (door._way, door._openingRange, door._openCloseDuration) = _ways.GetValueOrDefault(name, (Door.Way.SLIDE, WIDTH / 2, 0.7f));
         (door._doorRight, door._doorLeft) = (AddLeaf(o, "DoorRight", 0, leaf, WIDTH / 2), AddLeaf(o, "DoorLeft", 180, leaf, WIDTH / 2));
         (door._sensorPlayer, door._sensorEnemies) = (AddSensor("SensorPlayer", PLAYER_REACH), AddSensor("SensorEnemies", ENEMY_REACH));
         (door._audioSource, door._audioClipName) = (o.Add<AudioSource>(), Resources.Clip("Audio/Sfx/" + sound) != null ? sound : "Environment/door-metal");
@@ -81,8 +81,8 @@ internal static class Doors
         string name = like.Replace("Door", "");
         var door = Add<Door>(o, Models.Names.Contains("DoorLeaf" + name) ? name : "Industrial");
         (door._autoInit, door._freeLamp) = (true, SharedMaterials.LampExitMaterial);
-        if (door._way == Door.WAY.SLIDE)        // there is a wall on both sides
-            (door._way, door._openingRange) = (Door.WAY.SINK, 7);
+        if (door._way == Door.Way.SLIDE)        // there is a wall on both sides
+            (door._way, door._openingRange) = (Door.Way.SINK, 7);
         return door;
     }
 

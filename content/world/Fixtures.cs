@@ -10,7 +10,7 @@ internal static class Fixtures
         Interactables.StopShots(o);
         o.Add<Animator>().Controller = "Rotor";
         station._lightRenderer = Interactables.AddLamp(o, new(0, 4.85f, -1.9f), 2);
-        station._mapSymbol = MapTemplates.AddSign(o, MapSign.KIND.STATION);
+        station._mapSymbol = MapTemplates.AddSign(o, MapSign.Kind.STATION);
         o.AddLight(new(0, 5, 1), "#FFB84D", 1, 18);
         var hum = o.Add<AudioSource>();
         (hum.Clip, hum.Loop, hum.AutoPlay, hum.Volume, hum.Range) = (Resources.Clip("Audio/Sfx/Environment/hum-transformer"), true, true, 0.6f, 35);

@@ -28,7 +28,7 @@ internal static class Switches
     private static void KeySwitch(SceneObject o)
     {
         var lockSymbol = o.Add<POISymbol>();
-        lockSymbol._symbol = MapTemplates.AddSign(o, MapSign.KIND.LOCK);
+        lockSymbol._symbol = MapTemplates.AddSign(o, MapSign.Kind.LOCK);
         lockSymbol._switchListened = Add<SwitchWithKeyItem>(o, "SwitchKey", new(0.3f, 2.85f, 0.05f));
     }
 

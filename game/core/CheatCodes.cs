@@ -30,7 +30,7 @@ public sealed class CheatCodes : Component
                 GameData.Iddqd = false;
                 PlayerMain.Instance.Take(new(999, PlayerMain.Instance.Transform.Position));
             }),
-            ["xkbreaths"] = ("UpdgradeStatStamina", () => PlayerStats.UpdateStat(PlayerStats.STATS.STAMINA, 9)),
+            ["xkbreaths"] = ("UpdgradeStatStamina", () => PlayerStats.UpdateStat(PlayerStats.Stat.STAMINA, 9)),
             ["xktrialbig"] = ("TestBoss", () => DispatchLater(EventManager.OnDebugTestBoss)),
             ["xkrestar"] = ("EndReboot", () => DispatchLater(EventManager.OnDebugTestEndReboot)),
             ["xkdemolishing"] = ("EndDestruction", () => DispatchLater(EventManager.OnDebugTestEndDestruction)),

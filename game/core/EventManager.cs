@@ -58,11 +58,11 @@ public static class EventManager
     public static readonly GameEvent OnMenuItemConfirm = new();
     public static readonly GameEvent OnMenuBack = new();
     /// view
-    public static readonly GameEvent<StartScreen.VIEWS> OnStartScreenViewChange = new();
+    public static readonly GameEvent<StartScreen.View> OnStartScreenViewChange = new();
     /// view
-    public static readonly GameEvent<PauseScreen.VIEWS> OnPauseScreenViewChange = new();
+    public static readonly GameEvent<PauseScreen.View> OnPauseScreenViewChange = new();
     /// view
-    public static readonly GameEvent<BetweenLevelsScreen.VIEWS> OnBetweenLevelsScreenViewChange = new();
+    public static readonly GameEvent<BetweenLevelsScreen.View> OnBetweenLevelsScreenViewChange = new();
     public static readonly GameEvent OnAbilitiesDenied = new();
     /// purchaseCost
     public static readonly GameEvent<int> OnAbilitiesPurchase = new();
@@ -79,7 +79,7 @@ public static class EventManager
     /// currentPageInd, totPages
     public static readonly GameEvent<int, int> OnItemsUpdate = new();
     /// What the keys do for the row in focus.
-    public static readonly GameEvent<KeysHint.ACTIONS[]> OnHintsRequest = new();
+    public static readonly GameEvent<KeysHint.HintedAction[]> OnHintsRequest = new();
     /// currentPageInd, totPages
     public static readonly GameEvent<int, int> OnCompendiumUpdate = new();
     /// currentPageInd, totPages
@@ -149,7 +149,7 @@ public static class EventManager
     public static readonly GameEvent<bool> OnMapShowHide = new();
     public static readonly GameEvent OnCurrentLevelPartNameUpdated = new();
     /// stat, value
-    public static readonly GameEvent<PlayerStats.STATS, float> OnPlayerStatUpdate = new();
+    public static readonly GameEvent<PlayerStats.Stat, float> OnPlayerStatUpdate = new();
     /// steps, immediate, aligned
     public static readonly GameEvent<int[], bool, bool> OnAntennasAlignmentPuzzleViewChange = new();
     public static readonly GameEvent OnLootViewerShown = new();

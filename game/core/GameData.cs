@@ -5,8 +5,8 @@ public static partial class GameData
 {
     private const float HARD_BLOW_ON_MEDIUM = 0.8f;
 
-    public enum DIFFICULTIES { EASY, MEDIUM, HARD, NIGHTMARE, NEW_GAME_PLUS, IRON_MAN }
-    public enum ENDING { DESTRUCTION, REBOOT }
+    public enum DifficultyLevel { EASY, MEDIUM, HARD, NIGHTMARE, NEW_GAME_PLUS, IRON_MAN }
+    public enum Ending { DESTRUCTION, REBOOT }
 
     // What holds for the whole process (see Edition too), and constants
     public static bool SteamVersion;
@@ -59,7 +59,7 @@ public static partial class GameData
     public static bool IsSteamDeck => Edition.IsHandheld || SteamVersion && IStorefront.Current is { IsHandheld: true };
 
     /// Setting it also sets the three multipliers. These are not saved: set it again when a run is started or continued.
-    public static DIFFICULTIES Difficulty
+    public static DifficultyLevel Difficulty
     {
         get => SaveGameData.difficulty;
         set
@@ -73,20 +73,20 @@ public static partial class GameData
     /// The factor on the damage of announced attacks: see `Blow.IsHard`.
     internal static float HardBlowMultiplier => PlayingDailyChallenge ? DamageReceivedMultiplier : HardBlowFactor(Difficulty, DamageReceivedMultiplier);
 
-    internal static float HardBlowFactor(DIFFICULTIES value, float received) => value == DIFFICULTIES.MEDIUM ? HARD_BLOW_ON_MEDIUM : received;
+    internal static float HardBlowFactor(DifficultyLevel value, float received) => value == DifficultyLevel.MEDIUM ? HARD_BLOW_ON_MEDIUM : received;
 
     /// The factors of a difficulty on the damage received, the damage dealt and the score.
-    public static (float Received, float Dealt, float Score)? FactorsOf(DIFFICULTIES value)
+    public static (float Received, float Dealt, float Score)? FactorsOf(DifficultyLevel value)
     {
         int cycle = Math.Max(1, SaveGameData.ngCounter);
         return value switch
         {
-            DIFFICULTIES.EASY => (0.12f, 1.65f, 1),
-            DIFFICULTIES.MEDIUM => (0.3f, 1.4f, 1.07f),
-            DIFFICULTIES.HARD => (0.85f, 1, 1.15f),
-            DIFFICULTIES.NIGHTMARE => (1.3f, 0.95f, 1.25f),
-            DIFFICULTIES.NEW_GAME_PLUS => (1.4f * NGPlusDamageReceivedScale(cycle), 0.95f * NGPlusDamageDealtScale(cycle), 1.3f * NGPlusScoreScale(cycle)),
-            DIFFICULTIES.IRON_MAN => (1.8f, 1.8f, 1.35f),
+            DifficultyLevel.EASY => (0.12f, 1.65f, 1),
+            DifficultyLevel.MEDIUM => (0.3f, 1.4f, 1.07f),
+            DifficultyLevel.HARD => (0.85f, 1, 1.15f),
+            DifficultyLevel.NIGHTMARE => (1.3f, 0.95f, 1.25f),
+            DifficultyLevel.NEW_GAME_PLUS => (1.4f * NGPlusDamageReceivedScale(cycle), 0.95f * NGPlusDamageDealtScale(cycle), 1.3f * NGPlusScoreScale(cycle)),
+            DifficultyLevel.IRON_MAN => (1.8f, 1.8f, 1.35f),
             _ => null,
         };
     }
@@ -105,7 +105,7 @@ public static partial class GameData
     }
 
     /// Resets everything as at the first start of the game, with a run that has reached this level.
-    internal static void StartAnew(int level = 0, DIFFICULTIES difficulty = DIFFICULTIES.HARD)
+    internal static void StartAnew(int level = 0, DifficultyLevel difficulty = DifficultyLevel.HARD)
     {
         (UnlockedItemsData, PersistentAchData, CompendiumProgressData, SingleRunStatsData, DefeatedBossesData) = (new(), new(), new(), new(), new());
         StartRun(new() { level = level, difficulty = difficulty });

@@ -3,9 +3,9 @@ namespace Drossen;
 /// An item, wherever it is held or offered.
 public sealed class InventoryLootItemVO
 {
-    public enum ITEM_TYPE { SHOOTING_WEAPON, MELEE_WEAPON, CONSUMABLE, GADGET, AMMO, KEY_ITEM, LOOTABLE_CASH, LOOTABLE_UPGRADED_STAT }
+    public enum ItemType { SHOOTING_WEAPON, MELEE_WEAPON, CONSUMABLE, GADGET, AMMO, KEY_ITEM, LOOTABLE_CASH, LOOTABLE_UPGRADED_STAT }
 
-    public ITEM_TYPE itemType;
+    public ItemType itemType;
     public string itemTypeString = "";                  // how level data names the kind; see ParseType
     public string id = "";
     public int amount;
@@ -15,7 +15,7 @@ public sealed class InventoryLootItemVO
 
     public InventoryLootItemVO() { }
 
-    public InventoryLootItemVO(ITEM_TYPE pItemType, string pId, int pAmount)
+    public InventoryLootItemVO(ItemType pItemType, string pId, int pAmount)
     {
         itemType = pItemType;
         id = pId;
@@ -30,7 +30,7 @@ public sealed class InventoryLootItemVO
         rarity = pRarity;
     }
 
-    public InventoryLootItemVO(ITEM_TYPE pItemType, string pId, string pLootableUpgradedStatType, float pLootableUpgradedStatValue)
+    public InventoryLootItemVO(ItemType pItemType, string pId, string pLootableUpgradedStatType, float pLootableUpgradedStatValue)
     {
         itemType = pItemType;
         id = pId;
@@ -39,8 +39,8 @@ public sealed class InventoryLootItemVO
     }
 
     /// Whether the catalogs have it; cash and upgrades are in none.
-    public bool IsKnown => itemType is ITEM_TYPE.LOOTABLE_CASH or ITEM_TYPE.LOOTABLE_UPGRADED_STAT || ItemTexts.Record(this) != null;
+    public bool IsKnown => itemType is ItemType.LOOTABLE_CASH or ItemType.LOOTABLE_UPGRADED_STAT || ItemTexts.Record(this) != null;
 
     /// Rows of level data name their kind in words: this makes them items.
-    public void ParseType() => itemType = Enum.Parse<ITEM_TYPE>(itemTypeString);
+    public void ParseType() => itemType = Enum.Parse<ItemType>(itemTypeString);
 }

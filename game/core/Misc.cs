@@ -3,7 +3,7 @@ namespace Drossen;
 /// Small helpers without a better place: shuffling, dates and heights as text, directions, rounding.
 public static class Misc
 {
-    public enum RESOLUTION_RATIO { SIXTEEN_BY_NINE, SIXTEEN_BY_TEN, TWENTYONE_BY_NINE }
+    public enum ResolutionRatio { SIXTEEN_BY_NINE, SIXTEEN_BY_TEN, TWENTYONE_BY_NINE }
 
     private const string RANDOM_CHARS = "abcdefghijlmopqrstuvwxyz__??";
 
@@ -100,14 +100,14 @@ public static class Misc
     }
 
     /// The nearest usual ratio of the screen; anything unusual counts as 16:9.
-    public static RESOLUTION_RATIO GetResolutionRatio() => RatioOf(Display.Width, Display.Height) ?? RESOLUTION_RATIO.SIXTEEN_BY_NINE;
+    public static ResolutionRatio GetResolutionRatio() => RatioOf(Display.Width, Display.Height) ?? ResolutionRatio.SIXTEEN_BY_NINE;
 
-    internal static RESOLUTION_RATIO? RatioOf(int width, int height)
+    internal static ResolutionRatio? RatioOf(int width, int height)
     {
         float ratio = (float)width / height;
-        return Tolerance(ratio, 16f / 9, 0.1f) ? RESOLUTION_RATIO.SIXTEEN_BY_NINE
-            : Tolerance(ratio, 16f / 10, 0.1f) ? RESOLUTION_RATIO.SIXTEEN_BY_TEN
-            : Tolerance(ratio, 21f / 9, 0.1f) ? RESOLUTION_RATIO.TWENTYONE_BY_NINE
+        return Tolerance(ratio, 16f / 9, 0.1f) ? ResolutionRatio.SIXTEEN_BY_NINE
+            : Tolerance(ratio, 16f / 10, 0.1f) ? ResolutionRatio.SIXTEEN_BY_TEN
+            : Tolerance(ratio, 21f / 9, 0.1f) ? ResolutionRatio.TWENTYONE_BY_NINE
             : null;
     }
 }

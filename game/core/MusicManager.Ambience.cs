@@ -22,7 +22,7 @@ public sealed partial class MusicManager
         while (events.Length > 1 && drone.IsPlaying)
         {
             float swell = MathF.Pow(MathF.Sin(MathF.PI * time / length), 2);
-            bool isFight = _isHushed || _sources[(int)MUSIC_REFERENCE.WAVE].IsPlaying;
+            bool isFight = _isHushed || _sources[(int)MusicReference.WAVE].IsPlaying;
             float volume = isFight ? REST : Math.Clamp(2.2f * swell - 0.2f, REST, 1);
             drone.Group!.Volume += (volume - drone.Group.Volume) * Math.Min(1, Time.Delta / GIVES_WAY);
             if (isFight)

@@ -3,7 +3,7 @@ namespace Drossen;
 /// Two looping channels: the music of a place, and that of a boss fight over it or in its stead.
 public sealed partial class MusicManager : Component
 {
-    public enum MUSIC_REFERENCE { BASE, WAVE }
+    public enum MusicReference { BASE, WAVE }
 
     private static MusicManager? _instance;
     private readonly AudioSource[] _sources = new AudioSource[2];
@@ -20,27 +20,27 @@ public sealed partial class MusicManager : Component
         Object.Keep();
         for (int i = 0; i < _sources.Length; i++)
             _sources[i] = Object.Add<AudioSource>();
-        _sources[(int)MUSIC_REFERENCE.WAVE].Group = Audio.Group("Master");
+        _sources[(int)MusicReference.WAVE].Group = Audio.Group("Master");
         _events = Object.Add<AudioSource>();
         for (int i = 0; i < _layers.Length; i++)
-            (_layers[i] = Object.Add<AudioSource>()).InStepWith = _sources[(int)MUSIC_REFERENCE.WAVE];
+            (_layers[i] = Object.Add<AudioSource>()).InStepWith = _sources[(int)MusicReference.WAVE];
     }
 
     /// <param name="fadeInSpeed">Seconds.</param>
-    public void PlayMusic(MUSIC_REFERENCE reference, string clipName, bool fadeIn = false, float fadeInSpeed = 0, float optionalForcedVolumeMultiplier = 1, bool disableWaveAudioMixer = false)
+    public void PlayMusic(MusicReference reference, string clipName, bool fadeIn = false, float fadeInSpeed = 0, float optionalForcedVolumeMultiplier = 1, bool disableWaveAudioMixer = false)
     {
         _isHushed = false;
         var source = _sources[(int)reference];
         Stop(_fades[(int)reference]);       // a fade of the last music would silence this one too
         source.Loop = true;
         source.Clip = Resources.Clip("Audio/Music/" + clipName);
-        source.Group = reference == MUSIC_REFERENCE.BASE ? Audio.Group("Drone") : disableWaveAudioMixer ? null : Audio.Group("Master");
+        source.Group = reference == MusicReference.BASE ? Audio.Group("Drone") : disableWaveAudioMixer ? null : Audio.Group("Master");
         (source.Pitch, source.Volume) = (1, fadeIn ? 0 : optionalForcedVolumeMultiplier);
         if (fadeIn)
             FadeIn(reference, fadeInSpeed, optionalForcedVolumeMultiplier);
         source.Play();
         var others = Audio.Clips($"Audio/Music/{clipName}/");
-        if (reference == MUSIC_REFERENCE.WAVE)
+        if (reference == MusicReference.WAVE)
             for (int i = 0; i < _layers.Length; i++)
             {
                 _layers[i].Stop();
@@ -55,7 +55,7 @@ public sealed partial class MusicManager : Component
 
     /// Changes speed and pitch of the music.
     /// <param name="pace">1 is the usual speed.</param>
-    public void Hurry(MUSIC_REFERENCE reference, float pace) => _sources[(int)reference].Pitch = pace;
+    public void Hurry(MusicReference reference, float pace) => _sources[(int)reference].Pitch = pace;
 
     /// Adds this many layers to the music of a fight.
     public void Grow(int layers)
@@ -78,12 +78,12 @@ public sealed partial class MusicManager : Component
     }
 
     /// <param name="speed">Seconds.</param>
-    public void FadeIn(MUSIC_REFERENCE reference, float speed, float volume) => StartFade(reference, volume, speed, false);
+    public void FadeIn(MusicReference reference, float speed, float volume) => StartFade(reference, volume, speed, false);
 
     /// <param name="speed">Seconds.</param>
-    public void FadeOut(MUSIC_REFERENCE reference, float speed, bool stopAfterFade) => StartFade(reference, 0, speed, stopAfterFade);
+    public void FadeOut(MusicReference reference, float speed, bool stopAfterFade) => StartFade(reference, 0, speed, stopAfterFade);
 
-    private void StartFade(MUSIC_REFERENCE reference, float volume, float speed, bool stopAfterFade)
+    private void StartFade(MusicReference reference, float volume, float speed, bool stopAfterFade)
     {
         Stop(_fades[(int)reference]);
         _fades[(int)reference] = Run(Fade(_sources[(int)reference], volume, speed, stopAfterFade));

@@ -64,7 +64,7 @@ public abstract partial class AbstractDailyChallengeRoom
         string weapon = DailyChallengeData.SecondRangedWeaponId is { } second && Rng.Value >= 0.5f ? second : DailyChallengeData.FirstRangedWeaponId;
         string id = GameData.GetWeaponData(weapon)!.ammoType;
         int amount = DailyChallengeMisc.GetDroppedAmmoAmount(enemy, id);
-        Drop<EnemyMagnetAmmo>(EnemyMagnetAmmo.NAME, enemy, drop => drop.SetData(new(InventoryLootItemVO.ITEM_TYPE.AMMO, id, amount)));
+        Drop<EnemyMagnetAmmo>(EnemyMagnetAmmo.NAME, enemy, drop => drop.SetData(new(InventoryLootItemVO.ItemType.AMMO, id, amount)));
     }
 
     private static void Drop<T>(string name, SceneObject enemy, Action<T> fill) where T : AbstractCollectible

@@ -39,7 +39,7 @@ public abstract partial class AbstractDailyChallengeRoom : Component
         Run(BuildNavMesh());
         EventManager.OnLevelStart.Dispatch();
         if (_baseAmbientAudioClip != "")
-            MusicManager.Instance.PlayMusic(MusicManager.MUSIC_REFERENCE.BASE, _baseAmbientAudioClip, fadeIn: true, 0, _baseAmbientVolume);
+            MusicManager.Instance.PlayMusic(MusicManager.MusicReference.BASE, _baseAmbientAudioClip, fadeIn: true, 0, _baseAmbientVolume);
     }
 
     private static IEnumerator<Wait> BuildNavMesh()
@@ -53,18 +53,18 @@ public abstract partial class AbstractDailyChallengeRoom : Component
         yield return Wait.Frame;
         var run = GameData.SaveGameData;
         Inventory.Instance.InventoryItems.Clear();
-        run.equippedShootingWeapon = Give(ITEM_TYPE.SHOOTING_WEAPON, DailyChallengeData.FirstRangedWeaponId);
+        run.equippedShootingWeapon = Give(ItemType.SHOOTING_WEAPON, DailyChallengeData.FirstRangedWeaponId);
         if (DailyChallengeData.SecondRangedWeaponId is { } second)
-            Give(ITEM_TYPE.SHOOTING_WEAPON, second);
-        run.equippedMeleeWeapon = Give(ITEM_TYPE.MELEE_WEAPON, DailyChallengeData.MeleeWeaponId);
+            Give(ItemType.SHOOTING_WEAPON, second);
+        run.equippedMeleeWeapon = Give(ItemType.MELEE_WEAPON, DailyChallengeData.MeleeWeaponId);
         foreach (var (id, amount) in DailyChallengeData.Ammo)
-            Give(ITEM_TYPE.AMMO, id, amount);
+            Give(ItemType.AMMO, id, amount);
         EventManager.OnPrimaryWeaponSwap.Dispatch(DailyChallengeData.FirstRangedWeaponId);
         EventManager.OnMeleeWeaponSwap.Dispatch(DailyChallengeData.MeleeWeaponId);
         EventManager.OnGadgetUnequipped.Dispatch();
     }
 
-    private static InventoryLootItemVO Give(ITEM_TYPE type, string id, int amount = 0)
+    private static InventoryLootItemVO Give(ItemType type, string id, int amount = 0)
     {
         var item = new InventoryLootItemVO(type, id, amount);
         Inventory.Instance.AddItem(null, item);
@@ -99,8 +99,8 @@ public abstract partial class AbstractDailyChallengeRoom : Component
     {
         (DailyChallengeData.CauseOfDeath, DailyChallengeData.Killer) = (Obituary.FindCause(), Obituary.FindKiller());
         TimeManager.Instance.ChangeTimeScale(1);
-        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, 0, stopAfterFade: true);
-        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.WAVE, 0, stopAfterFade: true);
+        MusicManager.Instance.FadeOut(MusicManager.MusicReference.BASE, 0, stopAfterFade: true);
+        MusicManager.Instance.FadeOut(MusicManager.MusicReference.WAVE, 0, stopAfterFade: true);
         Inventory.Instance.Reset();
         Run(ShowRecap());
     }

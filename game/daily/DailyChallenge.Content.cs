@@ -5,8 +5,8 @@ namespace Drossen;
 /// Draws the content of a day. Make every draw even if its result is not needed: it changes all draws after it.
 public sealed partial class DailyChallenge
 {
-    private static readonly STATS[] DRAWN_STATS =
-        [STATS.MAX_HEALTH, STATS.MAX_ARMOR, STATS.SHOOTING_DAMAGE, STATS.MELEE_DAMAGE, STATS.CRITICAL_DAMAGE, STATS.CRITICAL_CHANCE, STATS.RATE_OF_FIRE, STATS.STAMINA];
+    private static readonly Stat[] DRAWN_STATS =
+        [Stat.MAX_HEALTH, Stat.MAX_ARMOR, Stat.SHOOTING_DAMAGE, Stat.MELEE_DAMAGE, Stat.CRITICAL_DAMAGE, Stat.CRITICAL_CHANCE, Stat.RATE_OF_FIRE, Stat.STAMINA];
 
     private static DailyChallengeConfigData Config => GameData.DailyChallengeConfigData;
 
@@ -51,7 +51,7 @@ public sealed partial class DailyChallenge
     /// Two stats are raised, one or two lowered.
     private static List<string> GenerateBuffsDebuffs()
     {
-        List<STATS> stats = [.. DRAWN_STATS];
+        List<Stat> stats = [.. DRAWN_STATS];
         Misc.Shuffle(stats);
         int count = Rng.Range(3, 5);
         stats.RemoveRange(0, stats.Count - count);
@@ -60,19 +60,19 @@ public sealed partial class DailyChallenge
     }
 
     /// Returns what it is now, and how much that is more or less than usual.
-    private static string AlterStat(STATS stat, bool buff)
+    private static string AlterStat(Stat stat, bool buff)
     {
         const string Signed = "+0.00;-0.00;0.00";
         var stats = DailyChallengeData.PlayerStats;
         var (value, change) = stat switch
         {
-            STATS.MAX_HEALTH => Whole(ref stats.maxHealthMult),
-            STATS.MAX_ARMOR => Whole(ref stats.maxArmorMult),
-            STATS.SHOOTING_DAMAGE => Share(ref stats.shootingDamageMult, 0.06f, 0.2f, -0.03f, -0.08f),
-            STATS.MELEE_DAMAGE => Share(ref stats.meleeDamageMult, 0.06f, 0.2f, -0.03f, -0.08f),
-            STATS.CRITICAL_DAMAGE => Share(ref stats.criticalDamageIncr, 0.1f, 0.2f, -0.05f, -0.2f, BASE_RUNTIME_CRITICAL_DAMAGE_MULT),
-            STATS.CRITICAL_CHANCE => Chance(),
-            STATS.RATE_OF_FIRE => Share(ref stats.rateOfFireMult, 0.1f, 0.2f, -0.05f, -0.1f),
+            Stat.MAX_HEALTH => Whole(ref stats.maxHealthMult),
+            Stat.MAX_ARMOR => Whole(ref stats.maxArmorMult),
+            Stat.SHOOTING_DAMAGE => Share(ref stats.shootingDamageMult, 0.06f, 0.2f, -0.03f, -0.08f),
+            Stat.MELEE_DAMAGE => Share(ref stats.meleeDamageMult, 0.06f, 0.2f, -0.03f, -0.08f),
+            Stat.CRITICAL_DAMAGE => Share(ref stats.criticalDamageIncr, 0.1f, 0.2f, -0.05f, -0.2f, BASE_RUNTIME_CRITICAL_DAMAGE_MULT),
+            Stat.CRITICAL_CHANCE => Chance(),
+            Stat.RATE_OF_FIRE => Share(ref stats.rateOfFireMult, 0.1f, 0.2f, -0.05f, -0.1f),
             _ => Share(ref stats.staminaMult, 0.15f, 0.6f, -0.05f, -0.15f),
         };
         return $"{GameData.Locale.dailyChallengeStats[(int)stat]} {value} ({change})";

@@ -66,6 +66,6 @@ public sealed partial class DailyChallenge : MenuView
     {
         base.Back();
         _board.EmptyItems();
-        StartScreen.Instance.ChangeView(StartScreen.VIEWS.MAIN_MENU);
+        StartScreen.Instance.ChangeView(StartScreen.View.MAIN_MENU);
     }
 }

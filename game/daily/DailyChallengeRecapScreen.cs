@@ -64,7 +64,7 @@ public sealed class DailyChallengeRecapScreen : HeldExitScreen
         if (newRecord)
             Run(Change.Every(BLINK_NEW_RECORD_INTERVAL, () => _newRecordLabel.Enabled = !_newRecordLabel.Enabled, inRealTime: true));
         _board.Open();
-        EventManager.OnHintsRequest.Dispatch([KeysHint.ACTIONS.HIGHSCORES_CHANGE, KeysHint.ACTIONS.HIGHSCORES_SWITCH]);
+        EventManager.OnHintsRequest.Dispatch([KeysHint.HintedAction.HIGHSCORES_CHANGE, KeysHint.HintedAction.HIGHSCORES_SWITCH]);
     }
 
     protected override void Read()

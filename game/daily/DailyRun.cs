@@ -12,7 +12,7 @@ internal static class DailyRun
     {
         GameData.PlayingDailyChallenge = true;
         _saved ??= GameData.SaveGameData;
-        GameData.StartRun(new() { difficulty = GameData.DIFFICULTIES.HARD, employeeData = DailyChallengeData.EmployeeData, playerStats = DailyChallengeData.PlayerStats, playerModelIndex = -1 });
+        GameData.StartRun(new() { difficulty = GameData.DifficultyLevel.HARD, employeeData = DailyChallengeData.EmployeeData, playerStats = DailyChallengeData.PlayerStats, playerModelIndex = -1 });
     }
 
     internal static void End()

@@ -85,7 +85,7 @@ public abstract partial class AbstractEnemy
         _animator.Trigger("hit");
         Run(Flash());
         CreateBloodDecalWall(away);
-        CreateBloodsplat(away, Bloodsplat.TYPE.DEATH);
+        CreateBloodsplat(away, Bloodsplat.Cause.DEATH);
     }
 
     private IEnumerator<Wait> Flash()
@@ -103,7 +103,7 @@ public abstract partial class AbstractEnemy
             MiscPool.Instance.GetFromPool<BloodDecalWall>("BloodDecalWall")?.Init(wall.Point, wall.Normal, away);
     }
 
-    protected virtual void CreateBloodsplat(Vector3 away, Bloodsplat.TYPE type) => Bloodsplat.Create(Transform.Position with { Y = 0 }, away, type);
+    protected virtual void CreateBloodsplat(Vector3 away, Bloodsplat.Cause cause) => Bloodsplat.Create(Transform.Position with { Y = 0 }, away, cause);
 
     protected virtual bool BlastsCountForAccuracy => false;
 
@@ -131,12 +131,12 @@ public abstract partial class AbstractEnemy
 
     private void SetupHealthBar()
     {
-        if (_healthBarType == HEALTH_BAR_TYPE.DEFAULT)
+        if (_healthBarType == HealthBarType.DEFAULT)
         {
             _healthBar = HealthBarsPool.Instance.GetFromPool();
             _healthBar.Init(_life, Object);
         }
-        else if (_healthBarType == HEALTH_BAR_TYPE.BOSS)
+        else if (_healthBarType == HealthBarType.BOSS)
             _bossHealthBar = Templates.Create<BossHealthBar>("UI/BossHealthBar");
     }
 

@@ -40,7 +40,7 @@ public abstract partial class AbstractEnemy
         var away = blow.Away(Transform.Position);
         if (away != default)
             Transform.Rotation = Angle.Look(-away);
-        CreateBloodsplat(away, Bloodsplat.TYPE.DEATH);
+        CreateBloodsplat(away, Bloodsplat.Cause.DEATH);
         MiscPool.Instance.GetFromPool<BloodBurst>("BloodBurst")?.Play(Transform.Position + Vector3.UnitY * 3, away);
         if (!GameData.PlayingDailyChallenge && (LeavesCash || Rng.Range(0, 100) < _dropCashProbability))
             DropCash();

@@ -3,7 +3,7 @@ namespace Drossen;
 /// The base of all enemies and bosses. It waits until it sees the player (`Activate`), hunts him, dies, and is reused from the pool.
 public abstract partial class AbstractEnemy : Component, IKillable
 {
-    public enum HEALTH_BAR_TYPE { DEFAULT, BOSS, NONE }
+    public enum HealthBarType { DEFAULT, BOSS, NONE }
 
     private const float UPDATE_DESTINATION_INTERVAL = 0.25f, CHECK_PLAYER_FOR_ACTIVATION_INTERVAL = 1, CHECK_PLAYER_RAY_DISTANCE = 100, FLANKING = 1.5f;
     /// Seconds from `Call` until it wakes: a random value between these.
@@ -20,7 +20,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
     internal VisibleInvisibleTrigger _visibleInvisibleTrigger = null!;
     internal Animator _animator = null!;
     internal AudioSource _audioSource = null!;
-    internal HEALTH_BAR_TYPE _healthBarType;
+    internal HealthBarType _healthBarType;
     /// Its speed comes from the walking clip instead of from `_agent`.
     internal bool _useRootMotion;
     internal float _rootMotionCustomMultiplier = 1;
@@ -82,7 +82,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
     protected string Name => Object.Name;
     protected static PlayerMain Player => PlayerMain.Instance;
     /// On nightmare and above, many kinds behave differently; all of them approach from both sides.
-    protected static bool IsNightmare => GameData.Difficulty >= GameData.DIFFICULTIES.NIGHTMARE;
+    protected static bool IsNightmare => GameData.Difficulty >= GameData.DifficultyLevel.NIGHTMARE;
     protected static int PlayerLayerMask => Layers.Mask("Player");
     protected static int EnvironmentLayerMask => Layers.Mask("Environment");
 

@@ -3,7 +3,7 @@ namespace Drossen;
 /// The pointer: an arrow in menus and views, a crosshair in play, gone while a gamepad is used.
 public sealed class CustomCursor : Component
 {
-    public enum CURSOR_TYPE { ARROW, CROSSHAIR0 }
+    public enum CursorType { ARROW, CROSSHAIR0 }
 
     private static CustomCursor? _instance;
     internal Element _cursor = null!;
@@ -24,14 +24,14 @@ public sealed class CustomCursor : Component
         EventManager.OnDailyChallengeRecapScreenShown.Add(ShowMenuCursor);
     }
 
-    public void ChangeCursor(CURSOR_TYPE cursorType)
+    public void ChangeCursor(CursorType cursorType)
     {
-        _arrow.Enabled = cursorType == CURSOR_TYPE.ARROW;
-        _crosshair0.Enabled = cursorType == CURSOR_TYPE.CROSSHAIR0;
+        _arrow.Enabled = cursorType == CursorType.ARROW;
+        _crosshair0.Enabled = cursorType == CursorType.CROSSHAIR0;
     }
 
-    public void ShowMenuCursor() => ChangeCursor(CURSOR_TYPE.ARROW);
-    public void ShowGameCursor() => ChangeCursor(CURSOR_TYPE.CROSSHAIR0);
+    public void ShowMenuCursor() => ChangeCursor(CursorType.ARROW);
+    public void ShowGameCursor() => ChangeCursor(CursorType.CROSSHAIR0);
 
     protected override void OnLateFrame()
     {

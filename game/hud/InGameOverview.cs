@@ -17,7 +17,7 @@ public abstract class InGameOverview : Component, IInGameOverview
     protected internal bool IsClosing { get; private set; }
 
     /// For the line of keys.
-    public virtual KeysHint.ACTIONS[] Hints => [];
+    public virtual KeysHint.HintedAction[] Hints => [];
 
     protected virtual bool MutesOthers => true;
     protected virtual AudioSource Voice => GlobalAudioSources.Instance.Ui;

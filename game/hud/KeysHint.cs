@@ -4,7 +4,7 @@ namespace Drossen;
 [HookOrder(-20)]        // before all that reads keys
 public sealed class KeysHint : Component
 {
-    public enum ACTIONS
+    public enum HintedAction
     {
         CONFIRM, BACK, EQUIP_PRIMARY, UNEQUIP, HIGHSCORES_CHANGE, HIGHSCORES_SWITCH, OPTIONS_CHANGE, TEXT_PREV_PAGE_NEXT_PAGE, TEXT_CONTINUE, TEXT_PAGINATION,
         INVENTORY_EQUIP, INVENTORY_DROP, MAP_ZOOM, MAP_NAVIGATION, UPGRADES_BUY, ALIGNMENT_PUZZLE_MOVE, ALIGNMENT_PUZZLE_CHANGE, FLUSH_PUZZLE_MOVE, FLUSH_PUZZLE_TOGGLE,
@@ -12,10 +12,10 @@ public sealed class KeysHint : Component
     }
 
     private const string SEPARATOR = " | ";
-    private static readonly ACTIONS[] SHOP = [ACTIONS.EQUIP_PRIMARY, ACTIONS.EQUIP_SECONDARY, ACTIONS.UNEQUIP, ACTIONS.BACK];
+    private static readonly HintedAction[] SHOP = [HintedAction.EQUIP_PRIMARY, HintedAction.EQUIP_SECONDARY, HintedAction.UNEQUIP, HintedAction.BACK];
 
     internal Label _label = null!;
-    private ACTIONS[] _currentActions = [];
+    private HintedAction[] _currentActions = [];
     private string _page = "";
     private bool _isByGamepad;
 
@@ -30,45 +30,45 @@ public sealed class KeysHint : Component
         EventManager.OnStoryUpdate.Add((page, pages) => ShowPage(page, pages, []));
         EventManager.OnEndPrologueScreenUpdate.Add((page, pages) => ShowPage(page, pages, []));
         foreach (var update in new[] { EventManager.OnTutorialScreenUpdate, EventManager.OnItemPickUpViewUpdate })
-            update.Add((page, pages) => ShowPage(page, pages, [ACTIONS.BACK]));
+            update.Add((page, pages) => ShowPage(page, pages, [HintedAction.BACK]));
         foreach (var update in new[] { EventManager.OnItemsUpdate, EventManager.OnCompendiumUpdate })
-            update.Add((page, pages) => ShowPage(page, pages, [ACTIONS.BACK], continues: pages > 1));
-        EventManager.OnGameplayModifiersUpdate.Add((page, pages) => ShowPage(page, pages, [ACTIONS.TICK, ACTIONS.BACK], continues: false));
+            update.Add((page, pages) => ShowPage(page, pages, [HintedAction.BACK], continues: pages > 1));
+        EventManager.OnGameplayModifiersUpdate.Add((page, pages) => ShowPage(page, pages, [HintedAction.TICK, HintedAction.BACK], continues: false));
         EventManager.OnHintsRequest.Add(Show);
-        EventManager.OnLanguageChange.Add(() => Show(Of(StartScreen.VIEWS.OPTIONS)));       // where it is changed
+        EventManager.OnLanguageChange.Add(() => Show(Of(StartScreen.View.OPTIONS)));       // where it is changed
     }
 
-    private static ACTIONS[] Of(StartScreen.VIEWS view) => view switch
+    private static HintedAction[] Of(StartScreen.View view) => view switch
     {
-        StartScreen.VIEWS.MAIN_MENU => [ACTIONS.CONFIRM],
-        StartScreen.VIEWS.DIFFICULTY_SELECTION or StartScreen.VIEWS.CONTROLS_REMAPPING_KM or StartScreen.VIEWS.CONTROLS_REMAPPING_J => [ACTIONS.CONFIRM, ACTIONS.BACK],
-        StartScreen.VIEWS.NEW_GAME_PLUS_CONFIRM when NewGamePlusConfirm.CanReset => [ACTIONS.SIMPLE_CONSOLE_VIEW_HOLD, ACTIONS.RESET_NEW_GAME_PLUS_CYCLES, ACTIONS.BACK],
-        StartScreen.VIEWS.NEW_GAME_CONFIRM or StartScreen.VIEWS.NEW_GAME_PLUS_CONFIRM or StartScreen.VIEWS.NEW_GAME_IRON_MAN_CONFIRM => [ACTIONS.SIMPLE_CONSOLE_VIEW_HOLD, ACTIONS.BACK],
-        StartScreen.VIEWS.DAILY_CHALLENGE when !GameData.SteamVersion => [ACTIONS.START_DAILY_CHALLENGE, ACTIONS.BACK],
-        StartScreen.VIEWS.DAILY_CHALLENGE => [ACTIONS.START_DAILY_CHALLENGE, ACTIONS.HIGHSCORES_CHANGE, ACTIONS.HIGHSCORES_SWITCH, ACTIONS.BACK],
-        StartScreen.VIEWS.ABILITIES => SHOP,
-        StartScreen.VIEWS.ITEMS or StartScreen.VIEWS.CREDITS => [ACTIONS.BACK],
-        StartScreen.VIEWS.HIGH_SCORES => [ACTIONS.HIGHSCORES_CHANGE, ACTIONS.HIGHSCORES_SWITCH, ACTIONS.BACK],
-        StartScreen.VIEWS.OPTIONS => [ACTIONS.OPTIONS_CHANGE, ACTIONS.BACK],
+        StartScreen.View.MAIN_MENU => [HintedAction.CONFIRM],
+        StartScreen.View.DIFFICULTY_SELECTION or StartScreen.View.CONTROLS_REMAPPING_KM or StartScreen.View.CONTROLS_REMAPPING_J => [HintedAction.CONFIRM, HintedAction.BACK],
+        StartScreen.View.NEW_GAME_PLUS_CONFIRM when NewGamePlusConfirm.CanReset => [HintedAction.SIMPLE_CONSOLE_VIEW_HOLD, HintedAction.RESET_NEW_GAME_PLUS_CYCLES, HintedAction.BACK],
+        StartScreen.View.NEW_GAME_CONFIRM or StartScreen.View.NEW_GAME_PLUS_CONFIRM or StartScreen.View.NEW_GAME_IRON_MAN_CONFIRM => [HintedAction.SIMPLE_CONSOLE_VIEW_HOLD, HintedAction.BACK],
+        StartScreen.View.DAILY_CHALLENGE when !GameData.SteamVersion => [HintedAction.START_DAILY_CHALLENGE, HintedAction.BACK],
+        StartScreen.View.DAILY_CHALLENGE => [HintedAction.START_DAILY_CHALLENGE, HintedAction.HIGHSCORES_CHANGE, HintedAction.HIGHSCORES_SWITCH, HintedAction.BACK],
+        StartScreen.View.ABILITIES => SHOP,
+        StartScreen.View.ITEMS or StartScreen.View.CREDITS => [HintedAction.BACK],
+        StartScreen.View.HIGH_SCORES => [HintedAction.HIGHSCORES_CHANGE, HintedAction.HIGHSCORES_SWITCH, HintedAction.BACK],
+        StartScreen.View.OPTIONS => [HintedAction.OPTIONS_CHANGE, HintedAction.BACK],
         _ => [],
     };
 
-    private static ACTIONS[] Of(PauseScreen.VIEWS view) => [view == PauseScreen.VIEWS.OPTIONS ? ACTIONS.OPTIONS_CHANGE : ACTIONS.CONFIRM, ACTIONS.BACK];
+    private static HintedAction[] Of(PauseScreen.View view) => [view == PauseScreen.View.OPTIONS ? HintedAction.OPTIONS_CHANGE : HintedAction.CONFIRM, HintedAction.BACK];
 
-    private static ACTIONS[] Of(BetweenLevelsScreen.VIEWS view) =>
-        view == BetweenLevelsScreen.VIEWS.MENU ? [ACTIONS.CONFIRM] : SHOP;
+    private static HintedAction[] Of(BetweenLevelsScreen.View view) =>
+        view == BetweenLevelsScreen.View.MENU ? [HintedAction.CONFIRM] : SHOP;
 
-    private void Show(ACTIONS[] actions)
+    private void Show(HintedAction[] actions)
     {
         _currentActions = actions;
         Write();
     }
 
-    private void ShowPage(int page, int pages, ACTIONS[] first, bool continues = true)
+    private void ShowPage(int page, int pages, HintedAction[] first, bool continues = true)
     {
         _page = $"({page + 1}/{pages})";
-        ACTIONS[] confirm = continues ? [ACTIONS.TEXT_CONTINUE] : [];
-        Show(pages > 1 ? [.. first, ACTIONS.TEXT_PREV_PAGE_NEXT_PAGE, .. confirm, ACTIONS.TEXT_PAGINATION] : [.. first, .. confirm]);
+        HintedAction[] confirm = continues ? [HintedAction.TEXT_CONTINUE] : [];
+        Show(pages > 1 ? [.. first, HintedAction.TEXT_PREV_PAGE_NEXT_PAGE, .. confirm, HintedAction.TEXT_PAGINATION] : [.. first, .. confirm]);
     }
 
     protected override void OnFrame()
@@ -97,32 +97,32 @@ public sealed class KeysHint : Component
         _label.Text = string.Join(SEPARATOR, _currentActions.Select(action => Controls.NameKeys(Template(action))));
     }
 
-    private string Template(ACTIONS action) => action switch
+    private string Template(HintedAction action) => action switch
     {
-        ACTIONS.CONFIRM => "[Confirm] " + Texts.confirm,
-        ACTIONS.BACK => "[Back] " + Texts.back,
-        ACTIONS.EQUIP_PRIMARY => "[Confirm] " + Texts.equipPrimary,
-        ACTIONS.EQUIP_SECONDARY => "[ExecuteSecondaryAbility] " + Texts.equipSecondary,
-        ACTIONS.TICK => "[Confirm] " + Texts.change,
-        ACTIONS.UNEQUIP => "[Unequip] " + Texts.unequip,
-        ACTIONS.HIGHSCORES_CHANGE => "[NavigateUp/NavigateDown] " + Texts.changePage,
-        ACTIONS.HIGHSCORES_SWITCH => "[ExecutePrimaryAbility] " + Texts.leaderboardSwitch,
-        ACTIONS.OPTIONS_CHANGE => "[NavigateLeft/NavigateRight] " + Texts.change,
-        ACTIONS.TEXT_PREV_PAGE_NEXT_PAGE => "[NavigateLeft/NavigateRight] " + Texts.changePage,
-        ACTIONS.TEXT_CONTINUE => "[Confirm] " + Texts.continueLabel,
-        ACTIONS.TEXT_PAGINATION => _page,
-        ACTIONS.INVENTORY_EQUIP => "[Confirm] " + Texts.equip,
-        ACTIONS.INVENTORY_DROP => "[DropInventoryItem] " + Texts.drop,
-        ACTIONS.MAP_ZOOM => "[MapZoom] " + Texts.mapZoom,
-        ACTIONS.MAP_NAVIGATION => "[MoveVertical/MoveHorizontal] " + Texts.mapMove,
-        ACTIONS.UPGRADES_BUY => "[Confirm] " + Texts.upgradesBuy,
-        ACTIONS.ALIGNMENT_PUZZLE_MOVE => "[NavigateUp/NavigateDown] " + Texts.alignementPuzzleMove,
-        ACTIONS.ALIGNMENT_PUZZLE_CHANGE => "[NavigateLeft/NavigateRight] " + Texts.alignementPuzzleChange,
-        ACTIONS.FLUSH_PUZZLE_MOVE => "[NavigateLeft/NavigateRight] " + Texts.flushPuzzleMove,
-        ACTIONS.FLUSH_PUZZLE_TOGGLE => "[Confirm] " + Texts.flushPuzzleToggle,
-        ACTIONS.WAREHOUSE_PUZZLE_MOVE => "[NavigateLeft/NavigateRight] " + Texts.warehousePuzzleMove,
-        ACTIONS.SIMPLE_CONSOLE_VIEW_HOLD => Texts.hold + " [Confirm]",
-        ACTIONS.START_DAILY_CHALLENGE => "[Confirm] " + Texts.startDailyChallenge,
+        HintedAction.CONFIRM => "[Confirm] " + Texts.confirm,
+        HintedAction.BACK => "[Back] " + Texts.back,
+        HintedAction.EQUIP_PRIMARY => "[Confirm] " + Texts.equipPrimary,
+        HintedAction.EQUIP_SECONDARY => "[ExecuteSecondaryAbility] " + Texts.equipSecondary,
+        HintedAction.TICK => "[Confirm] " + Texts.change,
+        HintedAction.UNEQUIP => "[Unequip] " + Texts.unequip,
+        HintedAction.HIGHSCORES_CHANGE => "[NavigateUp/NavigateDown] " + Texts.changePage,
+        HintedAction.HIGHSCORES_SWITCH => "[ExecutePrimaryAbility] " + Texts.leaderboardSwitch,
+        HintedAction.OPTIONS_CHANGE => "[NavigateLeft/NavigateRight] " + Texts.change,
+        HintedAction.TEXT_PREV_PAGE_NEXT_PAGE => "[NavigateLeft/NavigateRight] " + Texts.changePage,
+        HintedAction.TEXT_CONTINUE => "[Confirm] " + Texts.continueLabel,
+        HintedAction.TEXT_PAGINATION => _page,
+        HintedAction.INVENTORY_EQUIP => "[Confirm] " + Texts.equip,
+        HintedAction.INVENTORY_DROP => "[DropInventoryItem] " + Texts.drop,
+        HintedAction.MAP_ZOOM => "[MapZoom] " + Texts.mapZoom,
+        HintedAction.MAP_NAVIGATION => "[MoveVertical/MoveHorizontal] " + Texts.mapMove,
+        HintedAction.UPGRADES_BUY => "[Confirm] " + Texts.upgradesBuy,
+        HintedAction.ALIGNMENT_PUZZLE_MOVE => "[NavigateUp/NavigateDown] " + Texts.alignementPuzzleMove,
+        HintedAction.ALIGNMENT_PUZZLE_CHANGE => "[NavigateLeft/NavigateRight] " + Texts.alignementPuzzleChange,
+        HintedAction.FLUSH_PUZZLE_MOVE => "[NavigateLeft/NavigateRight] " + Texts.flushPuzzleMove,
+        HintedAction.FLUSH_PUZZLE_TOGGLE => "[Confirm] " + Texts.flushPuzzleToggle,
+        HintedAction.WAREHOUSE_PUZZLE_MOVE => "[NavigateLeft/NavigateRight] " + Texts.warehousePuzzleMove,
+        HintedAction.SIMPLE_CONSOLE_VIEW_HOLD => Texts.hold + " [Confirm]",
+        HintedAction.START_DAILY_CHALLENGE => "[Confirm] " + Texts.startDailyChallenge,
         _ => "[Unequip] " + Texts.resetNewGamePlusCycles,
     };
 

@@ -40,8 +40,8 @@ public abstract class AbstractLevel : LevelFlow
         int[] range = GameData.LevelData.previousDeadBodySpawnRoomIndMinMax;
         int index = Rng.Range(range[0], range[1]) - GameData.Difficulty switch
         {
-            GameData.DIFFICULTIES.EASY => 3,
-            GameData.DIFFICULTIES.MEDIUM or GameData.DIFFICULTIES.HARD => 1,
+            GameData.DifficultyLevel.EASY => 3,
+            GameData.DifficultyLevel.MEDIUM or GameData.DifficultyLevel.HARD => 1,
             _ => 0,
         };
         var part = GameData.CurrentCombination.levelPartsData.Find(part => part.indexInCombination == Math.Max(1, index));

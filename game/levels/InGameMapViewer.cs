@@ -17,7 +17,7 @@ public sealed class InGameMapViewer : InGameOverview
     internal Label _miscLabel = null!, _levelInfoLabel = null!, _taskLabel = null!;
     internal AudioSource _audioSource = null!;
     /// One row for each kind of sign, shown while there is one.
-    internal readonly List<(MapSign.KIND Kind, Element Row)> _legend = [];
+    internal readonly List<(MapSign.Kind Kind, Element Row)> _legend = [];
     internal float _legendStep;
     private readonly List<InGameMapViewerTooltip> _tooltips = [];
     private List<MapSign> _signs = [];
@@ -31,7 +31,7 @@ public sealed class InGameMapViewer : InGameOverview
 
     public static InGameMapViewer Instance => Single.Of(ref _instance, "UI/InGameMapViewer");
 
-    public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.MAP_NAVIGATION, KeysHint.ACTIONS.MAP_ZOOM, KeysHint.ACTIONS.BACK];
+    public override KeysHint.HintedAction[] Hints => [KeysHint.HintedAction.MAP_NAVIGATION, KeysHint.HintedAction.MAP_ZOOM, KeysHint.HintedAction.BACK];
 
     /// The note that is being written; the map stands still for it.
     public InGameMapViewerTooltip? TypingTooltip { get; private set; }

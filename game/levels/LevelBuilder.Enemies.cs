@@ -14,7 +14,7 @@ public sealed partial class LevelBuilder
     private IEnumerator<Wait> AddEnemies()
     {
         _permitLonerCloseBy = true;
-        bool isIronMan = GameData.SaveGameData.difficulty == GameData.DIFFICULTIES.IRON_MAN;
+        bool isIronMan = GameData.SaveGameData.difficulty == GameData.DifficultyLevel.IRON_MAN;
         var spawns = EnemySpawnVO.Copy(GameData.LevelData.enemiesSpawns);
         spawns.RemoveAll(row => row.ironManOnly && !isIronMan);
         // Those first who wait for somebody in particular.

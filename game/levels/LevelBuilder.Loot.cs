@@ -64,13 +64,13 @@ public sealed partial class LevelBuilder
     {
         int count = GameData.SaveGameData.difficulty switch
         {
-            GameData.DIFFICULTIES.EASY => Rng.Range(3, 5),
-            GameData.DIFFICULTIES.MEDIUM => Rng.Range(2, 4),
-            GameData.DIFFICULTIES.HARD => 2,
+            GameData.DifficultyLevel.EASY => Rng.Range(3, 5),
+            GameData.DifficultyLevel.MEDIUM => Rng.Range(2, 4),
+            GameData.DifficultyLevel.HARD => 2,
             _ => 1,
         };
         foreach (var crate in crates.Where(crate => !crate.Empty).Take(count))
-            crate.Fill(new(ITEM_TYPE.CONSUMABLE, "bandages", Rng.Range(1, 3)), fromJson: false);
+            crate.Fill(new(ItemType.CONSUMABLE, "bandages", Rng.Range(1, 3)), fromJson: false);
     }
 
     private void GenerateSecretLoot()
@@ -141,8 +141,8 @@ public sealed partial class LevelBuilder
         int amount = Loot.Vary(row.amount);
         return GameData.SaveGameData.difficulty switch
         {
-            GameData.DIFFICULTIES.HARD => (int)MathF.Round(amount * 1.1f),
-            GameData.DIFFICULTIES.NIGHTMARE or GameData.DIFFICULTIES.NEW_GAME_PLUS => (int)MathF.Round(amount * 1.15f),
+            GameData.DifficultyLevel.HARD => (int)MathF.Round(amount * 1.1f),
+            GameData.DifficultyLevel.NIGHTMARE or GameData.DifficultyLevel.NEW_GAME_PLUS => (int)MathF.Round(amount * 1.15f),
             _ => amount,
         };
     }

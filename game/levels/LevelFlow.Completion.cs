@@ -93,15 +93,15 @@ public abstract partial class LevelFlow
 
     private static void CompleteGame(SaveGameDataVO run)
     {
-        run.finalScene = run.ending == GameData.ENDING.REBOOT ? "EndingReboot" : "EndingDestruction";
-        bool isNewGamePlus = run.difficulty == GameData.DIFFICULTIES.NEW_GAME_PLUS;
+        run.finalScene = run.ending == GameData.Ending.REBOOT ? "EndingReboot" : "EndingDestruction";
+        bool isNewGamePlus = run.difficulty == GameData.DifficultyLevel.NEW_GAME_PLUS;
         if (!run.ngPlusAvailable)
             (run.ngPlusAvailable, run.ngCounter) = (true, 1);
         else if (isNewGamePlus)
             run.ngCounter++;
         run.ngPlusVolunteersLeft = GameData.GetNGPlusVolunteersLeft();
         run.ironManAvailable |= isNewGamePlus;
-        run.ironManCompleted |= run.difficulty == GameData.DIFFICULTIES.IRON_MAN;
+        run.ironManCompleted |= run.difficulty == GameData.DifficultyLevel.IRON_MAN;
     }
 
     private protected static void Unlock(string id) => SteamAchievementsManager.Instance.UnlockAchievement(id);
@@ -122,7 +122,7 @@ public abstract partial class LevelFlow
             Unlock(SteamAchievementsManager.Ach_MeleeOnlyLevel);
         if (conditions.Valid_Ach_NoDamageLevelNightmare)
             Unlock(SteamAchievementsManager.Ach_NoDamageLevelNightmare);
-        if (conditions.Valid_Ach_Carpenter != SteamAchievementsManager.Valid_Ach_CarpenterValue.TRUE)
+        if (conditions.Valid_Ach_Carpenter != SteamAchievementsManager.Verdict.TRUE)
             return;
         Log.Info("CARPENTER!");
         Unlock(SteamAchievementsManager.Ach_Carpenter);
@@ -131,16 +131,16 @@ public abstract partial class LevelFlow
     /// Each difficulty counts for the easier ones too.
     private static void UnlockForTheWholeGame(SaveGameDataVO run)
     {
-        if (run.difficulty >= GameData.DIFFICULTIES.NIGHTMARE)
+        if (run.difficulty >= GameData.DifficultyLevel.NIGHTMARE)
             Unlock(SteamAchievementsManager.Ach_CompleteNightmare);
-        if (run.difficulty >= GameData.DIFFICULTIES.HARD)
+        if (run.difficulty >= GameData.DifficultyLevel.HARD)
             Unlock(SteamAchievementsManager.Ach_CompleteHard);
-        if (run.difficulty >= GameData.DIFFICULTIES.MEDIUM)
+        if (run.difficulty >= GameData.DifficultyLevel.MEDIUM)
             Unlock(SteamAchievementsManager.Ach_CompleteMedium);
         Unlock(SteamAchievementsManager.Ach_CompleteEasy);
-        if (run.difficulty >= GameData.DIFFICULTIES.HARD && run.casualties.Count < SteamAchievementsManager.ACH_QUALITY_NOT_QUANTITY_MAX_VOLUNTEERS)
+        if (run.difficulty >= GameData.DifficultyLevel.HARD && run.casualties.Count < SteamAchievementsManager.ACH_QUALITY_NOT_QUANTITY_MAX_VOLUNTEERS)
             Unlock(SteamAchievementsManager.Ach_QualityNotQuantity);
-        if (run.difficulty == GameData.DIFFICULTIES.NEW_GAME_PLUS)
+        if (run.difficulty == GameData.DifficultyLevel.NEW_GAME_PLUS)
             Unlock(SteamAchievementsManager.Ach_NGPlus);
     }
 }

@@ -66,7 +66,7 @@ public abstract partial class LevelFlow : Component
     private protected void PlayAmbient()
     {
         if (_baseAmbientAudioClip != "")
-            MusicManager.Instance.PlayMusic(MusicManager.MUSIC_REFERENCE.BASE, _baseAmbientAudioClip, fadeIn: true, 0, _baseAmbientVolume);
+            MusicManager.Instance.PlayMusic(MusicManager.MusicReference.BASE, _baseAmbientAudioClip, fadeIn: true, 0, _baseAmbientVolume);
     }
 
     private protected static IEnumerator<Wait> BuildNavMesh(float delay)
@@ -96,7 +96,7 @@ public abstract partial class LevelFlow : Component
         SteamLeaderboardManager.Instance.UploadScore(GameData.SessionScore, newEntry: false);
         var (dead, cash) = (GameData.SaveGameData.employeeData, GameData.SaveGameData.cash);
         SaveManager.SaveGameAfterGameOver();
-        Obituary.Write(dead, cash - GameData.SaveGameData.previousDeadPlayerData.stuff.Where(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.LOOTABLE_CASH).Sum(item => item.amount));
+        Obituary.Write(dead, cash - GameData.SaveGameData.previousDeadPlayerData.stuff.Where(item => item.itemType == InventoryLootItemVO.ItemType.LOOTABLE_CASH).Sum(item => item.amount));
         FadeOutMusic(0);
         GameData.StartRun(GameData.SaveGameData);
         Inventory.Instance.Reset();
@@ -104,8 +104,8 @@ public abstract partial class LevelFlow : Component
 
     private static void FadeOutMusic(float seconds)
     {
-        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.WAVE, seconds, stopAfterFade: true);
-        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, seconds, stopAfterFade: true);
+        MusicManager.Instance.FadeOut(MusicManager.MusicReference.WAVE, seconds, stopAfterFade: true);
+        MusicManager.Instance.FadeOut(MusicManager.MusicReference.BASE, seconds, stopAfterFade: true);
     }
 
     private static void AddRunStats()

@@ -23,7 +23,7 @@ internal static class Loot
     /// Rounds and gadgets of a kind lie together, and money.
     internal static void Stack(List<InventoryLootItemVO> items, InventoryLootItemVO item)
     {
-        if (item.itemType is ITEM_TYPE.AMMO or ITEM_TYPE.GADGET or ITEM_TYPE.LOOTABLE_CASH && items.Find(other => other.itemType == item.itemType && other.id == item.id) is { } held)
+        if (item.itemType is ItemType.AMMO or ItemType.GADGET or ItemType.LOOTABLE_CASH && items.Find(other => other.itemType == item.itemType && other.id == item.id) is { } held)
             held.amount += item.amount;
         else
             items.Add(item);
@@ -39,20 +39,20 @@ internal static class Loot
         var lying = GunsIn(found);
         List<InventoryLootItemVO> suited = [];
         foreach (var item in found)
-            Stack(suited, item.itemType == ITEM_TYPE.AMMO && carried.Count > 0 && !carried.Concat(lying).Any(gun => gun.ammoType == item.id) ? Exchange(item, carried[0]) : item);
+            Stack(suited, item.itemType == ItemType.AMMO && carried.Count > 0 && !carried.Concat(lying).Any(gun => gun.ammoType == item.id) ? Exchange(item, carried[0]) : item);
         if (!GameData.HasModifier("AmmoScarcity"))
             Refill(suited, carried);
         foreach (var gun in lying)
             if (Inventory.Instance.GetAmmo(gun.id) == 0 && !suited.Exists(item => item.id == gun.ammoType))
-                suited.Add(new(ITEM_TYPE.AMMO, gun.ammoType, gun.averageInitialAmmo / 2));
+                suited.Add(new(ItemType.AMMO, gun.ammoType, gun.averageInitialAmmo / 2));
         return suited;
     }
 
     /// Adds rounds if the player has almost none left.
     private static void Refill(List<InventoryLootItemVO> suited, List<WeaponVO> guns)
     {
-        if (guns.Count > 0 && Loads(guns) < LAST_LOAD && !suited.Exists(item => item.itemType == ITEM_TYPE.AMMO))
-            suited.Add(new(ITEM_TYPE.AMMO, guns[0].ammoType, 0));
+        if (guns.Count > 0 && Loads(guns) < LAST_LOAD && !suited.Exists(item => item.itemType == ItemType.AMMO))
+            suited.Add(new(ItemType.AMMO, guns[0].ammoType, 0));
         foreach (var gun in guns)
             if (Inventory.Instance.GetAmmo(gun.id) < gun.averageInitialAmmo / 2 && suited.Find(item => item.id == gun.ammoType) is { } rounds)
                 rounds.amount = Math.Max(rounds.amount, gun.averageInitialAmmo / 2);
@@ -62,7 +62,7 @@ internal static class Loot
     private static bool IsPlenty(InventoryLootItemVO item, List<WeaponVO> guns)
     {
         var (player, bag) = (PlayerMain.Instance, Inventory.Instance);
-        return item.itemType == ITEM_TYPE.AMMO && Loads(guns) >= ENOUGH_LOADS
+        return item.itemType == ItemType.AMMO && Loads(guns) >= ENOUGH_LOADS
             || Consumables.LifeOf(item) > 0 && Mends(Consumables.LifeOf, player.MaxHealth - player.Life)
             || Consumables.ArmorOf(item) > 0 && Mends(Consumables.ArmorOf, player.MaxArmor - player.Armor);
 
@@ -74,7 +74,7 @@ internal static class Loot
         GameData.GetWeaponData(other.id) is { } held && held.ammoType == weapon.ammoType && held.DamagePerSecond >= weapon.DamagePerSecond);
 
     /// On hard and above, one kit in the bag is plenty.
-    private static int Reserve => GameData.Difficulty >= GameData.DIFFICULTIES.HARD ? 0 : 25;
+    private static int Reserve => GameData.Difficulty >= GameData.DifficultyLevel.HARD ? 0 : 25;
 
     private static float Loads(List<WeaponVO> guns) => guns.DistinctBy(gun => gun.ammoType).Sum(gun => (float)Inventory.Instance.GetAmmo(gun.id) / gun.averageInitialAmmo);
 
@@ -83,22 +83,22 @@ internal static class Loot
     {
         var others = Copy(rows, row => row.amount);
         others.ForEach(row => row.ParseType());
-        var money = others.FindAll(row => row.itemType == ITEM_TYPE.LOOTABLE_CASH).MinBy(row => row.amount);
+        var money = others.FindAll(row => row.itemType == ItemType.LOOTABLE_CASH).MinBy(row => row.amount);
         var lying = Inventory.Instance.InventoryItems.Concat(Scenes.All<AbstractLootable>(inactive: true).SelectMany(lootable => lootable._items)).Select(item => item.id).ToHashSet();
-        others.RemoveAll(row => row.itemType is ITEM_TYPE.AMMO or ITEM_TYPE.CONSUMABLE || (Inventory.IsHeld(row) ? lying.Contains(row.id) || !Inventory.Instance.Takes(row) : row != money));
+        others.RemoveAll(row => row.itemType is ItemType.AMMO or ItemType.CONSUMABLE || (Inventory.IsHeld(row) ? lying.Contains(row.id) || !Inventory.Instance.Takes(row) : row != money));
         FilterByRarity(others);
-        return others.Count > 0 ? Rng.Pick(others) : new(ITEM_TYPE.LOOTABLE_CASH, "LootableCash", SECOND_WEAPON_CASH);
+        return others.Count > 0 ? Rng.Pick(others) : new(ItemType.LOOTABLE_CASH, "LootableCash", SECOND_WEAPON_CASH);
     }
 
     private static List<WeaponVO> GunsIn(List<InventoryLootItemVO> items) =>
-        [.. items.Where(item => item.itemType == ITEM_TYPE.SHOOTING_WEAPON).Select(item => GameData.GetWeaponData(item.id)).OfType<WeaponVO>()];
+        [.. items.Where(item => item.itemType == ItemType.SHOOTING_WEAPON).Select(item => GameData.GetWeaponData(item.id)).OfType<WeaponVO>()];
 
     /// Changes rounds into those of another gun: fewer if they are worth more, but at least a handful.
     private static InventoryLootItemVO Exchange(InventoryLootItemVO rounds, WeaponVO gun)
     {
         const int HANDFUL = 7;      // a handful is the initial ammunition divided by this
         float worth = (float)GameData.GetAmmoData(gun.ammoType)!.limit / GameData.GetAmmoData(rounds.id)!.limit;
-        return new(ITEM_TYPE.AMMO, gun.ammoType, Math.Max(Misc.Ceiling(rounds.amount * Math.Min(1, worth) / 3), gun.averageInitialAmmo / HANDFUL));
+        return new(ItemType.AMMO, gun.ammoType, Math.Max(Misc.Ceiling(rounds.amount * Math.Min(1, worth) / 3), gun.averageInitialAmmo / HANDFUL));
     }
 
     internal static void FilterByRarity(List<InventoryLootItemVO> rows) => rows.RemoveAll(row => Rng.Value <= row.rarity);

@@ -3,16 +3,16 @@ namespace Drossen;
 /// A sign on the map above its object, of the same size at any zoom. Important ones stay visible at the edge of the picture when their object lies outside, smaller and with an arrow.
 public sealed class MapSign : Component
 {
-    internal enum KIND { TASK, EXIT, BODY, KEY, LOCK, STATION, DROPPED, UNSEEN }
+    internal enum Kind { TASK, EXIT, BODY, KEY, LOCK, STATION, DROPPED, UNSEEN }
 
     private const float HEIGHT = 3, LEGEND_FROM = 0.76f, ROUND_LEGEND = 0.12f, TITLE_TO = 0.6f, TITLE = 0.2f, AT_EDGE = 0.7f, ARROW = 12;
     /// Shares of the picture: what lies farther out is under the frame.
     private static readonly Vector2 LOWEST = new(0.05f, 0.2f), HIGHEST = new(0.95f, 0.88f);
 
-    internal KIND _kind;
+    internal Kind _kind;
     internal SceneObject _arrow = null!;
 
-    private bool WaitsAtEdge => _kind is KIND.TASK or KIND.EXIT or KIND.BODY or KIND.KEY;
+    private bool WaitsAtEdge => _kind is Kind.TASK or Kind.EXIT or Kind.BODY or Kind.KEY;
 
     /// <param name="legend">So much of the picture's height it takes, in the upper right corner.</param>
     internal void Place(Camera map, float legend)

@@ -3,7 +3,7 @@ namespace Drossen;
 /// Lamps of the tunnel sweep past the player, wherever in the train he is.
 public sealed class FakeTunnelLights : Component
 {
-    public enum ORIENTATION { HORIZONTAL, VERTICAL }
+    public enum Orientation { HORIZONTAL, VERTICAL }
 
     private const float MOVEMENT_RANGE = 70, SPEED = 42;
     /// Wagons are drawn from left to right in the maps: the train's direction is a quarter turn from that of its first part.
@@ -12,15 +12,15 @@ public sealed class FakeTunnelLights : Component
     internal SceneObject _lights = null!;
     private PlayerMain? _player;
     private Vector3 _position, _lightsPosition;
-    private ORIENTATION _orientation;
+    private Orientation _orientation;
 
     protected override void OnCreate() => EventManager.OnLevelStart.Add(OnLevelStart);
 
     private void OnLevelStart()
     {
         int yaw = ((int)MathF.Round(Scenes.Find("Level7StartPart")!.Transform.LocalAngles.Y) + WAY_OF_WAGONS + 360) % 360;
-        _orientation = yaw is 90 or 270 ? ORIENTATION.HORIZONTAL : ORIENTATION.VERTICAL;
-        Transform.LocalAngles = new(0, _orientation == ORIENTATION.VERTICAL ? yaw : -yaw, 0);
+        _orientation = yaw is 90 or 270 ? Orientation.HORIZONTAL : Orientation.VERTICAL;
+        Transform.LocalAngles = new(0, _orientation == Orientation.VERTICAL ? yaw : -yaw, 0);
         (_player, _position) = (PlayerMain.Instance, Transform.Position);
         _lights.Transform.LocalPosition = _lightsPosition = _lights.Transform.LocalPosition with { Z = -MOVEMENT_RANGE / 2 };
     }
@@ -30,7 +30,7 @@ public sealed class FakeTunnelLights : Component
         if (_player == null)
             return;
         var place = _player.Transform.Position;
-        Transform.Position = _position = _orientation == ORIENTATION.VERTICAL ? _position with { Z = place.Z } : _position with { X = place.X };
+        Transform.Position = _position = _orientation == Orientation.VERTICAL ? _position with { Z = place.Z } : _position with { X = place.X };
         _lightsPosition.Z += SPEED * Time.Delta;
         if (_lightsPosition.Z > MOVEMENT_RANGE / 2)
             _lightsPosition.Z = -MOVEMENT_RANGE / 2;

@@ -23,7 +23,7 @@ public sealed class Level4 : AbstractWaveLevel
 
     private protected override void UnlockOwnAchievements()
     {
-        if (!GameData.SaveGameData.bargeDeath && GameData.SaveGameData.difficulty >= GameData.DIFFICULTIES.NIGHTMARE)
+        if (!GameData.SaveGameData.bargeDeath && GameData.SaveGameData.difficulty >= GameData.DifficultyLevel.NIGHTMARE)
             Unlock(SteamAchievementsManager.Ach_BargeNoDeath);
     }
 

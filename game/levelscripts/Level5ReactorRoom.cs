@@ -82,9 +82,9 @@ public sealed class Level5ReactorRoom : RoomScript
         if (Scenes.Find("TestWavePlayerPosition") is { } place)
             PlayerMain.Instance.Transform.Position = place.Transform.Position;
         foreach (string gadget in (string[])["TeslaCoilGadget", "FlamethrowerAutoTurretGadget", "LaserRifleLightDroneGadget"])
-            Inventory.Instance.AddItem(null, new(InventoryLootItemVO.ITEM_TYPE.GADGET, gadget, 1));
+            Inventory.Instance.AddItem(null, new(InventoryLootItemVO.ItemType.GADGET, gadget, 1));
         foreach (string battery in (string[])["reactorRoomBattery0", "reactorRoomBattery1"])
-            Inventory.Instance.AddItem(null, new(InventoryLootItemVO.ITEM_TYPE.KEY_ITEM, battery, 1));
+            Inventory.Instance.AddItem(null, new(InventoryLootItemVO.ItemType.KEY_ITEM, battery, 1));
         GameData.Iddqd = true;
         Run(DebugActivateSwitch(_switch0, 0));
         Run(DebugActivateSwitch(_switch1, SECOND_SWITCH_DELAY));

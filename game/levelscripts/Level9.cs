@@ -61,12 +61,12 @@ public sealed class Level9 : LevelScript
     }
 
     /// The final switch was held to the end.
-    private void JumpToReboot() => JumpToEnding(GameData.ENDING.REBOOT);
-    private void JumpToDestruction() => JumpToEnding(GameData.ENDING.DESTRUCTION);
+    private void JumpToReboot() => JumpToEnding(GameData.Ending.REBOOT);
+    private void JumpToDestruction() => JumpToEnding(GameData.Ending.DESTRUCTION);
 
     private void OnSSLWCountdownEnd()
     {
-        GameData.SaveGameData.ending = SslwPower == TOO_MUCH_POWER ? GameData.ENDING.DESTRUCTION : GameData.ENDING.REBOOT;
+        GameData.SaveGameData.ending = SslwPower == TOO_MUCH_POWER ? GameData.Ending.DESTRUCTION : GameData.Ending.REBOOT;
         Leave();
     }
 
@@ -77,7 +77,7 @@ public sealed class Level9 : LevelScript
         base.TestBoss();
     }
 
-    private static void JumpToEnding(GameData.ENDING ending)
+    private static void JumpToEnding(GameData.Ending ending)
     {
         GameData.SaveGameData.ending = ending;
         EventManager.OnDebugJumpToLevel.Dispatch();

@@ -15,10 +15,10 @@ public sealed class AbilitiesItem : LockableItem
 
     public string ItemName => _censored ? _encryptedName : _data.Name;
     public string Description => _censored ? GameData.Locale.abilityNotRevealed.Replace("[LEVEL]", RevealingLevel) : IsTooDear ? $"{_data.Description}\n{ItemTexts.TooDear(_price)}" : _data.Description;
-    public KeysHint.ACTIONS[] Hints => _censored ? [KeysHint.ACTIONS.BACK]
-        : !_unlocked ? [KeysHint.ACTIONS.UPGRADES_BUY, KeysHint.ACTIONS.BACK]
-        : IsEquipped ? [KeysHint.ACTIONS.UNEQUIP, KeysHint.ACTIONS.BACK]
-        : [KeysHint.ACTIONS.EQUIP_PRIMARY, KeysHint.ACTIONS.EQUIP_SECONDARY, KeysHint.ACTIONS.BACK];
+    public KeysHint.HintedAction[] Hints => _censored ? [KeysHint.HintedAction.BACK]
+        : !_unlocked ? [KeysHint.HintedAction.UPGRADES_BUY, KeysHint.HintedAction.BACK]
+        : IsEquipped ? [KeysHint.HintedAction.UNEQUIP, KeysHint.HintedAction.BACK]
+        : [KeysHint.HintedAction.EQUIP_PRIMARY, KeysHint.HintedAction.EQUIP_SECONDARY, KeysHint.HintedAction.BACK];
 
     public bool IsTooDear => !_censored && !_unlocked && Saved.cash < _price;
     private bool IsEquipped => Saved.primaryAbility == _data.id || Saved.secondaryAbility == _data.id;

@@ -119,8 +119,8 @@ public abstract class ControlsMapping : MenuView
         _inputMapper.Stop();
         base.Back();
         if (_inGame)
-            PauseScreen.Instance.ChangeView(PauseScreen.VIEWS.OPTIONS);
+            PauseScreen.Instance.ChangeView(PauseScreen.View.OPTIONS);
         else
-            StartScreen.Instance.ChangeView(StartScreen.VIEWS.OPTIONS);
+            StartScreen.Instance.ChangeView(StartScreen.View.OPTIONS);
     }
 }

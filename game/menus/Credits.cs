@@ -47,6 +47,6 @@ public sealed class Credits : MenuView
     public override void Back()
     {
         base.Back();
-        StartScreen.Instance.ChangeView(StartScreen.VIEWS.MAIN_MENU);
+        StartScreen.Instance.ChangeView(StartScreen.View.MAIN_MENU);
     }
 }

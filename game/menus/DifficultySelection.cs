@@ -12,7 +12,7 @@ public sealed class DifficultySelection : MenuView
         _items = [_btnEasy, _btnMedium, _btnHard, _btnNightmare];
         for (int i = 0; i < _items.Count; i++)
         {
-            var difficulty = (GameData.DIFFICULTIES)i;
+            var difficulty = (GameData.DifficultyLevel)i;
             _items[i].SetAction(() => Select(difficulty));
         }
         base.SetupActions();
@@ -39,7 +39,7 @@ public sealed class DifficultySelection : MenuView
     {
         var texts = GameData.Locale;
         _description.Text = ((string[])[texts.easyDescription, texts.mediumDescription, texts.hardDescription, texts.nightmareDescription])[_focusedItemInd];
-        var difficulty = (GameData.DIFFICULTIES)_focusedItemInd;
+        var difficulty = (GameData.DifficultyLevel)_focusedItemInd;
         var (received, dealt, score) = GameData.FactorsOf(difficulty)!.Value;
         float most = GameData.HardBlowFactor(difficulty, received);
         _factors.Text = $"{texts.damageReceivedFactor}: {received * 100:0}{(most > received ? $"-{most * 100:0}" : "")}%\n{texts.damageDealtFactor}: {dealt * 100:0}%\n{texts.leaderboardScore}: {score * 100:0}%";
@@ -55,10 +55,10 @@ public sealed class DifficultySelection : MenuView
     public override void Back()
     {
         base.Back();
-        StartScreen.Instance.ChangeView(StartScreen.VIEWS.MAIN_MENU);
+        StartScreen.Instance.ChangeView(StartScreen.View.MAIN_MENU);
     }
 
-    private void Select(GameData.DIFFICULTIES difficulty)
+    private void Select(GameData.DifficultyLevel difficulty)
     {
         _chosen = true;
         foreach (var item in _items)

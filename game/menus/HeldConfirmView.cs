@@ -84,6 +84,6 @@ public abstract class HeldConfirmView : MenuView
     {
         base.Back();
         StopAll();
-        StartScreen.Instance.ChangeView(StartScreen.VIEWS.MAIN_MENU);
+        StartScreen.Instance.ChangeView(StartScreen.View.MAIN_MENU);
     }
 }

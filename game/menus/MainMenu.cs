@@ -20,18 +20,18 @@ public sealed class MainMenu : MenuView
     protected override void SetupActions()
     {
         _btnContinue.SetAction(PrepareContinue);
-        _btnNGIronMan.SetAction(() => Open(StartScreen.VIEWS.NEW_GAME_IRON_MAN_CONFIRM));
-        _btnNGPlus.SetAction(() => Open(StartScreen.VIEWS.NEW_GAME_PLUS_CONFIRM));
+        _btnNGIronMan.SetAction(() => Open(StartScreen.View.NEW_GAME_IRON_MAN_CONFIRM));
+        _btnNGPlus.SetAction(() => Open(StartScreen.View.NEW_GAME_PLUS_CONFIRM));
         _btnNewGame.SetAction(CheckForNewGame);
-        _btnGameplayModifiers.SetAction(() => Open(StartScreen.VIEWS.GAMEPLAY_MODIFIERS));
+        _btnGameplayModifiers.SetAction(() => Open(StartScreen.View.GAMEPLAY_MODIFIERS));
         _btnDailyChallenge.SetAction(ShowDailyChallenge);
-        _btnTutorial.SetAction(() => Open(StartScreen.VIEWS.TUTORIAL));
-        _btnAbilities.SetAction(() => Open(StartScreen.VIEWS.ABILITIES));
-        _btnItems.SetAction(() => Open(StartScreen.VIEWS.ITEMS));
-        _btnCompendium.SetAction(() => Open(StartScreen.VIEWS.COMPENDIUM));
+        _btnTutorial.SetAction(() => Open(StartScreen.View.TUTORIAL));
+        _btnAbilities.SetAction(() => Open(StartScreen.View.ABILITIES));
+        _btnItems.SetAction(() => Open(StartScreen.View.ITEMS));
+        _btnCompendium.SetAction(() => Open(StartScreen.View.COMPENDIUM));
         _btnHighScores.SetAction(ShowHighScores);
-        _btnOptions.SetAction(() => Open(StartScreen.VIEWS.OPTIONS));
-        _btnCredits.SetAction(() => Open(StartScreen.VIEWS.CREDITS));
+        _btnOptions.SetAction(() => Open(StartScreen.View.OPTIONS));
+        _btnCredits.SetAction(() => Open(StartScreen.View.CREDITS));
         _btnIntro.SetAction(PrepareReloadSplash);
         _btnPlayQX7Demo.SetAction(() => Browser.OpenStore(Texts.qx7DemoURL));
         _btnDiscord.SetAction(() => Browser.Open(Texts.discordURL));
@@ -82,15 +82,15 @@ public sealed class MainMenu : MenuView
             (_btnNGIronMan, Saved.ironManAvailable),
             (_btnNGPlus, Saved.ngPlusAvailable),
             (_btnNewGame, true),
-            (_btnGameplayModifiers, screen.HasView(StartScreen.VIEWS.GAMEPLAY_MODIFIERS)),
-            (_btnDailyChallenge, screen.HasView(StartScreen.VIEWS.DAILY_CHALLENGE)),
-            (_btnTutorial, screen.HasView(StartScreen.VIEWS.TUTORIAL)),
-            (_btnAbilities, screen.HasView(StartScreen.VIEWS.ABILITIES)),
-            (_btnItems, screen.HasView(StartScreen.VIEWS.ITEMS)),
-            (_btnCompendium, screen.HasView(StartScreen.VIEWS.COMPENDIUM)),
-            (_btnHighScores, screen.HasView(StartScreen.VIEWS.HIGH_SCORES)),
-            (_btnOptions, screen.HasView(StartScreen.VIEWS.OPTIONS)),
-            (_btnCredits, screen.HasView(StartScreen.VIEWS.CREDITS)),
+            (_btnGameplayModifiers, screen.HasView(StartScreen.View.GAMEPLAY_MODIFIERS)),
+            (_btnDailyChallenge, screen.HasView(StartScreen.View.DAILY_CHALLENGE)),
+            (_btnTutorial, screen.HasView(StartScreen.View.TUTORIAL)),
+            (_btnAbilities, screen.HasView(StartScreen.View.ABILITIES)),
+            (_btnItems, screen.HasView(StartScreen.View.ITEMS)),
+            (_btnCompendium, screen.HasView(StartScreen.View.COMPENDIUM)),
+            (_btnHighScores, screen.HasView(StartScreen.View.HIGH_SCORES)),
+            (_btnOptions, screen.HasView(StartScreen.View.OPTIONS)),
+            (_btnCredits, screen.HasView(StartScreen.View.CREDITS)),
             (_btnIntro, true),
             (_btnPlayQX7Demo, Texts.qx7DemoURL != ""),
             (_btnDiscord, Texts.discordURL != ""),
@@ -103,12 +103,12 @@ public sealed class MainMenu : MenuView
             _items.Remove(_btnContinue);
     }
 
-    private static void Open(StartScreen.VIEWS view) => StartScreen.Instance.ChangeView(view);
+    private static void Open(StartScreen.View view) => StartScreen.Instance.ChangeView(view);
 
     private void PrepareContinue()
     {
         _btnContinue.DisableConfirm();
-        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, FADE, true);
+        MusicManager.Instance.FadeOut(MusicManager.MusicReference.BASE, FADE, true);
         MonitorOverlay.Instance.ShowBlackScreen(ContinueGame);
     }
 
@@ -123,25 +123,25 @@ public sealed class MainMenu : MenuView
 
     /// Asks first where a run would be lost.
     private static void CheckForNewGame() =>
-        Open(Saved.level != 0 || Saved.ngPlus || Saved.ironMan ? StartScreen.VIEWS.NEW_GAME_CONFIRM : StartScreen.VIEWS.DIFFICULTY_SELECTION);
+        Open(Saved.level != 0 || Saved.ngPlus || Saved.ironMan ? StartScreen.View.NEW_GAME_CONFIRM : StartScreen.View.DIFFICULTY_SELECTION);
 
     private static void ShowDailyChallenge()
     {
         if (Saved.ngPlusAvailable)
-            Open(StartScreen.VIEWS.DAILY_CHALLENGE);
+            Open(StartScreen.View.DAILY_CHALLENGE);
     }
 
     private static void ShowHighScores()
     {
         if (GameData.SteamVersion)
-            Open(StartScreen.VIEWS.HIGH_SCORES);
+            Open(StartScreen.View.HIGH_SCORES);
     }
 
     private void PrepareReloadSplash()
     {
         _btnIntro.DisableConfirm();
         GameData.RedoingIntro = true;
-        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, FADE, true);
+        MusicManager.Instance.FadeOut(MusicManager.MusicReference.BASE, FADE, true);
         MonitorOverlay.Instance.ShowBlackScreen(() => Scenes.Load("SplashScreen"));
     }
 }

@@ -4,5 +4,5 @@ public sealed class NewGameConfirm : HeldConfirmView
 {
     protected override string Info => GameData.Locale.newGameConfirmMessage;
 
-    protected override void OnConfirmed() => StartScreen.Instance.ChangeView(StartScreen.VIEWS.DIFFICULTY_SELECTION);
+    protected override void OnConfirmed() => StartScreen.Instance.ChangeView(StartScreen.View.DIFFICULTY_SELECTION);
 }

@@ -14,7 +14,7 @@ public sealed class NewGameIronManConfirm : HeldConfirmView
 
     protected override void OnConfirmed()
     {
-        GameData.Difficulty = GameData.DIFFICULTIES.IRON_MAN;
+        GameData.Difficulty = GameData.DifficultyLevel.IRON_MAN;
         MonitorOverlay.Instance.ShowBlackScreen(() =>
         {
             GameData.SaveGameData.ironMan = true;

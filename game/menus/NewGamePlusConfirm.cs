@@ -62,7 +62,7 @@ public sealed class NewGamePlusConfirm : HeldConfirmView
 
     protected override void OnConfirmed()
     {
-        GameData.Difficulty = GameData.DIFFICULTIES.NEW_GAME_PLUS;
+        GameData.Difficulty = GameData.DifficultyLevel.NEW_GAME_PLUS;
         MonitorOverlay.Instance.ShowBlackScreen(() =>
         {
             GameData.SaveGameData.ngPlus = true;

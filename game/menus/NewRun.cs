@@ -19,7 +19,7 @@ internal static class NewRun
     internal static void Enter()
     {
         Catalogs.LoadLevel(GameData.SaveGameData.level);
-        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, FADE, true);
+        MusicManager.Instance.FadeOut(MusicManager.MusicReference.BASE, FADE, true);
         Scenes.Load(string.IsNullOrEmpty(GameData.LevelData.Story) ? "PreLevelScreen" : "StoryScreen");
     }
 

@@ -27,16 +27,16 @@ public sealed class Options : MenuView
 
     protected override void SetupActions()
     {
-        _btnControlsKM.SetAction(() => Open(PauseScreen.VIEWS.CONTROLS_REMAPPING_KM, StartScreen.VIEWS.CONTROLS_REMAPPING_KM));
+        _btnControlsKM.SetAction(() => Open(PauseScreen.View.CONTROLS_REMAPPING_KM, StartScreen.View.CONTROLS_REMAPPING_KM));
         _btnControlsJ.SetAction(() =>
         {
             if (Input.HasGamepad)
-                Open(PauseScreen.VIEWS.CONTROLS_REMAPPING_J, StartScreen.VIEWS.CONTROLS_REMAPPING_J);
+                Open(PauseScreen.View.CONTROLS_REMAPPING_J, StartScreen.View.CONTROLS_REMAPPING_J);
         });
         base.SetupActions();
     }
 
-    private void Open(PauseScreen.VIEWS inGame, StartScreen.VIEWS atStart)
+    private void Open(PauseScreen.View inGame, StartScreen.View atStart)
     {
         if (_inGame)
             PauseScreen.Instance.ChangeView(inGame);
@@ -107,6 +107,6 @@ public sealed class Options : MenuView
     public override void Back()
     {
         base.Back();
-        Open(PauseScreen.VIEWS.PAUSE_MENU, StartScreen.VIEWS.MAIN_MENU);
+        Open(PauseScreen.View.PAUSE_MENU, StartScreen.View.MAIN_MENU);
     }
 }

@@ -10,8 +10,8 @@ public sealed class PauseMenu : MenuView
     {
         _items = [_btnResume, _btnOptions, _btnTerminate, _btnExit];
         _btnResume.SetAction(PauseScreen.Instance.Hide);
-        _btnOptions.SetAction(() => PauseScreen.Instance.ChangeView(PauseScreen.VIEWS.OPTIONS));
-        _btnTerminate.SetAction(() => PauseScreen.Instance.ChangeView(PauseScreen.VIEWS.TERMINATE_VOLUNTEER_CONFIRM));
+        _btnOptions.SetAction(() => PauseScreen.Instance.ChangeView(PauseScreen.View.OPTIONS));
+        _btnTerminate.SetAction(() => PauseScreen.Instance.ChangeView(PauseScreen.View.TERMINATE_VOLUNTEER_CONFIRM));
         _btnExit.SetAction(Exit);
         base.SetupActions();
     }

@@ -94,7 +94,7 @@ public sealed class SplashScreen : Component
             }
             SfxManager.Instance.PlayOneShot(_audioSource, "keyboard-typing");
         }
-        EventManager.OnHintsRequest.Dispatch([KeysHint.ACTIONS.TEXT_CONTINUE]);     // the letter waits for its reader
+        EventManager.OnHintsRequest.Dispatch([KeysHint.HintedAction.TEXT_CONTINUE]);     // the letter waits for its reader
     }
 
     /// The label knows all that will stand there, so no word leaps to the next line while it is typed.

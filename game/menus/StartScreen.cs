@@ -3,7 +3,7 @@ namespace Drossen;
 /// The first screen of the game, with one view at a time in front of a moving picture.
 public sealed class StartScreen : Component
 {
-    public enum VIEWS
+    public enum View
     {
         MAIN_MENU, NEW_GAME_CONFIRM, NEW_GAME_PLUS_CONFIRM, NEW_GAME_IRON_MAN_CONFIRM, DIFFICULTY_SELECTION, DAILY_CHALLENGE, TUTORIAL, ABILITIES,
         ITEMS, COMPENDIUM, HIGH_SCORES, OPTIONS, CREDITS, CONTROLS_REMAPPING_KM, CONTROLS_REMAPPING_J, GAMEPLAY_MODIFIERS,
@@ -17,7 +17,7 @@ public sealed class StartScreen : Component
     private const float COVER_ANIMATION_SPEED = 0.75f, COVER_ANIMATION_RADIUS = 7, BLINK_TITLE_CURSOR_INTERVAL = 0.3f;
 
     internal Label _title = null!, _version = null!;
-    internal readonly MenuViews<VIEWS> _views = new();
+    internal readonly MenuViews<View> _views = new();
     internal Canvas _backImageCanvas = null!;
     internal AudioSource _audioSource = null!;
     internal Element _coverImage = null!;
@@ -78,8 +78,8 @@ public sealed class StartScreen : Component
             JumpTo(level);
         else
         {
-            ChangeView(VIEWS.MAIN_MENU);
-            MusicManager.Instance.PlayMusic(MusicManager.MUSIC_REFERENCE.BASE, "Ambient/start-screen-test0");
+            ChangeView(View.MAIN_MENU);
+            MusicManager.Instance.PlayMusic(MusicManager.MusicReference.BASE, "Ambient/start-screen-test0");
         }
     }
 
@@ -87,7 +87,7 @@ public sealed class StartScreen : Component
     private void JumpTo(int level)
     {
         if (level == DAILY)
-            ChangeView(VIEWS.DAILY_CHALLENGE);
+            ChangeView(View.DAILY_CHALLENGE);
         else
             Begin(level);
         Edition.Level = null;
@@ -96,28 +96,28 @@ public sealed class StartScreen : Component
     private static void Begin(int level)
     {
         (GameData.SaveGameData.level, GameData.SaveGameData.finalScene) = (level, "");
-        GameData.Difficulty = GameData.DIFFICULTIES.EASY;
+        GameData.Difficulty = GameData.DifficultyLevel.EASY;
         SaveManager.SaveGame();
         if (level >= 0)
             Catalogs.LoadLevel(level);
         Scenes.Load(level switch { -1 => "EndingDestruction", -2 => "EndingReboot", _ => GameData.LevelsListData.levelsList[level] });
     }
 
-    public bool HasView(VIEWS view) => _views.Has(view);
+    public bool HasView(View view) => _views.Has(view);
 
-    public void ChangeView(VIEWS view)
+    public void ChangeView(View view)
     {
         _views.Show(view);
-        _title.Enabled = view == VIEWS.MAIN_MENU;        // elsewhere it stands small in the frame
-        bool isCatalogue = view is VIEWS.ITEMS or VIEWS.COMPENDIUM;
+        _title.Enabled = view == View.MAIN_MENU;        // elsewhere it stands small in the frame
+        bool isCatalogue = view is View.ITEMS or View.COMPENDIUM;
         _backImageCanvas.Enabled = !isCatalogue;
         EventManager.OnFloatingUIStartPauseRequest.Dispatch(isCatalogue);
-        _particlesObject.Active = view == VIEWS.MAIN_MENU;
+        _particlesObject.Active = view == View.MAIN_MENU;
         _coverImage.Color = view switch
         {
-            VIEWS.MAIN_MENU => COVER_IMAGE_COLOR_DEFAULT,
-            VIEWS.COMPENDIUM => COVER_IMAGE_COLOR_BARELY_VISIBLE,
-            VIEWS.TUTORIAL or VIEWS.ABILITIES or VIEWS.ITEMS or VIEWS.GAMEPLAY_MODIFIERS or VIEWS.HIGH_SCORES or VIEWS.DAILY_CHALLENGE => COVER_IMAGE_COLOR_LIGHT,
+            View.MAIN_MENU => COVER_IMAGE_COLOR_DEFAULT,
+            View.COMPENDIUM => COVER_IMAGE_COLOR_BARELY_VISIBLE,
+            View.TUTORIAL or View.ABILITIES or View.ITEMS or View.GAMEPLAY_MODIFIERS or View.HIGH_SCORES or View.DAILY_CHALLENGE => COVER_IMAGE_COLOR_LIGHT,
             _ => COVER_IMAGE_COLOR_BESIDE,
         };
         EventManager.OnStartScreenViewChange.Dispatch(view);

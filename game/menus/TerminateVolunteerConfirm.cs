@@ -35,7 +35,7 @@ public sealed class TerminateVolunteerConfirm : MenuView
     public override void Back()
     {
         base.Back();
-        PauseScreen.Instance.ChangeView(PauseScreen.VIEWS.PAUSE_MENU);
+        PauseScreen.Instance.ChangeView(PauseScreen.View.PAUSE_MENU);
     }
 
     /// Deals a blow that kills at every difficulty. A shield still holds it off.

@@ -42,6 +42,6 @@ public sealed class Tutorial : MenuView
     public override void Back()
     {
         base.Back();
-        StartScreen.Instance.ChangeView(StartScreen.VIEWS.MAIN_MENU);
+        StartScreen.Instance.ChangeView(StartScreen.View.MAIN_MENU);
     }
 }

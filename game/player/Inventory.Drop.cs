@@ -24,23 +24,23 @@ public sealed partial class Inventory
     {
         switch (item.itemType)
         {
-            case ITEM_TYPE.SHOOTING_WEAPON:
+            case ItemType.SHOOTING_WEAPON:
                 if (Saved.equippedShootingWeapon?.id == item.id)
                     Saved.equippedShootingWeapon = null;
                 _previouslyUsedRangedWeapons.Remove(item.id);
                 EventManager.OnShootingWeaponDropped.Dispatch(item.id);
                 break;
-            case ITEM_TYPE.MELEE_WEAPON:
+            case ItemType.MELEE_WEAPON:
                 if (Saved.equippedMeleeWeapon?.id == item.id)
                     Saved.equippedMeleeWeapon = null;
                 EventManager.OnMeleeWeaponDropped.Dispatch(item.id);
                 break;
-            case ITEM_TYPE.GADGET:
+            case ItemType.GADGET:
                 if (item == _gadgetInUse)
                     Saved.equippedGadget = _gadgetInUse = null;
                 EventManager.OnGadgetDropped.Dispatch(item.id);
                 break;
-            case ITEM_TYPE.AMMO:
+            case ItemType.AMMO:
                 EventManager.OnAmmoCollectedOrDropped.Dispatch();
                 break;
         }

@@ -28,7 +28,7 @@ public sealed partial class Inventory
     }
 
     private InventoryLootItemVO? LoadedGun =>
-        InventoryItems.Find(item => item.itemType == ITEM_TYPE.SHOOTING_WEAPON && item.id != Saved.equippedShootingWeapon?.id && GetAmmo(item.id) > 0);
+        InventoryItems.Find(item => item.itemType == ItemType.SHOOTING_WEAPON && item.id != Saved.equippedShootingWeapon?.id && GetAmmo(item.id) > 0);
 
     /// Names another weapon that can be used now, with its key: a loaded gun from the inventory, or the melee weapon.
     internal string NameOtherWeapon(bool isSpent) =>
@@ -48,7 +48,7 @@ public sealed partial class Inventory
     /// Remembers the clip of the old weapon first: the event creates the new one.
     private void EquipWeapon(InventoryLootItemVO item)
     {
-        if (item.itemType == ITEM_TYPE.MELEE_WEAPON)
+        if (item.itemType == ItemType.MELEE_WEAPON)
         {
             Saved.equippedMeleeWeapon = item;
             EventManager.OnMeleeWeaponSwap.Dispatch(item.id);
@@ -80,7 +80,7 @@ public sealed partial class Inventory
     }
 
     private static InventoryLootItemVO? EquippedLike(InventoryLootItemVO weapon) =>
-        weapon.itemType == ITEM_TYPE.MELEE_WEAPON ? Saved.equippedMeleeWeapon : Saved.equippedShootingWeapon;
+        weapon.itemType == ItemType.MELEE_WEAPON ? Saved.equippedMeleeWeapon : Saved.equippedShootingWeapon;
 
     private void EquipGadget(InventoryLootItemVO? item)
     {
@@ -113,7 +113,7 @@ public sealed partial class Inventory
     /// Equips the next gadget of the inventory, passive ones last.
     internal void TakeNextGadget()
     {
-        if (InventoryItems.Where(item => item.itemType == ITEM_TYPE.GADGET).MinBy(IsPassive) is { } next && next != _gadgetInUse)
+        if (InventoryItems.Where(item => item.itemType == ItemType.GADGET).MinBy(IsPassive) is { } next && next != _gadgetInUse)
             FloatingNotification.Say($"{ItemTexts.Record(next)?.Name}: {TakeInHand(next, EquipGadget)}", PlayerMain.Instance.Object);
     }
 
@@ -121,7 +121,7 @@ public sealed partial class Inventory
     private static string TakeInHand(InventoryLootItemVO item, Action<InventoryLootItemVO> equip)
     {
         equip(item);
-        return item.itemType != ITEM_TYPE.GADGET ? GameData.Locale.equipped
+        return item.itemType != ItemType.GADGET ? GameData.Locale.equipped
             : IsPassive(item) ? GameData.Locale.worksByItself
             : Controls.NameKeys(GameData.Locale.equipped + " [UseGadget]");
     }

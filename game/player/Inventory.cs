@@ -66,13 +66,13 @@ public sealed partial class Inventory : Component
         InventoryLootItemVO? rounds = null;
         foreach (var gun in InventoryItems)
         {
-            if (gun.itemType != ITEM_TYPE.SHOOTING_WEAPON || GameData.GetAmmoData(GameData.GetWeaponData(gun.id)?.ammoType ?? "") is not { } kind)
+            if (gun.itemType != ItemType.SHOOTING_WEAPON || GameData.GetAmmoData(GameData.GetWeaponData(gun.id)?.ammoType ?? "") is not { } kind)
                 continue;
             if (ContainsItem(kind.id))
                 return null;
             int amount = (int)(kind.limit * share);
             if (amount > 0 && (rounds == null || gun.id == Saved.equippedShootingWeapon?.id))
-                rounds = new(ITEM_TYPE.AMMO, kind.id, amount);
+                rounds = new(ItemType.AMMO, kind.id, amount);
         }
         return rounds;
     }
@@ -82,15 +82,15 @@ public sealed partial class Inventory : Component
     public bool SpaceAvailable(InventoryLootItemVO item) => Stacks(item) && ContainsItem(item.id) || IsUsedAtOnce(item) || !TakesPlace(item) || Taken < Capacity;
 
     /// Cash and stat upgrades are used at once and never carried.
-    internal static bool IsHeld(InventoryLootItemVO item) => item.itemType is not (ITEM_TYPE.LOOTABLE_CASH or ITEM_TYPE.LOOTABLE_UPGRADED_STAT);
+    internal static bool IsHeld(InventoryLootItemVO item) => item.itemType is not (ItemType.LOOTABLE_CASH or ItemType.LOOTABLE_UPGRADED_STAT);
 
     /// Whether the item can be taken now.
     internal bool Takes(InventoryLootItemVO item) => !IsHeld(item) || !IsDuplicate(item) && SpaceAvailable(item);
 
     /// Whether an item needs a slot. Key items don't, nor do rounds for a gun that the player carries.
-    private bool TakesPlace(InventoryLootItemVO item) => item.itemType != ITEM_TYPE.KEY_ITEM && !(item.itemType == ITEM_TYPE.AMMO && FiresAny(item.id));
+    private bool TakesPlace(InventoryLootItemVO item) => item.itemType != ItemType.KEY_ITEM && !(item.itemType == ItemType.AMMO && FiresAny(item.id));
 
-    private static bool Stacks(InventoryLootItemVO item) => item.itemType is ITEM_TYPE.AMMO or ITEM_TYPE.GADGET;
+    private static bool Stacks(InventoryLootItemVO item) => item.itemType is ItemType.AMMO or ItemType.GADGET;
 
     private void Stack(InventoryLootItemVO item) => Loot.Stack(InventoryItems, item);
 
@@ -118,27 +118,27 @@ public sealed partial class Inventory : Component
     {
         switch (item.itemType)
         {
-            case ITEM_TYPE.LOOTABLE_CASH:
+            case ItemType.LOOTABLE_CASH:
                 Earnings.Collect(item.amount);
                 return null;
-            case ITEM_TYPE.LOOTABLE_UPGRADED_STAT:
-                PlayerStats.UpdateStat(Enum.Parse<PlayerStats.STATS>(item.lootableUpgradedStatType), item.lootableUpgradedStatValue);
+            case ItemType.LOOTABLE_UPGRADED_STAT:
+                PlayerStats.UpdateStat(Enum.Parse<PlayerStats.Stat>(item.lootableUpgradedStatType), item.lootableUpgradedStatValue);
                 SaveManager.StoreUpgradedStat(item.id, item.lootableUpgradedStatType, item.lootableUpgradedStatValue);
                 return null;
-            case ITEM_TYPE.AMMO:
+            case ItemType.AMMO:
                 Stack(item);
                 EventManager.OnAmmoCollectedOrDropped.Dispatch();
                 return null;
-            case ITEM_TYPE.GADGET:
+            case ItemType.GADGET:
                 bool isNew = !ContainsItem(item.id);
                 Stack(item);
                 EventManager.OnGadgetCollected.Dispatch();
                 return PlayerMain.Current is { Gadget: null } ? TakeInHand(Find(item.id)!, EquipGadget) : isNew ? PutAway(item) : null;
-            case ITEM_TYPE.CONSUMABLE when IsUsedAtOnce(item):
+            case ItemType.CONSUMABLE when IsUsedAtOnce(item):
                 int life = PlayerMain.Instance.Life;
                 Consumables.EffectOf(item)!();
                 return Consumables.ArmorOf(item) > 0 ? GameData.Locale.putOn : $"+{PlayerMain.Instance.Life - life}";
-            case ITEM_TYPE.KEY_ITEM:
+            case ItemType.KEY_ITEM:
                 InventoryItems.Add(item);
                 return Scenes.All<SwitchWithKeyItem>().Exists(locked => locked._keyItemId == item.id) ? GameData.Locale.lockOnMap : InBag;
             default:
@@ -179,7 +179,7 @@ public sealed partial class Inventory : Component
     /// A second weapon of a kind, or a second detector, stays where it is.
     internal bool IsDuplicate(InventoryLootItemVO item) => (IsWeapon(item) || item.id == "DetectorGadget") && ContainsItem(item.id);
 
-    private static bool IsWeapon(InventoryLootItemVO item) => item.itemType is ITEM_TYPE.SHOOTING_WEAPON or ITEM_TYPE.MELEE_WEAPON;
+    private static bool IsWeapon(InventoryLootItemVO item) => item.itemType is ItemType.SHOOTING_WEAPON or ItemType.MELEE_WEAPON;
 
     private static void RefuseDuplicate(InventoryLootItemVO item) =>
         EventManager.OnHintRequest.Dispatch(IsWeapon(item)
@@ -191,8 +191,8 @@ public sealed partial class Inventory : Component
 
     internal static bool CanUse(InventoryLootItemVO item) => item.itemType switch
     {
-        ITEM_TYPE.CONSUMABLE => Consumables.EffectOf(item) != null,
-        ITEM_TYPE.AMMO or ITEM_TYPE.KEY_ITEM => false,
+        ItemType.CONSUMABLE => Consumables.EffectOf(item) != null,
+        ItemType.AMMO or ItemType.KEY_ITEM => false,
         _ => true,
     };
 
@@ -201,9 +201,9 @@ public sealed partial class Inventory : Component
     {
         switch (item.itemType)
         {
-            case ITEM_TYPE.SHOOTING_WEAPON or ITEM_TYPE.MELEE_WEAPON: EquipWeapon(item); break;
-            case ITEM_TYPE.CONSUMABLE: UseConsumable(item); break;
-            case ITEM_TYPE.GADGET: EquipGadget(item == Saved.equippedGadget ? null : item); break;
+            case ItemType.SHOOTING_WEAPON or ItemType.MELEE_WEAPON: EquipWeapon(item); break;
+            case ItemType.CONSUMABLE: UseConsumable(item); break;
+            case ItemType.GADGET: EquipGadget(item == Saved.equippedGadget ? null : item); break;
         }
     }
 
@@ -218,7 +218,7 @@ public sealed partial class Inventory : Component
     private void OnDebugGetAmmo()
     {
         if (PlayerMain.Instance.PrimaryWeapon is { } weapon)
-            AddItem(null, new(ITEM_TYPE.AMMO, GameData.GetWeaponData(weapon.Id)!.ammoType, 9999));
+            AddItem(null, new(ItemType.AMMO, GameData.GetWeaponData(weapon.Id)!.ammoType, 9999));
     }
 
     private void OnDebugGetCash() => Earnings.Collect(25000);

@@ -122,8 +122,8 @@ public sealed class PlayerHealth : Component
         GlobalAudioSources.Instance.RadiationsCounter.Stop();
         _meshRenderer.Material = _originalMaterial;
         _collider.Enabled = false;
-        Splat(away, Bloodsplat.TYPE.DEATH);
-        Splat(default, Bloodsplat.TYPE.DEATH);      // flung behind him, and where he lies
+        Splat(away, Bloodsplat.Cause.DEATH);
+        Splat(default, Bloodsplat.Cause.DEATH);      // flung behind him, and where he lies
         SfxManager.Instance.PlayOneShot(_audioSource, "splat");
         SfxManager.Instance.PlayOneShot(_audioSource, "player-dies");
         CountDeath();
@@ -204,10 +204,10 @@ public sealed class PlayerHealth : Component
         _bleedCounter = 0;
         _bleedThreshold = Rng.Range(BLEED_THRESHOLD_MIN, BLEED_THRESHOLD_MAX);
         Take(new(1, Transform.Position, Cause: GameData.Locale.deathByBleeding));
-        Splat(Vector3.Zero, Bloodsplat.TYPE.HIT);
+        Splat(Vector3.Zero, Bloodsplat.Cause.HIT);
     }
 
-    private void Splat(Vector3 direction, Bloodsplat.TYPE type) => Bloodsplat.Create(Transform.Position with { Y = 0.1f }, direction, type);
+    private void Splat(Vector3 direction, Bloodsplat.Cause cause) => Bloodsplat.Create(Transform.Position with { Y = 0.1f }, direction, cause);
 
     private void OnPlayerHealthRestore(int restoreValue, bool stopBleeding)
     {

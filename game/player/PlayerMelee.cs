@@ -90,9 +90,9 @@ public sealed class PlayerMelee : Component
     {
         var achievements = SteamAchievementsManager.Instance;
         if (MeleeWeapon!.Id != "Hammer")
-            achievements.Valid_Ach_Carpenter = SteamAchievementsManager.Valid_Ach_CarpenterValue.FALSE;
-        else if (GameData.Difficulty >= GameData.DIFFICULTIES.NIGHTMARE && achievements.Valid_Ach_Carpenter == SteamAchievementsManager.Valid_Ach_CarpenterValue.NOT_SET)
-            achievements.Valid_Ach_Carpenter = SteamAchievementsManager.Valid_Ach_CarpenterValue.TRUE;
+            achievements.Valid_Ach_Carpenter = SteamAchievementsManager.Verdict.FALSE;
+        else if (GameData.Difficulty >= GameData.DifficultyLevel.NIGHTMARE && achievements.Valid_Ach_Carpenter == SteamAchievementsManager.Verdict.NOT_SET)
+            achievements.Valid_Ach_Carpenter = SteamAchievementsManager.Verdict.TRUE;
     }
 
     private void OnMeleeClimax()

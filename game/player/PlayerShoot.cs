@@ -208,7 +208,7 @@ public sealed partial class PlayerShoot : Component
             var achievements = SteamAchievementsManager.Instance;
             achievements.Valid_Ach_MeleeOnlyLevel = false;
             achievements.Valid_Ach_Accuracy = true;
-            achievements.Valid_Ach_Carpenter = SteamAchievementsManager.Valid_Ach_CarpenterValue.FALSE;
+            achievements.Valid_Ach_Carpenter = SteamAchievementsManager.Verdict.FALSE;
         }
     }
 

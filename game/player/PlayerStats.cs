@@ -3,7 +3,7 @@ namespace Drossen;
 /// The volunteer's stats in this run, and what follows from them: critical hits and the share of points.
 public sealed class PlayerStats : Component
 {
-    public enum STATS
+    public enum Stat
     {
         MAX_HEALTH, MAX_ARMOR, SHOOTING_DAMAGE, MELEE_DAMAGE, CRITICAL_DAMAGE, CRITICAL_CHANCE, RATE_OF_FIRE,
         STAMINA, INVENTORY_SLOT, DEVICES_COOLDOWN_FACTOR, ACCURACY_BONUS_MALUS, DAMAGE_TAKEN_MALUS, EQUIPMENT_FOUND_BONUS,
@@ -71,22 +71,22 @@ public sealed class PlayerStats : Component
         RuntimeCriticalDamageMult = Critical ? BASE_RUNTIME_CRITICAL_DAMAGE_MULT + CriticalDamageIncr : 1;
     }
 
-    public static void UpdateStat(STATS stat, float value)
+    public static void UpdateStat(Stat stat, float value)
     {
         switch (stat)
         {
-            case STATS.MAX_HEALTH: Stats.maxHealthMult += value; break;
-            case STATS.MAX_ARMOR: Stats.maxArmorMult += value; break;
-            case STATS.SHOOTING_DAMAGE: Stats.shootingDamageMult += value; break;
-            case STATS.MELEE_DAMAGE: Stats.meleeDamageMult += value; break;
-            case STATS.CRITICAL_DAMAGE: Stats.criticalDamageIncr += value; break;
-            case STATS.CRITICAL_CHANCE: Stats.criticalChanceFramesIncr += (int)value; break;
-            case STATS.RATE_OF_FIRE: Stats.rateOfFireMult += value; break;
-            case STATS.STAMINA: Stats.staminaMult += value; break;
-            case STATS.INVENTORY_SLOT: AddInventorySlots((int)value); break;
-            case STATS.ACCURACY_BONUS_MALUS: Stats.accuracyBonusMalus = value; break;
-            case STATS.DAMAGE_TAKEN_MALUS: Stats.damageTakenMalus = value; break;
-            case STATS.EQUIPMENT_FOUND_BONUS: Stats.equipmentFoundBonus = value; break;
+            case Stat.MAX_HEALTH: Stats.maxHealthMult += value; break;
+            case Stat.MAX_ARMOR: Stats.maxArmorMult += value; break;
+            case Stat.SHOOTING_DAMAGE: Stats.shootingDamageMult += value; break;
+            case Stat.MELEE_DAMAGE: Stats.meleeDamageMult += value; break;
+            case Stat.CRITICAL_DAMAGE: Stats.criticalDamageIncr += value; break;
+            case Stat.CRITICAL_CHANCE: Stats.criticalChanceFramesIncr += (int)value; break;
+            case Stat.RATE_OF_FIRE: Stats.rateOfFireMult += value; break;
+            case Stat.STAMINA: Stats.staminaMult += value; break;
+            case Stat.INVENTORY_SLOT: AddInventorySlots((int)value); break;
+            case Stat.ACCURACY_BONUS_MALUS: Stats.accuracyBonusMalus = value; break;
+            case Stat.DAMAGE_TAKEN_MALUS: Stats.damageTakenMalus = value; break;
+            case Stat.EQUIPMENT_FOUND_BONUS: Stats.equipmentFoundBonus = value; break;
         }
         EventManager.OnPlayerStatUpdate.Dispatch(stat, value);
     }
@@ -106,7 +106,7 @@ public sealed class PlayerStats : Component
         {
             yield return Wait.RealSeconds(UPDATE_ACCURACY_INTERVAL);
             Accuracy = Math.Min(EffectiveDamage / OptimalDamage, 1);
-            UpdateStat(STATS.ACCURACY_BONUS_MALUS, GetAccuracyBonusMalus());
+            UpdateStat(Stat.ACCURACY_BONUS_MALUS, GetAccuracyBonusMalus());
         }
     }
 
@@ -129,7 +129,7 @@ public sealed class PlayerStats : Component
     private void OnPlayerDamaged(float damage)
     {
         DamageTaken = Math.Min(DamageTaken + damage, MAX_CONSIDERED_DAMAGE_TAKEN);
-        UpdateStat(STATS.DAMAGE_TAKEN_MALUS, MAX_DAMAGE_TAKEN_MALUS * DamageTaken / MAX_CONSIDERED_DAMAGE_TAKEN);
+        UpdateStat(Stat.DAMAGE_TAKEN_MALUS, MAX_DAMAGE_TAKEN_MALUS * DamageTaken / MAX_CONSIDERED_DAMAGE_TAKEN);
     }
 
     private void OnLevelStart() => Run(CountCrates());
@@ -139,12 +139,12 @@ public sealed class PlayerStats : Component
         yield return Wait.EndOfFrame;
         TotCrates = Scenes.All<Crate>().Count;
         CratesFound = 0;
-        UpdateStat(STATS.EQUIPMENT_FOUND_BONUS, 0);
+        UpdateStat(Stat.EQUIPMENT_FOUND_BONUS, 0);
     }
 
     private void OnEquipmentFound()
     {
         CratesFound++;
-        UpdateStat(STATS.EQUIPMENT_FOUND_BONUS, TotCrates > 0 ? MAX_EQUIPMENT_FOUND_BONUS * CratesFound / TotCrates : 0);
+        UpdateStat(Stat.EQUIPMENT_FOUND_BONUS, TotCrates > 0 ? MAX_EQUIPMENT_FOUND_BONUS * CratesFound / TotCrates : 0);
     }
 }

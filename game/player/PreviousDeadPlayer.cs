@@ -14,7 +14,7 @@ public sealed class PreviousDeadPlayer : AbstractLootable
         _marks._from = (Scenes.Find("LineStart")?.Transform ?? PlayerMain.Instance.Transform).Position;
         var dead = GameData.SaveGameData.previousDeadPlayerData;
         foreach (var item in dead.stuff)
-            if (item.itemType is not (ITEM_TYPE.SHOOTING_WEAPON or ITEM_TYPE.MELEE_WEAPON) || !Inventory.Instance.ContainsItem(item.id))
+            if (item.itemType is not (ItemType.SHOOTING_WEAPON or ItemType.MELEE_WEAPON) || !Inventory.Instance.ContainsItem(item.id))
                 Fill(Copy(item), fromJson: false);
         _hint = GameData.Locale.recoverPreviousDeadPlayerStuff
             .Replace("__employeeFirstName__", dead.employeeData.firstName).Replace("__employeeLastName__", dead.employeeData.lastName);
@@ -27,7 +27,7 @@ public sealed class PreviousDeadPlayer : AbstractLootable
             (_marks._isDone, _mapSign.Active) = (true, false);
     }
 
-    private static InventoryLootItemVO Copy(InventoryLootItemVO item) => item.itemType == ITEM_TYPE.LOOTABLE_UPGRADED_STAT
+    private static InventoryLootItemVO Copy(InventoryLootItemVO item) => item.itemType == ItemType.LOOTABLE_UPGRADED_STAT
         ? new(item.itemType, item.id, item.lootableUpgradedStatType, item.lootableUpgradedStatValue)
         : new(item.itemType, item.id, item.amount);
 }

@@ -36,7 +36,7 @@ public class SwitchWithKeyItem : BaseSwitch
     {
         yield return Wait.EndOfFrame;
         if (_keyLiesHalfway && Object.Root.Get<LevelPart>() is { } part)
-            EventManager.OnKeyItemSpawnRequest.Dispatch(part.IndexInCombination / 2, new(InventoryLootItemVO.ITEM_TYPE.KEY_ITEM, _keyItemId, 0));
+            EventManager.OnKeyItemSpawnRequest.Dispatch(part.IndexInCombination / 2, new(InventoryLootItemVO.ItemType.KEY_ITEM, _keyItemId, 0));
     }
 
     protected override void InteractingBehaviour(Vector3 interactionPoint)

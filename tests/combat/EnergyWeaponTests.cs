@@ -9,7 +9,7 @@ public class EnergyWeaponTests : RangeTest
     private void Enter(string weapon, int cells)
     {
         Enter(weapon);
-        GameData.SaveGameData.inventoryItems.Find(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.AMMO)!.amount = cells;
+        GameData.SaveGameData.inventoryItems.Find(item => item.itemType == InventoryLootItemVO.ItemType.AMMO)!.amount = cells;
         EventManager.OnPrimaryWeaponSwap.Dispatch(weapon);
         Press(Key.MouseRight);
     }

@@ -30,7 +30,7 @@ public class EquippedGadgetTests : RangeTest
     public void The_mask_recovers_in_clean_air_and_breaks_when_spent()
     {
         var mask = Equip<SpecialGasMaskGadget>();
-        GameData.Difficulty = GameData.DIFFICULTIES.HARD;
+        GameData.Difficulty = GameData.DifficultyLevel.HARD;
         mask.Consume();
         Play(2.9f);
         Assert.Equal(8, mask.Amount);

@@ -18,7 +18,7 @@ public class GunTests : RangeTest
         Gun.CheckForAmmoUpdate();
     }
 
-    private static void SetCarried(int rounds) => GameData.SaveGameData.inventoryItems.Find(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.AMMO)!.amount = rounds;
+    private static void SetCarried(int rounds) => GameData.SaveGameData.inventoryItems.Find(item => item.itemType == InventoryLootItemVO.ItemType.AMMO)!.amount = rounds;
 
     private void Enter(string weapon, int clipSize, float rateOfFire = 10, float reloadTime = 2)
     {
@@ -136,8 +136,8 @@ public class GunTests : RangeTest
     public void Whoever_reloads_a_gun_that_is_spent_takes_the_next_one()
     {
         Enter("MD5A2");
-        Inventory.Instance.AddItem(null, new(InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON, "PumpActionShotgunCal12", 1));
-        Inventory.Instance.AddItem(null, new(InventoryLootItemVO.ITEM_TYPE.AMMO, "shotgunShells", 6));
+        Inventory.Instance.AddItem(null, new(InventoryLootItemVO.ItemType.SHOOTING_WEAPON, "PumpActionShotgunCal12", 1));
+        Inventory.Instance.AddItem(null, new(InventoryLootItemVO.ItemType.AMMO, "shotgunShells", 6));
         SetCarried(0);
         EventManager.OnPrimaryWeaponSwap.Dispatch("MD5A2");
         _ = FloatingNotificationManager.Instance;

@@ -58,7 +58,7 @@ public class HonoursTests : RangeTest
         SaveManager.LoadSaveGameData();
         GameData.GeneratedLevelData = null;
         GameData.SaveGameData.level = GameData.LevelsListData.levelsList.IndexOf(level);
-        GameData.SaveGameData.difficulty = GameData.Difficulty = GameData.DIFFICULTIES.NIGHTMARE;
+        GameData.SaveGameData.difficulty = GameData.Difficulty = GameData.DifficultyLevel.NIGHTMARE;
         FiringRange.Equip("Hammer");
         Scenes.Load(level);
         Play(4);

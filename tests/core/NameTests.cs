@@ -38,7 +38,7 @@ public class NameTests : GameFixture
     {
         Contents.Register();
         var items = Rooms.All.SelectMany(room => room.Things).Select(thing => thing.Meaning.Text("items")).OfType<string>().SelectMany(text => text.Split(',')).Distinct().Select(text => text.Split(':')).ToList();
-        Assert.All(items, item => Assert.True(new InventoryLootItemVO(Enum.Parse<InventoryLootItemVO.ITEM_TYPE>(item[0]), item[1], 1).IsKnown, item[1]));
+        Assert.All(items, item => Assert.True(new InventoryLootItemVO(Enum.Parse<InventoryLootItemVO.ItemType>(item[0]), item[1], 1).IsKnown, item[1]));
     }
 
     [Fact]

@@ -30,7 +30,7 @@ public class SavedRunTests : GameFixture
         {
             (Run.level, Run.ngPlus) = (i % 12, i % 5 == 0);
             var items = SaveManager.GenerateRandomEquipment();
-            Assert.Equal([ITEM_TYPE.SHOOTING_WEAPON, ITEM_TYPE.AMMO, ITEM_TYPE.MELEE_WEAPON], items.Take(3).Select(item => item.itemType));
+            Assert.Equal([ItemType.SHOOTING_WEAPON, ItemType.AMMO, ItemType.MELEE_WEAPON], items.Take(3).Select(item => item.itemType));
             Assert.Equal(GameData.GetWeaponData(items[0].id)!.ammoType, items[1].id);
             Assert.True(items[1].amount > 0, items[0].id);
         }
@@ -43,15 +43,15 @@ public class SavedRunTests : GameFixture
         GameData.SaveGameData.cash = 100;
         GameData.CurrentLevelPartName = "RoomPumps";
         Run.gameplayModifiers.Add("FullEquipmentRecovery");
-        Run.inventoryItems.Add(new(ITEM_TYPE.GADGET, "PortableRadio1Gadget", 1));
-        Run.inventoryItems.Add(new(ITEM_TYPE.KEY_ITEM, "sslwRoomKeycard", 1));
+        Run.inventoryItems.Add(new(ItemType.GADGET, "PortableRadio1Gadget", 1));
+        Run.inventoryItems.Add(new(ItemType.KEY_ITEM, "sslwRoomKeycard", 1));
         SaveManager.StoreUpgradedStat("x", "MAX_HEALTH", 0.1f);
         var before = GameData.Date;
         SaveManager.SaveGameAfterGameOver();
 
         var body = Run.previousDeadPlayerData;
         Assert.Equal((dead, "RoomPumps"), (body.employeeData, body.levelPartName));
-        Assert.Equal([ITEM_TYPE.LOOTABLE_CASH, ITEM_TYPE.SHOOTING_WEAPON, ITEM_TYPE.MELEE_WEAPON, ITEM_TYPE.AMMO, ITEM_TYPE.LOOTABLE_UPGRADED_STAT],
+        Assert.Equal([ItemType.LOOTABLE_CASH, ItemType.SHOOTING_WEAPON, ItemType.MELEE_WEAPON, ItemType.AMMO, ItemType.LOOTABLE_UPGRADED_STAT],
             body.stuff.Select(item => item.itemType));
         Assert.Same(dead, Assert.Single(Run.casualties));
         Assert.NotSame(dead, Run.employeeData);
@@ -60,10 +60,10 @@ public class SavedRunTests : GameFixture
     }
 
     [Theory]
-    [InlineData(GameData.DIFFICULTIES.EASY, 70, 85, 10)]
-    [InlineData(GameData.DIFFICULTIES.HARD, 30, 40, 5)]
-    [InlineData(GameData.DIFFICULTIES.IRON_MAN, 15, 20, 3)]
-    public void A_part_of_them_is_left_by_difficulty(GameData.DIFFICULTIES difficulty, int minCash, int maxCash, int upgrades)
+    [InlineData(GameData.DifficultyLevel.EASY, 70, 85, 10)]
+    [InlineData(GameData.DifficultyLevel.HARD, 30, 40, 5)]
+    [InlineData(GameData.DifficultyLevel.IRON_MAN, 15, 20, 3)]
+    public void A_part_of_them_is_left_by_difficulty(GameData.DifficultyLevel difficulty, int minCash, int maxCash, int upgrades)
     {
         GameData.Difficulty = difficulty;
         GameData.SaveGameData.cash = 100;
@@ -73,7 +73,7 @@ public class SavedRunTests : GameFixture
         {
             var stuff = SaveManager.GeneratePartialPreviousDeadBodyStuff();
             Assert.InRange(stuff[0].amount, minCash, maxCash + 1);
-            Assert.Equal(upgrades, stuff.Count(item => item.itemType == ITEM_TYPE.LOOTABLE_UPGRADED_STAT));
+            Assert.Equal(upgrades, stuff.Count(item => item.itemType == ItemType.LOOTABLE_UPGRADED_STAT));
             Assert.Equal(stuff.Count, stuff.Distinct().Count());
         }
     }

@@ -34,7 +34,7 @@ public class BoardTests : HudFixture
     public void High_scores_are_asked_for_page_by_page()
     {
         Open("StartScreen", players: 40);
-        StartScreen.Instance.ChangeView(StartScreen.VIEWS.HIGH_SCORES);
+        StartScreen.Instance.ChangeView(StartScreen.View.HIGH_SCORES);
         Run(1);
         Assert.Equal(Ranks(1, 15), Rows<HighScoresItem>());
 
@@ -72,7 +72,7 @@ public class BoardTests : HudFixture
     public void Whoever_starts_after_midnight_sees_the_new_day_first()
     {
         Open("StartScreen", players: 30);
-        StartScreen.Instance.ChangeView(StartScreen.VIEWS.DAILY_CHALLENGE);
+        StartScreen.Instance.ChangeView(StartScreen.View.DAILY_CHALLENGE);
         Run(0.5f);
         _shop.Day++;
         Press(Key.Enter);

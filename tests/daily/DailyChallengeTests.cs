@@ -121,7 +121,7 @@ public class DailyChallengeTests : GameFixture
         Scenes.Load(ROOM);
         Play(1);
         var box = MiscPool.Instance.GetFromPool<DailyChallengeSupplyBox>(DailyChallengeSupplyBox.NAME)!;
-        box.Fill(new(InventoryLootItemVO.ITEM_TYPE.AMMO, "nails", 40), fromJson: false);
+        box.Fill(new(InventoryLootItemVO.ItemType.AMMO, "nails", 40), fromJson: false);
         Assert.False(box._boxCollider.Enabled);
         Play(1);
         Assert.True(box._boxCollider.Enabled);

@@ -33,7 +33,7 @@ public class GiantEyeTests : GameFixture
         var beach = Templates.Create("Levels/Level3/Level3Beach")!;
         PlayerMain.Instance.Reset(_onSand);
         EventManager.OnLevelStart.Dispatch();
-        GameData.Difficulty = GameData.DIFFICULTIES.HARD;
+        GameData.Difficulty = GameData.DifficultyLevel.HARD;
         Run(0.1f);
         return beach;
     }

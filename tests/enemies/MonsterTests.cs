@@ -75,7 +75,7 @@ public class MonsterTests : ArenaFixture
     [InlineData("MaggotEnemy", true)]
     public void The_long_ones_warn_before_they_strike(string kind, bool leaves)
     {
-        GameData.Difficulty = GameData.DIFFICULTIES.MEDIUM;
+        GameData.Difficulty = GameData.DifficultyLevel.MEDIUM;
         GameData.DamageReceivedMultiplier = 1;
         var enemy = Add(kind);
         RunUntil(() => enemy.Attacking);
@@ -259,7 +259,7 @@ public class MonsterTests : ArenaFixture
     [InlineData("KamikazeDrossen", 8)]
     public void Who_shows_what_is_coming_strikes_hard_on_medium(string kind, float distance)
     {
-        GameData.Difficulty = GameData.DIFFICULTIES.MEDIUM;
+        GameData.Difficulty = GameData.DifficultyLevel.MEDIUM;
         GameData.DamageReceivedMultiplier = 0;
         Add(kind, distance);
         RunUntil(() => _arena.Player.Life < 100);

@@ -50,7 +50,7 @@ public class AbilitiesTests : HudFixture
         (Saved.cash, Saved.ironMan) = (cash, ironMan);
         Scenes.Load("BetweenLevelsScreen");
         Run(0.1f);
-        BetweenLevelsScreen.Instance.ChangeView(BetweenLevelsScreen.VIEWS.ABILITIES);
+        BetweenLevelsScreen.Instance.ChangeView(BetweenLevelsScreen.View.ABILITIES);
         Run(0.5f);
     }
 }

@@ -8,7 +8,7 @@ public class ControlsMappingTests : HudFixture
     {
         var first = Bindings.Of(Controller.Keyboard)[0];
         PauseScreen.Instance.Show();
-        PauseScreen.Instance.ChangeView(PauseScreen.VIEWS.CONTROLS_REMAPPING_KM);
+        PauseScreen.Instance.ChangeView(PauseScreen.View.CONTROLS_REMAPPING_KM);
         Run(0.5f);
         Answer(Key.K);
         Bindings.Load();
@@ -37,7 +37,7 @@ public class ControlsMappingTests : HudFixture
     {
         var binding = Bindings.Of(row == 0 ? Controller.Keyboard : Controller.Mouse)[0];
         PauseScreen.Instance.Show();
-        PauseScreen.Instance.ChangeView(PauseScreen.VIEWS.CONTROLS_REMAPPING_KM);
+        PauseScreen.Instance.ChangeView(PauseScreen.View.CONTROLS_REMAPPING_KM);
         Run(0.5f);
         for (int i = 0; i < row; i++)
             Press(Key.Down);
@@ -48,6 +48,6 @@ public class ControlsMappingTests : HudFixture
         Assert.Equal(binding.Default, binding.Key);
         Press(Key.Escape);
         Run(0.15f);
-        Assert.Equal(PauseScreen.VIEWS.OPTIONS, PauseScreen.Instance._views.Shown);
+        Assert.Equal(PauseScreen.View.OPTIONS, PauseScreen.Instance._views.Shown);
     }
 }

@@ -9,12 +9,12 @@ public class DisplayTests : HudFixture
         var hints = new SceneObject("Hints").Add<Label>();
         hints.Object.Add<KeysHint>()._label = hints;
         Press(Key.F1);
-        EventManager.OnBetweenLevelsScreenViewChange.Dispatch(BetweenLevelsScreen.VIEWS.MENU);
+        EventManager.OnBetweenLevelsScreenViewChange.Dispatch(BetweenLevelsScreen.View.MENU);
         Assert.Equal("[Space/Enter] Confirm", hints.Text);
         EventManager.OnStoryUpdate.Dispatch(1, 3);
         Assert.Equal("[◄/►] Page | [Space/Enter] Continue | (2/3)", hints.Text);
         Bindings.Of(Controller.Keyboard).Single(binding => binding.Action == "Unequip").Key = Key.None;
-        EventManager.OnBetweenLevelsScreenViewChange.Dispatch(BetweenLevelsScreen.VIEWS.ABILITIES);
+        EventManager.OnBetweenLevelsScreenViewChange.Dispatch(BetweenLevelsScreen.View.ABILITIES);
         Assert.Contains("[key not set] " + GameData.Locale.unequip, hints.Text);
         Bindings.Restore(Controller.Keyboard);
     }

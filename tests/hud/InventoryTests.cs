@@ -11,18 +11,18 @@ public class InventoryTests : HudFixture
     private void Fill(int count)
     {
         for (int i = Items.Count; i < count; i++)
-            Items.Add(new(ITEM_TYPE.CONSUMABLE, "bandages" + i, 1));
+            Items.Add(new(ItemType.CONSUMABLE, "bandages" + i, 1));
     }
 
     [Theory]
-    [InlineData(ITEM_TYPE.AMMO, "nails", true, true)]
-    [InlineData(ITEM_TYPE.GADGET, "HandGrenadeGadget", true, true)]
-    [InlineData(ITEM_TYPE.AMMO, "fuel", true, false)]
-    [InlineData(ITEM_TYPE.CONSUMABLE, "bandages", true, false)]
-    [InlineData(ITEM_TYPE.CONSUMABLE, "bandages", false, true)]
-    public void Only_what_stacks_goes_into_a_full_inventory(ITEM_TYPE type, string id, bool isFull, bool fits)
+    [InlineData(ItemType.AMMO, "nails", true, true)]
+    [InlineData(ItemType.GADGET, "HandGrenadeGadget", true, true)]
+    [InlineData(ItemType.AMMO, "fuel", true, false)]
+    [InlineData(ItemType.CONSUMABLE, "bandages", true, false)]
+    [InlineData(ItemType.CONSUMABLE, "bandages", false, true)]
+    public void Only_what_stacks_goes_into_a_full_inventory(ItemType type, string id, bool isFull, bool fits)
     {
-        Items.AddRange([new(ITEM_TYPE.AMMO, "nails", 12), new(ITEM_TYPE.GADGET, "HandGrenadeGadget", 1), new(ITEM_TYPE.CONSUMABLE, "bandages", 1)]);
+        Items.AddRange([new(ItemType.AMMO, "nails", 12), new(ItemType.GADGET, "HandGrenadeGadget", 1), new(ItemType.CONSUMABLE, "bandages", 1)]);
         Fill(isFull ? 8 : 7);
         Assert.Equal(fits, Inventory.SpaceAvailable(new(type, id, 30)));
     }
@@ -32,12 +32,12 @@ public class InventoryTests : HudFixture
     {
         List<string> hints = [];
         EventManager.OnHintRequest.Add(hints.Add);
-        Items.AddRange([new(ITEM_TYPE.AMMO, "nails", 12), new(ITEM_TYPE.MELEE_WEAPON, "Crowbar", 0), new(ITEM_TYPE.GADGET, "DetectorGadget", 1)]);
+        Items.AddRange([new(ItemType.AMMO, "nails", 12), new(ItemType.MELEE_WEAPON, "Crowbar", 0), new(ItemType.GADGET, "DetectorGadget", 1)]);
         var held = Items.ToArray();
         foreach (var item in new InventoryLootItemVO[]
         {
-            new(ITEM_TYPE.AMMO, "nails", 30), new(ITEM_TYPE.LOOTABLE_CASH, "", 40), new(ITEM_TYPE.LOOTABLE_UPGRADED_STAT, "x", "MAX_HEALTH", 0.2f),
-            new(ITEM_TYPE.MELEE_WEAPON, "Crowbar", 0), new(ITEM_TYPE.GADGET, "DetectorGadget", 1),
+            new(ItemType.AMMO, "nails", 30), new(ItemType.LOOTABLE_CASH, "", 40), new(ItemType.LOOTABLE_UPGRADED_STAT, "x", "MAX_HEALTH", 0.2f),
+            new(ItemType.MELEE_WEAPON, "Crowbar", 0), new(ItemType.GADGET, "DetectorGadget", 1),
         })
             Inventory.AddItem(null, item);
         Assert.Equal(held, Items);
@@ -60,7 +60,7 @@ public class InventoryTests : HudFixture
         GameData.DamageReceivedMultiplier = 1;
         if (isHurt)
             Player.Take(new(40, default));
-        Items.Add(new(ITEM_TYPE.CONSUMABLE, id, 1));
+        Items.Add(new(ItemType.CONSUMABLE, id, 1));
         int before = Player.Life + Player.Armor;
         Press(Key.I);
         Press(Key.Enter);
@@ -72,8 +72,8 @@ public class InventoryTests : HudFixture
     {
         Items.AddRange(
         [
-            new(ITEM_TYPE.SHOOTING_WEAPON, "RifleCal22", 0), new(ITEM_TYPE.SHOOTING_WEAPON, "OldRevolver", 0),
-            new(ITEM_TYPE.AMMO, GameData.GetWeaponData("RifleCal22")!.ammoType, 100),
+            new(ItemType.SHOOTING_WEAPON, "RifleCal22", 0), new(ItemType.SHOOTING_WEAPON, "OldRevolver", 0),
+            new(ItemType.AMMO, GameData.GetWeaponData("RifleCal22")!.ammoType, 100),
         ]);
         Press(Key.I);
         Press(Key.Enter);
@@ -90,7 +90,7 @@ public class InventoryTests : HudFixture
     {
         Fill(2);
         foreach (string gun in new[] { "RifleCal22", "OldRevolver" })
-            Items.AddRange([new(ITEM_TYPE.SHOOTING_WEAPON, gun, 0), new(ITEM_TYPE.AMMO, GameData.GetWeaponData(gun)!.ammoType, 20)]);
+            Items.AddRange([new(ItemType.SHOOTING_WEAPON, gun, 0), new(ItemType.AMMO, GameData.GetWeaponData(gun)!.ammoType, 20)]);
         foreach (string gun in new[] { "RifleCal22", "OldRevolver", "RifleCal22" })
         {
             Press(Key.I);
@@ -100,7 +100,7 @@ public class InventoryTests : HudFixture
             Run(1);
         }
         foreach (string gadget in new[] { "LaserTrapGadget", "HandGrenadeGadget" })
-            Inventory.AddItem(null, new(ITEM_TYPE.GADGET, gadget, 1));
+            Inventory.AddItem(null, new(ItemType.GADGET, gadget, 1));
         Press(Key.I);
         Press(Key.E);
         Assert.Equal("HandGrenadeGadget", Player.Gadget!.Id);
@@ -109,9 +109,9 @@ public class InventoryTests : HudFixture
     [Fact]
     public void The_robot_takes_what_it_means_wherever_the_bag_opens()
     {
-        Items.AddRange([new(ITEM_TYPE.KEY_ITEM, "sslwRoomKeycard", 0), new(ITEM_TYPE.CONSUMABLE, "medikit50", 1), new(ITEM_TYPE.AMMO, "nails", 12)]);
+        Items.AddRange([new(ItemType.KEY_ITEM, "sslwRoomKeycard", 0), new(ItemType.CONSUMABLE, "medikit50", 1), new(ItemType.AMMO, "nails", 12)]);
         foreach (string gun in new[] { "RifleCal22", "OldRevolver" })
-            Items.AddRange([new(ITEM_TYPE.SHOOTING_WEAPON, gun, 0), new(ITEM_TYPE.AMMO, GameData.GetWeaponData(gun)!.ammoType, 20)]);
+            Items.AddRange([new(ItemType.SHOOTING_WEAPON, gun, 0), new(ItemType.AMMO, GameData.GetWeaponData(gun)!.ammoType, 20)]);
         Player.Take(new(80, default, IsForced: true));
         int life = Player.Life;
         var robot = new Workbench.Robot();
@@ -131,13 +131,13 @@ public class InventoryTests : HudFixture
         var crate = Templates.Create<Crate>("Objects/Misc/LootCrate")!;
         crate.Transform.Position = new(3, 0, 0);
         foreach (string id in new[] { "medikit25", "bandages" })
-            Items.Add(new(ITEM_TYPE.CONSUMABLE, id, 1));
+            Items.Add(new(ItemType.CONSUMABLE, id, 1));
         Drop();
         Drop();
         Assert.Equal(["medikit25", "bandages"], crate.GetItems().Select(item => item.id));
 
         crate.Object.Destroy();
-        Items.Add(new(ITEM_TYPE.CONSUMABLE, "armor50", 1));
+        Items.Add(new(ItemType.CONSUMABLE, "armor50", 1));
         Drop();
         Assert.Equal("armor50", Assert.Single(Scenes.First<DroppedBox>()!.GetItems()).id);
 
@@ -146,7 +146,7 @@ public class InventoryTests : HudFixture
     [Fact]
     public void Who_dashes_away_from_the_closing_bag_uses_and_drops_nothing()
     {
-        Items.Add(new(ITEM_TYPE.GADGET, "HandGrenadeGadget", 1));
+        Items.Add(new(ItemType.GADGET, "HandGrenadeGadget", 1));
         Press(Key.I);
         Press(Key.Enter);
         InventoryView.Instance.Hide();
@@ -185,7 +185,7 @@ public class InventoryTests : HudFixture
             Run(1);
             Assert.Same(crate, LootViewer.Instance.Owner);
         }
-        Items.Add(new(ITEM_TYPE.CONSUMABLE, "bandages", 1));
+        Items.Add(new(ItemType.CONSUMABLE, "bandages", 1));
         Drop();
         Assert.Equal("bandages", Assert.Single(far.GetItems()).id);
         Player.Transform.Position = new(0, 0, 30);
@@ -206,7 +206,7 @@ public class InventoryTests : HudFixture
         var crate = Templates.Create<Crate>("Objects/Misc/LootCrate")!;
         crate.StartInteracting(default);
         Run(1);
-        LootViewer.Instance.Refresh([new(ITEM_TYPE.CONSUMABLE, "bandages", 1), new(ITEM_TYPE.CONSUMABLE, "medikit50", 1)], crate);
+        LootViewer.Instance.Refresh([new(ItemType.CONSUMABLE, "bandages", 1), new(ItemType.CONSUMABLE, "medikit50", 1)], crate);
         var row = LootViewer.Instance.Object.AllBelow<LootViewerItem>()[1].Get<Element>()!.Rect;
         Input.MoveMouse((row.Min + row.Max) / 2);
         Press(Key.MouseLeft);
@@ -216,11 +216,11 @@ public class InventoryTests : HudFixture
     [Fact]
     public void A_full_bag_still_takes_money_and_rounds_from_behind_a_bandage()
     {
-        Items.AddRange([new(ITEM_TYPE.AMMO, "nails", 12), new(ITEM_TYPE.MELEE_WEAPON, "Crowbar", 0)]);
+        Items.AddRange([new(ItemType.AMMO, "nails", 12), new(ItemType.MELEE_WEAPON, "Crowbar", 0)]);
         Fill(8);
         var crate = Templates.Create<Crate>("Objects/Misc/LootCrate")!;
         crate._persistent = true;       // a double lies there too
-        foreach (var item in new InventoryLootItemVO[] { new(ITEM_TYPE.MELEE_WEAPON, "Crowbar", 0), new(ITEM_TYPE.CONSUMABLE, "bandages", 1), new(ITEM_TYPE.AMMO, "nails", 30), new(ITEM_TYPE.LOOTABLE_CASH, "", 40) })
+        foreach (var item in new InventoryLootItemVO[] { new(ItemType.MELEE_WEAPON, "Crowbar", 0), new(ItemType.CONSUMABLE, "bandages", 1), new(ItemType.AMMO, "nails", 30), new(ItemType.LOOTABLE_CASH, "", 40) })
             crate.Fill(item, fromJson: false);
         crate.StartInteracting(default);
         Run(1);
@@ -233,13 +233,13 @@ public class InventoryTests : HudFixture
     public void Whoever_has_nothing_in_hand_or_on_takes_what_he_finds_and_the_next_one_goes_into_the_bag()
     {
         Fill(8);
-        InventoryLootItemVO vest = new(ITEM_TYPE.CONSUMABLE, "armor100", 1);
+        InventoryLootItemVO vest = new(ItemType.CONSUMABLE, "armor100", 1);
         Assert.True(Inventory.SpaceAvailable(vest));
         Inventory.AddItem(null, vest);
         Assert.Equal((100, 8), (Player.Armor, Items.Count));
         Assert.False(Inventory.SpaceAvailable(vest));
-        Assert.True(Inventory.SpaceAvailable(new(ITEM_TYPE.KEY_ITEM, "transportCenterRedKey", 1)));
-        InventoryLootItemVO kit = new(ITEM_TYPE.CONSUMABLE, "medikit25", 1);
+        Assert.True(Inventory.SpaceAvailable(new(ItemType.KEY_ITEM, "transportCenterRedKey", 1)));
+        InventoryLootItemVO kit = new(ItemType.CONSUMABLE, "medikit25", 1);
         Assert.False(Inventory.SpaceAvailable(kit));
         GameData.DamageReceivedMultiplier = 1;
         Player.Take(new(120, default));
@@ -250,9 +250,9 @@ public class InventoryTests : HudFixture
 
         Items.Clear();
         foreach (string id in new[] { "HandGrenadeGadget", "PortableRadio0Gadget" })
-            Inventory.AddItem(null, new(ITEM_TYPE.GADGET, id, 1));
+            Inventory.AddItem(null, new(ItemType.GADGET, id, 1));
         foreach (string id in new[] { "Crowbar", "Hammer" })
-            Inventory.AddItem(null, new(ITEM_TYPE.MELEE_WEAPON, id, 0));
+            Inventory.AddItem(null, new(ItemType.MELEE_WEAPON, id, 0));
         Assert.Equal(("HandGrenadeGadget", "Crowbar", 4), (Player.Gadget?.Id, Player.MeleeWeapon?.Id, Items.Count));
     }
 
@@ -260,11 +260,11 @@ public class InventoryTests : HudFixture
     public void What_is_in_hand_stays_there_and_after_the_last_one_comes_what_the_bag_has()
     {
         foreach (string id in new[] { "HandGrenadeGadget", "PortableRadio0Gadget", "DetectorGadget" })
-            Inventory.AddItem(null, new(ITEM_TYPE.GADGET, id, 1));
+            Inventory.AddItem(null, new(ItemType.GADGET, id, 1));
         Player.Gadget!.Use();
         Run(0.1f);
         Assert.DoesNotContain(Items, item => item.id == "HandGrenadeGadget");
-        Inventory.AddItem(null, new(ITEM_TYPE.GADGET, "HandGrenadeGadget", 1));
+        Inventory.AddItem(null, new(ItemType.GADGET, "HandGrenadeGadget", 1));
         Assert.Equal("PortableRadio0Gadget", Player.Gadget?.Id);
         Assert.Equal(Player.Gadget?.Id, GameData.SaveGameData.equippedGadget?.id);
     }
@@ -272,11 +272,11 @@ public class InventoryTests : HudFixture
     [Fact]
     public void A_crate_holds_rounds_for_the_guns_of_whoever_opens_it()
     {
-        Items.Add(new(ITEM_TYPE.SHOOTING_WEAPON, "OldRevolver", 0));
+        Items.Add(new(ItemType.SHOOTING_WEAPON, "OldRevolver", 0));
         var crate = Templates.Create<Crate>("Objects/Misc/LootCrate")!;
         foreach (var (type, id, amount) in new[]
         {
-            (ITEM_TYPE.AMMO, "shortBullets", 20), (ITEM_TYPE.AMMO, "nails", 20), (ITEM_TYPE.AMMO, "shortBullets", 5), (ITEM_TYPE.SHOOTING_WEAPON, "PumpActionShotgunCal12", 1),
+            (ItemType.AMMO, "shortBullets", 20), (ItemType.AMMO, "nails", 20), (ItemType.AMMO, "shortBullets", 5), (ItemType.SHOOTING_WEAPON, "PumpActionShotgunCal12", 1),
         })
             crate.Fill(new(type, id, amount), fromJson: false);
         crate.StartInteracting(default);
@@ -296,10 +296,10 @@ public class InventoryTests : HudFixture
         GameData.DamageReceivedMultiplier = 1;
         if (isHurt)
             Player.Take(new(40, default));
-        Items.AddRange([new(ITEM_TYPE.SHOOTING_WEAPON, "OldRevolver", 0), new(ITEM_TYPE.AMMO, "shortBullets", rounds), new(ITEM_TYPE.CONSUMABLE, "medikit25", 1)]);
+        Items.AddRange([new(ItemType.SHOOTING_WEAPON, "OldRevolver", 0), new(ItemType.AMMO, "shortBullets", rounds), new(ItemType.CONSUMABLE, "medikit25", 1)]);
         var crate = Templates.Create<Crate>("Objects/Misc/LootCrate")!;
-        crate.Fill(new(ITEM_TYPE.AMMO, "shortBullets", 20), fromJson: false);
-        crate.Fill(new(ITEM_TYPE.CONSUMABLE, "medikit50", 1), fromJson: false);
+        crate.Fill(new(ItemType.AMMO, "shortBullets", 20), fromJson: false);
+        crate.Fill(new(ItemType.CONSUMABLE, "medikit50", 1), fromJson: false);
         crate.StartInteracting(default);
         Run(1);
         Assert.NotEmpty(crate._items);

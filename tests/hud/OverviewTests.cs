@@ -90,7 +90,7 @@ public class OverviewTests : HudFixture
     {
         Press(Key.Escape);
         Run(0.4f);
-        PauseScreen.Instance.ChangeView(PauseScreen.VIEWS.TERMINATE_VOLUNTEER_CONFIRM);
+        PauseScreen.Instance.ChangeView(PauseScreen.View.TERMINATE_VOLUNTEER_CONFIRM);
         Run(0.05f);
         Press(Key.Escape);
         Run(0.5f);

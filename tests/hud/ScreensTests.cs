@@ -20,8 +20,8 @@ public class ScreensTests : HudFixture
         Input.Set(Key.F1, 1);       // hints need somebody at the keys
         GameData.SaveGameData.employeeData = new() { id = "WW-88888-W", firstName = "Wilhelmina", lastName = "Featherstone", gender = "f", age = 44, height = 188 };
         GameData.SaveGameData.primaryAbility = "BulletsDamageIncreaser";
-        GameData.SaveGameData.equippedMeleeWeapon = new(InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON, "ElectricBaton", 1);
-        GameData.SaveGameData.equippedShootingWeapon = new(InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON, "AmericanAutomaticRifle", 1);
+        GameData.SaveGameData.equippedMeleeWeapon = new(InventoryLootItemVO.ItemType.MELEE_WEAPON, "ElectricBaton", 1);
+        GameData.SaveGameData.equippedShootingWeapon = new(InventoryLootItemVO.ItemType.SHOOTING_WEAPON, "AmericanAutomaticRifle", 1);
         Level9.InspectedGeneratorsPortNumbers.AddRange(["8888", "7777"]);
         List<string> faults = [];
         foreach (var language in LanguageVO.ALL)
@@ -30,7 +30,7 @@ public class ScreensTests : HudFixture
             FillDisplay();
             Check($"{language.Id} display");
             PauseScreen.Instance.Show();
-            foreach (var view in Enum.GetValues<PauseScreen.VIEWS>())
+            foreach (var view in Enum.GetValues<PauseScreen.View>())
             {
                 PauseScreen.Instance.ChangeView(view);
                 Check($"{language.Id} {view}");
@@ -55,7 +55,7 @@ public class ScreensTests : HudFixture
                 Run(1.2f);
                 Check($"{language.Id} {scene}");
                 if (scene == "StartScreen")
-                    foreach (var view in Enum.GetValues<StartScreen.VIEWS>().Where(StartScreen.Instance.HasView))
+                    foreach (var view in Enum.GetValues<StartScreen.View>().Where(StartScreen.Instance.HasView))
                     {
                         StartScreen.Instance.ChangeView(view);
                         Check($"{language.Id} {view}");

@@ -22,9 +22,9 @@ public class UpgradesTests : HudFixture
     public void A_refusal_names_its_last_reason_and_costs_nothing(string category, string type, string id, int cash, int held, int slots, string? reason)
     {
         var items = Inventory.Instance.InventoryItems;
-        items.AddRange([new(InventoryLootItemVO.ITEM_TYPE.AMMO, "nails", 1), new(InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON, "Crowbar", 0)]);
+        items.AddRange([new(InventoryLootItemVO.ItemType.AMMO, "nails", 1), new(InventoryLootItemVO.ItemType.MELEE_WEAPON, "Crowbar", 0)]);
         while (items.Count < held)
-            items.Add(new(InventoryLootItemVO.ITEM_TYPE.CONSUMABLE, "medikit25", 1));
+            items.Add(new(InventoryLootItemVO.ItemType.CONSUMABLE, "medikit25", 1));
         GameData.SaveGameData.playerStats.extraInventorySlots = slots;
         Stock(new UpgradeVO(id, 100, category, type, 0.1f, 5, -1, false));
         GameData.SaveGameData.cash = cash;
@@ -41,7 +41,7 @@ public class UpgradesTests : HudFixture
     {
         Stock(new("armor50", 10, "INVENTORY_ITEM", "CONSUMABLE", 0, 1, -1, true), new("nails", 10, "INVENTORY_ITEM", "AMMO", 0, 25, -1, true));
         var crate = Templates.Create<Crate>("Objects/Misc/LootCrate")!;
-        crate.Fill(new(InventoryLootItemVO.ITEM_TYPE.CONSUMABLE, "armor50", 1), fromJson: false);
+        crate.Fill(new(InventoryLootItemVO.ItemType.CONSUMABLE, "armor50", 1), fromJson: false);
         foreach (int count in new[] { 1, 2 })
         {
             Shop.Show();

@@ -32,7 +32,7 @@ public class CavesTests : GameFixture
         Assert.False(room._rockfall0.Active || room._ironBarricade1.Active || room._drillingMachine1.Object.Active);
         Assert.False(LeadsDown());
 
-        Inventory.Instance.AddItem(null, new() { itemType = InventoryLootItemVO.ITEM_TYPE.KEY_ITEM, id = "caveEngineerKeycard" });
+        Inventory.Instance.AddItem(null, new() { itemType = InventoryLootItemVO.ItemType.KEY_ITEM, id = "caveEngineerKeycard" });
         room._machineSwitch0.StartInteracting(default);
         Run(8);
         Assert.True(LeadsDown());

@@ -21,9 +21,9 @@ public class EndingTests : HudFixture
 
     /// The last level is done, by keys and nothing else the next cycle begins.
     [Theory]
-    [InlineData(GameData.DIFFICULTIES.HARD, GameData.ENDING.REBOOT, "EndingReboot", 1, false)]
-    [InlineData(GameData.DIFFICULTIES.NEW_GAME_PLUS, GameData.ENDING.DESTRUCTION, "EndingDestruction", 2, true)]
-    public void After_the_last_level_come_a_film_what_became_of_it_the_figures_and_the_next_cycle(GameData.DIFFICULTIES difficulty, GameData.ENDING ending, string film, int cycle, bool isIronManOpen)
+    [InlineData(GameData.DifficultyLevel.HARD, GameData.Ending.REBOOT, "EndingReboot", 1, false)]
+    [InlineData(GameData.DifficultyLevel.NEW_GAME_PLUS, GameData.Ending.DESTRUCTION, "EndingDestruction", 2, true)]
+    public void After_the_last_level_come_a_film_what_became_of_it_the_figures_and_the_next_cycle(GameData.DifficultyLevel difficulty, GameData.Ending ending, string film, int cycle, bool isIronManOpen)
     {
         var run = GameData.SaveGameData;
         (run.level, run.ending, run.ngPlusAvailable, run.ngCounter) = (11, ending, cycle > 1, cycle - 1);
@@ -53,7 +53,7 @@ public class EndingTests : HudFixture
         Press(Key.Enter);
         HoldConfirm(3.1f);
         RunUntil("StoryScreen", 2);
-        Assert.Equal(isIronManOpen ? GameData.DIFFICULTIES.IRON_MAN : GameData.DIFFICULTIES.NEW_GAME_PLUS, GameData.SaveGameData.difficulty);
+        Assert.Equal(isIronManOpen ? GameData.DifficultyLevel.IRON_MAN : GameData.DifficultyLevel.NEW_GAME_PLUS, GameData.SaveGameData.difficulty);
     }
 
     /// Whoever closes the window there has not lost his ending, nor won twice.
@@ -64,7 +64,7 @@ public class EndingTests : HudFixture
     public void A_complete_run_goes_on_where_one_stopped(string scene)
     {
         var run = GameData.SaveGameData;
-        (run.level, run.ending) = (11, GameData.ENDING.REBOOT);
+        (run.level, run.ending) = (11, GameData.Ending.REBOOT);
         LevelFlow.ChooseNextLevel(run);
         SaveManager.SaveGame();
         Scenes.Load(scene);

@@ -71,7 +71,7 @@ public class HappeningTests : GameFixture
         var (lamp, door, crate) = (cell.Child("Shell")!.GetBelow<Light>()!, cell.GetBelow<Door>()!, cell.Child("Props/Crate")!.Transform);
         Run(3);
         Assert.Empty(_errors);
-        Assert.Equal((true, 20, Door.STATUS.CLOSED), (lamp.Enabled, crate.Position.Y, door.Status));
+        Assert.Equal((true, 20, Door.State.CLOSED), (lamp.Enabled, crate.Position.Y, door.Status));
 
         PlayerMain.Instance.Transform.Position = new(32, 0, 0);
         Run(1);
@@ -82,11 +82,11 @@ public class HappeningTests : GameFixture
 
         EventManager.OnEnemyKilled.Dispatch(cooks[0].Object);
         Run(2);
-        Assert.Equal(Door.STATUS.CLOSED, door.Status);      // the other one is still about
+        Assert.Equal(Door.State.CLOSED, door.Status);      // the other one is still about
         cooks.ForEach(cook => cook.Object.Active = false);
         EventManager.OnEnemyKilled.Dispatch(cooks[1].Object);
         Run(2);
-        Assert.Equal(Door.STATUS.OPEN, door.Status);
+        Assert.Equal(Door.State.OPEN, door.Status);
     }
 
     [Fact]
@@ -165,12 +165,12 @@ public class HappeningTests : GameFixture
         Run(1);
         FlushPuzzleView.Instance.Hide();
         Run(1);
-        Assert.Equal(Door.STATUS.CLOSED, door.Status);
+        Assert.Equal(Door.State.CLOSED, door.Status);
         cell.GetBelow<AbstractConsole>()!.StartInteracting(default);
         EventManager.OnPuzzleSolved.Dispatch(FlushPuzzleView.Instance);
         FlushPuzzleView.Instance.Hide();
         Run(2);
-        Assert.Equal(Door.STATUS.OPEN, door.Status);
+        Assert.Equal(Door.State.OPEN, door.Status);
     }
 
     [Fact]
@@ -180,11 +180,11 @@ public class HappeningTests : GameFixture
         var door = cell.GetBelow<Door>()!;
         PlayerMain.Instance.Transform.Position = new(32, 0, 0);
         Clear();
-        Assert.Equal(Door.STATUS.OPEN, door.Status);
+        Assert.Equal(Door.State.OPEN, door.Status);
         cell.GetBelow<BaseSwitch>()!.StartInteracting(default);
-        Assert.Equal(Door.STATUS.CLOSED, door.Status);
+        Assert.Equal(Door.State.CLOSED, door.Status);
         Clear();
-        Assert.Equal(Door.STATUS.OPEN, door.Status);
+        Assert.Equal(Door.State.OPEN, door.Status);
 
         void Clear()
         {
@@ -206,7 +206,7 @@ public class HappeningTests : GameFixture
         RoomActions.ShutIn(part);
         Run(2);
         foreach (var anchor in part.Anchors.Where(anchor => anchor is { Connected: true, Secret: false }))
-            Assert.Equal(Door.STATUS.CLOSED, Assert.Single(Scenes.All<Door>(), door => Vector3.Distance(door.Transform.Position, anchor.Transform.Position) < 1).Status);
+            Assert.Equal(Door.State.CLOSED, Assert.Single(Scenes.All<Door>(), door => Vector3.Distance(door.Transform.Position, anchor.Transform.Position) < 1).Status);
     }
 
     [Theory]

@@ -37,13 +37,13 @@ public class LastBaseTests : GameFixture
 
     /// What counts is the power at the end of the countdown.
     [Theory]
-    [InlineData(2, GameData.ENDING.REBOOT), InlineData(3, GameData.ENDING.DESTRUCTION)]
-    public void The_power_decides_the_ending(int ports, GameData.ENDING ending)
+    [InlineData(2, GameData.Ending.REBOOT), InlineData(3, GameData.Ending.DESTRUCTION)]
+    public void The_power_decides_the_ending(int ports, GameData.Ending ending)
     {
         int completed = 0, over = 0;
         EventManager.OnObjectiveCompleted.Add(id => completed += id == "PowerUpSSLWSystem" ? 1 : 0);
         EventManager.OnLevelComplete.Add(() => over++);
-        GameData.SaveGameData.ending = (GameData.ENDING)(-1);
+        GameData.SaveGameData.ending = (GameData.Ending)(-1);
         foreach (var generator in _generators)
             Level9.Direct(generator.PortNumber, toSystem: true);
         EventManager.OnConsoleViewActionSuccess.Dispatch("dirpower", "150");

@@ -39,11 +39,11 @@ public class LevelBuilderTests : GameFixture
     }
 
     [Theory]
-    [InlineData(GameData.DIFFICULTIES.HARD, 15, 16)]        // ties go to the even neighbour
-    [InlineData(GameData.DIFFICULTIES.HARD, 25, 28)]
-    [InlineData(GameData.DIFFICULTIES.NIGHTMARE, 10, 12)]
-    [InlineData(GameData.DIFFICULTIES.MEDIUM, 15, 15)]
-    public void Ammunition_grows_with_the_difficulty(GameData.DIFFICULTIES difficulty, int amount, int expected)
+    [InlineData(GameData.DifficultyLevel.HARD, 15, 16)]        // ties go to the even neighbour
+    [InlineData(GameData.DifficultyLevel.HARD, 25, 28)]
+    [InlineData(GameData.DifficultyLevel.NIGHTMARE, 10, 12)]
+    [InlineData(GameData.DifficultyLevel.MEDIUM, 15, 15)]
+    public void Ammunition_grows_with_the_difficulty(GameData.DifficultyLevel difficulty, int amount, int expected)
     {
         GameData.SaveGameData = new() { difficulty = difficulty };
         int tenth = amount / 10;        // it varies by up to so much
@@ -99,7 +99,7 @@ public class LevelBuilderTests : GameFixture
         var layout = Catalogs.ReadLayouts("Level0").combinations.First(layout => layout.levelPartsData[^1].id.Contains("Secret"));
         (layout.levelPartsData[^1].indexInCombination, layout.levelPartsData[3].indexInCombination) = (3, layout.levelPartsData[^1].indexInCombination);
         Assert.NotNull(LevelStage.Build(layout));
-        EventManager.OnKeyItemSpawnRequest.Dispatch(3, new(InventoryLootItemVO.ITEM_TYPE.KEY_ITEM, "sslwRoomKeycard", 0));
+        EventManager.OnKeyItemSpawnRequest.Dispatch(3, new(InventoryLootItemVO.ItemType.KEY_ITEM, "sslwRoomKeycard", 0));
         var crate = Assert.Single(Scenes.All<Crate>(), crate => crate._items.Exists(item => item.id == "sslwRoomKeycard"));
         Assert.Equal(Scenes.Find(layout.levelPartsData[4].id)!.GetBelow<KeyItemSpawner>()!.Transform.Position, crate.Transform.Position);
     }

@@ -13,7 +13,7 @@ public class LevelFlowTests : GameFixture
             Templates.Register("Objects/Enemies/" + id, o => o.Add<Puppet>());
         LevelStage.Prepare("Level0");
         SaveManager.LoadSaveGameData();
-        GameData.Difficulty = GameData.DIFFICULTIES.HARD;
+        GameData.Difficulty = GameData.DifficultyLevel.HARD;
         Scenes.Load("Level0");
         Run(1);
     }
@@ -70,7 +70,7 @@ public class LevelFlowTests : GameFixture
     [Fact]
     public void A_data_disk_is_in_the_archive_after_the_level()
     {
-        Inventory.Instance.AddItem(null, new(InventoryLootItemVO.ITEM_TYPE.KEY_ITEM, "dataDisk_0", 0));
+        Inventory.Instance.AddItem(null, new(InventoryLootItemVO.ItemType.KEY_ITEM, "dataDisk_0", 0));
         CompleteObjective();
         UseExit();
         Run(1);
@@ -125,7 +125,7 @@ public class LevelFlowTests : GameFixture
         PlayerMain.Instance.Take(new(900, default, By: enemy?.Object));
         Run(4);
         string text = Scenes.First<PreLevelScreen>()!._obituary.Text;
-        int left = GameData.SaveGameData.previousDeadPlayerData.stuff.Where(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.LOOTABLE_CASH).Sum(item => item.amount);
+        int left = GameData.SaveGameData.previousDeadPlayerData.stuff.Where(item => item.itemType == InventoryLootItemVO.ItemType.LOOTABLE_CASH).Sum(item => item.amount);
         Assert.All([dead, cause, $" {342 - left}."], part => Assert.Contains(part, text));
     }
 
@@ -133,7 +133,7 @@ public class LevelFlowTests : GameFixture
     public void Who_leaves_a_level_has_what_he_brought_into_it()
     {
         Earnings.Collect(50);
-        PlayerStats.UpdateStat(PlayerStats.STATS.MAX_ARMOR, 1);
+        PlayerStats.UpdateStat(PlayerStats.Stat.MAX_ARMOR, 1);
         NewRun.Leave();
         Run(0.1f);
         Assert.Equal((0, 1), (GameData.SaveGameData.cash, PlayerStats.MaxArmorMult));

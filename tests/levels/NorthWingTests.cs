@@ -53,7 +53,7 @@ public class NorthWingTests : GameFixture
     public void Whoever_runs_ahead_of_the_shield_burns_and_whoever_walks_behind_it_does_not()
     {
         var rail = Enter("Level8BHall").Get<Level8BLaserShield>()!;
-        (GameData.Difficulty, GameData.SaveGameData.health) = (GameData.DIFFICULTIES.MEDIUM, 100);
+        (GameData.Difficulty, GameData.SaveGameData.health) = (GameData.DifficultyLevel.MEDIUM, 100);
         var player = LevelStage.Begin(default);
         int LifeAfter(float ahead, float aside)
         {

@@ -33,7 +33,7 @@ public class ReactorAndSiteTests : GameFixture
         room._switch0.StartInteracting(default);                    // without a battery
         Run(2);
         foreach (string battery in (string[])["reactorRoomBattery0", "reactorRoomBattery1"])
-            Inventory.Instance.AddItem(null, new(InventoryLootItemVO.ITEM_TYPE.KEY_ITEM, battery, 1));
+            Inventory.Instance.AddItem(null, new(InventoryLootItemVO.ItemType.KEY_ITEM, battery, 1));
         room._switch0.StartInteracting(default);
         Run(2);
         Assert.Empty(waves);

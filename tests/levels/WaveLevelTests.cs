@@ -102,7 +102,7 @@ public class WaveLevelTests : GameFixture
     {
         var shop = PretendedStorefront.Open(0);
         Enter("Level4");
-        GameData.SaveGameData.difficulty = GameData.DIFFICULTIES.NIGHTMARE;
+        GameData.SaveGameData.difficulty = GameData.DifficultyLevel.NIGHTMARE;
         GameData.SaveGameData.bargeDeath = hasDied;
         var waves = new List<string>();
         EventManager.OnWaveTriggered.Add(waves.Add);

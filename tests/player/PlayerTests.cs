@@ -253,7 +253,7 @@ public class PlayerTests : RangeTest
         var crate = Templates.Create<Crate>("Objects/Misc/LootCrate")!;
         crate.Transform.Position = At(3, 0);
         foreach (string id in (string[])["medikit25", "bandages"])
-            crate.Fill(new(InventoryLootItemVO.ITEM_TYPE.CONSUMABLE, id, 1), fromJson: false);
+            crate.Fill(new(InventoryLootItemVO.ItemType.CONSUMABLE, id, 1), fromJson: false);
         Search();
         if (shoots)
             Input.Set(Key.MouseRight, 1);
@@ -318,7 +318,7 @@ public class PlayerTests : RangeTest
         var crate = Templates.Create<Crate>("Objects/Misc/LootCrate")!;
         crate._persistent = true;
         crate.Transform.Position = At(3, 0);
-        crate.Fill(new(InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON, "OldRevolver", 1), fromJson: false);
+        crate.Fill(new(InventoryLootItemVO.ItemType.SHOOTING_WEAPON, "OldRevolver", 1), fromJson: false);
         Play(0.5f);
         for (int i = 0; i < 3; i++)
         {

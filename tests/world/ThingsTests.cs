@@ -46,7 +46,7 @@ public class ThingsTests : GameFixture
     public void A_crate_is_offered_before_the_cover_beside_it_and_what_one_looks_at_before_what_lies_behind()
     {
         var (crate, locker, cover) = (The<Crate>("LootCrate"), The<Crate>("CrewLocker"), The<Cover>("Cover"));
-        (crate._items, locker._items) = ([new(ITEM_TYPE.AMMO, "nails", 5)], [new(ITEM_TYPE.AMMO, "nails", 5)]);
+        (crate._items, locker._items) = ([new(ItemType.AMMO, "nails", 5)], [new(ItemType.AMMO, "nails", 5)]);
         var place = cover.Transform.Position + new Vector3(0, 0, 2.5f);
         crate.Transform.Position = place + new Vector3(3.4f, 0, 0);
         locker.Transform.Position = place - new Vector3(3, 0, 0);
@@ -115,14 +115,14 @@ public class ThingsTests : GameFixture
         var leaf = door._doorRight.Transform;
         var enemy = AddEnemy(door.Transform.Position);
         Run(1);
-        Assert.Equal((Door.STATUS.OPEN, 6), (door.Status, leaf.LocalPosition.X));
+        Assert.Equal((Door.State.OPEN, 6), (door.Status, leaf.LocalPosition.X));
         GoTo(door);
         enemy.Take(new(9999, default, IsForced: true));
         Run(1);
-        Assert.Equal(Door.STATUS.OPEN, door.Status);
+        Assert.Equal(Door.State.OPEN, door.Status);
         Go(_nowhere);
         Run(1);
-        Assert.Equal((Door.STATUS.CLOSED, 0), (door.Status, leaf.LocalPosition.X));
+        Assert.Equal((Door.State.CLOSED, 0), (door.Status, leaf.LocalPosition.X));
     }
 
     [Fact]
@@ -134,16 +134,16 @@ public class ThingsTests : GameFixture
         foreach (var listened in door._switchesListened)
             listened.OnSwitchStateChange.Add(() => used++);
         GoTo(door);
-        Assert.Equal((Door.STATUS.CLOSED, false), (door.Status, IsPassable()));
+        Assert.Equal((Door.State.CLOSED, false), (door.Status, IsPassable()));
         first.StartInteracting(default);
         first.StartInteracting(default);
         second.StartInteracting(default);
-        Assert.Equal((1, Door.STATUS.OPEN, true), (used, door.Status, IsPassable()));
+        Assert.Equal((1, Door.State.OPEN, true), (used, door.Status, IsPassable()));
         Assert.Same(SharedMaterials.EnvironmentMaterialEmissiveBlue, second._lightRenderer.Material);
         Go(_nowhere);
-        Assert.Equal(Door.STATUS.CLOSED, door.Status);
+        Assert.Equal(Door.State.CLOSED, door.Status);
         GoTo(door);
-        Assert.Equal(Door.STATUS.OPEN, door.Status);
+        Assert.Equal(Door.State.OPEN, door.Status);
 
         bool IsPassable() => Navigation.CanWalk(door.Transform.ToWorld(new(0, 0, -5)), door.Transform.ToWorld(new(0, 0, 5)));
     }
@@ -172,13 +172,13 @@ public class ThingsTests : GameFixture
         door.SetWaveListened("Siege", ninetyPercent: false);
         GoTo(door);
         EventManager.OnWaveTriggered.Dispatch("Another");
-        Assert.Equal(Door.STATUS.OPEN, door.Status);
+        Assert.Equal(Door.State.OPEN, door.Status);
         EventManager.OnWaveTriggered.Dispatch("Siege");
         Go(_nowhere);
         GoTo(door);
-        Assert.Equal(Door.STATUS.CLOSED, door.Status);
+        Assert.Equal(Door.State.CLOSED, door.Status);
         EventManager.OnWaveEnd.Dispatch("Siege");
-        Assert.Equal(Door.STATUS.OPEN, door.Status);
+        Assert.Equal(Door.State.OPEN, door.Status);
     }
 
     [Fact]
@@ -192,10 +192,10 @@ public class ThingsTests : GameFixture
         door.Unlock();
         enemy.Transform.Position = _nowhere;
         Run(1);
-        Assert.Equal(Door.STATUS.OPEN, door.Status);
+        Assert.Equal(Door.State.OPEN, door.Status);
         Go(_nowhere);
         Run(1);
-        Assert.Equal(Door.STATUS.CLOSED, door.Status);
+        Assert.Equal(Door.State.CLOSED, door.Status);
     }
 
     [Fact]
@@ -204,7 +204,7 @@ public class ThingsTests : GameFixture
         var lockedBy = The<SwitchWithKeyItem>("KeySwitch");
         lockedBy._destroyKeyItemAfterUse = true;
         var crate = The<Crate>("CrewLocker");
-        InventoryLootItemVO key = new(ITEM_TYPE.KEY_ITEM, lockedBy._keyItemId, 1);
+        InventoryLootItemVO key = new(ItemType.KEY_ITEM, lockedBy._keyItemId, 1);
         crate._items.Add(key);
         Assert.False(IsKeyOnMap());
         lockedBy.StartInteracting(default);
@@ -212,7 +212,7 @@ public class ThingsTests : GameFixture
         Assert.True(IsKeyOnMap());
         crate._items.Remove(key);
         Assert.False(IsKeyOnMap());
-        Inventory.Instance.AddItem(null, new(ITEM_TYPE.KEY_ITEM, lockedBy._keyItemId, 1));
+        Inventory.Instance.AddItem(null, new(ItemType.KEY_ITEM, lockedBy._keyItemId, 1));
         lockedBy.StartInteracting(default);
         Assert.True(lockedBy.Disabled);
         Assert.False(Inventory.Instance.ContainsItem(lockedBy._keyItemId));
@@ -220,7 +220,7 @@ public class ThingsTests : GameFixture
         static bool IsKeyOnMap()
         {
             EventManager.OnMapShowHide.Dispatch(true);
-            return Scenes.All<MapSign>().Exists(sign => sign._kind == MapSign.KIND.KEY);
+            return Scenes.All<MapSign>().Exists(sign => sign._kind == MapSign.Kind.KEY);
         }
     }
 

@@ -43,17 +43,17 @@ internal sealed class Bag(Hands hands)
     {
         int spare = things.FindIndex(thing => IsUseless(thing, player));
         if (spare < 0)
-            spare = things.FindIndex(thing => thing.itemType == InventoryLootItemVO.ITEM_TYPE.CONSUMABLE);
-        return spare >= 0 ? spare : things.FindIndex(thing => thing.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON && thing.id != player.PrimaryWeapon?.Id);
+            spare = things.FindIndex(thing => thing.itemType == InventoryLootItemVO.ItemType.CONSUMABLE);
+        return spare >= 0 ? spare : things.FindIndex(thing => thing.itemType == InventoryLootItemVO.ItemType.SHOOTING_WEAPON && thing.id != player.PrimaryWeapon?.Id);
     }
 
-    private static bool IsLoaded(InventoryLootItemVO thing) => thing.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON && Inventory.Instance.GetAmmo(thing.id) > 0;
+    private static bool IsLoaded(InventoryLootItemVO thing) => thing.itemType == InventoryLootItemVO.ItemType.SHOOTING_WEAPON && Inventory.Instance.GetAmmo(thing.id) > 0;
 
     private static bool IsUseless(InventoryLootItemVO thing, PlayerMain player) => thing.id != player.PrimaryWeapon?.Id && thing.id != GameData.SaveGameData.equippedMeleeWeapon?.id && thing.itemType switch
     {
-        InventoryLootItemVO.ITEM_TYPE.AMMO => !Inventory.Instance.InventoryItems.Exists(gun => GameData.GetWeaponData(gun.id)?.ammoType == thing.id),
-        InventoryLootItemVO.ITEM_TYPE.CONSUMABLE => thing.id == "bandages",
-        InventoryLootItemVO.ITEM_TYPE.KEY_ITEM => false,
+        InventoryLootItemVO.ItemType.AMMO => !Inventory.Instance.InventoryItems.Exists(gun => GameData.GetWeaponData(gun.id)?.ammoType == thing.id),
+        InventoryLootItemVO.ItemType.CONSUMABLE => thing.id == "bandages",
+        InventoryLootItemVO.ItemType.KEY_ITEM => false,
         _ => !IsLoaded(thing),
     };
 }

@@ -126,7 +126,7 @@ internal sealed class Goals(Newcomer? newcomer, Route route)
         _ => false,
     };
 
-    internal static bool HoldsKey(AbstractLootable lootable) => lootable._items.Exists(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.KEY_ITEM);
+    internal static bool HoldsKey(AbstractLootable lootable) => lootable._items.Exists(item => item.itemType == InventoryLootItemVO.ItemType.KEY_ITEM);
 
     private bool IsKnown(AbstractInteractable thing) => newcomer == null || newcomer.Knows(thing);
 }

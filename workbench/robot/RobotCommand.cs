@@ -21,7 +21,7 @@ internal static class RobotCommand
         using var onslaughts = arguments.Number("fights", 0) == 1 ? new Onslaughts() : null;
         play.AfterFrame += () => onslaughts?.Look();
         TellScenes(play, diary);
-        var difficulty = Enum.Parse<GameData.DIFFICULTIES>(arguments.Text("difficulty") ?? "EASY");
+        var difficulty = Enum.Parse<GameData.DifficultyLevel>(arguments.Text("difficulty") ?? "EASY");
         play.AfterFrame += () =>
         {
             if (Scenes.Current == "PreLevelScreen")

@@ -37,7 +37,7 @@ internal static class Situation
     private static string? StateOf(Component one) => one switch
     {
         Door { IsLocked: true } => "locked",
-        Door { Status: Door.STATUS.CLOSED } or TriggeredDoor { _obstacle.Enabled: true } or RemoteOpenDoor { _collider.Enabled: true } => "shut",
+        Door { Status: Door.State.CLOSED } or TriggeredDoor { _obstacle.Enabled: true } or RemoteOpenDoor { _collider.Enabled: true } => "shut",
         Door or TriggeredDoor or RemoteOpenDoor => "open",
         _ => null,
     };

@@ -11,10 +11,10 @@ public sealed class SpecialGasMaskGadget : PassiveGadget
 
     private static float RecoveryInterval => GameData.Difficulty switch
     {
-        GameData.DIFFICULTIES.MEDIUM => 0.85f,
-        GameData.DIFFICULTIES.HARD => 1,
-        GameData.DIFFICULTIES.NIGHTMARE => 1.12f,
-        GameData.DIFFICULTIES.NEW_GAME_PLUS or GameData.DIFFICULTIES.IRON_MAN => 1.25f,
+        GameData.DifficultyLevel.MEDIUM => 0.85f,
+        GameData.DifficultyLevel.HARD => 1,
+        GameData.DifficultyLevel.NIGHTMARE => 1.12f,
+        GameData.DifficultyLevel.NEW_GAME_PLUS or GameData.DifficultyLevel.IRON_MAN => 1.25f,
         _ => 0.65f,
     };
 

@@ -14,7 +14,7 @@ public sealed class SaveGameDataVO
     public int roundsFired;
     public int deaths;
     public PreviousDeadPlayerDataVO previousDeadPlayerData = new();
-    public GameData.DIFFICULTIES difficulty;
+    public GameData.DifficultyLevel difficulty;
     public List<InventoryLootItemVO> inventoryItems = [];
     public InventoryLootItemVO? equippedShootingWeapon;         // the same object as in the list above; after loading a copy with the same id
     public InventoryLootItemVO? equippedMeleeWeapon;
@@ -31,7 +31,7 @@ public sealed class SaveGameDataVO
     public int playerModelIndex;                                // -1: the next level draws one
     public string trainPlatformChoice = "";
     public bool specialLevelExitTaken;
-    public GameData.ENDING ending;
+    public GameData.Ending ending;
     public bool bargeDeath;
     public bool ngPlusAvailable;
     public bool ngPlus;

@@ -13,9 +13,9 @@ public static partial class SaveManager
 
     private static Recovery RecoveryRules => GameData.Difficulty switch
     {
-        GameData.DIFFICULTIES.MEDIUM => new(0.4f, 0.6f, 0.5f, 0.7f, 0.4f, 7, 2),
-        GameData.DIFFICULTIES.HARD => new(0.3f, 0.4f, 0.4f, 0.55f, 0.25f, 5, 1),
-        GameData.DIFFICULTIES.NIGHTMARE or GameData.DIFFICULTIES.NEW_GAME_PLUS or GameData.DIFFICULTIES.IRON_MAN => new(0.15f, 0.2f, 0.35f, 0.45f, 0.15f, 3, 1),
+        GameData.DifficultyLevel.MEDIUM => new(0.4f, 0.6f, 0.5f, 0.7f, 0.4f, 7, 2),
+        GameData.DifficultyLevel.HARD => new(0.3f, 0.4f, 0.4f, 0.55f, 0.25f, 5, 1),
+        GameData.DifficultyLevel.NIGHTMARE or GameData.DifficultyLevel.NEW_GAME_PLUS or GameData.DifficultyLevel.IRON_MAN => new(0.15f, 0.2f, 0.35f, 0.45f, 0.15f, 3, 1),
         _ => new(0.7f, 0.85f, 0.65f, 0.85f, 0.6f, 10, 2),
     };
 
@@ -23,18 +23,18 @@ public static partial class SaveManager
     private static bool NonRecoverableGadget(InventoryLootItemVO vo) =>
         vo.id is "SpecialGasMaskGadget" or "FlashlightDroneGadget" or "PortableRadio0Gadget" or "PortableRadio1Gadget" or "PortableRadio2Gadget";
 
-    private static List<InventoryLootItemVO> Carried(params ITEM_TYPE[] types) =>
+    private static List<InventoryLootItemVO> Carried(params ItemType[] types) =>
         GameData.SaveGameData.inventoryItems.FindAll(item => types.Contains(item.itemType) && !NonRecoverableGadget(item));
 
     internal static List<InventoryLootItemVO> GenerateFullPreviousDeadBodyStuff()
     {
         List<InventoryLootItemVO> stuff = [];
         if (GameData.SaveGameData.cash >= MIN_CASH)
-            stuff.Add(new(ITEM_TYPE.LOOTABLE_CASH, "LootableCash", GameData.SaveGameData.cash));
-        stuff.AddRange(Carried(ITEM_TYPE.SHOOTING_WEAPON, ITEM_TYPE.GADGET));
-        stuff.AddRange(Carried(ITEM_TYPE.MELEE_WEAPON));
-        stuff.AddRange(Carried(ITEM_TYPE.CONSUMABLE));
-        stuff.AddRange(Carried(ITEM_TYPE.AMMO));
+            stuff.Add(new(ItemType.LOOTABLE_CASH, "LootableCash", GameData.SaveGameData.cash));
+        stuff.AddRange(Carried(ItemType.SHOOTING_WEAPON, ItemType.GADGET));
+        stuff.AddRange(Carried(ItemType.MELEE_WEAPON));
+        stuff.AddRange(Carried(ItemType.CONSUMABLE));
+        stuff.AddRange(Carried(ItemType.AMMO));
         stuff.AddRange(GameData.SaveGameData.upgradedStats);
         return stuff;
     }
@@ -47,19 +47,19 @@ public static partial class SaveManager
         {
             int cash = (int)MathF.Ceiling(Rng.Range(rules.MinCash, rules.MaxCash) * GameData.SaveGameData.cash);
             Log.Info($"recover {cash}$");
-            stuff.Add(new(ITEM_TYPE.LOOTABLE_CASH, "LootableCash", cash));
+            stuff.Add(new(ItemType.LOOTABLE_CASH, "LootableCash", cash));
         }
 
         float[] chances = RecoveryChances(rules.Bonus);
-        foreach (var item in Drawn(chances[0], ITEM_TYPE.SHOOTING_WEAPON, ITEM_TYPE.GADGET).Take(rules.Weapons))
+        foreach (var item in Drawn(chances[0], ItemType.SHOOTING_WEAPON, ItemType.GADGET).Take(rules.Weapons))
         {
-            if (item.itemType == ITEM_TYPE.GADGET)
+            if (item.itemType == ItemType.GADGET)
                 item.amount = 1;
             stuff.Add(item);
         }
-        stuff.AddRange(Drawn(chances[1], ITEM_TYPE.MELEE_WEAPON).Take(1));
-        stuff.AddRange(Drawn(chances[2], ITEM_TYPE.CONSUMABLE).Take(1));
-        foreach (var item in Drawn(chances[3], ITEM_TYPE.AMMO).Take(1))
+        stuff.AddRange(Drawn(chances[1], ItemType.MELEE_WEAPON).Take(1));
+        stuff.AddRange(Drawn(chances[2], ItemType.CONSUMABLE).Take(1));
+        foreach (var item in Drawn(chances[3], ItemType.AMMO).Take(1))
         {
             item.amount = (int)MathF.Ceiling(Rng.Range(rules.MinAmmo, rules.MaxAmmo) * item.amount);
             stuff.Add(item);
@@ -90,7 +90,7 @@ public static partial class SaveManager
     }
 
     /// The carried items of these types in random order, or none if the draw fails.
-    private static List<InventoryLootItemVO> Drawn(float chance, params ITEM_TYPE[] types)
+    private static List<InventoryLootItemVO> Drawn(float chance, params ItemType[] types)
     {
         var items = Carried(types);
         Misc.Shuffle(items);

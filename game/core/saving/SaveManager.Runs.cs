@@ -63,21 +63,21 @@ public static partial class SaveManager
         run.upgradedStats = [];
         run.playerModelIndex = modelKnown ? Rng.Range(0, GameData.TOT_PLAYER_MESH_VARIANTS) : -1;
         run.inventoryItems = GenerateRandomEquipment();
-        run.equippedShootingWeapon = run.inventoryItems.Find(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON);
-        run.equippedMeleeWeapon = run.inventoryItems.Find(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON);
+        run.equippedShootingWeapon = run.inventoryItems.Find(item => item.itemType == InventoryLootItemVO.ItemType.SHOOTING_WEAPON);
+        run.equippedMeleeWeapon = run.inventoryItems.Find(item => item.itemType == InventoryLootItemVO.ItemType.MELEE_WEAPON);
         run.equippedGadget = null;
     }
 
     internal static List<InventoryLootItemVO> GenerateRandomEquipment()
     {
         string shooting = PickWeapon("shooting", FALLBACK_SHOOTING_WEAPON);
-        List<InventoryLootItemVO> items = [new(InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON, shooting, 0), GenerateRandomAmmoQuantity(shooting)];
-        items.Add(new(InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON, PickWeapon("melee", FALLBACK_MELEE_WEAPON), 0));
+        List<InventoryLootItemVO> items = [new(InventoryLootItemVO.ItemType.SHOOTING_WEAPON, shooting, 0), GenerateRandomAmmoQuantity(shooting)];
+        items.Add(new(InventoryLootItemVO.ItemType.MELEE_WEAPON, PickWeapon("melee", FALLBACK_MELEE_WEAPON), 0));
         if (HardMode && Rng.Value <= NG_PLUS_INITIAL_EQUIPMENT_GADGET_PROBABILITY)
         {
             var gadget = Rng.Pick(GameData.GadgetsData.gadgets.FindAll(x => x.eligibleForInitialEquipmentNGPlusIronMan));
             Log.Info($"RANDOM GADGET: {gadget.id}");
-            items.Add(new(InventoryLootItemVO.ITEM_TYPE.GADGET, gadget.id, gadget.ngPlusIronManStartingAmount));
+            items.Add(new(InventoryLootItemVO.ItemType.GADGET, gadget.id, gadget.ngPlusIronManStartingAmount));
         }
         return items;
     }
@@ -108,7 +108,7 @@ public static partial class SaveManager
         var weapon = GameData.GetWeaponData(weaponId)!;
         float increment = GameData.LevelData?.startingAmmoPercIncr ?? 0;
         int low = (int)MathF.Floor((0.75f + increment) * weapon.averageInitialAmmo), high = (int)MathF.Floor((1 + increment) * weapon.averageInitialAmmo);
-        return new(InventoryLootItemVO.ITEM_TYPE.AMMO, weapon.ammoType, Rng.Range(low, high));
+        return new(InventoryLootItemVO.ItemType.AMMO, weapon.ammoType, Rng.Range(low, high));
     }
 
     /// Bonuses by age and height: the young are healthy and quick, the old tough; the tall hit harder, the small have more stamina.
@@ -137,5 +137,5 @@ public static partial class SaveManager
 
     /// Remembers an upgrade so that it can be left on the body. It doesn't apply it.
     public static void StoreUpgradedStat(string id, string upgradeType, float value) =>
-        GameData.SaveGameData.upgradedStats.Add(new(InventoryLootItemVO.ITEM_TYPE.LOOTABLE_UPGRADED_STAT, id, upgradeType, value));
+        GameData.SaveGameData.upgradedStats.Add(new(InventoryLootItemVO.ItemType.LOOTABLE_UPGRADED_STAT, id, upgradeType, value));
 }

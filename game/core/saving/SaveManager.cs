@@ -27,7 +27,7 @@ public static partial class SaveManager
         if (SavedFiles.Read<SaveGameDataVO>(GAME_FILE, nameof(LoadSaveGameData)) is { } saved)
         {
             if (!Enum.IsDefined(saved.difficulty))
-                saved.difficulty = GameData.DIFFICULTIES.EASY;
+                saved.difficulty = GameData.DifficultyLevel.EASY;
             if (saved.playerModelIndex >= GameData.TOT_PLAYER_MESH_VARIANTS)
                 saved.playerModelIndex = -1;
             GameData.StartRun(saved);

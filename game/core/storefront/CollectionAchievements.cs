@@ -5,9 +5,9 @@ internal static class CollectionAchievements
 {
     internal static void CountFoundWeapon(InventoryLootItemVO item)
     {
-        if (item.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON)
+        if (item.itemType == InventoryLootItemVO.ItemType.SHOOTING_WEAPON)
             Count(GameData.PersistentAchData.foundShootingWeapons, item.id, SteamAchievementsManager.Stat_FoundShooting);
-        else if (item.itemType == InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON)
+        else if (item.itemType == InventoryLootItemVO.ItemType.MELEE_WEAPON)
             Count(GameData.PersistentAchData.foundMeleeWeapons, item.id, SteamAchievementsManager.Stat_FoundMelee);
     }
 

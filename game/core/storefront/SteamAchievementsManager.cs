@@ -3,14 +3,14 @@ namespace Drossen;
 /// Achievements and statistics of the storefront, and the conditions that are checked during a level. Without a storefront it does nothing.
 public sealed partial class SteamAchievementsManager : Component
 {
-    public enum Valid_Ach_CarpenterValue { NOT_SET, FALSE, TRUE }
+    public enum Verdict { NOT_SET, FALSE, TRUE }
 
     public const int ACH_QUALITY_NOT_QUANTITY_MAX_VOLUNTEERS = 30;
     private const float STATS_UPDATE_DELAY = 3;
 
     public bool Valid_Ach_NoDamageLevelNightmare, Valid_Ach_MeleeOnlyLevel, Valid_Ach_ZuzeKillWithMonoliths, Valid_Ach_ZuzeNoDamage;
     public bool Valid_Ach_Accuracy, Valid_Ach_NoSpecialMask, Valid_Ach_Radioactive;
-    public Valid_Ach_CarpenterValue Valid_Ach_Carpenter;
+    public Verdict Valid_Ach_Carpenter;
 
     private static SteamAchievementsManager? _instance;
 
@@ -58,14 +58,14 @@ public sealed partial class SteamAchievementsManager : Component
     public void ResetValidVars()
     {
         Valid_Ach_MeleeOnlyLevel = true;
-        if (GameData.Difficulty >= GameData.DIFFICULTIES.NIGHTMARE)
+        if (GameData.Difficulty >= GameData.DifficultyLevel.NIGHTMARE)
             Valid_Ach_NoDamageLevelNightmare = true;
         Valid_Ach_Radioactive = false;
         Valid_Ach_ZuzeKillWithMonoliths = true;
         Valid_Ach_ZuzeNoDamage = false;
         Valid_Ach_Accuracy = false;
         Valid_Ach_NoSpecialMask = true;
-        Valid_Ach_Carpenter = Valid_Ach_CarpenterValue.NOT_SET;
+        Valid_Ach_Carpenter = Verdict.NOT_SET;
     }
 
     public void FixUnlockedItemsDupes()

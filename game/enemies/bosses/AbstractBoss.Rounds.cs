@@ -12,7 +12,7 @@ public abstract partial class AbstractBoss
         if (_keepsRounds.IsRunning || Player.PrimaryWeapon is not Gun gun || gun.Ammo >= gun.ClipSize || GameData.GetAmmoData(GameData.GetWeaponData(gun.Id)!.ammoType) is not { } rounds)
             return;
         Navigation.Nearest(Vector3.Lerp(Player.Transform.Position, Transform.Position, 0.5f), float.MaxValue, out var place);
-        if (EnemyMagnetAmmo.Leave(place with { Y = 0 }, new(InventoryLootItemVO.ITEM_TYPE.AMMO, rounds.id, (int)(rounds.limit * ROUNDS_LOST))))
+        if (EnemyMagnetAmmo.Leave(place with { Y = 0 }, new(InventoryLootItemVO.ItemType.AMMO, rounds.id, (int)(rounds.limit * ROUNDS_LOST))))
             _keepsRounds.Start(ROUNDS_INTERVAL);
     }
 }

@@ -90,7 +90,7 @@ public abstract partial class AbstractBoss : AbstractEnemy
         if (_hasMusic || _music == "")
             return;
         _hasMusic = true;
-        MusicManager.Instance.PlayMusic(MusicManager.MUSIC_REFERENCE.WAVE, _music, optionalForcedVolumeMultiplier: _musicVolume, disableWaveAudioMixer: _musicIsBare);
+        MusicManager.Instance.PlayMusic(MusicManager.MusicReference.WAVE, _music, optionalForcedVolumeMultiplier: _musicVolume, disableWaveAudioMixer: _musicIsBare);
     }
 
     protected override void OnHurt(in Blow blow)
@@ -100,7 +100,7 @@ public abstract partial class AbstractBoss : AbstractEnemy
         PhaseIndex = CountBelow(PhaseShares);
         if (PhaseIndex == before)
             return;
-        MusicManager.Instance.Hurry(MusicManager.MUSIC_REFERENCE.WAVE, 1 + PhaseIndex * MUSIC_HASTE);
+        MusicManager.Instance.Hurry(MusicManager.MusicReference.WAVE, 1 + PhaseIndex * MUSIC_HASTE);
         OnPhase();
         EventManager.OnBossPhase.Dispatch(PhaseIndex + 1);
     }
@@ -137,11 +137,11 @@ public abstract partial class AbstractBoss : AbstractEnemy
     {
         TimeManager.Instance.ChangeTimeScale(DEATH_TIME_SCALE, DEATH_TIME);
         EventManager.OnBossDead.Dispatch();
-        if (GameData.Difficulty >= GameData.DIFFICULTIES.HARD && _achievement != "")
+        if (GameData.Difficulty >= GameData.DifficultyLevel.HARD && _achievement != "")
             SteamAchievementsManager.Instance.UnlockAchievement(_achievement);
         GameData.DefeatedBossesData.bosses.Add(Name);
         SaveManager.SaveDefeatedBosses();
-        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.WAVE, 1, stopAfterFade: true);
+        MusicManager.Instance.FadeOut(MusicManager.MusicReference.WAVE, 1, stopAfterFade: true);
     }
 
     /// The body of a boss is not removed.

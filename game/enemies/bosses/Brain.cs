@@ -86,7 +86,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
         _animator.Trigger("transform");
         Open(true);
         SfxManager.Instance.Play(_secondaryAudioSource, "Enemies/brain-transformation-rattle", volume: 2);
-        MusicManager.Instance.FadeIn(MusicManager.MUSIC_REFERENCE.WAVE, 1, QUIET_MUSIC);
+        MusicManager.Instance.FadeIn(MusicManager.MusicReference.WAVE, 1, QUIET_MUSIC);
     }
 
     private void TransformationLegPoppingOut()
@@ -112,7 +112,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
         (StandsStill, _transformInProgress) = (false, false);
         Open(false);
         RestAll();
-        MusicManager.Instance.FadeIn(MusicManager.MUSIC_REFERENCE.WAVE, 1, LOUD_MUSIC);
+        MusicManager.Instance.FadeIn(MusicManager.MusicReference.WAVE, 1, LOUD_MUSIC);
         StartAttackCooldown(LONG_PAUSE);
     }
 

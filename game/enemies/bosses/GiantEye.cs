@@ -70,7 +70,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
     {
         Shake(0.25f, 10);
         StartMusic();
-        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, 2, stopAfterFade: false);
+        MusicManager.Instance.FadeOut(MusicManager.MusicReference.BASE, 2, stopAfterFade: false);
         Play("Enemies/giant-eye-emerge", 4);
         Run(Emerge());
     }
@@ -134,7 +134,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
     }
 
     /// It leaves no blood on the floor.
-    protected override void CreateBloodsplat(Vector3 away, Bloodsplat.TYPE type) { }
+    protected override void CreateBloodsplat(Vector3 away, Bloodsplat.Cause cause) { }
 
     protected override void OnDeath()
     {
@@ -144,7 +144,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         _laserBarrierPS.Clear();        // walls of light that are still under way must not hurt the player
         _charge.Stop();
         SfxManager.Instance.Stop(_unfilteredAudiosource);
-        MusicManager.Instance.FadeIn(MusicManager.MUSIC_REFERENCE.BASE, 2, 1);
+        MusicManager.Instance.FadeIn(MusicManager.MusicReference.BASE, 2, 1);
         _lids.Open = GiantEyeLids.WIDE;
         _pupil.GoWhite();
         Run(ComeToRest(_rollingSpeed));

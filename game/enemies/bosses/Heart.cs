@@ -3,7 +3,7 @@ namespace Drossen;
 /// The boss of the transport centre. It strikes a player who is near and shoots at one who is far, later also throws mines, and in its last phase charges a large explosion from which pillars protect.
 public sealed class Heart : AbstractBoss
 {
-    public enum PHASE { ONE, TWO, THREE }
+    public enum FightPhase { ONE, TWO, THREE }
 
     private const float
         SHOOTING_AVAILABILITY_WAIT = 5, MINES_ATTACK_AVAILABILITY_WAIT = 5, BLAST_PROBABILITY = 0.75f, SHOOTING_OR_MINES_PROBABILITY_RATIO = 0.5f, SHOOTING_WEAPON_CHOICE_RATIO = 0.5f,
@@ -35,7 +35,7 @@ public sealed class Heart : AbstractBoss
     private bool _rotatingBelt, _attackingWithMines, _blasting, _lunging;
     private Countdown _faltering;
 
-    private PHASE Phase => (PHASE)PhaseIndex;
+    private FightPhase Phase => (FightPhase)PhaseIndex;
     private bool ShootingAvailable => _shootingAvailabilityCounter >= SHOOTING_AVAILABILITY_WAIT;
     private bool MinesAttackAvailable => _minesAttackAvailabilityCounter >= MINES_ATTACK_AVAILABILITY_WAIT;
     private bool CloseEnoughToMelee => DistanceFromPlayer() <= _maxMeleeDistance;
@@ -105,7 +105,7 @@ public sealed class Heart : AbstractBoss
             return false;
         if (CloseEnoughToMelee)
         {
-            if (Phase == PHASE.THREE && Rng.Chance(BLAST_PROBABILITY))
+            if (Phase == FightPhase.THREE && Rng.Chance(BLAST_PROBABILITY))
                 Blast();
             else
                 MeleeAttack();
@@ -113,7 +113,7 @@ public sealed class Heart : AbstractBoss
         }
         if (!FarEnoughToShootOrMines)
             return false;
-        if (Phase == PHASE.ONE)
+        if (Phase == FightPhase.ONE)
             return TryShoot();
         return Rng.Chance(SHOOTING_OR_MINES_PROBABILITY_RATIO) ? TryShoot() || TryMines() : TryMines() || TryShoot();
     }

@@ -150,10 +150,10 @@ public sealed class ChargingEnemy : AbstractEnemy
             Run(FallIntoHole());
     }
 
-    protected override void CreateBloodsplat(Vector3 away, Bloodsplat.TYPE type)
+    protected override void CreateBloodsplat(Vector3 away, Bloodsplat.Cause cause)
     {
         if (!_isFalling)
-            base.CreateBloodsplat(away, type);
+            base.CreateBloodsplat(away, cause);
     }
 
     private IEnumerator<Wait> FallIntoHole()

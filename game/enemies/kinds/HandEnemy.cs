@@ -78,7 +78,7 @@ public sealed class HandEnemy : AbstractEnemy
     {
         _landing.Object.Active = false;
         Run(Drop());
-        if (_achievementTime.IsRunning && GameData.Difficulty >= GameData.DIFFICULTIES.NIGHTMARE)
+        if (_achievementTime.IsRunning && GameData.Difficulty >= GameData.DifficultyLevel.NIGHTMARE)
             SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_HandKillInTime);
         SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_HandKill);
     }

@@ -157,7 +157,7 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
 
     private void DropAmmo()
     {
-        var ammo = new InventoryLootItemVO(InventoryLootItemVO.ITEM_TYPE.AMMO, GameData.GetWeaponData(_weaponId)!.ammoType, (int)(Rng.Range(_minAmmoDrop, _maxAmmoDrop) * AmmoFactor));
+        var ammo = new InventoryLootItemVO(InventoryLootItemVO.ItemType.AMMO, GameData.GetWeaponData(_weaponId)!.ammoType, (int)(Rng.Range(_minAmmoDrop, _maxAmmoDrop) * AmmoFactor));
         var place = Transform.Position + AMMO_DROP_DISTANCE * Misc.Direction(Transform.Position, Player.Transform.Position);
         if (!(IsUseful(ammo) && EnemyMagnetAmmo.Leave(place, ammo)) && Templates.Create<EnemyDroppedAmmo>("Objects/Misc/EnemyDroppedAmmo") is { } box)
         {
@@ -166,13 +166,13 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
         }
     }
 
-    private static float AmmoFactor => GameData.Difficulty switch { GameData.DIFFICULTIES.EASY => 2, GameData.DIFFICULTIES.MEDIUM => 1.5f, _ => 1 };
+    private static float AmmoFactor => GameData.Difficulty switch { GameData.DifficultyLevel.EASY => 2, GameData.DifficultyLevel.MEDIUM => 1.5f, _ => 1 };
 
     /// Whether the player can use these rounds now.
     private static bool IsUseful(InventoryLootItemVO ammo)
     {
         var inventory = Inventory.Instance;
         return inventory.ContainsItem(ammo.id)
-            || inventory.SpaceAvailable(ammo) && inventory.InventoryItems.Exists(item => item.itemType == InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON && GameData.GetWeaponData(item.id)?.ammoType == ammo.id);
+            || inventory.SpaceAvailable(ammo) && inventory.InventoryItems.Exists(item => item.itemType == InventoryLootItemVO.ItemType.SHOOTING_WEAPON && GameData.GetWeaponData(item.id)?.ammoType == ammo.id);
     }
 }

@@ -12,9 +12,9 @@ public sealed class WormEnemy : AbstractCloseRangeEnemy
 
     private static float TelegraphTime => GameData.Difficulty switch
     {
-        GameData.DIFFICULTIES.EASY => 0.35f,
-        GameData.DIFFICULTIES.MEDIUM => 0.28f,
-        GameData.DIFFICULTIES.HARD => 0.23f,
+        GameData.DifficultyLevel.EASY => 0.35f,
+        GameData.DifficultyLevel.MEDIUM => 0.28f,
+        GameData.DifficultyLevel.HARD => 0.23f,
         _ => 0.2f,
     };
 

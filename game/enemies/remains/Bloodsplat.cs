@@ -3,18 +3,18 @@ namespace Drossen;
 /// Blood on the floor, flung the way of the hit. It stays until somebody cleans up.
 public sealed class Bloodsplat : Component
 {
-    public enum TYPE { HIT, DEATH }
+    public enum Cause { HIT, DEATH }
 
     private const float HIT_DISTANCE = 2.5f, DEATH_DISTANCE = 4, HIT_SCALE = 7, DEATH_SCALE = 10;
 
     internal Decal _decal = null!;
 
-    public static void Create(Vector3 position, Vector3 direction, TYPE type)
+    public static void Create(Vector3 position, Vector3 direction, Cause cause)
     {
         if (MiscPool.Instance.GetFromPool<Bloodsplat>("Bloodsplat") is not { } splat)
             return;
         splat.Transform.Position = position;
-        splat.Init(direction, type);
+        splat.Init(direction, cause);
     }
 
     /// One of eight shapes.
@@ -26,9 +26,9 @@ public sealed class Bloodsplat : Component
 
     protected override void OnDisable() => EventManager.OnCleanBloodsplatRequest.Remove(GiveBack);
 
-    public void Init(Vector3 direction, TYPE type)
+    public void Init(Vector3 direction, Cause cause)
     {
-        bool isDeath = type == TYPE.DEATH;
+        bool isDeath = cause == Cause.DEATH;
         Transform.Rotation = Angle.Look(direction);
         Transform.Position += direction * (isDeath ? DEATH_DISTANCE : HIT_DISTANCE);
         _decal.Size = new(isDeath ? DEATH_SCALE : HIT_SCALE);

@@ -12,6 +12,6 @@ public sealed class BloodyGib : Component
     protected override void OnContact(Contact contact)
     {
         if (contact.Other.Object.Layer == Layers.Number("FloorRoof"))
-            Bloodsplat.Create(Transform.Position with { Y = 0 }, Vector3.Zero, Bloodsplat.TYPE.HIT);
+            Bloodsplat.Create(Transform.Position with { Y = 0 }, Vector3.Zero, Bloodsplat.Cause.HIT);
     }
 }

@@ -86,11 +86,11 @@ public sealed class GameUI : Component
         Show(false);
     }
 
-    private void OnPlayerStatUpdate(PlayerStats.STATS stat, float value)
+    private void OnPlayerStatUpdate(PlayerStats.Stat stat, float value)
     {
-        if (stat == PlayerStats.STATS.MAX_HEALTH)
+        if (stat == PlayerStats.Stat.MAX_HEALTH)
             ShowLife();
-        else if (stat == PlayerStats.STATS.MAX_ARMOR)
+        else if (stat == PlayerStats.Stat.MAX_ARMOR)
             ShowArmor();
     }
 

@@ -15,9 +15,9 @@ public sealed class InventoryView : ListOverview<InventoryItem, InventoryLootIte
 
     public static InventoryView Instance => Inventory.Instance.Get<InventoryView>()!;
 
-    public override KeysHint.ACTIONS[] Hints => Focused is not { } item ? [KeysHint.ACTIONS.BACK]
-        : Inventory.CanUse(item) ? [KeysHint.ACTIONS.INVENTORY_EQUIP, KeysHint.ACTIONS.INVENTORY_DROP, KeysHint.ACTIONS.BACK]
-        : [KeysHint.ACTIONS.INVENTORY_DROP, KeysHint.ACTIONS.BACK];
+    public override KeysHint.HintedAction[] Hints => Focused is not { } item ? [KeysHint.HintedAction.BACK]
+        : Inventory.CanUse(item) ? [KeysHint.HintedAction.INVENTORY_EQUIP, KeysHint.HintedAction.INVENTORY_DROP, KeysHint.HintedAction.BACK]
+        : [KeysHint.HintedAction.INVENTORY_DROP, KeysHint.HintedAction.BACK];
 
     protected override float TypingVolume => 0.15f;
     protected override SingleKindPool<InventoryItem> Pool => InventoryItemsPool.Instance;

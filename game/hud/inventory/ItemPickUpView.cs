@@ -16,7 +16,7 @@ public sealed class ItemPickUpView : InGameOverview
 
     public static ItemPickUpView Instance => Single.Of(ref _instance, "UI/ItemPickUpView");
 
-    public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.BACK];
+    public override KeysHint.HintedAction[] Hints => [KeysHint.HintedAction.BACK];
 
     protected override void OnCreate()
     {

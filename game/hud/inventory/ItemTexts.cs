@@ -12,11 +12,11 @@ internal static class ItemTexts
     /// None for what is never carried, and for an id that no catalog knows.
     internal static CatalogRecord? Record(InventoryLootItemVO item) => item.itemType switch
     {
-        InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON or InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON => GameData.GetWeaponData(item.id),
-        InventoryLootItemVO.ITEM_TYPE.CONSUMABLE => GameData.GetConsumableData(item.id),
-        InventoryLootItemVO.ITEM_TYPE.GADGET => GameData.GetGadgetData(item.id),
-        InventoryLootItemVO.ITEM_TYPE.AMMO => GameData.GetAmmoData(item.id),
-        InventoryLootItemVO.ITEM_TYPE.KEY_ITEM => GameData.GetKeyItemData(item.id),
+        InventoryLootItemVO.ItemType.SHOOTING_WEAPON or InventoryLootItemVO.ItemType.MELEE_WEAPON => GameData.GetWeaponData(item.id),
+        InventoryLootItemVO.ItemType.CONSUMABLE => GameData.GetConsumableData(item.id),
+        InventoryLootItemVO.ItemType.GADGET => GameData.GetGadgetData(item.id),
+        InventoryLootItemVO.ItemType.AMMO => GameData.GetAmmoData(item.id),
+        InventoryLootItemVO.ItemType.KEY_ITEM => GameData.GetKeyItemData(item.id),
         _ => null,
     };
 
@@ -24,18 +24,18 @@ internal static class ItemTexts
 
     internal static string InContainer(InventoryLootItemVO item) => item.itemType switch
     {
-        InventoryLootItemVO.ITEM_TYPE.GADGET or InventoryLootItemVO.ITEM_TYPE.AMMO => $"{Name(item)} ({item.amount})",
-        InventoryLootItemVO.ITEM_TYPE.LOOTABLE_CASH => $"{Texts.lootableCash} ({item.amount})",
-        InventoryLootItemVO.ITEM_TYPE.LOOTABLE_UPGRADED_STAT => Locale.Find(Texts.upgradesOnly, item.id).name,
+        InventoryLootItemVO.ItemType.GADGET or InventoryLootItemVO.ItemType.AMMO => $"{Name(item)} ({item.amount})",
+        InventoryLootItemVO.ItemType.LOOTABLE_CASH => $"{Texts.lootableCash} ({item.amount})",
+        InventoryLootItemVO.ItemType.LOOTABLE_UPGRADED_STAT => Locale.Find(Texts.upgradesOnly, item.id).name,
         _ => Name(item),
     };
 
     internal static string InInventory(InventoryLootItemVO item) => item.itemType switch
     {
-        InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON => WithAmmo(Name(item), item.id) + Mark(item, Saved.equippedShootingWeapon),
-        InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON => Name(item) + Mark(item, Saved.equippedMeleeWeapon),
-        InventoryLootItemVO.ITEM_TYPE.GADGET => $"{Name(item)} {item.amount}{Mark(item, Saved.equippedGadget)}",
-        InventoryLootItemVO.ITEM_TYPE.AMMO => $"{Name(item)} {item.amount}",
+        InventoryLootItemVO.ItemType.SHOOTING_WEAPON => WithAmmo(Name(item), item.id) + Mark(item, Saved.equippedShootingWeapon),
+        InventoryLootItemVO.ItemType.MELEE_WEAPON => Name(item) + Mark(item, Saved.equippedMeleeWeapon),
+        InventoryLootItemVO.ItemType.GADGET => $"{Name(item)} {item.amount}{Mark(item, Saved.equippedGadget)}",
+        InventoryLootItemVO.ItemType.AMMO => $"{Name(item)} {item.amount}",
         _ => Name(item),
     };
 
@@ -62,9 +62,9 @@ internal static class ItemTexts
     {
         "SHOOTING_WEAPON" => WithAmmo(offer.Name, offer.id, $" {Inventory.Instance.GetAmmo(offer.id)}"),
         "AMMO" => $"{offer.Name} ({offer.amount})",
-        _ when offer.category != nameof(UpgradesItem.UPGRADE_CATEGORIES.STAT) => offer.Name,
-        nameof(PlayerStats.STATS.INVENTORY_SLOT) => $"{offer.Name} (+{offer.value})",
-        nameof(PlayerStats.STATS.CRITICAL_CHANCE) => $"{offer.Name} (+{offer.value}%)",
+        _ when offer.category != nameof(UpgradesItem.UpgradeCategory.STAT) => offer.Name,
+        nameof(PlayerStats.Stat.INVENTORY_SLOT) => $"{offer.Name} (+{offer.value})",
+        nameof(PlayerStats.Stat.CRITICAL_CHANCE) => $"{offer.Name} (+{offer.value}%)",
         _ => $"{offer.Name} (+{offer.value * 100:0}%)",
     };
 

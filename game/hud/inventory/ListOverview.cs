@@ -20,7 +20,7 @@ public abstract class ListOverview<TRow, TThing> : InGameOverview where TRow : M
     private readonly List<TThing> _places = [];
     private Typewriter _typewriter = null!;
 
-    protected static bool IsUltraWide => Misc.GetResolutionRatio() == Misc.RESOLUTION_RATIO.TWENTYONE_BY_NINE;
+    protected static bool IsUltraWide => Misc.GetResolutionRatio() == Misc.ResolutionRatio.TWENTYONE_BY_NINE;
 
     protected ScrollingList List { get; private set; } = null!;
     protected virtual float TypingVolume => 1;

@@ -3,7 +3,7 @@ namespace Drossen;
 /// An offer of the upgrade station.
 public sealed class UpgradesItem : ValuedItem
 {
-    public enum UPGRADE_CATEGORIES { STAT, INVENTORY_ITEM }
+    public enum UpgradeCategory { STAT, INVENTORY_ITEM }
 
     private static readonly Color FEEDBACK_COLOR = Color.Bytes(255, 255, 255, 1);
 

@@ -20,7 +20,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
     public static UpgradesView Instance => Single.Of(ref _instance, "UI/UpgradesView");
 
     public IReadOnlyList<UpgradeVO> AvailableUpgrades => _availableUpgrades;
-    public override KeysHint.ACTIONS[] Hints => Focused == null ? [KeysHint.ACTIONS.BACK] : [KeysHint.ACTIONS.UPGRADES_BUY, KeysHint.ACTIONS.BACK];
+    public override KeysHint.HintedAction[] Hints => Focused == null ? [KeysHint.HintedAction.BACK] : [KeysHint.HintedAction.UPGRADES_BUY, KeysHint.HintedAction.BACK];
 
     protected override bool MutesOthers => false;
     protected override AudioSource Voice => _audioSource;
@@ -64,7 +64,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
         var place = PlayerMain.Instance.Transform.Position;
         var beside = Scenes.All<AbstractLootable>().FindAll(lootable => Vector3.Distance(lootable.Transform.Position, place) < BESIDE);
         _availableUpgrades.AddRange(_withheld);
-        _withheld = _availableUpgrades.FindAll(offer => offer.upgradeType != nameof(InventoryLootItemVO.ITEM_TYPE.AMMO)
+        _withheld = _availableUpgrades.FindAll(offer => offer.upgradeType != nameof(InventoryLootItemVO.ItemType.AMMO)
             && beside.Exists(lootable => lootable._items.Exists(item => item.id == offer.id)));
         _availableUpgrades.RemoveAll(_withheld.Contains);
     }
@@ -125,14 +125,14 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
     {
         if (IsItem(offer))
             return Inventory.Instance.AddItem(null, ToItem(offer)) ?? Inventory.InBag;
-        PlayerStats.UpdateStat(Enum.Parse<PlayerStats.STATS>(offer.upgradeType), offer.value);
+        PlayerStats.UpdateStat(Enum.Parse<PlayerStats.Stat>(offer.upgradeType), offer.value);
         SaveManager.StoreUpgradedStat(offer.id, offer.upgradeType, offer.value);
         return GameData.Locale.done;
     }
 
-    private static bool IsItem(UpgradeVO offer) => offer.category == nameof(UpgradesItem.UPGRADE_CATEGORIES.INVENTORY_ITEM);
+    private static bool IsItem(UpgradeVO offer) => offer.category == nameof(UpgradesItem.UpgradeCategory.INVENTORY_ITEM);
 
-    private static InventoryLootItemVO ToItem(UpgradeVO offer) => new(Enum.Parse<InventoryLootItemVO.ITEM_TYPE>(offer.upgradeType), offer.id, offer.amount);
+    private static InventoryLootItemVO ToItem(UpgradeVO offer) => new(Enum.Parse<InventoryLootItemVO.ItemType>(offer.upgradeType), offer.id, offer.amount);
 
     public bool CanBuy()
     {
@@ -150,13 +150,13 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
         if (IsItem(offer))
         {
             var item = ToItem(offer);
-            bool isUnique = item.itemType is InventoryLootItemVO.ITEM_TYPE.SHOOTING_WEAPON or InventoryLootItemVO.ITEM_TYPE.MELEE_WEAPON || item.id == "DetectorGadget";
+            bool isUnique = item.itemType is InventoryLootItemVO.ItemType.SHOOTING_WEAPON or InventoryLootItemVO.ItemType.MELEE_WEAPON || item.id == "DetectorGadget";
             if (isUnique && Inventory.Instance.ContainsItem(item.id))
                 return GameData.Locale.dupeUpgradeBuy;
             if (!Inventory.Instance.SpaceAvailable(item))
                 return GameData.Locale.inventoryFull;
         }
-        else if (offer.upgradeType == nameof(PlayerStats.STATS.INVENTORY_SLOT) && PlayerStats.ExtraInventorySlots >= Inventory.MAX_EXTRA_SLOTS)
+        else if (offer.upgradeType == nameof(PlayerStats.Stat.INVENTORY_SLOT) && PlayerStats.ExtraInventorySlots >= Inventory.MAX_EXTRA_SLOTS)
             return GameData.Locale.maxInventorySlotsReached;
         return GameData.SaveGameData.cash < offer.price ? GameData.Locale.insufficientFunds : null;
     }

@@ -3,12 +3,12 @@ namespace Drossen;
 /// The report on the level just completed, and the way on.
 public sealed class BetweenLevelsScreen : Component
 {
-    public enum VIEWS { MENU, ABILITIES }
+    public enum View { MENU, ABILITIES }
 
     private const int MOST_NAMES = 70;
     private const float NAMES_SPEED = 24, AMBIENCE_FADE = 2, AMBIENCE_VOLUME = 0.3f;
 
-    internal readonly MenuViews<VIEWS> _views = new();
+    internal readonly MenuViews<View> _views = new();
     internal AudioSource _audioSource = null!;
     /// The ambient sound of the scenery behind the text.
     internal string _ambience = "";
@@ -33,9 +33,9 @@ public sealed class BetweenLevelsScreen : Component
     /// Once everything in the scene is there to hear of it.
     protected override void OnStart()
     {
-        ChangeView(VIEWS.MENU);
+        ChangeView(View.MENU);
         if (_ambience != "")
-            MusicManager.Instance.PlayMusic(MusicManager.MUSIC_REFERENCE.BASE, _ambience, fadeIn: true, AMBIENCE_FADE, AMBIENCE_VOLUME);
+            MusicManager.Instance.PlayMusic(MusicManager.MusicReference.BASE, _ambience, fadeIn: true, AMBIENCE_FADE, AMBIENCE_VOLUME);
         if (_names != null)
             new Typewriter(this, _names, _audioSource, 0.3f, NAMES_SPEED).Type(Names());
     }
@@ -56,12 +56,12 @@ public sealed class BetweenLevelsScreen : Component
     private static string Names() =>
         string.Join(", ", GameData.SaveGameData.casualties.Append(GameData.SaveGameData.employeeData).TakeLast(MOST_NAMES).Select(one => $"{one.firstName} {one.lastName}")) + ".";
 
-    public bool HasView(VIEWS view) => _views.Has(view);
+    public bool HasView(View view) => _views.Has(view);
 
-    public void ChangeView(VIEWS view)
+    public void ChangeView(View view)
     {
         _views.Show(view);
-        _statsPanel.Active = view == VIEWS.MENU;
+        _statsPanel.Active = view == View.MENU;
         EventManager.OnBetweenLevelsScreenViewChange.Dispatch(view);
     }
 

@@ -16,9 +16,9 @@ public sealed class BetweenLevelsScreenMenu : MenuView
     {
         _items = IsOver ? [_btnContinue] : [_btnContinue, _btnAbilities, _btnExitToStartScreen];
         _btnAbilities.Object.Active = _btnExitToStartScreen.Object.Active = !IsOver;
-        _btnAbilities.Inactive = !BetweenLevelsScreen.Instance.HasView(BetweenLevelsScreen.VIEWS.ABILITIES);
+        _btnAbilities.Inactive = !BetweenLevelsScreen.Instance.HasView(BetweenLevelsScreen.View.ABILITIES);
         _btnContinue.SetAction(PrepareContinue);
-        _btnAbilities.SetAction(() => BetweenLevelsScreen.Instance.ChangeView(BetweenLevelsScreen.VIEWS.ABILITIES));
+        _btnAbilities.SetAction(() => BetweenLevelsScreen.Instance.ChangeView(BetweenLevelsScreen.View.ABILITIES));
         _btnExitToStartScreen.SetAction(Exit);
         if (_btnAbilities.Inactive)
             _items.Remove(_btnAbilities);
@@ -62,7 +62,7 @@ public sealed class BetweenLevelsScreenMenu : MenuView
 
     private static void Fade(Action then)
     {
-        MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, 0.5f, stopAfterFade: true);
+        MusicManager.Instance.FadeOut(MusicManager.MusicReference.BASE, 0.5f, stopAfterFade: true);
         MonitorOverlay.Instance.ShowBlackScreen(then);
     }
 }

@@ -12,7 +12,7 @@ public sealed class EpilogueScreen : TypedScreen
         get
         {
             var employee = GameData.SaveGameData.employeeData;
-            bool isReboot = GameData.SaveGameData.ending == GameData.ENDING.REBOOT;
+            bool isReboot = GameData.SaveGameData.ending == GameData.Ending.REBOOT;
             return (isReboot ? GameData.Locale.endingRebootEpilogue : GameData.Locale.endingDestructionEpilogue)
                 .Replace("[DATE]", Misc.ToExtendedDate(GameData.Date, useMonthName: false).Replace(' ', '-'))
                 .Replace("[VOLUNTEER]", $"{employee.firstName} {employee.lastName}");
@@ -23,10 +23,10 @@ public sealed class EpilogueScreen : TypedScreen
     {
         base.OnCreate();
         NewRun.Reach(nameof(EpilogueScreen));
-        bool isReboot = GameData.SaveGameData.ending == GameData.ENDING.REBOOT;
+        bool isReboot = GameData.SaveGameData.ending == GameData.Ending.REBOOT;
         SteamAchievementsManager.Instance.UnlockAchievement(isReboot ? SteamAchievementsManager.Ach_EndingReboot : SteamAchievementsManager.Ach_EndingDestruction);
         // Until the report is signed
-        MusicManager.Instance.PlayMusic(MusicManager.MUSIC_REFERENCE.BASE, isReboot ? "Ambient/ending-reboot-music" : "Ambient/ending-destruction-music", fadeIn: true, MUSIC_FADE, MUSIC_VOLUME);
+        MusicManager.Instance.PlayMusic(MusicManager.MusicReference.BASE, isReboot ? "Ambient/ending-reboot-music" : "Ambient/ending-destruction-music", fadeIn: true, MUSIC_FADE, MUSIC_VOLUME);
     }
 
     protected override void Leave() => MonitorOverlay.Instance.ShowBlackScreen(() => Scenes.Load("FinalStatsScreen"));

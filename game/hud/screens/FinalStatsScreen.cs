@@ -25,7 +25,7 @@ public sealed class FinalStatsScreen : HeldExitScreen
         base.OnStart();
         _text.Text = string.Join('\n', Lines());
         _vacancies.Text = string.Join('\n', Vacancies());
-        _scrollRect.Size = Misc.GetResolutionRatio() == Misc.RESOLUTION_RATIO.TWENTYONE_BY_NINE ? VISIBLE_AREA_SIZE_ULTRAWIDE : VISIBLE_AREA_SIZE_DEFAULT;
+        _scrollRect.Size = Misc.GetResolutionRatio() == Misc.ResolutionRatio.TWENTYONE_BY_NINE ? VISIBLE_AREA_SIZE_ULTRAWIDE : VISIBLE_AREA_SIZE_DEFAULT;
         _scrolltrack.Size = _scrolltrack.Size with { Y = _scrollRect.Size.Y };
         _bar = new(_scrollRect, _scrolltrack, _ruler);
         _bar.Fit(_text.PreferredSize.Y);
@@ -58,12 +58,12 @@ public sealed class FinalStatsScreen : HeldExitScreen
 
     private static string GetDifficultyLabel() => GameData.Difficulty switch
     {
-        GameData.DIFFICULTIES.EASY => GameData.Locale.easy,
-        GameData.DIFFICULTIES.MEDIUM => GameData.Locale.medium,
-        GameData.DIFFICULTIES.HARD => GameData.Locale.hard,
-        GameData.DIFFICULTIES.NIGHTMARE => GameData.Locale.nightmare,
-        GameData.DIFFICULTIES.NEW_GAME_PLUS => GameData.Locale.newGamePlus + GetNGCounter(),
-        GameData.DIFFICULTIES.IRON_MAN => GameData.Locale.ironMan,
+        GameData.DifficultyLevel.EASY => GameData.Locale.easy,
+        GameData.DifficultyLevel.MEDIUM => GameData.Locale.medium,
+        GameData.DifficultyLevel.HARD => GameData.Locale.hard,
+        GameData.DifficultyLevel.NIGHTMARE => GameData.Locale.nightmare,
+        GameData.DifficultyLevel.NEW_GAME_PLUS => GameData.Locale.newGamePlus + GetNGCounter(),
+        GameData.DifficultyLevel.IRON_MAN => GameData.Locale.ironMan,
         _ => "",
     };
 

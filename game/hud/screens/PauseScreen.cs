@@ -3,21 +3,21 @@ namespace Drossen;
 /// Who the volunteer is and how he does; the pause menu, and what it leads to.
 public sealed class PauseScreen : InGameOverview
 {
-    public enum VIEWS { PAUSE_MENU, OPTIONS, TERMINATE_VOLUNTEER_CONFIRM, CONTROLS_REMAPPING_KM, CONTROLS_REMAPPING_J }
+    public enum View { PAUSE_MENU, OPTIONS, TERMINATE_VOLUNTEER_CONFIRM, CONTROLS_REMAPPING_KM, CONTROLS_REMAPPING_J }
 
     private static PauseScreen? _instance;
     internal Label _time = null!, _employeeData = null!, _stats = null!, _marks = null!, _version = null!;
     internal SceneObject _infoPanel = null!;
     internal AudioSource _audioSource = null!;
-    internal readonly MenuViews<VIEWS> _views = new();
+    internal readonly MenuViews<View> _views = new();
 
     public static PauseScreen Instance => Single.Of(ref _instance, "UI/PauseScreen");
 
     /// Every view but the menu handles "Back" itself.
-    public override bool PreventClose => _views.Shown != VIEWS.PAUSE_MENU || _isLeaving;
+    public override bool PreventClose => _views.Shown != View.PAUSE_MENU || _isLeaving;
     /// The player is leaving the level to the menu.
     internal bool _isLeaving;
-    public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.CONFIRM, KeysHint.ACTIONS.BACK];
+    public override KeysHint.HintedAction[] Hints => [KeysHint.HintedAction.CONFIRM, KeysHint.HintedAction.BACK];
 
     protected override void OnCreate()
     {
@@ -32,15 +32,15 @@ public sealed class PauseScreen : InGameOverview
         _employeeData.Text = GetEmployeeData();
         _stats.Text = string.Join('\n', Stats());
         _marks.Text = string.Join('\n', Marks().Prepend(GameData.Locale.leaderboardScore.Trim()));
-        ChangeView(VIEWS.PAUSE_MENU);
+        ChangeView(View.PAUSE_MENU);
     }
 
-    public bool HasView(VIEWS view) => _views.Has(view);
+    public bool HasView(View view) => _views.Has(view);
 
-    public void ChangeView(VIEWS view)
+    public void ChangeView(View view)
     {
         _views.Show(view);
-        _infoPanel.Active = view == VIEWS.PAUSE_MENU;
+        _infoPanel.Active = view == View.PAUSE_MENU;
         EventManager.OnPauseScreenViewChange.Dispatch(view);
     }
 

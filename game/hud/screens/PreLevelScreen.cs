@@ -44,7 +44,7 @@ public sealed class PreLevelScreen : Component
     private static IEnumerable<string> Aptitudes()
     {
         var stats = Saved.playerStats;
-        return new[] { (PlayerStats.STATS.MAX_HEALTH, stats.maxHealthMult), (PlayerStats.STATS.MAX_ARMOR, stats.maxArmorMult), (PlayerStats.STATS.MELEE_DAMAGE, stats.meleeDamageMult), (PlayerStats.STATS.STAMINA, stats.staminaMult) }
+        return new[] { (PlayerStats.Stat.MAX_HEALTH, stats.maxHealthMult), (PlayerStats.Stat.MAX_ARMOR, stats.maxArmorMult), (PlayerStats.Stat.MELEE_DAMAGE, stats.meleeDamageMult), (PlayerStats.Stat.STAMINA, stats.staminaMult) }
             .OrderByDescending(stat => stat.Item2).Take(2).Select(stat => $"{GameData.Locale.dailyChallengeStats[(int)stat.Item1]} {(stat.Item2 - 1) * 100:+0;-0;0}%");
     }
 
@@ -73,7 +73,7 @@ public sealed class PreLevelScreen : Component
     {
         _mission.Active = true;
         Play(clip);
-        EventManager.OnHintsRequest.Dispatch([KeysHint.ACTIONS.TEXT_CONTINUE]);
+        EventManager.OnHintsRequest.Dispatch([KeysHint.HintedAction.TEXT_CONTINUE]);
     }
 
     /// A press continues; if it comes too early it first completes the text.

@@ -26,7 +26,7 @@ public sealed partial class EndingReboot : Component
         Scenes.First<InGameMainCamera>(inactive: true)?.Object.Destroy();
         MonitorOverlay.Instance.HideBlackScreen();
         BreakUp();
-        MusicManager.Instance.PlayMusic(MusicManager.MUSIC_REFERENCE.BASE, "Ambient/ending-reboot-music", optionalForcedVolumeMultiplier: 0.5f);
+        MusicManager.Instance.PlayMusic(MusicManager.MusicReference.BASE, "Ambient/ending-reboot-music", optionalForcedVolumeMultiplier: 0.5f);
         Widen();
         Stage();
         if (_strayCatModifier)
@@ -57,7 +57,7 @@ public sealed partial class EndingReboot : Component
         At(41.1f, () => _soldier1AC.Trigger("turn"));
         At(44.1f, () => _soldier0AC.Trigger("turn"));
         At(47, _birds.Play);
-        At(52.1f, () => MusicManager.Instance.FadeOut(MusicManager.MUSIC_REFERENCE.BASE, 0.5f, stopAfterFade: true));
+        At(52.1f, () => MusicManager.Instance.FadeOut(MusicManager.MusicReference.BASE, 0.5f, stopAfterFade: true));
         At(52.6f, () => BreakUp(() => Scenes.Load("EpilogueScreen")));
     }
 

@@ -22,6 +22,6 @@ public sealed class HighScores : MenuView
     {
         base.Back();
         _board.EmptyItems();
-        StartScreen.Instance.ChangeView(StartScreen.VIEWS.MAIN_MENU);
+        StartScreen.Instance.ChangeView(StartScreen.View.MAIN_MENU);
     }
 }

@@ -35,7 +35,7 @@ public abstract class Leaderboard<TEntry, TRow> : Component where TEntry : class
     /// For each showing: the storefront is asked, and answers when it does.
     public virtual void Open()
     {
-        ItemsPerPage = Misc.GetResolutionRatio() == Misc.RESOLUTION_RATIO.TWENTYONE_BY_NINE ? ITEMS_PER_PAGE_ULTRAWIDE : ITEMS_PER_PAGE;
+        ItemsPerPage = Misc.GetResolutionRatio() == Misc.ResolutionRatio.TWENTYONE_BY_NINE ? ITEMS_PER_PAGE_ULTRAWIDE : ITEMS_PER_PAGE;
         float rows = BoardRow.HEIGHT * (ItemsPerPage + 1);        // later pages may hold one more than the first
         _playerLine.Get<Element>()!.Position = _itemsContainer.Get<Element>()!.Position - new Vector2(0, rows + PLAYER_LINE_GAP);
         Object.Active = true;

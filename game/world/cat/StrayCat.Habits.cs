@@ -1,4 +1,4 @@
-using static Drossen.InventoryLootItemVO.ITEM_TYPE;
+using static Drossen.InventoryLootItemVO.ItemType;
 
 namespace Drossen;
 
@@ -12,7 +12,7 @@ public sealed partial class StrayCat
     private static readonly string[] KAOMOJIS = ["=^_^=", "^-^", "(≧◡≦)", "(⌒‿⌒)", "^‿^", "(=^‥^=)", "(=＾ω＾=)"];
 
     /// The items that it finds, with the upper end of each one's share in a random value from 0 to 1.
-    private static readonly (float UpTo, InventoryLootItemVO.ITEM_TYPE Type, string Id, int Min, int Max)[] _finds =
+    private static readonly (float UpTo, InventoryLootItemVO.ItemType Type, string Id, int Min, int Max)[] _finds =
     [
         (0.25f, AMMO, "shortBullets", 20, 29), (0.45f, AMMO, "mediumBullets", 15, 24), (0.65f, AMMO, "energyCells", 15, 24), (0.85f, AMMO, "shotgunShells", 10, 19),
         (0.95f, AMMO, "longBullets", 10, 19), (0.975f, CONSUMABLE, "medikit25", 1, 1), (1, CONSUMABLE, "armor50", 1, 1),

@@ -3,13 +3,13 @@ namespace Drossen;
 /// How its two leaves move.
 public partial class Door
 {
-    public enum WAY { SLIDE, SINK, SWING }
+    public enum Way { SLIDE, SINK, SWING }
 
     private const float SHAKE_FORCE = 0.25f, SWING_ANGLE = 96;
 
     internal SceneObject _doorLeft = null!, _doorRight = null!;
     /// Apart, into the ground, or like a gate.
-    internal WAY _way;
+    internal Way _way;
     internal float _openingRange, _openCloseDuration = 1;
     private Vector3 _originalPositionLeft, _originalPositionRight;
     /// 0 is shut, 1 open.
@@ -20,17 +20,17 @@ public partial class Door
 
     private void StartOpening(bool immediate = false)
     {
-        if (Status == STATUS.OPEN)
+        if (Status == State.OPEN)
             return;
-        Status = STATUS.OPEN;
+        Status = State.OPEN;
         Start(Open(immediate));
     }
 
     private void StartClosing()
     {
-        if (Status == STATUS.CLOSED)
+        if (Status == State.CLOSED)
             return;
-        Status = STATUS.CLOSED;
+        Status = State.CLOSED;
         Start(Close());
     }
 
@@ -86,12 +86,12 @@ public partial class Door
         float range = _openingRange * _gap;
         leaf.Transform.LocalPosition = shut + _way switch
         {
-            WAY.SLIDE => new(range * side, 0, 0),
-            WAY.SINK => new(0, -range, 0),
+            Way.SLIDE => new(range * side, 0, 0),
+            Way.SINK => new(0, -range, 0),
             _ => Swing(leaf, side),
         };
         // What slides pushes people aside until it is in the wall, where it would push them through; what swings or sinks would crush them.
-        leaf.Get<Collider>()!.Enabled = _way == WAY.SLIDE ? _gap < 1 : _gap == 0;
+        leaf.Get<Collider>()!.Enabled = _way == Way.SLIDE ? _gap < 1 : _gap == 0;
     }
 
     /// About its outer edge.

@@ -3,7 +3,7 @@ namespace Drossen;
 /// Two leaves that make way for whoever comes, and shut behind the last. Switches and waves may lock it.
 public partial class Door : Component
 {
-    public enum STATUS { CLOSED, OPEN }
+    public enum State { CLOSED, OPEN }
 
     private const float SILENCE = 6;
 
@@ -23,7 +23,7 @@ public partial class Door : Component
     private string? _waveListenedId;
     private Countdown _told;
 
-    public STATUS Status { get; private set; }
+    public State Status { get; private set; }
 
     /// Enemies plan their ways through doors that open for them, and round locked ones.
     internal bool IsLocked

@@ -3,13 +3,13 @@ namespace Drossen;
 /// One `when` line of a room's map: waits for its cue, then runs its actions. It happens once, those for `back` up to three times.
 public sealed class Happening : Component
 {
-    public enum CUE { START, ENTER, QUIET, BACK, LEFT, NEAR, USE, SOLVED, DONE, KILL, CLEAR, OVER, OPEN, BOSS }
+    public enum Cue { START, ENTER, QUIET, BACK, LEFT, NEAR, USE, SOLVED, DONE, KILL, CLEAR, OVER, OPEN, BOSS }
 
     /// Not more often, or the loot of those enemies would make up for a volunteer's losses.
     private const int MOST_RETURNS = 3;
     private const float LOOK_INTERVAL = 0.15f, CLEAR_DELAY = 1, LONG_AWAY = 20, OUT_OF_SIGHT = 55, NEXT_ROOM = 44, DOORSTEP = 18, EARSHOT = 32;
 
-    internal CUE _cue;
+    internal Cue _cue;
     /// The objective or wave that it waits for, or what the boss does: it wakes, begins its second or third phase, dies.
     internal string _id = "";
     /// The objects of its letter, for cues such as `near`, `use` and `solved`.
@@ -31,18 +31,18 @@ public sealed class Happening : Component
     {
         switch (_cue)
         {
-            case CUE.START: EventManager.OnLevelStart.Add(Happen); break;
-            case CUE.ENTER: Get<LevelPart>()!.Floor!.OnVisitedRequest.Add(Happen); break;
-            case CUE.QUIET: Get<LevelPart>()!.Floor!.OnVisitedRequest.Add(OnVisited); break;
-            case CUE.BACK: EventManager.OnCurrentLevelPartNameUpdated.Add(OnPlayerMoved); break;
-            case CUE.LEFT: EventManager.OnAllObjectiveCompleted.Add(() => Run(WaitUntilLeft())); break;
-            case CUE.NEAR: EventManager.OnLevelStart.Add(() => Run(LookForPlayer())); break;
-            case CUE.USE: _things.ForEach(thing => thing.Get<AbstractInteractable>()!.OnUsed.Add(Happen)); break;
-            case CUE.SOLVED: _things.ForEach(thing => thing.Get<BaseSwitch>()!.OnSwitchStateChange.Add(Happen)); break;
-            case CUE.DONE: EventManager.OnObjectiveCompleted.Add(HappenAt); break;
-            case CUE.OVER: EventManager.OnWaveEnd.Add(HappenAt); break;
-            case CUE.OPEN: EventManager.OnAllObjectiveCompleted.Add(Happen); break;
-            case CUE.BOSS: ListenToBoss(); break;
+            case Cue.START: EventManager.OnLevelStart.Add(Happen); break;
+            case Cue.ENTER: Get<LevelPart>()!.Floor!.OnVisitedRequest.Add(Happen); break;
+            case Cue.QUIET: Get<LevelPart>()!.Floor!.OnVisitedRequest.Add(OnVisited); break;
+            case Cue.BACK: EventManager.OnCurrentLevelPartNameUpdated.Add(OnPlayerMoved); break;
+            case Cue.LEFT: EventManager.OnAllObjectiveCompleted.Add(() => Run(WaitUntilLeft())); break;
+            case Cue.NEAR: EventManager.OnLevelStart.Add(() => Run(LookForPlayer())); break;
+            case Cue.USE: _things.ForEach(thing => thing.Get<AbstractInteractable>()!.OnUsed.Add(Happen)); break;
+            case Cue.SOLVED: _things.ForEach(thing => thing.Get<BaseSwitch>()!.OnSwitchStateChange.Add(Happen)); break;
+            case Cue.DONE: EventManager.OnObjectiveCompleted.Add(HappenAt); break;
+            case Cue.OVER: EventManager.OnWaveEnd.Add(HappenAt); break;
+            case Cue.OPEN: EventManager.OnAllObjectiveCompleted.Add(Happen); break;
+            case Cue.BOSS: ListenToBoss(); break;
             default: EventManager.OnEnemyKilled.Add(OnEnemyKilled); break;
         }
     }
@@ -134,7 +134,7 @@ public sealed class Happening : Component
     {
         if (enemy.Parent != Enemies)
             return;
-        if (_cue == CUE.KILL)
+        if (_cue == Cue.KILL)
             Happen();
         else
             Run(CheckIsClear());
@@ -152,13 +152,13 @@ public sealed class Happening : Component
     {
         if (_hasHappened)
             return;
-        _hasHappened = _cue != CUE.BACK || ++_returns == MOST_RETURNS;
+        _hasHappened = _cue != Cue.BACK || ++_returns == MOST_RETURNS;
         if (Rng.Chance(_chance))
             Run(Unfold());
     }
 
     /// Lets cue `clear` happen once more: the player has just been locked in, and it may have to open the doors.
-    internal void ExpectClear() => _hasHappened &= _cue != CUE.CLEAR;
+    internal void ExpectClear() => _hasHappened &= _cue != Cue.CLEAR;
 
     private IEnumerator<Wait> Unfold()
     {

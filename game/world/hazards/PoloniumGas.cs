@@ -7,10 +7,10 @@ public sealed class PoloniumGas : ParticleHazard
 
     protected override float Interval => GameData.Difficulty switch
     {
-        GameData.DIFFICULTIES.MEDIUM => 1.1f,
-        GameData.DIFFICULTIES.HARD => 0.95f,
-        GameData.DIFFICULTIES.NIGHTMARE => 0.75f,
-        GameData.DIFFICULTIES.NEW_GAME_PLUS or GameData.DIFFICULTIES.IRON_MAN => 0.7f,
+        GameData.DifficultyLevel.MEDIUM => 1.1f,
+        GameData.DifficultyLevel.HARD => 0.95f,
+        GameData.DifficultyLevel.NIGHTMARE => 0.75f,
+        GameData.DifficultyLevel.NEW_GAME_PLUS or GameData.DifficultyLevel.IRON_MAN => 0.7f,
         _ => 1.25f,
     };
 

@@ -18,7 +18,7 @@ public sealed class AntennasAlignmentPuzzleView : RowOverview<AntennasAlignmentP
 
     public static AntennasAlignmentPuzzleView Instance => Single.Of(ref _instance, "UI/AntennasAlignmentPuzzleView");
 
-    public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.ALIGNMENT_PUZZLE_MOVE, KeysHint.ACTIONS.ALIGNMENT_PUZZLE_CHANGE, KeysHint.ACTIONS.BACK];
+    public override KeysHint.HintedAction[] Hints => [KeysHint.HintedAction.ALIGNMENT_PUZZLE_MOVE, KeysHint.HintedAction.ALIGNMENT_PUZZLE_CHANGE, KeysHint.HintedAction.BACK];
 
     protected override List<AntennasAlignmentPuzzleColumn> Row => _columns;
     private bool IsAligned => _columns.TrueForAll(column => column.Marker.Step == 0);

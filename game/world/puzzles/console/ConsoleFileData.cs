@@ -3,7 +3,7 @@ namespace Drossen;
 /// A log or a picture to open, or a system that answers to commands.
 public sealed class ConsoleFileData
 {
-    public enum FILE_TYPE { LOG, IMAGE, SYSTEM }
+    public enum FileType { LOG, IMAGE, SYSTEM }
 
     public string date = "", time = "";
     public bool dontShowDateTime;
@@ -17,5 +17,5 @@ public sealed class ConsoleFileData
     public string postActionStatus = "";
     public bool actionSuccess;
 
-    public bool Is(FILE_TYPE type) => fileType == type.ToString();
+    public bool Is(FileType type) => fileType == type.ToString();
 }

@@ -92,7 +92,7 @@ public abstract partial class ConsoleView
 
     private void OpenFile(string name)
     {
-        if (CurrentDirectory.files.Find(file => FileExists(name, file.name) && !file.Is(ConsoleFileData.FILE_TYPE.SYSTEM)) is not { } found)
+        if (CurrentDirectory.files.Find(file => FileExists(name, file.name) && !file.Is(ConsoleFileData.FileType.SYSTEM)) is not { } found)
         {
             Answer(GameData.Locale.consoleViewFileNotFound.Replace("{FILE}", name));
             return;
@@ -100,7 +100,7 @@ public abstract partial class ConsoleView
         BlankLines(1, prompt: false);
         if (found.content == null)
             OutputLine(GameData.Locale.consoleViewFileCorrupted);
-        else if (found.Is(ConsoleFileData.FILE_TYPE.LOG))
+        else if (found.Is(ConsoleFileData.FileType.LOG))
         {
             OutputLine($"{Space(found.date)}{Space(found.name)}{found.content.Length} bytes");
             OutputLine(found.content);
@@ -139,7 +139,7 @@ public abstract partial class ConsoleView
     /// Says so where there is none, and otherwise leaves a line free for the answer.
     private ConsoleFileData? FindSystem(string name)
     {
-        var system = CurrentDirectory.files.Find(file => file.name == name && file.Is(ConsoleFileData.FILE_TYPE.SYSTEM));
+        var system = CurrentDirectory.files.Find(file => file.name == name && file.Is(ConsoleFileData.FileType.SYSTEM));
         if (system == null)
             Answer(GameData.Locale.consoleViewSystemNotFound.Replace("{SYSTEM}", name));
         else

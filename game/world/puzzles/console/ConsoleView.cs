@@ -31,7 +31,7 @@ public abstract partial class ConsoleView : InGameOverview
     private protected readonly Dictionary<string, string> _actionsSucceded = [];
 
     public override bool PreventClose => _preventClose;
-    public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.BACK];
+    public override KeysHint.HintedAction[] Hints => [KeysHint.HintedAction.BACK];
 
     internal string Screen => _finalText + _currentLineText;
 
@@ -47,7 +47,7 @@ public abstract partial class ConsoleView : InGameOverview
 
     protected override void OnOpen()
     {
-        var visible = Misc.GetResolutionRatio() == Misc.RESOLUTION_RATIO.TWENTYONE_BY_NINE ? VISIBLE_AREA_SIZE_ULTRAWIDE : VISIBLE_AREA_SIZE_DEFAULT;
+        var visible = Misc.GetResolutionRatio() == Misc.ResolutionRatio.TWENTYONE_BY_NINE ? VISIBLE_AREA_SIZE_ULTRAWIDE : VISIBLE_AREA_SIZE_DEFAULT;
         _scrollable.Size = visible with { Y = visible.Y - visible.Y % (_text.PreferredSize.Y / _text.Lines.Count) };       // whole lines
         _scrolltrack.Size = _scrolltrack.Size with { Y = _scrollable.Size.Y };
         ScrollToEnd();

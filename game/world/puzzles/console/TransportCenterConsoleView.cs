@@ -20,7 +20,7 @@ public sealed class TransportCenterConsoleView : ConsoleView
 
     private void Reset(string systemId)
     {
-        if (CurrentDirectory.files.Find(file => file.id == systemId && file.Is(ConsoleFileData.FILE_TYPE.SYSTEM) && file.action == "reset") is not { } system)
+        if (CurrentDirectory.files.Find(file => file.id == systemId && file.Is(ConsoleFileData.FileType.SYSTEM) && file.action == "reset") is not { } system)
             Answer(GameData.Locale.consoleViewResetInvalidId.Replace("{COMMAND}", "reset").Replace("{SYSTEM_ID}", systemId));
         else if (system.actionSuccess)
             Answer(system.postActionStatus);

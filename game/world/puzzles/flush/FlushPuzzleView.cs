@@ -21,7 +21,7 @@ public sealed class FlushPuzzleView : RowOverview<FlushPuzzleSwitch>
 
     public static FlushPuzzleView Instance => Single.Of(ref _instance, "UI/FlushPuzzleView");
 
-    public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.FLUSH_PUZZLE_MOVE, KeysHint.ACTIONS.FLUSH_PUZZLE_TOGGLE, KeysHint.ACTIONS.BACK];
+    public override KeysHint.HintedAction[] Hints => [KeysHint.HintedAction.FLUSH_PUZZLE_MOVE, KeysHint.HintedAction.FLUSH_PUZZLE_TOGGLE, KeysHint.HintedAction.BACK];
 
     protected override List<FlushPuzzleSwitch> Row => _switches;
     private int Total => _switches.Sum(lever => lever.On ? lever.Value : 0);

@@ -19,7 +19,7 @@ public sealed class NumericPadView : InGameOverview
 
     public static NumericPadView Instance => Single.Of(ref _instance, "UI/NumericPadView");
 
-    public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.CONFIRM, KeysHint.ACTIONS.BACK];
+    public override KeysHint.HintedAction[] Hints => [KeysHint.HintedAction.CONFIRM, KeysHint.HintedAction.BACK];
 
     internal string Entered => string.Concat(_codeSlots.Select(slot => slot.GetData()));
 

@@ -15,7 +15,7 @@ public sealed class SpaceCenterWarehousePuzzleView : InGameOverview
 
     public static SpaceCenterWarehousePuzzleView Instance => Single.Of(ref _instance, "UI/SpaceCenterWarehousePuzzleView");
 
-    public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.WAREHOUSE_PUZZLE_MOVE, KeysHint.ACTIONS.CONFIRM, KeysHint.ACTIONS.BACK];
+    public override KeysHint.HintedAction[] Hints => [KeysHint.HintedAction.WAREHOUSE_PUZZLE_MOVE, KeysHint.HintedAction.CONFIRM, KeysHint.HintedAction.BACK];
 
     protected override void OnCreate()
     {

@@ -6,7 +6,7 @@ public abstract class SimpleConsoleView : RowOverview<SimpleConsoleViewButton>
     internal List<SimpleConsoleViewButton> _buttons = [];
     internal AudioSource _audioSource = null!;
 
-    public override KeysHint.ACTIONS[] Hints => [KeysHint.ACTIONS.SIMPLE_CONSOLE_VIEW_HOLD, KeysHint.ACTIONS.BACK];
+    public override KeysHint.HintedAction[] Hints => [KeysHint.HintedAction.SIMPLE_CONSOLE_VIEW_HOLD, KeysHint.HintedAction.BACK];
 
     protected sealed override List<SimpleConsoleViewButton> Row => _buttons;
 
