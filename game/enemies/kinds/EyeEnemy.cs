@@ -7,9 +7,11 @@ public sealed class EyeEnemy : AbstractEnemy
 
     internal float _maxAttackDistance, _attackCooldownDuration;
     internal int _attackDamage;
-    /// Its model, and that of its dead body.
+    /// What its looks begin with, and what their dead bodies begin with instead.
     internal string _normalMesh = "", _ragdollMesh = "";
     private bool _isRushing;
+
+    private string DeadBody => _ragdollMesh + _meshRenderer.Model[_normalMesh.Length..];
 
     /// A hit doesn't slow it, but keeps it from attacking.
     protected override (float, float, float) StunRule => (1, 0.25f, 1);
@@ -22,7 +24,7 @@ public sealed class EyeEnemy : AbstractEnemy
     {
         base.OnEnable();
         _isRushing = false;
-        _meshRenderer.Model = _normalMesh;
+        Models.Expect(DeadBody);
     }
 
     public override void Activate()
@@ -64,6 +66,6 @@ public sealed class EyeEnemy : AbstractEnemy
     protected override void OnDeath()
     {
         _isRushing = Attacking = false;
-        _meshRenderer.Model = _ragdollMesh;
+        _meshRenderer.Model = DeadBody;
     }
 }
