@@ -35,6 +35,16 @@ public class LastBaseTests : GameFixture
         Assert.All(_generators, generator => Assert.Matches(@"^(\d\d)\1$", generator.PortNumber));
     }
 
+    [Fact]
+    public void A_line_leads_to_each_generator_until_that_one_is_known()
+    {
+        Run(2);
+        var lines = _generators.ConvertAll(generator => Scenes.All<PowerLine>().Find(line => line._end == generator)!);
+        Assert.All(lines, line => Assert.InRange(Vector3.Distance(line.Object.Children[^1].Transform.Position, line.Transform.Position), 0, 9));
+        _generators[1].StartInteracting(default);
+        Assert.Equal([false, true, false], lines.Select(line => line._isDone));
+    }
+
     /// What counts is the power at the end of the countdown.
     [Theory]
     [InlineData(2, GameData.Ending.REBOOT), InlineData(3, GameData.Ending.DESTRUCTION)]
