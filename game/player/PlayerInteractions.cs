@@ -183,8 +183,13 @@ public sealed class PlayerInteractions : Component
         var eye = place with { Y = ABOVE_FURNITURE };
         var way = thing.Transform.Position with { Y = ABOVE_FURNITURE } - eye;
         return Physics.Ray(eye, way, way.Length() - WALL_MARGIN, Layers.Mask("Environment", "Destructible"), out var hit)
-            && hit.Collider.GetAbove<AbstractInteractable>() != thing;
+            && hit.Collider.GetAbove<AbstractInteractable>() != thing
+            && !StandsAround(hit.Collider, thing);
     }
+
+    /// Whether the thing belongs to what was hit: a tall telephone box must not hide its own telephone.
+    private static bool StandsAround(Collider solid, AbstractInteractable thing) =>
+        ((solid.Transform.Position - thing.Transform.Position) with { Y = 0 }).Length() < 0.1f;
 
     private void Offer(AbstractInteractable found)
     {

@@ -65,6 +65,14 @@ public class HappeningTests : GameFixture
     }
 
     [Fact]
+    public void A_tall_box_does_not_hide_its_telephone()
+    {
+        Build("P TelephoneBox solid", "also P Objects/Misc/Telephone");
+        var telephone = Scenes.First<Telephone>()!;
+        Assert.False(PlayerInteractions.IsBehindWall(telephone, telephone.Transform.Position - 4 * Vector3.UnitX));
+    }
+
+    [Fact]
     public void One_thing_leads_to_another()
     {
         var cell = Build("when near P: L fails, wait 1, P opens, P sends 2 Cook", "then C falls", "when clear: d opens");
