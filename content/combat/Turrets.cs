@@ -48,6 +48,8 @@ internal static class Turrets
         port.Transform.LocalAngles = new(0, 180, 0);
         port.Add<Renderer>().Model = "TrapPort";
         port.AddChild("Mark").Add<Renderer>().Model = "TrapMark";
+        trap._nest = port.AddChild("Nest");
+        trap._nest.Add<Renderer>().Model = "TrapNest";
         var gun = port.AddChild("Gun");
         trap._look = gun.AddChild("Look");
         trap._look.Add<Renderer>().Model = "TrapGun";

@@ -3,14 +3,17 @@ namespace Drossen;
 /// A gun hidden in a closed opening. When the player comes near it beeps twice and then fires until he is far away.
 public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
 {
-    private const float ESCAPE_DISTANCE = 20, HEIGHT = 2.2f;
+    private const float ESCAPE_DISTANCE = 20;
     private const int ACTIVATION_DELAY = 2;
+    private static readonly Vector3 BARRELS = new(0, 3, 2);
 
     internal string _weaponId = "";
     /// Turns to the player.
     internal SceneObject _turretContainer = null!;
     /// The gun as one sees it.
     internal SceneObject _look = null!;
+    /// Carries it on the wall that the camera looks over.
+    internal SceneObject _nest = null!;
     internal Transform _shootStartPoint = null!;
     internal ParticleSystem _shootSparks = null!;
     /// Lit while it is awake.
@@ -33,12 +36,23 @@ public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
 
     protected override void OnStart()
     {
-        if (NearWall.Holds(-Transform.Forward))
-            _look.Transform.LocalPosition += new Vector3(0, NearWall.Edge(Object) - HEIGHT, 0);       // or nobody would see who shoots
+        _nest.Active = NearWall.Holds(-Transform.Forward);
+        if (_nest.Active)
+            StandOnEdge();
         _lamp.Active = _aimingLine.Enabled = false;
         _weapon = Registry<IWeapon>.Attach(Object, _weaponId)!;
         _weapon.Init(this, ammo: -1, isPlayerPrimaryWeapon: false);
         _weapon.OnShoot.Add(_shootSparks.Play);
+    }
+
+    /// The camera can't see into that wall: there the gun stands on top of it, and is larger, or nobody would see who shoots.
+    private void StandOnEdge()
+    {
+        const float SIZE = 1.6f, ABOVE_NEST = 1.3f, BEHIND_EDGE = 0.9f;
+        float edge = NearWall.Edge(Object);
+        _nest.Transform.LocalPosition = new(0, edge, -BEHIND_EDGE);
+        _look.Transform.LocalScale = new(SIZE);
+        _look.Transform.LocalPosition = new(0, edge + ABOVE_NEST - BARRELS.Y * SIZE, 0);
     }
 
     protected override void OnTriggerEnter(Collider other)
@@ -76,7 +90,7 @@ public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
         _turretContainer.Transform.Rotation = Angle.Look(way);
         _aimingLine.Enabled = true;
         _aimingLine.Points.Clear();
-        _aimingLine.Points.Add(_shootStartPoint.Position);
+        _aimingLine.Points.Add(_look.Transform.ToWorld(BARRELS));
         _aimingLine.Points.Add(player.HitPoint.Position);
         if (GameData.GameOver || Vector3.Distance(player.Transform.Position, Transform.Position) > ESCAPE_DISTANCE)
             StandDown();
