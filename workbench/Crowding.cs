@@ -47,15 +47,7 @@ internal static class Crowding
         return false;
     }
 
-    /// Where its letters are, on the screen.
-    private static Rect Ink(Label label)
-    {
-        var frame = Frame.Of(label.Object);
-        var size = label.PreferredSize;
-        var min = frame.Area.Min + label.Align * (frame.Area.Size - size);
-        var ink = (frame with { Area = new(min, min + size) }).OnScreen;
-        return label.GetAbove<ScrollArea>() is { } list ? ink.Within(list.Rect) : ink;
-    }
+    private static Rect Ink(Label label) => label.GetAbove<ScrollArea>() is { } list ? label.Written.Within(list.Rect) : label.Written;
 
     private static IEnumerable<Rect> Frames(Label label)
     {

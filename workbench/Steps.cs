@@ -26,6 +26,7 @@ internal static class Steps
         new("beside", "NAME [AHEAD]", "the volunteer comes before the nearest Crate, Switch, …; with -3 behind it", words => GoBeside(words[0], words.Length > 1 ? Number(words[1]) : 3.5f)),
         new("in", "PART COLUMN ROW", "into a cell of its map, as an editor counts them", words => GoInto(words[0], (int)Number(words[1]), (int)Number(words[2]))),
         new("at", "X Z", "anywhere", words => PlayerMain.Instance.Transform.Position = new(Number(words[0]), 0, Number(words[1]))),
+        new("visit", "PARTS", "he has been in so many of the nearest ones: for the map", words => Visit((int)Number(words[0]))),
         new("enemies", "KIND COUNT", "come and hunt him", words => BringEnemies(words[0], (int)Number(words[1]))),
         new("hit", "NAME DAMAGE", "the nearest one", words => Hit(words[0], (int)Number(words[1]))),
         new("done", "OBJECTIVE", "completes it", words => Objectives.Complete(words[0])),
@@ -76,6 +77,13 @@ internal static class Steps
         if (cells == null || part == null)
             throw new ArgumentException($"There is no part {name} in this layout.");
         PlayerMain.Instance.Transform.Position = part.Transform.ToWorld(cells.Middle(column - 1, cells.Height - row));
+    }
+
+    private static void Visit(int parts)
+    {
+        var player = PlayerMain.Instance.Transform.Position;
+        foreach (var part in Scenes.All<LevelPart>().OrderBy(part => Vector3.Distance(part.Transform.Position, player)).Take(parts).Reverse())
+            part.Floor?.RequestVisited();
     }
 
     private static void BringEnemies(string kind, int count)

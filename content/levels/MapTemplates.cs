@@ -48,11 +48,17 @@ internal static class MapTemplates
         viewer._levelInfoLabel.FontSize = 32;
         viewer._taskLabel = Terminal.Text(canvas, "Task", "", Corner.TopLeft, Terminal.LEFT, Terminal.TOP - 40, Hue.Soft);
         viewer._miscLabel = Terminal.Text(canvas, "Misc", "", Corner.BottomLeft, Terminal.LEFT, 56, Hue.Soft);
+        viewer._texts = [viewer._levelInfoLabel, viewer._taskLabel, viewer._miscLabel];
+        foreach (var text in viewer._texts)
+            text.Ground = Hue.Ground;
         Terminal.KeyLine(canvas);
         var hint = Terminal.Hints(canvas, $"[{Input.Label(Key.MouseRight)}] {GameData.Locale.mapTooltipHint}", Corner.BottomRight, -28, 21);
         viewer._tooltipHint = hint.Object;
-        var legend = Terminal.Add<Image>(canvas, "Legend", Corner.TopRight, -28, Terminal.TOP);
-        legend.Color = default;
+        const float RIM = Desk.MARGIN + 6;
+        viewer._picture = Terminal.Place(canvas, "Picture", Corner.Center, 0, (Desk.FOOT - Desk.HEAD) / 2, -2 * RIM, -2 * RIM - Desk.FOOT - Desk.HEAD);
+        viewer._picture.Stretch = Vector2.One;
+        viewer._legendPanel = Terminal.Panel(canvas, null, Corner.TopRight, -20, Terminal.TOP + 8, 0, 0);
+        var legend = Terminal.Place(viewer._legendPanel.Object, "Legend", Corner.TopRight, -8, -8);
         Explain(legend.Object, '◆', YOU, nameof(Locale.mapYou));
         viewer._legendStep = 22;
         foreach (var (kind, sign, color, name) in _signs)

@@ -55,6 +55,18 @@ public sealed class Label : Element
         }
     }
 
+    /// Where its letters are, on the screen.
+    public Rect Written
+    {
+        get
+        {
+            var frame = Frame.Of(Object);
+            var size = PreferredSize;
+            var min = frame.Area.Min + Align * (frame.Area.Size - size);
+            return (frame with { Area = new(min, min + size) }).OnScreen;
+        }
+    }
+
     /// The index of each line's first character, laid out now.
     public IReadOnlyList<int> Lines => LayOut(Wrap ? Width : 0, Dot).Starts;
 

@@ -6,6 +6,7 @@ public readonly record struct Rect(Vector2 Min, Vector2 Max)
     public static Rect Of(float x, float y, float width, float height) => new(new(x, y), new(x + width, y + height));
 
     public Vector2 Size => Max - Min;
+    public Vector2 Middle => (Min + Max) / 2;
     public float Width => Max.X - Min.X;
     public float Height => Max.Y - Min.Y;
     public bool IsEmpty => Max.X <= Min.X || Max.Y <= Min.Y;

@@ -21,7 +21,7 @@ public sealed class WorldText : Component
     public float Width => Text.Split('\n').Max(line => Font.Width(line)) * Size / Font.Height;
 
     /// Half of what it covers.
-    internal Vector2 Reach => _ink.Picture is { } picture ? new Vector2(picture.Width, picture.Height) * Size / Font.Height / 2 : default;
+    public Vector2 Reach => Ink?.Picture is { } picture ? new Vector2(picture.Width, picture.Height) * Size / Font.Height / 2 : default;
 
     /// Its letters as a picture; none where there is nothing to read.
     internal Material? Ink

@@ -6,7 +6,7 @@ public sealed class InGameMapViewer : InGameOverview
     public const float DEFAULT_FOV = 62;
     private const float
         PLAYER_MARKER_BLINK_INTERVAL = 0.5f, SIGNAL_STRENGTH_UPDATE_INTERVAL = 1,
-        ZOOM_SPEED = 160, MIN_FOV = 40, MAX_FOV = 110, PAN_SPEED = 60, LONGEST_RAY = 1000;
+        ZOOM_SPEED = 160, MIN_FOV = 40, MAX_FOV = 110, PAN_SPEED = 60, LONGEST_RAY = 1000, ROUND_TEXTS = 0.015f;
     /// A step of the wheel counts like a stick that is held for so long.
     private const float WHEEL_STEP = 1 / 30f;
 
@@ -20,9 +20,16 @@ public sealed class InGameMapViewer : InGameOverview
     internal readonly List<(MapSign.Kind Kind, Element Row)> _legend = [];
     internal float _legendStep;
     private readonly List<InGameMapViewerTooltip> _tooltips = [];
+    /// Between frame and foot.
+    internal Element _picture = null!;
+    internal Element _legendPanel = null!;
+    /// Those that stand over the map.
+    internal Label[] _texts = [];
+    private readonly MapPlaces _onMap = new(), _onScreen = new();
     private List<MapSign> _signs = [];
+    private List<LevelNames> _names = [];
+    private readonly List<MapSign> _waiting = [];
     private readonly List<SceneObject> _unseen = [];
-    private float _legendHeight;
     /// The point of the ground that the mouse holds.
     private Vector3 _startMousePos;
     private bool _isGrabbed;
@@ -58,7 +65,8 @@ public sealed class InGameMapViewer : InGameOverview
         ShowTooltips(true);
         EventManager.OnMapShowHide.Dispatch(true);
         MarkUnseen();
-        _signs = Scenes.All<MapSign>();
+        _signs = [.. Scenes.All<MapSign>().OrderBy(sign => sign._kind)];        // important ones find their places first
+        _names = Scenes.All<LevelNames>().FindAll(name => name._label.IsActive);
         Explain();
         PlaceSigns();
     }
@@ -76,20 +84,44 @@ public sealed class InGameMapViewer : InGameOverview
                 _unseen.Add(sign);
     }
 
+    /// No sign covers another one, the player or a name. Important ones that lie outside or under the texts wait beside those.
     private void PlaceSigns()
     {
+        _onMap.Clear(new(new(float.NegativeInfinity), new(float.PositiveInfinity)));
+        _onScreen.Clear(_picture.Rect);
+        float gap = Display.Height * ROUND_TEXTS;
+        _onScreen.AddToCorner(_legendPanel.Rect, gap);
+        foreach (var text in _texts)
+            _onScreen.AddToCorner(text.Written, gap);
+        _waiting.Clear();
         foreach (var sign in _signs)
-            sign.Place(_camera, _legendHeight);
+            if (sign.Rest(_camera) is var rest && sign.WaitsAtEdge && !_onScreen.IsFree(rest))
+                _waiting.Add(sign);
+        Cover(MapPlaces.Cover(_camera, _playerMarkerLight.Transform, Vector2.One));
+        foreach (var name in _names)
+            Cover(MapPlaces.Cover(_camera, name._label.Transform, name._label.Reach));
+        foreach (var sign in _signs)
+            if (!_waiting.Contains(sign))
+                Cover(sign.StepAside(_camera, _onMap));
+        foreach (var sign in _waiting)
+            sign.Wait(_camera, _onScreen);
+
+        void Cover(Rect place)
+        {
+            _onMap.Add(place);
+            _onScreen.Add(place);
+        }
     }
 
     /// Shows the legend, with only those signs that are on the map.
     private void Explain()
     {
-        int rows = 0;
+        const float EDGE = 42;      // with the signs
+        int rows = 1;
         foreach (var (kind, row) in _legend)
             if (row.Object.Active = _signs.Exists(sign => sign._kind == kind))
-                row.Position = row.Position with { Y = -_legendStep * ++rows };
-        _legendHeight = (rows + 3) * _legendStep / Canvas.ScreenHeight;
+                row.Position = row.Position with { Y = -_legendStep * rows++ };
+        _legendPanel.Size = new(_legendPanel.Object.AllBelow<Label>().Max(label => label.PreferredSize.X) + EDGE, rows * _legendStep + 12);
     }
 
     public override void Hide()

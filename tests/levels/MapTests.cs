@@ -113,6 +113,25 @@ public class MapTests : GameFixture
     }
 
     [Fact]
+    public void Signs_cover_neither_one_another_nor_what_is_written()
+    {
+        var rooms = Scenes.All<LevelPart>().ConvertAll(part => part.Object);
+        rooms.Add(PlayerMain.Instance.Object);
+        foreach (var room in rooms)
+            for (int i = 0; i < 3; i++)
+                Templates.Create("Objects/Level/KeySign", room);
+        Reopen();
+        var taken = Scenes.All<MapSign>().ConvertAll(sign => sign.Covered(_map._camera));
+        Assert.True(taken.Count > 30);
+        taken.AddRange(_map._texts.Select(text => text.Written));
+        taken.Add(_map._legendPanel.Rect);
+        taken.Add(MapPlaces.Cover(_map._camera, _map._playerMarkerLight.Transform, Vector2.One));
+        for (int i = 0; i < taken.Count; i++)
+            for (int n = i + 1; n < taken.Count; n++)
+                Assert.False(taken[i].Within(taken[n]) is { Width: > 1, Height: > 1 }, $"{taken[i]} lies on {taken[n]}");
+    }
+
+    [Fact]
     public void The_next_task_has_a_line_from_where_the_last_was_done()
     {
         _map.Hide();
