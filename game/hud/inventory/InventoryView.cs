@@ -3,8 +3,8 @@ namespace Drossen;
 /// The full-screen view in which the player looks at his items, uses and drops them.
 public sealed class InventoryView : ListOverview<InventoryItem, InventoryLootItemVO>
 {
-    private const float ITEM_MODEL_HOLDER_ROTATION_SPEED = 45, FEEDBACK_DURATION = 0.25f;
-    private static readonly Vector3 ITEM_MODEL_HOLDER_POSITION_DEFAULT = new(30, 13, 50), ITEM_MODEL_HOLDER_POSITION_ULTRAWIDE = new(25, 14, 50);
+    private const float ITEM_MODEL_HOLDER_ROTATION_SPEED = 45, FEEDBACK_DURATION = 0.25f, TALLEST_MODEL_DEFAULT = 23, TALLEST_MODEL_ULTRAWIDE = 14;
+    private static readonly Vector3 ITEM_MODEL_HOLDER_POSITION_DEFAULT = new(30, 13, 50), ITEM_MODEL_HOLDER_POSITION_ULTRAWIDE = new(25, 15, 50);
     private static readonly Color FEEDBACK_IMAGE_VISIBLE_COLOR = Color.Bytes(255, 255, 255, 50);
 
     internal Label _slots = null!, _life = null!, _armor = null!;
@@ -64,7 +64,7 @@ public sealed class InventoryView : ListOverview<InventoryItem, InventoryLootIte
     private void ShowModel()
     {
         if (Focused is { } item && ItemTexts.Record(item) is CarriedRecord record)
-            Exhibit.Show(_itemModelHolder, "Objects/InventoryModels/" + record.inventoryModel, new(0, 180, 0));
+            Exhibit.Show(_itemModelHolder, "Objects/InventoryModels/" + record.inventoryModel, new(0, 180, 0), IsUltraWide ? TALLEST_MODEL_ULTRAWIDE : TALLEST_MODEL_DEFAULT);
         else
             Exhibit.Clear(_itemModelHolder);
     }
