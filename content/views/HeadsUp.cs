@@ -127,8 +127,7 @@ internal static class HeadsUp
     {
         float y = EDGE + 28 + line * LINE;
         var label = Terminal.Hints(o, "", Corner.BottomRight, 0, y);
-        var caption = label.Object.Add<KeyCaption>();
-        (caption._label, caption._text, caption._action) = (label, text, action);
+        NamedKeys.Write(label, () => $"{GameData.Locale.Text(text).TrimEnd()} [{Controls.GetKeyLabel(action)}]");
         return (label,
             Terminal.Text(o, "Name", "", Corner.BottomRight, -EDGE - 40, y, Hue.Paper),
             Terminal.Text(o, "Number", "", Corner.BottomRight, -EDGE, y, Hue.Amber));

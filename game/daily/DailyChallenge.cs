@@ -16,7 +16,7 @@ public sealed partial class DailyChallenge : MenuView
         _roomPic.Picture = Resources.Picture("UI/DailyChallengeRooms/" + room.pic);
         _info.Text = info;
         _reward.Text = DescribeReward();
-        _startDailyChallengeLabel.Text = Controls.NameKeys("[Confirm] " + GameData.Locale.startDailyChallenge).ToUpperInvariant();
+        NamedKeys.Write(_startDailyChallengeLabel, () => Controls.NameKeys("[Confirm] " + GameData.Locale.startDailyChallenge).ToUpperInvariant());
         Object.Active = true;
         if (GameData.SteamVersion)
             _board.Open();

@@ -42,7 +42,7 @@ public abstract class CatalogueView<T> : ListView<T> where T : MenuItem
     private IEnumerator<Wait> Read()
     {
         yield return Wait.EndOfFrame;
-        _pages.Begin(Text);
+        _pages.Begin(() => Text);
     }
 
     protected override void OnFrame()

@@ -25,7 +25,7 @@ public abstract class HeldConfirmView : MenuView
 
     protected virtual void SetTexts()
     {
-        _info.Text = Controls.NameConfirm(Info);
+        NamedKeys.Write(_info, () => Controls.NameConfirm(Info));
         _btnConfirm.SetText(GameData.Locale.confirm);
     }
 

@@ -15,7 +15,7 @@ public sealed class NewGamePlusConfirm : HeldConfirmView
     {
         base.SetTexts();
         _description.Text = GameData.Locale.newGamePlusDescription.Replace("{MAX_VOLUNTEERS_LEFT}", GameData.GetNGPlusVolunteersLeft().ToString());
-        _resetMessage.Text = Controls.NameConfirm(GameData.Locale.newGamePlusResetMessage);
+        NamedKeys.Write(_resetMessage, () => Controls.NameConfirm(GameData.Locale.newGamePlusResetMessage));
     }
 
     public override void Show()

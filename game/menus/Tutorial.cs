@@ -25,12 +25,17 @@ public sealed class Tutorial : MenuView
     private IEnumerator<Wait> Read()
     {
         yield return Wait.EndOfFrame;
-        bool isGamepad = Input.LastController == Controller.Gamepad;
+        _pages.Begin(Write);
+    }
+
+    private static string Write()
+    {
+        bool isGamepad = Controls.IsByGamepad;
         var texts = GameData.Locale;
-        _pages.Begin(Controls.NameKeys(texts.tutorialText
+        return Controls.NameKeys(texts.tutorialText
             .Replace("{KEYBOARD_AIM}", isGamepad ? "" : texts.tutorialKeyboardAim)
             .Replace("{KEYBOARD_MELEE}", isGamepad ? "" : texts.tutorialKeyboardMelee)
-            .Replace("{JOYSTICK_MELEE}", isGamepad ? texts.tutorialJoystickMelee : "")));
+            .Replace("{JOYSTICK_MELEE}", isGamepad ? texts.tutorialJoystickMelee : ""));
     }
 
     protected override void OnFrame()

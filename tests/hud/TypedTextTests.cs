@@ -26,14 +26,14 @@ public class TypedTextTests : HudFixture
     [InlineData(14, 3)]
     public void The_first_page_holds_a_line_more(int lines, int pages)
     {
-        _text.Begin(Lines(lines));
+        _text.Begin(() => Lines(lines));
         Assert.Equal((0, pages), _pages.Single());
     }
 
     [Fact]
     public void A_press_completes_the_page_the_next_one_turns_it_and_only_the_last_is_confirmed()
     {
-        _text.Begin(Lines(8));
+        _text.Begin(() => Lines(8));
         Assert.False(Read(Key.Enter));
         Assert.Equal(Lines(7), _label.Text[.._label.Shown]);
         Assert.False(Read(Key.Enter));
@@ -43,6 +43,19 @@ public class TypedTextTests : HudFixture
         Assert.True(Read(Key.Enter));
         Assert.False(Read(Key.Left));
         Assert.Equal([(0, 2), (1, 2), (0, 2)], _pages);
+    }
+
+    [Fact]
+    public void The_page_stays_and_its_keys_change_when_a_gamepad_is_taken_up()
+    {
+        Read(Key.Up);
+        _text.Begin(() => $"{Lines(7)}\n{Controls.NameKeys("[Confirm]")}");
+        Read(Key.Right);
+        Read(Key.Right);
+        string keyboard = _label.Text;
+        Read(Key.CrossUp);
+        Assert.NotEqual(keyboard, _label.Text);
+        Assert.Equal($"[{Input.Label(Key.South)}]", _label.Text);
     }
 
     private bool Read(Key key)

@@ -38,7 +38,7 @@ public sealed class ItemPickUpView : InGameOverview
         _data = data;
         _confirmed = false;
         Open();
-        _pages.Begin(data.Story);
+        _pages.Begin(() => data.Story);
         if (data.recordingSfx)
             SfxManager.Instance.PlayOneShot(_recordingsAudioSource, "ItemsRecordings/" + itemId);
     }

@@ -16,7 +16,7 @@ public abstract class HeldExitScreen : Component
         MonitorOverlay.Instance.HideBlackScreen();
     }
 
-    protected override void OnStart() => _holdToExit.Text = Controls.NameConfirm(GameData.Locale.finalStatsHoldToExit);
+    protected override void OnStart() => NamedKeys.Write(_holdToExit, () => Controls.NameConfirm(GameData.Locale.finalStatsHoldToExit));
 
     protected override void OnFrame()
     {

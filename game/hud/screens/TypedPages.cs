@@ -5,12 +5,28 @@ public sealed class TypedPages(Component owner, Label label, int maxLinesPerPage
 {
     private readonly Typewriter _typewriter = new(owner, label, voice, volume, speed);
     private readonly List<string> _pages = [];
+    private Func<string> _write = () => "";
+    private bool _isByGamepad;
     private int _pageInd;
 
-    public void Begin(string text)
+    /// <param name="write">Asked again when the player takes up another device, whose keys have other names.</param>
+    public void Begin(Func<string> write)
     {
-        Split(text);
+        (_write, _isByGamepad) = (write, Controls.IsByGamepad);
+        Split(write());
         ChangePage(0);
+    }
+
+    /// The page stays, as far as it is typed.
+    private void NameKeysAnew()
+    {
+        _isByGamepad = Controls.IsByGamepad;
+        int typed = _typewriter.IsDone ? int.MaxValue : label.Shown;
+        Split(_write());
+        _pageInd = Math.Min(_pageInd, _pages.Count - 1);
+        label.Text = _pages[_pageInd];
+        label.Shown = Math.Min(typed, label.Text.Length);
+        pageShown.Dispatch(_pageInd, _pages.Count);
     }
 
     /// Where the lines of the whole text break, and between two paragraphs where that leaves the page half full.
@@ -45,6 +61,8 @@ public sealed class TypedPages(Component owner, Label label, int maxLinesPerPage
     /// Completes and turns pages by the keys. True where the last page is confirmed: a click can't do that.
     public bool Read(bool withMouse = false)
     {
+        if (_isByGamepad != Controls.IsByGamepad && _pages.Count > 0)
+            NameKeysAnew();
         bool confirm = Input.Pressed("Confirm");
         int step = MenuKeys.Horizontal;
         if (confirm || step > 0 || withMouse && Input.Pressed("MouseConfirm"))

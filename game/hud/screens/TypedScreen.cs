@@ -24,7 +24,7 @@ public abstract class TypedScreen : Component
     protected override void OnStart()
     {
         TellAppearance();
-        _pages.Begin(Content);
+        _pages.Begin(() => Content);
     }
 
     protected virtual void TellAppearance() => EventManager.OnStoryScreenAppear.Dispatch();
