@@ -155,7 +155,7 @@ internal static class StartScene
 
     private static void FillDifficulties(DifficultySelection view)
     {
-        Terminal.Ground(view.Object, TOP, 480, 262);
+        Terminal.Ground(view.Object, TOP, 480, 282);
         Terminal.Heading(view.Object, "selectDifficulty", TOP);
         var list = List(view, TOP - Terminal.HEAD);
         view._btnEasy = Rows.Add(list, "Easy");
@@ -165,7 +165,7 @@ internal static class StartScene
         float top = TOP - Terminal.HEAD - 4 * Rows.HEIGHT - 24;
         view._description = Terminal.Page(view.Object, "Description", Corner.TopLeft, LEFT + 8, top, 464, 60);
         view._description.Color = Hue.Paper;
-        view._factors = Terminal.Page(view.Object, "Factors", Corner.TopLeft, LEFT + 8, top - 52, 300, 60);
+        view._factors = Terminal.Page(view.Object, "Factors", Corner.TopLeft, LEFT + 8, top - 52, 320, 80);
         (view._factors.Color, view._factors.IsTable, view._factors.LineSpacing) = (Hue.Amber, true, 1.2f);
     }
 

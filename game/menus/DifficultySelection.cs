@@ -41,8 +41,8 @@ public sealed class DifficultySelection : MenuView
         _description.Text = ((string[])[texts.easyDescription, texts.mediumDescription, texts.hardDescription, texts.nightmareDescription])[_focusedItemInd];
         var difficulty = (GameData.DifficultyLevel)_focusedItemInd;
         var (received, dealt, score) = GameData.FactorsOf(difficulty)!.Value;
-        float most = GameData.HardBlowFactor(difficulty, received);
-        _factors.Text = $"{texts.damageReceivedFactor}: {received * 100:0}{(most > received ? $"-{most * 100:0}" : "")}%\n{texts.damageDealtFactor}: {dealt * 100:0}%\n{texts.leaderboardScore}: {score * 100:0}%";
+        float announced = GameData.HardBlowFactor(difficulty, received);
+        _factors.Text = $"{texts.damageReceivedFactor}: {received * 100:0}%\n{texts.damageWarnedFactor}: {announced * 100:0}%\n{texts.damageDealtFactor}: {dealt * 100:0}%\n{texts.leaderboardScore}: {score * 100:0}%";
     }
 
     protected override void OnFrame()

@@ -104,7 +104,7 @@ public sealed class Locale
 
     // Difficulty and run labels
     public string selectDifficulty = "", easy = "", medium = "", hard = "", nightmare = "", easyDescription = "", mediumDescription = "", hardDescription = "";
-    public string nightmareDescription = "", damageReceivedFactor = "", damageDealtFactor = "", wastedAmmo = "", newGamePlus = "", ironMan = "";
+    public string nightmareDescription = "", damageReceivedFactor = "", damageWarnedFactor = "", damageDealtFactor = "", wastedAmmo = "", newGamePlus = "", ironMan = "";
     public string endPrologueMessage = "";
 
     // Statistics screens
