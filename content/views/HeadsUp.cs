@@ -12,8 +12,8 @@ internal static class HeadsUp
         o.Add<Overviews>()._audioSource = o.Add<AudioSource>();
         AddFeedback(o);
         AddState(o);
-        var equipment = AddCorner(o, "Equipment", Corner.BottomRight, 250, 120);
-        AddEquipment(equipment);
+        var equipment = AddCorner(o, "Equipment", Corner.BottomRight, 250, 126, faint: 0.04f);      // up to five lines, of which none is missed for a moment
+        AddEquipment(AddCorner(o, "Ammunition", Corner.BottomRight, 100, 18), equipment);
         AddAbility(o, equipment, isSecond: false);
         AddAbility(o, equipment, isSecond: true);
         AddNearVolunteer(o);
@@ -22,12 +22,12 @@ internal static class HeadsUp
         InPlay.Shade(o);
     }
 
-    /// A corner of the display, and how much of the picture it covers.
-    private static SceneObject AddCorner(SceneObject o, string name, Vector2 corner, float width, float height)
+    /// A corner of the display, how much of the picture it covers, and how much of it is left while an enemy is behind it.
+    private static SceneObject AddCorner(SceneObject o, string name, Vector2 corner, float width, float height, float faint = 0.25f)
     {
         var list = Terminal.Sized(o, name, corner);
         var seeThrough = list.Add<SeeThrough>();
-        seeThrough._part = list.Parent!.Get<Element>()!;
+        (seeThrough._part, seeThrough._faint) = (list.Parent!.Get<Element>()!, faint);
         seeThrough._area = Terminal.Place(list, "Area", corner, 0, 0, EDGE + width, EDGE + height);
         return list;
     }
@@ -104,14 +104,14 @@ internal static class HeadsUp
     }
 
     /// The ammunition is what the eye looks for: it lies in the corner.
-    private static void AddEquipment(SceneObject list)
+    private static void AddEquipment(SceneObject corner, SceneObject list)
     {
         var indicator = list.Add<GameUIWeaponsGadgetIndicator>();
-        indicator._primaryWeaponAmmoLabel = Terminal.Text(list, "Ammo", "", Corner.BottomRight, -EDGE, EDGE - 6, Hue.Amber);
+        indicator._primaryWeaponAmmoLabel = Terminal.Text(corner, "Ammo", "", Corner.BottomRight, -EDGE, EDGE - 6, Hue.Amber);
         indicator._primaryWeaponAmmoLabel.FontSize = 24;
         indicator._primaryWeaponLabel = Terminal.Text(list, "Weapon", "", Corner.BottomRight, -EDGE, EDGE + 24, Hue.Paper);
         indicator._meleeWeaponLabel = Terminal.Text(list, "Melee", "", Corner.BottomRight, -EDGE, EDGE + 24 + LINE, Hue.Soft);
-        (indicator._gadgetLabel, indicator._equippedGadgetLabel, indicator._gadgetAmountLabel) = Row(list, 2, "gameUIGadgetLabel", "UseGadget");
+        (indicator._gadgetLabel, indicator._equippedGadgetLabel, indicator._gadgetAmountLabel) = Row(list, 2, "UseGadget");
     }
 
     private static void AddAbility(SceneObject o, SceneObject list, bool isSecond)
@@ -119,15 +119,15 @@ internal static class HeadsUp
         var row = list.AddChild("Ability");
         var indicator = o.Add<GameUIAbilitiesIndicator>();
         (indicator._canvas, indicator._isSecond, indicator._step) = (row.Add<Canvas>(), isSecond, LINE);
-        (indicator._caption, indicator._primaryAbilityLabel, indicator._primaryAbilityCooldownPercLabel) = Row(row, 3, "gameUIAbilitiesLabel", isSecond ? "ExecuteSecondaryAbility" : "ExecutePrimaryAbility");
+        (indicator._caption, indicator._primaryAbilityLabel, indicator._primaryAbilityCooldownPercLabel) = Row(row, 3, isSecond ? "ExecuteSecondaryAbility" : "ExecutePrimaryAbility");
     }
 
-    /// The name ends where its number begins; the caption goes before it.
-    private static (Label Caption, Label Name, Label Number) Row(SceneObject o, int line, string text, string action)
+    /// The name ends where its number begins; its key goes before it.
+    private static (Label Key, Label Name, Label Number) Row(SceneObject o, int line, string action)
     {
         float y = EDGE + 28 + line * LINE;
         var label = Terminal.Hints(o, "", Corner.BottomRight, 0, y);
-        NamedKeys.Write(label, () => $"{GameData.Locale.Text(text).TrimEnd()} [{Controls.GetKeyLabel(action)}]");
+        NamedKeys.Write(label, () => $"[{Controls.GetKeyLabel(action)}]");
         return (label,
             Terminal.Text(o, "Name", "", Corner.BottomRight, -EDGE - 40, y, Hue.Paper),
             Terminal.Text(o, "Number", "", Corner.BottomRight, -EDGE, y, Hue.Amber));

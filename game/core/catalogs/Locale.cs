@@ -52,7 +52,7 @@ public sealed class Locale
     public string deathByAccident = "", deathByRadiation = "", deathByBleeding = "", deathByRequest = "", deathByUnlisted = "", deathBySteam = "";
     public string deathByLaser = "", deathByWallGun = "", deathByExplosion = "", deathByMachine = "", deathByFurnace = "", deathByFall = "";
     public string gameUIWeaponsLabel = "";
-    public string gameUIGadgetLabel = "", gameUIAbilitiesLabel = "", gameUIAutoEndingLevelCountdownLabel = "", afterEndGameOnlyLabel = "";
+    public string gameUIAbilitiesLabel = "", gameUIAutoEndingLevelCountdownLabel = "", afterEndGameOnlyLabel = "";
     public string lootViewerEmptyLabel = "", lootableCash = "", numericPadViewTitle = "", upgradesViewOutOfStock = "", upgradesViewHint = "", accessUpgradeStation = "";
 
     // Puzzle and console texts

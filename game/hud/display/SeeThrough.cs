@@ -8,34 +8,39 @@ public sealed class SeeThrough : Component
     /// The area that is tested.
     internal Element _area = null!;
     internal Element _part = null!;
+    /// What is left of it over an enemy.
+    internal float _faint = FAINT;
     private readonly List<Collider> _behind = [];
-    private bool _hides;
+    private float _opacity = 1;
 
-    protected override void OnEnable() => Run(Change.Every(CHECK_INTERVAL, () => _hides = HidesAny()));
+    protected override void OnEnable() => Run(Change.Every(CHECK_INTERVAL, () => _opacity = FindOpacity()));
 
     protected override void OnFrame()
     {
         float step = Time.Delta / FADE_DURATION;
-        _part.Opacity = Math.Clamp(_part.Opacity + (_hides ? -step : step), FAINT, 1);
+        _part.Opacity += Math.Clamp(_opacity - _part.Opacity, -step, step);
     }
 
-    private bool HidesAny()
+    private float FindOpacity()
     {
         if (Camera.Main is not { } camera)
-            return false;
+            return 1;
         var (min, max) = (_area.Rect.Min, _area.Rect.Max);
         var middle = Below(camera, (min + max) / 2);
         Physics.OverlapSphere(middle, Vector3.Distance(middle, Below(camera, max)) + GIRTH, Layers.Mask("Enemies", "Interactables"), _behind);
         var girth = new Vector2(Vector2.Distance(At(camera, middle), At(camera, middle + GIRTH * Vector3.UnitX)));
         var covered = new Rect(min - girth, max + girth);
+        float least = 1;
         foreach (var collider in _behind)
-            if (covered.Contains(At(camera, collider.Transform.Position with { Y = BREAST })) && IsWorthSeeing(collider))
-                return true;
-        return false;
+            if (covered.Contains(At(camera, collider.Transform.Position with { Y = BREAST })))
+                least = MathF.Min(least, OpacityOver(collider));
+        return least;
     }
 
-    private static bool IsWorthSeeing(Collider thing) =>
-        thing.GetAbove<AbstractEnemy>() is { Life: > 0 } || thing.GetAbove<AbstractLootable>() is { Empty: false } || thing.GetAbove<PickableItem>() is { IsRead: false };
+    private float OpacityOver(Collider thing) =>
+        thing.GetAbove<AbstractEnemy>() is { Life: > 0 } ? _faint
+        : thing.GetAbove<AbstractLootable>() is { Empty: false } || thing.GetAbove<PickableItem>() is { IsRead: false } ? FAINT
+        : 1;
 
     private static Vector2 At(Camera camera, Vector3 place)
     {
