@@ -27,6 +27,7 @@ internal static class Turrets
         (turret._shootStartPoint, turret._shootSparks) = AddMuzzle(gun, new(0, 3.35f * SIZE, 3.3f * SIZE), "machinegun");
         turret._sightLr = gun.AddChild("Sight").Add<Line>();
         (turret._sightLr.StartWidth, turret._sightLr.EndWidth, turret._sightLr.Color) = (0.2f, 0.1f, new(1, 0.25f, 0.15f, 0.5f));
+        turret._sightLr.Style = LineStyle.Sight;
     }
 
     /// No shadow: the torch of whoever stands behind it must light what he aims at.
@@ -55,7 +56,7 @@ internal static class Turrets
         trap._look.Add<Renderer>().Model = "TrapGun";
         (trap._weaponId, trap._turretContainer, trap._audioSource) = ("Muzi", gun, o.Add<AudioSource>());
         trap._aimingLine = o.AddChild("AimingLine").Add<Line>();
-        trap._aimingLine.Color = new(1, 0.2f, 0.1f, 0.5f);
+        (trap._aimingLine.Color, trap._aimingLine.Style) = (new(1, 0.2f, 0.1f, 0.5f), LineStyle.Sight);
         trap._lamp = trap._look.AddChild("Lamp");
         trap._lamp.Add<Renderer>().Model = "TrapLamp";
         trap._lamp.AddLight(new(0, 4.5f, 1), "#FF3018", 2, 16);

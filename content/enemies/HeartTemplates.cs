@@ -48,6 +48,7 @@ internal static class HeartTemplates
         (gun._shootStartPoint, gun._sparks) = (muzzle.Transform, muzzle.AddEffect("weapons/machinegun"));
         gun._sight = o.AddChild("Sight").Add<Line>();
         (gun._sight.StartWidth, gun._sight.EndWidth, gun._sight.Color) = (0.3f, 0.3f, new(1, 0.15f, 0.1f, 0.7f));
+        gun._sight.Style = LineStyle.Sight;
         return gun;
     }
 

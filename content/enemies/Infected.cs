@@ -129,7 +129,7 @@ internal static class Infected
         EnemyBody.SetDeath(shooter, "ShootingDrossen", stat: SteamAchievementsManager.Stat_ShootingDrossenKills);
         shooter._weaponContainer = shooter._animator.AddHeld("grip");
         shooter._shootingLr = o.AddChild("AimingLine").Add<Line>();
-        shooter._shootingLr.Color = new(1, 0.2f, 0.1f, 0.5f);
+        (shooter._shootingLr.Color, shooter._shootingLr.Style) = (new(1, 0.2f, 0.1f, 0.5f), LineStyle.Sight);
         EnemyBody.AddRagdoll(shooter, size: radius / 1.6f);
         (shooter._dropCashProbability, shooter._totalCashValue) = (45, 45);
         return shooter;

@@ -99,7 +99,8 @@ internal static class Volunteers
         shoot._weaponContainer = figure.Get<Animator>()!.AddHeld("grip").AddChild("Weapon");
         var line = o.AddChild("AimingLine");
         (shoot._line, shoot._foreseen) = (line.Add<Line>(), line.Add<ForeseenShot>());
-        (shoot._line.StartWidth, shoot._line.EndWidth, shoot._line.Color) = (0.2f, 0.1f, new(1, 0.25f, 0.15f, 0.5f));
+        (shoot._line.StartWidth, shoot._line.EndWidth, shoot._line.Color) = (0.2f, 0.2f, new(1, 0.25f, 0.15f, 0.5f));
+        shoot._line.Style = LineStyle.Sight;
         shoot._blastRing = Gadgets.AddBlastRing(o, 1);
         shoot._magazine = o.AddAt("Magazine", new(0.8f, 3, 0.8f)).AddEffect("weapons/magazine");
         shoot._recoil = figure.Add<Recoil>();

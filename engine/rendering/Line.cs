@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// A thread of light, a beam with a white heart, or lightning.
-public enum LineStyle { Thread, Beam, Bolt }
+/// A thread of light, one that is seen on bright floors too, a beam with a white heart, or lightning.
+public enum LineStyle { Thread, Sight, Beam, Bolt }
 
 /// Light through points of the world.
 public sealed class Line : Component

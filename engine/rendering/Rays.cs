@@ -3,6 +3,9 @@ namespace Engine;
 /// Lines, and the dust in the light of lamps: long particles that nobody simulates.
 internal static class Rays
 {
+    /// On a bright floor light alone is not seen: a sight also hides what lies below it, more than it shines.
+    private const float SIGHT_COVER = 2;
+
     /// How many there may be in this frame.
     internal static int Most
     {
@@ -38,6 +41,7 @@ internal static class Rays
             Kind = (int)(line.Style switch { LineStyle.Beam => ParticleKind.Beam, LineStyle.Bolt => ParticleKind.Bolt, _ => ParticleKind.Thread }),
             Seed = line.Object.Number * 0.618f % 1,
             Age = (float)(Time.Now % 100),
+            Cover = line.Style == LineStyle.Sight ? MathF.Min(SIGHT_COVER, 1 / line.Color.A) : 0,
         });
     }
 
