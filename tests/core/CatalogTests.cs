@@ -44,6 +44,15 @@ public partial class CatalogTests : GameFixture
     }
 
     [Fact]
+    public void Each_station_sells_rounds_for_the_guns_that_volunteers_begin_with_there()
+    {
+        var guns = GameData.WeaponsData.weapons.FindAll(weapon => weapon.weaponType == "shooting" && weapon.eligibleForInitialEquipmentMinLevel != -1);
+        Assert.All(GameData.LevelsListData.levelsList.Index(), level => Assert.Empty(guns
+            .Where(gun => level.Index >= gun.eligibleForInitialEquipmentMinLevel && gun.eligibleForInitialEquipmentRarity[level.Index] < 1)
+            .Select(gun => gun.ammoType).Except(Catalogs.ReadLevel(level.Item).upgrades.Where(offer => offer.alwaysAvailable).Select(offer => offer.id))));
+    }
+
+    [Fact]
     public void Nothing_is_left_unsaid() => Assert.All(typeof(Locale).GetFields(BindingFlags.Public | BindingFlags.Instance), field => Assert.True(field.GetValue(GameData.Locale) switch
     {
         string text => text != "" || field.Name.EndsWith("URL"),
