@@ -45,7 +45,7 @@ internal static class Gadgets
     private static void RocketLauncherAutoTurret(SceneObject o) => AddTurret<RocketLauncher>(o, "RocketLauncherAutoTurret", "launcher", ammo: 2, delay: 3);       // nobody had better be near its target
 
     [Template("Objects/Gadgets/FlamethrowerAutoTurret")]
-    private static void FlamethrowerAutoTurret(SceneObject o) => AddTurret<Flamethrower>(o, "FlamethrowerAutoTurret", "heat", ammo: 10, reach: 18);
+    private static void FlamethrowerAutoTurret(SceneObject o) => AddTurret<Flamethrower>(o, "FlamethrowerAutoTurret", "heat", ammo: 15, reach: 18);
 
     private static void AddTurret<T>(SceneObject o, string model, string fire, int ammo, float reach = 32, float delay = 1) where T : Gun, new()
     {
