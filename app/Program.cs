@@ -6,8 +6,11 @@ try
 {
     Log.Least = LogLevel.Warning;           // the rest tells what lies where
     ErrorBox.Watch();
-    foreach (string word in Edition.Read(args))
-        Log.Warn($"Nothing is called {word}.");
+    string[] unknown = Edition.Read(args);
+    foreach (string word in unknown)
+        Log.Warn($"There is no {word}.");
+    if (unknown.Any(word => word.StartsWith("level=")))
+        return 1;
     Contents.Register();
     if (!ErrorBox.IsOnlyGame())
         return 0;

@@ -12,4 +12,11 @@ public sealed class Arguments(IEnumerable<string> typed)
     public string this[int index] => index < _words.Length ? _words[index] : throw new ArgumentException("Something is missing there.");
     public string? Text(string key) => _values.GetValueOrDefault(key);
     public float Number(string key, float otherwise) => Text(key) is { } text ? float.Parse(text, CultureInfo.InvariantCulture) : otherwise;
+
+    /// `edition=` takes one of the words that start the game itself.
+    internal void ReadEdition()
+    {
+        if (Text("edition") is { } word && Edition.Read([word]).Length > 0)
+            throw new ArgumentException($"There is no {word}.");
+    }
 }

@@ -17,7 +17,7 @@ internal static class PlayCommand
         string? kept = arguments.Text("data");
         string folder = kept ?? Directory.CreateTempSubdirectory("drossen-play-").FullName;
         DataFolder.Use(folder);
-        Edition.Read([arguments.Text("edition") ?? ""]);
+        arguments.ReadEdition();
         Studio.Open(arguments.Text("size"));
         if (arguments.Text("language") is { } language)
             Preferences.Set("language", language);

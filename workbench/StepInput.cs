@@ -32,7 +32,10 @@ internal static class StepInput
             Input.Set(key, 0);
     }
 
-    internal static void Point(float x, float y) => Input.MoveMouse(_pointer = new(x, y));
+    /// From the upper left corner, as pictures are read.
+    internal static void Point(float x, float y) => Move(new(x, Display.Height - y));
+
+    private static void Move(Vector2 pixel) => Input.MoveMouse(_pointer = pixel);
 
     internal static void Click(float x, float y)
     {
@@ -51,7 +54,7 @@ internal static class StepInput
                 bool isSure = false;
                 if (FindTarget() is { } target)
                 {
-                    Point(_pointer.X + (target.X - _pointer.X) * PULL, _pointer.Y + (target.Y - _pointer.Y) * PULL);
+                    Move(Vector2.Lerp(_pointer, target, PULL));
                     isSure = Vector2.Distance(_pointer, target) < SURE;
                 }
                 Input.Set(Key.MouseLeft, shoots && isSure ? 1 : 0);

@@ -28,8 +28,14 @@ public static class Edition
             case "frames": return ShowsFrameRate = true;
             case "handheld": return IsHandheld = true;
             case "bosses": return KeepsBosses = true;
-            case ['l', 'e', 'v', 'e', 'l', '=', .. var number] when int.TryParse(number, out int level): Level = level; return true;
+            case ['l', 'e', 'v', 'e', 'l', '=', .. var number] when int.TryParse(number, out int level) && Exists(level): Level = level; return true;
             default: return false;
         }
+    }
+
+    private static bool Exists(int level)
+    {
+        Catalogs.LoadLevelList();
+        return level >= StartScreen.DAILY && level < GameData.LevelsListData.levelsList.Count;
     }
 }

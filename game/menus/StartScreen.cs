@@ -95,12 +95,15 @@ public sealed class StartScreen : Component
 
     private static void Begin(int level)
     {
-        (GameData.SaveGameData.level, GameData.SaveGameData.finalScene) = (level, "");
+        var (run, levels) = (GameData.SaveGameData, GameData.LevelsListData.levelsList);
+        if (level >= 0)
+            (run.level, run.finalScene) = (level, "");
+        else        // an ending follows the last level, and the run can go on from there
+            (run.level, run.ending, run.finalScene) = level == -1 ? (levels.Count - 1, GameData.Ending.DESTRUCTION, "EndingDestruction") : (levels.Count - 1, GameData.Ending.REBOOT, "EndingReboot");
         GameData.Difficulty = GameData.DifficultyLevel.EASY;
         SaveManager.SaveGame();
-        if (level >= 0)
-            Catalogs.LoadLevel(level);
-        Scenes.Load(level switch { -1 => "EndingDestruction", -2 => "EndingReboot", _ => GameData.LevelsListData.levelsList[level] });
+        Catalogs.LoadLevel(run.level);
+        Scenes.Load(GameData.GameComplete ? run.finalScene : levels[level]);
     }
 
     public bool HasView(View view) => _views.Has(view);

@@ -10,7 +10,7 @@ internal static class RobotCommand
     {
         string folder = Directory.CreateTempSubdirectory("drossen-robot-").FullName;
         DataFolder.Use(folder);
-        Edition.Read([arguments.Text("edition") ?? ""]);
+        arguments.ReadEdition();
         Log.Least = LogLevel.Warning;
         int seed = (int)arguments.Number("seed", 1);
         var play = new Playthrough(seed, arguments.Number("new", 0) == 1);
