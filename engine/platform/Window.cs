@@ -125,11 +125,10 @@ internal static unsafe class Window
     {
         if (Handle == null)
             return;
-        SDL_Event e;
-        while (SDL_PollEvent(&e))
-            Take(e);
+        TakeEvents();
         if (MustWait)
         {
+            SDL_Event e;
             Speaker.Pause(true);
             while (MustWait)
                 if (SDL_WaitEventTimeout(&e, 100))
@@ -137,6 +136,14 @@ internal static unsafe class Window
             Speaker.Pause(false);
         }
         Gamepads.Frame();
+    }
+
+    /// Gamepads send theirs without a window, too.
+    internal static void TakeEvents()
+    {
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+            Take(e);
     }
 
     private static bool MustWait => !_hasFocus && !Display.RunInBackground && !Loop.IsQuitting;

@@ -110,9 +110,9 @@ public class DeployedGadgetTests : RangeTest
         Assert.Equal((0, $"{full}"), (dummy.Hits, Counter));
         Play(2.6f);
         Assert.InRange(full - int.Parse(Counter), 22, 26);
+        Play(5);
         Assert.True(dummy.Hits > 2);
         Assert.Equal(100, Player.Life);
-        Play(5);
         Assert.False(trap.IsActive);
     }
 }

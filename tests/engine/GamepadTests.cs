@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Drossen.Tests.Engine;
 
-/// A gamepad that the system itself pretends to have, in a window that nobody sees.
+/// A gamepad that the system itself pretends to have, so no window or graphics driver is needed.
 [Collection("one game at a time")]
 public sealed unsafe class GamepadTests : IDisposable
 {
@@ -15,13 +15,12 @@ public sealed unsafe class GamepadTests : IDisposable
     {
         Loop.Reset();
         Bindings.Define(DefaultKeys.ALL);
-        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
-        Window.Open("");
+        Gamepads.Start();
     }
 
     public void Dispose()
     {
-        Window.Close();
+        Gamepads.Stop();
         Loop.Reset();
     }
 
@@ -44,8 +43,9 @@ public sealed unsafe class GamepadTests : IDisposable
 
     private static void Frame(float seconds = 0.016f)
     {
-        Window.Poll();      // a change of the pretended device is an event of the next poll
-        Window.Poll();
+        Window.TakeEvents();      // a change of the pretended device is an event of the next call
+        Window.TakeEvents();
+        Gamepads.Frame();
         Loop.Frame(seconds);
     }
 
