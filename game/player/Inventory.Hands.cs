@@ -85,6 +85,7 @@ public sealed partial class Inventory
     private void EquipGadget(InventoryLootItemVO? item)
     {
         Saved.equippedGadget = _gadgetInUse = item;
+        Saved.gadgetGivesWay = false;
         if (item != null)
             EventManager.OnGadgetSwap.Dispatch(item.id);
         else
@@ -102,6 +103,10 @@ public sealed partial class Inventory
 
     private static bool IsPassive(InventoryLootItemVO gadget) => Registry<IGadget>.Is<PassiveGadget>(gadget.id);
 
+    /// Whether a found gadget is taken in hand: if that is empty, or holds what works by itself and wasn't chosen by the player. The gas mask stays on, since he may stand in gas.
+    private static bool IsWantedInHand(InventoryLootItemVO gadget) =>
+        PlayerMain.Current is { } player && (player.Gadget == null || Saved.gadgetGivesWay && player.Gadget is not SpecialGasMaskGadget && !IsPassive(gadget));
+
     /// Equips another gadget after the last one of a kind was used.
     private void OnGadgetUpdate(IGadget gadget)
     {
@@ -113,7 +118,11 @@ public sealed partial class Inventory
     /// Equips the next gadget of the inventory, passive ones last.
     internal void TakeNextGadget()
     {
-        if (InventoryItems.Where(item => item.itemType == ItemType.GADGET).MinBy(IsPassive) is { } next && next != _gadgetInUse)
+        if (InventoryItems.Where(item => item.itemType == ItemType.GADGET).MinBy(IsPassive) is not { } next)
+            return;
+        if (next == _gadgetInUse)
+            Saved.gadgetGivesWay = IsPassive(next);
+        else
             FloatingNotification.Say($"{ItemTexts.Record(next)?.Name}: {TakeInHand(next, EquipGadget)}", PlayerMain.Instance.Object);
     }
 
@@ -121,8 +130,9 @@ public sealed partial class Inventory
     private static string TakeInHand(InventoryLootItemVO item, Action<InventoryLootItemVO> equip)
     {
         equip(item);
+        Saved.gadgetGivesWay |= item.itemType == ItemType.GADGET && IsPassive(item);
         return item.itemType != ItemType.GADGET ? GameData.Locale.equipped
-            : IsPassive(item) ? GameData.Locale.worksByItself
+            : IsPassive(item) ? PassiveGadget.TellEffect(item.id)
             : Controls.NameKeys(GameData.Locale.equipped + " [UseGadget]");
     }
 

@@ -88,7 +88,7 @@ public sealed partial class Inventory : Component
     internal bool Takes(InventoryLootItemVO item) => !IsHeld(item) || !IsDuplicate(item) && SpaceAvailable(item);
 
     /// Whether an item needs a slot. Key items don't, nor do rounds for a gun that the player carries.
-    private bool TakesPlace(InventoryLootItemVO item) => item.itemType != ItemType.KEY_ITEM && !(item.itemType == ItemType.AMMO && FiresAny(item.id));
+    internal bool TakesPlace(InventoryLootItemVO item) => item.itemType != ItemType.KEY_ITEM && !(item.itemType == ItemType.AMMO && FiresAny(item.id));
 
     private static bool Stacks(InventoryLootItemVO item) => item.itemType is ItemType.AMMO or ItemType.GADGET;
 
@@ -133,7 +133,7 @@ public sealed partial class Inventory : Component
                 bool isNew = !ContainsItem(item.id);
                 Stack(item);
                 EventManager.OnGadgetCollected.Dispatch();
-                return PlayerMain.Current is { Gadget: null } ? TakeInHand(Find(item.id)!, EquipGadget) : isNew ? PutAway(item) : null;
+                return IsWantedInHand(item) ? TakeInHand(Find(item.id)!, EquipGadget) : isNew ? PutAway(item) : null;
             case ItemType.CONSUMABLE when IsUsedAtOnce(item):
                 int life = PlayerMain.Instance.Life;
                 Consumables.EffectOf(item)!();

@@ -97,7 +97,7 @@ public class SavedFilesTests : GameFixture
         Assert.Equal(1.1f, PlayerStats.MaxArmorMult);
         Assert.Equal("", GameData.SaveGameData.equippedGadget!.id);         // nothing equipped
         Assert.StartsWith("{\"employeeData\":{\"id\":", saved);
-        Assert.EndsWith(",\"ironManCompleted\":false,\"gameplayModifiers\":[],\"finalScene\":\"\",\"knownThings\":[]}", saved);
+        Assert.EndsWith(",\"ironManCompleted\":false,\"gameplayModifiers\":[],\"finalScene\":\"\",\"knownThings\":[],\"gadgetGivesWay\":false}", saved);
     }
 
     [Fact]

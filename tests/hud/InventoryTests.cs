@@ -264,7 +264,11 @@ public class InventoryTests : HudFixture
         Player.Gadget!.Use();
         Run(0.1f);
         Assert.DoesNotContain(Items, item => item.id == "HandGrenadeGadget");
+        Assert.Equal("PortableRadio0Gadget", Player.Gadget?.Id);
         Inventory.AddItem(null, new(ItemType.GADGET, "HandGrenadeGadget", 1));
+        Assert.Equal("HandGrenadeGadget", Player.Gadget?.Id);       // nobody had asked for the radio
+        Inventory.Use(Items.Find(item => item.id == "PortableRadio0Gadget")!);
+        Inventory.AddItem(null, new(ItemType.GADGET, "LaserTrapGadget", 1));
         Assert.Equal("PortableRadio0Gadget", Player.Gadget?.Id);
         Assert.Equal(Player.Gadget?.Id, GameData.SaveGameData.equippedGadget?.id);
     }

@@ -68,6 +68,24 @@ public class UpgradesTests : HudFixture
     }
 
     [Fact]
+    public void There_are_always_rounds_for_the_guns_that_one_carries()
+    {
+        Stock([.. new[] { "nails", "fuel" }.Select(id => new UpgradeVO(id, 10, "INVENTORY_ITEM", "AMMO", 0, 25, 1, true))]);
+        Inventory.Instance.InventoryItems.Add(new(InventoryLootItemVO.ItemType.SHOOTING_WEAPON, "Nailgun2Barrels", 0));
+        GameData.SaveGameData.cash = 100;
+        foreach (int cash in new[] { 90, 80 })
+        {
+            Shop.Show();
+            Run(0.5f);
+            Assert.Equal("nails", Assert.Single(Shop.AvailableUpgrades).id);
+            Press(Key.Enter);
+            Assert.Equal(cash, GameData.SaveGameData.cash);
+            Press(Key.Escape);
+            Run(0.5f);
+        }
+    }
+
+    [Fact]
     public void The_stock_holds_ten_draws_and_all_that_is_always_there()
     {
         GameData.SaveGameData.gameplayModifiers = ["AmmoScarcity", "Bleeding"];

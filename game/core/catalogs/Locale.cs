@@ -20,7 +20,7 @@ public sealed class Locale
     public string newGamePlusDescription = "", newGamePlusResetMessage = "", newGameIronManConfirmMessage = "", newGameIronManDescription = "";
     public string continueTimerConfirm = "", resetNGPlusCounter = "", newAvailable = "", endPrologueContinueTimerConfirm = "", done = "";
     public string employeeID = "", yearsOld = "", empty = "", noMoreAmmo = "", reloadInterrupted = "", shockRifleNoTarget = "", inventoryFull = "";
-    public string tearFree = "", antennasTurn = "", abilityCharges = "", worksByItself = "", stoneSkin = "";
+    public string tearFree = "", antennasTurn = "", abilityCharges = "", takesNoRoom = "", stoneSkin = "";
     public string ammoFull = "", inventory = "", exitTimerConfirm = "", endingDestructionEpilogue = "", endingRebootEpilogue = "";
     public string exitBlockMessage = "", exitGrantedMessage = "", exitUnreadMessage = "", trainPlatformGPSBlockMessage = "", trainPlatformBlockMessage = "";
     public string trainPlatformAExitMessage = "", trainPlatformBExitMessage = "", generatorAMessage = "", generatorBMessage = "";
@@ -40,7 +40,7 @@ public sealed class Locale
     public string confirm = "", back = "", equipPrimary = "", equipSecondary = "", unequip = "", resetNewGamePlusCycles = "", changePage = "";
     public string change = "", nextPage = "", prevPageNextPage = "", continueLabel = "", leaderboardSwitch = "", equip = "", drop = "", mapMove = "";
     public string mapZoom = "", mapSignalStrength = "", mapDetail = "", mapTooltipHint = "", mapYou = "", mapTask = "", mapExit = "", mapLock = "", mapKey = "";
-    public string keyOnMap = "", codeMissing = "", mapStation = "", mapUnseen = "", lockOnMap = "", upgradesBuy = "", equipped = "", putOn = "", noGunForIt = "", male = "", female = "";
+    public string keyOnMap = "", codeMissing = "", mapStation = "", mapUnseen = "", lockOnMap = "", upgradesBuy = "", equipped = "", putOn = "", noGunForIt = "", moreNextTime = "", male = "", female = "";
     public string transactionError = "", insufficientFunds = "", pressAnyKey = "", pressAnyMouseButton = "", pressAnyButton = "", tiltAnyStick = "";
 
     // Pause menu, heads-up display and view labels

@@ -44,4 +44,5 @@ public sealed class SaveGameDataVO
     public List<string> gameplayModifiers = [];
     public string finalScene = "";                              // of a complete run: the scene of the ending that was reached last, from which it continues
     public List<string> knownThings = [];                       // what volunteers who died in this level have found out: rooms seen, puzzles solved, keys found
+    public bool gadgetGivesWay;                                 // the equipped gadget works by itself and was taken in hand without being asked for
 }

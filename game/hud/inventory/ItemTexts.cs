@@ -35,9 +35,12 @@ internal static class ItemTexts
         InventoryLootItemVO.ItemType.SHOOTING_WEAPON => WithAmmo(Name(item), item.id) + Mark(item, Saved.equippedShootingWeapon),
         InventoryLootItemVO.ItemType.MELEE_WEAPON => Name(item) + Mark(item, Saved.equippedMeleeWeapon),
         InventoryLootItemVO.ItemType.GADGET => $"{Name(item)} {item.amount}{Mark(item, Saved.equippedGadget)}",
-        InventoryLootItemVO.ItemType.AMMO => $"{Name(item)} {item.amount}",
-        _ => Name(item),
+        InventoryLootItemVO.ItemType.AMMO => $"{Name(item)} {item.amount}{MarkFree(item)}",
+        _ => Name(item) + MarkFree(item),
     };
+
+    /// So that the count of slots agrees with the rows.
+    private static string MarkFree(InventoryLootItemVO item) => Inventory.Instance.TakesPlace(item) ? "" : $" ({Texts.takesNoRoom})";
 
     private static string Mark(InventoryLootItemVO item, InventoryLootItemVO? equipped) => equipped?.id == item.id ? $" ({Texts.equipped})" : "";
 

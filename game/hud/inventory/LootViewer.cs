@@ -155,7 +155,7 @@ public sealed class LootViewer : MenuView
         bool isFull = Inventory.IsHeld(item) && !Inventory.Instance.SpaceAvailable(item);
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, isFull ? "denied-buzz" : "UI/loot-pickup");
         if (isFull)
-            FloatingNotification.Say(GameData.Locale.inventoryFull, Owner!.Object);
+            FloatingNotification.Say($"{GameData.Locale.inventoryFull}  {Inventory.InBag}", Owner!.Object);      // it opens from here, and closes to this list
         else
             Inventory.Instance.AddItem(Owner, item);
     }

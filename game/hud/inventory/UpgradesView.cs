@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The shop of the upgrade stations. What is bought is gone for the rest of the level.
+/// The shop of the upgrade stations. What is bought is gone for the rest of the level, but there are always rounds for the guns that the player carries.
 public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
 {
     private const int MAX_ITEMS_BESIDES_ALWAYS_AVAILABLE = 10, BANDAGES_PRICE = 250;
@@ -14,6 +14,8 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
     private List<UpgradeVO> _withheld = [];
     private CountingLabel _cashCounter = null!;
     private Routine? _hideTransactionErrorMessage;
+    /// What was on offer is never withheld later.
+    private readonly HashSet<UpgradeVO> _seen = [];
     /// Shown in the row of what was just bought.
     private string _receipt = "";
 
@@ -40,13 +42,13 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
     /// Draws the stock of the level that begins.
     public void Reset()
     {
-        bool isAmmoScarce = GameData.HasModifier("AmmoScarcity");
         List<UpgradeVO> others = [];
         _availableUpgrades.Clear();
         _withheld.Clear();
+        _seen.Clear();
         foreach (var offer in GameData.LevelData.upgrades)
             if (offer.rarity < Rng.Value)
-                (offer.alwaysAvailable ? _availableUpgrades : others).Add(Copy(offer, isAmmoScarce ? (int)MathF.Ceiling(offer.amount * 0.5f) : offer.amount));
+                (offer.alwaysAvailable ? _availableUpgrades : others).Add(Copy(offer));
         Misc.Shuffle(others);
         _availableUpgrades.AddRange(others.Take(MAX_ITEMS_BESIDES_ALWAYS_AVAILABLE));
         if (GameData.HasModifier("Bleeding"))
@@ -55,22 +57,37 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
         Misc.Shuffle(_availableUpgrades);
     }
 
-    private static UpgradeVO Copy(UpgradeVO offer, int amount) =>
-        new(offer.id, offer.price, offer.category, offer.upgradeType, offer.value, amount, offer.rarity, offer.alwaysAvailable);
+    private static UpgradeVO Copy(UpgradeVO offer) => new(offer.id, offer.price, offer.category, offer.upgradeType, offer.value,
+        GameData.HasModifier("AmmoScarcity") ? (int)MathF.Ceiling(offer.amount * 0.5f) : offer.amount, offer.rarity, offer.alwaysAvailable);
 
-    /// Removes offers that lie in a container next to the station. Ammunition is always sold.
+    /// Puts rounds for the player's guns first, also where they were sold out.
+    private void Restock()
+    {
+        foreach (var offer in GameData.LevelData.upgrades.Where(IsRestocked))
+        {
+            var rounds = _availableUpgrades.Find(other => other.id == offer.id) ?? Copy(offer);
+            _availableUpgrades.Remove(rounds);
+            _availableUpgrades.Insert(0, rounds);
+        }
+    }
+
+    private static bool IsRestocked(UpgradeVO offer) => offer.upgradeType == nameof(InventoryLootItemVO.ItemType.AMMO) && Inventory.Instance.FiresAny(offer.id);
+
+    /// Removes offers that lie in a container next to the station, unless the player has seen them before. Ammunition is always sold.
     private void Withhold()
     {
         var place = PlayerMain.Instance.Transform.Position;
         var beside = Scenes.All<AbstractLootable>().FindAll(lootable => Vector3.Distance(lootable.Transform.Position, place) < BESIDE);
         _availableUpgrades.AddRange(_withheld);
         _withheld = _availableUpgrades.FindAll(offer => offer.upgradeType != nameof(InventoryLootItemVO.ItemType.AMMO)
-            && beside.Exists(lootable => lootable._items.Exists(item => item.id == offer.id)));
+            && !_seen.Contains(offer) && beside.Exists(lootable => lootable._items.Exists(item => item.id == offer.id)));
         _availableUpgrades.RemoveAll(_withheld.Contains);
+        _seen.UnionWith(_availableUpgrades);
     }
 
     protected override void OnOpen()
     {
+        Restock();
         Withhold();
         _cashCounter.Set(GameData.SaveGameData.cash);
         _transactionErrorMessageLabel.Enabled = false;
@@ -112,7 +129,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
         EventManager.OnCashUpdate.Dispatch();
         SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_UpgradesCost, offer.price);
         _cashCounter.CountTo(GameData.SaveGameData.cash);
-        _receipt = $"{ItemTexts.Offer(offer)}: {Deliver(offer)}";
+        _receipt = $"{ItemTexts.Offer(offer)}: {Deliver(offer)}{(IsRestocked(offer) ? "\n" + GameData.Locale.moreNextTime : "")}";
         _availableUpgrades.Remove(offer);
         SfxManager.Instance.PlayOneShot(_audioSource, "purchase", ignoreMinTimePassed: true);
         Refresh();
