@@ -10,6 +10,7 @@ internal static class CursorView
         cursor._cursor = Terminal.Place(o, "Cursor", Corner.Center, 0, 0);
         cursor._arrow = Picture("Arrow", Corner.TopLeft);
         cursor._crosshair0 = Picture("Crosshair", Corner.Center);
+        cursor._gunDown = Picture("CrosshairGunDown", Corner.Center);
 
         Image Picture(string name, Vector2 tip)
         {

@@ -9,17 +9,15 @@ internal sealed class AimKey
     private double _pressedAt;
 
     public bool IsOn { get; private set; }
-    /// A tap in this frame has raised the gun.
-    public bool IsTapped { get; private set; }
 
     /// <param name="isUp">Whether the gun was raised before this frame: then a tap lowers it.</param>
     public void Read(bool isUp)
     {
         bool held = Input.Held("Aim");
         bool ends = _isHeld && !held;
-        IsTapped = ends && !_lowers && Time.RealNow - _pressedAt < LONGEST_TAP;
+        bool isTap = ends && !_lowers && Time.RealNow - _pressedAt < LONGEST_TAP;
         if (ends)
-            IsOn = IsTapped;
+            IsOn = isTap;
         else if (Input.Pressed("Aim") || held && !_isHeld)       // it may have gone down in a pause
             (IsOn, _lowers, _pressedAt) = (true, isUp, Time.RealNow);
         _isHeld = held;

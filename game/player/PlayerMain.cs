@@ -29,6 +29,7 @@ public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
     public float Heading => PlayerShoot.Heading;
     public Vector3 SightIncrement => PlayerShoot.SightIncrement;
     public bool Aiming => PlayerShoot.Aiming;
+    public bool WantsAim => PlayerShoot.WantsAim;
     public bool SwappingWeapon => PlayerShoot.SwappingWeapon;
     public Gun? PrimaryWeapon => PlayerShoot.PrimaryWeapon;
 

@@ -106,9 +106,9 @@ public sealed partial class PlayerShoot : Component
         SetAiming(WantsAim && !Flees && !_reloadsAgain && !_playerMovements.Dashing && !LootViewer.IsShown && PrimaryWeapon is { Reloading: false });
     }
 
-    /// Whether a reload is interrupted in order to fire: by a tap on the aim key or, if there are enough rounds for a fight, by a click. Holding the aim key waits for the end of the reload.
+    /// Whether a reload is interrupted in order to fire: by a click, if there are enough rounds for a fight. The aim key alone waits for the end of the reload.
     private bool IsWantedAtOnce(Gun gun) => gun.AmmoInClip >= gun.RoundsPerShot && !gun.IsNearlyLoaded
-        && (_aimKey.IsTapped || WantsAim && Input.Pressed("Shoot") && (gun.SingleRoundReload || gun.AmmoInClip >= Math.Min(ENOUGH_ROUNDS, gun.ClipSize * 0.5f)));
+        && WantsAim && Input.Pressed("Shoot") && (gun.SingleRoundReload || gun.AmmoInClip >= Math.Min(ENOUGH_ROUNDS, gun.ClipSize * 0.5f));
 
     /// He runs away after a dash: the gun stays down although a tap had raised it.
     private bool Flees => !Aiming && !UsesGamepad && !Input.Held("Aim") && !Input.Held("Shoot") && Input.Held("Run");

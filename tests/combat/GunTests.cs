@@ -65,15 +65,17 @@ public class GunTests : RangeTest
     }
 
     [Theory]
-    [InlineData("AutomaticRifleCal762x39", 12)]
-    [InlineData("OldRevolver", 4)]
-    public void Aiming_breaks_a_reload_off_and_keeps_what_is_loaded(string weapon, int inClip)
+    [InlineData("AutomaticRifleCal762x39", 11)]
+    [InlineData("OldRevolver", 3)]
+    public void A_shot_breaks_a_reload_off_and_keeps_what_is_loaded_but_raising_the_gun_does_not(string weapon, int inClip)
     {
         Enter(weapon, weapon == "OldRevolver" ? 6 : 30, reloadTime: 2.4f);
         SetRounds(100, weapon == "OldRevolver" ? 2 : 12);
         Press(Key.R);
         Play(1.1f);
         Press(Key.MouseRight);
+        Assert.Equal((true, false), (Gun.Reloading, Player.Aiming));
+        Press(Key.MouseLeft);
         Assert.True(Player.Aiming);
         Play(3);
         Assert.Equal((false, inClip), (Gun.Reloading, Gun.AmmoInClip));
