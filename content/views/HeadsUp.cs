@@ -154,7 +154,10 @@ internal static class HeadsUp
 
     private static void AddChain(SceneObject o)
     {
-        var chain = Terminal.Add<Image>(o, "Chain", Corner.Right, -EDGE, 90, 60, 4);
+        var part = Terminal.Place(o, "Kills", Corner.Right, 0, 0);
+        var seeThrough = part.Object.Add<SeeThrough>();
+        (seeThrough._part, seeThrough._area) = (part, Terminal.Place(part.Object, "Area", Corner.Right, 0, 110, EDGE + 60, 50));
+        var chain = Terminal.Add<Image>(part.Object, "Chain", Corner.Right, -EDGE, 90, 60, 4);
         chain.Color = Color.Bytes(0, 0, 0, 150);
         var counter = chain.Object.Add<ChainCounter>();
         counter._bar = Terminal.Add<Image>(chain.Object, "Front", Corner.Left, 0, 0, 60, 4);

@@ -5,7 +5,7 @@ namespace Drossen;
 /// The damage of several quick hits on one victim as a single number, on the side away from the player. A number for each hit would hide him.
 public sealed class DamageNumber : Component
 {
-    private const float STAY = 0.5f, AWAY = 90, RISE = 40;
+    private const float STAY = 0.5f, AWAY = 115, RISE = 40;
 
     internal Label _label = null!;
     internal Color _color, _criticalColor;

@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// A short text that rises beside its owner, moves with him and disappears. It always stays inside the picture. While enemies hunt the player, long texts move to the upper edge, where they hide nobody.
+/// A short text that rises beside its owner, moves with him and disappears. It always stays inside the picture. While enemies hunt the player, long texts move to the upper edge, where they hide nobody, and short ones below their owner as soon as they would cover somebody.
 public sealed class FloatingNotification : Component
 {
     private const float
         MOVE_DURATION = 0.5f, Y_OFFSET = 50, HIGHER_Y_OFFSET = 100, OBJECTIVE_NOTIFICATION_STAY_DURATION = 3, BIGGER_LABEL_SIZE = 20,
         READING_DURATION = 1.5f,
-        SHORT = 190, RIM = 50, LEAVE_DURATION = 0.25f,       // SHORT and RIM in canvas pixels; the health bar of a boss lies above the texts at the edge
+        SHORT = 220, RIM = 50, LEAVE_DURATION = 0.25f, BELOW = 100, NEAR = 15, BREAST = 3, GIRTH = 14,       // SHORT, RIM, BELOW and GIRTH in canvas pixels; the health bar of a boss lies above the texts at the edge
         SPREAD = 100, RISE = 24, SWAY = 12;       // SPREAD in pixels of a screen 1080 high, the others in canvas pixels
 
     /// Texts of owners outside the picture keep this distance from its edges, so as not to cover the display in the corners.
@@ -14,6 +14,7 @@ public sealed class FloatingNotification : Component
 
     /// The long texts shown now, the oldest first.
     private static readonly List<FloatingNotification> _said = [];
+    private static readonly List<Collider> _near = [];
 
     internal Label _label = null!;
     internal Color _color, _criticalColor, _objectiveColor;
@@ -21,8 +22,8 @@ public sealed class FloatingNotification : Component
     /// The last position of the owner, who may be gone.
     private Vector3 _place;
     private Vector2 _beside, _risen, _lowest, _highest, _rim;
-    /// Whether it is long enough to move to the upper edge; the next field is how far it has moved, 0 to 1.
-    private bool _isLong;
+    /// Whether it is long enough to move to the upper edge. Shorter ones that are to be read may move below their owner. The last field is how far it has moved, 0 to 1.
+    private bool _isLong, _mayDuck;
     private float _left;
 
     protected override void OnCreate()
@@ -48,6 +49,7 @@ public sealed class FloatingNotification : Component
         bool stays = isSaid || levelObjective;
         _rim = new(0, free.Y - RIM);
         _isLong = stays && _label.PreferredSize.X > SHORT;
+        _mayDuck = stays && !_isLong;
         bool isSaidAgain = _said.Remove(this);
         if (stays)
             _said.Add(this);
@@ -66,7 +68,24 @@ public sealed class FloatingNotification : Component
     /// Ω is part of the cat's face "=ω=" and must stay small.
     private static string Capitals(string content) => content.ToUpperInvariant().Replace('Ω', 'ω');
 
-    private bool Leaves => _isLong && (_left > 0 || PlayerMain.Current is { Siege.IsHunted: true });
+    private bool Leaves => (_isLong || _mayDuck) && (_left > 0 || PlayerMain.Current is { Siege.IsHunted: true } && (_isLong || CoversEnemy()));
+
+    private bool CoversEnemy()
+    {
+        if (Camera.Main is not { } camera)
+            return false;
+        var reach = _label.PreferredSize / 2 + new Vector2(GIRTH);
+        float scale = Get<Canvas>()!.Height / Display.Height;
+        Physics.OverlapSphere(_place, NEAR, Layers.Mask("Enemies"), _near);
+        foreach (var collider in _near)
+        {
+            var at = camera.ToScreen(collider.Transform.Position with { Y = BREAST });
+            var off = Vector2.Abs((new Vector2(at.X, at.Y) - new Vector2(Display.Width, Display.Height) / 2) * scale - _label.Position);
+            if (off.X < reach.X && off.Y < reach.Y)
+                return true;
+        }
+        return false;
+    }
 
     protected override void OnLateFrame()
     {
@@ -85,7 +104,7 @@ public sealed class FloatingNotification : Component
         else
             _label.Follow(_place, _beside.X, _beside.Y);
         var place = Vector2.Clamp(_label.Position + _risen, _lowest, _highest);
-        _label.Position = MakeRoom(LeaveList(Vector2.Lerp(place, _rim, Easing.EaseInOutSine(0, 1, _left))));
+        _label.Position = MakeRoom(LeaveList(Vector2.Lerp(place, _isLong ? _rim : place with { Y = place.Y - BELOW }, Easing.EaseInOutSine(0, 1, _left))));
     }
 
     /// Moves a text above the list of an open container, so that it doesn't cover it.
