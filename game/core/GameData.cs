@@ -84,7 +84,7 @@ public static partial class GameData
             DifficultyLevel.EASY => (0.12f, 1.65f, 1),
             DifficultyLevel.MEDIUM => (0.3f, 1.4f, 1.07f),
             DifficultyLevel.HARD => (0.85f, 1, 1.15f),
-            DifficultyLevel.NIGHTMARE => (1.2f, 0.95f, 1.25f),
+            DifficultyLevel.NIGHTMARE => (1.3f, 0.95f, 1.25f),
             DifficultyLevel.NEW_GAME_PLUS => (1.4f * NGPlusDamageReceivedScale(cycle), 0.95f * NGPlusDamageDealtScale(cycle), 1.3f * NGPlusScoreScale(cycle)),
             DifficultyLevel.IRON_MAN => (1.8f, 1.8f, 1.35f),
             _ => null,
