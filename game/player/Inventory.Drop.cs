@@ -10,13 +10,15 @@ public sealed partial class Inventory
     private readonly List<InventoryLootItemVO> _itemsToDrop = [];
     private readonly List<Collider> _nearby = [];
 
-    /// Removes an item from the inventory. It appears on the floor once the view has closed.
+    /// Removes an item from the inventory. It appears on the floor once the view has closed. Rounds that only this gun fired go with it, or they would take the slot that it leaves.
     internal void Drop(InventoryLootItemVO item)
     {
         _itemsToDrop.Add(item);
         InventoryItems.Remove(item);
         Play("UI/inventory-item-drop", 0.35f);
         TellDrop(item);
+        if (RoundsOnlyFor(item) is { } rounds)
+            Drop(rounds);
     }
 
     /// Tells listeners that an item was dropped. They compare its id with what is in the player's hands.

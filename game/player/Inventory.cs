@@ -79,7 +79,7 @@ public sealed partial class Inventory : Component
 
     internal bool FiresAny(string ammoType) => InventoryItems.Exists(item => GameData.GetWeaponData(item.id)?.ammoType == ammoType);
 
-    public bool SpaceAvailable(InventoryLootItemVO item) => Stacks(item) && ContainsItem(item.id) || IsUsedAtOnce(item) || !TakesPlace(item) || Taken < Capacity;
+    public bool SpaceAvailable(InventoryLootItemVO item) => Stacks(item) && ContainsItem(item.id) || IsUsedAtOnce(item) || !TakesPlace(item) || TakenBeside(item) < Capacity;
 
     /// Cash and stat upgrades are used at once and never carried.
     internal static bool IsHeld(InventoryLootItemVO item) => item.itemType is not (ItemType.LOOTABLE_CASH or ItemType.LOOTABLE_UPGRADED_STAT);
@@ -89,6 +89,13 @@ public sealed partial class Inventory : Component
 
     /// Whether an item needs a slot. Key items don't, nor do rounds for a gun that the player carries.
     internal bool TakesPlace(InventoryLootItemVO item) => item.itemType != ItemType.KEY_ITEM && !(item.itemType == ItemType.AMMO && FiresAny(item.id));
+
+    /// The slots in use once the player carries the item too: rounds that waited for such a gun give theirs up.
+    private int TakenBeside(InventoryLootItemVO item) => RoundsOnlyFor(item) != null ? Taken - 1 : Taken;
+
+    /// The carried rounds for a gun that no carried gun fires.
+    private InventoryLootItemVO? RoundsOnlyFor(InventoryLootItemVO gun) =>
+        gun.itemType == ItemType.SHOOTING_WEAPON && GameData.GetWeaponData(gun.id) is { } record && !FiresAny(record.ammoType) ? Find(record.ammoType) : null;
 
     private static bool Stacks(InventoryLootItemVO item) => item.itemType is ItemType.AMMO or ItemType.GADGET;
 

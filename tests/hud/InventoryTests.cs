@@ -144,6 +144,27 @@ public class InventoryTests : HudFixture
     }
 
     [Fact]
+    public void A_dropped_gun_frees_its_place_and_comes_back_with_its_rounds_once()
+    {
+        string rounds = GameData.GetWeaponData("RifleCal22")!.ammoType;
+        Items.AddRange([new(ItemType.SHOOTING_WEAPON, "RifleCal22", 0), new(ItemType.AMMO, rounds, 50)]);
+        Fill(9);
+        Assert.Equal(Inventory.Capacity, Inventory.Taken);
+        Drop();
+        Assert.Equal(Inventory.Capacity - 1, Inventory.Taken);
+        var box = Scenes.First<DroppedBox>()!;
+        box.StartInteracting(default);
+        Run(1);
+        Press(Key.E);
+        Press(Key.E);
+        Assert.Equal((Inventory.Capacity, 50), (Inventory.Taken, Inventory.GetAmmo("RifleCal22")));
+
+        Items.RemoveAll(item => item.id == "RifleCal22");       // the rounds wait for a gun now, in its place
+        Assert.False(Inventory.SpaceAvailable(new(ItemType.CONSUMABLE, "bandages", 1)));
+        Assert.True(Inventory.SpaceAvailable(new(ItemType.SHOOTING_WEAPON, "RifleCal22", 0)));
+    }
+
+    [Fact]
     public void Who_dashes_away_from_the_closing_bag_uses_and_drops_nothing()
     {
         Items.Add(new(ItemType.GADGET, "HandGrenadeGadget", 1));
