@@ -135,18 +135,33 @@ internal sealed class LevelBuilderSaver
         return TryConnect(_addedParts[^1].GetRandomFreeAnchor(), _endPart) || Fail("the end overlaps");
     }
 
-    /// Whether the way along all objectives and on to the exit leads through hardly any part twice.
+    /// Whether the way along all objectives and on to the exit leads through hardly any part twice. Where an objective can be completed in one of several parts, that holds for each of them.
     private bool LeadsOn()
     {
+        var tasks = _levelData.Objectives.ConvertAll(task => _addedParts.FindAll(part => Has(part, "objectiveId", task.id)));
+        tasks.RemoveAll(parts => parts.Count == 0);
+        for (int choice = 0; choice < tasks.Max(parts => (int?)parts.Count).GetValueOrDefault(1); choice++)
+            if (CountWalkedAgain(tasks.SelectMany(parts => WithKeys(parts[Math.Min(choice, parts.Count - 1)])).Append(_endPart)) > MAX_PARTS_WALKED_AGAIN)
+                return Fail("the way to its tasks goes back and forth");
+        return true;
+    }
+
+    private bool Has(LevelPart part, string option, string value) => _rooms[part].Things.Exists(thing => thing.Meaning.Text(option)?.Contains(value) == true);
+
+    /// The part, after those where the keys for its switches lie.
+    private IEnumerable<LevelPart> WithKeys(LevelPart part) =>
+        [.. _rooms[part].Things.Select(thing => thing.Meaning.Text("keyItemId")).OfType<string>().SelectMany(key => _addedParts.Where(other => Has(other, "items", $"KEY_ITEM:{key}:"))), part];
+
+    private int CountWalkedAgain(IEnumerable<LevelPart> stops)
+    {
         List<LevelPart> walked = [_startPart];
-        var tasks = _levelData.Objectives.Select(task => _addedParts.Find(part => _rooms[part].Things.Exists(thing => thing.Meaning.Text("objectiveId") == task.id)));
-        foreach (var stop in tasks.OfType<LevelPart>().Append(_endPart))
+        foreach (var stop in stops)
         {
             List<LevelPart> back = WayToStart(walked[^1]), there = WayToStart(stop);
             var turn = back.Find(there.Contains)!;
             walked.AddRange([.. back.TakeWhile(part => part != turn).Append(turn).Skip(1), .. there.TakeWhile(part => part != turn).Reverse()]);
         }
-        return walked.Count - walked.Distinct().Count() <= MAX_PARTS_WALKED_AGAIN || Fail("the way to its tasks goes back and forth");
+        return walked.Count - walked.Distinct().Count();
     }
 
     private List<LevelPart> WayToStart(LevelPart part)

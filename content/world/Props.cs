@@ -19,7 +19,7 @@ internal static class Props
         o.AddLight(new(0, 1, 3), "#FFB84D", 0.7f, 12);
     }
 
-    /// A board that hangs from the ceiling. Its text is turned so that the player can read it, however its part is rotated.
+    /// A board on two posts. Its text is turned so that the player can read it, however its part is rotated. One looks through it while the player is behind it.
     [Template("Objects/Props/DepartureBoard")]
     private static void DepartureBoard(SceneObject o)
     {
@@ -30,6 +30,13 @@ internal static class Props
         var board = o.AddChild("Board");
         board.Transform.LocalAngles = new(0, 180, 0);
         board.Add<Renderer>().Model = "DepartureBoard";
+        var hidden = o.AddAt("Hidden", new(0, 3, 3));
+        Volumes.Add<IndoorExplorable>(hidden);
+        hidden.Get<BoxCollider>()!.Size = new(16, 6, 14);
+        var zone = hidden.Get<IndoorExplorable>()!;
+        zone._roofMeshRenderer = board.Get<Renderer>()!;
+        zone.OnEnter.Add(() => words.Enabled = false);
+        zone.OnExit.Add(() => words.Enabled = true);
     }
 
     /// Runs down from a wall into a pool.
