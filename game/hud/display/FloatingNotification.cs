@@ -19,6 +19,7 @@ public sealed class FloatingNotification : Component
     internal Label _label = null!;
     internal Color _color, _criticalColor, _objectiveColor;
     private SceneObject _owner = null!;
+    private string _words = "";
     /// The last position of the owner, who may be gone.
     private Vector3 _place;
     private Vector2 _beside, _risen, _lowest, _highest, _rim;
@@ -39,7 +40,7 @@ public sealed class FloatingNotification : Component
     public void Init(string content, SceneObject owner, bool levelObjective, bool critical, float customDuration)
     {
         StopAll();
-        _label.Text = Capitals(content);
+        _label.Text = _words = Capitals(content);
         _label.Color = levelObjective ? _objectiveColor : critical ? _criticalColor : _color;
         var canvas = Get<Canvas>()!;
         var free = (new Vector2(canvas.Width, canvas.Height) - _label.PreferredSize) / 2;
@@ -63,7 +64,7 @@ public sealed class FloatingNotification : Component
     }
 
     /// The long text with these words that is shown now, if there is one.
-    internal static FloatingNotification? Find(string sentence) => _said.Find(text => text._label.Text == Capitals(sentence));
+    internal static FloatingNotification? Find(string sentence) => _said.Find(text => text._words == Capitals(sentence));
 
     /// Ω is part of the cat's face "=ω=" and must stay small.
     private static string Capitals(string content) => content.ToUpperInvariant().Replace('Ω', 'ω');
@@ -103,9 +104,18 @@ public sealed class FloatingNotification : Component
         }
         else
             _label.Follow(_place, _beside.X, _beside.Y);
-        var place = Vector2.Clamp(_label.Position + _risen, _lowest, _highest);
+        var wish = _label.Position + _risen;
+        var place = Vector2.Clamp(wish, _lowest, _highest);
+        if (IsAlive(_owner) && _owner.Get<Door>() != null)
+            PointOut(wish - place);
         _label.Position = MakeRoom(LeaveList(Vector2.Lerp(place, _isLong ? _rim : place with { Y = place.Y - BELOW }, Easing.EaseInOutSine(0, 1, _left))));
     }
+
+    /// A door outside the picture is pointed at: its words would seem to belong to another one at the edge.
+    private void PointOut(Vector2 way) => _label.Text =
+        way == default ? _words
+        : MathF.Abs(way.X) < MathF.Abs(way.Y) ? $"{(way.Y > 0 ? '▲' : '▼')} {_words}"
+        : way.X > 0 ? $"{_words} ►" : $"◄ {_words}";
 
     /// Moves a text above the list of an open container, so that it doesn't cover it.
     private Vector2 LeaveList(Vector2 place)
