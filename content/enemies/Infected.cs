@@ -143,6 +143,7 @@ internal static class Infected
         (parcel._attackDamage, parcel._attackRadius) = (30, 9);
         (parcel._dropCashProbability, parcel._totalCashValue, parcel._huntForPlayerProbability) = (20, 30, 0.3f);
         parcel._light = parcel._animator.AddHeld("chest").AddLight(new(0.6f, 2, 2.2f), "#ff2a10", 2.6f, 12);
+        parcel._ring = Gadgets.AddBlastRing(o, parcel._attackRadius);
         EnemyBody.SetDeath(parcel, "KamikazeDrossen");
     }
 

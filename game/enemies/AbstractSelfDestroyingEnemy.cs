@@ -35,7 +35,7 @@ public abstract class AbstractSelfDestroyingEnemy : AbstractEnemy
     protected virtual void Attack()
     {
         Attacking = true;
-        Play("Enemies/kamikaze-drossen-triggered");
+        Play("Enemies/kamikaze-drossen-triggered", 2.5f);
         _fuse.Light(AutoExplodeDuration, Die);
     }
 

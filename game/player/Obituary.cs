@@ -17,17 +17,22 @@ internal static class Obituary
     /// None where no enemy did it, or none that the compendium knows.
     internal static CompendiumItemVO? FindKiller() => FindEnemy() is { } enemy ? GameData.CompendiumData.items.Find(entry => entry.id == enemy._compendiumId) : null;
 
-    private static string NameThing() => DeadlyBlow.By switch
+    private static string NameThing() => Culprit switch
     {
         null => GameData.Locale.deathByAccident,
         { } thing when thing.GetAbove<MountedLaser>() != null => GameData.Locale.deathByLaser,
         { } thing when thing.GetAbove<MountedTurretTrapWall>() != null => GameData.Locale.deathByWallGun,
+        { } thing when thing.Layer == Layers.Number("Player") => GameData.Locale.deathByOwnExplosive,
+        { } thing when thing.Get<ExplosiveBarrel>() != null => GameData.Locale.deathByBarrel,
         _ => GameData.Locale.deathByExplosion,
     };
+
+    /// Who threw what has exploded, and not the grenade.
+    private static SceneObject? Culprit => DeadlyBlow.By?.Get<AbstractProjectile>()?.Thrower ?? DeadlyBlow.By;
 
     private static Blow DeadlyBlow => PlayerMain.Instance.LastBlow;
 
     /// The enemy that dealt the last blow. Blows by objects of a boss count for the boss.
     private static AbstractEnemy? FindEnemy() => DeadlyBlow.Cause != null ? null
-        : (IsAlive(DeadlyBlow.By) ? DeadlyBlow.By.GetAbove<AbstractEnemy>() : null) ?? Scenes.All<AbstractBoss>().Find(boss => boss is { Activated: true, Dead: false });
+        : (IsAlive(Culprit) ? Culprit.GetAbove<AbstractEnemy>() : null) ?? Scenes.All<AbstractBoss>().Find(boss => boss is { Activated: true, Dead: false });
 }

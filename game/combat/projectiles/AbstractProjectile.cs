@@ -11,6 +11,8 @@ public abstract class AbstractProjectile : Component
     /// The owner's layer when this was fired: the owner may have been destroyed since.
     protected int _ownerLayer;
 
+    internal SceneObject? Thrower => IsAlive(_owner) ? _owner.Object : null;
+
     protected static int PlayerLayer => Layers.Number("Player");
 
     protected static bool CollidingWithEnvironmentOrFloorRoofOrCover(int layer) => (WALLS >> layer & 1) != 0;

@@ -50,7 +50,7 @@ public sealed class Locale
     public string pauseMenuStatsLabel = "", objectivesLabel = "";
     public string objectiveComplete = "", volunteers = "", allVolunteersDead = "", ironManVoluteerDead = "", obituaryLabel = "", obituary = "";
     public string deathByAccident = "", deathByRadiation = "", deathByBleeding = "", deathByRequest = "", deathByUnlisted = "", deathBySteam = "";
-    public string deathByLaser = "", deathByWallGun = "", deathByExplosion = "", deathByMachine = "", deathByFurnace = "", deathByFall = "";
+    public string deathByLaser = "", deathByWallGun = "", deathByExplosion = "", deathByOwnExplosive = "", deathByBarrel = "", deathByMachine = "", deathByFurnace = "", deathByFall = "";
     public string gameUIWeaponsLabel = "";
     public string gameUIAbilitiesLabel = "", gameUIAutoEndingLevelCountdownLabel = "", afterEndGameOnlyLabel = "";
     public string lootViewerEmptyLabel = "", lootableCash = "", numericPadViewTitle = "", upgradesViewOutOfStock = "", upgradesViewHint = "", accessUpgradeStation = "";

@@ -9,6 +9,8 @@ public sealed class KamikazeDrossen : AbstractSelfDestroyingEnemy
     internal int _attackDamage;
     internal float _attackRadius;
     internal Light _light = null!;
+    /// Round it from the moment when its countdown runs: in a crowd nobody reads that.
+    internal SceneObject _ring = null!;
 
     protected override bool Gathers => true;
     protected override float AutoExplodeDuration => 1.5f;
@@ -16,7 +18,14 @@ public sealed class KamikazeDrossen : AbstractSelfDestroyingEnemy
     protected override void OnEnable()
     {
         base.OnEnable();
+        _ring.Active = false;
         Run(Blink());
+    }
+
+    protected override void Attack()
+    {
+        base.Attack();
+        _ring.Active = true;
     }
 
     private IEnumerator<Wait> Blink()
@@ -34,6 +43,7 @@ public sealed class KamikazeDrossen : AbstractSelfDestroyingEnemy
     protected override void OnDeath()
     {
         base.OnDeath();
+        _ring.Active = false;
         CreateGibs(Misc.Direction(Player.Transform.Position, Transform.Position), GIBS, GIBS_FORCE);
         MiscPool.Instance.GetFromPool<Explosion>("Explosion")?.Init(Transform.Position, Object, _attackDamage, _attackRadius, contributeToAccuracy: false, stopsAtWalls: true, isAnnounced: true);
     }

@@ -37,7 +37,7 @@ public sealed class DamageCauseLabel : Component
         _same.Start(TOGETHER);
         _lost += _had - Left;
         _had = Left;
-        if (_lost <= MUCH)
+        if (_lost <= MUCH && life > 0)
             return;
         _shown.Start(READING_DURATION);
         (_label.Text, _label.Enabled) = ($"-{_lost} {cause.ToUpperInvariant()}", true);
