@@ -15,6 +15,9 @@ public sealed class Level5SpecialValvesRoom : RoomScript
     private int _combinationInd;
     private Routine? _warn;
 
+    /// If an earlier volunteer has found an order, only the last turn is missing, also after a wrong one.
+    private static int Known => GameData.Knows(nameof(Level5SpecialValvesRoom)) ? COMBINATION_LENGTH - 1 : 0;
+
     internal int NextValue => _finalCombination[_combinationInd];
 
     protected override void OnCreate()
@@ -22,9 +25,16 @@ public sealed class Level5SpecialValvesRoom : RoomScript
         SetupCombination();
         foreach (var valve in _valves)
             valve.OnTurnComplete.Add(OnTurnComplete);
-        SetActive(_indicators, false);
+        Restart();
         SetActive(_warnings, false);
         _steamSoundZone.Active = false;
+    }
+
+    private void Restart()
+    {
+        _combinationInd = Known;
+        for (int i = 0; i < _indicators.Count; i++)
+            _indicators[i].Active = i < Known;
     }
 
     private void SetupCombination()
@@ -39,8 +49,7 @@ public sealed class Level5SpecialValvesRoom : RoomScript
         if (value != NextValue)
         {
             PlayOneShot("Misc/beep-error");
-            SetActive(_indicators, false);
-            _combinationInd = 0;
+            Restart();
             Stop(_warn);
             _warn = Run(Warn());
             return;
@@ -67,6 +76,7 @@ public sealed class Level5SpecialValvesRoom : RoomScript
         _steamSoundZone.Active = true;
         _steamPS.Play();
         EventManager.OnShakeRequest.Dispatch(0.25f, 1);
+        GameData.Learn(nameof(Level5SpecialValvesRoom));
         Objectives.Complete("TurnOffSteamValves");
     }
 }

@@ -16,8 +16,10 @@ public sealed class Level6 : LevelScript
 
     private void OnConsoleViewActionSuccess(string action, string systemId)
     {
-        if (action == "reset" && systemId == GPS)
-            Objectives.Complete("ResetTrainGPS");
+        if (action != "reset" || systemId != GPS)
+            return;
+        GameData.Learn(GPS);
+        Objectives.Complete("ResetTrainGPS");
     }
 
     protected override void TestBoss()

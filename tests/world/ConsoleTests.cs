@@ -53,6 +53,19 @@ public class ConsoleTests : PuzzleFixture
         Assert.EndsWith(@"C:\botanical-lab> ", Enter("cd.."));
     }
 
+    [Fact]
+    public void Typing_and_Enter_put_a_picture_away()
+    {
+        Enter("cd greenhouse");
+        Enter("open camera-2");
+        Assert.True(_view._imageContainer.Active);
+        Assert.Contains("sample-9.log", Enter("dir"));
+        Assert.False(_view._imageContainer.Active);
+        Enter("open camera-2");
+        Assert.Equal("", Enter(""));
+        Assert.False(_view._imageContainer.Active || _view.PreventClose);
+    }
+
     [Theory]
     [InlineData("", "\"\" IS NOT A COMMAND")]
     [InlineData("reset fp-001-76", "\"reset\" IS NOT A COMMAND")]

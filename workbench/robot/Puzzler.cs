@@ -95,7 +95,9 @@ internal sealed class Puzzler(Hands hands, Route route)
     {
         if (view.PreventClose || _typist.IsTyping(seconds))
             return;
-        if (view is TransportCenterConsoleView && !view.Screen.Contains("reset " + Level6.GPS))
+        if (view is TransportCenterConsoleView && view.Screen.EndsWith("reset " + Level6.GPS))
+            _typist.Type("");       // an earlier volunteer has found it
+        else if (view is TransportCenterConsoleView && !view.Screen.Contains("reset " + Level6.GPS))
             _typist.Type($"cd trains\nreset {Level6.GPS}");
         else if (view is SSLWCenterAngledConsoleView && Level9.SslwPower < route.Power && Level9.InspectedGeneratorsPortNumbers.Except(Level9.DirectedPorts).FirstOrDefault() is { } port)
             _typist.Type("dirpower " + port);

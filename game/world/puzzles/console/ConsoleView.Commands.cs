@@ -22,6 +22,16 @@ public abstract partial class ConsoleView
         _history.Add(RootData.rootData);
     }
 
+    /// Goes where a system is and types a command for it, for who comes after somebody who has found it: only Enter is missing.
+    private protected void Prepare(string command, string systemId)
+    {
+        if (CurrentDirectory.directories.Find(directory => directory.files.Exists(file => file.id == systemId)) is not { } place)
+            return;
+        _history.Add(place);
+        BlankLines(1);
+        _currentLineText = $"{command} {systemId}";
+    }
+
     /// The argument is all that follows the first space.
     private protected virtual void Execute(string command, string argument)
     {

@@ -66,9 +66,13 @@ public abstract partial class ConsoleView : InGameOverview
             OutputLine(line);
         }
         BlankLines(2);
+        OnBooted();
         _initialized = true;
         _busy = _preventClose = false;
     }
+
+    /// Called at the first prompt.
+    private protected virtual void OnBooted() { }
 
     /// Tells what it does line by line, and hears nothing meanwhile.
     private protected void Work(string title, IEnumerable<string> steps, Action done)
@@ -108,7 +112,14 @@ public abstract partial class ConsoleView : InGameOverview
     /// After the display has read the same key, which would close the whole view.
     protected override void OnLateFrame()
     {
-        if (_imageContainer.Active && Input.Pressed("Back"))
+        if (Input.Pressed("Back"))
+            PutImageAway();
+    }
+
+    /// Whoever types wants to see what he types.
+    private void PutImageAway()
+    {
+        if (_imageContainer.Active)
             _imageContainer.Active = _preventClose = false;
     }
 
@@ -116,8 +127,14 @@ public abstract partial class ConsoleView : InGameOverview
     {
         foreach (var press in Input.Keys)
         {
-            if (_busy || _imageContainer.Active)
+            if (_busy)
                 return;
+            if (_imageContainer.Active && press.Key is (Key.Enter or Key.KeypadEnter))
+            {
+                if (!press.Repeats)
+                    PutImageAway();
+                continue;
+            }
             if (ConsoleViewUtils.AcceptedKeyCode(press.Key))
                 _currentLineText += ConsoleViewUtils.GetCharFromKeyCode(press.Key);
             else if (press.Key == Key.Space)
@@ -128,6 +145,8 @@ public abstract partial class ConsoleView : InGameOverview
                 Enter();
             else
                 continue;
+            if (_currentLineText != "")     // else the line may just have opened it
+                PutImageAway();
             Click();
             ScrollToEnd();
         }
@@ -144,8 +163,9 @@ public abstract partial class ConsoleView : InGameOverview
 
     private void RepeatPrevText()
     {
-        if (_prevText == "" || _busy || _imageContainer.Active)
+        if (_prevText == "" || _busy)
             return;
+        PutImageAway();
         _currentLineText = _prevText;
         Click();
         ScrollToEnd();

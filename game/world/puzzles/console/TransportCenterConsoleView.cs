@@ -10,6 +10,12 @@ public sealed class TransportCenterConsoleView : ConsoleView
     protected override ConsoleRootData RootData { get; } = Level6.RootData;
     private protected override string[] OwnCommands => ["reset"];
 
+    private protected override void OnBooted()
+    {
+        if (GameData.Knows(Level6.GPS))
+            Prepare("reset", Level6.GPS);
+    }
+
     private protected override void Execute(string command, string argument)
     {
         if (command == "reset")

@@ -33,13 +33,16 @@ public sealed class SpaceCenterWarehousePuzzleView : InGameOverview
             _typewriter.Type(GameData.Locale.warehousePuzzleRiddle);
     }
 
+    /// If an earlier volunteer has solved it, only the last mark is missing.
     private void ResetKnobAndSlots()
     {
         _knob.Reset();
         foreach (var slot in _slots)
             slot.Empty();
-        _slots[0].Focus();
-        _sequence = "";
+        _sequence = GameData.Knows(Object.Name) ? CORRECT_SEQUENCE[..^1] : "";
+        for (int i = 0; i < _sequence.Length; i++)
+            _slots[i].Fill(_knob._icons[_sequence[i] - '0'].Sign);
+        _slots[_sequence.Length].Focus();
     }
 
     protected override void OnFrame()
