@@ -55,7 +55,7 @@ internal static class PreLevelScene
         heading.Text = "objectivesLabel";
         heading.Object.Add<StaticLabelLocaleUpdater>();
         screen._objectives = Line("Objectives", -6, Hue.Paper);
-        (screen._objectives.Wrap, screen._objectives.Size, screen._objectives.LineSpacing) = (true, new(420, 150), 1.25f);
+        (screen._objectives.Wrap, screen._objectives.Size, screen._objectives.LineSpacing) = (true, new(470, 150), 1.25f);
         AddObituary(screen, Left);
     }
 

@@ -38,7 +38,7 @@ public sealed class POISymbol : Component
         Object.Root.GetBelow<LevelPartFloor>()?.OnVisitedRequest.Add(OnVisited);
         if (_switchListened != null)
             _switchListened.OnSwitchStateChange.Add(OnSwitchStateChange);
-        else if (_objectiveListened != "")
+        if (_objectiveListened != "")
             EventManager.OnObjectiveCompleted.Add(OnObjectiveCompleted);
     }
 

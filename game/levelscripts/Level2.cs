@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class Level2 : LevelScript
 {
     private const string FLUSHED = "FlushWasteDepot";
-    private const float FLUSH_SHAKE = 0.15f, FLUSH_DURATION = 11, REMEMBERED_AFTER = 2;
+    private const float FLUSH_SHAKE = 0.15f, FLUSH_DURATION = 11;
 
     /// By this volunteer or one before him: the saved run remembers it.
     public static bool WasteDepotFlushed => GameData.Knows(nameof(FlushPuzzleView));
@@ -18,14 +18,7 @@ public sealed class Level2 : LevelScript
     protected override void OnLevelStart()
     {
         if (WasteDepotFlushed)
-            Run(Remember());
-    }
-
-    /// Waits until the level has started, so that the player can read the message.
-    private static IEnumerator<Wait> Remember()
-    {
-        yield return Wait.Seconds(REMEMBERED_AFTER);
-        Objectives.Complete(FLUSHED);
+            Run(Remember(FLUSHED));
     }
 
     private void OnPuzzleSolved(InGameOverview puzzle)

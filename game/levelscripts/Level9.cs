@@ -5,6 +5,9 @@ public sealed class Level9 : LevelScript
 {
     internal const int PORT_POWER = 50, ENOUGH_POWER = 100, TOO_MUCH_POWER = 150;
     private const int MIN_PORT = 10, MAX_PORT = 98;
+    private const string INSPECTED = "InspectGenerators", POWERED = "PowerUpSSLWSystem";
+    /// Stands between a generator's room and its port in what the run remembers.
+    private const string PORT = " has port ";
 
     private static readonly List<int> _tmpPortNumbers = [];
 
@@ -14,6 +17,8 @@ public sealed class Level9 : LevelScript
     public static List<string> InspectedGeneratorsPortNumbers { get; private set; } = [];
     /// The ports of generators that are connected to the system.
     internal static readonly List<string> DirectedPorts = [];
+
+    private static bool AreEnoughKnown => InspectedGeneratorsPortNumbers.Count * PORT_POWER >= ENOUGH_POWER;
 
     protected override void OnCreate()
     {
@@ -25,17 +30,37 @@ public sealed class Level9 : LevelScript
         EventManager.OnDebugTestEndDestruction.Add(JumpToDestruction);
     }
 
+    protected override void OnLevelStart()
+    {
+        if (AreEnoughKnown)
+            Run(Remember(INSPECTED));
+    }
+
+    /// What an earlier volunteer has inspected keeps its port, which his successors know from the start.
     internal static void ResetPower()
     {
         SslwPower = 0;
-        InspectedGeneratorsPortNumbers = [];
+        InspectedGeneratorsPortNumbers = [.. GameData.SaveGameData.knownThings.Where(thing => thing.Contains(PORT)).Select(thing => thing[(thing.IndexOf(PORT) + PORT.Length)..])];
         DirectedPorts.Clear();
         _tmpPortNumbers.Clear();
+        _tmpPortNumbers.AddRange(InspectedGeneratorsPortNumbers.Select(port => int.Parse(port[..(port.Length / 2)])));
+    }
+
+    internal static void Inspect(string room, string port)
+    {
+        if (InspectedGeneratorsPortNumbers.Contains(port))
+            return;
+        InspectedGeneratorsPortNumbers.Add(port);
+        GameData.Learn(room + PORT + port);
+        if (AreEnoughKnown)
+            Objectives.Complete(INSPECTED);
     }
 
     /// Two digits, written twice; each generator of the level has its own.
-    public static string GeneratePortNumber()
+    public static string GeneratePortNumber(string room)
     {
+        if (GameData.SaveGameData.knownThings.Find(thing => thing.StartsWith(room + PORT)) is { } known)
+            return known[(room + PORT).Length..];
         int number;
         do
             number = Rng.Range(MIN_PORT, MAX_PORT + 1);
@@ -57,7 +82,7 @@ public sealed class Level9 : LevelScript
     private void OnConsoleViewActionSuccess(string action, string systemId)
     {
         if (action == "dirpower")
-            Objectives.Complete("PowerUpSSLWSystem");
+            Objectives.Complete(POWERED);
     }
 
     /// The final switch was held to the end.
@@ -73,7 +98,8 @@ public sealed class Level9 : LevelScript
     protected override void TestBoss()
     {
         SslwPower = ENOUGH_POWER;
-        Objectives.Complete("PowerUpSSLWSystem");
+        Objectives.Complete(INSPECTED);
+        Objectives.Complete(POWERED);
         base.TestBoss();
     }
 

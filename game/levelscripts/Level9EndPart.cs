@@ -40,6 +40,7 @@ public sealed class Level9EndPart : RoomScript
     {
         _finalSwitch.Disabled = false;
         Get<SSLWSurge>()?.Fall();
+        FloatingNotification.Say(Objectives.ToDo, PlayerMain.Instance.Object);
     }
 
     private void OnCounter(int value)

@@ -12,17 +12,36 @@ public sealed class SSLWGenerator : BaseSwitch
     {
         base.OnCreate();
         _hint = GameData.Locale.inspectMessage;
-        PortNumber = Level9.GeneratePortNumber();
+        PortNumber = Level9.GeneratePortNumber(Object.Root.Name);
         Log.Info("port number: " + PortNumber);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (Level9.InspectedGeneratorsPortNumbers.Contains(PortNumber))
+            Run(Recall());
+    }
+
+    /// Waits until its line and its mark on the map listen.
+    private IEnumerator<Wait> Recall()
+    {
+        yield return Wait.Frame;
+        Tell();
+    }
+
+    private void Tell()
+    {
+        _plate.Text = PortNumber;
+        StayLit();
+        OnSwitchStateChange.Dispatch();
     }
 
     protected override void InteractingBehaviour(Vector3 interactionPoint)
     {
-        if (!Level9.InspectedGeneratorsPortNumbers.Contains(PortNumber))
-            Level9.InspectedGeneratorsPortNumbers.Add(PortNumber);
         FloatingNotification.Say($"{GameData.Locale.generatorPort}: {PortNumber}", PlayerMain.Instance.Object);
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Misc/beep-select");
-        _plate.Text = PortNumber;
-        StayLit();
+        Tell();
+        Level9.Inspect(Object.Root.Name, PortNumber);
     }
 }

@@ -45,6 +45,24 @@ public class LastBaseTests : GameFixture
         Assert.Equal([false, true, false], lines.Select(line => line._isDone));
     }
 
+    [Fact]
+    public void Ports_stay_known_and_the_same_for_whoever_comes_after_a_death()
+    {
+        var known = _generators.Take(2).ToDictionary(generator => generator.Object.Root.Name, generator => generator.PortNumber);
+        foreach (var generator in _generators.Take(2))
+            generator.StartInteracting(default);
+        Assert.Contains("InspectGenerators", GameData.ObjectivesIds);
+        SaveManager.SaveGameAfterGameOver();
+        SaveManager.LoadSaveGameData();
+        Scenes.Load("Level9");
+        Run(4);
+        Assert.Equal(known.Values, Level9.InspectedGeneratorsPortNumbers);
+        var again = Scenes.All<SSLWGenerator>();
+        Assert.Equal(3, again.Select(generator => generator.PortNumber).Distinct().Count());
+        Assert.All(known, port => Assert.Equal(port.Value, again.Find(generator => generator.Object.Root.Name == port.Key)!.PortNumber));
+        Assert.Equal("PowerUpSSLWSystem", Objectives.Next?.id);
+    }
+
     /// What counts is the power at the end of the countdown.
     [Theory]
     [InlineData(2, GameData.Ending.REBOOT), InlineData(3, GameData.Ending.DESTRUCTION)]

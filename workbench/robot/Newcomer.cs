@@ -58,7 +58,9 @@ internal sealed class Newcomer
 
     /// He leaves when nothing is left to do, or to see: some objectives are fulfilled by going there.
     internal bool Knows(AbstractInteractable thing) =>
-        _visited.Contains(PartAt(thing.Transform.Position)) && (thing is not (Exit or TrainPlatformExit or SSLWFinalSwitch) || _time < _sureUntil || GameData.LevelData.Objectives.All(objective => GameData.ObjectivesIds.Contains(objective.id)));
+        _visited.Contains(PartAt(thing.Transform.Position)) && (thing is not (Exit or TrainPlatformExit or SSLWFinalSwitch) || _time < _sureUntil || IsLast(thing));
+
+    private static bool IsLast(AbstractInteractable thing) => thing is SSLWFinalSwitch ? Level9.SslwPower >= Level9.ENOUGH_POWER : Objectives.Next == null;
 
     /// Through the nearest opening behind which he has not been; none while he looks round.
     internal Vector3? NextPlace(Vector3 place)

@@ -13,13 +13,13 @@ public sealed class PowerLine : Component
     internal float _aside;
     internal bool _isDone;
     /// What it leads to, where the objective needs several things: the line goes out when this one has been used.
-    internal AbstractInteractable? _end;
+    internal BaseSwitch? _end;
     internal Vector3? _from;
     private readonly Material[] _lamps = [.. Enumerable.Range(0, PHASES).Select(_ => new Material())];
 
     protected override void OnStart()
     {
-        _end?.OnUsed.Add(() => _isDone = true);
+        _end?.OnSwitchStateChange.Add(() => _isDone = true);
         EventManager.OnObjectiveCompleted.Add(LeadOn);
         if (_objectiveId == "" || Objectives.Next?.id == _objectiveId)      // never show two lines at once: the player might take the wrong one first
             Run(Lay());
