@@ -30,6 +30,7 @@ internal static class Hazards
         {
             var rail = o.AddChild("Rail");
             rail.Transform.LocalScale = new(1, height, 1);
+            rail.Add<Renderer>().Cast = false;          // it is too flat
             var tube = rail.Add<Tube>();
             (tube.Radius, tube.Finish) = (radius, finish);
             return tube;
