@@ -67,15 +67,18 @@ public sealed class PlayerHealth : Component
             Bleed();
     }
 
-    /// Cover halves the damage. Armor takes most of the rest, as far as it lasts; what remains is taken from life.
+    /// Cover halves the damage. Armor takes most of the rest, as far as it lasts; what remains is taken from life. The difficulty spares life, and from what is no enemy also armor: one touch of a machine took all of it.
     public void Take(in Blow blow)
     {
         if (GameData.IsAttemptOver || _playerMain.DashingInvincibility || GameData.IsShieldingAbilityInProgress() && !blow.IsForced)
             return;
         int damage = _isInCover ? (blow.Damage + 1) / 2 : blow.Damage;
+        float factor = blow.IsHard ? GameData.HardBlowMultiplier : GameData.DamageReceivedMultiplier;
+        if (blow.Cause != null && factor < 1)
+            (damage, factor) = ((int)MathF.Ceiling(factor * damage), 1);
         if (Armor > 0)
             damage = HitArmor(damage);
-        int lost = (int)MathF.Ceiling((blow.IsHard ? GameData.HardBlowMultiplier : GameData.DamageReceivedMultiplier) * damage);
+        int lost = (int)MathF.Ceiling(factor * damage);
         Life = Math.Max(0, Life - lost);
         LastBlow = blow;
         _playerMain._respite.Start(RESPITE);

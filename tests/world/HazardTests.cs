@@ -62,6 +62,20 @@ public class HazardTests : ArenaFixture
     }
 
     [Fact]
+    public void On_medium_one_cut_of_a_saw_leaves_most_of_the_armor()
+    {
+        var difficulty = GameData.Difficulty;
+        GameData.Difficulty = GameData.DifficultyLevel.MEDIUM;
+        GameData.SaveGameData.armor = 100;
+        Player.Reset(Player.Transform.Position);
+        int before = Player.Life + Player.Armor;
+        Put<CircularSawFollowingSpline>("CircularSaw", Player.Transform.Position, saw => saw._way = [0, 0, 0, 0, 0, 0.1f]);
+        RunUntil(() => Player.Armor < 100);
+        Assert.InRange(before - Player.Life - Player.Armor, 10, 50);
+        GameData.Difficulty = difficulty;
+    }
+
+    [Fact]
     public void Steam_comes_in_bursts_burns_both_sides_and_ends_with_its_objective()
     {
         var steam = Put<PipesSteam>("PipesSteam", Player.Transform.Position - new Vector3(0, 0, 5), steam => (steam._rests, steam._disableWithObjectiveCompleteId) = (3, "ShutSteam"));
