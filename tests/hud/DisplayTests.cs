@@ -38,11 +38,13 @@ public class DisplayTests : HudFixture
         var blame = Scenes.First<DamageCauseLabel>()!._label;
         Player.Reset(Player.Transform.Position);
         Wound("steam");
+        Assert.False(blame.Enabled);
         int before = Player.Life;
         Wound("a press");
-        Assert.False(blame.Enabled);
         Wound("a press");
-        Assert.Equal((true, $"-{before - Player.Life} A PRESS"), (blame.Enabled, blame.Text));
+        Assert.True(blame.Enabled);
+        Assert.StartsWith($"-{before - Player.Life} A PRESS  -", blame.Text);
+        Assert.EndsWith("STEAM", blame.Text);
         Run(4);
         Assert.False(blame.Enabled);
 

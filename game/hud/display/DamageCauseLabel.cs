@@ -1,14 +1,14 @@
 namespace Drossen;
 
-/// Names the cause of a large loss of life, beside the player's life and armor.
+/// Names the causes of a large loss of life, beside the player's life and armor.
 public sealed class DamageCauseLabel : Component
 {
-    private const int MUCH = 15;
+    private const int MUCH = 15, NAMED = 2;
     private const float TOGETHER = 1.5f, READING_DURATION = 3;
 
     internal Label _label = null!;
-    private int _had, _lost;
-    private string _cause = "";
+    private readonly Dictionary<string, int> _lost = [];
+    private int _had;
     private Countdown _same, _shown;
 
     private static int Left => PlayerMain.Instance.Life + PlayerMain.Instance.Armor;
@@ -26,20 +26,20 @@ public sealed class DamageCauseLabel : Component
             _label.Enabled = false;
     }
 
-    /// Adds up small hits with the same cause.
+    /// Adds up small hits, each hand's for itself: several at once, or a grip among them, take much and none of them much at a time. Bleeding is named at once, however little: nobody sees it strike.
     private void OnPlayerHealthChange(int life, bool damaged, bool showFeedback)
     {
         if (!damaged)
             return;
-        string cause = Obituary.FindCause();
-        if (cause != _cause || !_same.IsRunning)
-            (_cause, _lost) = (cause, 0);
+        if (!_same.IsRunning)
+            _lost.Clear();
         _same.Start(TOGETHER);
-        _lost += _had - Left;
+        string cause = Obituary.FindCause();
+        _lost[cause] = _lost.GetValueOrDefault(cause) + _had - Left;
         _had = Left;
-        if (_lost <= MUCH && life > 0)
+        if (_lost.Values.Sum() <= MUCH && life > 0 && cause != GameData.Locale.deathByBleeding)
             return;
         _shown.Start(READING_DURATION);
-        (_label.Text, _label.Enabled) = ($"-{_lost} {cause.ToUpperInvariant()}", true);
+        (_label.Text, _label.Enabled) = (string.Join("  ", _lost.OrderByDescending(hand => hand.Value).Take(NAMED).Select(hand => $"-{hand.Value} {hand.Key.ToUpperInvariant()}")), true);
     }
 }
