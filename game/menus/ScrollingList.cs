@@ -72,8 +72,15 @@ public sealed class ScrollingList(Component owner, ScrollArea area, Element trac
         return true;
     }
 
+    /// A new press at either end goes on at the other; a held key stops there.
     private IEnumerator<Wait> Move(int step)
     {
+        if (Rows.Count > 1 && Focused + step is var next && (next < 0 || next == Rows.Count))
+        {
+            FocusRow(next < 0 ? Rows.Count - 1 : 0);
+            Follow();
+            yield break;
+        }
         for (float delay = BASE_NEXT_PREV_DELAY; Focused + step >= 0 && Focused + step < Rows.Count; delay *= Acceleration)
         {
             FocusRow(Focused + step);

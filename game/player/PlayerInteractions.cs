@@ -196,7 +196,7 @@ public sealed class PlayerInteractions : Component
         bool usesGamepad = Input.LastController == Controller.Gamepad;
         if (_playerMain.UsingTurret || found == Offered && usesGamepad == _hintNamesGamepad)
             return;
-        if (found is AbstractLootable && LootViewer.IsShown && LootViewer.Instance.Owner is { } searched && searched != found)
+        if (LootViewer.IsShown && LootViewer.Instance.Owner is { } searched && searched != found)
             searched.StopSearching();       // or the key would go on taking from what he has left behind
         (Offered, _hintNamesGamepad) = (found, usesGamepad);
         EventManager.OnHintCancel.Dispatch();       // the new one may have nothing to say
