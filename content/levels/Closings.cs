@@ -61,12 +61,13 @@ internal static class Closings
     /// A wall, and what stands before it.
     private static void AddClosing(SceneObject o, string model)
     {
-        const float HIGH = 3, FAR = 2.4f;
+        const float HIGH = 3, FAR = 1.6f;       // no farther: furniture that stands a cell away would leave a gap too narrow to get through
         AddWall<SimpleClosingElement>(o);
         var heap = AddLook(o, model, new(0, 0, -DEPTH));
         heap.Layer = Layers.Number("Environment");
+        float depth = Math.Clamp(-Models.Get(model).Bounds.Min.Z, 0.4f, FAR);
         var box = heap.Add<BoxCollider>();
-        (box.Center, box.Size) = (new(0, HIGH / 2, -FAR / 2), new(WIDTH - 1, HIGH, FAR));
+        (box.Center, box.Size) = (new(0, HIGH / 2, -depth / 2), new(WIDTH - 1, HIGH, depth));
     }
 
     /// Slot 1 is made of the room's own walls.

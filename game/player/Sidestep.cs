@@ -4,6 +4,10 @@ namespace Drossen;
 internal sealed class Sidestep
 {
     private const float REACH = 1, STEP = 0.8f, FARTHEST = 4.8f, MEMORY = 0.5f, BREAST = 2.5f, GIRTH = 1;
+    /// Whoever walks against a wall as straight as this wants to stand at it: the tilt of the camera alone doesn't carry him along.
+    private const float STRAIGHT = 0.95f;
+
+    private static readonly List<Hit> _hits = [];
 
     /// The obstacle that he is being led round.
     private Collider? _post;
@@ -18,7 +22,10 @@ internal sealed class Sidestep
         var side = Vector3.Cross(Vector3.UnitY, way);
         float right = FindEnd(place, way, side), left = FindEnd(place, way, -side);
         if (float.IsInfinity(MathF.Min(right, left)))
-            return way;
+        {
+            var into = Misc.Normalize(-post.Normal with { Y = 0 });
+            return Vector3.Dot(way, into) > STRAIGHT ? into : way;
+        }
         bool passesRight = right == left ? Vector3.Dot(post.Point - place, side) < 0 : right < left;
         if (post.Collider == _post && _memory.IsRunning)        // stay with the side once chosen
         {
@@ -40,6 +47,17 @@ internal sealed class Sidestep
         return float.PositiveInfinity;
     }
 
-    private static bool IsHeld(Vector3 from, Vector3 way, float length, out Hit hit) =>
-        Physics.SphereCast(from + Vector3.UnitY * BREAST, GIRTH, way, length, Layers.Mask("Environment"), out hit);
+    /// By what is solid for him: also by the edges of pits, which shots pass over.
+    private static bool IsHeld(Vector3 from, Vector3 way, float length, out Hit hit)
+    {
+        Physics.SphereCastAll(from + Vector3.UnitY * BREAST, GIRTH, way, length, Layers.Mask("Environment", "IgnoreRaycast"), _hits);
+        foreach (var found in _hits)
+            if (!found.Collider.IsTrigger)
+            {
+                hit = found;
+                return true;
+            }
+        hit = default;
+        return false;
+    }
 }
