@@ -3,13 +3,13 @@ namespace Drossen;
 /// A conveyor belt in the floor that carries objects and characters into a fire. It stops while the player searches a container.
 public sealed class FeedBelt : Component, IHazard
 {
-    private const float HALF_WIDTH = 3, HALF_LENGTH = 12, HEIGHT = 2.5f, SPEED = 3, SLAT = 2, START_REACH = 24;
+    private const float HALF_WIDTH = 3, HALF_LENGTH = 12, HEIGHT = 2.5f, SPEED = 3, SLAT = 2, FARTHEST = 48, CARGO_REACH = 14;
     private const float FIRE = 4, FLARE = 7, FLARE_DURATION = 0.7f, BURN_INTERVAL = 0.3f;
     private const int PLAYER_BURN = 8, ENEMY_BURN = 30;
 
     /// Any of them ends it.
     internal List<BaseSwitch> _switchesListened = [];
-    /// Lies at its beginning until the player comes, and goes into the fire once.
+    /// Lies at its beginning until the player is close enough to see it start, and goes into the fire once.
     internal List<SceneObject> _cargo = [];
     internal SceneObject _slats = null!;
     /// Pieces that return to the start of the belt again and again.
@@ -53,7 +53,7 @@ public sealed class FeedBelt : Component, IHazard
     protected override void OnFrame()
     {
         LookWhetherItStands();
-        if (_stands || Vector3.Distance(Transform.Position, PlayerMain.Instance.Transform.Position) > START_REACH * 2)
+        if (_stands || Vector3.Distance(Transform.Position, PlayerMain.Instance.Transform.Position) > FARTHEST)
             return;
         Turn();
         foreach (var piece in _pieces)
@@ -83,7 +83,7 @@ public sealed class FeedBelt : Component, IHazard
 
     private void CarryCargo()
     {
-        if (_cargo.Count == 0 || Vector3.Distance(_cargo[0].Transform.Position, PlayerMain.Instance.Transform.Position) > START_REACH && Progress(_cargo[0]) < 1 - HALF_LENGTH)
+        if (_cargo.Count == 0 || Vector3.Distance(_cargo[0].Transform.Position, PlayerMain.Instance.Transform.Position) > CARGO_REACH && Progress(_cargo[0]) < 1 - HALF_LENGTH)
             return;
         foreach (var thing in _cargo)
             thing.Transform.Position += Ahead * (SPEED * Time.Delta);
