@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A short text that rises beside its owner, moves with him and disappears. It always stays inside the picture. While enemies hunt the player, long texts move to the upper edge, where they hide nobody, and short ones below their owner as soon as they would cover somebody.
+/// A short text that rises beside its owner, moves with him and disappears. It always stays inside the picture. What tells of tasks stands at its upper edge, where it hides nobody. While enemies hunt the player, long texts move there, too, and short ones below their owner as soon as they would cover somebody.
 public sealed class FloatingNotification : Component
 {
     private const float
@@ -24,7 +24,7 @@ public sealed class FloatingNotification : Component
     private Vector3 _place;
     private Vector2 _beside, _risen, _lowest, _highest, _rim;
     /// Whether it is long enough to move to the upper edge. Shorter ones that are to be read may move below their owner. The last field is how far it has moved, 0 to 1.
-    private bool _isLong, _mayDuck;
+    private bool _isLong, _mayDuck, _isTask;
     private float _left;
 
     protected override void OnCreate()
@@ -49,7 +49,8 @@ public sealed class FloatingNotification : Component
         bool isSaid = customDuration > 0;       // a sentence with a reading time of its own
         bool stays = isSaid || levelObjective;
         _rim = new(0, free.Y - RIM);
-        _isLong = stays && _label.PreferredSize.X > SHORT;
+        _isTask = levelObjective;
+        _isLong = _isTask || stays && _label.PreferredSize.X > SHORT;
         _mayDuck = stays && !_isLong;
         bool isSaidAgain = _said.Remove(this);
         if (stays)
@@ -69,7 +70,7 @@ public sealed class FloatingNotification : Component
     /// Ω is part of the cat's face "=ω=" and must stay small.
     private static string Capitals(string content) => content.ToUpperInvariant().Replace('Ω', 'ω');
 
-    private bool Leaves => (_isLong || _mayDuck) && (_left > 0 || PlayerMain.Current is { Siege.IsHunted: true } && (_isLong || CoversEnemy()));
+    private bool Leaves => _isTask || (_isLong || _mayDuck) && (_left > 0 || PlayerMain.Current is { Siege.IsHunted: true } && (_isLong || CoversEnemy()));
 
     private bool CoversEnemy()
     {

@@ -29,15 +29,18 @@ public sealed class TypedPages(Component owner, Label label, int maxLinesPerPage
         pageShown.Dispatch(_pageInd, _pages.Count);
     }
 
-    /// Where the lines of the whole text break, and between two paragraphs where that leaves the page half full.
+    /// Where the lines of the whole text break, and between two paragraphs where that leaves the page half full. No signature stands on a page alone.
     private void Split(string text)
     {
+        const int FEWEST = 3;
         _pages.Clear();
         label.Text = text;
         var lines = label.Lines;
         int first = 0;
         for (int end = maxLinesPerPage + 1; end < lines.Count; end = first + maxLinesPerPage)
         {
+            if (lines.Count - end < FEWEST && text[lines[^FEWEST]..].Contains("\n\n"))
+                end = lines.Count - FEWEST;
             int last = end;
             while (last > first + maxLinesPerPage / 2 && !text[..lines[last]].EndsWith("\n\n"))
                 last--;
