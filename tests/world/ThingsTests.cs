@@ -409,6 +409,25 @@ public class ThingsTests : GameFixture
     }
 
     [Fact]
+    public void Who_turns_from_an_open_crate_to_a_switch_uses_that_and_takes_nothing()
+    {
+        var locker = The<Crate>("CrewLocker");
+        var next = The<BaseSwitch>("Switch");
+        next.Transform.Position = locker.Transform.Position + new Vector3(4, 0, 0);
+        bool isUsed = false;
+        next.OnUsed.Add(() => isUsed = true);
+        GoTo(locker);
+        locker.StartInteracting(default);
+        Run(1);
+        int items = locker.GetItems().Count;
+        GoTo(next);
+        Run(0.5f);
+        Input.Set(Key.E, 1);
+        Run(0.5f);
+        Assert.Equal((true, items), (isUsed, locker.GetItems().Count));
+    }
+
+    [Fact]
     public void Who_presses_a_moment_before_he_arrives_has_pressed()
     {
         var locker = The<Crate>("CrewLocker");
