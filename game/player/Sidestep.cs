@@ -4,8 +4,6 @@ namespace Drossen;
 internal sealed class Sidestep
 {
     private const float REACH = 1, STEP = 0.8f, FARTHEST = 4.8f, MEMORY = 0.5f, BREAST = 2.5f, GIRTH = 1;
-    /// Whoever walks against a wall as straight as this wants to stand at it: the tilt of the camera alone doesn't carry him along.
-    private const float STRAIGHT = 0.95f;
 
     private static readonly List<Hit> _hits = [];
 
@@ -22,10 +20,7 @@ internal sealed class Sidestep
         var side = Vector3.Cross(Vector3.UnitY, way);
         float right = FindEnd(place, way, side), left = FindEnd(place, way, -side);
         if (float.IsInfinity(MathF.Min(right, left)))
-        {
-            var into = Misc.Normalize(-post.Normal with { Y = 0 });
-            return Vector3.Dot(way, into) > STRAIGHT ? into : way;
-        }
+            return way;
         bool passesRight = right == left ? Vector3.Dot(post.Point - place, side) < 0 : right < left;
         if (post.Collider == _post && _memory.IsRunning)        // stay with the side once chosen
         {
