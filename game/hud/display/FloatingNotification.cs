@@ -20,6 +20,8 @@ public sealed class FloatingNotification : Component
     internal Color _color, _criticalColor, _objectiveColor;
     private SceneObject _owner = null!;
     private string _words = "";
+    /// Beside the words; a blank where there is none.
+    private char _arrow;
     /// The last position of the owner, who may be gone.
     private Vector3 _place;
     private Vector2 _beside, _risen, _lowest, _highest, _rim;
@@ -41,6 +43,7 @@ public sealed class FloatingNotification : Component
     {
         StopAll();
         _label.Text = _words = Capitals(content);
+        _arrow = ' ';
         _label.Color = levelObjective ? _objectiveColor : critical ? _criticalColor : _color;
         var canvas = Get<Canvas>()!;
         var free = (new Vector2(canvas.Width, canvas.Height) - _label.PreferredSize) / 2;
@@ -113,10 +116,14 @@ public sealed class FloatingNotification : Component
     }
 
     /// A door outside the picture is pointed at: its words would seem to belong to another one at the edge.
-    private void PointOut(Vector2 way) => _label.Text =
-        way == default ? _words
-        : MathF.Abs(way.X) < MathF.Abs(way.Y) ? $"{(way.Y > 0 ? '▲' : '▼')} {_words}"
-        : way.X > 0 ? $"{_words} ►" : $"◄ {_words}";
+    private void PointOut(Vector2 way)
+    {
+        char arrow = way == default ? ' ' : MathF.Abs(way.X) < MathF.Abs(way.Y) ? way.Y > 0 ? '▲' : '▼' : way.X > 0 ? '►' : '◄';
+        if (arrow == _arrow)
+            return;
+        _arrow = arrow;
+        _label.Text = arrow switch { ' ' => _words, '►' => $"{_words} {arrow}", _ => $"{arrow} {_words}" };
+    }
 
     /// Moves a text above the list of an open container, so that it doesn't cover it.
     private Vector2 LeaveList(Vector2 place)
