@@ -76,7 +76,7 @@ internal sealed partial class DrawList
     private void Add(Renderer renderer)
     {
         var model = renderer.Shape;
-        var mesh = renderer.Mesh ?? (_isPlain || _isCrowd && renderer.Mark == ClassMark.Enemy ? model?.CheapMesh : model?.Mesh);
+        var mesh = renderer.Mesh ?? (model != null && IsCoarse(renderer, model) ? model.CheapMesh : model?.Mesh);
         if (mesh == null)
             return;
         var instance = new Instance();
@@ -117,6 +117,11 @@ internal sealed partial class DrawList
             AddSilhouette(renderer, model?.ShadowMesh ?? mesh, matrix, instance);
     }
 
+    /// Bodies are, where the points of the picture hide it.
+    private bool IsCoarse(Renderer renderer, Model model) =>
+        _isPlain || _isCrowd && renderer.Mark == ClassMark.Enemy
+        || _view!.IsPixelated && renderer.Mark != ClassMark.Player && (model.Bones.Length > 1 || model.ShowsBodies) && IsFine(model.CheapMesh, renderer);
+
     /// Draws enemies that are hidden by the lower wall as a silhouette. It is moved a little towards the camera, so that bodies don't hide themselves.
     private void AddSilhouette(Renderer renderer, Mesh mesh, Matrix4x4 matrix, Instance instance)
     {
@@ -128,6 +133,7 @@ internal sealed partial class DrawList
     private Pass PassOf(Renderer renderer, Mesh mesh, Material? material, in Instance instance) =>
         renderer.IsUnseen ? Pass.Unseen
         : instance.Extra.W < 1 ? Pass.SeeThrough
+        : !_view!.Frustum.Touches(renderer.Middle, renderer.Radius) ? Pass.Unseen           // only its shadow reaches into the picture
         : instance.IsFlat && material?.Picture == null ? Pass.Flat
         : mesh.Cloths.Length > 0 ? Pass.Level
         : material?.Picture != null ? Pass.Pictured

@@ -26,7 +26,7 @@ public static class LevelMesh
 
     public static Mesh Walls(CellMap cells, LevelStyle style, bool standsInOpening = false)
     {
-        MeshBuilder builder = new(), shade = new();
+        MeshBuilder builder = new(), shade = new() { IsShade = true };
         if (style.IsSoft)
             SoftWalls.Add(builder, cells, style, standsInOpening);
         for (int z = 0; z < cells.Height; z++)

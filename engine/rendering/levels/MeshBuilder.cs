@@ -10,6 +10,9 @@ internal sealed class MeshBuilder
     /// The last pipe that ends there.
     private readonly Dictionary<(Vector3 End, float Radius, Finish Finish), int> _ends = [];
 
+    /// Only its shadow is seen: pieces join whatever they are made of.
+    internal bool IsShade { get; init; }
+
     internal Mesh ToMesh(Traits traits = Traits.None, Mesh? shade = null)
     {
         foreach (var (a, b, c, d) in Slab.Join([.. _slabs, .. Slab.WithoutTouching(_sides)]))
@@ -132,7 +135,7 @@ internal sealed class MeshBuilder
                 _indices.AddRange([i, i + 1, i + ring, i + 1, i + ring + 1, i + ring]);
     }
 
-    private void Add(Vector3 place, Vector3 normal, Finish finish, float open, float glow, Vector3 layer = default) => _vertices.Add(new()
+    private void Add(Vector3 place, Vector3 normal, Finish finish, float open, float glow, Vector3 layer = default) => _vertices.Add(IsShade ? new() { Position = place, Normal = normal } : new()
     {
         Position = place,
         Normal = normal,
