@@ -59,6 +59,26 @@ internal static class LevelCommand
         return faults;
     }
 
+    /// What keeps players apart from everybody else, in every fifth layout: nobody can follow them there.
+    [Command("nooks", "LEVEL")]
+    internal static int TellNooks(Arguments arguments)
+    {
+        Log.Least = LogLevel.Warning;
+        LevelStage.Prepare(arguments[0]);
+        var layouts = Layouts(arguments[0]);
+        var nooks = new HashSet<string>();
+        for (int i = 0; i < layouts.Count; i += 5)
+        {
+            Rng.Seed(i);
+            if (LevelStage.Build(layouts[i]) is { } builder && LevelStage.FindFault(builder) == null)
+                nooks.UnionWith(Nooks.Find());
+        }
+        foreach (string nook in nooks.Order())
+            Console.WriteLine(nook);
+        Console.WriteLine($"{arguments[0]}: {nooks.Count} nooks");
+        return nooks.Count == 0 ? 0 : 1;
+    }
+
     /// From the moment its scene is asked for until the volunteer can walk, as a player with 60 frames a second waits for it.
     [Command("ready", "LEVEL [times=5]")]
     internal static int Time(Arguments arguments)

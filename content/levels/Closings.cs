@@ -61,7 +61,7 @@ internal static class Closings
     /// A wall, and what stands before it.
     private static void AddClosing(SceneObject o, string model)
     {
-        const float HIGH = 3, FAR = 1.6f;       // no farther: furniture that stands a cell away would leave a gap too narrow to get through
+        const float HIGH = 3, FAR = 1.4f;       // no farther: what stands a cell away would leave a gap that the player fits through and walkers do not
         AddWall<SimpleClosingElement>(o);
         var heap = AddLook(o, model, new(0, 0, -DEPTH));
         heap.Layer = Layers.Number("Environment");
