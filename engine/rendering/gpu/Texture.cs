@@ -67,7 +67,6 @@ internal sealed unsafe class Texture(int width, int height, Pixel kind, Array? p
             Pixel.Bits => (InternalFormat.R32ui, PixelFormat.RedInteger, PixelType.UnsignedInt),
             Pixel.Exact => (InternalFormat.Rgba32f, PixelFormat.Rgba, PixelType.Float),
             Pixel.Light => (InternalFormat.Rgba32f, PixelFormat.Rgba, PixelType.HalfFloat),
-            Pixel.Shadow => (InternalFormat.DepthComponent16, PixelFormat.DepthComponent, PixelType.UnsignedShort),
             _ => (InternalFormat.DepthComponent24, PixelFormat.DepthComponent, PixelType.UnsignedInt),
         };
         Gpu.GL.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
