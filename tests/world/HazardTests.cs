@@ -76,6 +76,19 @@ public class HazardTests : ArenaFixture
     }
 
     [Fact]
+    public void Nobody_walks_through_a_curtain_of_steam_alive()
+    {
+        var difficulty = GameData.Difficulty;
+        GameData.Difficulty = GameData.DifficultyLevel.EASY;
+        GameData.SaveGameData.armor = 100;
+        Player.Reset(Player.Transform.Position);
+        Put<SteamInstaKillArea>("SteamInstaKillArea", Player.Transform.Position);
+        Run(0.2f);
+        Assert.Equal(0, Player.Life);
+        GameData.Difficulty = difficulty;
+    }
+
+    [Fact]
     public void Steam_comes_in_bursts_burns_both_sides_and_ends_with_its_objective()
     {
         var steam = Put<PipesSteam>("PipesSteam", Player.Transform.Position - new Vector3(0, 0, 5), steam => (steam._rests, steam._disableWithObjectiveCompleteId) = (3, "ShutSteam"));

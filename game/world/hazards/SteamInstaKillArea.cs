@@ -3,7 +3,8 @@ namespace Drossen;
 /// A curtain of steam that nobody walks through alive, until its objective is done.
 public sealed class SteamInstaKillArea : Component, IHazard
 {
-    private const int DAMAGE = 999;
+    /// Kills at every difficulty, in full armor too: whoever came through alive stood between the steam and a closed exit.
+    private const int DAMAGE = 9999;
     private const float GIRTH = 1.3f;
 
     internal string _disableWithObjectiveCompleteId = "";
