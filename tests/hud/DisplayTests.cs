@@ -149,4 +149,16 @@ public class DisplayTests : HudFixture
         var places = Scenes.All<FloatingNotification>().ToDictionary(text => text._label.Text.Length > 9, text => text._label.Position.Y);
         Assert.True(places[true] > places[false] + 100);
     }
+
+    [Fact]
+    public void After_a_task_is_done_sentences_stand_above_him_again()
+    {
+        _ = FloatingNotificationManager.Instance;
+        EventManager.OnFloatingNotificationRequest.Dispatch("Done", Player.Object, true);
+        Run(5);
+        FloatingNotification.Say("Tear free", Player.Object);
+        Run(0.1f);
+        var label = Assert.Single(Scenes.All<FloatingNotification>())._label;
+        Assert.True(label.ScreenPosition.Y > Camera.Main!.ToScreen(Player.Transform.Position).Y);
+    }
 }

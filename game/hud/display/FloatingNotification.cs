@@ -154,7 +154,11 @@ public sealed class FloatingNotification : Component
         return place;
     }
 
-    protected override void OnDisable() => _said.Remove(this);
+    protected override void OnDisable()
+    {
+        _said.Remove(this);
+        _left = 0;          // the next text in it begins beside its owner
+    }
 
     private IEnumerator<Wait> Rise(float stay)
     {
