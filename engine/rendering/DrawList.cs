@@ -130,10 +130,13 @@ internal sealed partial class DrawList
         Find(mesh, -1, null, Pass.Hidden).Add() = instance;
     }
 
+    /// What has limbs reaches out of its ball: a body lies beside the place where it stood.
+    private bool IsInPicture(Renderer renderer) => renderer.Shape is { Bones.Length: > 1 } || _view!.Frustum.Touches(renderer.Middle, renderer.Radius);
+
     private Pass PassOf(Renderer renderer, Mesh mesh, Material? material, in Instance instance) =>
         renderer.IsUnseen ? Pass.Unseen
         : instance.Extra.W < 1 ? Pass.SeeThrough
-        : !_view!.Frustum.Touches(renderer.Middle, renderer.Radius) ? Pass.Unseen           // only its shadow reaches into the picture
+        : !IsInPicture(renderer) ? Pass.Unseen          // only its shadow is
         : instance.IsFlat && material?.Picture == null ? Pass.Flat
         : mesh.Cloths.Length > 0 ? Pass.Level
         : material?.Picture != null ? Pass.Pictured
