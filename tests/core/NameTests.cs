@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text.RegularExpressions;
 using Drossen.Content;
 
@@ -53,6 +54,18 @@ public class NameTests : GameFixture
         loot.ForEach(row => row.ParseType());
         Assert.All(loot, row => Assert.True(row.IsKnown, row.id));
     });
+
+    /// No code calls those methods by name: one that is renamed or taken away as unused would be missed by nobody but the player.
+    [Fact]
+    public void Clips_call_what_exists()
+    {
+        var methods = typeof(PlayerMain).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Component)))
+            .SelectMany(type => type.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            .Where(method => method.GetParameters().Length == 0).Select(method => method.Name).ToHashSet();
+        foreach (string name in Animations.Names)
+            foreach (var clip in Animations.Get(name).Clips.Values)
+                Assert.All(clip.Events, call => Assert.True(methods.Contains(call.Name), $"{name}.{clip.Name} calls {call.Name}, which no component has."));
+    }
 
     private static IEnumerable<string> Known(string kind) => kind switch
     {

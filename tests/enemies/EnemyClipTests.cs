@@ -15,7 +15,7 @@ public class EnemyClipTests : IDisposable
     [InlineData("BladedDrossen", "attack0", "AttackClimax AttackEnd")]
     [InlineData("BladedDrossen", "attack1", "AttackClimax AttackEnd")]
     [InlineData("BladedDrossen", "attack2", "AttackClimax AttackEnd")]
-    [InlineData("ZombieBigDrossen", "meleeAttack", "AreaAttackStart MeleeAttackClimax AreaAttackEnd MeleeAttackEnd")]
+    [InlineData("ZombieBigDrossen", "meleeAttack", "MeleeAttackClimax MeleeAttackEnd")]
     [InlineData("ZombieBigDrossen", "chargingStop", "ChargingStopComplete")]
     [InlineData("HandEnemy", "attack0", "AttackClimax AttackEnd")]
     [InlineData("MiniSpiderEnemy", "meleeAttack", "MeleeAttackClimax MeleeAttackEnd")]
@@ -57,8 +57,7 @@ public class EnemyClipTests : IDisposable
         List<string> heard = [];
         animator.OnEvent = name =>
         {
-            if (name != "Heartbeat")
-                heard.Add(name);
+            heard.Add(name);
             if (name == "PreAttackComplete")
                 animator.Trigger("stopAttack");
         };
