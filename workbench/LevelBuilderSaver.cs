@@ -148,7 +148,7 @@ internal sealed class LevelBuilderSaver
 
     private bool Has(LevelPart part, string option, string value) => _rooms[part].Things.Exists(thing => thing.Meaning.Text(option)?.Contains(value) == true);
 
-    /// The part, after those where the keys for its switches lie.
+    /// The parts where the keys for its switches lie, then the part itself.
     private IEnumerable<LevelPart> WithKeys(LevelPart part) =>
         [.. _rooms[part].Things.Select(thing => thing.Meaning.Text("keyItemId")).OfType<string>().SelectMany(key => _addedParts.Where(other => Has(other, "items", $"KEY_ITEM:{key}:"))), part];
 

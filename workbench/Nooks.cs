@@ -41,7 +41,7 @@ internal static class Nooks
 
     private static bool Fits(Vector3 place) => !Solids(place, GIRTH).Any() && Physics.Ray(place with { Y = 1 }, -Vector3.UnitY, 2, Navigation.Floors, out _);
 
-    /// Without what gives way.
+    /// What stands in the way for good: no doors, and nothing that can be pushed.
     private static IEnumerable<Collider> Solids(Vector3 place, float reach)
     {
         Physics.OverlapSphere(place with { Y = HEIGHT }, reach, Layers.All & ~Navigation.Floors, _near);

@@ -3,7 +3,7 @@ namespace Engine;
 /// Lines, and the dust in the light of lamps: long particles that nobody simulates.
 internal static class Rays
 {
-    /// On a bright floor light alone is not seen: a sight also hides what lies below it, more than it shines.
+    /// How much a sight line covers what lies below it: as light alone it would not be seen on a bright floor.
     private const float SIGHT_COVER = 2;
 
     /// How many there may be in this frame.

@@ -116,7 +116,7 @@ public sealed class InGameMapViewer : InGameOverview
     /// Shows the legend, with only those signs that are on the map.
     private void Explain()
     {
-        const float EDGE = 42;      // with the signs
+        const float EDGE = 42;      // round the words, with room for the signs
         int rows = 1;
         foreach (var (kind, row) in _legend)
             if (row.Object.Active = _signs.Exists(sign => sign._kind == kind))

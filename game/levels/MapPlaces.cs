@@ -27,7 +27,7 @@ internal sealed class MapPlaces
 
     internal void Add(Rect taken) => _taken.Add(taken);
 
-    /// Takes the nearest corner of the picture as well: what would stand between them looked like a part of it.
+    /// Also takes the space between it and the nearest corner of the picture: a sign there would look like a part of it.
     internal void AddToCorner(Rect taken, float gap)
     {
         var toMax = new Vector2(taken.Middle.X > _picture.Middle.X ? 1 : 0, taken.Middle.Y > _picture.Middle.Y ? 1 : 0);

@@ -23,7 +23,7 @@ public sealed class SSLWGenerator : BaseSwitch
             Run(Recall());
     }
 
-    /// Waits until its line and its mark on the map listen.
+    /// A frame later, when its line on the floor and its mark on the map have subscribed.
     private IEnumerator<Wait> Recall()
     {
         yield return Wait.Frame;

@@ -27,7 +27,7 @@ internal static class Obituary
         _ => GameData.Locale.deathByExplosion,
     };
 
-    /// Who threw what has exploded, and not the grenade.
+    /// Who dealt the last blow; for a grenade the one who threw it.
     private static SceneObject? Culprit => DeadlyBlow.By?.Get<AbstractProjectile>()?.Thrower ?? DeadlyBlow.By;
 
     private static Blow DeadlyBlow => PlayerMain.Instance.LastBlow;

@@ -42,7 +42,7 @@ internal sealed class Sidestep
         return float.PositiveInfinity;
     }
 
-    /// By what is solid for him: also by the edges of pits, which shots pass over.
+    /// Whether something solid stops him within this length, such as a wall or the edge of a pit.
     private static bool IsHeld(Vector3 from, Vector3 way, float length, out Hit hit)
     {
         Physics.SphereCastAll(from + Vector3.UnitY * BREAST, GIRTH, way, length, Layers.Mask("Environment", "IgnoreRaycast"), _hits);

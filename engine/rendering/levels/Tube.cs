@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class Tube : Component
 {
     private const int SIDES = 10, STEPS = 5;
-    /// What is left out bends by less than this.
+    /// Rings are left out where the tube bends by less than this.
     private const float STRAIGHT = 0.005f;
 
     /// Where it runs: right, up and ahead for each point, in its object's own space.

@@ -7,7 +7,7 @@ public sealed class EyeEnemy : AbstractEnemy
 
     internal float _maxAttackDistance, _attackCooldownDuration;
     internal int _attackDamage;
-    /// What its looks begin with, and what their dead bodies begin with instead.
+    /// How the names of its models begin: the living ones, and the dead ones that take their places.
     internal string _normalMesh = "", _ragdollMesh = "";
     private bool _isRushing;
 

@@ -9,7 +9,7 @@ public sealed class KamikazeDrossen : AbstractSelfDestroyingEnemy
     internal int _attackDamage;
     internal float _attackRadius;
     internal Light _light = null!;
-    /// Round it from the moment when its countdown runs: in a crowd nobody reads that.
+    /// The reach of its explosion on the floor, shown while the countdown runs: in a crowd its quicker blinking is missed.
     internal SceneObject _ring = null!;
 
     protected override bool Gathers => true;

@@ -26,7 +26,7 @@ public sealed class DamageCauseLabel : Component
             _label.Enabled = false;
     }
 
-    /// Adds up small hits, each hand's for itself: several at once, or a grip among them, take much and none of them much at a time. Bleeding is named at once, however little: nobody sees it strike.
+    /// Adds up small hits by their causes, and shows them once they have taken much together. Bleeding is named at once, however little it takes: nobody sees it strike.
     private void OnPlayerHealthChange(int life, bool damaged, bool showFeedback)
     {
         if (!damaged)

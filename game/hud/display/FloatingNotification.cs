@@ -25,8 +25,9 @@ public sealed class FloatingNotification : Component
     /// The last position of the owner, who may be gone.
     private Vector3 _place;
     private Vector2 _beside, _risen, _lowest, _highest, _rim;
-    /// Whether it is long enough to move to the upper edge. Shorter ones that are to be read may move below their owner. The last field is how far it has moved, 0 to 1.
+    /// Whether it is long enough to move to the upper edge. Shorter ones that are to be read may move below their owner.
     private bool _isLong, _mayDuck, _isTask;
+    /// How far it has moved there, 0 to 1.
     private float _left;
 
     protected override void OnCreate()

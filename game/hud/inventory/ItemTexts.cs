@@ -39,7 +39,7 @@ internal static class ItemTexts
         _ => Name(item) + MarkFree(item),
     };
 
-    /// So that the count of slots agrees with the rows.
+    /// Marks items that need no slot, so that the count of slots can be understood.
     private static string MarkFree(InventoryLootItemVO item) => Inventory.Instance.TakesPlace(item) ? "" : $" ({Texts.takesNoRoom})";
 
     private static string Mark(InventoryLootItemVO item, InventoryLootItemVO? equipped) => equipped?.id == item.id ? $" ({Texts.equipped})" : "";

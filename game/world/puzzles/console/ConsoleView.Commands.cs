@@ -22,7 +22,7 @@ public abstract partial class ConsoleView
         _history.Add(RootData.rootData);
     }
 
-    /// Goes where a system is and types a command for it, for who comes after somebody who has found it: only Enter is missing.
+    /// Opens the directory of a system and types a command for it, so that only Enter is missing. For volunteers whose predecessor has found it.
     private protected void Prepare(string command, string systemId)
     {
         if (CurrentDirectory.directories.Find(directory => directory.files.Exists(file => file.id == systemId)) is not { } place)
