@@ -30,12 +30,12 @@ public sealed class MapSign : Component
         var home = Covered(map).Middle;
         Transform.LocalScale *= AT_EDGE;
         var place = places.Find(Covered(map));
-        var arrow = Vector2.Normalize(home - place.Middle) * place.Width / (2 * HALF) * ARROW;
+        var arrow = Way(place.Middle, home) * place.Width / (2 * HALF) * ARROW;
         var both = new Rect(Vector2.Min(place.Min, place.Min + arrow), Vector2.Max(place.Max, place.Max + arrow));
         var found = places.Find(both);
         places.Add(found);
         place = Put(map, new(place.Min + found.Min - both.Min, place.Max + found.Min - both.Min));
-        Point(Vector2.Normalize(home - place.Middle));
+        Point(Way(place.Middle, home));
     }
 
     internal Rect Covered(Camera map) => MapPlaces.Cover(map, Transform, new(HALF));
@@ -46,9 +46,12 @@ public sealed class MapSign : Component
         return place;
     }
 
+    /// None from a place to itself: a smaller sign may find room where it belongs.
+    private static Vector2 Way(Vector2 from, Vector2 to) => from == to ? Vector2.Zero : Vector2.Normalize(to - from);
+
     private void Point(Vector2 way)
     {
-        _arrow.Active = true;
+        _arrow.Active = way != Vector2.Zero;
         _arrow.Transform.LocalPosition = new(way * ARROW, 0);
         _arrow.Transform.LocalAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y)));
     }
