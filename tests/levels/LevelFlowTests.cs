@@ -127,6 +127,8 @@ public class LevelFlowTests : GameFixture
         string text = Scenes.First<PreLevelScreen>()!._obituary.Text;
         int left = GameData.SaveGameData.previousDeadPlayerData.stuff.Where(item => item.itemType == InventoryLootItemVO.ItemType.LOOTABLE_CASH).Sum(item => item.amount);
         Assert.All([dead, cause, $" {342 - left}."], part => Assert.Contains(part, text));
+        Run(10);        // long enough to read it
+        Assert.Equal("PreLevelScreen", Scenes.Current);
     }
 
     [Fact]

@@ -4,7 +4,7 @@ namespace Drossen;
 public sealed class PreLevelScreen : Component
 {
     private const float SHOW_TIME_DELAY = 1, TICKING_VOLUME_FADE_DURATION = 1, VOLUNTEERS_LEFT_STAY_DURATION = 2, GAME_OVER_STAY_DURATION = 3, SKIP_FADE_DURATION = 0.5f;
-    private const int LOAD_LEVEL_DELAY_SECONDS = 6, NG_PLUS_LOAD_LEVEL_DELAY_SECONDS = 4;
+    private const int LOAD_LEVEL_DELAY_SECONDS = 6, NG_PLUS_LOAD_LEVEL_DELAY_SECONDS = 4, OBITUARY_SECONDS = 10;
 
     internal AudioSource _audioSource = null!;
     /// What appears first, and what follows.
@@ -15,7 +15,7 @@ public sealed class PreLevelScreen : Component
 
     /// The running introduction; none once the next scene is being loaded.
     private Routine? _introduction, _clock;
-    private int _secondsLeft = Saved.ngPlus ? NG_PLUS_LOAD_LEVEL_DELAY_SECONDS : LOAD_LEVEL_DELAY_SECONDS;
+    private int _secondsLeft = (Saved.ngPlus ? NG_PLUS_LOAD_LEVEL_DELAY_SECONDS : LOAD_LEVEL_DELAY_SECONDS) + (GameData.GameOver ? OBITUARY_SECONDS : 0);
 
     private static SaveGameDataVO Saved => GameData.SaveGameData;
 
