@@ -63,7 +63,7 @@ internal static class HeadsUp
         display._lowLifeColor = Hue.Alarm;
         (display._armor, display._armorBar) = AddMeter(state, "Armor", EDGE + 30, Hue.Soft);
         display._bleeding = Terminal.Static(state, nameof(Locale.bleeding), Corner.BottomLeft, EDGE + 130, EDGE + 1, Hue.Alarm);
-        var blame = Terminal.Text(state, "DamageCauseLabel", "", Corner.BottomLeft, EDGE + 130, EDGE + 37, Hue.Alarm);
+        var blame = Terminal.Text(state, "DamageCauseLabel", "", Corner.BottomLeft, EDGE, EDGE + 66 + LINE, Hue.Alarm);
         blame.Ground = InPlay.Ground;
         blame.Object.Add<DamageCauseLabel>()._label = blame;
         display._radiationLevel = Terminal.Text(state, "Radiation", "", Corner.BottomLeft, EDGE, EDGE + 66, Hue.Alarm);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Names the causes of a large loss of life, beside the player's life and armor.
+/// Names the causes of a large loss of life, above the player's life and armor.
 public sealed class DamageCauseLabel : Component
 {
     private const int MUCH = 15, NAMED = 2;
