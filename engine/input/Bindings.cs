@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Engine;
 
 /// What the player's keys do, in the order in which the game named them: hints show the first that fits.

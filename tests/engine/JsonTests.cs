@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json;
 
 namespace Drossen.Tests.Engine;
 
@@ -84,8 +85,8 @@ public class JsonTests
     [InlineData("{\"shade\":300}")]
     [InlineData("{\"ratio\":1e99}")]
     [InlineData("{\"items\":[{\"amount\":99999999999999999999}]}")]
-    public void Damaged_text_is_told_as_such(string text) => Assert.Throws<JsonException>(() => Json.Read<Save>(text));
+    public void Damaged_text_is_told_as_such(string text) => Assert.ThrowsAny<JsonException>(() => Json.Read<Save>(text));
 
     [Fact]
-    public void A_bottomless_text_is_refused() => Assert.Throws<JsonException>(() => Json.Read<Save>("{\"a\":" + new string('[', 100_000)));
+    public void A_bottomless_text_is_refused() => Assert.ThrowsAny<JsonException>(() => Json.Read<Save>("{\"a\":" + new string('[', 100_000)));
 }

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Drossen;
 
 /// Takes over the saved files of another edition ("Prologue" or "Demo"), whose data folder lies beside ours. Its files are not changed.
