@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// Everything there is to see, hear and play.
+/// <summary>Everything there is to see, hear and play.</summary>
 public static class Contents
 {
     public static void Register()

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// Extension methods for templates: children, lights and effects.
+/// <summary>Extension methods for templates: children, lights and effects.</summary>
 internal static class Fittings
 {
     internal static SceneObject AddAt(this SceneObject o, string name, Vector3 place)
@@ -10,7 +10,7 @@ internal static class Fittings
         return child;
     }
 
-    /// A child that follows a bone.
+    /// <summary>A child that follows a bone.</summary>
     internal static SceneObject AddHeld(this Animator animator, string bone)
     {
         var held = animator.Object.AddChild(bone);

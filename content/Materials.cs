@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// The looks that many objects share, by the names that the game loads them by.
+/// <summary>The looks that many objects share, by the names that the game loads them by.</summary>
 internal static class Materials
 {
     private static readonly Dictionary<string, Material> _all = ((Material[])
@@ -34,10 +34,10 @@ internal static class Materials
 
     internal static void Register() => Resources.Register(path => _all.GetValueOrDefault(path));
 
-    /// The same colour in any light.
+    /// <summary>The same colour in any light.</summary>
     internal static Material Flat(string name, string color) => new() { Name = name, Color = Color.Black, Cover = 1, Glow = Color.Parse(color), Gloss = 0 };
 
-    /// As bright as what models call light.
+    /// <summary>As bright as what models call light.</summary>
     private static Material Lamp(string name, string color)
     {
         const float BRIGHT = 1.88f;

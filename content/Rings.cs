@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// Rings that lie flat, a unit large.
+/// <summary>Rings that lie flat, a unit large.</summary>
 internal static class Rings
 {
     internal static readonly Mesh Whole = Make(32, 0.93f, 1), Dashed = Make(144, 0.985f, 4), Toothed = Make(144, 0.96f, 12);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What the engine must know of this game before the first scene.
+/// <summary>What the engine must know of this game before the first scene.</summary>
 public static class GameSetup
 {
     public static void Run()
@@ -11,7 +11,7 @@ public static class GameSetup
         Bindings.Define(DefaultKeys.ALL);
     }
 
-    /// The game's own layers take the numbers from 8 up: the engine keeps those below for itself.
+    /// <summary>The game's own layers take the numbers from 8 up: the engine keeps those below for itself.</summary>
     private static void DefineLayers()
     {
         string[] names =

@@ -1,6 +1,6 @@
 namespace Drossen.Tests;
 
-/// A fresh game: the shipped catalogs, English texts, and a data folder of its own.
+/// <summary>A fresh game: the shipped catalogs, English texts, and a data folder of its own.</summary>
 public abstract class GameFixture : IDisposable
 {
     protected string Folder { get; } = Directory.CreateTempSubdirectory("drossen").FullName;
@@ -30,7 +30,7 @@ public abstract class GameFixture : IDisposable
         Rng.Seed(1);        // what fails once fails each time
     }
 
-    /// Those of each catalog.
+    /// <summary>Those of each catalog.</summary>
     protected static IEnumerable<CatalogRecord>[] Records =>
     [
         GameData.WeaponsData.weapons, GameData.AmmoData.ammo, GameData.GadgetsData.gadgets, GameData.AbilitiesData.abilities, GameData.ConsumablesData.consumables,
@@ -45,7 +45,7 @@ public abstract class GameFixture : IDisposable
             _warnings.Add(text);
     }
 
-    /// A test that is warned of anything else fails: mostly it is a name that doesn't exist.
+    /// <summary>A test that is warned of anything else fails: mostly it is a name that doesn't exist.</summary>
     protected void ExpectWarning(string part) => Assert.NotEqual(0, _warnings.RemoveAll(text => text.Contains(part)));
 
     public virtual void Dispose()

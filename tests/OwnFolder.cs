@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Drossen.Tests;
 
-/// No test reads or writes what belongs to a player of this machine.
+/// <summary>No test reads or writes what belongs to a player of this machine.</summary>
 internal static class OwnFolder
 {
     private static readonly string _path = Directory.CreateTempSubdirectory("game-tests-").FullName;
@@ -14,7 +14,7 @@ internal static class OwnFolder
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(_path, recursive: true);
     }
 
-    /// As at the first start on a new machine.
+    /// <summary>As at the first start on a new machine.</summary>
     internal static void UseNew()
     {
         DataFolder.Use(Path.Combine(_path, Guid.NewGuid().ToString()));

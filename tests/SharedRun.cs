@@ -6,10 +6,10 @@ using Xunit.Sdk;
 
 namespace Drossen.Tests;
 
-/// The game's state is static, so one process plays one test at a time. `./test` starts several, which share the cases out among themselves: each takes the next one that nobody has. Alone, a process takes all.
+/// <summary>The game's state is static, so one process plays one test at a time. `./test` starts several, which share the cases out among themselves: each takes the next one that nobody has. Alone, a process takes all.</summary>
 public sealed class SharedRun(IMessageSink diagnostics) : XunitTestFramework(diagnostics)
 {
-    /// A trait for long tests: whoever takes one last keeps all others waiting.
+    /// <summary>A trait for long tests: whoever takes one last keeps all others waiting.</summary>
     internal const string FIRST = "first";
     private static readonly string? _taken = Environment.GetEnvironmentVariable("TESTS_TAKEN");
 

@@ -2,7 +2,7 @@ using Drossen.Content;
 
 namespace Drossen.Workbench;
 
-/// A volunteer in a dark room, and whoever comes for him: through a door, and round a corner.
+/// <summary>A volunteer in a dark room, and whoever comes for him: through a door, and round a corner.</summary>
 internal sealed class Arena
 {
     private const string ROOM = """
@@ -50,7 +50,7 @@ internal sealed class Arena
         Navigation.Build();
     }
 
-    /// In the next room, or a few steps from the volunteer. Several kinds, with commas between them, take turns.
+    /// <summary>In the next room, or a few steps from the volunteer. Several kinds, with commas between them, take turns.</summary>
     internal void Add(string enemy, int count, bool isNear, bool isAwake)
     {
         string[] kinds = enemy.Split(',');
@@ -67,7 +67,7 @@ internal sealed class Arena
         }
     }
 
-    /// The volunteer fights, or only looks where they come from.
+    /// <summary>The volunteer fights, or only looks where they come from.</summary>
     internal void Play(float seconds, bool fights)
     {
         Drawing.IsPaused = true;

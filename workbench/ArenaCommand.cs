@@ -2,7 +2,7 @@ namespace Drossen.Workbench;
 
 internal static class ArenaCommand
 {
-    /// Enemies hunt a volunteer who can't die: pictures side by side, each a little later, with `cell` round the first enemy. With `fights` he answers, so that they flinch and die.
+    /// <summary>Enemies hunt a volunteer who can't die: pictures side by side, each a little later, with `cell` round the first enemy. With `fights` he answers, so that they flinch and die.</summary>
     [Command("arena", "ENEMY[,ENEMY…] COUNT FILE.png [seconds=6] [from=0] [pictures=8] [across=4] [cell=WxH] [near=0] [awake=1] [fights=0] [weapon=AmericanAutomaticRifle] [size=1280x720] [seed=1]")]
     internal static int Run(Arguments arguments)
     {
@@ -27,7 +27,7 @@ internal static class ArenaCommand
         return 0;
     }
 
-    /// What it costs a volunteer to be rid of them: several fights, played by the robot.
+    /// <summary>What it costs a volunteer to be rid of them: several fights, played by the robot.</summary>
     [Command("fight", "ENEMY[,ENEMY…] COUNT [fights=10] [weapon=AmericanAutomaticRifle] [difficulty=HARD] [near=0] [seconds=90]")]
     internal static int Fight(Arguments arguments)
     {

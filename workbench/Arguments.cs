@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Drossen.Workbench;
 
-/// What was typed after a command: words, and key=value pairs in any place.
+/// <summary>What was typed after a command: words, and key=value pairs in any place.</summary>
 public sealed class Arguments(IEnumerable<string> typed)
 {
     private readonly string[] _words = [.. typed.Where(word => !word.Contains('='))];
@@ -13,7 +13,7 @@ public sealed class Arguments(IEnumerable<string> typed)
     public string? Text(string key) => _values.GetValueOrDefault(key);
     public float Number(string key, float otherwise) => Text(key) is { } text ? float.Parse(text, CultureInfo.InvariantCulture) : otherwise;
 
-    /// `edition=` takes one of the words that start the game itself.
+    /// <summary>`edition=` takes one of the words that start the game itself.</summary>
     internal void ReadEdition()
     {
         if (Text("edition") is { } word && Edition.Read([word]).Length > 0)

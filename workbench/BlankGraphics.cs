@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Drossen.Workbench;
 
-/// An OpenGL driver that does nothing, to measure only the work of the game itself.
+/// <summary>An OpenGL driver that does nothing, to measure only the work of the game itself.</summary>
 internal static unsafe class BlankGraphics
 {
     private const int COMPLETE = 0x8CD5;
@@ -24,7 +24,7 @@ internal static unsafe class BlankGraphics
     [UnmanagedCallersOnly]
     private static nint Name(int which) => _name;
 
-    /// Mostly asked for the version.
+    /// <summary>Mostly asked for the version.</summary>
     [UnmanagedCallersOnly]
     private static void Count(int what, int* value) => *value = 4;
 

@@ -1,13 +1,13 @@
 namespace Drossen.Workbench;
 
-/// The fight with a boss in its own room, from its entrance to somebody's end.
+/// <summary>The fight with a boss in its own room, from its entrance to somebody's end.</summary>
 internal static class BossCommand
 {
     private const float LONGEST = 240;
     private const float INSIDE = 5, BEND = 40;
     private const int ARMOR = 50;
 
-    /// How the robot fares, weapon by weapon, and what the boss did; or pictures of one fight, in which nobody dies unless `life` says what the boss begins with. With `attack`, the name of a clip or `guns`, they begin with it, and it tells what the robot lost until the last one.
+    /// <summary>How the robot fares, weapon by weapon, and what the boss did; or pictures of one fight, in which nobody dies unless `life` says what the boss begins with. With `attack`, the name of a clip or `guns`, they begin with it, and it tells what the robot lost until the last one.</summary>
     [Command("boss", "PART [FILE.png] [weapons=Muzi,…] [fights=4] [difficulty=HARD] [armor=50] [rounds=9999] [seed=1] [life=] [attack=] [from=0] [step=0.4] [pictures=24] [across=6] [size=480x300] [stands=0]")]
     internal static int Run(Arguments arguments)
     {
@@ -41,7 +41,7 @@ internal static class BossCommand
         return boss;
     }
 
-    /// As they do behind whoever walks in.
+    /// <summary>As they do behind whoever walks in.</summary>
     private static void ShutDoors()
     {
         foreach (var trigger in Scenes.All<DoorsLockTrigger>(inactive: true))
@@ -52,7 +52,7 @@ internal static class BossCommand
         Studio.Play(1.5f);
     }
 
-    /// Where one wakes it, or somewhere within its sight.
+    /// <summary>Where one wakes it, or somewhere within its sight.</summary>
     private static Vector3 EntryOf(AbstractBoss boss, float yaw)
     {
         if (Scenes.First<BossTrigger>() is { } trigger)

@@ -2,7 +2,7 @@ using Drossen.Content;
 
 namespace Drossen.Workbench;
 
-/// Finds texts that are cut, run out of their frames or lie over one another.
+/// <summary>Finds texts that are cut, run out of their frames or lie over one another.</summary>
 internal static class Crowding
 {
     private const float SLACK = 3;          // in pixels: letters have air round them
@@ -58,7 +58,7 @@ internal static class Crowding
             yield return row.Rect;
     }
 
-    /// A heading may be no part of the panel that it begins on.
+    /// <summary>A heading may be no part of the panel that it begins on.</summary>
     private static IEnumerable<Rect> PanelsUnder(Label label, Rect ink) =>
         from panel in Scenes.All<Panel>()
         where IsSeen(panel) && Canvas.Of(panel.Object)!.InPlay == Canvas.Of(label.Object)!.InPlay && panel.Rect.Contains((ink.Min + ink.Max with { X = ink.Min.X }) / 2)

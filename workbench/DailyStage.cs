@@ -1,11 +1,11 @@
 namespace Drossen.Workbench;
 
-/// A daily challenge without its menu: any room, on any day.
+/// <summary>A daily challenge without its menu: any room, on any day.</summary>
 internal static class DailyStage
 {
     internal const string ROOM = "dailyChallengeRoom";
 
-    /// The room of that name stands ready to be loaded, with what the day gives. The seed decides what the day leaves open.
+    /// <summary>The room of that name stands ready to be loaded, with what the day gives. The seed decides what the day leaves open.</summary>
     internal static void Prepare(string room, int? day, int seed)
     {
         LevelStage.Prepare(room);

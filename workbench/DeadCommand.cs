@@ -1,11 +1,11 @@
 namespace Drossen.Workbench;
 
-/// Whether the dead of a kind can be told from its living at a glance.
+/// <summary>Whether the dead of a kind can be told from its living at a glance.</summary>
 internal static class DeadCommand
 {
     private const float FIRST = -14, STEP = 8, ROW = 4, TALL = 230;
 
-    /// A living one on the left, and the ways in which it dies beside it; without `kinds` everybody but the bosses.
+    /// <summary>A living one on the left, and the ways in which it dies beside it; without `kinds` everybody but the bosses.</summary>
     [Command("dead", "FILE.png [kinds=KIND,…] [seconds=3.6] [across=2] [seed=1]")]
     internal static int Run(Arguments arguments)
     {

@@ -1,13 +1,13 @@
 namespace Drossen.Workbench;
 
-/// A target that counts the damage that it takes.
+/// <summary>A target that counts the damage that it takes.</summary>
 internal sealed class Dummy : Component, IKillable
 {
     internal int Taken, Hits;
     private Body _body = null!;
 
     public int Life => int.MaxValue - Taken;
-    /// How far it will slide.
+    /// <summary>How far it will slide.</summary>
     internal float Pushed => _body.Velocity.Length() / _body.Drag;
 
     protected override void OnCreate() => _body = Get<Body>()!;

@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// The test room without and with each screen effect, side by side: the top left quarter of the picture.
+/// <summary>The test room without and with each screen effect, side by side: the top left quarter of the picture.</summary>
 internal static class EffectsCommand
 {
     [Command("effects", "[EFFECT …] OUT.png [size=1280x720] [strength=]")]

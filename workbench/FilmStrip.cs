@@ -1,13 +1,13 @@
 namespace Drossen.Workbench;
 
-/// Pictures side by side, each a part of what the camera sees.
+/// <summary>Pictures side by side, each a part of what the camera sees.</summary>
 internal sealed class FilmStrip(int pictures, int across, int width, int height)
 {
     private readonly int _rows = (pictures + across - 1) / across;
     private readonly byte[] _pixels = new byte[(pictures + across - 1) / across * height * across * width * 3];
     private int _count;
 
-    /// The part of the present picture round a place.
+    /// <summary>The part of the present picture round a place.</summary>
     internal void Add(Vector3 middle)
     {
         var picture = Studio.Picture();
@@ -22,7 +22,7 @@ internal sealed class FilmStrip(int pictures, int across, int width, int height)
 
     internal void Save(string file) => Png.Save(file, across * width, _rows * height, _pixels);
 
-    /// Round the volunteer, every so many frames.
+    /// <summary>Round the volunteer, every so many frames.</summary>
     internal static void Film(string file, int pictures, int frames)
     {
         var strip = new FilmStrip(pictures, 4, 480, 270);
@@ -35,7 +35,7 @@ internal sealed class FilmStrip(int pictures, int across, int width, int height)
         strip.Save(file);
     }
 
-    /// Whole pictures, each so many seconds after the one before: for scenes that play by themselves.
+    /// <summary>Whole pictures, each so many seconds after the one before: for scenes that play by themselves.</summary>
     internal static void Reel(string file, int pictures, float seconds)
     {
         var strip = new FilmStrip(pictures, 4, Drawing.Output.Width, Drawing.Output.Height);

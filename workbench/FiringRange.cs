@@ -2,7 +2,7 @@ using Drossen.Content;
 
 namespace Drossen.Workbench;
 
-/// A hall to shoot in: the volunteer with any weapon, and dummies that count what they take.
+/// <summary>A hall to shoot in: the volunteer with any weapon, and dummies that count what they take.</summary>
 internal static class FiringRange
 {
     internal const int ENDLESS = 9999;
@@ -23,7 +23,7 @@ internal static class FiringRange
 
     internal static readonly Vector3 Stand = new(38, 0, 12);
 
-    /// The volunteer stands there, in a level that has begun.
+    /// <summary>The volunteer stands there, in a level that has begun.</summary>
     internal static PlayerMain Open(string weapon, string? ability = null, string? gadget = null)
     {
         LevelStage.Prepare("Level0");
@@ -94,7 +94,7 @@ internal static class FiringRange
         (light.Color, light.Intensity, light.Range, light.Baked) = (Color.Parse("#FFBD75"), 1.3f, 28, true);
     }
 
-    /// A real one, wide awake.
+    /// <summary>A real one, wide awake.</summary>
     internal static SceneObject AddEnemy(string kind, Vector3 at)
     {
         if (!Navigation.IsBuilt)

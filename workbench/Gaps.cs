@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Where a volunteer might get jammed: a little too narrow to walk through, and wide enough to be pushed into.
+/// <summary>Where a volunteer might get jammed: a little too narrow to walk through, and wide enough to be pushed into.</summary>
 internal static class Gaps
 {
     private const float NARROWEST = 1.7f, WIDEST = 2.7f, LOWEST = 0.5f, HIGHEST = 3;

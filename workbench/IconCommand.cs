@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// The program's icon, in the sizes that desktops ask for. Every dot of the picture becomes a whole number of them.
+/// <summary>The program's icon, in the sizes that desktops ask for. Every dot of the picture becomes a whole number of them.</summary>
 internal static class IconCommand
 {
     private static readonly int[] _sizes = [16, 32, 64, 128, 256];
@@ -27,7 +27,7 @@ internal static class IconCommand
         return 0;
     }
 
-    /// Rows from the top. A smaller one mixes the dots that share a place.
+    /// <summary>Rows from the top. A smaller one mixes the dots that share a place.</summary>
     private static byte[] Scale(Picture picture, int size)
     {
         var pixels = new byte[size * size * 4];

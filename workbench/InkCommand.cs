@@ -4,10 +4,10 @@ namespace Drossen.Workbench;
 
 internal static class InkCommand
 {
-    /// `#`, `.`, `=` and the blank mean something else in these texts.
+    /// <summary>`#`, `.`, `=` and the blank mean something else in these texts.</summary>
     private const string LETTERS = "abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789+-*/";
 
-    /// The view of a level, as its level.txt gives it, becomes a picture that is written as text.
+    /// <summary>The view of a level, as its level.txt gives it, becomes a picture that is written as text.</summary>
     [Command("ink", "LEVEL UI/DailyChallengeRooms/PICTURE [width=160]")]
     internal static int Write(Arguments arguments)
     {
@@ -48,7 +48,7 @@ internal static class InkCommand
         byte Mean(int i, int colour) => (byte)Enumerable.Range(0, 16).Average(n => picture[((i / width * 4 + n / 4) * width * 4 + i % width * 4 + n % 4) * 3 + colour]);
     }
 
-    /// Halves the most colourful heap until there are enough.
+    /// <summary>Halves the most colourful heap until there are enough.</summary>
     private static (byte R, byte G, byte B)[] Pick((byte R, byte G, byte B)[] dots, int count)
     {
         List<(byte R, byte G, byte B)[]> heaps = [dots];

@@ -2,7 +2,7 @@ using Drossen.Content;
 
 namespace Drossen.Workbench;
 
-/// A level for trying keys: two switches stand in it, and each one's key must lie half as deep.
+/// <summary>A level for trying keys: two switches stand in it, and each one's key must lie half as deep.</summary>
 internal static class KeysCommand
 {
     private const string LEVEL = "Level0";

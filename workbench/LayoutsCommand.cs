@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Drossen.Workbench;
 
-/// Makes the layouts that a level is built from.
+/// <summary>Makes the layouts that a level is built from.</summary>
 internal static class LayoutsCommand
 {
     private const int LONGEST_SEARCH = 5000;

@@ -2,13 +2,13 @@ using Drossen.Content;
 
 namespace Drossen.Workbench;
 
-/// Grows random layouts of a level out of its parts, and stores those that can be played.
+/// <summary>Grows random layouts of a level out of its parts, and stores those that can be played.</summary>
 internal sealed class LevelBuilderSaver
 {
     internal const int MAX_COMBINATIONS = 200;
     private const int MAX_SECRET_PARTS_PER_LEVEL = 2, MAX_PARTS_WALKED_AGAIN = 2;
     private const float CLOSED_PART_SECRET_PART_TRADE_OFF_PROBABILITY = 0.8f;
-    /// Parts that touch don't overlap.
+    /// <summary>Parts that touch don't overlap.</summary>
     private const float CHECKED_SHARE = 0.98f;
 
     private readonly string _file;
@@ -41,11 +41,11 @@ internal sealed class LevelBuilderSaver
         _dataToWrite = File.Exists(_file) && !anew ? Json.Read<GeneratedLevelData>(File.ReadAllText(_file)) : new() { levelId = levelId };
     }
 
-    /// Why attempts failed, and how often.
+    /// <summary>Why attempts failed, and how often.</summary>
     internal Dictionary<string, int> Failures { get; } = [];
     internal int Count => _dataToWrite.totCombinations;
 
-    /// Whether one more layout was found and stored.
+    /// <summary>Whether one more layout was found and stored.</summary>
     internal bool TryAdd()
     {
         Begin();
@@ -107,7 +107,7 @@ internal sealed class LevelBuilderSaver
         return taken;
     }
 
-    /// The layout grows outward: the oldest part with a free anchor comes first. What doesn't fit has one more try at the youngest.
+    /// <summary>The layout grows outward: the oldest part with a free anchor comes first. What doesn't fit has one more try at the youngest.</summary>
     private bool AddParts()
     {
         _startPart.Rotate(Rng.Range(0, _rooms[_startPart].Turns) * 4 / _rooms[_startPart].Turns, Vector3.Zero);
@@ -135,7 +135,7 @@ internal sealed class LevelBuilderSaver
         return TryConnect(_addedParts[^1].GetRandomFreeAnchor(), _endPart) || Fail("the end overlaps");
     }
 
-    /// Whether the way along all objectives and on to the exit leads through hardly any part twice. Where an objective can be completed in one of several parts, that holds for each of them.
+    /// <summary>Whether the way along all objectives and on to the exit leads through hardly any part twice. Where an objective can be completed in one of several parts, that holds for each of them.</summary>
     private bool LeadsOn()
     {
         var tasks = _levelData.Objectives.ConvertAll(task => _addedParts.FindAll(part => Has(part, "objectiveId", task.id)));
@@ -148,7 +148,7 @@ internal sealed class LevelBuilderSaver
 
     private bool Has(LevelPart part, string option, string value) => _rooms[part].Things.Exists(thing => thing.Meaning.Text(option)?.Contains(value) == true);
 
-    /// The parts where the keys for its switches lie, then the part itself.
+    /// <summary>The parts where the keys for its switches lie, then the part itself.</summary>
     private IEnumerable<LevelPart> WithKeys(LevelPart part) =>
         [.. _rooms[part].Things.Select(thing => thing.Meaning.Text("keyItemId")).OfType<string>().SelectMany(key => _addedParts.Where(other => Has(other, "items", $"KEY_ITEM:{key}:"))), part];
 
@@ -213,7 +213,7 @@ internal sealed class LevelBuilderSaver
         }
     }
 
-    /// Turns the part until the two anchors face each other, and lays one on the other.
+    /// <summary>Turns the part until the two anchors face each other, and lays one on the other.</summary>
     private bool TryConnect(LevelPartAnchor host, LevelPart part)
     {
         var anchor = part.GetRandomFreeAnchor();
@@ -243,7 +243,7 @@ internal sealed class LevelBuilderSaver
             _coveredCells.Add(CellAt(part.Transform.ToWorld(cell)));
     }
 
-    /// By the corners of the floor's cells, drawn in a little.
+    /// <summary>By the corners of the floor's cells, drawn in a little.</summary>
     private bool IsOverlapping(LevelPart part)
     {
         foreach (var cell in _rooms[part].Ground)
@@ -258,7 +258,7 @@ internal sealed class LevelBuilderSaver
 
     private static (int, int) CellAt(Vector3 point) => ((int)MathF.Floor(point.X / CellMap.SIZE + 0.5f), (int)MathF.Floor(point.Z / CellMap.SIZE + 0.5f));
 
-    /// A stop at any moment leaves the old file or the new one.
+    /// <summary>A stop at any moment leaves the old file or the new one.</summary>
     private void Save()
     {
         foreach (var part in _addedParts)
@@ -276,7 +276,7 @@ internal sealed class LevelBuilderSaver
         File.Move(_file + ".new", _file, overwrite: true);
     }
 
-    /// One layout a line, so that changes can be read and merged.
+    /// <summary>One layout a line, so that changes can be read and merged.</summary>
     private static string Text(GeneratedLevelData data)
     {
         string head = Json.Write(new GeneratedLevelData { levelId = data.levelId, totCombinations = data.totCombinations });

@@ -4,7 +4,7 @@ namespace Drossen.Workbench;
 
 internal static class LevelCommand
 {
-    /// One layout of a level, whole, from above.
+    /// <summary>One layout of a level, whole, from above.</summary>
     [Command("level", "LEVEL FILE.png [layout=0] [part=] [size=1280x720] [seed=1]")]
     internal static int Picture(Arguments arguments)
     {
@@ -20,7 +20,7 @@ internal static class LevelCommand
         return 0;
     }
 
-    /// Puts every stored layout together, and looks for a way from the start to the exit.
+    /// <summary>Puts every stored layout together, and looks for a way from the start to the exit.</summary>
     [Command("assemble", "[LEVEL]   (all levels without one)")]
     internal static int AssembleAll(Arguments arguments)
     {
@@ -59,7 +59,7 @@ internal static class LevelCommand
         return faults;
     }
 
-    /// What keeps players apart from everybody else, in every fifth layout: nobody can follow them there.
+    /// <summary>What keeps players apart from everybody else, in every fifth layout: nobody can follow them there.</summary>
     [Command("nooks", "LEVEL")]
     internal static int TellNooks(Arguments arguments)
     {
@@ -79,7 +79,7 @@ internal static class LevelCommand
         return nooks.Count == 0 ? 0 : 1;
     }
 
-    /// From the moment its scene is asked for until the volunteer can walk, as a player with 60 frames a second waits for it.
+    /// <summary>From the moment its scene is asked for until the volunteer can walk, as a player with 60 frames a second waits for it.</summary>
     [Command("ready", "LEVEL [times=5]")]
     internal static int Time(Arguments arguments)
     {

@@ -2,13 +2,13 @@ using Drossen.Content;
 
 namespace Drossen.Workbench;
 
-/// Levels without a player: what their builder puts together, and nothing else.
+/// <summary>Levels without a player: what their builder puts together, and nothing else.</summary>
 internal static class LevelStage
 {
     private const string SCENE = "LevelStage";
     private const int LONGEST_BUILD = 100;
 
-    /// A new run that has come to this level.
+    /// <summary>A new run that has come to this level.</summary>
     internal static void Prepare(string level)
     {
         Catalogs.LoadLocale();
@@ -27,7 +27,7 @@ internal static class LevelStage
         GameData.StartAnew(Math.Max(0, index));
     }
 
-    /// The volunteer stands there, in a level that has begun.
+    /// <summary>The volunteer stands there, in a level that has begun.</summary>
     internal static PlayerMain Begin(Vector3 place)
     {
         GameData.Reset();
@@ -38,7 +38,7 @@ internal static class LevelStage
         return PlayerMain.Instance;
     }
 
-    /// Until the level has begun; none where that does not come.
+    /// <summary>Until the level has begun; none where that does not come.</summary>
     internal static LevelBuilder? Build(LevelPartsCombination layout)
     {
         GameData.GeneratedLevelData = new() { combinations = [layout] };
@@ -60,7 +60,7 @@ internal static class LevelStage
         return hasBegun ? builder : null;
     }
 
-    /// Its scripts have a last frame, in which the records must still be those of their level.
+    /// <summary>Its scripts have a last frame, in which the records must still be those of their level.</summary>
     internal static void Leave()
     {
         Scenes.Register(SCENE, () => { });
@@ -68,7 +68,7 @@ internal static class LevelStage
         Loop.Frame(1 / 60f);
     }
 
-    /// Rooms are drawn anew and layouts stay: whether the parts of one still fit together.
+    /// <summary>Rooms are drawn anew and layouts stay: whether the parts of one still fit together.</summary>
     internal static string? FindMisfit(LevelPartsCombination layout)
     {
         var covered = new Dictionary<(float, float), string>();
@@ -95,7 +95,7 @@ internal static class LevelStage
         }
     }
 
-    /// What keeps the layout that stands there from being played; none where all is well.
+    /// <summary>What keeps the layout that stands there from being played; none where all is well.</summary>
     internal static string? FindFault(LevelBuilder builder, bool checkWay = true)
     {
         foreach (var part in Scenes.All<LevelPart>())
@@ -124,7 +124,7 @@ internal static class LevelStage
         return Navigation.Way(from, to, []) ? FindIslands(from) ?? FindWayRoundBoss(from, to) : "there is no way to the exit";
     }
 
-    /// With a wall in place of its trigger nobody may get out.
+    /// <summary>With a wall in place of its trigger nobody may get out.</summary>
     private static string? FindWayRoundBoss(Vector3 start, Vector3 exit)
     {
         if (Scenes.First<BossTrigger>() is not { } trigger)
@@ -135,7 +135,7 @@ internal static class LevelStage
         return Navigation.Way(start, exit, []) ? $"a way to the exit leads round the boss of {trigger.Object.Root.Name}" : null;
     }
 
-    /// Where a key item may lie that nobody gets to, or enemies wait who can't come out.
+    /// <summary>Where a key item may lie that nobody gets to, or enemies wait who can't come out.</summary>
     private static string? FindIslands(Vector3 start)
     {
         const float BESIDE = 3;

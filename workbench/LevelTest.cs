@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// The script of a level for trying keys and their switches, which ask for them.
+/// <summary>The script of a level for trying keys and their switches, which ask for them.</summary>
 public sealed class LevelTest : LevelScript
 {
     protected override void OnDestroy() => EventManager.OnRainWholeLevelComplete.Dispatch();

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Drossen.Workbench;
 
-/// Pictures of models, and of the clips that move them.
+/// <summary>Pictures of models, and of the clips that move them.</summary>
 internal static class ModelCommands
 {
     [Command("model", "NAME FILE.png [clip=CONTROLLER.CLIP] [time=0] [frames=1] [yaw=25] [tilt=40] [size=1280x720] [watch=SECONDS]")]

@@ -1,21 +1,21 @@
 namespace Drossen.Workbench;
 
-/// Models side by side on a grey floor in even light.
+/// <summary>Models side by side on a grey floor in even light.</summary>
 internal sealed class ModelSheet(Arguments arguments, int across)
 {
-    /// Drawn larger and shrunk, for clean edges.
+    /// <summary>Drawn larger and shrunk, for clean edges.</summary>
     private const int FINER = 2;
 
     private readonly List<(string Model, string Clip, float Time)> _entries = [];
     private readonly float _tilt = arguments.Number("tilt", 40), _yaw = arguments.Number("yaw", 25);
     private float _step;
 
-    /// Small things are shown larger, and all with their names.
+    /// <summary>Small things are shown larger, and all with their names.</summary>
     internal bool IsCatalogue { get; init; }
 
     internal void Add(string model, string clip = "", float time = 0) => _entries.Add((model, clip, time));
 
-    /// With `watch`, again whenever a text has changed.
+    /// <summary>With `watch`, again whenever a text has changed.</summary>
     internal void Save(string file)
     {
         int[] size = [.. (arguments.Text("size") ?? "1280x720").Split('x').Select(int.Parse)];

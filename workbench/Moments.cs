@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// The picture of now, and below it small ones of what led to it.
+/// <summary>The picture of now, and below it small ones of what led to it.</summary>
 internal sealed class Moments
 {
     private const int SMALLER = 4, ACROSS = 4, MOST = 12;
@@ -8,7 +8,7 @@ internal sealed class Moments
     private readonly List<byte[]> _small = [];
     private float _next;
 
-    /// In seconds.
+    /// <summary>In seconds.</summary>
     internal float Interval { get; set; } = 0.5f;
 
     internal void Begin()
@@ -27,7 +27,7 @@ internal sealed class Moments
         _small.Add(Shrink(Studio.Picture()));
     }
 
-    /// `now.png` with the small ones, `only.png` without.
+    /// <summary>`now.png` with the small ones, `only.png` without.</summary>
     internal void Save(string folder)
     {
         var (width, height) = (Drawing.Output.Width, Drawing.Output.Height);
@@ -43,7 +43,7 @@ internal sealed class Moments
         Png.Save(Path.Combine(folder, "only.png"), width, height, now);
     }
 
-    /// Each small pixel is the mean of those that it stands for.
+    /// <summary>Each small pixel is the mean of those that it stands for.</summary>
     private static byte[] Shrink(byte[] picture)
     {
         var (width, across, down) = (Drawing.Output.Width, Drawing.Output.Width / SMALLER, Drawing.Output.Height / SMALLER);

@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Where the player fits in and walkers don't.
+/// <summary>Where the player fits in and walkers don't.</summary>
 internal static class Nooks
 {
     private const float STEP = 0.25f, GIRTH = 1.08f, HEIGHT = 1.6f, APART = 2.8f, SMALLEST = 1;
@@ -8,7 +8,7 @@ internal static class Nooks
     private static readonly (int X, int Z)[] _sides = [(1, 0), (-1, 0), (0, 1), (0, -1)];
     private static readonly List<Collider> _near = [];
 
-    /// In the level that stands there, with its doors open: the thing nearest to each, and its room.
+    /// <summary>In the level that stands there, with its doors open: the thing nearest to each, and its room.</summary>
     internal static IEnumerable<string> Find()
     {
         var starts = Scenes.All<LevelPart>().Select(part => part.Object.Child("Misc/PreviousDeadPlayerTransform")!.Transform.Position);
@@ -41,7 +41,7 @@ internal static class Nooks
 
     private static bool Fits(Vector3 place) => !Solids(place, GIRTH).Any() && Physics.Ray(place with { Y = 1 }, -Vector3.UnitY, 2, Navigation.Floors, out _);
 
-    /// What stands in the way for good: no doors, and nothing that can be pushed.
+    /// <summary>What stands in the way for good: no doors, and nothing that can be pushed.</summary>
     private static IEnumerable<Collider> Solids(Vector3 place, float reach)
     {
         Physics.OverlapSphere(place with { Y = HEIGHT }, reach, Layers.All & ~Navigation.Floors, _near);

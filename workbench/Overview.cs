@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Looks straight down on all level parts there are, or on one and what joins it.
+/// <summary>Looks straight down on all level parts there are, or on one and what joins it.</summary>
 internal static class Overview
 {
     internal static Camera Look(string? part = null)

@@ -2,10 +2,10 @@ using Drossen.Content;
 
 namespace Drossen.Workbench;
 
-/// For those who build level parts.
+/// <summary>For those who build level parts.</summary>
 internal static class PartCommand
 {
-    /// As it is in a level that has started: whole, from above, or as a player sees it who stands in a cell of its map and looks where `aim` says.
+    /// <summary>As it is in a level that has started: whole, from above, or as a player sees it who stands in a cell of its map and looks where `aim` says.</summary>
     [Command("part", "PART FILE.png [at=COLUMN,ROW] [aim=0] [done=OBJECTIVE] [after=4] [or=0] [size=1280x720]")]
     internal static int Picture(Arguments arguments)
     {
@@ -35,7 +35,7 @@ internal static class PartCommand
         return 0;
     }
 
-    /// Columns and rows as an editor counts them.
+    /// <summary>Columns and rows as an editor counts them.</summary>
     private static void Stand(Room room, int column, int row, float aim)
     {
         _ = InGameMainCamera.Instance;

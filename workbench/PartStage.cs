@@ -2,7 +2,7 @@ using Drossen.Content;
 
 namespace Drossen.Workbench;
 
-/// One part alone, as if its level had begun there.
+/// <summary>One part alone, as if its level had begun there.</summary>
 internal static class PartStage
 {
     internal static void Open(Room room)
@@ -20,7 +20,7 @@ internal static class PartStage
         Loop.Frame(1 / 60f);
     }
 
-    /// The volunteer stands in its middle, and those who wait there do.
+    /// <summary>The volunteer stands in its middle, and those who wait there do.</summary>
     internal static void Begin(Room room)
     {
         LevelStage.Begin(default);

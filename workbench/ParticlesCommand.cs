@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Film strips of particle effects in the test room, one row each: to judge them as the game shows them.
+/// <summary>Film strips of particle effects in the test room, one row each: to judge them as the game shows them.</summary>
 internal static class ParticlesCommand
 {
     private static int _columns, _width, _height;
@@ -56,7 +56,7 @@ internal static class ParticlesCommand
         o.Destroy();
     }
 
-    /// The part of the picture round the effect.
+    /// <summary>The part of the picture round the effect.</summary>
     private static void Copy(byte[] picture, Span<byte> row, int column)
     {
         var output = Drawing.Output;

@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Plays by a list of steps, as a person would, and takes pictures on the way.
+/// <summary>Plays by a list of steps, as a person would, and takes pictures on the way.</summary>
 internal static class PlayCommand
 {
     [Command("play", "SCENE or PART \"wait 2; press Enter; hold W 1.5; point 640 200; picture FILE.png; …\" [seed=1] [size=1280x720] [language=EN] [weapon=AmericanAutomaticRifle] [rounds=9999] [gadget=] [difficulty=HARD] [modifiers=StrayCat,…] [pixels=448] [quality=4] [or=0] [data=FOLDER] [day=200] [shop=40] [edition=cheats]")]
@@ -11,7 +11,7 @@ internal static class PlayCommand
         return 0;
     }
 
-    /// The scene as a new player meets it, or as whoever left the records in `data`; the runs saved on this machine are left alone.
+    /// <summary>The scene as a new player meets it, or as whoever left the records in `data`; the runs saved on this machine are left alone.</summary>
     internal static void Play(Arguments arguments, Action steps)
     {
         string? kept = arguments.Text("data");
@@ -69,7 +69,7 @@ internal static class PlayCommand
         return 0;
     }
 
-    /// A level can be played at once, with a weapon and at most a gadget.
+    /// <summary>A level can be played at once, with a weapon and at most a gadget.</summary>
     internal static void Enter(string level, string weapon, string? gadget, int rounds = FiringRange.ENDLESS)
     {
         Settings.Load();

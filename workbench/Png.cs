@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Drossen.Workbench;
 
-/// Writes pictures of 3 bytes a pixel, or 4 with how solid it is, the top row first.
+/// <summary>Writes pictures of 3 bytes a pixel, or 4 with how solid it is, the top row first.</summary>
 public static class Png
 {
     public static void Save(string file, int width, int height, byte[] pixels)

@@ -1,18 +1,18 @@
 namespace Drossen.Workbench;
 
-/// A storefront that only this process knows, with other players on its boards. It answers when it is told to: later, or never.
+/// <summary>A storefront that only this process knows, with other players on its boards. It answers when it is told to: later, or never.</summary>
 internal sealed class PretendedStorefront : Component, IStorefront
 {
     internal const string OWN_NAME = "you";
     private static readonly string[] _names = ["aki", "Bertha von Grabowski-Lindenau", "cee", "Дмитрий", "ええと", "ferro", "gus", "hallway_9"];
 
     private readonly Dictionary<string, Board> _boards = [];
-    /// Who is on each board from the start.
+    /// <summary>Who is on each board from the start.</summary>
     private int _players;
 
-    /// Of real time, before each answer; below 0 there is none.
+    /// <summary>Of real time, before each answer; below 0 there is none.</summary>
     internal float Delay { get; set; } = 0.05f;
-    /// Days since 1 January 1976.
+    /// <summary>Days since 1 January 1976.</summary>
     internal int Day { get; set; } = 200;
 
     internal List<string> Earned { get; } = [];
@@ -21,7 +21,7 @@ internal sealed class PretendedStorefront : Component, IStorefront
     public bool IsHandheld => false;
     public long ServerTime => new DateTimeOffset(1976, 1, 1, 12, 0, 0, default).AddDays(Day).ToUnixTimeSeconds();
 
-    /// The game was started from it.
+    /// <summary>The game was started from it.</summary>
     internal static PretendedStorefront Open(int players)
     {
         var o = new SceneObject("Storefront");
@@ -32,7 +32,7 @@ internal sealed class PretendedStorefront : Component, IStorefront
         return shop;
     }
 
-    /// Finds the boards, as the start of the game does.
+    /// <summary>Finds the boards, as the start of the game does.</summary>
     internal static void FindBoards()
     {
         SteamLeaderboardManager.Instance.Init();

@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Pictures of a weapon at work.
+/// <summary>Pictures of a weapon at work.</summary>
 internal static class RangeCommand
 {
     private const float FRAME = 1 / 60f;

@@ -3,7 +3,7 @@ using Drossen.Content;
 
 namespace Drossen.Workbench;
 
-/// The test room, to hold beside earlier pictures, and what it costs to draw.
+/// <summary>The test room, to hold beside earlier pictures, and what it costs to draw.</summary>
 internal static class RoomCommand
 {
     [Command("room", "FILE.png [style=Industrial] [horde=0] [height=47] [tilt=0.32] [size=1280x720] [pixels=1]")]

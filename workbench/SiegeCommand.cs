@@ -2,12 +2,12 @@ using Drossen.Content;
 
 namespace Drossen.Workbench;
 
-/// The great fight of a room, alone and again and again.
+/// <summary>The great fight of a room, alone and again and again.</summary>
 internal static class SiegeCommand
 {
     private const float LONGEST = 150, QUIET = 12;
 
-    /// What it costs a newcomer who can't die, and how many hunt him from second to second. It begins with a wave, a task that is done, or a switch that is used.
+    /// <summary>What it costs a newcomer who can't die, and how many hunt him from second to second. It begins with a wave, a task that is done, or a switch that is used.</summary>
     [Command("siege", "PART COLUMN ROW [wave=ID] [task=OBJECTIVE] [switch=NAME] [fights=4] [weapon=AutomaticRifleCal762x39] [difficulty=MEDIUM] [seconds=150] [after=12]   (until nobody has come for so long)")]
     internal static int Run(Arguments arguments)
     {

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Drossen.Workbench;
 
-/// Looks at sounds, and checks all of them.
+/// <summary>Looks at sounds, and checks all of them.</summary>
 internal static class SoundCommands
 {
     [Command("sound", "NAME FILE.png   (the name may hold *)")]

@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// What can be said of a sound without hearing it, at the volume it is played at.
+/// <summary>What can be said of a sound without hearing it, at the volume it is played at.</summary>
 internal sealed class SoundFigures
 {
     internal const string HEAD = "name                                          seconds  loud  peak crest   low%  mid% high%";
@@ -29,7 +29,7 @@ internal sealed class SoundFigures
 
     internal float Seconds => _recipe.Length;
 
-    /// "Sfx/Weapons", or "Sfx" for those that stand in no folder.
+    /// <summary>"Sfx/Weapons", or "Sfx" for those that stand in no folder.</summary>
     internal string Family => string.Join('/', _recipe.Name.Split('/').Skip(1).SkipLast(1).Take(2));
 
     internal string? Fault =>
@@ -38,7 +38,7 @@ internal sealed class SoundFigures
         !_recipe.Loops && _recipe.Length < 1 && _begins > LATEST ? "begins late" :
         _jump > 3 ? "clicks where its loop closes" : null;
 
-    /// The step from the end to the start, against the largest ones around it; a hit at the very start makes a fair one.
+    /// <summary>The step from the end to the start, against the largest ones around it; a hit at the very start makes a fair one.</summary>
     private static float JumpAtJoint(float[] samples)
     {
         const int AROUND = 2000;
@@ -48,7 +48,7 @@ internal sealed class SoundFigures
         return MathF.Abs(samples[0] - samples[^1]) / most;
     }
 
-    /// Shares of the energy below 200 Hz, up to 2 kHz, and above.
+    /// <summary>Shares of the energy below 200 Hz, up to 2 kHz, and above.</summary>
     private static (float, float, float) Balance(float[] samples, int rate)
     {
         const int WINDOW = 4096;

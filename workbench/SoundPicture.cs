@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Draws sounds, since nobody hears them here: the wave above, below it the spectrum from 40 Hz to 20 kHz, one line for 100, 1,000 and 10,000 Hz.
+/// <summary>Draws sounds, since nobody hears them here: the wave above, below it the spectrum from 40 Hz to 20 kHz, one line for 100, 1,000 and 10,000 Hz.</summary>
 internal sealed class SoundPicture
 {
     private const int WIDTH = 420, WAVE = 60, SPECTRUM = 180, GAP = 6, ACROSS = 4, WINDOW = 2048;

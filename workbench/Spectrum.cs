@@ -1,9 +1,9 @@
 namespace Drossen.Workbench;
 
-/// How strong each pitch is, moment by moment.
+/// <summary>How strong each pitch is, moment by moment.</summary>
 internal static class Spectrum
 {
-    /// Magnitudes of one window, from 0 Hz to half the rate; a sine of level 1 gives 1.
+    /// <summary>Magnitudes of one window, from 0 Hz to half the rate; a sine of level 1 gives 1.</summary>
     internal static float[] Of(ReadOnlySpan<float> samples, int middle, int size)
     {
         var real = new double[size];

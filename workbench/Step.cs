@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// What `play` and `live` can do, one at a time.
+/// <summary>What `play` and `live` can do, one at a time.</summary>
 /// <param name="Use">What follows the word, as `KEY SECONDS [TIMES]`: what stands in brackets may be left out.</param>
 internal sealed record Step(string Word, string Use, string Does, Action<string[]> Act)
 {
@@ -15,7 +15,7 @@ internal sealed record Step(string Word, string Use, string Does, Action<string[
         }
     }
 
-    /// A line for each.
+    /// <summary>A line for each.</summary>
     internal static string List(params Step[] own) => string.Join('\n', own.Concat(Steps.All).DistinctBy(step => step.Word).Select(step => $"  {step.Word + " " + step.Use,-32} {step.Does}"));
 
     private void Take(string[] words)

@@ -1,10 +1,10 @@
 namespace Drossen.Workbench;
 
-/// Keys and pointer for the steps of `play` and `live`. The robot has `Hands`.
+/// <summary>Keys and pointer for the steps of `play` and `live`. The robot has `Hands`.</summary>
 internal static class StepInput
 {
     internal const float TAP = 0.05f;
-    /// The share of the distance to its target that the pointer moves in each frame; and how near it must be for a shot, in pixels.
+    /// <summary>The share of the distance to its target that the pointer moves in each frame; and how near it must be for a shot, in pixels.</summary>
     private const float PULL = 0.15f, SURE = 90;
 
     private static Vector2 _pointer;
@@ -32,7 +32,7 @@ internal static class StepInput
             Input.Set(key, 0);
     }
 
-    /// From the upper left corner, as pictures are read.
+    /// <summary>From the upper left corner, as pictures are read.</summary>
     internal static void Point(float x, float y) => Move(new(x, Display.Height - y));
 
     private static void Move(Vector2 pixel) => Input.MoveMouse(_pointer = pixel);
@@ -44,7 +44,7 @@ internal static class StepInput
         Hold(nameof(Key.MouseLeft), TAP);
     }
 
-    /// Follows the nearest enemy with the pointer, about as fast as a person does.
+    /// <summary>Follows the nearest enemy with the pointer, about as fast as a person does.</summary>
     internal static void Hunt(float seconds, string? keys, bool shoots)
     {
         With(keys ?? "", () =>
@@ -65,7 +65,7 @@ internal static class StepInput
         Studio.Play(TAP);
     }
 
-    /// The pixel of the nearest enemy in the picture whom no wall hides.
+    /// <summary>The pixel of the nearest enemy in the picture whom no wall hides.</summary>
     private static Vector2? FindTarget()
     {
         if (PlayerMain.Current is not { } player)

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Drossen.Workbench;
 
-/// All that can be done in a game that is played step by step.
+/// <summary>All that can be done in a game that is played step by step.</summary>
 internal static class Steps
 {
     internal static readonly Step[] All =
@@ -112,7 +112,7 @@ internal static class Steps
         Invoke(type, target, name[^1], words);
     }
 
-    /// An object among the arguments is the volunteer.
+    /// <summary>An object among the arguments is the volunteer.</summary>
     private static void Invoke(Type type, object? target, string name, string[] words)
     {
         var method = (target?.GetType() ?? type).GetMethods(BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
@@ -124,7 +124,7 @@ internal static class Steps
             : Convert.ChangeType(words[i].Replace('~', ' '), parameter.ParameterType, System.Globalization.CultureInfo.InvariantCulture))]);
     }
 
-    /// The work of all cores counts: whatever else the machine does changes it little.
+    /// <summary>The work of all cores counts: whatever else the machine does changes it little.</summary>
     private static void Time(int pictures)
     {
         Studio.Picture();

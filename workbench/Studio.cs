@@ -1,9 +1,9 @@
 namespace Drossen.Workbench;
 
-/// Draws into a picture, with no display.
+/// <summary>Draws into a picture, with no display.</summary>
 internal static class Studio
 {
-    /// `size` is written as 1280x720.
+    /// <summary>`size` is written as 1280x720.</summary>
     internal static void Open(string? size)
     {
         if (!Window.OpenUnseen())
@@ -13,7 +13,7 @@ internal static class Studio
         (Display.Width, Display.Height) = (sides[0], sides[1]);
     }
 
-    /// Called after each frame that is played.
+    /// <summary>Called after each frame that is played.</summary>
     internal static Action? OnFrame { get; set; }
 
     internal static void Play(float seconds)
@@ -22,7 +22,7 @@ internal static class Studio
             Frame();
     }
 
-    /// Nothing is drawn meanwhile: without a graphics card that is slow.
+    /// <summary>Nothing is drawn meanwhile: without a graphics card that is slow.</summary>
     internal static void Frame()
     {
         Drawing.IsPaused = true;
@@ -31,7 +31,7 @@ internal static class Studio
         OnFrame?.Invoke();
     }
 
-    /// The scene as it is now, with all that is still being made in the background: rows from the top, three bytes a pixel.
+    /// <summary>The scene as it is now, with all that is still being made in the background: rows from the top, three bytes a pixel.</summary>
     internal static byte[] Picture()
     {
         foreach (var renderer in Renderer.All)

@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// The first numbers of a seed, to compare machines by.
+/// <summary>The first numbers of a seed, to compare machines by.</summary>
 public sealed class TestRandomSeed : Component
 {
     private const int SEED = 99;

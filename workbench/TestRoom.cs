@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// One room with all that the game's pictures are made of, to judge them by.
+/// <summary>One room with all that the game's pictures are made of, to judge them by.</summary>
 internal static class TestRoom
 {
     private const string MAP = """
@@ -22,7 +22,7 @@ internal static class TestRoom
 
     private static readonly Material _blood = new() { Name = "Blood", Pattern = Pattern.Blood, Color = SharedMaterials.ORIGINAL_BLOOD };
     internal static LevelStyle Style { get; set; } = new();
-    /// Of the camera over the floor, and how far it stands back for each unit of height.
+    /// <summary>Of the camera over the floor, and how far it stands back for each unit of height.</summary>
     internal static float Height { get; set; } = 47;
     internal static float Tilt { get; set; } = 0.32f;
     private static readonly Random _random = new(4);
@@ -57,7 +57,7 @@ internal static class TestRoom
             AddBlood(At(x, z), radius);
     }
 
-    /// Places are written as on the map: from its top left corner, down.
+    /// <summary>Places are written as on the map: from its top left corner, down.</summary>
     private static Vector3 At(float x, float down, float height = 0) => new(x - CellMap.SIZE / 2, height, (_cells.Height - 0.5f) * CellMap.SIZE - down);
 
     private static float Random(float most) => _random.NextSingle() * most;
@@ -163,10 +163,10 @@ internal static class TestRoom
         torch.Transform.Rotation = Angle.Look(t.Forward - new Vector3(0, 0.12f, 0));
     }
 
-    /// Blood takes its time to fly.
+    /// <summary>Blood takes its time to fly.</summary>
     internal static void Hit() => AddEffect("blood/hit", At(41.2f, 33.2f, 4.2f), Scenes.Find("volunteer")!.Transform.Forward);
 
-    /// Just before the picture is taken: a muzzle flash is short.
+    /// <summary>Just before the picture is taken: a muzzle flash is short.</summary>
     internal static void Shoot()
     {
         var t = Scenes.Find("volunteer")!.Transform;

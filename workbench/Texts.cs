@@ -1,12 +1,12 @@
 namespace Drossen.Workbench;
 
-/// The recipes of models and animations, read anew while the workbench runs.
+/// <summary>The recipes of models and animations, read anew while the workbench runs.</summary>
 internal static class Texts
 {
     private static readonly string[] _folders = [.. new[] { "models", "animations" }.Select(name => Path.Combine(Resources.Root, "content", name))];
     private static DateTime _read = DateTime.UtcNow;
 
-    /// False when nothing was saved up to then.
+    /// <summary>False when nothing was saved up to then.</summary>
     internal static bool WaitForChange(DateTime end)
     {
         while (DateTime.Now < end)

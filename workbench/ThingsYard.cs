@@ -2,7 +2,7 @@ using Drossen.Content;
 
 namespace Drossen.Workbench;
 
-/// A room with all that the player can use, search, break or look at, and a volunteer who has come for it.
+/// <summary>A room with all that the player can use, search, break or look at, and a volunteer who has come for it.</summary>
 internal static class ThingsYard
 {
     private const string MAP = """

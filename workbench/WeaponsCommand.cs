@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// What each weapon does in the hands of a player who keeps still and holds the button.
+/// <summary>What each weapon does in the hands of a player who keeps still and holds the button.</summary>
 internal static class WeaponsCommand
 {
     private const float FRAME = 1 / 60f;
@@ -62,7 +62,7 @@ internal static class WeaponsCommand
         return $"{record.id,-26}{(float)dummy.Taken / Math.Max(1, dummy.Hits),6:F0}{dummy.Taken / seconds,11:F0}{dummy.Taken / firing,18:F0}{reloading / seconds,9:P0}{(shots > 0 ? (float)dummy.Hits / shots : 1),6:F1}{wave,8:F2}{kick,6:F2}{garbage,9}{Fight(record.id)}";
     }
 
-    /// The robot against ten at once: how long it takes, and what it costs.
+    /// <summary>The robot against ten at once: how long it takes, and what it costs.</summary>
     private static string Fight(string weapon)
     {
         const int ZOMBIES = 10;

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What abilities put around the volunteer.
+/// <summary>What abilities put around the volunteer.</summary>
 internal static class Barriers
 {
     [Template("Objects/Abilities/Extra/ShieldBarrier")]

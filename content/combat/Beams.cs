@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What comes out of weapons in place of shots.
+/// <summary>What comes out of weapons in place of shots.</summary>
 internal static class Beams
 {
     [Template("Objects/WeaponsExtra/LaserRifleRay")]

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What shots and blasts leave in the air for a moment.
+/// <summary>What shots and blasts leave in the air for a moment.</summary>
 internal static class Effects
 {
     [Template("Objects/Misc/SparksProjectileImpact")]

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What gadgets put into the world.
+/// <summary>What gadgets put into the world.</summary>
 internal static class Gadgets
 {
     [Template("Objects/Gadgets/HandGrenade")]
@@ -25,7 +25,7 @@ internal static class Gadgets
         AddBlastRing(o, Drossen.AntiTankMine.EXPLOSION_RADIUS);
     }
 
-    /// A ring that shows how far its explosion reaches, for its owner too.
+    /// <summary>A ring that shows how far its explosion reaches, for its owner too.</summary>
     internal static SceneObject AddBlastRing(SceneObject o, float radius)
     {
         var ring = o.AddAt("BlastRing", new(0, 0.15f, 0));
@@ -133,7 +133,7 @@ internal static class Gadgets
         (lamp.Kind, lamp.Angle, lamp.Dust) = (LightKind.Spot, 70, 0.03f);
     }
 
-    /// The body with its rotors; what it says and its hum.
+    /// <summary>The body with its rotors; what it says and its hum.</summary>
     private static (AudioSource Voice, AudioSource Hum) AddHull(SceneObject o)
     {
         AddBody(o, o.Name);
@@ -141,7 +141,7 @@ internal static class Gadgets
         return (AddVoice(o), AddVoice(o.AddChild("Hum")));
     }
 
-    /// A source that is only heard nearby.
+    /// <summary>A source that is only heard nearby.</summary>
     private static AudioSource AddVoice(SceneObject o, float range = 90)
     {
         var voice = o.Add<AudioSource>();
@@ -149,7 +149,7 @@ internal static class Gadgets
         return voice;
     }
 
-    /// Shows the model larger than in the inventory.
+    /// <summary>Shows the model larger than in the inventory.</summary>
     private static void AddBody(SceneObject o, string model)
     {
         o.Transform.LocalScale = new(1.4f);

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What flies through the air to hurt somebody.
+/// <summary>What flies through the air to hurt somebody.</summary>
 internal static class Projectiles
 {
     [Template("Objects/Projectiles/Bullet")]
@@ -45,7 +45,7 @@ internal static class Projectiles
     [Template("Objects/Projectiles/Grenade")]
     private static void Grenade(SceneObject o) => o.Add<Grenade>()._body = AddThrown(o, "Grenade", 0.25f, mass: 2);
 
-    /// Solid, so that it bounces; whom it meets it finds by a second, larger skin.
+    /// <summary>Solid, so that it bounces; whom it meets it finds by a second, larger skin.</summary>
     internal static Body AddThrown(SceneObject o, string model, float radius, float mass)
     {
         o.Add<Renderer>().Model = model;

@@ -1,11 +1,11 @@
 namespace Drossen.Content;
 
-/// Guns that are part of a room.
+/// <summary>Guns that are part of a room.</summary>
 internal static class Turrets
 {
     private const float SIZE = 1.3f;
 
-    /// Its foot stands still; the rest turns, with whoever stands behind it.
+    /// <summary>Its foot stands still; the rest turns, with whoever stands behind it.</summary>
     [Template("Objects/Misc/MachineGunTurret")]
     private static void MachineGunTurret(SceneObject o)
     {
@@ -30,7 +30,7 @@ internal static class Turrets
         turret._sightLr.Style = LineStyle.Sight;
     }
 
-    /// No shadow: the torch of whoever stands behind it must light what he aims at.
+    /// <summary>No shadow: the torch of whoever stands behind it must light what he aims at.</summary>
     private static Renderer AddIron(SceneObject o, string model)
     {
         o.Transform.LocalScale = new(SIZE);
@@ -39,7 +39,7 @@ internal static class Turrets
         return renderer;
     }
 
-    /// In the wall of an opening that leads nowhere: it fires out of it.
+    /// <summary>In the wall of an opening that leads nowhere: it fires out of it.</summary>
     internal static void AddTrap(SceneObject o, MountedTurretTrapWall trap)
     {
         const float REACH = 10;

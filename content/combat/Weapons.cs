@@ -1,11 +1,11 @@
 namespace Drossen.Content;
 
-/// Weapons in somebody's hand, and the same in the inventory. Their models bear their names.
+/// <summary>Weapons in somebody's hand, and the same in the inventory. Their models bear their names.</summary>
 internal static class Weapons
 {
     private const float BARREL_HEIGHT = 0.15f;
 
-    /// What bursts from the muzzle with each shot, where it is not a rifle's fire.
+    /// <summary>What bursts from the muzzle with each shot, where it is not a rifle's fire.</summary>
     private static readonly Dictionary<string, string> _fire = new()
     {
         ["OldRevolver"] = "pistol", ["Revolver357"] = "magnum", ["HighCaliberRevolver"] = "magnum", ["RifleCal22"] = "pistol", ["MD5A2"] = "pistol",
@@ -45,7 +45,7 @@ internal static class Weapons
         (trail._line.StartWidth, trail._line.EndWidth, trail._line.Color) = (0, 0.8f, new(0.85f, 0.95f, 1, 0.3f));
     }
 
-    /// Its far end, which is the muzzle or the tip.
+    /// <summary>Its far end, which is the muzzle or the tip.</summary>
     private static SceneObject Build(SceneObject o, string id)
     {
         var renderer = o.Add<Renderer>();

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// Lies over the display of play in a daily challenge.
+/// <summary>Lies over the display of play in a daily challenge.</summary>
 internal static class DailyDisplay
 {
     [Template("UI/DailyChallengeAdditionalUI")]

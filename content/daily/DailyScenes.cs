@@ -4,7 +4,7 @@ internal static class DailyScenes
 {
     private const float LEFT = Terminal.LEFT, PICTURE_SHAPE = 16 / 9f;
 
-    /// The room's picture with what waits there, the equipment beside it, and the board where there is one.
+    /// <summary>The room's picture with what waits there, the equipment beside it, and the board where there is one.</summary>
     internal static void FillView(DailyChallenge view, float top)
     {
         var o = view.Object;
@@ -27,7 +27,7 @@ internal static class DailyScenes
         view._board = Boards.AddDaily(o, Corner.TopRight, -LEFT, top);
     }
 
-    /// Where the board would be.
+    /// <summary>Where the board would be.</summary>
     private static Label AddOwnDays(SceneObject o, float top)
     {
         var days = Terminal.Text(o, "Days", "", Corner.TopRight, -LEFT, top, Hue.Signal);

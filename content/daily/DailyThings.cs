@@ -1,20 +1,20 @@
 namespace Drossen.Content;
 
-/// What only the rooms of the daily challenge have.
+/// <summary>What only the rooms of the daily challenge have.</summary>
 internal static class DailyThings
 {
     [Template("Objects/Misc/DailyChallengeWave")]
     private static void Wave(SceneObject o) => o.Add<DailyChallengeWave>();
 
-    /// `_radius` tells how far from it boxes land.
+    /// <summary>`_radius` tells how far from it boxes land.</summary>
     [Template("Objects/Level/SupplyArea")]
     private static void SupplyArea(SceneObject o) => o.Add<DailyChallengeSupplyBoxSpawnArea>();
 
-    /// Begins the run: `doors=` names those that shut.
+    /// <summary>Begins the run: `doors=` names those that shut.</summary>
     [Template("Objects/Level/DailyChallengeTrigger")]
     private static void Trigger(SceneObject o) => Volumes.Add<DailyChallengeTrigger>(o);
 
-    /// In a passage five cells wide.
+    /// <summary>In a passage five cells wide.</summary>
     [Template("Objects/Misc/DailyChallengeDoor")]
     private static void Door(SceneObject o) => Doors.AddGate(o.Add<DailyChallengeDoor>());
 
@@ -43,14 +43,14 @@ internal static class DailyThings
     [Template("Objects/Misc/TimeoutSwitch")]
     private static void TimeoutSwitch(SceneObject o) => Switches.AddConsole<DailyChallengeRoomTimeoutSwitch>(o);
 
-    /// Faces its receiver. `powerSwitch=` names the switch.
+    /// <summary>Faces its receiver. `powerSwitch=` names the switch.</summary>
     [Template("Objects/Misc/DailyChallengeRoom2Laser")]
     private static void Laser(SceneObject o) => RoomLasers.Add<DailyChallengeRoom2Laser>(o);
 
     [Template("Objects/Misc/DailyChallengeRoom2LaserReceiver")]
     private static void Receiver(SceneObject o) => RoomLasers.AddReceiver<DailyChallengeRoom2LaserReceiver>(o);
 
-    /// `ind=1` to 4: which quarter of the picture it shows.
+    /// <summary>`ind=1` to 4: which quarter of the picture it shows.</summary>
     [Template("Objects/Props/FleshDisposalLabel")]
     private static void Label(SceneObject o)
     {

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// Templates of the enemies that are no people.
+/// <summary>Templates of the enemies that are no people.</summary>
 internal static class Beasts
 {
     [Template("Objects/Enemies/MiniSpider")]

@@ -22,7 +22,7 @@ internal static class Bosses
     [Template("Objects/Misc/FallingMonolith")]
     private static void FallingMonolith(SceneObject o) => AddStrike<FallingMonolith>(o, "Monolith")._remains = "MonolithRemains";
 
-    /// Where he fell.
+    /// <summary>Where he fell.</summary>
     [Template("Objects/Misc/Tombstone")]
     private static void Tombstone(SceneObject o)
     {
@@ -33,7 +33,7 @@ internal static class Bosses
     [Template("Objects/Misc/MonolithRemains")]
     private static void MonolithRemains(SceneObject o) => o.Add<Renderer>().Model = "MonolithRemains";
 
-    /// Falls from 80 within 0.4 s; other values make it a tentacle that comes from below.
+    /// <summary>Falls from 80 within 0.4 s; other values make it a tentacle that comes from below.</summary>
     internal static T AddStrike<T>(SceneObject o, params string[] models) where T : WarnedStrike, new()
     {
         var strike = o.Add<T>();

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// The last boss, the machines that it has grown through, and the switch that it guards.
+/// <summary>The last boss, the machines that it has grown through, and the switch that it guards.</summary>
 internal static class BrainTemplates
 {
     private const float CORE = 6;
@@ -61,7 +61,7 @@ internal static class BrainTemplates
         o.AddChild("Trail").AddEffect("brain/blast", playsAtOnce: true);
     }
 
-    /// The glass tank in which the brain sleeps before the fight.
+    /// <summary>The glass tank in which the brain sleeps before the fight.</summary>
     [Template("Objects/Misc/BrainGlass")]
     private static void BrainGlass(SceneObject o)
     {
@@ -85,7 +85,7 @@ internal static class BrainTemplates
         return brain;
     }
 
-    /// Cover in the room of the brain, which can be destroyed.
+    /// <summary>Cover in the room of the brain, which can be destroyed.</summary>
     [Template("Objects/Misc/OvergrownMachine")]
     private static void OvergrownMachine(SceneObject o) =>
         HeartTemplates.AddPillar(o, "Overgrown", new(6, 8, 4))._whole.AddLight(new Vector3(0, 5, 4), "#80E0D0", 1.1f, 16);
@@ -100,7 +100,7 @@ internal static class BrainTemplates
         o.AddChild("Voice").Add<AudioSource>();
     }
 
-    /// Dark until the last seconds run.
+    /// <summary>Dark until the last seconds run.</summary>
     [Template("Objects/Props/SurgeLight")]
     private static void SurgeLight(SceneObject o) => o.AddLight(new(0, 9, 0), "#BFF4FF", 0, 60);
 }

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What dead enemies leave to pick up. Only these glow.
+/// <summary>What dead enemies leave to pick up. Only these glow.</summary>
 internal static class Drops
 {
     [Template("Objects/Misc/EnemyMagnetAmmo")]
@@ -23,7 +23,7 @@ internal static class Drops
     [Template("Objects/Misc/EnemyDroppedAmmo")]
     private static void DroppedAmmo(SceneObject o) => Containers.AddTurning<EnemyDroppedAmmo>(o, "AmmoBox", "suppliesBox");
 
-    /// Worth what the dead had on them.
+    /// <summary>Worth what the dead had on them.</summary>
     [Template("Objects/Misc/Cash")]
     private static void Cash(SceneObject o) => AddDrop<Cash>(o, "Cash");
 }

@@ -1,13 +1,13 @@
 namespace Drossen.Content;
 
-/// What every enemy's object consists of.
+/// <summary>What every enemy's object consists of.</summary>
 internal static class EnemyBody
 {
-    /// A body of 12 flies far enough from a shot, and not through a room.
+    /// <summary>A body of 12 flies far enough from a shot, and not through a room.</summary>
     private const float MASS = 12, DRAG = 10, TALLEST_STEP = 4;
     private const float HEARD = 90, BOSS_HEARD = 220;
 
-    /// The model's controller is named after the class.
+    /// <summary>The model's controller is named after the class.</summary>
     internal static T Add<T>(SceneObject o, string model, float radius, float speed) where T : AbstractEnemy, new()
     {
         o.Layer = Layers.Number("Enemies");
@@ -45,12 +45,12 @@ internal static class EnemyBody
         return enemy;
     }
 
-    /// For long bodies, which reach far out of the box on their root.
+    /// <summary>For long bodies, which reach far out of the box on their root.</summary>
     /// <param name="size">Wide, high and long; it must reach higher than 3.</param>
     internal static void AddHitBox(AbstractEnemy enemy, string bone, Vector3 size) =>
         enemy._hitBoxes.Add(AddBox(enemy._animator.AddHeld(bone), size));
 
-    /// A piece with a life of its own, on a bone of the body.
+    /// <summary>A piece with a life of its own, on a bone of the body.</summary>
     internal static T AddPart<T>(AbstractEnemy enemy, string bone, string model, int life, Vector3 size) where T : BodyPart, new() =>
         AddPart<T>(enemy, enemy._animator.AddHeld(bone), model, life, size);
 
@@ -62,7 +62,7 @@ internal static class EnemyBody
         return part;
     }
 
-    /// Feet that stand on the ground, in pairs from the front to the back: the bone, the one below its knee if it has one, and where the right foot rests on the model.
+    /// <summary>Feet that stand on the ground, in pairs from the front to the back: the bone, the one below its knee if it has one, and where the right foot rests on the model.</summary>
     internal static SteppingLegs AddLegs(AbstractEnemy enemy, float stride, params (string Bone, string? Shin, Vector3 Foot)[] pairs)
     {
         var legs = enemy.Object.Add<SteppingLegs>();
@@ -73,14 +73,14 @@ internal static class EnemyBody
         return legs;
     }
 
-    /// Bones that follow where the body went, the nearest first.
+    /// <summary>Bones that follow where the body went, the nearest first.</summary>
     internal static void AddTrail(AbstractEnemy enemy, float segment, params string[] bones)
     {
         var trail = enemy.Object.Add<Trail>();
         (trail._animator, trail._segment, trail._bones) = (enemy._animator, segment, bones);
     }
 
-    /// Grows out of it, and lives a life of its own.
+    /// <summary>Grows out of it, and lives a life of its own.</summary>
     internal static Animator AddTentacle(AbstractEnemy enemy, string bone, Vector3 place, Vector3 angles, float size)
     {
         var tentacle = enemy._animator.AddHeld(bone).AddAt("Tentacle", place);
@@ -119,7 +119,7 @@ internal static class EnemyBody
     internal static void SetDeath(AbstractEnemy enemy, string compendium, string sound = "", float volume = 1, string stat = "") =>
         (enemy._compendiumId, enemy._deathSound, enemy._deathSoundVolume, enemy._killStat) = ("Compendium" + compendium, sound == "" ? "" : "Enemies/" + sound, volume, stat);
 
-    /// For those with the bones of a person, and its size or more.
+    /// <summary>For those with the bones of a person, and its size or more.</summary>
     internal static void AddRagdoll(AbstractEnemy enemy, float size = 1)
     {
         var armature = enemy.Object.AddChild("Armature");

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// The eye in the sea, and what belongs to its beach.
+/// <summary>The eye in the sea, and what belongs to its beach.</summary>
 internal static class GiantEyeTemplates
 {
     private const float SIZE = 1.3f;
@@ -26,7 +26,7 @@ internal static class GiantEyeTemplates
         Show(eye._roots, "GiantEyeRoots");
     }
 
-    /// The ball rolls within its container; lids and pupil with it.
+    /// <summary>The ball rolls within its container; lids and pupil with it.</summary>
     private static void AddBall(GiantEye eye)
     {
         var ball = eye._eyeballContainer.AddChild("Ball");
@@ -92,7 +92,7 @@ internal static class GiantEyeTemplates
         (stain.Material, stain.Size) = (Rng.Pick(SharedMaterials.StaticBloodsplatMaterials), new(Rng.Range(9, 14f)));
     }
 
-    /// What is left of the giant eye on later visits.
+    /// <summary>What is left of the giant eye on later visits.</summary>
     [Template("Objects/Misc/GiantEyeRemains")]
     private static void Remains(SceneObject o)
     {

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// Blood, pieces of flesh and debris.
+/// <summary>Blood, pieces of flesh and debris.</summary>
 internal static class Gore
 {
     [Template("Objects/Misc/Bloodsplat")]

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// The heart before, during and after its fight, with everything that belongs to it.
+/// <summary>The heart before, during and after its fight, with everything that belongs to it.</summary>
 internal static class HeartTemplates
 {
     private const float BLAST_RADIUS = 20;
@@ -35,7 +35,7 @@ internal static class HeartTemplates
         (heart._dropCashProbability, heart._totalCashValue) = (100, 700);
     }
 
-    /// On the belt, and turned with it.
+    /// <summary>On the belt, and turned with it.</summary>
     private static HeartGun AddGun(SceneObject belt, float yaw)
     {
         var o = belt.AddChild("Gun");
@@ -78,7 +78,7 @@ internal static class HeartTemplates
         return pulse;
     }
 
-    /// The heart before the fight, heard from three rooms away.
+    /// <summary>The heart before the fight, heard from three rooms away.</summary>
     [Template("Objects/Props/HeartAsleep")]
     private static void Asleep(SceneObject o)
     {
@@ -96,14 +96,14 @@ internal static class HeartTemplates
         pulse._volume = 2;
     }
 
-    /// What is left of the heart on later visits.
+    /// <summary>What is left of the heart on later visits.</summary>
     [Template("Objects/Props/HeartRemains")]
     private static void Remains(SceneObject o) => o.Add<Renderer>().Model = "HeartRemains";
 
     [Template("Objects/Misc/HallPillar")]
     private static void Pillar(SceneObject o) => AddPillar(o, "HallPillar", new(6.4f, 10, 6.4f));
 
-    /// Cover that blasts bring down.
+    /// <summary>Cover that blasts bring down.</summary>
     /// <param name="model">There are two more of its name, with "Cracked" and "Stump" behind it.</param>
     internal static HallPillar AddPillar(SceneObject o, string model, Vector3 size)
     {

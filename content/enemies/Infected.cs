@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// Templates of the infected people.
+/// <summary>Templates of the infected people.</summary>
 internal static class Infected
 {
     [Template("Objects/Enemies/ZombieDrossen")]
@@ -25,7 +25,7 @@ internal static class Infected
     [Template("Objects/Enemies/ZombieDrossenSoldier")]
     private static void Soldier(SceneObject o) => AddZombie(o, "ZombieSoldier", life: 80)._points = 80;
 
-    /// Slow, and hard to stop: a hit does not spoil its blow.
+    /// <summary>Slow, and hard to stop: a hit does not spoil its blow.</summary>
     [Template("Objects/Enemies/CloseRangeEnemy")]
     private static void Patient(SceneObject o)
     {
@@ -108,7 +108,7 @@ internal static class Infected
         (heavy._maxShootingDistance, heavy._agent.StoppingDistance, heavy._acquiringTargetDuration, heavy._shootingCooldownDuration) = (28, 24, 1.2f, 5);
     }
 
-    /// Strong weapons, balanced by more time to aim and longer pauses.
+    /// <summary>Strong weapons, balanced by more time to aim and longer pauses.</summary>
     private static ShootingEnemyWithWeapon AddHeavy(SceneObject o, string weapon, int ammo, string model)
     {
         var heavy = AddShooter(o, weapon, ammo, model, radius: 2);
@@ -165,7 +165,7 @@ internal static class Infected
         EnemyBody.SetDeath(bloated, "BloatedDrossen");
     }
 
-    /// Acid: it burns as long as more of it comes.
+    /// <summary>Acid: it burns as long as more of it comes.</summary>
     private static void AddTouch(ParticleSystem acid)
     {
         var touch = acid.Object.Add<TouchingParticles>();
@@ -207,7 +207,7 @@ internal static class Infected
         EnemyBody.SetDeath(six, "SixArmedDrossen", "six-armed-zombie-death");
     }
 
-    /// Out of its back.
+    /// <summary>Out of its back.</summary>
     private static Animator AddTentacle(AbstractEnemy enemy) =>
         EnemyBody.AddTentacle(enemy, "chest", new(-0.5f, 1.2f, -0.7f), new(-40, 0, 20), 0.42f);
 }

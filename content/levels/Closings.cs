@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What stands in the openings of parts that lead nowhere, or to a secret. All face out of the opening and stand behind its edge, and wear what the walls of their part are made of.
+/// <summary>What stands in the openings of parts that lead nowhere, or to a secret. All face out of the opening and stand behind its edge, and wear what the walls of their part are made of.</summary>
 internal static class Closings
 {
     internal const float WIDTH = CellMap.SIZE * Room.OPENING;
@@ -8,7 +8,7 @@ internal static class Closings
 
     private static readonly Dictionary<LevelStyle, (Mesh Wall, Material Material)> _own = [];
 
-    /// By the names of the models: "Closing…", "Wave…" with "Wave…Burst", and "Cracked…".
+    /// <summary>By the names of the models: "Closing…", "Wave…" with "Wave…Burst", and "Cracked…".</summary>
     internal static void Register()
     {
         foreach (string model in Models.Names)
@@ -23,7 +23,7 @@ internal static class Closings
     [Template("Objects/Misc/Wall")]
     private static void Wall(SceneObject o) => AddWall<SimpleClosingElement>(o);
 
-    /// A gun in it wakes when the player comes.
+    /// <summary>A gun in it wakes when the player comes.</summary>
     [Template("Objects/Misc/TurretTrap")]
     private static void TurretTrap(SceneObject o) => Turrets.AddTrap(o, AddWall<MountedTurretTrapWall>(o));
 
@@ -46,7 +46,7 @@ internal static class Closings
         return own;
     }
 
-    /// One row of wall, seen from the row of floor before it.
+    /// <summary>One row of wall, seen from the row of floor before it.</summary>
     private static Mesh WallMesh(LevelStyle style)
     {
         // Walls that lean back leave more room between them at their top.
@@ -58,7 +58,7 @@ internal static class Closings
         return LevelMesh.Walls(cells, style.Outside is { } outside ? style with { Outside = outside with { WallDepth = DEPTH } } : style, standsInOpening: true);
     }
 
-    /// A wall, and what stands before it.
+    /// <summary>A wall, and what stands before it.</summary>
     private static void AddClosing(SceneObject o, string model)
     {
         const float HIGH = 3, FAR = 1.4f;       // no farther: what stands a cell away would leave a gap that the player fits through and walkers do not
@@ -70,7 +70,7 @@ internal static class Closings
         (box.Center, box.Size) = (new(0, HIGH / 2, -depth / 2), new(WIDTH - 1, HIGH, depth));
     }
 
-    /// Slot 1 is made of the room's own walls.
+    /// <summary>Slot 1 is made of the room's own walls.</summary>
     private static SceneObject AddLook(SceneObject o, string model, Vector3 place)
     {
         var look = o.AddAt(model, place);
@@ -85,7 +85,7 @@ internal static class Closings
         (box.Center, box.Size) = (new(x, HEIGHT / 2, 0), new(width, HEIGHT, depth));
     }
 
-    /// Broken open from behind: enemies come through when the player passes.
+    /// <summary>Broken open from behind: enemies come through when the player passes.</summary>
     private static void AddWallWave(SceneObject o, string model)
     {
         const float REACH = 12, THICK = 1.5f;
@@ -101,7 +101,7 @@ internal static class Closings
         element._burst.Active = false;
     }
 
-    /// Hides a secret part.
+    /// <summary>Hides a secret part.</summary>
     private static void AddDestructibleWall(SceneObject o, string model)
     {
         o.Layer = Layers.Number("Destructible");

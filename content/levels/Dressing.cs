@@ -1,13 +1,13 @@
 namespace Drossen.Content;
 
-/// Decoration for rooms: sounds, effects, painted words, failing lamps and machines. The maps set their fields.
+/// <summary>Decoration for rooms: sounds, effects, painted words, failing lamps and machines. The maps set their fields.</summary>
 internal static class Dressing
 {
-    /// An empty object for a light that the map gives: `light=#FF8A40,3,34`
+    /// <summary>An empty object for a light that the map gives: `light=#FF8A40,3,34`</summary>
     [Template("Objects/Props/Light")]
     private static void Light(SceneObject o) { }
 
-    /// `clip=Environment/hum-machine volume=0.5 range=40`
+    /// <summary>`clip=Environment/hum-machine volume=0.5 range=40`</summary>
     [Template("Objects/Props/Sound")]
     private static void Sound(SceneObject o)
     {
@@ -15,11 +15,11 @@ internal static class Dressing
         (source.Loop, source.AutoPlay, source.Range) = (true, true, 45);
     }
 
-    /// `effect=steam/leak`
+    /// <summary>`effect=steam/leak`</summary>
     [Template("Objects/Props/Effect")]
     private static void Effect(SceneObject o) => o.Add<ParticleSystem>().PlaysAtOnce = true;
 
-    /// Painted on the floor: `text="HALL 3" size=3 color=#D9CBAA`
+    /// <summary>Painted on the floor: `text="HALL 3" size=3 color=#D9CBAA`</summary>
     [Template("Objects/Props/Words")]
     internal static void Words(SceneObject o)
     {
@@ -30,7 +30,7 @@ internal static class Dressing
         (text.Size, text.Color, text.IsPaint) = (3, Color.Parse("#B9B08F"), true);
     }
 
-    /// It beats: `way=0,0,0,8,0,2,16,1,3 radius=1.2 lumps=0.2`, three numbers for each point: right, up, ahead.
+    /// <summary>It beats: `way=0,0,0,8,0,2,16,1,3 radius=1.2 lumps=0.2`, three numbers for each point: right, up, ahead.</summary>
     [Template("Objects/Props/Artery")]
     private static void Artery(SceneObject o)
     {
@@ -38,18 +38,18 @@ internal static class Dressing
         tube.Finish = new(Pattern.Flesh, Color.Parse("#9A3236"), 0.85f, 1);
     }
 
-    /// Beats with the arteries: `intensity=2 range=24`
+    /// <summary>Beats with the arteries: `intensity=2 range=24`</summary>
     [Template("Objects/Props/HeartLight")]
     private static void HeartLight(SceneObject o) => o.AddLight(new(0, 3, 0), "#FF2A3C", 2, 24).Object.Add<Heartbeat>();
 
-    /// Runs over floors and walls: `way=` as for an artery, `radius=0.8` for a pipe.
+    /// <summary>Runs over floors and walls: `way=` as for an artery, `radius=0.8` for a pipe.</summary>
     [Template("Objects/Props/Cable")]
     private static void Cable(SceneObject o) => o.Add<Tube>().Radius = 0.16f;
 
     [Template("Objects/Props/Duct")]
     private static void Duct(SceneObject o) => o.Add<Tube>().Finish = new(Pattern.Trim, Color.Parse("#8C8F88"), 0.6f);
 
-    /// On the floor: `size=6,6`
+    /// <summary>On the floor: `size=6,6`</summary>
     [Template("Objects/Props/Blood")]
     private static void Blood(SceneObject o) => Blood(o, 5);
 
@@ -76,7 +76,7 @@ internal static class Dressing
         failing._light = o.AddLight(new(0, 0, 2.2f), color, 1.3f, 17);
     }
 
-    /// Broken cables over a puddle: half of them are dead.
+    /// <summary>Broken cables over a puddle: half of them are dead.</summary>
     [Template("Objects/Props/Sparks")]
     private static void Sparks(SceneObject o)
     {
@@ -90,7 +90,7 @@ internal static class Dressing
         sparks._audioSource.Range = 50;
     }
 
-    /// Dark until its hall has power.
+    /// <summary>Dark until its hall has power.</summary>
     [Template("Objects/Props/Glow")]
     private static void Glow(SceneObject o)
     {
@@ -98,7 +98,7 @@ internal static class Dressing
         (glow.Model, glow.Material) = ("GlowStrip", SharedMaterials.EnvironmentMaterial);
     }
 
-    /// A lamp that throws a beam: `angle=40 range=60`
+    /// <summary>A lamp that throws a beam: `angle=40 range=60`</summary>
     [Template("Objects/Props/Beam")]
     private static void Beam(SceneObject o)
     {
@@ -107,7 +107,7 @@ internal static class Dressing
         (beam.Kind, beam.Angle, beam.Dust) = (LightKind.Spot, 34, 0.02f);
     }
 
-    /// Lights a whole hall as soon as it is made active.
+    /// <summary>Lights a whole hall as soon as it is made active.</summary>
     [Template("Objects/Props/HallLight")]
     private static void HallLight(SceneObject o)
     {
@@ -115,7 +115,7 @@ internal static class Dressing
         o.Active = false;
     }
 
-    /// Hangs high on a wall.
+    /// <summary>Hangs high on a wall.</summary>
     [Template("Objects/Props/RotatingFan")]
     private static void RotatingFan(SceneObject o)
     {
@@ -125,7 +125,7 @@ internal static class Dressing
         fan._fan.Add<Renderer>().Model = "FanBlades";
     }
 
-    /// Two of the great array, which go together.
+    /// <summary>Two of the great array, which go together.</summary>
     [Template("Objects/Props/Antennas")]
     private static void Antennas(SceneObject o)
     {
@@ -146,7 +146,7 @@ internal static class Dressing
         }
     }
 
-    /// Light of things that may lose their power: `color=#3A8AFF intensity=1 range=30`
+    /// <summary>Light of things that may lose their power: `color=#3A8AFF intensity=1 range=30`</summary>
     [Template("Objects/Props/PowerLight")]
     private static void PowerLight(SceneObject o) => o.AddLight("#3A8AFF", 1.4f, 30).Baked = true;
 

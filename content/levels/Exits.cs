@@ -4,19 +4,19 @@ internal static class Exits
 {
     private static readonly Color _green = Color.Parse("#35FF9A");
 
-    /// Hangs on a wall.
+    /// <summary>Hangs on a wall.</summary>
     [Template("Objects/Misc/Exit")]
     private static void Exit(SceneObject o) => AddLift<Exit>(o)._arrow = AddArrow(o, 7, 180, 6);
 
-    /// The same, to a level off the usual way.
+    /// <summary>The same, to a level off the usual way.</summary>
     [Template("Objects/Misc/Level5SpecialExit")]
     private static void Level5SpecialExit(SceneObject o) => AddLift<Level5SpecialExit>(o)._arrow = AddArrow(o, 7, 180, 6);
 
-    /// `platformId=A messageId=trainPlatformAExitMessage`
+    /// <summary>`platformId=A messageId=trainPlatformAExitMessage`</summary>
     [Template("Objects/Misc/TrainPlatformExit")]
     private static void TrainPlatformExit(SceneObject o) => AddLift<TrainPlatformExit>(o);
 
-    /// Doors as the level has them, and a cabin that goes down.
+    /// <summary>Doors as the level has them, and a cabin that goes down.</summary>
     private static T AddLift<T>(SceneObject o) where T : AbstractInteractable, new()
     {
         var exit = Interactables.Add<T>(o, "ExitCabin", 5);
@@ -31,7 +31,7 @@ internal static class Exits
         return exit;
     }
 
-    /// Shows the volunteer the way out, from when something switches it on.
+    /// <summary>Shows the volunteer the way out, from when something switches it on.</summary>
     [Template("Objects/Misc/ExitFinder")]
     private static void ExitFinder(SceneObject o)
     {

@@ -1,9 +1,9 @@
 namespace Drossen.Content;
 
-/// Reads the level.txt of a level; the README of content/rooms tells how it is written. A faulty line is said and skipped.
+/// <summary>Reads the level.txt of a level; the README of content/rooms tells how it is written. A faulty line is said and skipped.</summary>
 internal sealed class LevelReader
 {
-    /// The lines of the style that comes last so far.
+    /// <summary>The lines of the style that comes last so far.</summary>
     private List<TextLine>? _style;
 
     internal LevelReader(string id, string file, string[] lines)
@@ -50,7 +50,7 @@ internal sealed class LevelReader
         }
     }
 
-    /// `voice Level9_Item6 214 47`: two who speak in turn.
+    /// <summary>`voice Level9_Item6 214 47`: two who speak in turn.</summary>
     private void ReadVoice(TextLine line)
     {
         string item = line.Word("the recording");
@@ -69,7 +69,7 @@ internal sealed class LevelReader
             Level.AmbienceVolume = line.Option() is ("volume", var value) ? line.Parse(value, "volume") : throw line.Wrong("ambience has a volume, and nothing else");
     }
 
-    /// `view Level0GeneratorRoom 27,11,-5 -2,-3,15`: where the eye is in the part, and what it looks at.
+    /// <summary>`view Level0GeneratorRoom 27,11,-5 -2,-3,15`: where the eye is in the part, and what it looks at.</summary>
     private void ReadView(TextLine line)
     {
         var view = new Level.View(line.Word("the part"), line.Triple(line.Word("the place of the eye"), "place"), line.Triple(line.Word("what it looks at"), "place"));

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// The scene of a level: one hand-made map, or a builder that puts parts together.
+/// <summary>The scene of a level: one hand-made map, or a builder that puts parts together.</summary>
 internal static class LevelScenes
 {
     internal static void Build(Level level)
@@ -15,10 +15,10 @@ internal static class LevelScenes
             AddEerieSounds(o, level.EerieSounds);
     }
 
-    /// The class that bears the level's name.
+    /// <summary>The class that bears the level's name.</summary>
     private static Type? ScriptOf(Level level) => typeof(LevelFlow).Assembly.GetType("Drossen." + level.Id);
 
-    /// Without a class of its name, the map itself names its script.
+    /// <summary>Without a class of its name, the map itself names its script.</summary>
     private static SceneObject AddMap(Level level, Room map)
     {
         var o = Templates.Create(map.Path)!;

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What floors and walls are made of, by the names that the levels' texts give. Each is read when it is first asked for: it may be like one that stands further down, or in another level.
+/// <summary>What floors and walls are made of, by the names that the levels' texts give. Each is read when it is first asked for: it may be like one that stands further down, or in another level.</summary>
 internal static class LevelStyles
 {
     private static readonly Dictionary<string, List<TextLine>> _texts = [];
@@ -8,14 +8,14 @@ internal static class LevelStyles
 
     internal static IEnumerable<string> Names => [.. _texts.Keys, .. _read.Keys];
 
-    /// The lines that belong to it come to the list.
+    /// <summary>The lines that belong to it come to the list.</summary>
     internal static void Add(string name, TextLine head, List<TextLine> lines)
     {
         if (_read.ContainsKey(name) || !_texts.TryAdd(name, lines))
             throw head.Wrong($"there are two styles {name}");
     }
 
-    /// None also for one that would be like itself.
+    /// <summary>None also for one that would be like itself.</summary>
     internal static LevelStyle? Find(string name)
     {
         if (_read.TryGetValue(name, out var style) || !_texts.Remove(name, out var lines))

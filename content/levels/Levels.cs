@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// All levels that have a folder with a level.txt below content/rooms.
+/// <summary>All levels that have a folder with a level.txt below content/rooms.</summary>
 internal static class Levels
 {
     private static readonly Dictionary<string, Level> _all = [];

@@ -1,12 +1,12 @@
 namespace Drossen.Content;
 
-/// The map view, and all that is seen on it alone.
+/// <summary>The map view, and all that is seen on it alone.</summary>
 internal static class MapTemplates
 {
     private const float EYE_HEIGHT = 180, MARKER_HEIGHT = 4;
     private const string YOU = "#B8FF5A";
 
-    /// In the order of the legend.
+    /// <summary>In the order of the legend.</summary>
     private static readonly (MapSign.Kind Kind, char Sign, string Color, string Name)[] _signs =
     [
         (MapSign.Kind.TASK, '\uE004', "#FFB84D", nameof(Locale.mapTask)),
@@ -66,7 +66,7 @@ internal static class MapTemplates
         InPlay.Shade(canvas);
     }
 
-    /// No room reaches over the frame.
+    /// <summary>No room reaches over the frame.</summary>
     private static void CoverEdge(SceneObject canvas, Vector2 edge, float depth)
     {
         var cover = Terminal.Add<Image>(canvas, "Edge", edge, 0, 0, depth, depth);
@@ -95,7 +95,7 @@ internal static class MapTemplates
         (tooltip._boxCollider.Size, tooltip._boxCollider.IsTrigger) = (new(1, LINE + 2, 1), true);
     }
 
-    /// A bar across the opening.
+    /// <summary>A bar across the opening.</summary>
     [Template("Objects/Misc/MapPassageSymbol")]
     private static void MapPassageSymbol(SceneObject o)
     {
@@ -114,19 +114,19 @@ internal static class MapTemplates
         (symbol._symbol, symbol._showsWhenOpen) = (AddSign(o, MapSign.Kind.EXIT), true);
     }
 
-    /// Where what one carries is needed.
+    /// <summary>Where what one carries is needed.</summary>
     [Template("Objects/Level/PlaceSign")]
     private static void PlaceSign(SceneObject o) => AddSign(o, MapSign.Kind.TASK);
 
-    /// A way on to where nobody has been.
+    /// <summary>A way on to where nobody has been.</summary>
     [Template("Objects/Level/UnseenSign")]
     private static void UnseenSign(SceneObject o) => AddSign(o, MapSign.Kind.UNSEEN);
 
-    /// Where a key lies.
+    /// <summary>Where a key lies.</summary>
     [Template("Objects/Level/KeySign")]
     private static void KeySign(SceneObject o) => AddSign(o, MapSign.Kind.KEY);
 
-    /// Written on the map alone: `text="A\n{Level8A}" size=9 color=#FF9484`
+    /// <summary>Written on the map alone: `text="A\n{Level8A}" size=9 color=#FF9484`</summary>
     [Template("Objects/Level/MapWords")]
     private static void MapWords(SceneObject o)
     {
@@ -161,7 +161,7 @@ internal static class MapTemplates
         }
     }
 
-    /// Lies flat, to be seen from above. Half its size is given.
+    /// <summary>Lies flat, to be seen from above. Half its size is given.</summary>
     private static SceneObject AddMark(SceneObject parent, string color, float yaw, Vector2 size)
     {
         var mark = parent.AddChild("Symbol");

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// Places in level parts that the game looks for.
+/// <summary>Places in level parts that the game looks for.</summary>
 internal static class Places
 {
     [Template("Objects/Level/Place")]
@@ -11,7 +11,7 @@ internal static class Places
     [Template("Objects/Level/KeyItemSpawner")]
     private static void KeyItemSpawner(SceneObject o) => o.Add<KeyItemSpawner>()._lootableTemplate = "Objects/Misc/KeyItemCrate";
 
-    /// Gets its id and its places from the script that makes it.
+    /// <summary>Gets its id and its places from the script that makes it.</summary>
     [Template("Objects/Misc/Wave")]
     private static void Wave(SceneObject o) => o.Add<Wave>();
 

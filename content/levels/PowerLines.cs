@@ -2,7 +2,7 @@ namespace Drossen.Content;
 
 internal static class PowerLines
 {
-    /// A line on the floor from the start of the level to its own place, until an objective is done: `objectiveId=StartGenerator`. For a second line beside it: `model=LaneServers color=#5AA8FF aside=.9`
+    /// <summary>A line on the floor from the start of the level to its own place, until an objective is done: `objectiveId=StartGenerator`. For a second line beside it: `model=LaneServers color=#5AA8FF aside=.9`</summary>
     [Template("Objects/Props/PowerLine")]
     private static void PowerLine(SceneObject o)
     {

@@ -1,15 +1,15 @@
 namespace Drossen.Content;
 
-/// Reads one style. It begins as the one it is like, and each line changes only what it names.
+/// <summary>Reads one style. It begins as the one it is like, and each line changes only what it names.</summary>
 internal sealed class StyleReader
 {
     private const string FLOORS = ".:,;", WALLS = "#%", PITS = "~_";
 
-    /// What fills a pit, and the stripe round it, stand below it.
+    /// <summary>What fills a pit, and the stripe round it, stand below it.</summary>
     private int _pit;
     private bool _hasOwnGrowths;
 
-    /// The first line is its head. A faulty line is said and skipped.
+    /// <summary>The first line is its head. A faulty line is said and skipped.</summary>
     internal StyleReader(List<TextLine> lines)
     {
         TextError.Report(() => ReadHead(lines[0]));
@@ -19,7 +19,7 @@ internal sealed class StyleReader
 
     internal LevelStyle Style { get; private set; } = new();
 
-    /// `style Hut like Woods height=5 bare`
+    /// <summary>`style Hut like Woods height=5 bare`</summary>
     private void ReadHead(TextLine head)
     {
         head.Start();
@@ -78,7 +78,7 @@ internal sealed class StyleReader
         _ => throw line.Wrong($"a style has no \"{line.First}\""),
     };
 
-    /// The first one takes the place of those taken over.
+    /// <summary>The first one takes the place of those taken over.</summary>
     private void AddGrowth(Growth growth)
     {
         Style = Style with { Growths = _hasOwnGrowths ? [.. Style.Growths, growth] : [growth] };
@@ -98,7 +98,7 @@ internal sealed class StyleReader
     private void ChangePit(TextLine line, int index, Func<TextLine, Pit, Pit> read) =>
         Style = Style with { Pits = With(line, Style.Pits, index, pit => read(line, pit ?? new())) };
 
-    /// All the options of the line, one after the other.
+    /// <summary>All the options of the line, one after the other.</summary>
     private static T Change<T>(TextLine line, T thing, Func<T, string, string, T?> change) where T : class
     {
         while (!line.IsAtEnd)
@@ -109,7 +109,7 @@ internal sealed class StyleReader
         return thing;
     }
 
-    /// `Tiles #566062 .8 .3`: pattern, colour, gloss, wear. Where no pattern stands, it stays as it was.
+    /// <summary>`Tiles #566062 .8 .3`: pattern, colour, gloss, wear. Where no pattern stands, it stays as it was.</summary>
     private static Finish ReadFinish(TextLine line, Finish old)
     {
         if (line.Take("none"))
@@ -163,7 +163,7 @@ internal sealed class StyleReader
     private static Outside ReadShell(TextLine line, Outside old) => Change(line, old with { Shell = ReadFinish(line, old.Shell) }, (outside, key, value) =>
         key == "depth" ? outside with { WallDepth = line.Parse(value, key) } : null);
 
-    /// `growth Fir 5 share=.85 away=3.4`: a model, and how far they stand apart.
+    /// <summary>`growth Fir 5 share=.85 away=3.4`: a model, and how far they stand apart.</summary>
     private static Growth ReadGrowth(TextLine line) => Change(line, new Growth(line.Word("the model"), line.Number("spacing")), (growth, key, value) => key switch
     {
         "share" => growth with { Share = line.Parse(value, key) },

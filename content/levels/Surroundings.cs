@@ -1,9 +1,9 @@
 namespace Drossen.Content;
 
-/// What passes by outside. The start part of a level holds one, so that it lies along the level's way.
+/// <summary>What passes by outside. The start part of a level holds one, so that it lies along the level's way.</summary>
 internal static class Surroundings
 {
-    /// Along its forward direction, for a floor that lies 5 above the rails.
+    /// <summary>Along its forward direction, for a floor that lies 5 above the rails.</summary>
     [Template("Objects/Outside/Tunnel")]
     private static void Tunnel(SceneObject o)
     {
@@ -31,7 +31,7 @@ internal static class Surroundings
         }
     }
 
-    /// On the floor of what crosses something.
+    /// <summary>On the floor of what crosses something.</summary>
     [Template("Objects/Props/CrossingLine")]
     private static void CrossingLine(SceneObject o)
     {
@@ -46,7 +46,7 @@ internal static class Surroundings
         }
     }
 
-    /// One lamp on each side.
+    /// <summary>One lamp on each side.</summary>
     [Template("Objects/Outside/TunnelLights")]
     private static void TunnelLights(SceneObject o)
     {
@@ -62,7 +62,7 @@ internal static class Surroundings
         o.Add<FakeTunnelLights>()._lights = lights;
     }
 
-    /// Trains on the lines that run below the halls: 13 from one to the next, from left to right. It stands 24 off the middle of a start that lies across.
+    /// <summary>Trains on the lines that run below the halls: 13 from one to the next, from left to right. It stands 24 off the middle of a start that lies across.</summary>
     [Template("Objects/Outside/Yard")]
     private static void Yard(SceneObject o)
     {
@@ -80,7 +80,7 @@ internal static class Surroundings
         }
     }
 
-    /// A crane turns over the site: its shadow wanders over everything.
+    /// <summary>A crane turns over the site: its shadow wanders over everything.</summary>
     [Template("Objects/Outside/Crane")]
     private static void Crane(SceneObject o)
     {
@@ -91,7 +91,7 @@ internal static class Surroundings
         (shadow.Model, shadow.IsUnseen) = ("CraneShadow", true);
     }
 
-    /// Both stay beside the view.
+    /// <summary>Both stay beside the view.</summary>
     private static void AddWind(SceneObject o)
     {
         var wind = o.AddChild("Wind").Add<Passage>();
@@ -104,7 +104,7 @@ internal static class Surroundings
         }
     }
 
-    /// Enemies that run beside the train. They are only seen.
+    /// <summary>Enemies that run beside the train. They are only seen.</summary>
     private static void AddRunners(SceneObject o)
     {
         var runners = o.AddChild("Runners").Add<Passage>();

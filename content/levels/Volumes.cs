@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// Invisible places that act when the player comes in. They are a unit wide and deep: the map gives their size by `scale=12,1,8`.
+/// <summary>Invisible places that act when the player comes in. They are a unit wide and deep: the map gives their size by `scale=12,1,8`.</summary>
 internal static class Volumes
 {
     private const float HEIGHT = 6;
@@ -20,7 +20,7 @@ internal static class Volumes
     [Template("Objects/Level/Shaker")]
     private static void Shaker(SceneObject o) => Add<Shaker>(o);
 
-    /// Rain runs over the camera in it.
+    /// <summary>Rain runs over the camera in it.</summary>
     [Template("Objects/Level/RainZone")]
     private static void RainZone(SceneObject o) => Add<RainZone>(o);
 

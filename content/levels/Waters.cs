@@ -1,13 +1,13 @@
 namespace Drossen.Content;
 
-/// What stands in, over and at the water.
+/// <summary>What stands in, over and at the water.</summary>
 internal static class Waters
 {
-    /// Enemies swing themselves on board there. It looks inward.
+    /// <summary>Enemies swing themselves on board there. It looks inward.</summary>
     [Template("Objects/Level/Boarding")]
     private static void Boarding(SceneObject o) => o.Add<Boarding>()._splash = o.AddAt("Splash", new(0, -4, -3)).AddEffect("water/splash");
 
-    /// A hole that enemies have broken into the floor.
+    /// <summary>A hole that enemies have broken into the floor.</summary>
     [Template("Objects/Misc/Burrow")]
     private static void Burrow(SceneObject o)
     {
@@ -17,7 +17,7 @@ internal static class Waters
         (way._splash, way._out, way._in) = (o.AddAt("Dust", new(0, 0.5f, 0)).AddEffect("dust/wallsmoke"), 1, 0);
     }
 
-    /// It lightens, in the air of its level.
+    /// <summary>It lightens, in the air of its level.</summary>
     [Template("Objects/Outside/Thunderstorm")]
     private static void Thunderstorm(SceneObject o)
     {
@@ -25,7 +25,7 @@ internal static class Waters
             o.Add<Thunderstorm>()._air = air;
     }
 
-    /// Hangs from a crane. Its place is the end of the jib.
+    /// <summary>Hangs from a crane. Its place is the end of the jib.</summary>
     [Template("Objects/Props/HangingCage")]
     private static void HangingCage(SceneObject o)
     {
@@ -33,7 +33,7 @@ internal static class Waters
         o.AddAt("Cage", new(0, -9.5f, 0)).Add<Renderer>().Model = "CageHung";
     }
 
-    /// Goes round while the siren sounds.
+    /// <summary>Goes round while the siren sounds.</summary>
     [Template("Objects/Props/Beacon")]
     private static void Beacon(SceneObject o)
     {
@@ -44,7 +44,7 @@ internal static class Waters
         (beam.Kind, beam.Angle, beam.Dust) = (LightKind.Spot, 40, 0.06f);
     }
 
-    /// What burns below a great rotor shines out between its blades, to both sides, and goes round with them: `period=-5`
+    /// <summary>What burns below a great rotor shines out between its blades, to both sides, and goes round with them: `period=-5`</summary>
     [Template("Objects/Props/RotorFire")]
     private static void RotorFire(SceneObject o)
     {
@@ -58,7 +58,7 @@ internal static class Waters
         }
     }
 
-    /// On a mast, turning to and fro: `reach=60 period=14`
+    /// <summary>On a mast, turning to and fro: `reach=60 period=14`</summary>
     [Template("Objects/Props/Searchlight")]
     private static void Searchlight(SceneObject o)
     {
@@ -70,7 +70,7 @@ internal static class Waters
         (beam.Kind, beam.Angle, beam.Dust) = (LightKind.Spot, 22, 0.035f);
     }
 
-    /// What little comes down from the street: a shaft of cold light, and rain.
+    /// <summary>What little comes down from the street: a shaft of cold light, and rain.</summary>
     [Template("Objects/Props/Manhole")]
     private static void Manhole(SceneObject o)
     {
@@ -81,7 +81,7 @@ internal static class Waters
         o.AddChild("Drops").AddEffect("weather/drip", playsAtOnce: true);
     }
 
-    /// A pipe in the wall, and what comes out of it.
+    /// <summary>A pipe in the wall, and what comes out of it.</summary>
     [Template("Objects/Props/PouringPipe")]
     private static void PouringPipe(SceneObject o)
     {

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// The player, in four builds.
+/// <summary>The player, in four builds.</summary>
 internal static class Volunteers
 {
     private const float HEIGHT = 6, CHEST = 4.15f;

@@ -4,12 +4,12 @@ using System.Reflection;
 
 namespace Drossen.Content;
 
-/// Sets fields of components from texts: `maxEnemies=3`. Where a field holds other things of the part, their letters name them.
+/// <summary>Sets fields of components from texts: `maxEnemies=3`. Where a field holds other things of the part, their letters name them.</summary>
 internal sealed class FieldText(Func<char, IEnumerable<SceneObject>> things)
 {
     private const BindingFlags ALL = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
-    /// On the first component of the object, or below it, that has the field.
+    /// <summary>On the first component of the object, or below it, that has the field.</summary>
     internal void Set(SceneObject o, string name, string text, TextLine line)
     {
         KnownNames.Check(name, text, line);
@@ -68,7 +68,7 @@ internal sealed class FieldText(Func<char, IEnumerable<SceneObject>> things)
         return double.TryParse(text, CultureInfo.InvariantCulture, out double number) ? Convert.ChangeType(number, type) : null;
     }
 
-    /// `AMMO:shortBullets:20`
+    /// <summary>`AMMO:shortBullets:20`</summary>
     private static InventoryLootItemVO? ReadItem(string text) =>
         text.Split(':') is [var type, var id, var amount] && Enum.TryParse<InventoryLootItemVO.ItemType>(type, out var kind) && int.TryParse(amount, out int count)
         && new InventoryLootItemVO(kind, id, count) is { IsKnown: true } item

@@ -2,14 +2,14 @@ using System.Text.RegularExpressions;
 
 namespace Drossen.Content;
 
-/// Words that are painted on the floor of a part, and the room they take up there: as the map has them, and turned by a quarter.
+/// <summary>Words that are painted on the floor of a part, and the room they take up there: as the map has them, and turned by a quarter.</summary>
 internal sealed class FloorWords
 {
     private const string WORDS = "Objects/Props/Words", TUTORIAL = "Objects/Props/TutorialText", GUEST = "Objects/Props/GuestName", SECTOR = "Objects/Props/SectorLabel";
-    /// What keys and actions are reckoned with, the longest of all languages: they differ with the player.
+    /// <summary>What keys and actions are reckoned with, the longest of all languages: they differ with the player.</summary>
     private const string ANY_KEY = "SPACE", ANY_ACTION = "ИСПОЛЬЗОВАТЬ", ANY_NAME = "KATHARINA LONG";
     private const float GIRTH = 1.5f;
-    /// Half the size of a sector's label, which is a number with a word above it.
+    /// <summary>Half the size of a sector's label, which is a number with a word above it.</summary>
     private static readonly Vector2 _sectorHalf = new(3, 5);
 
     private const float FARTHEST = 6, STEP = 2;
@@ -33,16 +33,16 @@ internal sealed class FloorWords
 
     internal Thing Thing { get; }
     internal bool IsAcross { get; private set; }
-    /// Its words stand below each other.
+    /// <summary>Its words stand below each other.</summary>
     internal bool IsBroken { get; private set; }
     internal float Scale { get; private set; } = 1;
     internal Vector3 Place { get; private set; }
     private Vector2 Half { get; set; }
 
-    /// Beside all others, as the map has them.
+    /// <summary>Beside all others, as the map has them.</summary>
     internal bool Fits(List<FloorWords> all) => _fits && IsBeside(all);
 
-    /// As large and as near as there is room for it; where there is none they stay as they are.
+    /// <summary>As large and as near as there is room for it; where there is none they stay as they are.</summary>
     internal bool TurnAcross(List<FloorWords> all)
     {
         IsAcross = true;
@@ -73,7 +73,7 @@ internal sealed class FloorWords
 
     private bool IsBeside(List<FloorWords> all) => all.TrueForAll(other => other == this || !Points().Any(other.Covers));
 
-    /// In the language that needs most room for it.
+    /// <summary>In the language that needs most room for it.</summary>
     private string Longest(string? id) =>
         Catalogs.ReadLines(_room.Level).Find(line => line.id == id) is { } line ? new[] { line.EN, line.RU, line.DE, line.ES, line.FR, line.IT }.MaxBy(text => Font.Width(text))! : "";
 
@@ -113,10 +113,10 @@ internal sealed class FloorWords
         return _room.Cells.IsFloor(x, z) && !_room.Openings.Exists(opening => IsIn(opening, place)) && !_room.Things.Exists(thing => thing.Blocks(place) || IsUsed(thing) && Vector3.Distance(thing.Place, place) < GIRTH);
     }
 
-    /// Where its door stands, or what closes it.
+    /// <summary>Where its door stands, or what closes it.</summary>
     private static bool IsIn(Opening opening, Vector3 place) =>
         Vector3.Dot(opening.Place - place, Angle.Direction(opening.Angle)) < CellMap.SIZE && Vector3.Distance(opening.Place, place) < CellMap.SIZE * 2;
 
-    /// Crates, switches, stations, and where the volunteer begins; one walks over the dead.
+    /// <summary>Crates, switches, stations, and where the volunteer begins; one walks over the dead.</summary>
     private static bool IsUsed(Thing thing) => thing.Meaning.What == RoomRules.START || thing.Meaning.What.StartsWith("Objects/Misc/") && !thing.Meaning.What.Contains("Corpse") && !thing.Meaning.IsOnWall && thing.Place.Y == 0;
 }

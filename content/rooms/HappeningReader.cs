@@ -1,11 +1,11 @@
 namespace Drossen.Content;
 
-/// Reads when something happens in a room, and what: `when near P: P sounds Environment/Eerie/pipe-knocks, wait 2, L fails, e wakes`. A line that begins with `then` goes on with it.
+/// <summary>Reads when something happens in a room, and what: `when near P: P sounds Environment/Eerie/pipe-knocks, wait 2, L fails, e wakes`. A line that begins with `then` goes on with it.</summary>
 internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing Thing, SceneObject Object)> things, ILookup<SceneObject, Light> lights)
 {
     private Happening _happening = null!;
     private float _delay;
-    /// For each object that turns, one that blocks the ground in its place.
+    /// <summary>For each object that turns, one that blocks the ground in its place.</summary>
     private readonly Dictionary<SceneObject, SceneObject> _grounds = [];
 
     internal void Read(TextLine line)
@@ -60,7 +60,7 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
             }
     }
 
-    /// Reads the next letters of the line, and returns all objects that they stand for.
+    /// <summary>Reads the next letters of the line, and returns all objects that they stand for.</summary>
     private List<SceneObject> Things(TextLine line)
     {
         List<SceneObject> found = [];
@@ -74,12 +74,12 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
         return found;
     }
 
-    /// Without what only dresses them: one voice each.
+    /// <summary>Without what only dresses them: one voice each.</summary>
     private List<SceneObject> Heads(List<SceneObject> who) => Able(who, thing => !things.Find(pair => pair.Object == thing).Thing.Meaning.IsMore) ?? who[..1];
 
     private static List<SceneObject>? Able(List<SceneObject> things, Func<SceneObject, bool> can) => things.FindAll(thing => can(thing)) is { Count: > 0 } able ? able : null;
 
-    /// Who, what and how.
+    /// <summary>Who, what and how.</summary>
     private void ReadDeed(TextLine line)
     {
         var who = Things(line);
@@ -95,7 +95,7 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
             throw line.Wrong($"\"{line.Next}\" is too much");
     }
 
-    /// Those between the parts of a level are not there yet.
+    /// <summary>Those between the parts of a level are not there yet.</summary>
     private Action ForDoors(TextLine line)
     {
         var part = root.Get<LevelPart>()!;
@@ -192,7 +192,7 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
 
     private static bool CanOpen(SceneObject thing) => thing.Get<Door>() != null || thing.Get<RemoteOpenDoor>() != null || thing.Get<Animator>()?.Knows("open") == true;
 
-    /// Its light too, which belongs to the shell of the room.
+    /// <summary>Its light too, which belongs to the shell of the room.</summary>
     private void Appear(SceneObject thing, bool shown)
     {
         thing.Active = shown;
@@ -204,7 +204,7 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
 
     private List<Light> LightsOf(SceneObject thing) => [.. lights[thing], .. thing.AllBelow<Light>(inactive: true)];
 
-    /// An object that turns on the spot must not block a way that was free before.
+    /// <summary>An object that turns on the spot must not block a way that was free before.</summary>
     private void KeepGround(SceneObject thing)
     {
         if (thing.Get<BoxCollider>() is not { Enabled: true, IsTrigger: false } box || thing.Layer != Layers.Number("Environment"))
@@ -235,7 +235,7 @@ internal sealed class HappeningReader(Room room, SceneObject root, List<(Thing T
         return KnownNames.IsWave(id, room.Level) ? id : throw line.Wrong($"{room.Level} has no wave {id}");
     }
 
-    /// The number behind it makes it so many times as loud as its recipe says.
+    /// <summary>The number behind it makes it so many times as loud as its recipe says.</summary>
     private static (string Name, float Volume) Sound(TextLine line)
     {
         string name = line.Word("the sound");

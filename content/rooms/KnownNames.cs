@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What the names in a room's text must lead to: a misspelt one would leave a door shut for ever, and nobody would know why.
+/// <summary>What the names in a room's text must lead to: a misspelt one would leave a door shut for ever, and nobody would know why.</summary>
 internal static class KnownNames
 {
     private static readonly Dictionary<string, Func<string, bool>> _fields = new()
@@ -21,10 +21,10 @@ internal static class KnownNames
             throw line.Wrong($"there is no {name} for {field}");
     }
 
-    /// Of whatever level.
+    /// <summary>Of whatever level.</summary>
     internal static bool IsObjective(string id) => GameData.Locale.levels.Exists(level => level.objectives.Exists(objective => objective.id == id));
 
-    /// The daily challenge counts its own.
+    /// <summary>The daily challenge counts its own.</summary>
     internal static bool IsWave(string id, string level) => int.TryParse(id, out _) || Catalogs.ReadLevel(level).waves.Exists(wave => wave.id == id);
 
     private static bool IsText(string id) => typeof(Locale).GetField(id) != null;

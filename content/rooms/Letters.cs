@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// The letters that maps may use, and what stands where they do.
+/// <summary>The letters that maps may use, and what stands where they do.</summary>
 internal sealed class Letters
 {
     private readonly Dictionary<char, Meaning[]> _all = [];
@@ -15,7 +15,7 @@ internal sealed class Letters
 
     internal bool Knows(char letter) => _all.ContainsKey(letter);
 
-    /// Reads a line that gives a letter a meaning: `c Crate` replaces the old one, `c none` removes it, `also c Crate` adds another, `c yaw=90` changes options. False for other lines.
+    /// <summary>Reads a line that gives a letter a meaning: `c Crate` replaces the old one, `c none` removes it, `also c Crate` adds another, `c yaw=90` changes options. False for other lines.</summary>
     internal bool Read(TextLine line, string[]? map = null)
     {
         line.Start();

@@ -1,17 +1,17 @@
 namespace Drossen.Content;
 
-/// Makes the cells, openings and things of a part from the rows of its map.
+/// <summary>Makes the cells, openings and things of a part from the rows of its map.</summary>
 internal sealed class MapReader(Room room, Letters letters, string[] rows)
 {
-    /// The letters of the style's floors, in their order.
+    /// <summary>The letters of the style's floors, in their order.</summary>
     private const string Finishes = ".:,;";
-    /// The speed of water at cells that give its direction, in units a second.
+    /// <summary>The speed of water at cells that give its direction, in units a second.</summary>
     private const float FLOW = 6;
 
     private readonly int _width = rows.Max(row => row.TrimEnd().Length);
     private Outline? _outline;
 
-    /// The letter of a cell. The first row of the text is the top one, which has the largest z.
+    /// <summary>The letter of a cell. The first row of the text is the top one, which has the largest z.</summary>
     private char At(int x, int z)
     {
         if (z < 0 || z >= rows.Length || x < 0)
@@ -70,17 +70,17 @@ internal sealed class MapReader(Room room, Letters letters, string[] rows)
         var letter => throw room.Wrong(x, z, $"nobody says what {letter} is"),
     };
 
-    /// Styles may have fewer floors than there are letters: then the last one is used.
+    /// <summary>Styles may have fewer floors than there are letters: then the last one is used.</summary>
     private Cell Floor(int finish) => new(CellKind.Floor, (byte)Math.Min(finish, room.Style.Floors.Length - 1));
 
     private bool IsBetween(int x, int z, char what) => At(x - 1, z) == what && At(x + 1, z) == what || At(x, z - 1) == what && At(x, z + 1) == what;
 
     private bool IsOnBridge(int x, int z) => IsBetween(x, z, '=');
     private byte PitUnder(int x, int z) => (byte)(IsBetween(x, z, '_') ? 1 : 0);
-    /// An object on a wall between two `%` belongs to a wall of the second kind.
+    /// <summary>An object on a wall between two `%` belongs to a wall of the second kind.</summary>
     private byte WallUnder(int x, int z) => (byte)(room.Style.Built != null && IsBetween(x, z, '%') ? 1 : 0);
 
-    /// The floor under an object: that of both neighbours in a row or column, if they agree.
+    /// <summary>The floor under an object: that of both neighbours in a row or column, if they agree.</summary>
     private byte FinishUnder(int x, int z)
     {
         if (At(x, z + 1) == At(x, z - 1) && Finishes.IndexOf(At(x, z + 1)) is > 0 and var upright)
@@ -88,7 +88,7 @@ internal sealed class MapReader(Room room, Letters letters, string[] rows)
         return At(x - 1, z) == At(x + 1, z) && Finishes.IndexOf(At(x + 1, z)) is > 0 and var level ? (byte)level : FinishRound(x, z);
     }
 
-    /// The floor of all cells around, if there is only one kind; otherwise the first one.
+    /// <summary>The floor of all cells around, if there is only one kind; otherwise the first one.</summary>
     private byte FinishRound(int x, int z)
     {
         int found = -1;
@@ -99,7 +99,7 @@ internal sealed class MapReader(Room room, Letters letters, string[] rows)
         return (byte)Math.Max(0, found);
     }
 
-    /// Adds an opening when called for its first cell, the lowest or leftmost one.
+    /// <summary>Adds an opening when called for its first cell, the lowest or leftmost one.</summary>
     private void AddOpening(int x, int z)
     {
         if (At(x - 1, z) == '+' || At(x, z - 1) == '+')
@@ -141,7 +141,7 @@ internal sealed class MapReader(Room room, Letters letters, string[] rows)
         room.Things.Add(new(meaning, place, yaw));
     }
 
-    /// How far an object on a soft wall is moved back, since these walls lean. Objects at the foot of a wall are not moved.
+    /// <summary>How far an object on a soft wall is moved back, since these walls lean. Objects at the foot of a wall are not moved.</summary>
     private float BackOf(Vector3 place, Vector3 outward, float height)
     {
         const float MOST = 2;       // or the light of lamps would not come out
@@ -151,7 +151,7 @@ internal sealed class MapReader(Room room, Letters letters, string[] rows)
         return MathF.Min(_outline.Behind(new(place.X, place.Z), new(-outward.X, -outward.Z)) + room.Style.Lean * 0.7f * height / room.Style.WallHeight, MOST);
     }
 
-    /// The direction from a wall into the room, or into an opening, or over a pit.
+    /// <summary>The direction from a wall into the room, or into an opening, or over a pit.</summary>
     private Vector3 Outward(int x, int z)
     {
         ReadOnlySpan<Func<int, int, bool>> ways = [(i, j) => room.Cells.IsFloor(i, j) && At(i, j) != '+', room.Cells.IsFloor, room.Cells.IsPit];

@@ -1,16 +1,16 @@
 namespace Drossen.Content;
 
-/// What a letter on a map stands for: `B Barrel solid yaw=any`.
+/// <summary>What a letter on a map stands for: `B Barrel solid yaw=any`.</summary>
 internal sealed class Meaning
 {
-    /// Words that say how the object stands, without a value.
+    /// <summary>Words that say how the object stands, without a value.</summary>
     private static readonly string[] _flags = ["wall", "solid", "afloat", "over", "still"];
-    /// Options that rooms read themselves.
+    /// <summary>Options that rooms read themselves.</summary>
     private static readonly string[] _placing = ["x", "y", "z", "yaw", "name", "scale", "light", "sometimes", "controller"];
 
     private readonly Dictionary<string, string> _options = [];
 
-    /// A line without a template or model only changes options of what the letter stood for before.
+    /// <summary>A line without a template or model only changes options of what the letter stood for before.</summary>
     internal Meaning(char letter, TextLine line, Meaning? old, bool isMore = false)
     {
         (Letter, Line, IsMore) = (letter, line, isMore || old?.IsMore == true);
@@ -27,22 +27,22 @@ internal sealed class Meaning
 
     internal char Letter { get; }
     internal TextLine Line { get; }
-    /// Added by `also`: decoration beside the main object of the letter.
+    /// <summary>Added by `also`: decoration beside the main object of the letter.</summary>
     internal bool IsMore { get; }
-    /// A template's path, or the name of a model.
+    /// <summary>A template's path, or the name of a model.</summary>
     internal string What { get; }
     internal bool IsTemplate => What.Contains('/');
-    /// It hangs on a wall, and its letter stands in the cell of that wall.
+    /// <summary>It hangs on a wall, and its letter stands in the cell of that wall.</summary>
     internal bool IsOnWall => _options.ContainsKey("wall");
 
-    /// It floats in a pit, or hangs over it.
+    /// <summary>It floats in a pit, or hangs over it.</summary>
     internal bool IsAfloat => _options.ContainsKey("afloat");
     internal bool IsOverPit => IsAfloat || _options.ContainsKey("over");
 
-    /// It ignores the `when` lines that name its letter.
+    /// <summary>It ignores the `when` lines that name its letter.</summary>
     internal bool IsStill => _options.ContainsKey("still");
 
-    /// All other options are fields of the template's components.
+    /// <summary>All other options are fields of the template's components.</summary>
     internal IEnumerable<KeyValuePair<string, string>> Fields => _options.Where(option => !_flags.Contains(option.Key) && !_placing.Contains(option.Key));
     internal string? Text(string key) => _options.GetValueOrDefault(key);
     internal float Number(string key, float otherwise = 0) => Text(key) is { } text ? Line.Parse(text, key) : otherwise;

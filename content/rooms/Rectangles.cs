@@ -2,7 +2,7 @@ namespace Drossen.Content;
 
 internal static class Rectangles
 {
-    /// Covers the cells with few rectangles, each given by its lowest and highest cell.
+    /// <summary>Covers the cells with few rectangles, each given by its lowest and highest cell.</summary>
     internal static List<((int X, int Z) Low, (int X, int Z) High)> Cover(int width, int height, Func<int, int, bool> isPart)
     {
         List<((int, int), (int, int))> found = [];

@@ -1,9 +1,9 @@
 namespace Drossen.Content;
 
-/// A level part as its text tells it. Places are in the part's own space: its origin is the middle of the cell marked @.
+/// <summary>A level part as its text tells it. Places are in the part's own space: its origin is the middle of the cell marked @.</summary>
 internal sealed class Room(string level, string name, TextLine head)
 {
-    /// Cells across an opening. Odd, or the parts of a level would not lie on one lattice.
+    /// <summary>Cells across an opening. Odd, or the parts of a level would not lie on one lattice.</summary>
     internal const int OPENING = 3;
 
     internal string Level => level;
@@ -12,17 +12,17 @@ internal sealed class Room(string level, string name, TextLine head)
     internal string Path => LevelPart.PathOf(level, name);
     internal bool IsStart => name.Contains("Start");
     internal bool IsSecret => LevelPart.IsSecret(name);
-    /// A secret part that all levels can use.
+    /// <summary>A secret part that all levels can use.</summary>
     internal bool IsShared => level == LevelPart.SECRET_LEVEL;
 
     internal LevelStyle Style = new();
     internal bool IsMandatory;
-    /// A whole scene: it has no openings, and what it holds is there at once.
+    /// <summary>A whole scene: it has no openings, and what it holds is there at once.</summary>
     internal bool IsAlone;
-    /// How many ways round a start may lie, and the level with it: 1 as it is drawn, 2 also upside down.
+    /// <summary>How many ways round a start may lie, and the level with it: 1 as it is drawn, 2 also upside down.</summary>
     internal int Turns = 4;
     internal int MinIndex, MaxIndex, Zoom;
-    /// Models of what lies about on the floor, and how much of it.
+    /// <summary>Models of what lies about on the floor, and how much of it.</summary>
     internal IReadOnlyList<string> Litter = [];
     internal int LitterCount = 12;
 
@@ -31,9 +31,9 @@ internal sealed class Room(string level, string name, TextLine head)
     internal readonly List<Thing> Things = [];
     internal readonly List<TextLine> Scripts = [], Happenings = [];
 
-    /// The variants that the text gives after `or`: one is drawn whenever the part is built.
+    /// <summary>The variants that the text gives after `or`: one is drawn whenever the part is built.</summary>
     internal readonly List<Room> Variants = [];
-    /// Forces one of the variants, for pictures; 0 is the first.
+    /// <summary>Forces one of the variants, for pictures; 0 is the first.</summary>
     internal static int? ForcedVariant;
 
     internal Room Draw()
@@ -42,10 +42,10 @@ internal sealed class Room(string level, string name, TextLine head)
         return variant == 0 ? this : Variants[variant - 1];
     }
 
-    /// Random numbers for decoration, always the same for a part.
+    /// <summary>Random numbers for decoration, always the same for a part.</summary>
     internal Random Dice { get; } = new(name.Aggregate(17, (sum, letter) => sum * 31 + letter));
 
-    /// The middles of all cells that it takes up, walls included.
+    /// <summary>The middles of all cells that it takes up, walls included.</summary>
     internal IReadOnlyList<Vector3> Ground => field ??= [.. FindGround()];
 
     private IEnumerable<Vector3> FindGround()
@@ -60,9 +60,9 @@ internal sealed class Room(string level, string name, TextLine head)
 
     internal TextError Wrong(string why) => head.Wrong($"{name}: {why}");
 
-    /// The map begins on the line after the head.
+    /// <summary>The map begins on the line after the head.</summary>
     internal TextError Wrong(int x, int z, string why) => head.Wrong($"{name}, column {x + 1}: {why}", Cells.Height - z);
 }
 
-/// The middle of an opening, on the outer edge. The angle is 0 for up, 90 for right.
+/// <summary>The middle of an opening, on the outer edge. The angle is 0 for up, 90 for right.</summary>
 internal readonly record struct Opening(Vector3 Place, int Angle);

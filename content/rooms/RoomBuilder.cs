@@ -1,20 +1,20 @@
 namespace Drossen.Content;
 
-/// Builds the object of a level part: its shell, which is always there, and what shows when the level starts.
+/// <summary>Builds the object of a level part: its shell, which is always there, and what shows when the level starts.</summary>
 internal sealed class RoomBuilder
 {
     private const float FLOOR_DEPTH = 4, WALL_HEIGHT = 10, PILLAR = 2.6f, PIT_EDGE = 2;
-    /// Enemies find their ways on a grid of one unit and would walk into anything thinner.
+    /// <summary>Enemies find their ways on a grid of one unit and would walk into anything thinner.</summary>
     private const float THINNEST = 1.2f;
 
-    /// A collider for the corner between two soft walls, which is drawn round.
+    /// <summary>A collider for the corner between two soft walls, which is drawn round.</summary>
     private static readonly Vector3[] _wedge = [new(0, 0, 0), new(2.4f, 0, 0), new(0, 0, 2.4f), new(0, WALL_HEIGHT, 0), new(2.4f, WALL_HEIGHT, 0), new(0, WALL_HEIGHT, 2.4f)];
 
     private readonly Room _room;
     private readonly SceneObject _root, _shell, _props, _misc;
     private readonly ILookup<char, SceneObject> _things;
     private readonly FieldText _fields;
-    /// The lights of the room, each with the object that it comes from.
+    /// <summary>The lights of the room, each with the object that it comes from.</summary>
     private readonly List<(SceneObject Thing, Light Light)> _lights = [];
 
     internal RoomBuilder(Room room, SceneObject root)
@@ -47,7 +47,7 @@ internal sealed class RoomBuilder
             TextError.Report(() => happenings.Read(line));
     }
 
-    /// Adds only the component that the layouts of a level are made with.
+    /// <summary>Adds only the component that the layouts of a level are made with.</summary>
     internal static LevelPart AddPart(SceneObject root, Room room)
     {
         var part = root.Add<LevelPart>();
@@ -89,7 +89,7 @@ internal sealed class RoomBuilder
         AddBoxes(pits, (x, z) => _room.Cells[x, z].Kind == CellKind.Pit, 1, PIT_EDGE, CellMap.SIZE);
     }
 
-    /// Soft walls are drawn with round corners; these colliders follow them, so that nobody gets stuck on steps.
+    /// <summary>Soft walls are drawn with round corners; these colliders follow them, so that nobody gets stuck on steps.</summary>
     private void AddCorners(SceneObject walls)
     {
         foreach (var (x, z) in from x in Enumerable.Range(0, _room.Cells.Width) from z in Enumerable.Range(0, _room.Cells.Height) where _room.Cells.IsOpen(x, z) select (x, z))
@@ -107,7 +107,7 @@ internal sealed class RoomBuilder
         bool IsSoft(int x, int z) => _room.Cells.IsWall(x, z) && !_room.Style.IsBuilt(_room.Cells[x, z]);
     }
 
-    /// Covers the cells with as few boxes as possible.
+    /// <summary>Covers the cells with as few boxes as possible.</summary>
     private void AddBoxes(SceneObject o, Func<int, int, bool> isPart, float from, float to, float side)
     {
         foreach (var (low, high) in Rectangles.Cover(_room.Cells.Width, _room.Cells.Height, isPart))
@@ -119,7 +119,7 @@ internal sealed class RoomBuilder
         }
     }
 
-    /// Scatters rubbish and old blood on the floor.
+    /// <summary>Scatters rubbish and old blood on the floor.</summary>
     private void AddLitter()
     {
         var dice = _room.Dice;
@@ -156,7 +156,7 @@ internal sealed class RoomBuilder
         return o;
     }
 
-    /// Applies place, name, scale and light as the map gives them. The light becomes a child of `shell`, which is visible before the level starts.
+    /// <summary>Applies place, name, scale and light as the map gives them. The light becomes a child of `shell`, which is visible before the level starts.</summary>
     internal static Light? Arrange(SceneObject o, Thing thing, SceneObject shell)
     {
         Light? lamp = null;
@@ -194,14 +194,14 @@ internal sealed class RoomBuilder
         return o;
     }
 
-    /// Objects that are about as high as shots fly are made a little lower, since they look as if one could shoot over them.
+    /// <summary>Objects that are about as high as shots fly are made a little lower, since they look as if one could shoot over them.</summary>
     private static Bounds LetShotsOver(Bounds body)
     {
         const float KNEE = GameData.PROJECTILES_HEIGHT_FROM_GROUND + 0.2f, BELOW = GameData.PROJECTILES_HEIGHT_FROM_GROUND - 0.3f;
         return body.Max.Y is > BELOW and < KNEE ? new(body.Min, body.Max with { Y = BELOW }) : body;
     }
 
-    /// Lets harmless figures react to shots: they look like waiting enemies.
+    /// <summary>Lets harmless figures react to shots: they look like waiting enemies.</summary>
     private static void AddFlesh(SceneObject o, Thing thing)
     {
         const float MARGIN = 0.15f, WIDEST = 7;
@@ -216,7 +216,7 @@ internal sealed class RoomBuilder
         (body._flesh, body._breaks) = (box, MathF.Max(bounds.Size.X, bounds.Size.Z) < WIDEST);
     }
 
-    /// `#FFBD75,1.5,26`: colour, strength, range.
+    /// <summary>`#FFBD75,1.5,26`: colour, strength, range.</summary>
     private static Light AddLight(TextLine line, string text, Thing thing, SceneObject shell)
     {
         string[] words = text.Split(',');
@@ -241,7 +241,7 @@ internal sealed class RoomBuilder
             _fields.Set(o, key, value, meaning.Line);
     }
 
-    /// `script Level1PasswordRoom pad=p`: a component of the whole part.
+    /// <summary>`script Level1PasswordRoom pad=p`: a component of the whole part.</summary>
     private void AddScript(TextLine line)
     {
         line.Start();

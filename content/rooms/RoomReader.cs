@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// Reads the parts of one file; README.md tells how they are written. A faulty part is left out.
+/// <summary>Reads the parts of one file; README.md tells how they are written. A faulty part is left out.</summary>
 internal sealed class RoomReader
 {
     private readonly string _level, _file;
@@ -37,7 +37,7 @@ internal sealed class RoomReader
     }
 
     internal List<Room> Rooms { get; } = [];
-    /// Those that stand before the first part.
+    /// <summary>Those that stand before the first part.</summary>
     internal Letters Letters { get; }
 
     private bool IsAtPart => _next >= _lines.Length || _lines[_next].StartsWith("part ");
@@ -97,7 +97,7 @@ internal sealed class RoomReader
         return room;
     }
 
-    /// Reads the lines below the map. Returns false at `or`, where a variant of the part begins.
+    /// <summary>Reads the lines below the map. Returns false at `or`, where a variant of the part begins.</summary>
     private bool ReadLines(Room room, Letters letters, string[] map)
     {
         while (!IsAtPart)

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// Checks a part, so that any two can be joined and each can be played.
+/// <summary>Checks a part, so that any two can be joined and each can be played.</summary>
 internal sealed class RoomRules
 {
     internal const string
@@ -59,7 +59,7 @@ internal sealed class RoomRules
                             Add(x, z, "there is no wall round this floor");
     }
 
-    /// Openings need walls on both sides, or there would be a gap beside the door.
+    /// <summary>Openings need walls on both sides, or there would be a gap beside the door.</summary>
     private void CheckOpenings()
     {
         foreach (var opening in _room.Openings)
@@ -74,7 +74,7 @@ internal sealed class RoomRules
     private bool IsInOpening(Vector3 cell) =>
         _room.Openings.Exists(opening => Vector3.Distance(opening.Place - Angle.Direction(opening.Angle) * CellMap.SIZE / 2, cell) < CellMap.SIZE * 1.5f);
 
-    /// All openings must be reachable from the middle over free floor.
+    /// <summary>All openings must be reachable from the middle over free floor.</summary>
     private void CheckWays()
     {
         var open = new Queue<(int X, int Z)>();
@@ -95,7 +95,7 @@ internal sealed class RoomRules
         }
     }
 
-    /// Corners are drawn round, so there would seem to be a way through between two that touch diagonally.
+    /// <summary>Corners are drawn round, so there would seem to be a way through between two that touch diagonally.</summary>
     private void CheckCorners()
     {
         for (int z = 1; z < _cells.Height; z++)
@@ -133,7 +133,7 @@ internal sealed class RoomRules
                 Add(mark.Place, $"there is no way to the {name}");
     }
 
-    /// Objects must not lie inside walls, except for solid or very large ones, which are built into them.
+    /// <summary>Objects must not lie inside walls, except for solid or very large ones, which are built into them.</summary>
     private void CheckThings()
     {
         const float DEEPEST = 1.6f, HIGHEST = 2.5f, LARGEST = 11;
@@ -143,7 +143,7 @@ internal sealed class RoomRules
                 Add(thing.Place, $"{thing.Meaning.What} lies in a wall");
     }
 
-    /// Words on the floor must not be covered by objects.
+    /// <summary>Words on the floor must not be covered by objects.</summary>
     private void CheckWords()
     {
         var all = FloorWords.In(_room);

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// All level parts. Each folder below content/rooms is a level, or the secret parts that levels share; it is read when somebody first asks for it.
+/// <summary>All level parts. Each folder below content/rooms is a level, or the secret parts that levels share; it is read when somebody first asks for it.</summary>
 internal static class Rooms
 {
     private static readonly Dictionary<(string Folder, string Level), List<Room>> _read = [];
@@ -10,12 +10,12 @@ internal static class Rooms
 
     internal static IEnumerable<Room> All => Directory.GetDirectories(Root).Order().Select(path => Path.GetFileName(path)).SelectMany(folder => In(folder, folder));
 
-    /// "Levels/Level0/Level0Pumps". Secret ones are those of the level that is played.
+    /// <summary>"Levels/Level0/Level0Pumps". Secret ones are those of the level that is played.</summary>
     internal static Room? Find(string path) => path.Split('/') is [_, var folder, var name]
         ? Of(folder == LevelPart.SECRET_LEVEL ? GameData.LevelData?.id ?? folder : folder).FirstOrDefault(room => room.Name == name)
         : null;
 
-    /// Those that a level can be made of. One without secret parts of its own has those that all share, in its own style.
+    /// <summary>Those that a level can be made of. One without secret parts of its own has those that all share, in its own style.</summary>
     internal static IEnumerable<Room> Of(string level)
     {
         var own = In(level, level);

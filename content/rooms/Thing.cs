@@ -1,17 +1,17 @@
 namespace Drossen.Content;
 
-/// One object of a part: what a letter stands for, at one place.
+/// <summary>One object of a part: what a letter stands for, at one place.</summary>
 internal readonly record struct Thing(Meaning Meaning, Vector3 Place, float Yaw)
 {
     private const string SEARCHED = "/Lootable";
 
-    /// Its model, if it is no template.
+    /// <summary>Its model, if it is no template.</summary>
     internal Model? Model => Meaning.IsTemplate ? null : Models.Get(Meaning.What);
 
-    /// The model that is seen, also that of searchable bodies, which are templates.
+    /// <summary>The model that is seen, also that of searchable bodies, which are templates.</summary>
     internal Model? Look => Model ?? (Meaning.What.Split(SEARCHED) is [_, var corpse] ? Models.Get(corpse) : null);
 
-    /// The four corners of the floor that it covers, drawn in by a margin.
+    /// <summary>The four corners of the floor that it covers, drawn in by a margin.</summary>
     internal IEnumerable<Vector3> Corners(float margin)
     {
         if (Look is not { } look)
@@ -24,7 +24,7 @@ internal readonly record struct Thing(Meaning Meaning, Vector3 Place, float Yaw)
                 yield return Place + new Vector3(x * cos + z * sin, 0, z * cos - x * sin);
     }
 
-    /// The part of it that blocks the way: the whole model, or the size that `solid=` gives.
+    /// <summary>The part of it that blocks the way: the whole model, or the size that `solid=` gives.</summary>
     internal Bounds Body
     {
         get
@@ -38,7 +38,7 @@ internal readonly record struct Thing(Meaning Meaning, Vector3 Place, float Yaw)
         }
     }
 
-    /// Whether it stands in the way there.
+    /// <summary>Whether it stands in the way there.</summary>
     internal bool Blocks(Vector3 point)
     {
         if (Meaning.Text("solid") == null || Model == null)

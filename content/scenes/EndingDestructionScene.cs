@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// The place at night, and the instruments of somebody who watches it from above.
+/// <summary>The place at night, and the instruments of somebody who watches it from above.</summary>
 internal static class EndingDestructionScene
 {
     private const float START_HEIGHT = 307;
@@ -70,7 +70,7 @@ internal static class EndingDestructionScene
         }
     }
 
-    /// Four corners round the middle, and a cross.
+    /// <summary>Four corners round the middle, and a cross.</summary>
     private static void AddFrame(SceneObject canvas)
     {
         const float Width = 150, Height = 100, Arm = 22;

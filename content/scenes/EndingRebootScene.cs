@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// A meadow in the first light, three who wait beside a lorry, and one who comes up with the lift.
+/// <summary>A meadow in the first light, three who wait beside a lorry, and one who comes up with the lift.</summary>
 internal static class EndingRebootScene
 {
     private const float LIFT = -12, MARK = 51, SLANT = 70, BACK = 10.5f, LOWER = 21;
@@ -35,14 +35,14 @@ internal static class EndingRebootScene
         hit.AddEffect("blood/burst", playsAtOnce: true);
     }
 
-    /// The same place afterwards, without people.
+    /// <summary>The same place afterwards, without people.</summary>
     internal static void AddBehind(SceneObject screen)
     {
         Scenery.AddRoom("Levels/Endings/Morning");
         Scenery.LookBehind(screen, new(0, 24, MARK - 19), new(0, 0, MARK), 0.2f);
     }
 
-    /// As it follows a volunteer in a level, but nearer: he is alone.
+    /// <summary>As it follows a volunteer in a level, but nearer: he is alone.</summary>
     private static void AddCamera(EndingReboot film)
     {
         film._cameraObject = new SceneObject("Camera");
@@ -54,7 +54,7 @@ internal static class EndingRebootScene
         film._effects.FocusDistance = (50 - LOWER) / MathF.Sin(SLANT * MathF.PI / 180);
     }
 
-    /// They come from both sides of the lorry, straight toward where he will stand.
+    /// <summary>They come from both sides of the lorry, straight toward where he will stand.</summary>
     private static (Animator, EndingRebootBullet) AddSoldier(int side)
     {
         const float Yaw = 193.3f;

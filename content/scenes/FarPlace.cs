@@ -1,15 +1,15 @@
 namespace Drossen.Content;
 
-/// All places of the run from four kilometres above, one unit for fifteen metres: an island, the way across it, and a hill.
+/// <summary>All places of the run from four kilometres above, one unit for fifteen metres: an island, the way across it, and a hill.</summary>
 internal static class FarPlace
 {
     private const float GROUND = 1.8f;
     internal static readonly Vector3 Hill = new(150, 0, 34);
-    /// Woods, each with its radius in place of a height.
+    /// <summary>Woods, each with its radius in place of a height.</summary>
     private static readonly Vector3[] _woods = [new(-60, 34, 58), new(10, 30, 80), new(70, 26, 84), new(-110, 26, 38), new(6, 22, 26), new(84, 24, 22), new(64, 20, -78), new(196, 20, -12), new(-176, 22, -80), new(210, 18, 62)];
     private static readonly Vector3[] _way = [new(-94, GROUND, -30), new(-78, GROUND, 10), new(-60, GROUND, 22), new(-26, GROUND, 20), new(0, GROUND, 12), new(34, GROUND, -14), new(52, GROUND, -26), new(74, GROUND, -24), new(96, GROUND, -6), new(106, GROUND, 14)];
 
-    /// They take longest to make: it begins while the screen before the film is shown.
+    /// <summary>They take longest to make: it begins while the screen before the film is shown.</summary>
     internal static void Prepare()
     {
         foreach (string model in (ReadOnlySpan<string>)["FarLand", "FarHill", "FarLid"])
@@ -46,7 +46,7 @@ internal static class FarPlace
         return o;
     }
 
-    /// From the open sea, below the barge, and in where the land is open.
+    /// <summary>From the open sea, below the barge, and in where the land is open.</summary>
     private static Swimmer AddSwimmer()
     {
         const int Joints = 20;
@@ -62,7 +62,7 @@ internal static class FarPlace
         return swimmer;
     }
 
-    /// As it is afterwards. There are no stones left there.
+    /// <summary>As it is afterwards. There are no stones left there.</summary>
     internal static void AddBehind(SceneObject screen)
     {
         AddGround();
@@ -71,7 +71,7 @@ internal static class FarPlace
         Scenery.LookBehind(screen, Hill + new Vector3(0, 120, -86), Hill + new Vector3(0, 0, -8), 0.24f);
     }
 
-    /// By moonlight.
+    /// <summary>By moonlight.</summary>
     private static void AddGround()
     {
         var air = new SceneObject("Air").Add<Atmosphere>();
@@ -82,7 +82,7 @@ internal static class FarPlace
         Show("FarLand", default, casts: false);
     }
 
-    /// Goes its way, as fast as it looks from so far.
+    /// <summary>Goes its way, as fast as it looks from so far.</summary>
     private static void Send(string model, Vector3 place, float yaw, float speed)
     {
         var way = new SceneObject("Way").Add<Passage>();
@@ -99,7 +99,7 @@ internal static class FarPlace
                 Show("FarWood", new Vector3(wood.X, GROUND, wood.Z) + Angle.Direction(dice.Next(360)) * (wood.Y * MathF.Sqrt(dice.NextSingle())), dice.Next(360), casts: false);
     }
 
-    /// Lamps from the first hall to the hill: the way that the run has taken.
+    /// <summary>Lamps from the first hall to the hill: the way that the run has taken.</summary>
     private static void LightWay(List<SceneObject> lamps)
     {
         const float Apart = 6.5f;

@@ -21,7 +21,7 @@ internal static class PreLevelScene
         (screen._allDead.Align, screen._allDead.Color) = (Corner.Center, Hue.Alarm);
     }
 
-    /// The volunteer's pass, with a portrait.
+    /// <summary>The volunteer's pass, with a portrait.</summary>
     private static void AddBadge(PreLevelScreen screen)
     {
         const float Width = 300;
@@ -59,7 +59,7 @@ internal static class PreLevelScene
         AddObituary(screen, Left);
     }
 
-    /// Stands on the line on which the badge ends, and grows upward.
+    /// <summary>Stands on the line on which the badge ends, and grows upward.</summary>
     private static void AddObituary(PreLevelScreen screen, float left)
     {
         var text = screen._obituary = Terminal.Page(screen._mission, "Obituary", Corner.Center, left, -180, 470, 0);

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What follows a level, and what follows the last one.
+/// <summary>What follows a level, and what follows the last one.</summary>
 internal static class RunScenes
 {
     [Scene("BetweenLevelsScreen")]
@@ -50,7 +50,7 @@ internal static class RunScenes
         return disk.Object.Add<StaticLabelLocaleUpdater>().Object;
     }
 
-    /// The report after the last level, which shows the hall and the names of the volunteers.
+    /// <summary>The report after the last level, which shows the hall and the names of the volunteers.</summary>
     private static void AddLastReport(BetweenLevelsScreen screen)
     {
         FarPlace.Prepare();
@@ -65,7 +65,7 @@ internal static class RunScenes
         screen._dataDiskFound = AddDisk(page, Corner.TopRight, -Terminal.LEFT - 10, -140);
     }
 
-    /// Where the switch was held to the end.
+    /// <summary>Where the switch was held to the end.</summary>
     private static void AddLastHall(SceneObject screen)
     {
         Scenery.AddRoom("Levels/Level9/Level9EndPart");

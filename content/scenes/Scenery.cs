@@ -1,12 +1,12 @@
 namespace Drossen.Content;
 
-/// Pictures of places, taken while somebody stands in them: rooms with their lamps and furniture, and nothing in them that acts.
+/// <summary>Pictures of places, taken while somebody stands in them: rooms with their lamps and furniture, and nothing in them that acts.</summary>
 internal static class Scenery
 {
-    /// So much of a place is seen behind a page of text, and behind a few lines.
+    /// <summary>So much of a place is seen behind a page of text, and behind a few lines.</summary>
     internal const float FAINT = 0.35f, CLEAR = 0.6f;
 
-    /// The coming level, behind the words of a screen.
+    /// <summary>The coming level, behind the words of a screen.</summary>
     internal static void AddBehind(SceneObject screen, float strength)
     {
         if (Levels.Find(GameData.LevelData?.id) is not { Scenery: { } view } level)
@@ -38,7 +38,7 @@ internal static class Scenery
             RoomBuilder.Arrange(thing.Meaning.IsTemplate ? o.AddChild("Place") : RoomBuilder.AddModel(o, thing), thing, o);
     }
 
-    /// On its feet, at the beginning of what its controller does first.
+    /// <summary>On its feet, at the beginning of what its controller does first.</summary>
     internal static Animator AddFigure(string model, string controller, Vector3 place, float yaw, ClassMark mark = ClassMark.Enemy)
     {
         var o = new SceneObject(model);
@@ -51,7 +51,7 @@ internal static class Scenery
         return animator;
     }
 
-    /// With a rifle at the shoulder and a lamp that shines where it points.
+    /// <summary>With a rifle at the shoulder and a lamp that shines where it points.</summary>
     internal static void AddVolunteer(Vector3 place, float yaw)
     {
         var animator = AddFigure("volunteer", "volunteer", place, yaw, ClassMark.Player);
@@ -63,7 +63,7 @@ internal static class Scenery
         Volunteers.AddTorch(animator.Object).Get<Light>()!.Intensity = 2.6f;       // seen from near
     }
 
-    /// As the level shows it: the player's choice of blocks counts here too.
+    /// <summary>As the level shows it: the player's choice of blocks counts here too.</summary>
     internal static void Look(SceneView view, Vector3 from, Vector3 at, float fieldOfView)
     {
         var eye = new SceneObject("Eye");

@@ -2,7 +2,7 @@ namespace Drossen.Content;
 
 internal static class SplashScene
 {
-    /// Large letters, which lie dot by dot on the screen's pixels.
+    /// <summary>Large letters, which lie dot by dot on the screen's pixels.</summary>
     private const float LARGE = 24;
 
     [Scene("SplashScreen")]
@@ -29,7 +29,7 @@ internal static class SplashScene
         return text;
     }
 
-    /// It fills the screen, from edge to edge.
+    /// <summary>It fills the screen, from edge to edge.</summary>
     private static Label Machine(SceneObject o)
     {
         var page = Terminal.Cover(o, Color.Clear).Object;
@@ -38,7 +38,7 @@ internal static class SplashScene
         return text;
     }
 
-    /// On paper, with the date stamped on it.
+    /// <summary>On paper, with the date stamped on it.</summary>
     private static Label Letter(SceneObject o)
     {
         const float WIDTH = 656, HEIGHT = 448;
@@ -53,7 +53,7 @@ internal static class SplashScene
         return text;
     }
 
-    /// The game's name, as if burnt into the tube.
+    /// <summary>The game's name, as if burnt into the tube.</summary>
     private static Label Logo(SceneObject o)
     {
         var logo = Terminal.Text(o, "Logo", "DROSSEN", Corner.Center, 0, 20, Color.Parse("#F2F4E6"));

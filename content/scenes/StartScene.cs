@@ -102,7 +102,7 @@ internal static class StartScene
         screen._views[kind] = view;
     }
 
-    /// One of those who went before, and what waits for him.
+    /// <summary>One of those who went before, and what waits for him.</summary>
     private static void AddBackdrop(StartScreen screen)
     {
         var back = screen.Object.AddChild("Backdrop");
@@ -169,7 +169,7 @@ internal static class StartScene
         (view._factors.Color, view._factors.IsTable, view._factors.LineSpacing) = (Hue.Amber, true, 1.2f);
     }
 
-    /// What is told about it stands above the question.
+    /// <summary>What is told about it stands above the question.</summary>
     private static void FillConfirm(HeldConfirmView view, string heading, float description = 0)
     {
         Terminal.Ground(view.Object, TOP, 480, Terminal.HEAD + description + 142);

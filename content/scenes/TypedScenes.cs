@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// Terminals that type a long text.
+/// <summary>Terminals that type a long text.</summary>
 internal static class TypedScenes
 {
     private const float WIDTH = 720;

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What is there in every scene, or in every level.
+/// <summary>What is there in every scene, or in every level.</summary>
 internal static class Services
 {
     [Template("Objects/Utils/PlayerStats")]
@@ -29,7 +29,7 @@ internal static class Services
         overlay._blackScreen = Terminal.Cover(o, Color.Bytes(17, 17, 17));
     }
 
-    /// The rig follows the player; the view itself stands a little back and looks down at a slant.
+    /// <summary>The rig follows the player; the view itself stands a little back and looks down at a slant.</summary>
     [Template("UI/InGameMainCamera")]
     private static void MainCamera(SceneObject o)
     {
@@ -48,7 +48,7 @@ internal static class Services
         rig._wholeLevelRain.Object.Active = false;
     }
 
-    /// All that makes the picture of a level what it is.
+    /// <summary>All that makes the picture of a level what it is.</summary>
     internal static ScreenEffects AddPictureEffects(SceneObject view)
     {
         var effects = view.Add<ScreenEffects>();

@@ -1,9 +1,9 @@
 namespace Drossen.Content;
 
-/// The recordings among the story items: nobody understands the words any more, so the text stands beside them.
+/// <summary>The recordings among the story items: nobody understands the words any more, so the text stands beside them.</summary>
 internal static class Tapes
 {
-    /// In Hz. Most who left a tape were tired men; a level's text knows the others.
+    /// <summary>In Hz. Most who left a tape were tired men; a level's text knows the others.</summary>
     private static readonly float[] _usual = [104, 132];
 
     internal static void Register() => Audio.Provide("Audio/Sfx/ItemsRecordings/", id =>

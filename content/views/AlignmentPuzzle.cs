@@ -4,7 +4,7 @@ internal static class AlignmentPuzzle
 {
     private const float COLUMN = 86, STEP = 30, MARKER = STEP / 128, HEIGHT = STEP * 10, LINE = -22, READING = 174;
 
-    /// Which marker each one moves, and how far for each of its own steps: two chains, to be found out.
+    /// <summary>Which marker each one moves, and how far for each of its own steps: two chains, to be found out.</summary>
     private static readonly (int Related, int Steps)[] _links = [(3, 1), (-1, 0), (5, -1), (1, -1), (2, 1), (-1, 0)];
 
     [Template("UI/AntennasAlignmentPuzzleView")]

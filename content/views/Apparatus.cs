@@ -1,11 +1,11 @@
 namespace Drossen.Content;
 
-/// A machine behind the glass of a view. Its parts stand where the canvas has its labels, so that the pointer meets them.
+/// <summary>A machine behind the glass of a view. Its parts stand where the canvas has its labels, so that the pointer meets them.</summary>
 internal static class Apparatus
 {
-    /// From so far away hardly anything is foreshortened.
+    /// <summary>From so far away hardly anything is foreshortened.</summary>
     private const float DISTANCE = 40, FIELD_OF_VIEW = 20;
-    /// Of the world, in a canvas pixel.
+    /// <summary>Of the world, in a canvas pixel.</summary>
     internal static readonly float DOT = 2 * DISTANCE * MathF.Tan(FIELD_OF_VIEW / 2 * MathF.PI / 180) / Canvas.ScreenHeight;
 
     internal static SceneObject Add(SceneObject view)
@@ -26,7 +26,7 @@ internal static class Apparatus
         return part;
     }
 
-    /// Its marks stand where the needle, which is returned, points for their value. Long ones have a number.
+    /// <summary>Its marks stand where the needle, which is returned, points for their value. Long ones have a number.</summary>
     internal static SceneObject AddGauge(SceneObject view, SceneObject machine, float x, float y, int from, int to, int step, int longStep, Func<float, float> angleOf)
     {
         const float MARKS = 48;
@@ -44,7 +44,7 @@ internal static class Apparatus
         return needle;
     }
 
-    /// On the machine's screen; long ones are broken.
+    /// <summary>On the machine's screen; long ones are broken.</summary>
     internal static Label AddNote(SceneObject view, float x, float y, float width, Color color)
     {
         var note = Terminal.Page(view, "Note", Corner.Center, x, y, width, 0);

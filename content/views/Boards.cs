@@ -1,11 +1,11 @@
 namespace Drossen.Content;
 
-/// Boards of the storefront: names and figures in rows, and below them the player's own line.
+/// <summary>Boards of the storefront: names and figures in rows, and below them the player's own line.</summary>
 internal static class Boards
 {
     private const float HEAD = 28;
 
-    /// Where a text begins, or ends where it is a figure.
+    /// <summary>Where a text begins, or ends where it is a figure.</summary>
     private readonly record struct Column(float Place, Vector2 Corner, string Heading = "");
 
     internal const float WIDTH = 780, DAILY_WIDTH = 260;

@@ -1,14 +1,14 @@
 namespace Drossen.Content;
 
-/// The models that the inventory and the pick-up view turn before the player's eyes.
+/// <summary>The models that the inventory and the pick-up view turn before the player's eyes.</summary>
 internal static class CarriedThings
 {
     private const float SIZE = 26, CLOSE_SIZE = 6.8f;
 
-    /// What shines on a find, so that it is seen on a dark floor, would blind who reads it.
+    /// <summary>What shines on a find, so that it is seen on a dark floor, would blind who reads it.</summary>
     private static readonly Material _lightOff = new() { Name = "PickupLightOff", Color = Color.Parse("#3A4A28"), Cover = 1 };
 
-    /// Names of records whose model has another name.
+    /// <summary>Names of records whose model has another name.</summary>
     private static readonly Dictionary<string, string> _models = new()
     {
         ["shortBullets"] = "AmmoBox", ["mediumBullets"] = "AmmoBox", ["longBullets"] = "AmmoBox", ["shotgunShells"] = "AmmoShells", ["nails"] = "AmmoNails",
@@ -17,7 +17,7 @@ internal static class CarriedThings
         ["keycard"] = "KeyCard", ["battery"] = "Battery", ["redKey"] = "RedKey", ["blueKey"] = "BlueKey", ["dataDisk"] = "DataDisk", ["PortableRadio"] = "Radio",
     };
 
-    /// The enemies of the compendium whose model has another name.
+    /// <summary>The enemies of the compendium whose model has another name.</summary>
     private static readonly Dictionary<string, string> _enemies = new()
     {
         ["Drossen"] = "ZombieWorker", ["ZombieBigDrossen"] = "ZombieBig", ["ScientistDrossen"] = "ZombieScientist", ["MutatedDrossen"] = "ZombieScientistMutated",
@@ -41,7 +41,7 @@ internal static class CarriedThings
             Templates.Register("Objects/Compendium/" + name, o => Pose(Fit(o, _enemies.GetValueOrDefault(name, name), CLOSE_SIZE)));
     }
 
-    /// What is flat leans toward who looks: turned upright, he would see its edge alone.
+    /// <summary>What is flat leans toward who looks: turned upright, he would see its edge alone.</summary>
     private static void AddCarried(SceneObject o, string name)
     {
         const float FLAT = 0.45f, LEAN = 55;
@@ -52,14 +52,14 @@ internal static class CarriedThings
         Fit(stand, name, isFlat ? SIZE * 0.8f : SIZE).Materials = [null, _lightOff];
     }
 
-    /// His arms must hold what he carries.
+    /// <summary>His arms must hold what he carries.</summary>
     private static void Pose(Renderer enemy)
     {
         if (enemy.Model == "KamikazeDrossen")
             enemy.Object.Add<Animator>().Hold("KamikazeDrossen.idle", 0);
     }
 
-    /// All are shown equally large, and turn about their middle.
+    /// <summary>All are shown equally large, and turn about their middle.</summary>
     private static Renderer Fit(SceneObject o, string name, float size)
     {
         var bounds = Models.Get(name).Bounds;

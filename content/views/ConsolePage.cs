@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// The screen of a terminal that is typed at, and the panel in which it shows pictures.
+/// <summary>The screen of a terminal that is typed at, and the panel in which it shows pictures.</summary>
 internal static class ConsolePage
 {
     private const float WIDTH = 1280, HEIGHT = 640, LEFT = 40;
@@ -11,7 +11,7 @@ internal static class ConsolePage
     [Template("UI/TransportCenterConsoleView")]
     private static void TransportCenter(SceneObject o) => Fill(Terminal.Overview<TransportCenterConsoleView>(o, () => "", WIDTH + 2 * LEFT));
 
-    /// The known ports stand beside the text.
+    /// <summary>The known ports stand beside the text.</summary>
     [Template("UI/SSLWCenterAngledConsoleView")]
     private static void SSLWCenter(SceneObject o)
     {

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// The player's keys in two columns.
+/// <summary>The player's keys in two columns.</summary>
 internal static class ControlsPage
 {
     private const float WIDTH = 376, GAP = 16;

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// The frame of a whole screen: the company's mark, what is open, lamps that show the machine at work, and a foot for the keys.
+/// <summary>The frame of a whole screen: the company's mark, what is open, lamps that show the machine at work, and a foot for the keys.</summary>
 internal sealed class Desk : Panel
 {
     internal const float MARGIN = 14, FOOT = 30;
@@ -22,7 +22,7 @@ internal sealed class Desk : Panel
         DrawFrame(brush, area);
     }
 
-    /// Draws the flickering lamps, and returns the x at which they begin.
+    /// <summary>Draws the flickering lamps, and returns the x at which they begin.</summary>
     private static float DrawLamps(Brush brush, Vector2 corner, float pixel)
     {
         float x = corner.X - 8 * pixel;

@@ -21,7 +21,7 @@ internal static class FlushPuzzle
         (view._labelTask, view._labelLeave) = (AddOrder(o, "flushPuzzleDescription"), AddOrder(o, "flushPuzzleLeave"));
     }
 
-    /// What is to be done next.
+    /// <summary>What is to be done next.</summary>
     private static Label AddOrder(SceneObject o, string text)
     {
         var order = Apparatus.AddNote(o, TEXT_X, 74, 400, Hue.Paper);

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What is shown over play: at the edges, out of the way.
+/// <summary>What is shown over play: at the edges, out of the way.</summary>
 internal static class HeadsUp
 {
     private const float EDGE = 30, LINE = 20;
@@ -22,7 +22,7 @@ internal static class HeadsUp
         InPlay.Shade(o);
     }
 
-    /// A corner of the display, how much of the picture it covers, and how much of it is left while an enemy is behind it.
+    /// <summary>A corner of the display, how much of the picture it covers, and how much of it is left while an enemy is behind it.</summary>
     private static SceneObject AddCorner(SceneObject o, string name, Vector2 corner, float width, float height, float faint = 0.25f)
     {
         var list = Terminal.Sized(o, name, corner);
@@ -40,7 +40,7 @@ internal static class HeadsUp
         flash.Add<GameUIFeedback>()._image = cover;
     }
 
-    /// Full at the edges and faint in the middle, where one must go on seeing.
+    /// <summary>Full at the edges and faint in the middle, where one must go on seeing.</summary>
     private static Picture Rim()
     {
         const int WIDTH = 160, HEIGHT = 90;
@@ -80,7 +80,7 @@ internal static class HeadsUp
         display._autoEndingLevelCountdown = Terminal.Text(Terminal.Sized(o, "Countdown", Corner.Top), "Countdown", "", Corner.Top, 0, -EDGE - 24, Hue.Amber);
     }
 
-    /// A figure over a bar in ten parts.
+    /// <summary>A figure over a bar in ten parts.</summary>
     private static (Label Figure, Image Bar) AddMeter(SceneObject list, string name, float y, Color color)
     {
         const int PARTS = 10, WIDTH = 12, GAP = 2, HEIGHT = 4;
@@ -103,7 +103,7 @@ internal static class HeadsUp
         }
     }
 
-    /// The ammunition is what the eye looks for: it lies in the corner.
+    /// <summary>The ammunition is what the eye looks for: it lies in the corner.</summary>
     private static void AddEquipment(SceneObject corner, SceneObject list)
     {
         var indicator = list.Add<GameUIWeaponsGadgetIndicator>();
@@ -122,7 +122,7 @@ internal static class HeadsUp
         (indicator._caption, indicator._primaryAbilityLabel, indicator._primaryAbilityCooldownPercLabel) = Row(row, 3, isSecond ? "ExecuteSecondaryAbility" : "ExecutePrimaryAbility");
     }
 
-    /// The name ends where its number begins; its key goes before it.
+    /// <summary>The name ends where its number begins; its key goes before it.</summary>
     private static (Label Key, Label Name, Label Number) Row(SceneObject o, int line, string action)
     {
         float y = EDGE + 28 + line * LINE;

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// The few colours of the company's terminals.
+/// <summary>The few colours of the company's terminals.</summary>
 internal static class Hue
 {
     internal static readonly Color

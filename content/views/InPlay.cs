@@ -1,9 +1,9 @@
 namespace Drossen.Content;
 
-/// Small things that are shown above the world in play.
+/// <summary>Small things that are shown above the world in play.</summary>
 internal static class InPlay
 {
-    /// Behind sentences: the floor has words of its own, and bright places.
+    /// <summary>Behind sentences: the floor has words of its own, and bright places.</summary>
     internal static readonly Color Ground = Hue.Night with { A = 0.72f };
 
     [Template("UI/FloatingNotification")]
@@ -94,14 +94,14 @@ internal static class InPlay
         return canvas;
     }
 
-    /// Texts stay readable wherever the world is bright.
+    /// <summary>Texts stay readable wherever the world is bright.</summary>
     internal static void Shade(SceneObject o)
     {
         foreach (var label in o.AllBelow<Label>(inactive: true))
             label.Shadow = Color.Bytes(0, 0, 0, 200);
     }
 
-    /// Filled from the left.
+    /// <summary>Filled from the left.</summary>
     private static (Element Container, Image Foreground) Bar(SceneObject o, Vector2 corner, float y, float width, float height)
     {
         var back = Terminal.Add<Image>(o, "Bar", corner, 0, y, width + 2, height + 2);

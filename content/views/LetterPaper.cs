@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// A sheet that was folded twice and filed once.
+/// <summary>A sheet that was folded twice and filed once.</summary>
 internal sealed class LetterPaper : Element
 {
     internal static readonly Color Ink = Color.Parse("#0A0F0C"), RedInk = Color.Parse("#7A140A");

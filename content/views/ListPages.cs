@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// The shop of abilities and the catalogues: the list at the left, what it is about at the right.
+/// <summary>The shop of abilities and the catalogues: the list at the left, what it is about at the right.</summary>
 internal static class ListPages
 {
     private const float WIDTH = 376, TEXT_HEIGHT = 130, RIGHT = Terminal.LEFT + WIDTH + 30;
@@ -41,7 +41,7 @@ internal static class ListPages
         }
     }
 
-    /// The model turns below the text.
+    /// <summary>The model turns below the text.</summary>
     internal static void AddModel<T>(CatalogueView<T> view, float top) where T : MenuItem
     {
         top -= Terminal.HEAD;
@@ -53,7 +53,7 @@ internal static class ListPages
         view._modelPadlock = padlock;
     }
 
-    /// A lit place for an exhibit.
+    /// <summary>A lit place for an exhibit.</summary>
     internal static SceneObject AddHolder(ModelView models)
     {
         (models.FieldOfView, models.Blocks) = (20, 200);

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// The inventory and the shop: a list, what it is about, and the words for it. Their numbers were made for a canvas 1280 wide.
+/// <summary>The inventory and the shop: a list, what it is about, and the words for it. Their numbers were made for a canvas 1280 wide.</summary>
 internal static class ListViews
 {
     private const float CANVAS = 1280, LEFT = 53, TOP = -66, WIDTH = 700, HEIGHT = 320, ROW = 28;
@@ -35,7 +35,7 @@ internal static class ListViews
         view._loopAudioSource = o.AddChild("Loop").Add<AudioSource>();
     }
 
-    /// The hint at a station names it after the key.
+    /// <summary>The hint at a station names it after the key.</summary>
     private static string Station() => GameData.Locale.accessUpgradeStation.Split(']')[^1].Trim();
 
     private static TView Build<TView, TRow, TThing>(SceneObject o, Func<string> title) where TView : ListOverview<TRow, TThing>, new() where TRow : MenuItem where TThing : class

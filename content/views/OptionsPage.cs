@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// The settings as a list under their title.
+/// <summary>The settings as a list under their title.</summary>
 internal static class OptionsPage
 {
     private const float WIDTH = 640;
@@ -40,7 +40,7 @@ internal static class OptionsPage
         }
     }
 
-    /// Two lines as they are shown in play, as large as they will be there.
+    /// <summary>Two lines as they are shown in play, as large as they will be there.</summary>
     private static SceneObject AddSample(SceneObject view)
     {
         var corner = Terminal.Sized(view, "Sample", Corner.BottomRight);

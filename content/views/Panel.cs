@@ -1,13 +1,13 @@
 namespace Drossen.Content;
 
-/// A sheet of a terminal: a frame with marked corners and, when it has a title, a head 20 canvas pixels high.
+/// <summary>A sheet of a terminal: a frame with marked corners and, when it has a title, a head 20 canvas pixels high.</summary>
 internal class Panel : Element
 {
     internal const float HEAD = 20;
-    /// The company's.
+    /// <summary>The company's.</summary>
     internal const string MARK = "NUVOos";
 
-    /// In the player's language.
+    /// <summary>In the player's language.</summary>
     internal Func<string>? _titleOf;
     private string _title = "";
 
@@ -47,7 +47,7 @@ internal class Panel : Element
         }
     }
 
-    /// Thin lines run from it to the right.
+    /// <summary>Thin lines run from it to the right.</summary>
     protected void DrawTitle(Brush brush, Vector2 topLeft, float right)
     {
         float pixel = brush.Pixel, from = topLeft.X + 10 * pixel;

@@ -24,7 +24,7 @@ internal static class PauseView
         Add<TerminateVolunteerConfirm>(screen, Drossen.PauseScreen.View.TERMINATE_VOLUNTEER_CONFIRM, FillTermination);
     }
 
-    /// Half of the screen, however wide that is.
+    /// <summary>Half of the screen, however wide that is.</summary>
     private static void AddInfo(SceneObject o, PauseScreen screen, GameUIObjectivesIndicator objectives)
     {
         const float EDGE = 14, PICTURE = 96;

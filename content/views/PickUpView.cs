@@ -14,7 +14,7 @@ internal static class PickUpView
         (view._itemDescription.LineSpacing, view._itemDescription.ShowsKeys, view._itemDescription.Color) = (1.25f, true, Hue.Paper);
     }
 
-    /// Seen half from above: most finds are flat.
+    /// <summary>Seen half from above: most finds are flat.</summary>
     private static void AddModel(SceneObject o, ItemPickUpView view)
     {
         var models = Terminal.Add<ModelView>(o, "Models", Corner.Center, 0, 0);

@@ -1,12 +1,12 @@
 namespace Drossen.Content;
 
-/// The volunteer, head and shoulders, in the suit that the level will show: as coarse and green as the company's scanner sees him.
+/// <summary>The volunteer, head and shoulders, in the suit that the level will show: as coarse and green as the company's scanner sees him.</summary>
 internal sealed class Portrait : Component
 {
     private const float WAIT = 0.3f;
 
     internal Renderer _volunteer = null!;
-    /// Over a picture that develops before one's eyes, where time runs.
+    /// <summary>Over a picture that develops before one's eyes, where time runs.</summary>
     internal CustomUIImage? _paper;
 
     internal static Portrait Add(SceneObject parent, Vector2 corner, float x, float y, float width, float height)

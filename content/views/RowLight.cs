@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// Lies behind a row's text and lights up while the row has the focus, which its text shows by a ">".
+/// <summary>Lies behind a row's text and lights up while the row has the focus, which its text shows by a ">".</summary>
 internal sealed class RowLight : Element
 {
     internal Label _label = null!;

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// Terminals for those who don't type: a machine with a button for each thing that it does.
+/// <summary>Terminals for those who don't type: a machine with a button for each thing that it does.</summary>
 internal static class SimpleConsoles
 {
     private const float BUTTON_HEIGHT = 60, BUTTONS_Y = -138, GAUGE_X = -196, GAUGE_Y = 60, TEXT_X = -70;

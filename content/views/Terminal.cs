@@ -1,12 +1,12 @@
 namespace Drossen.Content;
 
-/// Builds the parts that the screens share. Each hangs from a corner of its parent by the same corner of its own.
+/// <summary>Builds the parts that the screens share. Each hangs from a corner of its parent by the same corner of its own.</summary>
 internal static class Terminal
 {
-    /// From the edge of the screen to what stands on it, and from its top to the first line.
+    /// <summary>From the edge of the screen to what stands on it, and from its top to the first line.</summary>
     internal const float LEFT = 40, TOP = -52, HEAD = 34;
 
-    /// The whole rows that have room between a height and the screen's foot.
+    /// <summary>The whole rows that have room between a height and the screen's foot.</summary>
     internal static float RowsBelow(float top, float rowHeight) => MathF.Floor((482 + top) / rowHeight) * rowHeight;
 
     internal static T Add<T>(SceneObject parent, string name, Vector2 corner, float x, float y, float width = 0, float height = 0) where T : Element, new()
@@ -17,7 +17,7 @@ internal static class Terminal
         return element;
     }
 
-    /// Shows nothing itself.
+    /// <summary>Shows nothing itself.</summary>
     internal static Image Place(SceneObject parent, string name, Vector2 corner, float x, float y, float width = 0, float height = 0)
     {
         var place = Add<Image>(parent, name, corner, x, y, width, height);
@@ -25,7 +25,7 @@ internal static class Terminal
         return place;
     }
 
-    /// A corner whose contents grow with the size that the player has chosen.
+    /// <summary>A corner whose contents grow with the size that the player has chosen.</summary>
     internal static SceneObject Sized(SceneObject root, string name, Vector2 corner, bool isPickUpView = false)
     {
         var sizes = root.Get<UISizeManager>() ?? root.Add<UISizeManager>();
@@ -38,7 +38,7 @@ internal static class Terminal
         return inner;
     }
 
-    /// Covers what lies below.
+    /// <summary>Covers what lies below.</summary>
     internal static Image Cover(SceneObject parent, Color color)
     {
         var cover = Add<Image>(parent, "Cover", Corner.Center, 0, 0);
@@ -46,7 +46,7 @@ internal static class Terminal
         return cover;
     }
 
-    /// Darkens a picture toward the left, where the rows stand.
+    /// <summary>Darkens a picture toward the left, where the rows stand.</summary>
     internal static void Shade(SceneObject parent)
     {
         const int STEPS = 64;
@@ -58,7 +58,7 @@ internal static class Terminal
         shade.Hang(Corner.Left);
     }
 
-    /// The canvas is seen through the bent glass of an old tube, still sharp enough to read from afar.
+    /// <summary>The canvas is seen through the bent glass of an old tube, still sharp enough to read from afar.</summary>
     internal static ScreenEffects Glass(SceneObject canvas)
     {
         var glass = canvas.Add<ScreenEffects>();
@@ -68,7 +68,7 @@ internal static class Terminal
         return glass;
     }
 
-    /// A full-screen view over play.
+    /// <summary>A full-screen view over play.</summary>
     internal static T Overview<T>(SceneObject o, Func<string> title, float referenceWidth = 0) where T : InGameOverview, new()
     {
         var canvas = o.Add<Canvas>();
@@ -81,7 +81,7 @@ internal static class Terminal
         return view;
     }
 
-    /// A scene that is one screen; the coming level may lie behind its words, `level` tells how clearly.
+    /// <summary>A scene that is one screen; the coming level may lie behind its words, `level` tells how clearly.</summary>
     internal static SceneObject Screen(string name, Func<string>? title = null, float referenceWidth = 0, float level = 0, Action<SceneObject>? addBehind = null)
     {
         var o = new SceneObject(name);
@@ -95,7 +95,7 @@ internal static class Terminal
         return o;
     }
 
-    /// Frames the whole screen, with a foot for the line of its keys.
+    /// <summary>Frames the whole screen, with a foot for the line of its keys.</summary>
     internal static void Desk(SceneObject o, Func<string>? title = null)
     {
         var desk = Add<Desk>(o, "Desk", Corner.Center, 0, 0);
@@ -109,7 +109,7 @@ internal static class Terminal
         return panel;
     }
 
-    /// One of the views between which a screen changes.
+    /// <summary>One of the views between which a screen changes.</summary>
     internal static T View<T>(SceneObject screen) where T : MenuView, new()
     {
         var o = screen.AddChild(typeof(T).Name);
@@ -119,21 +119,21 @@ internal static class Terminal
         return view;
     }
 
-    /// Behind a view's heading and rows, so that they can be read over a picture.
+    /// <summary>Behind a view's heading and rows, so that they can be read over a picture.</summary>
     internal static void Ground(SceneObject view, float top, float width, float height)
     {
         const float Edge = 12;
         Panel(view, null, Corner.TopLeft, LEFT - Edge, top + Edge, width + 2 * Edge, height + 2 * Edge);
     }
 
-    /// Over a view's rows, which begin `HEAD` below it.
+    /// <summary>Over a view's rows, which begin `HEAD` below it.</summary>
     internal static void Heading(SceneObject view, string field, float y)
     {
         var heading = Static(view, field, Corner.TopLeft, LEFT, y, Hue.Paper);
         heading.FontSize = 24;
     }
 
-    /// Parts what lies above and below it.
+    /// <summary>Parts what lies above and below it.</summary>
     internal static Image Rule(SceneObject parent, Vector2 corner, float x, float y, float width)
     {
         var rule = Add<Image>(parent, "Rule", corner, x, y, width, 1);
@@ -141,7 +141,7 @@ internal static class Terminal
         return rule;
     }
 
-    /// Runs to the left from a corner at the right.
+    /// <summary>Runs to the left from a corner at the right.</summary>
     internal static Label Text(SceneObject parent, string name, string text, Vector2 corner, float x, float y, Color? color = null)
     {
         var label = Add<Label>(parent, name, corner, x, y);
@@ -149,7 +149,7 @@ internal static class Terminal
         return label;
     }
 
-    /// Broken at the width.
+    /// <summary>Broken at the width.</summary>
     internal static Label Page(SceneObject parent, string name, Vector2 corner, float x, float y, float width, float height)
     {
         var label = Add<Label>(parent, name, corner, x, y, width, height);
@@ -157,7 +157,7 @@ internal static class Terminal
         return label;
     }
 
-    /// A line of a menu or list, which lights up with the focus and catches the pointer.
+    /// <summary>A line of a menu or list, which lights up with the focus and catches the pointer.</summary>
     internal static Label Row(SceneObject parent, string name, string text, float x, float y, float width, float height)
     {
         var label = FillRow(parent.AddChild(name), width, height);
@@ -177,7 +177,7 @@ internal static class Terminal
         return label;
     }
 
-    /// Between two arrows at the right end of a row.
+    /// <summary>Between two arrows at the right end of a row.</summary>
     internal static Label Value(Label row, string text, float width)
     {
         var label = Add<Label>(row.Object, "Value", Corner.Right, -4, 0, width, row.Size.Y);
@@ -194,7 +194,7 @@ internal static class Terminal
         }
     }
 
-    /// What stands in square brackets is shown as a key.
+    /// <summary>What stands in square brackets is shown as a key.</summary>
     internal static Label Hints(SceneObject parent, string text, Vector2 corner, float x, float y)
     {
         var hints = Text(parent, "Hints", text, corner, x, y, Hue.Soft);
@@ -202,7 +202,7 @@ internal static class Terminal
         return hints;
     }
 
-    /// What the keys do now, at the lower left.
+    /// <summary>What the keys do now, at the lower left.</summary>
     internal static void KeyLine(SceneObject parent)
     {
         bool isScaled = parent.Get<Canvas>() is { ReferenceWidth: > 0 };
@@ -210,7 +210,7 @@ internal static class Terminal
         hints.Object.Add<KeysHint>()._label = hints;
     }
 
-    /// Shows a field of the texts in the player's language.
+    /// <summary>Shows a field of the texts in the player's language.</summary>
     internal static Label Static(SceneObject parent, string field, Vector2 corner, float x, float y, Color? color = null)
     {
         var label = Text(parent, field, field, corner, x, y, color ?? Hue.Soft);
@@ -218,7 +218,7 @@ internal static class Terminal
         return label;
     }
 
-    /// Beside a scrolling list.
+    /// <summary>Beside a scrolling list.</summary>
     internal static (Image Track, Image Thumb) Ruler(SceneObject parent, Vector2 corner, float x, float y, float height)
     {
         var track = Add<Image>(parent, "Track", corner, x, y, 6, height);

@@ -4,7 +4,7 @@ internal static class WarehousePuzzle
 {
     private const float KNOB_X = 216, KNOB_Y = 12, RADIUS = 118, TEXT_X = -392, TEXT_WIDTH = 400, SLOT = 60, SLOTS_Y = -150;
 
-    /// In the order of the ring.
+    /// <summary>In the order of the ring.</summary>
     private static readonly string[] _marks = ["MarkMoon", "MarkKey", "MarkHand", "MarkDoor", "MarkEye", "MarkFlame"];
 
     [Template("UI/SpaceCenterWarehousePuzzleView")]

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What only the caves have.
+/// <summary>What only the caves have.</summary>
 internal static class Caves
 {
     private const float WIDTH = 12, HEIGHT = 7;
@@ -12,7 +12,7 @@ internal static class Caves
         o.Get<DrillingMachineSwitch>()!._keyItemId = "caveEngineerKeycard";
     }
 
-    /// `range=36` is how far it drives.
+    /// <summary>`range=36` is how far it drives.</summary>
     [Template("Objects/Misc/MovingDrillingMachine")]
     private static void MovingDrillingMachine(SceneObject o)
     {
@@ -26,7 +26,7 @@ internal static class Caves
         o.AddLight(new(0, 5, 7), "#FFD080", 1.6f, 26);
     }
 
-    /// Across a way of three cells. `drillingMachineCollider=` names the machine that may break it.
+    /// <summary>Across a way of three cells. `drillingMachineCollider=` names the machine that may break it.</summary>
     [Template("Objects/Misc/IronBarricade")]
     private static void IronBarricade(SceneObject o)
     {

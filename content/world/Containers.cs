@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What loot lies in.
+/// <summary>What loot lies in.</summary>
 internal static class Containers
 {
     [Template("Objects/Misc/LootCrate")]
@@ -12,7 +12,7 @@ internal static class Containers
     [Template("Objects/Misc/CrewLocker")]
     private static void CrewLocker(SceneObject o) => AddCrate<Crate>(o, "Locker", "LockerMarks", "Door", nameof(Locale.crewLocker));
 
-    /// Stands only where a key item is asked for.
+    /// <summary>Stands only where a key item is asked for.</summary>
     [Template("Objects/Misc/KeyItemCrate")]
     private static void KeyItemCrate(SceneObject o)
     {
@@ -20,7 +20,7 @@ internal static class Containers
         o.Get<Crate>()!._persistent = true;
     }
 
-    /// Makes a searchable body of each fitting model: "Objects/Misc/Lootable" and the name of the model.
+    /// <summary>Makes a searchable body of each fitting model: "Objects/Misc/Lootable" and the name of the model.</summary>
     internal static void Register()
     {
         foreach (string corpse in new[] { "CorpseWorker", "CorpseScientist", "CorpseSoldier", "CorpseSitting", "CorpseGuard", "CorpseTechnician", "CorpseVolunteer" })
@@ -48,7 +48,7 @@ internal static class Containers
         (beam.Kind, beam.Angle, beam.Dust) = (LightKind.Spot, 46, 0.06f);
     }
 
-    /// What the volunteer has laid down.
+    /// <summary>What the volunteer has laid down.</summary>
     [Template("Objects/Misc/DroppedBox")]
     private static void DroppedBox(SceneObject o)
     {
@@ -70,7 +70,7 @@ internal static class Containers
         return crate;
     }
 
-    /// Blinks while there is something in it.
+    /// <summary>Blinks while there is something in it.</summary>
     private static void AddGlow(AbstractLootable lootable, string marks)
     {
         var glow = lootable.Object.AddChild("Glow");
@@ -79,7 +79,7 @@ internal static class Containers
         lootable._blinkingParts = [glow];
     }
 
-    /// One walks over the dead.
+    /// <summary>One walks over the dead.</summary>
     private static T AddBody<T>(SceneObject o, string model, string name, float ringSize = 4) where T : AbstractLootable, new()
     {
         var body = Interactables.Add<T>(o, model, ringSize);
@@ -88,7 +88,7 @@ internal static class Containers
         return body;
     }
 
-    /// Turns on the spot: about its own z axis, which points up.
+    /// <summary>Turns on the spot: about its own z axis, which points up.</summary>
     internal static T AddTurning<T>(SceneObject o, string model, string name) where T : VanishingBox, new()
     {
         var box = AddBody<T>(o, model, name, ringSize: 2);

@@ -2,7 +2,7 @@ namespace Drossen.Content;
 
 internal static class Documents
 {
-    /// `itemId=Level0_Item7 model=Photo`. It lies where somebody left it, and pulses.
+    /// <summary>`itemId=Level0_Item7 model=Photo`. It lies where somebody left it, and pulses.</summary>
     [Template("Objects/Items/PickableItem")]
     private static void PickableItem(SceneObject o)
     {

@@ -1,13 +1,13 @@
 namespace Drossen.Content;
 
-/// Doors where parts meet, and inside them: `d Objects/Misc/DoorHeavy autoInit=yes switchesListened=s`. Each is as wide as an opening.
+/// <summary>Doors where parts meet, and inside them: `d Objects/Misc/DoorHeavy autoInit=yes switchesListened=s`. Each is as wide as an opening.</summary>
 internal static class Doors
 {
     private const float WIDTH = Closings.WIDTH;
 
     private static readonly Dictionary<string, string> _frames = new() { ["Steel"] = "Industrial" };
 
-    /// All others slide, in 0.7 seconds.
+    /// <summary>All others slide, in 0.7 seconds.</summary>
     private static readonly Dictionary<string, (Door.Way Way, float Range, float Duration)> _ways = new()
     {
         ["Sewers"] = (Door.Way.SINK, 7, 1.1f),
@@ -18,7 +18,7 @@ internal static class Doors
         ["Flesh"] = (Door.Way.SLIDE, WIDTH / 2 - 0.6f, 0.5f),
     };
 
-    /// A model "DoorLeaf…" makes a door of that name, "DoorFrame…" a passage.
+    /// <summary>A model "DoorLeaf…" makes a door of that name, "DoorFrame…" a passage.</summary>
     internal static void Register()
     {
         foreach (string model in Models.Names)
@@ -75,7 +75,7 @@ internal static class Doors
         }
     }
 
-    /// Such a door as those of the level, or an iron one.
+    /// <summary>Such a door as those of the level, or an iron one.</summary>
     internal static Door AddExitDoor(SceneObject o, string like)
     {
         string name = like.Replace("Door", "");
@@ -97,11 +97,11 @@ internal static class Doors
         return leaf;
     }
 
-    /// Of a boss room, in a passage five cells wide inside its part.
+    /// <summary>Of a boss room, in a passage five cells wide inside its part.</summary>
     [Template("Objects/Misc/BossDoor")]
     private static void BossDoor(SceneObject o) => AddGate(o.Add<BossRoomTriggeredDoor>());
 
-    /// Two leaves, each nine units wide.
+    /// <summary>Two leaves, each nine units wide.</summary>
     internal static void AddGate(TriggeredDoor door)
     {
         const float LEAF = 9;
@@ -115,7 +115,7 @@ internal static class Doors
         door._threshold = threshold.Get<BoxCollider>()!;
     }
 
-    /// Tells why it is shut, with `messageLocaleID=`; a script opens it.
+    /// <summary>Tells why it is shut, with `messageLocaleID=`; a script opens it.</summary>
     [Template("Objects/Misc/RemoteDoor")]
     private static void Remote(SceneObject o) => AddRemote(o, "Heavy");
 

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// Things in rooms that the player uses or has to get past: stations, valves, covers, seats, barrels.
+/// <summary>Things in rooms that the player uses or has to get past: stations, valves, covers, seats, barrels.</summary>
 internal static class Fixtures
 {
     [Template("Objects/Misc/UpgradeStation")]
@@ -16,7 +16,7 @@ internal static class Fixtures
         (hum.Clip, hum.Loop, hum.AutoPlay, hum.Volume, hum.Range) = (Resources.Clip("Audio/Sfx/Environment/hum-transformer"), true, true, 0.6f, 35);
     }
 
-    /// They report 0, 1 and 2 to the script of their room.
+    /// <summary>They report 0, 1 and 2 to the script of their room.</summary>
     [Template("Objects/Misc/ValveRed")]
     private static void ValveRed(SceneObject o) => AddValve(o, "ValveWheelRed", 0);
 
@@ -37,11 +37,11 @@ internal static class Fixtures
         o.AddLight(new(0, 6, 1), "#FFD9A0", 0.7f, 10);
     }
 
-    /// The glass of a `StepLampFoot`: a script shows the steps of an order that were right.
+    /// <summary>The glass of a `StepLampFoot`: a script shows the steps of an order that were right.</summary>
     [Template("Objects/Misc/StepLampRight")]
     private static void StepLampRight(SceneObject o) => AddStepLamp(o, "StepLampRight", "#6AFFA0");
 
-    /// What it shows for a moment when one was wrong.
+    /// <summary>What it shows for a moment when one was wrong.</summary>
     [Template("Objects/Misc/StepLampWrong")]
     private static void StepLampWrong(SceneObject o) => AddStepLamp(o, "StepLampWrong", "#FF4A30");
 
@@ -58,7 +58,7 @@ internal static class Fixtures
         o.Layer = Layers.Number("Turrets");         // stops shots, but not those of who stands at it
     }
 
-    /// `scale=12,1,1 messageLocaleID=woodsWrongWay destroyAfterObjective=`
+    /// <summary>`scale=12,1,1 messageLocaleID=woodsWrongWay destroyAfterObjective=`</summary>
     [Template("Objects/Level/InvisibleWall")]
     private static void InvisibleWall(SceneObject o)
     {
@@ -69,11 +69,11 @@ internal static class Fixtures
         AddBlock(o, "IgnoreRaycast", new(1, 6, 1)).Add<Obstacle>();         // shots and looks go through
     }
 
-    /// Belongs to a chair, and looks where it does: `also W Objects/Misc/Seat`.
+    /// <summary>Belongs to a chair, and looks where it does: `also W Objects/Misc/Seat`.</summary>
     [Template("Objects/Misc/Seat")]
     private static void Seat(SceneObject o) => AddReach<Seat>(o);
 
-    /// Belongs to whatever can ring: `also T Objects/Misc/Telephone x=6`.
+    /// <summary>Belongs to whatever can ring: `also T Objects/Misc/Telephone x=6`.</summary>
     [Template("Objects/Misc/Telephone")]
     private static void Telephone(SceneObject o)
     {
@@ -82,7 +82,7 @@ internal static class Fixtures
         telephone._audioSource.Range = 70;
     }
 
-    /// Where hands find something that stands there already.
+    /// <summary>Where hands find something that stands there already.</summary>
     private static T AddReach<T>(SceneObject o) where T : AbstractInteractable, new()
     {
         o.Layer = Layers.Number("Interactables");
@@ -91,7 +91,7 @@ internal static class Fixtures
         return o.Add<T>();
     }
 
-    /// `text="Run with [Run]"`, on the floor.
+    /// <summary>`text="Run with [Run]"`, on the floor.</summary>
     [Template("Objects/Props/TutorialText")]
     private static void TutorialText(SceneObject o)
     {

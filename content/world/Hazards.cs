@@ -1,11 +1,11 @@
 namespace Drossen.Content;
 
-/// Machines and vapours that hurt whoever is near, also those who hunt the player.
+/// <summary>Machines and vapours that hurt whoever is near, also those who hunt the player.</summary>
 internal static class Hazards
 {
     private static readonly Finish _marked = new(Pattern.Roof, Color.Parse("#E0A828"), 0.4f);
 
-    /// `way=-10,0,0,10,0,0` is its rail: right, up and ahead for each point. `pathDuration=3 pathEndPause=1.2`; with `pingPong=no` it goes round, on a way that ends where it began.
+    /// <summary>`way=-10,0,0,10,0,0` is its rail: right, up and ahead for each point. `pathDuration=3 pathEndPause=1.2`; with `pingPong=no` it goes round, on a way that ends where it began.</summary>
     [Template("Objects/Misc/CircularSaw")]
     private static void CircularSaw(SceneObject o)
     {
@@ -37,7 +37,7 @@ internal static class Hazards
         }
     }
 
-    /// Stands across a way three cells wide. `activationDelay=2` sets neighbours apart.
+    /// <summary>Stands across a way three cells wide. `activationDelay=2` sets neighbours apart.</summary>
     [Template("Objects/Misc/HydraulicPress")]
     private static void HydraulicPress(SceneObject o)
     {
@@ -80,7 +80,7 @@ internal static class Hazards
         return jaw;
     }
 
-    /// For walls. `rests=3` lets it blow in bursts of `blows=1.8` seconds, `disableWithObjectiveCompleteId=` names the objective that ends it.
+    /// <summary>For walls. `rests=3` lets it blow in bursts of `blows=1.8` seconds, `disableWithObjectiveCompleteId=` names the objective that ends it.</summary>
     [Template("Objects/Misc/PipesSteam")]
     private static void PipesSteam(SceneObject o)
     {
@@ -95,7 +95,7 @@ internal static class Hazards
         ParticleSystem AddSteam(string effect) => o.AddAt("Steam", new(0, 2.6f, 1.4f)).AddEffect(effect);
     }
 
-    /// Lies in the floor, 24 long and 6 wide; its far end is the fire. `cargo=C` goes into it once, `switchesListened=s` ends it.
+    /// <summary>Lies in the floor, 24 long and 6 wide; its far end is the fire. `cargo=C` goes into it once, `switchesListened=s` ends it.</summary>
     [Template("Objects/Misc/FeedBelt")]
     private static void FeedBelt(SceneObject o)
     {
@@ -116,7 +116,7 @@ internal static class Hazards
         (belt._audioSource.Clip, belt._audioSource.Loop, belt._audioSource.AutoPlay, belt._audioSource.Range, belt._audioSource.Volume) = (Resources.Clip("Audio/Sfx/Environment/belt-runs"), true, true, 45, 0.5f);
     }
 
-    /// Lies on the floor, 8 to each side.
+    /// <summary>Lies on the floor, 8 to each side.</summary>
     [Template("Objects/Misc/PoloniumGas")]
     private static void PoloniumGas(SceneObject o)
     {
@@ -126,7 +126,7 @@ internal static class Hazards
         o.AddLight(new(0, 4, 0), "#A8E040", 1.1f, 24);
     }
 
-    /// `scale=36,1,2 disableWithObjectiveCompleteId=TurnOffSteamValves`
+    /// <summary>`scale=36,1,2 disableWithObjectiveCompleteId=TurnOffSteamValves`</summary>
     [Template("Objects/Misc/SteamInstaKillArea")]
     private static void SteamInstaKillArea(SceneObject o)
     {
@@ -135,7 +135,7 @@ internal static class Hazards
         o.AddChild("Edges").Add<Renderer>().Model = "SteamLine";
     }
 
-    /// Stands free: `speed=36` degrees a second, `switchesListened=s` ends it, `pauseRanges=4,12` lets it pause.
+    /// <summary>Stands free: `speed=36` degrees a second, `switchesListened=s` ends it, `pauseRanges=4,12` lets it pause.</summary>
     [Template("Objects/Misc/LaserCannonRotating")]
     private static void LaserCannonRotating(SceneObject o)
     {
@@ -147,7 +147,7 @@ internal static class Hazards
         (cannon._rotatingObject, cannon._speed) = (AddHead(cannon), 36);
     }
 
-    /// On a rail that runs to its right: `range=20 speed=6`
+    /// <summary>On a rail that runs to its right: `range=20 speed=6`</summary>
     [Template("Objects/Misc/LaserCannonSliding")]
     private static void LaserCannonSliding(SceneObject o)
     {
@@ -166,7 +166,7 @@ internal static class Hazards
         return head;
     }
 
-    /// Hangs on a wall and burns across the way before it.
+    /// <summary>Hangs on a wall and burns across the way before it.</summary>
     [Template("Objects/Misc/WallLaser")]
     private static void WallLaser(SceneObject o)
     {

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// What all things that the player uses have: a body that hands find, and a ring on the floor that grows when the player comes near.
+/// <summary>What all things that the player uses have: a body that hands find, and a ring on the floor that grows when the player comes near.</summary>
 internal static class Interactables
 {
     internal static T Add<T>(SceneObject o, string model, float ringSize = 2.4f) where T : AbstractInteractable, new()
@@ -22,7 +22,7 @@ internal static class Interactables
         return used;
     }
 
-    /// What stands in their way, as a machine does and a crate does not. Looks go over it.
+    /// <summary>What stands in their way, as a machine does and a crate does not. Looks go over it.</summary>
     internal static void StopShots(SceneObject o)
     {
         const float SHOTS = 2.2f, LOOKS = 2.9f;
@@ -37,7 +37,7 @@ internal static class Interactables
         (body.Center, body.Size) = (box.Center with { Y = height / 2 }, box.Size with { Y = height });
     }
 
-    /// Blinks until it is used.
+    /// <summary>Blinks until it is used.</summary>
     internal static Renderer AddLamp(SceneObject o, Vector3 place, float scale = 1)
     {
         var lamp = o.AddAt("Lamp", place);

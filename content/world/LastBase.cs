@@ -1,9 +1,9 @@
 namespace Drossen.Content;
 
-/// What only the last base has.
+/// <summary>What only the last base has.</summary>
 internal static class LastBase
 {
-    /// The plate of a generator; the map sets the machine behind it.
+    /// <summary>The plate of a generator; the map sets the machine behind it.</summary>
     [Template("Objects/Misc/SSLWGenerator")]
     private static void Generator(SceneObject o)
     {
@@ -15,7 +15,7 @@ internal static class LastBase
         (words.Text, words.Size, words.Color) = ("", 2.6f, Color.Parse("#59E8FF"));
     }
 
-    /// Feels like a finger.
+    /// <summary>Feels like a finger.</summary>
     [Template("Objects/Misc/NerveSwitch")]
     private static void NerveSwitch(SceneObject o) => Switches.Add<BaseSwitch>(o, "NerveKnot", new(0, 2.5f, 0));
 
@@ -25,7 +25,7 @@ internal static class LastBase
     [Template("Objects/Misc/Level9TestRoomLaserReceiver")]
     private static void Receiver(SceneObject o) => RoomLasers.AddReceiver<Level9TestRoomLaserReceiver>(o, "BeamEye");
 
-    /// `power=100 color=#59E8FF`: shines as soon as the system has that much.
+    /// <summary>`power=100 color=#59E8FF`: shines as soon as the system has that much.</summary>
     [Template("Objects/Props/PowerMark")]
     private static void PowerMark(SceneObject o)
     {

@@ -1,9 +1,9 @@
 namespace Drossen.Content;
 
-/// Machines and things that move by themselves, and hurt nobody.
+/// <summary>Machines and things that move by themselves, and hurt nobody.</summary>
 internal static class Machinery
 {
-    /// Turns once its switch is used: `listenedSwitch=s`
+    /// <summary>Turns once its switch is used: `listenedSwitch=s`</summary>
     [Template("Objects/Misc/HydraulicTurbine")]
     private static void HydraulicTurbine(SceneObject o)
     {
@@ -14,11 +14,11 @@ internal static class Machinery
         o.Add<HydraulicTurbine>()._wheel = AddWheel(o, new(0, 3, 0), 1);
     }
 
-    /// Always turns: `speed=4 scale=0.6`
+    /// <summary>Always turns: `speed=4 scale=0.6`</summary>
     [Template("Objects/Props/TrainWheel")]
     private static void TrainWheel(SceneObject o) => o.Add<HydraulicTurbineTrain>()._wheel = AddWheel(o, new(0, 3, 0), 1);
 
-    /// It turns about its own x axis, which lies along the machine.
+    /// <summary>It turns about its own x axis, which lies along the machine.</summary>
     private static SceneObject AddWheel(SceneObject o, Vector3 place, float size)
     {
         var axle = o.AddAt("Axle", place);
@@ -31,7 +31,7 @@ internal static class Machinery
         return wheel;
     }
 
-    /// For walls, and twice as large as a fan.
+    /// <summary>For walls, and twice as large as a fan.</summary>
     [Template("Objects/Props/TunnelVent")]
     private static void TunnelVent(SceneObject o)
     {
@@ -46,7 +46,7 @@ internal static class Machinery
         (hum.Clip, hum.Loop, hum.AutoPlay, hum.Volume, hum.Range) = (Resources.Clip("Audio/Sfx/Environment/hum-ventilation"), true, true, 0.7f, 40);
     }
 
-    /// Spans 14, and carries what has to cool.
+    /// <summary>Spans 14, and carries what has to cool.</summary>
     [Template("Objects/Props/OverheadCrane")]
     private static void OverheadCrane(SceneObject o)
     {
@@ -56,7 +56,7 @@ internal static class Machinery
         crane._cable.Add<Renderer>().Model = "CraneTongs";
     }
 
-    /// Any model on a lake: `over model=MinerHelmet radiusX=6 radiusZ=3 speed=0.3`
+    /// <summary>Any model on a lake: `over model=MinerHelmet radiusX=6 radiusZ=3 speed=0.3`</summary>
     [Template("Objects/Props/Buoyant")]
     private static void Buoyant(SceneObject o)
     {
@@ -65,7 +65,7 @@ internal static class Machinery
         buoyant._go.Add<Renderer>();
     }
 
-    /// With the pump that fills it.
+    /// <summary>With the pump that fills it.</summary>
     [Template("Objects/Misc/GiantSilo")]
     private static void GiantSilo(SceneObject o)
     {
@@ -86,7 +86,7 @@ internal static class Machinery
         (silo._pumpAnimatorHelper, silo._particles) = (helper, o.AddAt("Steam", new(0, 11, 0)).AddEffect("steam/puff"));
     }
 
-    /// Over each door between the wagons of a train.
+    /// <summary>Over each door between the wagons of a train.</summary>
     [Template("Objects/Level/Gangway")]
     private static void Gangway(SceneObject o)
     {
@@ -97,7 +97,7 @@ internal static class Machinery
         gangway._audioSource.Range = 110;
     }
 
-    /// One is enough for a level.
+    /// <summary>One is enough for a level.</summary>
     [Template("Objects/Level/RandomEarthquake")]
     private static void RandomEarthquake(SceneObject o)
     {
@@ -107,7 +107,7 @@ internal static class Machinery
         quake._rubble = o.AddChild("Rubble").AddEffect("caves/rubble");
     }
 
-    /// Over a hut of seven by six cells: dry inside, and seen from above by whoever stands in it.
+    /// <summary>Over a hut of seven by six cells: dry inside, and seen from above by whoever stands in it.</summary>
     [Template("Objects/Misc/HutRoof")]
     private static void HutRoof(SceneObject o)
     {

@@ -1,13 +1,13 @@
 namespace Drossen.Content;
 
-/// What only the north wing has.
+/// <summary>What only the north wing has.</summary>
 internal static class Offices
 {
-    /// `splinePerc=1` is the end that it calls the shield to.
+    /// <summary>`splinePerc=1` is the end that it calls the shield to.</summary>
     [Template("Objects/Misc/LaserShieldSwitch")]
     private static void LaserShieldSwitch(SceneObject o) => Switches.AddConsole<Level8BLaserShieldSwitch>(o);
 
-    /// Wide enough to walk behind.
+    /// <summary>Wide enough to walk behind.</summary>
     [Template("Objects/Misc/LaserShield")]
     private static void LaserShield(SceneObject o)
     {
@@ -20,7 +20,7 @@ internal static class Offices
         o.AddAt("SparksBack", new(0, 0.3f, -1.5f)).AddEffect("electric/sparks");
     }
 
-    /// Moves as the volunteer does: `isMirrored=yes` behind a mirror, `share=.1 model=TinyVolunteer` on a model of the room.
+    /// <summary>Moves as the volunteer does: `isMirrored=yes` behind a mirror, `share=.1 model=TinyVolunteer` on a model of the room.</summary>
     [Template("Objects/Props/Likeness")]
     private static void Likeness(SceneObject o)
     {
@@ -28,7 +28,7 @@ internal static class Offices
         o.Add<Renderer>().Model = "volunteer";
     }
 
-    /// Painted on the floor for whoever comes: `text="WELCOME, [NAME]"`
+    /// <summary>Painted on the floor for whoever comes: `text="WELCOME, [NAME]"`</summary>
     [Template("Objects/Props/GuestName")]
     private static void GuestName(SceneObject o)
     {
@@ -37,7 +37,7 @@ internal static class Offices
         guest._label = o.Child("Text")!.Get<WorldText>()!;
     }
 
-    /// As long as it is there, only lamps shine.
+    /// <summary>As long as it is there, only lamps shine.</summary>
     [Template("Objects/Props/Darkness")]
     private static void Darkness(SceneObject o)
     {

@@ -1,12 +1,12 @@
 namespace Drossen.Content;
 
-/// Decoration that moves only while it is visible.
+/// <summary>Decoration that moves only while it is visible.</summary>
 internal static class Props
 {
     private static readonly Material _arrows = new() { Name = "Arrows", Picture = Resources.Picture("Signs/Arrows"), Glow = Color.Parse("#FFB84D") };
     private static readonly Material _ooze = new() { Name = "Ooze", Picture = Resources.Picture("Signs/Ooze"), Gloss = 0.95f };
 
-    /// Leans out from a wall, to be read from above.
+    /// <summary>Leans out from a wall, to be read from above.</summary>
     [Template("Objects/Props/ScrollingSign")]
     private static void ScrollingSign(SceneObject o)
     {
@@ -19,7 +19,7 @@ internal static class Props
         o.AddLight(new(0, 1, 3), "#FFB84D", 0.7f, 12);
     }
 
-    /// A board on two posts. Its text is turned so that the player can read it, however its part is rotated. One looks through it while the player is behind it.
+    /// <summary>A board on two posts. Its text is turned so that the player can read it, however its part is rotated. One looks through it while the player is behind it.</summary>
     [Template("Objects/Props/DepartureBoard")]
     private static void DepartureBoard(SceneObject o)
     {
@@ -39,7 +39,7 @@ internal static class Props
         zone.OnExit.Add(() => words.Enabled = true);
     }
 
-    /// Runs down from a wall into a pool.
+    /// <summary>Runs down from a wall into a pool.</summary>
     [Template("Objects/Props/Ooze")]
     private static void Ooze(SceneObject o)
     {
@@ -51,7 +51,7 @@ internal static class Props
         (wall._meshRenderer.Model, wall._meshRenderer.Material) = ("OozeSheet", _ooze);
     }
 
-    /// Hangs on a wall, low enough to meet the player's eyes.
+    /// <summary>Hangs on a wall, low enough to meet the player's eyes.</summary>
     [Template("Objects/Props/WallEye")]
     private static void WallEye(SceneObject o)
     {
@@ -91,7 +91,7 @@ internal static class Props
         (ball.Center, ball.Radius) = (new(0, 2, 0), 2);
     }
 
-    /// Over seats and platforms: `malfunctioning=yes` or `off=yes`.
+    /// <summary>Over seats and platforms: `malfunctioning=yes` or `off=yes`.</summary>
     [Template("Objects/Props/TrainLight")]
     private static void TrainLight(SceneObject o)
     {

@@ -1,9 +1,9 @@
 namespace Drossen.Content;
 
-/// What only the reactor and the site above it have.
+/// <summary>What only the reactor and the site above it have.</summary>
 internal static class Reactor
 {
-    /// Painted on the floor: the number of the sector, and the word, or it looks like a part of some code.
+    /// <summary>Painted on the floor: the number of the sector, and the word, or it looks like a part of some code.</summary>
     [Template("Objects/Props/SectorLabel")]
     private static void SectorLabel(SceneObject o)
     {
@@ -17,7 +17,7 @@ internal static class Reactor
         (name.Text, name.Size, name.Color) = ("SECTOR", 2, label.Color);
     }
 
-    /// `powerSwitch=s` names what wakes it.
+    /// <summary>`powerSwitch=s` names what wakes it.</summary>
     [Template("Objects/Misc/Level5ReactorRoomLaser")]
     private static void Laser(SceneObject o) => RoomLasers.Add<Level5ReactorRoomLaser>(o);
 

@@ -1,6 +1,6 @@
 namespace Drossen.Content;
 
-/// Beams across rooms: an emitter and what it faces.
+/// <summary>Beams across rooms: an emitter and what it faces.</summary>
 internal static class RoomLasers
 {
     internal static T Add<T>(SceneObject o) where T : RoomLaser, new()
@@ -23,7 +23,7 @@ internal static class RoomLasers
         receiver._receivingLight = o.AddLight(new(0, 4, 2), "#FF7A3A", 1.4f, 24);
     }
 
-    /// Its lamp tells whether it has power.
+    /// <summary>Its lamp tells whether it has power.</summary>
     private static Renderer AddPost(SceneObject o, string model = "BeamPost")
     {
         o.AddChild("Post").Add<Renderer>().Model = model;

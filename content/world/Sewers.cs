@@ -1,9 +1,9 @@
 namespace Drossen.Content;
 
-/// What only the sewers have.
+/// <summary>What only the sewers have.</summary>
 internal static class Sewers
 {
-    /// For walls. Opens the sluice once the depot is empty.
+    /// <summary>For walls. Opens the sluice once the depot is empty.</summary>
     [Template("Objects/Misc/SewersSwitch")]
     private static void SewersSwitch(SceneObject o)
     {
@@ -11,11 +11,11 @@ internal static class Sewers
         o.Get<CustomObjectiveSwitch>()!._objectiveId = "OpenSluiceGate";
     }
 
-    /// For walls. One radio always lies in the sewers.
+    /// <summary>For walls. One radio always lies in the sewers.</summary>
     [Template("Objects/Misc/RadioMicrophoneSwitch")]
     private static void RadioMicrophoneSwitch(SceneObject o) => Switches.Add<RadioMicrophoneSwitch>(o, "SwitchMicrophone", new(0, 5.6f, 0.5f));
 
-    /// For walls.
+    /// <summary>For walls.</summary>
     [Template("Objects/Props/DepotMonitor")]
     private static void DepotMonitor(SceneObject o)
     {

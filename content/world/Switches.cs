@@ -1,12 +1,12 @@
 namespace Drossen.Content;
 
-/// One use each. Doors, lasers and scripts listen: `switchesListened=s`.
+/// <summary>One use each. Doors, lasers and scripts listen: `switchesListened=s`.</summary>
 internal static class Switches
 {
     [Template("Objects/Misc/Switch")]
     private static void Switch(SceneObject o) => AddConsole<BaseSwitch>(o);
 
-    /// `objectiveId=` tells which objective it completes.
+    /// <summary>`objectiveId=` tells which objective it completes.</summary>
     [Template("Objects/Misc/ObjectiveSwitch")]
     private static void ObjectiveSwitch(SceneObject o) => AddConsole<CustomObjectiveSwitch>(o);
 
@@ -16,14 +16,14 @@ internal static class Switches
     [Template("Objects/Misc/ObjectiveLever")]
     private static void ObjectiveLever(SceneObject o) => AddLever<CustomObjectiveSwitch>(o);
 
-    /// For walls.
+    /// <summary>For walls.</summary>
     [Template("Objects/Misc/WallSwitch")]
     private static void WallSwitch(SceneObject o) => AddWallSwitch<BaseSwitch>(o);
 
     [Template("Objects/Misc/ObjectiveWallSwitch")]
     private static void ObjectiveWallSwitch(SceneObject o) => AddWallSwitch<CustomObjectiveSwitch>(o);
 
-    /// `keyItemId=` tells what it asks for, `destroyKeyItemAfterUse=yes` that it keeps it.
+    /// <summary>`keyItemId=` tells what it asks for, `destroyKeyItemAfterUse=yes` that it keeps it.</summary>
     [Template("Objects/Misc/KeySwitch")]
     private static void KeySwitch(SceneObject o)
     {
@@ -32,7 +32,7 @@ internal static class Switches
         lockSymbol._switchListened = Add<SwitchWithKeyItem>(o, "SwitchKey", new(0.3f, 2.85f, 0.05f));
     }
 
-    /// For walls. `pickableItemIdWithCode=Level1_Item4` names the document that tells its code, which must lie in the level.
+    /// <summary>For walls. `pickableItemIdWithCode=Level1_Item4` names the document that tells its code, which must lie in the level.</summary>
     [Template("Objects/Misc/NumericPad")]
     private static void NumericPad(SceneObject o) => Add<WallNumericPad>(o, "NumericPad", new(0, 4.05f, 0.2f));
 
@@ -45,7 +45,7 @@ internal static class Switches
     [Template("Objects/Misc/BotanicalLabConsole")]
     private static void BotanicalLabConsole(SceneObject o) => AddConsole<BotanicalLabConsole>(o);
 
-    /// `poiSymbol=j` takes its own mark from the map when the depot is flushed.
+    /// <summary>`poiSymbol=j` takes its own mark from the map when the depot is flushed.</summary>
     [Template("Objects/Misc/FlushConsole")]
     private static void FlushConsole(SceneObject o) => AddConsole<FlushControlRoomConsole>(o);
 
@@ -55,7 +55,7 @@ internal static class Switches
     [Template("Objects/Misc/SSLWConsole")]
     private static void SSLWConsole(SceneObject o) => AddConsole<SSLWCenterAngledConsole>(o);
 
-    /// Doors listen to it.
+    /// <summary>Doors listen to it.</summary>
     [Template("Objects/Misc/WarehouseConsole")]
     private static void WarehouseConsole(SceneObject o) => AddConsole<SpaceCenterWarehouseSwitch>(o);
 
@@ -84,7 +84,7 @@ internal static class Switches
         return used;
     }
 
-    /// Leans forward until the switch is used.
+    /// <summary>Leans forward until the switch is used.</summary>
     private static void AddHandle(SceneObject o, Vector3 place)
     {
         var handle = o.AddAt("Lever", place);

@@ -1,9 +1,9 @@
 namespace Drossen.Content;
 
-/// What only the woods have.
+/// <summary>What only the woods have.</summary>
 internal static class Woods
 {
-    /// `boss=` tells whom the flares wake.
+    /// <summary>`boss=` tells whom the flares wake.</summary>
     [Template("Objects/Misc/FlareLauncher")]
     private static void FlareLauncher(SceneObject o)
     {
@@ -19,7 +19,7 @@ internal static class Woods
         }
     }
 
-    /// Hangs raised at `y=10`; a script lets it down. It reaches 12 ahead.
+    /// <summary>Hangs raised at `y=10`; a script lets it down. It reaches 12 ahead.</summary>
     [Template("Objects/Misc/Drawbridge")]
     private static void DrawbridgeUp(SceneObject o)
     {
@@ -28,7 +28,7 @@ internal static class Woods
         o.Add<Drawbridge>()._leaf = leaf;
     }
 
-    /// Twelve wide; a script slides it.
+    /// <summary>Twelve wide; a script slides it.</summary>
     [Template("Objects/Misc/GateLeaf")]
     private static void GateLeaf(SceneObject o)
     {
@@ -38,7 +38,7 @@ internal static class Woods
         o.Add<Renderer>().Model = "GateLeafWoods";
     }
 
-    /// A pole beside a way: its lamp waits for the switch in the hut.
+    /// <summary>A pole beside a way: its lamp waits for the switch in the hut.</summary>
     [Template("Objects/Props/WoodsLamp")]
     private static void WoodsLamp(SceneObject o)
     {
@@ -53,7 +53,7 @@ internal static class Woods
         lamp._audioSource.Range = 60;
     }
 
-    /// Looks for somebody from high up: `y=9.6 reach=70 period=12`
+    /// <summary>Looks for somebody from high up: `y=9.6 reach=70 period=12`</summary>
     [Template("Objects/Props/Lookout")]
     private static void Lookout(SceneObject o)
     {

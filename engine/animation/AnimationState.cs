@@ -1,32 +1,32 @@
 namespace Engine;
 
-/// One line of a controller.
+/// <summary>One line of a controller.</summary>
 internal sealed class AnimationState(string name)
 {
     internal string Name => name;
     internal Clip Clip = null!;
-    /// Conditions, all of which must hold.
+    /// <summary>Conditions, all of which must hold.</summary>
     internal Condition[] When = [];
-    /// The trigger that starts it, and one that ends it early.
+    /// <summary>The trigger that starts it, and one that ends it early.</summary>
     internal string? On, Until;
-    /// The state that follows at its end.
+    /// <summary>The state that follows at its end.</summary>
     internal AnimationState? Then;
     internal float Fade = 0.15f;
-    /// Numbers that its speed is multiplied by.
+    /// <summary>Numbers that its speed is multiplied by.</summary>
     internal string[] Rates = [];
-    /// Its speed follows the real speed of the object, so that feet don't slide.
+    /// <summary>Its speed follows the real speed of the object, so that feet don't slide.</summary>
     internal bool IsPaced;
-    /// May interrupt a state that was started by a trigger.
+    /// <summary>May interrupt a state that was started by a trigger.</summary>
     internal bool IsUrgent;
-    /// Death: no other state and no event comes after it.
+    /// <summary>Death: no other state and no event comes after it.</summary>
     internal bool IsFinal;
-    /// Holds its last pose until another trigger comes.
+    /// <summary>Holds its last pose until another trigger comes.</summary>
     internal bool Stays;
 
-    /// Plays only as the `Then` of another state.
+    /// <summary>Plays only as the `Then` of another state.</summary>
     internal bool IsFollowUp;
 
-    /// The flags, numbers and triggers that it reacts to.
+    /// <summary>The flags, numbers and triggers that it reacts to.</summary>
     internal IEnumerable<string> Words => When.Select(condition => condition.Name).Concat(Rates).Append(On ?? "").Append(Until ?? "");
 
     internal bool IsTriggered => On != null || IsFollowUp;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// All controllers by name, with the clips that they play, from the texts of a folder.
+/// <summary>All controllers by name, with the clips that they play, from the texts of a folder.</summary>
 internal static class Animations
 {
     private static readonly Dictionary<string, ControllerText> _texts = [];
@@ -37,14 +37,14 @@ internal static class Animations
             });
     }
 
-    /// "controller.clip"
+    /// <summary>"controller.clip"</summary>
     internal static Clip? Clip(string name)
     {
         int dot = name.IndexOf('.');
         return dot > 0 ? Get(name[..dot]).Clips.GetValueOrDefault(name[(dot + 1)..]) : null;
     }
 
-    /// One that is missing or bad does nothing.
+    /// <summary>One that is missing or bad does nothing.</summary>
     internal static AnimationController Get(string name)
     {
         if (_all.TryGetValue(name, out var controller))
@@ -58,5 +58,5 @@ internal static class Animations
     }
 }
 
-/// The lines of one controller as they stand in their file.
+/// <summary>The lines of one controller as they stand in their file.</summary>
 internal sealed record ControllerText(string Name, TextLine Head, List<TextLine> Lines);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Moves the bones of the models on its object and below, and calls the methods that its clips name.
+/// <summary>Moves the bones of the models on its object and below, and calls the methods that its clips name.</summary>
 public sealed class Animator : Component
 {
     private static readonly List<Animator> _all = [];
@@ -17,7 +17,7 @@ public sealed class Animator : Component
     private int _life;
     private bool _isListed;
 
-    /// Name of a controller. Taking another one starts it anew.
+    /// <summary>Name of a controller. Taking another one starts it anew.</summary>
     public string Controller
     {
         get => _controller?.Name ?? "";
@@ -29,24 +29,24 @@ public sealed class Animator : Component
         }
     }
 
-    /// 1 is as the clips were made.
+    /// <summary>1 is as the clips were made.</summary>
     public float Speed { get; set; } = 1;
-    /// How far the clip turns its object in this frame, in degrees.
+    /// <summary>How far the clip turns its object in this frame, in degrees.</summary>
     public float Turned { get; private set; }
-    /// What its first layer plays.
+    /// <summary>What its first layer plays.</summary>
     internal string State => _layers.Length > 0 ? _layers[0].State?.Name ?? "" : "";
 
-    /// Another component whose methods the clips call, which may be on any object.
+    /// <summary>Another component whose methods the clips call, which may be on any object.</summary>
     public Component? Hearer { get; set; }
 
-    /// Also hears all events, for tests and tools.
+    /// <summary>Also hears all events, for tests and tools.</summary>
     internal Action<string>? OnEvent;
 
-    /// Once in each animated frame, with the way that the clip goes in the world.
+    /// <summary>Once in each animated frame, with the way that the clip goes in the world.</summary>
     public event Action<Vector3>? OnRootMotion;
 
     public void Set(string flag, bool value) => Set(flag, value ? 1f : 0);
-    /// Stays set until a state takes it.
+    /// <summary>Stays set until a state takes it.</summary>
     public void Trigger(string name) => Set(name, 1f);
     public void Set(string number, float value)
     {
@@ -55,7 +55,7 @@ public sealed class Animator : Component
         Offer(number, value);
     }
 
-    /// Sets a flag that the controller may ignore; `Set` warns about unknown ones.
+    /// <summary>Sets a flag that the controller may ignore; `Set` warns about unknown ones.</summary>
     public void Offer(string flag, bool value) => Offer(flag, value ? 1f : 0);
     public void Offer(string number, float value) => _values[number] = value;
     internal bool Knows(string word) => _controller?.Words.Contains(word) == true;
@@ -63,7 +63,7 @@ public sealed class Animator : Component
     public bool GetFlag(string name) => GetNumber(name) != 0;
     public float GetNumber(string name) => _values.GetValueOrDefault(name);
 
-    /// To turn a bone by code, to know where it is, to hang things on it.
+    /// <summary>To turn a bone by code, to know where it is, to hang things on it.</summary>
     public BoneHandle Bone(string name)
     {
         foreach (var handle in _handles)
@@ -73,8 +73,10 @@ public sealed class Animator : Component
         return _handles[^1];
     }
 
+    /// <summary>
     /// One matrix for each bone of the model, from its rest pose to now, in its own space. Ask only for what is drawn: it is computed then, once a frame.
     /// A renderer asks the nearest animator on its object or above; where there is none, the model rests.
+    /// </summary>
     public ReadOnlySpan<Matrix4x4> Pose(Model model) => PosedAs(model).Matrices;
 
     private Posed PosedAs(Model model)
@@ -93,14 +95,14 @@ public sealed class Animator : Component
         return posed;
     }
 
-    /// Something has changed after the poses of this frame were computed: computes them again when needed.
+    /// <summary>Something has changed after the poses of this frame were computed: computes them again when needed.</summary>
     internal void Redo()
     {
         foreach (var posed in _posed)
             posed.Frame = -1;
     }
 
-    /// In the space of the object, on the model of the nearest renderer.
+    /// <summary>In the space of the object, on the model of the nearest renderer.</summary>
     internal (Vector3 Place, Quaternion Turn) PlaceOf(string bone)
     {
         if (!IsAlive(_renderer))
@@ -111,7 +113,7 @@ public sealed class Animator : Component
         return PosedAs(model).Of(Math.Max(0, model.BoneNumber(bone)));
     }
 
-    /// Holds one moment of a clip ("controller.clip"), for pictures.
+    /// <summary>Holds one moment of a clip ("controller.clip"), for pictures.</summary>
     internal void Hold(string name, float time)
     {
         var clip = Animations.Clip(name) ?? throw new ArgumentException($"There is no clip {name}.");
@@ -146,7 +148,7 @@ public sealed class Animator : Component
         _lastPosition = Transform.Position;
     }
 
-    /// Once a frame, after the routines. Nothing moves while game time stands still.
+    /// <summary>Once a frame, after the routines. Nothing moves while game time stands still.</summary>
     internal static void MoveAll()
     {
         int count = _all.Count, kept = 0;
@@ -222,7 +224,7 @@ public sealed class Animator : Component
                 _layers[i].Start(null);
     }
 
-    /// The first state that may play. What a trigger has started goes on to its end, unless an urgent one comes.
+    /// <summary>The first state that may play. What a trigger has started goes on to its end, unless an urgent one comes.</summary>
     private AnimationState? Next(int layer, out bool isNew)
     {
         ref var playing = ref _layers[layer];
@@ -275,7 +277,7 @@ public sealed class Animator : Component
             (from, to) = (-1, to - state.Clip.Length);
     }
 
-    /// Each event that was passed, once and in order. False when the object has died of one, or was put away.
+    /// <summary>Each event that was passed, once and in order. False when the object has died of one, or was put away.</summary>
     private bool Fire(AnimationState state, float from, float to)
     {
         int life = _life;
@@ -293,7 +295,7 @@ public sealed class Animator : Component
         return true;
     }
 
-    /// Events at the end of a clip are called even if the clip is interrupted, since code may wait for them.
+    /// <summary>Events at the end of a clip are called even if the clip is interrupted, since code may wait for them.</summary>
     private bool FireEnd(in Playing playing)
     {
         var clip = playing.State!.Clip;

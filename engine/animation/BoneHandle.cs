@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// One bone of an animated model, for code.
+/// <summary>One bone of an animated model, for code.</summary>
 public sealed class BoneHandle
 {
     private readonly Animator _animator;
@@ -12,7 +12,7 @@ public sealed class BoneHandle
 
     public string Name { get; }
 
-    /// Degrees on top of what the clip does.
+    /// <summary>Degrees on top of what the clip does.</summary>
     public Vector3 Turn
     {
         get => _turn;
@@ -43,17 +43,17 @@ public sealed class BoneHandle
         }
     }
 
-    /// In the world.
+    /// <summary>In the world.</summary>
     public Vector3 Position => _animator.Transform.ToWorld(_animator.PlaceOf(Name).Place);
     public Quaternion Rotation => _animator.Transform.Rotation * _animator.PlaceOf(Name).Turn;
 
-    /// The object goes where the bone goes. While the animator is disabled it is the other way round: a body thrown about by physics.
+    /// <summary>The object goes where the bone goes. While the animator is disabled it is the other way round: a body thrown about by physics.</summary>
     public void Carry(SceneObject load) => _load = load;
 
-    /// The bone always goes where this object is, whatever the clip does.
+    /// <summary>The bone always goes where this object is, whatever the clip does.</summary>
     public SceneObject? Follows { get; set; }
 
-    /// Its tip is held at a place in the world, whatever the clip does.
+    /// <summary>Its tip is held at a place in the world, whatever the clip does.</summary>
     /// <param name="tip">As the model rests, in its space.</param>
     /// <param name="shin">Bends there as a knee does; without it the bone stretches a little.</param>
     public void Reach(Vector3 tip, Vector3 place, string? shin = null)

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// How the way from the key before is gone: softly at both ends, evenly, ever faster, ever slower, or not at all until the end.
+/// <summary>How the way from the key before is gone: softly at both ends, evenly, ever faster, ever slower, or not at all until the end.</summary>
 internal enum Ease { Soft, Even, Rush, Settle, Jump }
 
-/// Keyed poses of named bones, with events; fits every skeleton that has such bones.
+/// <summary>Keyed poses of named bones, with events; fits every skeleton that has such bones.</summary>
 internal sealed class Clip(string name, float length, bool loops)
 {
     private readonly Dictionary<Bone[], int[]> _tracks = [];
@@ -11,17 +11,17 @@ internal sealed class Clip(string name, float length, bool loops)
     internal string Name => name;
     internal float Length => length;
     internal bool Loops => loops;
-    /// Units and degrees in a second that it carries its object on.
+    /// <summary>Units and degrees in a second that it carries its object on.</summary>
     internal float Forward, Turn;
 
     internal string[] Bones = [];
     internal float[] Times = [];
     internal Ease[] Eases = [];
-    /// Key after key, in each all bones.
+    /// <summary>Key after key, in each all bones.</summary>
     internal BonePose[] Keys = [];
     internal (float Time, string Name)[] Events = [];
 
-    /// Sets the bones that it knows as they are at this time; or turns them further.
+    /// <summary>Sets the bones that it knows as they are at this time; or turns them further.</summary>
     internal void Apply(Bone[] bones, Span<BonePose> pose, float time, bool adds)
     {
         if (Keys.Length == 0)

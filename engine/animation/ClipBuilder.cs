@@ -2,10 +2,10 @@ namespace Engine;
 
 internal sealed record ClipKey(float Time, Ease Ease, PoseText Pose, List<string> Events);
 
-/// Turns the keys of a text into a `Clip`.
+/// <summary>Turns the keys of a text into a `Clip`.</summary>
 internal static class ClipBuilder
 {
-    /// With `halves`, the second half is the first one on the other side of the body. A clip that loops ends as it began.
+    /// <summary>With `halves`, the second half is the first one on the other side of the body. A clip that loops ends as it began.</summary>
     internal static Clip Build(string name, float length, bool loops, bool halves, List<ClipKey> keys)
     {
         if (halves)

@@ -2,10 +2,10 @@ using System.Reflection;
 
 namespace Engine;
 
-/// The components that hear a clip's events: those beside the animator, and its hearer, with an argument-less method of the event's name.
+/// <summary>The components that hear a clip's events: those beside the animator, and its hearer, with an argument-less method of the event's name.</summary>
 internal sealed class ClipListeners(Animator animator)
 {
-    /// To look one up makes much garbage, and each enemy hears the same ones.
+    /// <summary>To look one up makes much garbage, and each enemy hears the same ones.</summary>
     private static readonly Dictionary<(Type, string), MethodInfo?> _methods = [];
 
     private readonly SceneObject _o = animator.Object;
@@ -32,7 +32,7 @@ internal sealed class ClipListeners(Animator animator)
             }
     }
 
-    /// Apart from `Call`, which would else make a closure at each event.
+    /// <summary>Apart from `Call`, which would else make a closure at each event.</summary>
     private Action[] FindAll(string method) => [.. _o.Components.Append(_hearer).Select(component => Find(component, method)).OfType<Action>()];
 
     private static Action? Find(Component? component, string name)
@@ -45,7 +45,7 @@ internal sealed class ClipListeners(Animator animator)
         return method?.CreateDelegate<Action>(component);
     }
 
-    /// Private ones of its bases too.
+    /// <summary>Private ones of its bases too.</summary>
     private static MethodInfo? Find(Type? type, string name)
     {
         for (; type != null && type != typeof(Component); type = type.BaseType)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// "running", "!running", "speed>.1" or "speed<.1".
+/// <summary>"running", "!running", "speed>.1" or "speed&lt;.1".</summary>
 internal readonly record struct Condition(string Name, char Sign, float Value)
 {
     internal bool Holds(Animator animator) => Sign switch

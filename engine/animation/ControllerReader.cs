@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Turns the lines of a controller, and of those that it is like, into layers, states and clips.
+/// <summary>Turns the lines of a controller, and of those that it is like, into layers, states and clips.</summary>
 internal sealed class ControllerReader(IReadOnlyDictionary<string, ControllerText> texts)
 {
     private readonly Dictionary<string, PoseText> _poses = [];
@@ -22,7 +22,7 @@ internal sealed class ControllerReader(IReadOnlyDictionary<string, ControllerTex
         return new(text.Name) { Layers = [.. _layers.Select(l => l.Layer)], Clips = _clips };
     }
 
-    /// The older one first: what the younger one names again takes its place, and its new states come before the old ones.
+    /// <summary>The older one first: what the younger one names again takes its place, and its new states come before the old ones.</summary>
     private void Add(ControllerText text, int depth)
     {
         text.Head.Start();
@@ -171,7 +171,7 @@ internal sealed class ControllerReader(IReadOnlyDictionary<string, ControllerTex
 
     private static readonly (string, Ease)[] _eases = [("even", Ease.Even), ("rush", Ease.Rush), ("settle", Ease.Settle), ("jump", Ease.Jump)];
 
-    /// Names of poses, bones with their turns, and events, which begin with a capital. "and" goes on from the key before.
+    /// <summary>Names of poses, bones with their turns, and events, which begin with a capital. "and" goes on from the key before.</summary>
     private PoseText ReadKey(TextLine line, PoseText? before, List<string> events)
     {
         var pose = new PoseText();
@@ -196,7 +196,7 @@ internal sealed class ControllerReader(IReadOnlyDictionary<string, ControllerTex
 
     private PoseText Pose(TextLine line, string name) => _poses.TryGetValue(name, out var pose) ? pose : throw line.Wrong($"there is no pose {name}");
 
-    /// "clip slashLeft = slashRight flipped speed=1.2 AttackEnd=MeleeAttackEnd"
+    /// <summary>"clip slashLeft = slashRight flipped speed=1.2 AttackEnd=MeleeAttackEnd"</summary>
     private Clip Changed(TextLine line, string name)
     {
         string other = line.Word("the name of the other clip");

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// What one layer of an animator plays now, and what it fades out of.
+/// <summary>What one layer of an animator plays now, and what it fades out of.</summary>
 internal struct Playing
 {
     private AnimationState? _before;
@@ -8,7 +8,7 @@ internal struct Playing
 
     internal AnimationState? State { get; private set; }
     internal float Time { get; private set; }
-    /// Not moved since its start: an event at 0 has yet to come.
+    /// <summary>Not moved since its start: an event at 0 has yet to come.</summary>
     internal bool IsFresh { get; private set; }
 
     internal readonly bool HasEnded => State is { Clip.Loops: false } && Time >= State.Clip.Length;
@@ -36,7 +36,7 @@ internal struct Playing
             Time = State.Clip.Loops ? Time % State.Clip.Length : State.Clip.Length;
     }
 
-    /// The pose that comes in is that of the layers below; `other` is scratch space.
+    /// <summary>The pose that comes in is that of the layers below; `other` is scratch space.</summary>
     internal readonly void Apply(Bone[] bones, Span<BonePose> pose, Span<BonePose> other, bool adds)
     {
         if (_fade >= 1)

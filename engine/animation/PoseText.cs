@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A pose by bone names: "chest 8,14,6  hips by 0,-.4,0  heart size 1.2  legs* -20".
+/// <summary>A pose by bone names: "chest 8,14,6  hips by 0,-.4,0  heart size 1.2  legs* -20".</summary>
 internal sealed class PoseText
 {
     internal readonly Dictionary<string, BonePose> Bones = [];
@@ -21,7 +21,7 @@ internal sealed class PoseText
         return flipped;
     }
 
-    /// Reads what stands behind the name of a bone; a star behind the name means both sides.
+    /// <summary>Reads what stands behind the name of a bone; a star behind the name means both sides.</summary>
     internal void Read(TextLine line, string bone)
     {
         var pose = BonePose.Rest;

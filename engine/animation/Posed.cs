@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A model as an animator holds it.
+/// <summary>A model as an animator holds it.</summary>
 internal sealed class Posed(Model model)
 {
     private static BonePose[] _pose = new BonePose[64], _other = new BonePose[64];
@@ -36,7 +36,7 @@ internal sealed class Posed(Model model)
                 Hold(animator, bone, grip, pose);
     }
 
-    /// How a clip holds these bones at one moment.
+    /// <summary>How a clip holds these bones at one moment.</summary>
     internal static Matrix4x4[] Frozen(Bone[] bones, Clip clip, float time)
     {
         var posed = new Posed(null!);
@@ -84,7 +84,7 @@ internal sealed class Posed(Model model)
         Matrices[i] = matrix;
     }
 
-    /// The bone goes where an object is, and takes along what hangs on it.
+    /// <summary>The bone goes where an object is, and takes along what hangs on it.</summary>
     private void Follow(Animator animator, int bone, SceneObject leader, Span<BonePose> pose)
     {
         _places[bone] = animator.Transform.ToLocal(leader.Transform.Position);
@@ -113,7 +113,7 @@ internal sealed class Posed(Model model)
                 Place(i, pose[i]);
     }
 
-    /// Turns it from how it rests, so that this point of it lies that way.
+    /// <summary>Turns it from how it rests, so that this point of it lies that way.</summary>
     private void Point(int bone, Vector3 point, Vector3 to, bool stretches = false)
     {
         const float MOST = 1.3f;
@@ -124,7 +124,7 @@ internal sealed class Posed(Model model)
         SetMatrix(bone);
     }
 
-    /// Above the line from the hip to the foot.
+    /// <summary>Above the line from the hip to the foot.</summary>
     private static Vector3 Knee(Vector3 hip, Vector3 foot, float thigh, float shin)
     {
         var way = foot - hip;

@@ -1,21 +1,21 @@
 namespace Engine;
 
-/// The sound system: volume, listener, echo and clips.
+/// <summary>The sound system: volume, listener, echo and clips.</summary>
 public static class Audio
 {
     internal static readonly Mixer Mixer = new();
     private static readonly List<AudioSource> _sources = [];
     private static readonly Dictionary<string, Func<string, AudioClip?>> _makers = [];
-    /// Whether there is a sound card. Without one no samples are rendered.
+    /// <summary>Whether there is a sound card. Without one no samples are rendered.</summary>
     internal static bool IsHeard { get; private set; }
 
-    /// Scales everything, music too.
+    /// <summary>Scales everything, music too.</summary>
     public static float Volume { get => Mixer.Volume; set => Mixer.Volume = Math.Clamp(value, 0, 1); }
 
-    /// Where sources with a range are heard from.
+    /// <summary>Where sources with a range are heard from.</summary>
     public static SceneObject? Listener { get; set; }
 
-    /// Of the place where one is. Music and the interface do not ring in it.
+    /// <summary>Of the place where one is. Music and the interface do not ring in it.</summary>
     public static Echo Echo
     {
         get;
@@ -26,19 +26,19 @@ public static class Audio
         }
     }
 
-    /// Prepares an echo before the listener comes to its place.
+    /// <summary>Prepares an echo before the listener comes to its place.</summary>
     public static void Expect(Echo echo) => Mixer.Prepare(echo);
 
-    /// Made when first asked for.
+    /// <summary>Made when first asked for.</summary>
     public static AudioGroup Group(string name) => Mixer.Group(name);
 
-    /// Clips of this folder that no recipe describes are made when they are asked for, by name.
+    /// <summary>Clips of this folder that no recipe describes are made when they are asked for, by name.</summary>
     public static void Provide(string folder, Func<string, AudioClip?> make) => _makers[folder] = make;
 
-    /// The text as a recording: mumbled by these voices (in Hz) in turn, on an old tape.
+    /// <summary>The text as a recording: mumbled by these voices (in Hz) in turn, on an old tape.</summary>
     public static AudioClip Diary(string text, params float[] voices) => new("Diary", Sounds.Make(Mumbling.Of("Diary", text, voices)));
 
-    /// All whose names begin like this, in the order of their recipes. Where somebody listens they are rendered now, one after the other.
+    /// <summary>All whose names begin like this, in the order of their recipes. Where somebody listens they are rendered now, one after the other.</summary>
     public static AudioClip[] Clips(string start)
     {
         AudioClip[] clips = [.. Sounds.Book.Sounds.Where(recipe => recipe.Name.StartsWith(start)).Select(recipe => Clip(recipe.Name)!)];
@@ -58,7 +58,7 @@ public static class Audio
         return null;
     }
 
-    /// Opens the sound card. Without one the game is silent, with the same timing, until one is plugged in.
+    /// <summary>Opens the sound card. Without one the game is silent, with the same timing, until one is plugged in.</summary>
     internal static void Open()
     {
         IsHeard = Speaker.Open(Mixer.Render, Mixer.RATE);
@@ -77,7 +77,7 @@ public static class Audio
         Speaker.Close();
     }
 
-    /// The sources that sound now. The list is good until the next call.
+    /// <summary>The sources that sound now. The list is good until the next call.</summary>
     public static IReadOnlyList<AudioSource> Sources => Sounding();
 
     private static List<AudioSource> Sounding()
@@ -87,7 +87,7 @@ public static class Audio
         return _sources;
     }
 
-    /// Once a frame. Without a device the clock of the game moves the sounds on.
+    /// <summary>Once a frame. Without a device the clock of the game moves the sounds on.</summary>
     internal static void Frame()
     {
         foreach (var source in Sounding())

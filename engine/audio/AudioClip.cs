@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A sound by its name. Copies are light: they share what was rendered.
+/// <summary>A sound by its name. Copies are light: they share what was rendered.</summary>
 public sealed class AudioClip
 {
     internal readonly Sound Sound;
@@ -13,10 +13,10 @@ public sealed class AudioClip
 
     public string Name { get; set; }
 
-    /// Seconds at pitch 1; known before the sound is rendered.
+    /// <summary>Seconds at pitch 1; known before the sound is rendered.</summary>
     public float Length => Sound.Length;
 
-    /// The volume at which it is as loud as its recipe says.
+    /// <summary>The volume at which it is as loud as its recipe says.</summary>
     public float UsualVolume => Sound.UsualVolume;
 
     public AudioClip Copy() => new(Name, Sound);

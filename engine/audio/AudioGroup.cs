@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// Sources that are made louder, softer or duller together.
+/// <summary>Sources that are made louder, softer or duller together.</summary>
 public sealed class AudioGroup
 {
-    /// Above this, in Hz, nothing is cut.
+    /// <summary>Above this, in Hz, nothing is cut.</summary>
     public const float OPEN = 20000;
 
     internal readonly float[] Frames = new float[Mixer.BLOCK * 2];
@@ -16,10 +16,10 @@ public sealed class AudioGroup
     public string Name { get; }
     public float Volume { get; set; } = 1;
 
-    /// Cuts what is brighter than this, in Hz.
+    /// <summary>Cuts what is brighter than this, in Hz.</summary>
     public float LowPass { get; set; } = OPEN;
 
-    /// Adds its part of a block, and is empty again.
+    /// <summary>Adds its part of a block, and is empty again.</summary>
     internal void AddTo(Span<float> block)
     {
         if (!HasSound && _left1 * _left1 + _right1 * _right1 < 1e-12f)

@@ -1,32 +1,32 @@
 namespace Engine;
 
-/// Plays one clip, looped or not, and any number of one-shots over it. Its volume and pitch act at once on all of them.
+/// <summary>Plays one clip, looped or not, and any number of one-shots over it. Its volume and pitch act at once on all of them.</summary>
 public sealed class AudioSource : Component
 {
     private float _volume = 1, _pitch = 1;
     internal volatile int VoiceCount;
     internal float LeftGain = 1, RightGain = 1;
-    /// The gain of its echo, which falls off more slowly with the distance than the sound itself.
+    /// <summary>The gain of its echo, which falls off more slowly with the distance than the sound itself.</summary>
     internal float FarGain;
 
     public AudioClip? Clip { get; set; }
-    /// Switched off while it plays, the clip ends with this pass.
+    /// <summary>Switched off while it plays, the clip ends with this pass.</summary>
     public bool Loop { get; set; }
-    /// 0 to 1; one-shots may be louder by their own factor.
+    /// <summary>0 to 1; one-shots may be louder by their own factor.</summary>
     public float Volume { get => _volume; set => _volume = Math.Clamp(value, 0, 1); }
     public float Pitch { get => _pitch; set => _pitch = MathF.Max(0, value); }
-    /// `Play` starts at the present position of this other source, so that two loops of the same length stay in step.
+    /// <summary>`Play` starts at the present position of this other source, so that two loops of the same length stay in step.</summary>
     public AudioSource? InStepWith { get; set; }
-    /// None is straight to the output.
+    /// <summary>None is straight to the output.</summary>
     public AudioGroup? Group { get; set; }
-    /// Plays the clip whenever it is enabled.
+    /// <summary>Plays the clip whenever it is enabled.</summary>
     public bool AutoPlay { get; set; }
-    /// The distance from `Audio.Listener` at which it falls silent; 0 is heard everywhere alike.
+    /// <summary>The distance from `Audio.Listener` at which it falls silent; 0 is heard everywhere alike.</summary>
     public float Range { get; set; }
 
     internal bool IsPaused { get; private set; }
 
-    /// False where it is too far away to be heard.
+    /// <summary>False where it is too far away to be heard.</summary>
     public bool IsInReach
     {
         get
@@ -36,10 +36,10 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// One-shots count too.
+    /// <summary>One-shots count too.</summary>
     public bool IsPlaying => VoiceCount > 0 && !IsPaused;
 
-    /// From the start.
+    /// <summary>From the start.</summary>
     public void Play()
     {
         if (Clip != null)
@@ -55,14 +55,14 @@ public sealed class AudioSource : Component
             Start(clip, volume, tune * clip.Sound.NextTune(), isMain: false);
     }
 
-    /// Cuts off the one-shots too.
+    /// <summary>Cuts off the one-shots too.</summary>
     public void Stop()
     {
         IsPaused = false;
         Audio.Mixer.Stop(this);
     }
 
-    /// Holds all it plays until it plays again.
+    /// <summary>Holds all it plays until it plays again.</summary>
     public void Pause() => IsPaused = VoiceCount > 0;
 
     private void Start(AudioClip clip, float volume, float tune, bool isMain)
@@ -85,7 +85,7 @@ public sealed class AudioSource : Component
 
     protected override void OnDisable() => Stop();
 
-    /// Softer with the distance, and a little to the side it comes from.
+    /// <summary>Softer with the distance, and a little to the side it comes from.</summary>
     internal void Place()
     {
         if (Range <= 0 || !IsAlive(Audio.Listener))

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The random numbers of one sound: the same each time it is rendered.
+/// <summary>The random numbers of one sound: the same each time it is rendered.</summary>
 internal struct Chance
 {
     private uint _state;
@@ -14,7 +14,7 @@ internal struct Chance
         Next();
     }
 
-    /// Numbers of their own for something that sounds beside this: the next ones would only be its echo.
+    /// <summary>Numbers of their own for something that sounds beside this: the next ones would only be its echo.</summary>
     internal Chance Fork()
     {
         Next();
@@ -24,7 +24,7 @@ internal struct Chance
         return new() { _state = (state ^ state >> 16) | 1 };
     }
 
-    /// -1 to 1.
+    /// <summary>-1 to 1.</summary>
     internal float Next()
     {
         _state ^= _state << 13;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine;
 
-/// A value that moves with time: "400"; "400>80", which slides over the whole sound; "0:400,0.1:900,0.8:200", points in seconds. Between two values above 0 it moves in equal ratios.
+/// <summary>A value that moves with time: "400"; "400>80", which slides over the whole sound; "0:400,0.1:900,0.8:200", points in seconds. Between two values above 0 it moves in equal ratios.</summary>
 internal sealed class Curve
 {
     private readonly float[] _times, _values;

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// A state-variable filter: keeps what is below, around or above a frequency.
+/// <summary>A state-variable filter: keeps what is below, around or above a frequency.</summary>
 internal struct Filter
 {
     internal enum Part { Low, Band, High }
 
     private float _a, _b;
 
-    /// The narrower, the more it rings: 1.4 is plain, 0.1 sings. `level` counts for the band alone.
+    /// <summary>The narrower, the more it rings: 1.4 is plain, 0.1 sings. `level` counts for the band alone.</summary>
     internal void Run(Span<float> samples, float frequency, float width, float rate, Part part, float level = 1)
     {
         float pace = MathF.Tan(MathF.PI * Math.Clamp(frequency, 10, rate * 0.45f) / rate), both = pace + width, scale = 1 / (1 + pace * both);

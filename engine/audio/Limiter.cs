@@ -1,7 +1,9 @@
 namespace Engine;
 
+/// <summary>
 /// Keeps the sum below 1, with room for the peaks between the samples: it looks 2 ms ahead, is turned down by the time a peak comes, and lets go slowly.
 /// What stays loud for seconds it turns down by half of what is too much, as ears do: a long fight tires nobody, and silence after it is heard.
+/// </summary>
 internal sealed class Limiter
 {
     private const int AHEAD = 96;

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// How loud people find a sound: K-weighted, as broadcasters measure it.
+/// <summary>How loud people find a sound: K-weighted, as broadcasters measure it.</summary>
 internal static class Loudness
 {
-    /// Mean power of the loudest stretch of this length, all channels together.
+    /// <summary>Mean power of the loudest stretch of this length, all channels together.</summary>
     internal static float Loudest(float[][] channels, int rate, float seconds)
     {
         int length = Math.Min(channels[0].Length, (int)(seconds * rate));
@@ -23,7 +23,7 @@ internal static class Loudness
 
     internal static float Decibels(float power) => 10 * MathF.Log10(MathF.Max(power, 1e-12f));
 
-    /// Heads raise the treble and hear little bass.
+    /// <summary>Heads raise the treble and hear little bass.</summary>
     private static void AddPower(float[] samples, float[] power, int rate)
     {
         double k = Math.Tan(Math.PI * 1681.974450955533 / rate), q = 0.7071752369554196, high = Math.Pow(10, 3.999843853973347 / 20), band = Math.Pow(high, 0.4996667741545416);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Adds up all that sounds. It knows no device: a speaker asks it for samples, or the game's clock moves it on in silence.
+/// <summary>Adds up all that sounds. It knows no device: a speaker asks it for samples, or the game's clock moves it on in silence.</summary>
 internal sealed class Mixer
 {
     internal const int RATE = 48000, BLOCK = 480;
@@ -11,9 +11,9 @@ internal sealed class Mixer
     private readonly Voice[] _voices = new Voice[MOST_VOICES + SPARE];
     private readonly List<AudioGroup> _groups = [];
     private readonly AudioGroup _output = new(""), _place = new("");
-    /// The sound of this block that echoes from the walls of the present place.
+    /// <summary>The sound of this block that echoes from the walls of the present place.</summary>
     private readonly float[] _walls = new float[BLOCK * 2];
-    /// The echo of the present place, and the last one while it fades.
+    /// <summary>The echo of the present place, and the last one while it fades.</summary>
     private Reverb? _echo, _lastEcho;
     private readonly Dictionary<Echo, Reverb> _echoes = [];
     private Limiter _limiter = new();
@@ -39,7 +39,7 @@ internal sealed class Mixer
         }
     }
 
-    /// None for a silent place.
+    /// <summary>None for a silent place.</summary>
     internal Reverb? Prepare(Echo place)
     {
         Reverb? echo = null;
@@ -48,7 +48,7 @@ internal sealed class Mixer
         return echo;
     }
 
-    /// From now on what is not dry sounds in a place like this.
+    /// <summary>From now on what is not dry sounds in a place like this.</summary>
     internal void Enter(Echo place)
     {
         var echo = Prepare(place);
@@ -95,7 +95,7 @@ internal sealed class Mixer
                 voice.Leave();
     }
 
-    /// Returns a free voice, or takes the one that will be missed least.
+    /// <summary>Returns a free voice, or takes the one that will be missed least.</summary>
     private Voice FreeVoice()
     {
         Voice? free = null, least = null, oldest = null;
@@ -128,7 +128,7 @@ internal sealed class Mixer
                     sources.Add(voice.Source!);
     }
 
-    /// The same timing without a device.
+    /// <summary>The same timing without a device.</summary>
     internal void Skip(float seconds)
     {
         lock (_gate)
@@ -137,7 +137,7 @@ internal sealed class Mixer
                     voice.Free();
     }
 
-    /// Renders the sounds that started while there was no sound card.
+    /// <summary>Renders the sounds that started while there was no sound card.</summary>
     internal void Request()
     {
         lock (_gate)
@@ -161,7 +161,7 @@ internal sealed class Mixer
         }
     }
 
-    /// Interleaved stereo.
+    /// <summary>Interleaved stereo.</summary>
     internal void Render(Span<float> samples)
     {
         while (samples.Length > 0)
@@ -242,7 +242,7 @@ internal sealed class Mixer
                 voice.Position = other.Position * voice.Sound.Rate / other.Sound.Rate % voice.Sound.Frames;
     }
 
-    /// Up to the end of the sound at most; between two samples it draws a line.
+    /// <summary>Up to the end of the sound at most; between two samples it draws a line.</summary>
     private static void AddRun(Voice voice, Span<float> target, double step, ref float leftGain, ref float rightGain, float leftStep, float rightStep)
     {
         const float PART = 1f / (1L << 32);

@@ -4,16 +4,16 @@ using System.Text.RegularExpressions;
 
 namespace Engine;
 
-/// Wordless speech on an old tape: the rhythm of a text without its words, one syllable for each group of vowels, so that it fits every language.
+/// <summary>Wordless speech on an old tape: the rhythm of a text without its words, one syllable for each group of vowels, so that it fits every language.</summary>
 internal static class Mumbling
 {
     private const string VOWELS = "aeiouyаеёиоуыэюя", QUOTES = "\"«»“”„「」『』", STOPS = ".!?…。！？", PAUSES = ",;:，、；：";
     private const float LEAD = 0.9f, TAIL = 0.8f;
 
-    /// Formants of a, e, i, o, u and what lies between.
+    /// <summary>Formants of a, e, i, o, u and what lies between.</summary>
     private static readonly string[] _mouths = ["730,1090,2440", "530,1840,2480", "330,2190,2900", "570,880,2410", "390,920,2240", "490,1350,1750"];
 
-    /// Where the text has quotes, only they are spoken, by one voice after the other; the rest is tape that runs on. Voices are in Hz.
+    /// <summary>Where the text has quotes, only they are spoken, by one voice after the other; the rest is tape that runs on. Voices are in Hz.</summary>
     internal static SoundRecipe Of(string name, string text, params float[] voices)
     {
         var chance = new Chance(name);
@@ -53,7 +53,7 @@ internal static class Mumbling
         return OnTape(name, lines, time + TAIL);
     }
 
-    /// Quotes come alone; a sign of a script without spaces is a word.
+    /// <summary>Quotes come alone; a sign of a script without spaces is a word.</summary>
     private static IEnumerable<string> Words(string text)
     {
         var word = new StringBuilder();
@@ -104,7 +104,7 @@ internal static class Mumbling
 
     private static string Invariant(FormattableString text) => FormattableString.Invariant(text);
 
-    /// A narrow band, too loud, with hiss, hum, crackle, and the buttons of the recorder.
+    /// <summary>A narrow band, too loud, with hiss, hum, crackle, and the buttons of the recorder.</summary>
     private static SoundRecipe OnTape(string name, List<string> lines, float length)
     {
         var recipe = new SoundRecipe(name, new(Invariant($"tape len={length:0.###} rate=24000 loud=-17 hp=330 lp=3000 dist=2")), _ => null) { IsDry = true };

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// One hit of a layer as samples: its tone, bent by filters, comb and drive, under its volume.
+/// <summary>One hit of a layer as samples: its tone, bent by filters, comb and drive, under its volume.</summary>
 internal struct Note
 {
     private const int BLOCK = 32;
@@ -80,7 +80,7 @@ internal struct Note
     private readonly float FrequencyAt(float time) =>
         _layer.Frequency.At(time, _duration) * _pitch * (1 + _layer.WanderDepth * _wander) * (1 + _layer.VibratoDepth * MathF.Sin(MathF.Tau * Steady(_layer.VibratoRate) * time));
 
-    /// In a loop, the nearest rate that fits a whole number of times: its end meets its start.
+    /// <summary>In a loop, the nearest rate that fits a whole number of times: its end meets its start.</summary>
     private readonly float Steady(float rate) => _loop > 0 && rate > 0 && _layer.IsSteady ? MathF.Max(1, MathF.Round(rate * _loop)) / _loop : rate;
 
     private void Wander(int frames)
@@ -145,7 +145,7 @@ internal struct Note
             Crush(block);
     }
 
-    /// Sends the sound round in a pipe of this many frames.
+    /// <summary>Sends the sound round in a pipe of this many frames.</summary>
     private void Ring(Span<float> block, float frames)
     {
         foreach (ref float x in block)

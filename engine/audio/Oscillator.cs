@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The bare tone of one hit, before anything bends it.
+/// <summary>The bare tone of one hit, before anything bends it.</summary>
 internal struct Oscillator
 {
     private readonly SoundLayer _layer;
@@ -20,7 +20,7 @@ internal struct Oscillator
         _modes = layer.Tone == Tone.Ring ? Strike(pitch) : [];
     }
 
-    /// Every mode of a struck body rings by itself, the higher the shorter.
+    /// <summary>Every mode of a struck body rings by itself, the higher the shorter.</summary>
     private float[] Strike(float pitch)
     {
         var modes = new float[_layer.Modes.Length * 4];
@@ -106,7 +106,7 @@ internal struct Oscillator
 
     private static float Wrap(float phase) => phase - MathF.Floor(phase);
 
-    /// A sine by phase, 0 to 1, true to a thousandth.
+    /// <summary>A sine by phase, 0 to 1, true to a thousandth.</summary>
     private static float Wave(float phase)
     {
         phase -= MathF.Round(phase);
@@ -138,7 +138,7 @@ internal struct Oscillator
 
     private static float Next(float phase, float step) => phase + step < 1 ? phase + step : phase + step - 1;
 
-    /// Rounds the jump of a wave, which would ring false.
+    /// <summary>Rounds the jump of a wave, which would ring false.</summary>
     private static float Corner(float phase, float step)
     {
         if (phase < step)
@@ -154,7 +154,7 @@ internal struct Oscillator
         return 0;
     }
 
-    /// A throat: uneven pulses with breath between them; a rasping one lets every second pulse down.
+    /// <summary>A throat: uneven pulses with breath between them; a rasping one lets every second pulse down.</summary>
     private void FillVoice(Span<float> block, float step)
     {
         var chance = _chance;

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// How a place answers: how long it rings, how loud, how bright, and how far apart its walls are (1 is a hall). Without seconds it is silent.
+/// <summary>How a place answers: how long it rings, how loud, how bright, and how far apart its walls are (1 is a hall). Without seconds it is silent.</summary>
 public readonly record struct Echo(float Seconds, float Share, float Brightness = 5000, float Size = 1);
 
-/// Eight delays that feed each other: a room, by how long it rings and how dull it is.
+/// <summary>Eight delays that feed each other: a room, by how long it rings and how dull it is.</summary>
 internal sealed class Reverb
 {
     private static readonly int[] _lengths = [1433, 1601, 1867, 2053, 2251, 2399, 2617, 2903];      // frames at 48 kHz
@@ -12,7 +12,7 @@ internal sealed class Reverb
     private readonly int[] _at = new int[8];
     private readonly float[] _back = new float[8], _dull = new float[8], _heard = new float[8];
     private readonly float _pace, _wet;
-    /// Frames until nothing is left of it.
+    /// <summary>Frames until nothing is left of it.</summary>
     private readonly int _end;
     private int _rest;
 
@@ -28,7 +28,7 @@ internal sealed class Reverb
         }
     }
 
-    /// Adds the room; without a right side in mono.
+    /// <summary>Adds the room; without a right side in mono.</summary>
     internal void Run(Span<float> left, Span<float> right)
     {
         for (int i = 0; i < left.Length; i++)
@@ -40,7 +40,7 @@ internal sealed class Reverb
         }
     }
 
-    /// Adds only what comes back of a sound, both interleaved. It costs nothing once it has died away.
+    /// <summary>Adds only what comes back of a sound, both interleaved. It costs nothing once it has died away.</summary>
     internal void Answer(ReadOnlySpan<float> sound, bool isSilent, Span<float> block)
     {
         _rest = isSilent ? Math.Max(0, _rest - block.Length / 2) : _end;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Samples that all copies of a clip share. They are rendered once, by whoever needs them first.
+/// <summary>Samples that all copies of a clip share. They are rendered once, by whoever needs them first.</summary>
 internal sealed class Sound
 {
     private static readonly float[] _strays = [1, 0.97f, 1.025f, 0.985f, 1.035f];
@@ -13,19 +13,19 @@ internal sealed class Sound
 
     internal readonly int Rate, Channels, Frames;
 
-    /// What a sample of 1 stands for: quiet sounds keep all their bits.
+    /// <summary>What a sample of 1 stands for: quiet sounds keep all their bits.</summary>
     internal float Gain { get; private set; }
-    /// Interleaved, and one frame longer than the sound: what follows its end.
+    /// <summary>Interleaved, and one frame longer than the sound: what follows its end.</summary>
     internal short[] Samples { get; private set; } = [];
     internal bool IsReady => _isReady;
     internal float Length => Frames / (float)Rate;
-    /// The volume at which it is as loud as its recipe says.
+    /// <summary>The volume at which it is as loud as its recipe says.</summary>
     internal float UsualVolume { get; init; } = 1;
-    /// It does not ring in the place where one is.
+    /// <summary>It does not ring in the place where one is.</summary>
     internal bool IsDry { get; init; }
-    /// Played again, it is a little lower or higher.
+    /// <summary>Played again, it is a little lower or higher.</summary>
     internal bool Strays { get; init; }
-    /// The first of its takes.
+    /// <summary>The first of its takes.</summary>
     internal Sound First { get; private set; }
 
     internal Sound(int frames, int rate, int channels, bool loops, Func<float[][]>? render = null)
@@ -33,7 +33,7 @@ internal sealed class Sound
         (Frames, Rate, Channels, _loops, _render, First) = (Math.Max(1, frames), rate, channels, loops, render, this);
     }
 
-    /// Sounds that differ a little from this one and take turns with it.
+    /// <summary>Sounds that differ a little from this one and take turns with it.</summary>
     internal void SetTakes(Sound[] others)
     {
         _takes = [this, .. others];
@@ -45,7 +45,7 @@ internal sealed class Sound
 
     internal float NextTune() => Strays ? _strays[_played++ % _strays.Length] : 1;
 
-    /// In the background, unless that has begun.
+    /// <summary>In the background, unless that has begun.</summary>
     internal void Request()
     {
         if (!_isReady && _asked == 0 && _render != null)

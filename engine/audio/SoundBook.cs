@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// Recipes by name, in the order they were read. One with a fault is refused, and a short tone stands in for it.
+/// <summary>Recipes by name, in the order they were read. One with a fault is refused, and a short tone stands in for it.</summary>
 internal sealed class SoundBook
 {
     private const string HEAD = "== ", DRY = "dry";
@@ -14,15 +14,15 @@ internal sealed class SoundBook
 
     internal IReadOnlyList<SoundRecipe> All => _recipes;
 
-    /// Without the parts that only others are made of.
+    /// <summary>Without the parts that only others are made of.</summary>
     internal IEnumerable<SoundRecipe> Sounds => _recipes.Where(recipe => !recipe.Name.StartsWith(PART));
 
-    /// What others are made of is rendered once, in mono.
+    /// <summary>What others are made of is rendered once, in mono.</summary>
     internal float[] Samples(string name) => _samples.GetOrAdd(name, _ => new(() => Synth.Render(_byName[name], this)[0])).Value;
 
     internal SoundRecipe? Find(string name) => _byName.GetValueOrDefault(name);
 
-    /// By file name, so that the numbers in front of them give the order.
+    /// <summary>By file name, so that the numbers in front of them give the order.</summary>
     internal void ReadFolder(string folder, string prefix)
     {
         if (!Directory.Exists(folder))
@@ -31,7 +31,7 @@ internal sealed class SoundBook
             Read(Path.GetFileName(file), prefix, File.ReadAllLines(file));
     }
 
-    /// Names get the prefix, but for parts: those are known everywhere.
+    /// <summary>Names get the prefix, but for parts: those are known everywhere.</summary>
     internal void Read(string file, string prefix, string[] lines)
     {
         SoundRecipe? recipe = null;

@@ -2,25 +2,25 @@ namespace Engine;
 
 internal enum Tone { Sine, Saw, Pulse, Noise, Pink, Brown, Crackle, Voice, Ring, Used }
 
-/// One line of a recipe: a tone, what bends it, and when it is heard.
+/// <summary>One line of a recipe: a tone, what bends it, and when it is heard.</summary>
 internal sealed record SoundLayer
 {
     private static readonly float[] _plate = [1, 1.71f, 2.57f, 2.96f, 3.93f, 5.19f, 6.61f, 8.42f];
     private static readonly Dictionary<string, Tone> _tones = Enum.GetValues<Tone>().Where(tone => tone != Tone.Used).ToDictionary(tone => tone.ToString().ToLowerInvariant());
 
     internal readonly Tone Tone;
-    /// The name of another sound, where the line begins with one in place of a tone.
+    /// <summary>The name of another sound, where the line begins with one in place of a tone.</summary>
     internal string Used { get; init; } = "";
 
-    /// Seconds, and how often: every Interval, moved by up to Jitter of it, each hit Fade times as loud as the one before.
+    /// <summary>Seconds, and how often: every Interval, moved by up to Jitter of it, each hit Fade times as loud as the one before.</summary>
     internal readonly float At, Interval, Jitter, Fade = 1;
     internal readonly int Count = 1;
-    /// One sign a sixteenth: "." rests, "x" plays, "o" plays softly, 0 to 9 and a to z play that many semitones higher.
+    /// <summary>One sign a sixteenth: "." rests, "x" plays, "o" plays softly, 0 to 9 and a to z play that many semitones higher.</summary>
     internal readonly string Steps = "";
     internal readonly float[]? Notes;
     internal readonly Spread Pitch, Amp, Pan;
 
-    /// Sounds all through a loop, without a beginning.
+    /// <summary>Sounds all through a loop, without a beginning.</summary>
     internal readonly bool IsBed;
     internal readonly float Duration, Wide, Pump;
     internal readonly Curve Volume, Frequency;
@@ -30,7 +30,7 @@ internal sealed record SoundLayer
     internal readonly float VibratoRate, VibratoDepth, WanderRate, WanderDepth, TremoloRate, TremoloDepth;
     internal readonly float[][] Formants;
 
-    /// Of the recipe that it was taken from, as played here.
+    /// <summary>Of the recipe that it was taken from, as played here.</summary>
     internal float Speed { get; init; } = 1;
 
     internal SoundLayer(SoundLine line)
@@ -71,7 +71,7 @@ internal sealed record SoundLayer
 
     private static (float, float) Two(SoundLine line, string key) => line.Numbers(key, 2, 2) is [var a, var b] ? (a, b) : (0, 0);
 
-    /// Seconds of one hit in a sound that is this long.
+    /// <summary>Seconds of one hit in a sound that is this long.</summary>
     internal float HitLength(float whole)
     {
         float rest = whole - At / Speed;
@@ -79,6 +79,6 @@ internal sealed record SoundLayer
         return own > 0 ? own / Speed : rest;
     }
 
-    /// Without noise of any kind its loop can close in phase.
+    /// <summary>Without noise of any kind its loop can close in phase.</summary>
     internal bool IsSteady => Tone is Tone.Sine or Tone.Saw or Tone.Pulse && WanderDepth == 0 && Frequency.IsConstant;
 }

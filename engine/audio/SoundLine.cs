@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// One line of a recipe: a word, then key=value pairs. A key that nobody asked for is an error.
+/// <summary>One line of a recipe: a word, then key=value pairs. A key that nobody asked for is an error.</summary>
 internal sealed class SoundLine
 {
     private readonly Dictionary<string, string> _values = [];
@@ -43,7 +43,7 @@ internal sealed class SoundLine
 
     internal Curve? Curve(string key) => Text(key) is { } text ? new(text) : null;
 
-    /// "0.5", or "0.8..1.2": anew for each hit.
+    /// <summary>"0.5", or "0.8..1.2": anew for each hit.</summary>
     internal Spread Spread(string key, float otherwise)
     {
         if (Text(key) is not { } text)

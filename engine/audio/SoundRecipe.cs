@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A sound as text: a head with its length and finish, and one line for each layer.
+/// <summary>A sound as text: a head with its length and finish, and one line for each layer.</summary>
 internal sealed class SoundRecipe
 {
     private const float LONGEST = 300;
@@ -9,19 +9,19 @@ internal sealed class SoundRecipe
     internal readonly float Length, Beat;
     internal readonly bool Loops, IsStereo;
     internal readonly int Rate;
-    /// How many there are of it, each a little different; they take turns.
+    /// <summary>How many there are of it, each a little different; they take turns.</summary>
     internal readonly int Takes;
-    /// It never strays from its pitch, as bells and beeps do not.
+    /// <summary>It never strays from its pitch, as bells and beeps do not.</summary>
     internal readonly bool IsTuned;
-    /// K-weighted decibels of its loudest part, as heard when the game plays it at its usual volume.
+    /// <summary>K-weighted decibels of its loudest part, as heard when the game plays it at its usual volume.</summary>
     internal readonly float Loudness, UsualVolume;
     internal readonly float Drive, HighPass, LowPass;
-    /// A room of its own: with it, or dry, it does not ring in the one where it is played.
+    /// <summary>A room of its own: with it, or dry, it does not ring in the one where it is played.</summary>
     internal readonly float[]? Reverb;
     internal bool IsDry { get; init; }
     internal readonly List<SoundLayer> Layers = [];
 
-    /// What the head leaves out is that of `like`; its layers come too, higher and shorter by `pitch`.
+    /// <summary>What the head leaves out is that of `like`; its layers come too, higher and shorter by `pitch`.</summary>
     internal SoundRecipe(string name, SoundLine head, Func<string, SoundRecipe?> find)
     {
         Name = name;

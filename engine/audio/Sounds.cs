@@ -2,13 +2,13 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// Every sound of the game by path: recipes from content/, rendered in the background in the order they stand in, or at once when asked for.
+/// <summary>Every sound of the game by path: recipes from content/, rendered in the background in the order they stand in, or at once when asked for.</summary>
 internal static class Sounds
 {
-    /// Longer ones, and all music, are rendered when they are asked for and let go when nothing holds them.
+    /// <summary>Longer ones, and all music, are rendered when they are asked for and let go when nothing holds them.</summary>
     private const float LONG = 20;
     private const string MUSIC = "Audio/Music/";
-    /// The first screens are being made at the same time, and need the processor more.
+    /// <summary>The first screens are being made at the same time, and need the processor more.</summary>
     internal static readonly int WORKERS = Math.Max(1, Environment.ProcessorCount / 4);
 
     private static readonly Dictionary<string, Sound> _short = [];
@@ -49,7 +49,7 @@ internal static class Sounds
         return sound;
     }
 
-    /// All but those; one after the other, and by `workers` at once.
+    /// <summary>All but those; one after the other, and by `workers` at once.</summary>
     internal static Task RenderAll(int workers)
     {
         var sounds = new ConcurrentQueue<Sound>(_short.Values);

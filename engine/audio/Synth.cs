@@ -2,12 +2,12 @@ using System.Buffers;
 
 namespace Engine;
 
-/// Renders a recipe: its layers hit by hit, then drive, filters, room and level over all.
+/// <summary>Renders a recipe: its layers hit by hit, then drive, filters, room and level over all.</summary>
 internal sealed class Synth
 {
     private const float LONG = 8, LONGEST_FADE = 2;
     private const float KNEE = 0.6f, HEADROOM = 0.29f;
-    /// How far a take goes from the first one, in pitch, and each of its layers in volume.
+    /// <summary>How far a take goes from the first one, in pitch, and each of its layers in volume.</summary>
     private const float OTHER_PITCH = 0.06f, OTHER_VOLUME = 0.3f;
 
     private readonly SoundRecipe _recipe;
@@ -28,7 +28,7 @@ internal sealed class Synth
 
     internal static int Frames(SoundRecipe recipe) => (int)MathF.Round(recipe.Length * recipe.Rate);
 
-    /// One array of samples for each channel.
+    /// <summary>One array of samples for each channel.</summary>
     internal static float[][] Render(SoundRecipe recipe, SoundBook book, int take = 0)
     {
         var synth = new Synth(recipe, book, take);
@@ -122,14 +122,14 @@ internal sealed class Synth
         ArrayPool<float>.Shared.Return(scratch);
     }
 
-    /// A hit that was moved before the start comes at once, or late in the loop.
+    /// <summary>A hit that was moved before the start comes at once, or late in the loop.</summary>
     private int First(float start)
     {
         int at = (int)(start * _recipe.Rate);
         return at >= 0 ? at : _recipe.Loops ? at % _frames + _frames : 0;
     }
 
-    /// Blends what runs past the end of the loop into its start.
+    /// <summary>Blends what runs past the end of the loop into its start.</summary>
     private static Span<float> Close(Span<float> samples, int fade, bool inPhase)
     {
         int end = samples.Length - fade;
@@ -141,7 +141,7 @@ internal sealed class Synth
         return samples[..end];
     }
 
-    /// What rings past the end of a loop is heard at its start.
+    /// <summary>What rings past the end of a loop is heard at its start.</summary>
     private void Add(ReadOnlySpan<float> samples, float[] mix, int at, float volume)
     {
         lock (mix)
@@ -173,7 +173,7 @@ internal sealed class Synth
         Level();
     }
 
-    /// Close to a hyperbolic tangent, at a tenth of its cost.
+    /// <summary>Close to a hyperbolic tangent, at a tenth of its cost.</summary>
     internal static float Soften(float x)
     {
         x = Math.Clamp(x, -3, 3);
@@ -191,7 +191,7 @@ internal sealed class Synth
                 x = Soften(x / peak * _recipe.Drive);
     }
 
-    /// In a loop, filters and room first hear its end, so that they reach its start in full swing.
+    /// <summary>In a loop, filters and room first hear its end, so that they reach its start in full swing.</summary>
     private int LeadIn(float seconds) => _recipe.Loops ? Math.Min(_frames, (int)(seconds * _recipe.Rate)) : 0;
 
     private void Cut(float[] channel, float frequency, Filter.Part part)
@@ -219,7 +219,7 @@ internal sealed class Synth
                 channel[^(i + 1)] *= i / (float)fade;
     }
 
-    /// Brings the loudest part to its level, with a soft knee under full scale.
+    /// <summary>Brings the loudest part to its level, with a soft knee under full scale.</summary>
     private void Level()
     {
         float loudest = Loudness.Loudest(_mix, _recipe.Rate, _recipe.Length > 2 * LONG ? 3 : 0.2f);

@@ -1,28 +1,28 @@
 namespace Engine;
 
-/// One sound that a source plays. The mixer owns it; the source's live values rule it.
+/// <summary>One sound that a source plays. The mixer owns it; the source's live values rule it.</summary>
 internal sealed class Voice
 {
     internal AudioSource? Source;
     internal Sound Sound = null!;
     internal float Factor, Tune;
     internal bool IsMain;
-    /// In frames of the sound.
+    /// <summary>In frames of the sound.</summary>
     internal double Position;
-    /// The gains at the end of the last block; below 0 for a new voice.
+    /// <summary>The gains at the end of the last block; below 0 for a new voice.</summary>
     internal float Left, Right, Far;
     internal long Number;
 
-    /// It belongs to no source any more, and fades out within a block.
+    /// <summary>It belongs to no source any more, and fades out within a block.</summary>
     internal bool IsLeaving;
 
     internal bool IsFree => Source == null;
     internal bool Loops => IsMain && Source!.Loop;
-    /// Frames of the sound in a second.
+    /// <summary>Frames of the sound in a second.</summary>
     internal double Speed => (double)Source!.Pitch * Tune * Sound.Rate;
     internal bool IsHeld => !IsLeaving && Source!.IsPaused;
 
-    /// How much would be missed without it. A loop never comes back by itself, so it stays even when it is muted.
+    /// <summary>How much would be missed without it. A loop never comes back by itself, so it stays even when it is muted.</summary>
     internal float Weight => Loops ? 100 : (1 - (float)(Position / Sound.Frames)) * Source!.Volume * Factor;
 
     internal void Start(AudioSource source, Sound sound, float factor, float tune, bool isMain, long number)
@@ -32,14 +32,14 @@ internal sealed class Voice
         source.VoiceCount++;
     }
 
-    /// Starts softly and at another position than other voices with the same loop: together they would sound like a single, much louder one.
+    /// <summary>Starts softly and at another position than other voices with the same loop: together they would sound like a single, much louder one.</summary>
     internal void JoinIn()
     {
         Position = Sound.Frames * (0.618034 * Number % 1);
         (Left, Right) = (0, 0);
     }
 
-    /// The source counts it no more.
+    /// <summary>The source counts it no more.</summary>
     internal void Leave()
     {
         if (IsLeaving)
@@ -54,7 +54,7 @@ internal sealed class Voice
         Source = null;
     }
 
-    /// Moves on; false when the sound is over.
+    /// <summary>Moves on; false when the sound is over.</summary>
     internal bool Advance(double frames)
     {
         Position += frames;

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// What the player's keys do, in the order in which the game named them: hints show the first that fits.
+/// <summary>What the player's keys do, in the order in which the game named them: hints show the first that fits.</summary>
 public static class Bindings
 {
     private const string PREFERENCE = "bindings";
@@ -14,14 +14,14 @@ public static class Bindings
         public List<Change> changes = [];
     }
 
-    /// The same action may have several keys, so they are told apart by the game's own.
+    /// <summary>The same action may have several keys, so they are told apart by the game's own.</summary>
     private sealed class Change
     {
         public string action = "";
         public Key original, key;
     }
 
-    /// The game's own table. What the player has changed and saved is in force at once.
+    /// <summary>The game's own table. What the player has changed and saved is in force at once.</summary>
     public static void Define(IReadOnlyCollection<Binding> bindings)
     {
         _byAction.Clear();
@@ -43,7 +43,7 @@ public static class Bindings
         return [];
     }
 
-    /// Back to the game's own keys; not saved by itself.
+    /// <summary>Back to the game's own keys; not saved by itself.</summary>
     public static void Restore(Controller controller)
     {
         foreach (var binding in Of(controller))
@@ -58,7 +58,7 @@ public static class Bindings
         Preferences.Set(PREFERENCE, Json.Write(new Stored { changes = [.. changes] }));
     }
 
-    /// The saved keys; the game's own where there are none.
+    /// <summary>The saved keys; the game's own where there are none.</summary>
     internal static void Load()
     {
         foreach (var controller in _byController.Keys)

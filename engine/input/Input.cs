@@ -2,19 +2,19 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// The player's input, constant during a frame. It is built from events, so that tests and the robot can play by sending the same ones.
+/// <summary>The player's input, constant during a frame. It is built from events, so that tests and the robot can play by sending the same ones.</summary>
 public static class Input
 {
-    /// An axis counts as pressed from the first value on, until it falls below the second.
+    /// <summary>An axis counts as pressed from the first value on, until it falls below the second.</summary>
     private const float PRESSED = 0.5f, STILL_PRESSED = 0.35f;
     private const float DEAD_ZONE = 0.2f, FULL_TILT = 0.95f;
-    /// Pixels within a short while that show a hand on the mouse.
+    /// <summary>Pixels within a short while that show a hand on the mouse.</summary>
     private const float MOUSE_USED = 12;
 
-    /// How the devices stand, their strongest value since the last frame, and what this frame sees: a tap between two frames counts.
+    /// <summary>How the devices stand, their strongest value since the last frame, and what this frame sees: a tap between two frames counts.</summary>
     private static readonly float[] _now = new float[KeyKinds.COUNT], _peak = new float[KeyKinds.COUNT], _value = new float[KeyKinds.COUNT];
     private static bool[] _held = new bool[KeyKinds.COUNT], _heldBefore = new bool[KeyKinds.COUNT];
-    /// Keys pressed while `Miss` was in force, and those of them that `MakeUp` repeats.
+    /// <summary>Keys pressed while `Miss` was in force, and those of them that `MakeUp` repeats.</summary>
     private static readonly bool[] _missed = new bool[KeyKinds.COUNT], _returns = new bool[KeyKinds.COUNT];
     private static bool _isMissing;
     private static List<KeyPress> _keys = [], _nextKeys = [];
@@ -22,24 +22,24 @@ public static class Input
     private static float _mouseTravel;
     private static bool _nextHasGamepad, _isAway, _hasLeft;
 
-    /// The kind that was used last; a resting stick or a trembling mouse does not count.
+    /// <summary>The kind that was used last; a resting stick or a trembling mouse does not count.</summary>
     public static Controller LastController { get; private set; }
     public static bool HasGamepad { get; private set; }
     public static GameEvent<Controller> Connected { get; } = new();
     public static GameEvent<Controller> Disconnected { get; } = new();
-    /// The player is in another window, or was there since the last frame.
+    /// <summary>The player is in another window, or was there since the last frame.</summary>
     public static bool IsAway { get; private set; }
 
-    /// In this frame for the first time.
+    /// <summary>In this frame for the first time.</summary>
     public static bool Pressed(string action) => IsAny(_held, action) && !IsAny(_heldBefore, action);
     public static bool Held(string action) => IsAny(_held, action);
-    /// No longer, since this frame.
+    /// <summary>No longer, since this frame.</summary>
     public static bool Released(string action) => !IsAny(_held, action) && IsAny(_heldBefore, action);
 
-    /// From -1 to 1, not smoothed.
+    /// <summary>From -1 to 1, not smoothed.</summary>
     public static float Axis(string action) => Math.Clamp(RawAxis(action), -1, 1);
 
-    /// The same, but several steps of the wheel in one frame add up.
+    /// <summary>The same, but several steps of the wheel in one frame add up.</summary>
     public static float RawAxis(string action)
     {
         float sum = 0;
@@ -56,27 +56,27 @@ public static class Input
         return false;
     }
 
-    /// The pointer in pixels of the window; y grows upward.
+    /// <summary>The pointer in pixels of the window; y grows upward.</summary>
     public static Vector2 Mouse { get; private set; }
-    /// Since the last frame.
+    /// <summary>Since the last frame.</summary>
     public static Vector2 MouseMoved { get; private set; }
     public static bool MousePressed(Key button) => IsNew(button);
 
-    /// The press of one key counts as that of another in this frame.
+    /// <summary>The press of one key counts as that of another in this frame.</summary>
     public static void Swap(Key pressed, Key meant)
     {
         _heldBefore[(int)pressed] = true;
         (_heldBefore[(int)meant], _held[(int)meant]) = (false, true);
     }
 
-    /// From the next frame on presses are ignored, but remembered for `MakeUp`.
+    /// <summary>From the next frame on presses are ignored, but remembered for `MakeUp`.</summary>
     public static void Miss()
     {
         Array.Clear(_missed);
         _isMissing = true;
     }
 
-    /// Ends `Miss`. Those of these actions that were pressed meanwhile count as pressed in the next frame.
+    /// <summary>Ends `Miss`. Those of these actions that were pressed meanwhile count as pressed in the next frame.</summary>
     public static void MakeUp(params ReadOnlySpan<string> actions)
     {
         _isMissing = false;
@@ -86,7 +86,7 @@ public static class Input
         Array.Clear(_missed);
     }
 
-    /// The action no longer counts as pressed for the rest of this frame.
+    /// <summary>The action no longer counts as pressed for the rest of this frame.</summary>
     public static void Take(string action)
     {
         foreach (var binding in Bindings.Of(action))
@@ -97,18 +97,18 @@ public static class Input
 
     internal static bool IsTilted(Key key) => key.IsWholeAxis() && MathF.Abs(_value[(int)key]) > PRESSED;
 
-    /// For typed lines: the keys that went down in this frame, in order, with repeats.
+    /// <summary>For typed lines: the keys that went down in this frame, in order, with repeats.</summary>
     public static ReadOnlySpan<KeyPress> Keys => CollectionsMarshal.AsSpan(_keys);
-    /// The same as text, in small letters.
+    /// <summary>The same as text, in small letters.</summary>
     public static string Typed { get; private set; } = "";
 
-    /// As the player's own keyboard or gamepad has it.
+    /// <summary>As the player's own keyboard or gamepad has it.</summary>
     public static string Label(Key key) => KeyLabels.Of(key);
 
-    /// Motor 0 is the strong one, 1 the light one; level from 0 to 1.
+    /// <summary>Motor 0 is the strong one, 1 the light one; level from 0 to 1.</summary>
     public static void Vibrate(int motor, float level, float seconds) => Gamepads.Vibrate(motor, level, seconds);
 
-    /// An event of a device: 1 down, 0 up, or where the axis stands; for the wheel, its steps.
+    /// <summary>An event of a device: 1 down, 0 up, or where the axis stands; for the wheel, its steps.</summary>
     public static void Set(Key key, float value)
     {
         int i = (int)key;
@@ -121,20 +121,20 @@ public static class Input
         }
     }
 
-    /// A key went down, or repeats itself, on the player's own layout.
+    /// <summary>A key went down, or repeats itself, on the player's own layout.</summary>
     public static void Type(KeyPress press) => _nextKeys.Add(press);
 
-    /// The pointer is here now; `moved` where the hand did not move it all the way from its last place.
+    /// <summary>The pointer is here now; `moved` where the hand did not move it all the way from its last place.</summary>
     public static void MoveMouse(Vector2 pixel, Vector2? moved = null)
     {
         _nextMove += moved ?? pixel - _nextMouse;
         _nextMouse = pixel;
     }
 
-    /// A gamepad has come or gone.
+    /// <summary>A gamepad has come or gone.</summary>
     public static void SetGamepad(bool connected) => _nextHasGamepad = connected;
 
-    /// Another window is in use: here all keys are up.
+    /// <summary>Another window is in use: here all keys are up.</summary>
     internal static void Leave()
     {
         Array.Clear(_now);
@@ -143,7 +143,7 @@ public static class Input
 
     internal static void Return() => _isAway = false;
 
-    /// What has come in since the last frame becomes the state of this one.
+    /// <summary>What has come in since the last frame becomes the state of this one.</summary>
     internal static void Frame()
     {
         for (int i = 0; i < KeyKinds.COUNT; i++)
@@ -179,7 +179,7 @@ public static class Input
         (IsAway, _hasLeft) = (_isAway || _hasLeft, false);
     }
 
-    /// A stick near its middle rests; the rest of its way counts from 0 to 1 in every direction alike.
+    /// <summary>A stick near its middle rests; the rest of its way counts from 0 to 1 in every direction alike.</summary>
     private static void Center(Key x, Key y)
     {
         var tilt = new Vector2(_value[(int)x], _value[(int)y]);
@@ -188,7 +188,7 @@ public static class Input
         (_value[(int)x], _value[(int)y]) = (tilt.X, tilt.Y);
     }
 
-    /// A stick that is tilted askew is one button, not two.
+    /// <summary>A stick that is tilted askew is one button, not two.</summary>
     private static void Split(Key axis, Key across, Key negative, Key positive)
     {
         float tilt = MathF.Abs(_value[(int)axis]) < MathF.Abs(_value[(int)across]) ? 0 : _value[(int)axis];

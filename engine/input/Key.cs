@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Whatever can be pressed, turned or tilted. Keys of the keyboard are named by their place on an English one.
+/// <summary>Whatever can be pressed, turned or tilted. Keys of the keyboard are named by their place on an English one.</summary>
 public enum Key
 {
     None = 0,
@@ -15,12 +15,12 @@ public enum Key
     LeftControl = 224, LeftShift, LeftAlt, LeftSystem, RightControl, RightShift, RightAlt, RightSystem,
 
     MouseLeft = 256, MouseMiddle, MouseRight, MouseBack, MouseForward,
-    /// Steps of the wheel in this frame, up being positive.
+    /// <summary>Steps of the wheel in this frame, up being positive.</summary>
     Wheel,
 
-    /// The lowest of the four buttons under the right thumb, then on its sides.
+    /// <summary>The lowest of the four buttons under the right thumb, then on its sides.</summary>
     South = 272, East, West, North, Select, Guide, Start, LeftStick, RightStick, LeftShoulder, RightShoulder, CrossUp, CrossDown, CrossLeft, CrossRight,
     LeftStickX = 288, LeftStickY, RightStickX, RightStickY, LeftTrigger, RightTrigger,
-    /// Sticks as buttons.
+    /// <summary>Sticks as buttons.</summary>
     LeftStickLeft, LeftStickRight, LeftStickDown, LeftStickUp,
 }

@@ -1,26 +1,26 @@
 namespace Engine;
 
-/// What to do when the captured key has other actions already. Replace takes it from them.
+/// <summary>What to do when the captured key has other actions already. Replace takes it from them.</summary>
 public enum Conflict { Cancel, Add, Replace }
 
-/// Waits for the next key on a binding's controller, and gives it to the binding. One at a time: a new one ends the last.
+/// <summary>Waits for the next key on a binding's controller, and gives it to the binding. One at a time: a new one ends the last.</summary>
 public sealed class KeyCapture
 {
     private static KeyCapture? _waiting;
     private Binding? _binding;
     private double _end;
 
-    /// In real seconds.
+    /// <summary>In real seconds.</summary>
     public float Patience { get; set; } = 10;
     public bool IsWaiting => _waiting == this;
 
-    /// The binding has its new key; not saved by itself.
+    /// <summary>The binding has its new key; not saved by itself.</summary>
     public Action<Binding>? OnCaptured { get; set; }
-    /// Nothing has changed: the conflict was answered so, the time is over, or the gamepad has gone.
+    /// <summary>Nothing has changed: the conflict was answered so, the time is over, or the gamepad has gone.</summary>
     public Action? OnCancelled { get; set; }
-    /// On another device than the one that is listened to, this action calls it off too.
+    /// <summary>On another device than the one that is listened to, this action calls it off too.</summary>
     public string? WayOut { get; set; }
-    /// Asked when the key has other actions. Without an answer they share it.
+    /// <summary>Asked when the key has other actions. Without an answer they share it.</summary>
     public Func<Key, Conflict>? OnConflict { get; set; }
 
     public void Start(Binding binding)
@@ -40,7 +40,7 @@ public sealed class KeyCapture
 
     internal static void Reset() => _waiting = null;
 
-    /// When a stick is expected, pressing a button cancels.
+    /// <summary>When a stick is expected, pressing a button cancels.</summary>
     private void Listen(Binding binding)
     {
         bool axis = binding.Default.IsWholeAxis();
@@ -59,7 +59,7 @@ public sealed class KeyCapture
         return false;
     }
 
-    /// Both ends of a stick for a binding that had them, else whatever goes down; sticks are no buttons here, they are never quite at rest.
+    /// <summary>Both ends of a stick for a binding that had them, else whatever goes down; sticks are no buttons here, they are never quite at rest.</summary>
     private static Key Find(Controller controller, bool axis)
     {
         for (var key = Key.None + 1; (int)key < KeyKinds.COUNT; key++)

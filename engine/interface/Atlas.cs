@@ -1,20 +1,20 @@
 namespace Engine;
 
-/// The characters in use, side by side: their dots in the left half, their glow in the right one.
+/// <summary>The characters in use, side by side: their dots in the left half, their glow in the right one.</summary>
 internal static class Atlas
 {
     internal const int Width = 1024, Height = 1024;
-    /// How far the glow reaches round a character.
+    /// <summary>How far the glow reaches round a character.</summary>
     internal const int Reach = 4;
-    /// Always full, without glow: for plain colours.
+    /// <summary>Always full, without glow: for plain colours.</summary>
     internal static readonly Vector2 Plain = new(2, 2);
 
     private static readonly float[] _fall = [0.02f, 0.06f, 0.12f, 0.18f, 0.24f, 0.18f, 0.12f, 0.06f, 0.02f];
     private static int _x, _y;
 
-    /// Rows from the top: twice as wide as `Width`.
+    /// <summary>Rows from the top: twice as wide as `Width`.</summary>
     internal static readonly byte[] Dots = new byte[Width * 2 * Height];
-    /// Grows when it was full and began anew: what was drawn before in this frame is void.
+    /// <summary>Grows when it was full and began anew: what was drawn before in this frame is void.</summary>
     internal static int Turn { get; private set; }
     internal static bool IsStale { get; set; }
 
@@ -45,7 +45,7 @@ internal static class Atlas
         IsStale = true;
     }
 
-    /// Across, then down.
+    /// <summary>Across, then down.</summary>
     private static void Blur(Glyph glyph, int width, int height)
     {
         Span<float> across = stackalloc float[width * Glyph.Height];

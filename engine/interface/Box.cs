@@ -1,10 +1,10 @@
 namespace Engine;
 
-/// A frame in its colour round a plain ground.
+/// <summary>A frame in its colour round a plain ground.</summary>
 public sealed class Box : Element
 {
     public Color Ground { get; set; } = Color.Clear;
-    /// Of the frame, in canvas pixels.
+    /// <summary>Of the frame, in canvas pixels.</summary>
     public float Border { get; set; } = 1;
 
     protected override void Draw(Brush brush)

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// What an element draws itself with, in its own units. The origin is its pivot.
+/// <summary>What an element draws itself with, in its own units. The origin is its pivot.</summary>
 public sealed class Brush : IVisitor
 {
-    /// From so many pixels on a plain colour is drawn apart from text; smaller ones would only part it.
+    /// <summary>From so many pixels on a plain colour is drawn apart from text; smaller ones would only part it.</summary>
     private const float LARGE = 10000;
 
     private Matrix3x2 _toScreen;
@@ -13,9 +13,9 @@ public sealed class Brush : IVisitor
 
     internal readonly Sheet Sheet = new();
 
-    /// The element's rectangle.
+    /// <summary>The element's rectangle.</summary>
     public Rect Area { get; private set; }
-    /// The size of a canvas pixel.
+    /// <summary>The size of a canvas pixel.</summary>
     public float Pixel { get; internal set; } = 1;
 
     void IVisitor.Visit(Element element, in Frame frame, Rect clip)
@@ -27,7 +27,7 @@ public sealed class Brush : IVisitor
         element.Paint(this);
     }
 
-    /// Whether anything from one height to the other may be seen.
+    /// <summary>Whether anything from one height to the other may be seen.</summary>
     internal bool Sees(float bottom, float top)
     {
         if (!_isUpright)
@@ -36,7 +36,7 @@ public sealed class Brush : IVisitor
         return MathF.Max(a, b) > _clip.Min.Y && MathF.Min(a, b) < _clip.Max.Y;
     }
 
-    /// Edges lie on whole pixels; what has any size is at least one pixel wide.
+    /// <summary>Edges lie on whole pixels; what has any size is at least one pixel wide.</summary>
     public void Fill(Rect area, Color color)
     {
         var a = ToPixels(area.Min);
@@ -53,7 +53,7 @@ public sealed class Brush : IVisitor
             Turned(null, area, new(Atlas.Plain, Atlas.Plain), color);
     }
 
-    /// Inside the edges of `area`; `width` is in canvas pixels.
+    /// <summary>Inside the edges of `area`; `width` is in canvas pixels.</summary>
     public void Frame(Rect area, Color color, float width = 1)
     {
         float w = width * Pixel;
@@ -64,7 +64,7 @@ public sealed class Brush : IVisitor
         Fill(new(new(max.X - w, min.Y + w), new(max.X, max.Y - w)), color);
     }
 
-    /// `width` is in canvas pixels.
+    /// <summary>`width` is in canvas pixels.</summary>
     public void Line(Vector2 from, Vector2 to, Color color, float width = 1)
     {
         var along = to - from;
@@ -74,7 +74,7 @@ public sealed class Brush : IVisitor
         Corners(null, from - side, from + side, to + side, to - side, new(Atlas.Plain, Atlas.Plain), color);
     }
 
-    /// `window` is the part of the picture that is shown, 0 to 1 from its lower left corner.
+    /// <summary>`window` is the part of the picture that is shown, 0 to 1 from its lower left corner.</summary>
     public void Picture(Picture picture, Rect area, Color tint, Rect window)
     {
         var size = new Vector2(picture.Width, picture.Height);
@@ -85,7 +85,7 @@ public sealed class Brush : IVisitor
             Turned(picture, area, dots, tint);
     }
 
-    /// `at` is the upper left corner of the first letter, `dot` the size of the font's dots. Returns the width.
+    /// <summary>`at` is the upper left corner of the first letter, `dot` the size of the font's dots. Returns the width.</summary>
     public float Write(ReadOnlySpan<char> line, Vector2 at, Color color, float dot)
     {
         float start = at.X;
@@ -104,7 +104,7 @@ public sealed class Brush : IVisitor
         return at.X - start;
     }
 
-    /// The same, but what stands in square brackets looks like keys, with "/" between them. Nothing moves by it but a sign that ends a sentence: it comes closer.
+    /// <summary>The same, but what stands in square brackets looks like keys, with "/" between them. Nothing moves by it but a sign that ends a sentence: it comes closer.</summary>
     public float WriteKeys(ReadOnlySpan<char> line, Vector2 at, Color color, float dot)
     {
         float start = at.X;
@@ -154,11 +154,11 @@ public sealed class Brush : IVisitor
             Turned(null, area, dots, color);
     }
 
-    /// What a camera has drawn.
+    /// <summary>What a camera has drawn.</summary>
     internal void Scene(Picture picture, Rect area, Color color) =>
         Square(picture, ToPixels(area), new(default, new(picture.Width, picture.Height)), color, InkKind.Scene);
 
-    /// Edges on whole pixels.
+    /// <summary>Edges on whole pixels.</summary>
     private Rect ToPixels(Rect area) => new(ToPixels(area.Min), ToPixels(area.Max));
 
     private Vector2 ToPixels(Vector2 point)
@@ -171,7 +171,7 @@ public sealed class Brush : IVisitor
 
     private uint ToBytes(Color color) => (color with { A = color.A * _opacity }).ToBytes();
 
-    /// In screen pixels, cut to what may be seen.
+    /// <summary>In screen pixels, cut to what may be seen.</summary>
     private void Square(Picture? picture, Rect at, Rect dots, Color color, InkKind kind = InkKind.Text)
     {
         var seen = at.Within(_clip);
@@ -190,7 +190,7 @@ public sealed class Brush : IVisitor
         ink[3] = new(new(seen.Max.X, seen.Min.Y), new(dots.Max.X, dots.Min.Y), bytes);
     }
 
-    /// Not cut: what is turned is small.
+    /// <summary>Not cut: what is turned is small.</summary>
     private void Turned(Picture? picture, Rect area, Rect dots, Color color) =>
         Corners(picture, area.Min, new(area.Min.X, area.Max.Y), area.Max, new(area.Max.X, area.Min.Y), dots, color);
 

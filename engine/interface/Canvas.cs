@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// Shows the elements below its object, in the order of the objects; later ones lie above. A canvas below another is a part of it.
+/// <summary>Shows the elements below its object, in the order of the objects; later ones lie above. A canvas below another is a part of it.</summary>
 public sealed class Canvas : Component
 {
-    /// In pixels of the font: one line of text is 16 high. The width follows the screen; one that is narrower than 16:10 is higher instead, so that nothing is cut off.
+    /// <summary>In pixels of the font: one line of text is 16 high. The width follows the screen; one that is narrower than 16:10 is higher instead, so that nothing is cut off.</summary>
     public const float ScreenHeight = 540;
     private const float LeastWidth = 864;
 
@@ -13,29 +13,29 @@ public sealed class Canvas : Component
     private static bool _isSorted;
     private int _order;
 
-    /// Higher ones lie above; among equals the later one.
+    /// <summary>Higher ones lie above; among equals the later one.</summary>
     public int Order
     {
         get => _order;
         set => (_order, _isSorted) = (value, false);
     }
 
-    /// Part of the one picture that an `InPlayPicture` shows, hides and shakes.
+    /// <summary>Part of the one picture that an `InPlayPicture` shows, hides and shakes.</summary>
     public bool InPlay { get; set; }
-    /// For layout numbers that were made for a canvas of this width; 0 for none. Texts keep their size.
+    /// <summary>For layout numbers that were made for a canvas of this width; 0 for none. Texts keep their size.</summary>
     public float ReferenceWidth { get; set; }
 
     public float Width => Display.Width / Factor / Unit;
     public float Height => Display.Height / Factor / Unit;
 
-    /// Canvas pixels in a unit of layout.
+    /// <summary>Canvas pixels in a unit of layout.</summary>
     internal float Unit => ReferenceWidth > 0 ? Display.Width / Factor / ReferenceWidth : 1;
 
     internal static Vector2 Screen => new(Display.Width, Display.Height);
-    /// Screen pixels in a canvas pixel.
+    /// <summary>Screen pixels in a canvas pixel.</summary>
     internal static float Factor => MathF.Min(Display.Height / ScreenHeight, Display.Width / LeastWidth);
 
-    /// The origin is in the middle.
+    /// <summary>The origin is in the middle.</summary>
     internal Frame Frame
     {
         get
@@ -45,7 +45,7 @@ public sealed class Canvas : Component
         }
     }
 
-    /// The outermost one on or above an object.
+    /// <summary>The outermost one on or above an object.</summary>
     internal static Canvas? Of(SceneObject o)
     {
         Canvas? canvas = null;
@@ -54,7 +54,7 @@ public sealed class Canvas : Component
         return canvas;
     }
 
-    /// What lies under a point of the screen and catches the pointer, topmost first.
+    /// <summary>What lies under a point of the screen and catches the pointer, topmost first.</summary>
     public void Under(Vector2 pixel, List<Element> found)
     {
         found.Clear();
@@ -71,7 +71,7 @@ public sealed class Canvas : Component
         return _underPointer.Count > 0 ? _underPointer[0] : null;
     }
 
-    /// All that is shown now, from the lowest up.
+    /// <summary>All that is shown now, from the lowest up.</summary>
     internal static void PaintAll(Brush brush)
     {
         if (!_isSorted)
@@ -102,7 +102,7 @@ public sealed class Canvas : Component
         (brush.Pixel, brush.Sheet.Effects) = (pixel, effects);
     }
 
-    /// `inside` is what the objects below `o` hang in.
+    /// <summary>`inside` is what the objects below `o` hang in.</summary>
     private static void Show(SceneObject o, in Frame inside, Rect clip, IVisitor visitor)
     {
         foreach (var child in o.ChildList)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Points of a rectangle, for anchors and pivots.
+/// <summary>Points of a rectangle, for anchors and pivots.</summary>
 public static class Corner
 {
     public static readonly Vector2

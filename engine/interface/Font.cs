@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The one font of all texts: letters 8 wide and Han signs 16 wide in lines 16 high.
+/// <summary>The one font of all texts: letters 8 wide and Han signs 16 wide in lines 16 high.</summary>
 public static class Font
 {
     public const int Height = Glyph.Height;
@@ -15,7 +15,7 @@ public static class Font
     private static readonly Dictionary<char, Picture> _pictures = [];
     private static string _language = "EN";
 
-    /// As in the names of the text files. "JP" and "ZH" draw many signs apart.
+    /// <summary>As in the names of the text files. "JP" and "ZH" draw many signs apart.</summary>
     public static string Language
     {
         get => _language;
@@ -29,15 +29,15 @@ public static class Font
         }
     }
 
-    /// Grows when texts must be laid out anew.
+    /// <summary>Grows when texts must be laid out anew.</summary>
     internal static int Version { get; private set; }
 
-    /// From one line to the next; Han signs fill their whole cell and need air.
+    /// <summary>From one line to the next; Han signs fill their whole cell and need air.</summary>
     internal static int LineHeight => _language is "JP" or "ZH" ? 18 : 17;
 
     public static bool Has(char c) => Find(c) != null;
 
-    /// A character as a picture, white on nothing.
+    /// <summary>A character as a picture, white on nothing.</summary>
     public static Picture Picture(char c)
     {
         if (_pictures.TryGetValue(c, out var picture))
@@ -55,10 +55,10 @@ public static class Font
 
     internal static Glyph Get(char c) => _glyphs[c] ??= Find(c) ?? Find(Missing)!;
 
-    /// In dots. Accents lie over the letter before them.
+    /// <summary>In dots. Accents lie over the letter before them.</summary>
     internal static int Advance(char c) => c is < ' ' or >= '\u0300' and < '\u0370' or >= '\u200B' and < '\u2010' ? 0 : Get(c).Width;
 
-    /// In dots, with the air before it: Han signs fill their cell, and a letter or figure beside one would run into it.
+    /// <summary>In dots, with the air before it: Han signs fill their cell, and a letter or figure beside one would run into it.</summary>
     internal static int Advance(char before, char c) => Advance(c) + Air(before, c);
 
     internal static int Air(char before, char c)
@@ -67,7 +67,7 @@ public static class Font
         return c > FIRST_WIDE && char.IsAsciiLetterOrDigit(before) || before > FIRST_WIDE && char.IsAsciiLetterOrDigit(c) ? DOTS : 0;
     }
 
-    /// In dots, of one line.
+    /// <summary>In dots, of one line.</summary>
     internal static int Width(ReadOnlySpan<char> line)
     {
         int width = 0;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Where an object of a canvas lies: its own space, with the origin at its pivot, and its rectangle in it.
+/// <summary>Where an object of a canvas lies: its own space, with the origin at its pivot, and its rectangle in it.</summary>
 internal readonly record struct Frame(Matrix3x2 ToScreen, Rect Area, float Opacity = 1)
 {
     internal static Frame Of(SceneObject o)
@@ -12,7 +12,7 @@ internal readonly record struct Frame(Matrix3x2 ToScreen, Rect Area, float Opaci
         return Of(parent).Below(o, o.Get<Element>());
     }
 
-    /// Objects without an element only move, turn and scale what hangs below them.
+    /// <summary>Objects without an element only move, turn and scale what hangs below them.</summary>
     internal Frame Below(SceneObject o, Element? element)
     {
         if (element != null)
@@ -20,7 +20,7 @@ internal readonly record struct Frame(Matrix3x2 ToScreen, Rect Area, float Opaci
         return this with { ToScreen = Turn(o.Transform, default) * ToScreen };
     }
 
-    /// The upright box round it, in pixels.
+    /// <summary>The upright box round it, in pixels.</summary>
     internal Rect OnScreen
     {
         get

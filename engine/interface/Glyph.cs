@@ -1,20 +1,20 @@
 namespace Engine;
 
-/// One character of the font: 16 rows of dots, 0 to 255 each, from the top.
+/// <summary>One character of the font: 16 rows of dots, 0 to 255 each, from the top.</summary>
 internal sealed class Glyph(byte[] dots)
 {
     internal const int Height = 16;
 
     internal readonly byte[] Dots = dots;
     internal readonly int Width = dots.Length / Height;
-    /// The rows with ink: `Top`, and all before `End`.
+    /// <summary>The rows with ink: `Top`, and all before `End`.</summary>
     internal readonly int Top = RowOf(dots, dots.AsSpan().IndexOfAnyExcept((byte)0)), End = RowOf(dots, dots.AsSpan().LastIndexOfAnyExcept((byte)0)) + 1;
-    /// The upper left corner of its dots in the atlas, and the atlas's turn in which they were put there.
+    /// <summary>The upper left corner of its dots in the atlas, and the atlas's turn in which they were put there.</summary>
     internal int X, Y, Turn = -1;
 
     private static int RowOf(byte[] dots, int dot) => Math.Max(0, dot) / (dots.Length / Height);
 
-    /// Two or four hex digits a row.
+    /// <summary>Two or four hex digits a row.</summary>
     internal static Glyph Parse(ReadOnlySpan<char> hex)
     {
         var bits = Convert.FromHexString(hex);
@@ -24,7 +24,7 @@ internal sealed class Glyph(byte[] dots)
         return new(dots);
     }
 
-    /// Thin strokes get a softer dot at their right.
+    /// <summary>Thin strokes get a softer dot at their right.</summary>
     internal Glyph Thicken()
     {
         var thick = (byte[])Dots.Clone();

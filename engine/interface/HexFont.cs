@@ -3,7 +3,7 @@ using System.IO.Compression;
 
 namespace Engine;
 
-/// Characters from a text file, one a line: its code, a colon, its rows in hex.
+/// <summary>Characters from a text file, one a line: its code, a colon, its rows in hex.</summary>
 internal sealed class HexFont
 {
     private readonly string _text;

@@ -1,8 +1,8 @@
 namespace Engine;
 
-/// Goes through the elements of a canvas in the order in which they are drawn.
+/// <summary>Goes through the elements of a canvas in the order in which they are drawn.</summary>
 internal interface IVisitor
 {
-    /// `clip` is in screen pixels.
+    /// <summary>`clip` is in screen pixels.</summary>
     void Visit(Element element, in Frame frame, Rect clip);
 }

@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// A picture, or a plain colour without one.
+/// <summary>A picture, or a plain colour without one.</summary>
 public sealed class Image : Element
 {
     public Picture? Picture { get; set; }
-    /// The part of the picture that is shown, 0 to 1 from its lower left corner.
+    /// <summary>The part of the picture that is shown, 0 to 1 from its lower left corner.</summary>
     public Rect Window { get; set; } = Rect.Of(0, 0, 1, 1);
-    /// How much of it is shown, 0 to 1 from the left, or from below.
+    /// <summary>How much of it is shown, 0 to 1 from the left, or from below.</summary>
     public float Fill { get; set; } = 1;
     public bool FillsUpward { get; set; }
 
-    /// As large as its picture, each of its dots a canvas pixel.
+    /// <summary>As large as its picture, each of its dots a canvas pixel.</summary>
     public void Fit()
     {
         if (Picture != null)

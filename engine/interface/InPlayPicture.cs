@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Shows all canvases that are marked as in play, as one picture: hide it, move it or shake it whole. Without one they are shown as they are.
+/// <summary>Shows all canvases that are marked as in play, as one picture: hide it, move it or shake it whole. Without one they are shown as they are.</summary>
 public sealed class InPlayPicture : Element
 {
     private static readonly List<InPlayPicture> _all = [];

@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// Each has its own shader: most of a screen is plain, and to look for letters there costs much without a graphics card. A scene is what a camera has drawn.
+/// <summary>Each has its own shader: most of a screen is plain, and to look for letters there costs much without a graphics card. A scene is what a camera has drawn.</summary>
 internal enum InkKind { Text, Plain, Picture, Scene }

@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// The parts of the screen on which a canvas shows anything. Without a graphics card it costs much to lay the empty rest over the picture too.
+/// <summary>The parts of the screen on which a canvas shows anything. Without a graphics card it costs much to lay the empty rest over the picture too.</summary>
 internal sealed class InkedArea
 {
     private const int ACROSS = 32, UP = 18;
-    /// How far from it ink is still seen to glow, as a share of the screen's height.
+    /// <summary>How far from it ink is still seen to glow, as a share of the screen's height.</summary>
     private const float GLOW = 0.09f;
 
-    /// A bit for each column.
+    /// <summary>A bit for each column.</summary>
     private readonly uint[] _rows = new uint[UP];
 
-    /// In pixels from the lower left corner; they don't overlap.
+    /// <summary>In pixels from the lower left corner; they don't overlap.</summary>
     internal List<(int X, int Y, int Width, int Height)> Parts { get; } = [];
 
     /// <param name="corners">Four for each square.</param>
@@ -42,7 +42,7 @@ internal sealed class InkedArea
 
     private static int Tile(float at, int size, int tiles) => (int)Math.Clamp(at / size * tiles, 0, tiles - 1);
 
-    /// The first columns that are left of this row, and as many rows above as have them all.
+    /// <summary>The first columns that are left of this row, and as many rows above as have them all.</summary>
     private void Take(int y, int width, int height)
     {
         int left = BitOperations.TrailingZeroCount(_rows[y]), count = BitOperations.TrailingZeroCount(~(_rows[y] >> left)), top = y;

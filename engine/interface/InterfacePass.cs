@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Draws the canvases over the finished picture, at its size. One with screen effects is drawn apart and then laid over it.
+/// <summary>Draws the canvases over the finished picture, at its size. One with screen effects is drawn apart and then laid over it.</summary>
 internal static class InterfacePass
 {
     private static readonly Brush _brush = new();
@@ -45,14 +45,14 @@ internal static class InterfacePass
             LayOver(output, effects, sheet.Corners[first..start]);
     }
 
-    /// What was drawn apart.
+    /// <summary>What was drawn apart.</summary>
     private static void LayOver(Target output, ScreenEffects effects, ReadOnlySpan<Ink> corners)
     {
         _inked.Find(corners, output.Width, output.Height);
         EffectPass.Show(_apart.Color!, effects, output, _inked.Parts);
     }
 
-    /// Anew when the atlas was full on the way.
+    /// <summary>Anew when the atlas was full on the way.</summary>
     private static void Paint()
     {
         int turn;
@@ -94,7 +94,7 @@ internal static class InterfacePass
         _ordered = 0;
     }
 
-    /// Two triangles a square.
+    /// <summary>Two triangles a square.</summary>
     private static void Order(int squares)
     {
         if (squares <= _ordered)

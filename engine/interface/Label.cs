@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Text as it stands: line ends and runs of blanks count, no sign has a hidden meaning.
+/// <summary>Text as it stands: line ends and runs of blanks count, no sign has a hidden meaning.</summary>
 public sealed class Label : Element
 {
     private const int GROUND_EDGE = 5;
@@ -21,30 +21,30 @@ public sealed class Label : Element
         }
     }
 
-    /// Height of a letter's cell in canvas pixels. Whole multiples of 16 are drawn dot by dot.
+    /// <summary>Height of a letter's cell in canvas pixels. Whole multiples of 16 are drawn dot by dot.</summary>
     public float FontSize { get; set; } = Font.Height;
-    /// A factor on the distance between lines.
+    /// <summary>A factor on the distance between lines.</summary>
     public float LineSpacing { get; set; } = 1;
-    /// Where in its rectangle the text lies.
+    /// <summary>Where in its rectangle the text lies.</summary>
     public Vector2 Align { get; set; } = Corner.TopLeft;
-    /// Breaks lines that are wider than its rectangle.
+    /// <summary>Breaks lines that are wider than its rectangle.</summary>
     public bool Wrap { get; set; }
-    /// How many characters are shown, for typed text; all below 0. Lines never move while it grows.
+    /// <summary>How many characters are shown, for typed text; all below 0. Lines never move while it grows.</summary>
     public int Shown { get; set; } = -1;
-    /// A block after the last character shown.
+    /// <summary>A block after the last character shown.</summary>
     public bool Cursor { get; set; }
-    /// What stands in square brackets looks like a key.
+    /// <summary>What stands in square brackets looks like a key.</summary>
     public bool ShowsKeys { get; set; }
-    /// What follows the last ": " of a line stands at the right end, behind dots.
+    /// <summary>What follows the last ": " of a line stands at the right end, behind dots.</summary>
     public bool IsTable { get; set; }
-    /// Of the first line, where it is a title.
+    /// <summary>Of the first line, where it is a title.</summary>
     public Color? Heading { get; set; }
-    /// Lies behind texts that stand over a picture; none at first.
+    /// <summary>Lies behind texts that stand over a picture; none at first.</summary>
     public Color Shadow { get; set; } = Color.Clear;
-    /// Lies behind each line, for words that stand over other words; none at first.
+    /// <summary>Lies behind each line, for words that stand over other words; none at first.</summary>
     public Color Ground { get; set; } = Color.Clear;
 
-    /// Of the whole text, laid out now.
+    /// <summary>Of the whole text, laid out now.</summary>
     public Vector2 PreferredSize
     {
         get
@@ -55,7 +55,7 @@ public sealed class Label : Element
         }
     }
 
-    /// Where its letters are, on the screen.
+    /// <summary>Where its letters are, on the screen.</summary>
     public Rect Written
     {
         get
@@ -67,13 +67,13 @@ public sealed class Label : Element
         }
     }
 
-    /// The index of each line's first character, laid out now.
+    /// <summary>The index of each line's first character, laid out now.</summary>
     public IReadOnlyList<int> Lines => LayOut(Wrap ? Width : 0, Dot).Starts;
 
-    /// From line to line, in dots.
+    /// <summary>From line to line, in dots.</summary>
     private float Step => Font.LineHeight * LineSpacing;
 
-    /// Size of the font's dots in units of layout.
+    /// <summary>Size of the font's dots in units of layout.</summary>
     private float Dot => FontSize / Font.Height / (Canvas.Of(Object)?.Unit ?? 1);
 
     private float Width => Stretch.X == 0 ? Size.X : Frame.Of(Object).Area.Width;
@@ -130,7 +130,7 @@ public sealed class Label : Element
         return width;
     }
 
-    /// The character of the first line under a point of the screen; -1 where there is none.
+    /// <summary>The character of the first line under a point of the screen; -1 where there is none.</summary>
     public int At(Vector2 pixel)
     {
         var frame = Frame.Of(Object);

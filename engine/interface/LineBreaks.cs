@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// Where a line of text may end, in any of the languages.
+/// <summary>Where a line of text may end, in any of the languages.</summary>
 internal static class LineBreaks
 {
     private const string NeverFirst = "、。，．！？：；）」』】〉》〕｝］”’…‥ー々ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ・!?,.:;)]}»%°";
     private const string NeverLast = "（「『【〈《〔｛［“‘([{«¿¡£¥";
-    /// French sets blanks before these.
+    /// <summary>French sets blanks before these.</summary>
     private const string NeverFirstAfterBlank = "!?:;»%)]";
 
-    /// Between the character at `i` and the one before it. Blanks stay at the end of their line.
+    /// <summary>Between the character at `i` and the one before it. Blanks stay at the end of their line.</summary>
     internal static bool IsAllowed(ReadOnlySpan<char> text, int i)
     {
         char before = text[i - 1], after = text[i];
@@ -22,6 +22,6 @@ internal static class LineBreaks
         return IsHan(before) || IsHan(after) || earlier != ' ' && !NeverLast.Contains(earlier) && before is '-' or '/' or '\\' or '–' or '—';
     }
 
-    /// Chinese and Japanese signs, which need no blanks between words.
+    /// <summary>Chinese and Japanese signs, which need no blanks between words.</summary>
     private static bool IsHan(char c) => c is >= '\u2E80' and < '\uA000' or >= '\uF900' and < '\uFB00' or >= '\uFF00' and < '\uFFE0';
 }

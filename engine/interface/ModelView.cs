@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// Shows the models below its object as an eye there sees them: x to the right, y up, z away from it. They wear its object's layer, and a light of their own.
+/// <summary>Shows the models below its object as an eye there sees them: x to the right, y up, z away from it. They wear its object's layer, and a light of their own.</summary>
 public sealed class ModelView : SceneView
 {
-    /// Far from any level, whose lamps would shine on the models.
+    /// <summary>Far from any level, whose lamps would shine on the models.</summary>
     private static readonly Vector3 _studio = new(-4000, 0, -4000);
 
-    /// Across the picture, for a coarse one; 0 for one as sharp as the screen.
+    /// <summary>Across the picture, for a coarse one; 0 for one as sharp as the screen.</summary>
     public int Blocks { get; set; }
-    /// Vertical, in degrees.
+    /// <summary>Vertical, in degrees.</summary>
     public float FieldOfView { get; set; } = 60;
 
     protected override void OnCreate()

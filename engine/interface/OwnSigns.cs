@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Signs of our own, in place of letters that no text needs.
+/// <summary>Signs of our own, in place of letters that no text needs.</summary>
 internal static class OwnSigns
 {
     private static readonly Dictionary<char, string[]> _rows = new()

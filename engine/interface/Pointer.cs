@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Finds what lies under a point of the screen.
+/// <summary>Finds what lies under a point of the screen.</summary>
 internal sealed class Pointer : IVisitor
 {
     internal Vector2 Pixel;

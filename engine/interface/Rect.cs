@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A rectangle; y grows upward.
+/// <summary>A rectangle; y grows upward.</summary>
 public readonly record struct Rect(Vector2 Min, Vector2 Max)
 {
     public static Rect Of(float x, float y, float width, float height) => new(new(x, y), new(x + width, y + height));
@@ -13,6 +13,6 @@ public readonly record struct Rect(Vector2 Min, Vector2 Max)
 
     public bool Contains(Vector2 point) => point.X >= Min.X && point.Y >= Min.Y && point.X < Max.X && point.Y < Max.Y;
 
-    /// What lies in both; empty where they don't meet.
+    /// <summary>What lies in both; empty where they don't meet.</summary>
     public Rect Within(Rect other) => new(Vector2.Max(Min, other.Min), Vector2.Min(Max, other.Max));
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Shows what a camera sees.
+/// <summary>Shows what a camera sees.</summary>
 public class SceneView : Element
 {
     private readonly Picture _picture = new(16, 16);

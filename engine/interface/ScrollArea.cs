@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// A window on a column that may be higher than itself. What hangs below it hangs in the column.
+/// <summary>A window on a column that may be higher than itself. What hangs below it hangs in the column.</summary>
 public sealed class ScrollArea : Element
 {
     public ScrollArea() => Clips = true;
 
-    /// 1 shows the column's top, 0 its end.
+    /// <summary>1 shows the column's top, 0 its end.</summary>
     public float Offset { get; set; } = 1;
     public float ContentHeight { get; set; }
-    /// Moves by so much at a time, so that no row is cut; 0 for any distance.
+    /// <summary>Moves by so much at a time, so that no row is cut; 0 for any distance.</summary>
     public float Step { get; set; }
 
     internal override Frame Inside(in Frame own)

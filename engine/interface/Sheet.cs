@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// What the canvases look like in this frame: squares of four corners each, in runs that are drawn at once.
+/// <summary>What the canvases look like in this frame: squares of four corners each, in runs that are drawn at once.</summary>
 internal sealed class Sheet
 {
-    /// `Picture` is none for text and plain colours.
+    /// <summary>`Picture` is none for text and plain colours.</summary>
     internal readonly record struct Run(int End, Picture? Picture, InkKind Kind, ScreenEffects? Effects);
 
     private Ink[] _corners = new Ink[4096];
     private int _count;
     internal readonly List<Run> Runs = [];
 
-    /// Of the canvas that is being drawn.
+    /// <summary>Of the canvas that is being drawn.</summary>
     internal ScreenEffects? Effects { get; set; }
     internal ReadOnlySpan<Ink> Corners => _corners.AsSpan(0, _count);
 
@@ -20,7 +20,7 @@ internal sealed class Sheet
         Runs.Clear();
     }
 
-    /// Four corners to be filled in, in a circle.
+    /// <summary>Four corners to be filled in, in a circle.</summary>
     internal Span<Ink> Add(Picture? picture, InkKind kind)
     {
         if (_count + 4 > _corners.Length)

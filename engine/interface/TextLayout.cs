@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// A text in lines, measured in dots of the font.
+/// <summary>A text in lines, measured in dots of the font.</summary>
 internal sealed class TextLayout
 {
     internal readonly List<int> Starts = [], Widths = [];
 
-    /// Of the longest line.
+    /// <summary>Of the longest line.</summary>
     internal int Width { get; private set; }
 
-    /// Lines are as long as they are when `width` is 0.
+    /// <summary>Lines are as long as they are when `width` is 0.</summary>
     internal void Break(ReadOnlySpan<char> text, float width)
     {
         Starts.Clear();
@@ -23,7 +23,7 @@ internal sealed class TextLayout
         }
     }
 
-    /// Returns the start of the next line; past the text's end after the last one.
+    /// <summary>Returns the start of the next line; past the text's end after the last one.</summary>
     private static int EndLine(ReadOnlySpan<char> text, int start, float width, out int taken)
     {
         int best = start, bestWidth = 0, inked = 0;

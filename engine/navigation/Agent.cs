@@ -1,7 +1,9 @@
 namespace Engine;
 
+/// <summary>
 /// Walks over the floors to its destination, around walls and past others. Disabled or off the grid it takes every call quietly, and joins the grid when there is one.
 /// What pushes its body knocks it off its way for a moment; what moves its object by position takes it along.
+/// </summary>
 public sealed class Agent : Component
 {
     private const int PATIENCE = 12;        // steps until it looks again for its way
@@ -26,27 +28,27 @@ public sealed class Agent : Component
     internal Vector2 Place;
     internal Agent? NextInSquare;
     internal bool IsListed;
-    /// Its present radius for others. It shrinks after a while without progress, so that two agents can't block each other in a gap for ever.
+    /// <summary>Its present radius for others. It shrinks after a while without progress, so that two agents can't block each other in a gap for ever.</summary>
     internal float Girth => Radius * (1 - 0.5f * Math.Clamp(_held - 1, 0, 1));
 
     public float Speed { get; set; } = 3.5f;
     public float Acceleration { get; set; } = 60;
-    /// Keeps walkers apart, and off the walls where there is room. They all fit through the same gaps. The wide ones yield to nobody.
+    /// <summary>Keeps walkers apart, and off the walls where there is room. They all fit through the same gaps. The wide ones yield to nobody.</summary>
     public float Radius { get; set; } = 1.5f;
     public float StoppingDistance { get; set; }
-    /// Turns its object along its way.
+    /// <summary>Turns its object along its way.</summary>
     public bool TurnsBody { get; set; } = true;
-    /// Degrees a second.
+    /// <summary>Degrees a second.</summary>
     public float TurnSpeed { get; set; } = 360;
-    /// -1 to 1: how far to the left or right of the straight line it walks when the way is free, so that a group spreads out.
+    /// <summary>-1 to 1: how far to the left or right of the straight line it walks when the way is free, so that a group spreads out.</summary>
     public float Aside { get; set; }
     public bool Stopped { get; set; }
     public bool IsOnGrid { get; private set; }
     internal bool IsWalking => IsOnGrid && !_isCarried;
-    /// The share of a shove that it gives way to.
+    /// <summary>The share of a shove that it gives way to.</summary>
     internal float Yield => Math.Clamp((2.6f - Radius) / 0.8f, 0, 1);
 
-    /// Written, it sets the pace for the moment: an animation that carries its walker writes it every frame.
+    /// <summary>Written, it sets the pace for the moment: an animation that carries its walker writes it every frame.</summary>
     public Vector3 Velocity
     {
         get => new(_velocity.X, 0, _velocity.Y);
@@ -68,10 +70,10 @@ public sealed class Agent : Component
         }
     }
 
-    /// Along its way; infinite where there is none, 0 without a destination.
+    /// <summary>Along its way; infinite where there is none, 0 without a destination.</summary>
     public float RemainingDistance => !_hasGoal ? 0 : _isAstray ? float.PositiveInfinity : Vector2.Distance(new(Transform.Position.X, Transform.Position.Z), _corner) + _rest;
 
-    /// To the nearest place that can be walked on.
+    /// <summary>To the nearest place that can be walked on.</summary>
     public void Warp(Vector3 position)
     {
         Transform.Position = Navigation.Nearest(position, float.MaxValue, out var nearest) ? nearest : position;
@@ -80,7 +82,7 @@ public sealed class Agent : Component
 
     public void ClearPath() => _hasGoal = _isAstray = false;
 
-    /// A knock that it recovers from within about 0.2 s.
+    /// <summary>A knock that it recovers from within about 0.2 s.</summary>
     public void Shove(Vector3 velocity)
     {
         _shove += new Vector2(velocity.X, velocity.Z);
@@ -106,7 +108,7 @@ public sealed class Agent : Component
         IsOnGrid = false;
     }
 
-    /// Forgets its place on the grid and looks for it again.
+    /// <summary>Forgets its place on the grid and looks for it again.</summary>
     internal void Leave()
     {
         (IsOnGrid, _mustThink) = (false, true);
@@ -127,7 +129,7 @@ public sealed class Agent : Component
             Place = ground.Go(Place, Place + _shove * seconds);
     }
 
-    /// Finds out where it is: other code may have moved its object, and physics may have pushed its body.
+    /// <summary>Finds out where it is: other code may have moved its object, and physics may have pushed its body.</summary>
     private bool Notice(Ground ground)
     {
         var position = Transform.Position;
@@ -174,7 +176,7 @@ public sealed class Agent : Component
         return way / distance * Math.Min(speed, MathF.Sqrt(2 * Acceleration * left));
     }
 
-    /// The less, the nearer.
+    /// <summary>The less, the nearer.</summary>
     private Vector2 Bend(Vector2 way, float left)
     {
         const float WIDEST = 0.9f, FROM = 24;
@@ -213,7 +215,7 @@ public sealed class Agent : Component
         _velocity = _paceSteps-- > 0 || length <= most ? wish : _velocity + change / length * most;
     }
 
-    /// Along something round that stands in its way, or it would push against it for ever. Its prey is round too.
+    /// <summary>Along something round that stands in its way, or it would push against it for ever. Its prey is round too.</summary>
     internal Vector2 SlipPast(Vector2 middle, Vector2 push) =>
         Vector2.Dot(push, _wish) < 0 && Vector2.DistanceSquared(middle, _goal) > 9 ? new Vector2(-push.Y, push.X) / push.Length() * (_side * SIDESTEP * Time.Step) : default;
 

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// All walkers: finds their ways, moves them in each physics step and keeps them apart.
+/// <summary>All walkers: finds their ways, moves them in each physics step and keeps them apart.</summary>
 internal static class Crowd
 {
     private const int CELLS_A_STEP = 8000;
@@ -71,7 +71,7 @@ internal static class Crowd
             agent.Arrive(Time.Step);
     }
 
-    /// The ways to about there: those who hunt the same prey share them.
+    /// <summary>The ways to about there: those who hunt the same prey share them.</summary>
     internal static WayMap WaysTo(int goal, int size)
     {
         const int SHARED = 16 * WayMap.STRAIGHT, SAME = 2 * WayMap.STRAIGHT;
@@ -101,7 +101,7 @@ internal static class Crowd
         return free;
     }
 
-    /// A little each step, so that no step is long.
+    /// <summary>A little each step, so that no step is long.</summary>
     private static void Search()
     {
         if (!_search!.IsRunning)
@@ -145,7 +145,7 @@ internal static class Crowd
         }
     }
 
-    /// Most make way for him. Through the heavy ones he must squeeze.
+    /// <summary>Most make way for him. Through the heavy ones he must squeeze.</summary>
     private static void Meet(Agent agent, Obstacle round)
     {
         var push = Overlap(agent.Place, round.Middle, agent.Girth + round.Radius);
@@ -155,7 +155,7 @@ internal static class Crowd
         round.HoldBack(push, 1 - agent.Yield);
     }
 
-    /// The bigger one yields less.
+    /// <summary>The bigger one yields less.</summary>
     private static void Part(Agent a, Agent b)
     {
         const float ELBOW_ROOM = 1.35f, NUDGE = 0.04f;
@@ -170,7 +170,7 @@ internal static class Crowd
         b.Place -= push * (1 - share);
     }
 
-    /// Out of the other's circle, no faster than looks well.
+    /// <summary>Out of the other's circle, no faster than looks well.</summary>
     private static Vector2 Overlap(Vector2 place, Vector2 other, float apart)
     {
         const float FASTEST = 0.5f;

@@ -3,21 +3,21 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// The floors in cells of one unit: what stands on each, and how far it is from there to the nearest edge or wall.
+/// <summary>The floors in cells of one unit: what stands on each, and how far it is from there to the nearest edge or wall.</summary>
 internal sealed class Ground
 {
-    /// The room that every walker needs, whatever its own size. The wide ones want more, and take what there is.
+    /// <summary>The room that every walker needs, whatever its own size. The wide ones want more, and take what there is.</summary>
     internal const float RADIUS = 1.5f;
     internal const byte CLOSED = byte.MaxValue;
-    /// On a free line there is never less.
+    /// <summary>On a free line there is never less.</summary>
     private const float FREE = 1.4f;
-    /// Agents closer to a wall than this are pushed away. A larger value would keep agents out of gaps of one cell.
+    /// <summary>Agents closer to a wall than this are pushed away. A larger value would keep agents out of gaps of one cell.</summary>
     private const float LEAST = 1;
 
     private const int MOST_ROOM = 13;       // farther from a wall all places are alike
     private const float LOWEST = 1, HIGHEST = 5;        // what lies in between is in the way
 
-    /// By the square of the distance to the nearest closed cell: the room there, and what it costs to walk there beyond the way itself, since the crowd keeps off the walls.
+    /// <summary>By the square of the distance to the nearest closed cell: the room there, and what it costs to walk there beyond the way itself, since the crowd keeps off the walls.</summary>
     private static readonly float[] _rooms = new float[MOST_ROOM * MOST_ROOM + 1];
     private static readonly float[] _sizes = [RADIUS, 2.6f, 6];
     private static readonly byte[][] _tolls = Array.ConvertAll(_sizes, _ => new byte[MOST_ROOM * MOST_ROOM + 1]);
@@ -60,7 +60,7 @@ internal sealed class Ground
     }
 
     internal int Cells => _nearest.Length;
-    /// Grows whenever something opens or closes.
+    /// <summary>Grows whenever something opens or closes.</summary>
     internal int Version { get; private set; }
 
     internal int Cell(Vector2 p) => Clamp(p.Y - _corner.Y, Depth) * Width + Clamp(p.X - _corner.X, Width);
@@ -71,12 +71,12 @@ internal sealed class Ground
 
     internal byte Toll(int cell, int size = 0) => _tolls[size][_nearest[cell]];
 
-    /// Walkers of one size share their ways.
+    /// <summary>Walkers of one size share their ways.</summary>
     internal static int SizeOf(float radius) => radius <= 2.1f ? 0 : radius <= 3.5f ? 1 : 2;
 
     internal bool IsOpen(int cell) => Toll(cell) != CLOSED;
 
-    /// The cells under the shape, one run for each row: solids without hollows leave no gaps.
+    /// <summary>The cells under the shape, one run for each row: solids without hollows leave no gaps.</summary>
     internal void Mark(ColliderShape shape, bool isFloor, List<GroundRun> runs)
     {
         var (top, bottom) = isFloor ? (0.5f, -0.5f) : (HIGHEST, LOWEST);
@@ -100,7 +100,7 @@ internal sealed class Ground
     private bool IsOver(ColliderShape shape, int x, int z, float top, float bottom) =>
         shape.RayCast(new(_corner.X + x + 0.5f, top, _corner.Y + z + 0.5f), -JVector.UnitY, out _, out float distance) && distance <= top - bottom;
 
-    /// Counts what covers each cell: two may stand on one, and one of them go.
+    /// <summary>Counts what covers each cell: two may stand on one, and one of them go.</summary>
     internal void Count(List<GroundRun> runs, int change)
     {
         if (runs.Count == 0)
@@ -118,7 +118,7 @@ internal sealed class Ground
             _changes.Add((left, low, right, high));
     }
 
-    /// Measures anew around what has changed.
+    /// <summary>Measures anew around what has changed.</summary>
     internal void Refresh()
     {
         if (_changes.Count == 0)
@@ -142,7 +142,7 @@ internal sealed class Ground
             MeasureRow(z * Width, Math.Max(MOST_ROOM, left - MOST_ROOM), Math.Min(Width - 1 - MOST_ROOM, right + MOST_ROOM));
     }
 
-    /// The squares of the distances, from those along the columns; many cells at a time.
+    /// <summary>The squares of the distances, from those along the columns; many cells at a time.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void MeasureRow(int start, int from, int to)
     {
@@ -159,7 +159,7 @@ internal sealed class Ground
             _nearest[start + x] = (byte)_row[x];
     }
 
-    /// From there to the nearest edge or wall.
+    /// <summary>From there to the nearest edge or wall.</summary>
     internal float Room(Vector2 p)
     {
         float fx = Math.Clamp(p.X - _corner.X - 0.5f, 0, Width - 1.001f), fz = Math.Clamp(p.Y - _corner.Y - 0.5f, 0, Depth - 1.001f);
@@ -173,7 +173,7 @@ internal sealed class Ground
     private Vector2 AwayFromWalls(Vector2 p) =>
         new(Room(p + Vector2.UnitX) - Room(p - Vector2.UnitX), Room(p + Vector2.UnitY) - Room(p - Vector2.UnitY));
 
-    /// Moves a point that is too close to a wall away from it by the shortest way.
+    /// <summary>Moves a point that is too close to a wall away from it by the shortest way.</summary>
     internal Vector2 Free(Vector2 p)
     {
         for (int tries = 0; tries < 3 && Room(p) is var room && room < LEAST; tries++)
@@ -187,7 +187,7 @@ internal sealed class Ground
         return p;
     }
 
-    /// A step of a wide walker away from what it brushes against, but never back from where it is going.
+    /// <summary>A step of a wide walker away from what it brushes against, but never back from where it is going.</summary>
     internal Vector2 Widen(Vector2 p, float radius, Vector2 way, float most)
     {
         float room = Room(p);
@@ -203,7 +203,7 @@ internal sealed class Ground
         return Room(to) > room ? to : p;
     }
 
-    /// As far as one gets in a straight line, `room` kept on both sides.
+    /// <summary>As far as one gets in a straight line, `room` kept on both sides.</summary>
     internal Vector2 Go(Vector2 from, Vector2 to, float room = FREE)
     {
         var way = to - from;
@@ -224,11 +224,11 @@ internal sealed class Ground
 
     internal bool IsFree(Vector2 from, Vector2 to) => Go(from, to) == to;
 
-    /// For a wide walker: on the last steps it may brush a wall, as its prey does.
+    /// <summary>For a wide walker: on the last steps it may brush a wall, as its prey does.</summary>
     internal bool IsFree(Vector2 from, Vector2 to, float radius) =>
         IsFree(from, to) && (radius <= RADIUS || Vector2.DistanceSquared(Go(from, to, radius), to) <= 4 * radius * radius);
 
-    /// The nearest open cell from which a way leads on.
+    /// <summary>The nearest open cell from which a way leads on.</summary>
     internal bool Nearest(Vector2 p, float maxDistance, out int nearest)
     {
         nearest = Cell(p);
@@ -245,7 +245,7 @@ internal sealed class Ground
         return nearest >= 0;
     }
 
-    /// Between two things that stand close together a few cells may be left open, which lead nowhere.
+    /// <summary>Between two things that stand close together a few cells may be left open, which lead nowhere.</summary>
     private bool IsPocket(int cell)
     {
         const int LEAST_CELLS = 12;
@@ -265,5 +265,5 @@ internal sealed class Ground
     }
 }
 
-/// Cells side by side that one collider covers.
+/// <summary>Cells side by side that one collider covers.</summary>
 internal readonly record struct GroundRun(int From, int To, int Row, bool IsFloor);

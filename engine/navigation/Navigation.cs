@@ -1,19 +1,21 @@
 namespace Engine;
 
+/// <summary>
 /// Where walkers can go: a grid over the floors, which all lie at height 0. Whatever is solid and has no body closes the ground under it, from when it is switched on until it is switched off or moved.
 /// What has a body doesn't: give doors that open by themselves a kinematic one, and the crowd walks through.
+/// </summary>
 public static class Navigation
 {
     private static WaySearch? _search;
     private static WayMap? _map;
 
-    /// Layers of the floors.
+    /// <summary>Layers of the floors.</summary>
     public static int Floors { get; set; } = Layers.All;
 
     public static bool IsBuilt => Crowd.Ground != null;
     public static event Action? OnBuilt;
 
-    /// As it is now, with all that has just been moved or switched.
+    /// <summary>As it is now, with all that has just been moved or switched.</summary>
     private static Ground? Ground
     {
         get
@@ -27,7 +29,7 @@ public static class Navigation
         }
     }
 
-    /// From all that stands there now; a new one replaces the old, and a scene load forgets it.
+    /// <summary>From all that stands there now; a new one replaces the old, and a scene load forgets it.</summary>
     public static void Build()
     {
         Forget();
@@ -50,7 +52,7 @@ public static class Navigation
         OnBuilt?.Invoke();
     }
 
-    /// What has moved stands still again, since the last physics step: it closes the ground under it anew.
+    /// <summary>What has moved stands still again, since the last physics step: it closes the ground under it anew.</summary>
     public static void Settle(SceneObject o) => o.TellBelow<Collider>(static collider => collider.ForgetGround());
 
     internal static void Forget()
@@ -59,7 +61,7 @@ public static class Navigation
         (_search, _map) = (null, null);
     }
 
-    /// The nearest place that can be walked on.
+    /// <summary>The nearest place that can be walked on.</summary>
     public static bool Nearest(Vector3 point, float maxDistance, out Vector3 nearest)
     {
         nearest = point with { Y = 0 };
@@ -71,13 +73,13 @@ public static class Navigation
         return true;
     }
 
-    /// From there to the edge of where walkers can go.
+    /// <summary>From there to the edge of where walkers can go.</summary>
     public static float EdgeDistance(Vector3 point) => Math.Max(0, (Ground?.Room(Flat(point)) ?? 0) - Engine.Ground.RADIUS);
 
-    /// In a straight line.
+    /// <summary>In a straight line.</summary>
     public static bool CanWalk(Vector3 from, Vector3 to) => Ground is { } ground && ground.IsOpen(ground.Cell(Flat(to))) && ground.IsFree(Flat(from), Flat(to));
 
-    /// The corners of the way, its end the last; false where there is none. It keeps so much `room` from walls, where there is as much.
+    /// <summary>The corners of the way, its end the last; false where there is none. It keeps so much `room` from walls, where there is as much.</summary>
     public static bool Way(Vector3 from, Vector3 to, List<Vector3> corners, float room = 0)
     {
         const float ASIDE = 10;     // both ends may lie a little off

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// In the way of walkers while enabled. On a body that moves freely, as the player's does, they keep out of its circle; elsewhere the ground under its colliders is closed to them, though these be on a kinematic body as a locked door's are.
+/// <summary>In the way of walkers while enabled. On a body that moves freely, as the player's does, they keep out of its circle; elsewhere the ground under its colliders is closed to them, though these be on a kinematic body as a locked door's are.</summary>
 public sealed class Obstacle : Component
 {
     private const float FASTEST = 25;       // whoever throws himself past is not held
@@ -8,13 +8,13 @@ public sealed class Obstacle : Component
     private bool _isRound;
     private Body? _body;
 
-    /// Of the circle.
+    /// <summary>Of the circle.</summary>
     public float Radius { get; set; } = 1.5f;
 
     internal Vector2 Middle => new(Transform.Position.X, Transform.Position.Z);
     internal bool Closes => IsActive && !_isRound;
 
-    /// By something heavy that lies that way: he gets on slowly, and is pressed out where he stands in it.
+    /// <summary>By something heavy that lies that way: he gets on slowly, and is pressed out where he stands in it.</summary>
     internal void HoldBack(Vector2 way, float weight)
     {
         if (weight <= 0 || !IsAlive(_body))

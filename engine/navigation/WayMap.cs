@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The shortest ways from everywhere to one cell, for all who want to get near it.
+/// <summary>The shortest ways from everywhere to one cell, for all who want to get near it.</summary>
 internal sealed class WayMap(Ground ground)
 {
     internal const int STRAIGHT = 10, SLANTED = 14, UNKNOWN = int.MaxValue;
@@ -11,12 +11,12 @@ internal sealed class WayMap(Ground ground)
     internal int[] Distances = new int[ground.Cells];
     internal byte[] Directions = new byte[ground.Cells];
     internal int Goal = -1, Version;
-    /// Class of the walkers that it is for.
+    /// <summary>Class of the walkers that it is for.</summary>
     internal int Size;
-    /// Cells farther than this were not looked at.
+    /// <summary>Cells farther than this were not looked at.</summary>
     internal int Limit;
 
-    /// Where the newest wish leads, and the steps in which it was last asked and searched.
+    /// <summary>Where the newest wish leads, and the steps in which it was last asked and searched.</summary>
     internal int Wanted;
     internal long Asked = long.MinValue / 2, Searched = long.MinValue / 2;
     private int _farthest;
@@ -25,7 +25,7 @@ internal sealed class WayMap(Ground ground)
     internal bool IsReady => Goal >= 0;
     internal bool IsOld => Goal != Wanted || Version != ground.Version || _hasAskedBeyond && Limit != UNKNOWN;
 
-    /// No farther than those who ask, while they come no nearer.
+    /// <summary>No farther than those who ask, while they come no nearer.</summary>
     internal int NextLimit()
     {
         const int LEAST = 150 * STRAIGHT;
@@ -34,7 +34,7 @@ internal sealed class WayMap(Ground ground)
         return limit;
     }
 
-    /// Whether one can get to the goal from there.
+    /// <summary>Whether one can get to the goal from there.</summary>
     internal bool Knows(int cell)
     {
         if (!IsReady || Distances[cell] == UNKNOWN)
@@ -46,10 +46,10 @@ internal sealed class WayMap(Ground ground)
         return true;
     }
 
-    /// Nothing more to hope for.
+    /// <summary>Nothing more to hope for.</summary>
     internal bool IsCutOff(int cell) => IsReady && Limit == UNKNOWN && Distances[cell] == UNKNOWN;
 
-    /// The farthest place on the way that can be walked to in a straight line, and how far it is from there to the goal.
+    /// <summary>The farthest place on the way that can be walked to in a straight line, and how far it is from there to the goal.</summary>
     internal Vector2 Corner(Vector2 from, int cell, out float rest, float radius = 0)
     {
         const int LONGEST_LOOK = 400, STRIDE = 4;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Finds the ways to a cell from there outward. It may rest and go on in a later step.
+/// <summary>Finds the ways to a cell from there outward. It may rest and go on in a later step.</summary>
 internal sealed class WaySearch(Ground ground)
 {
     private const int RINGS = 32;       // more than a step with its toll can cost
@@ -24,7 +24,7 @@ internal sealed class WaySearch(Ground ground)
         _rings[0].Add(goal);
     }
 
-    /// Looks at about so many cells more; the map knows the ways once all are found.
+    /// <summary>Looks at about so many cells more; the map knows the ways once all are found.</summary>
     internal void Run(int cells)
     {
         while (cells > 0 && IsRunning)
@@ -66,7 +66,7 @@ internal sealed class WaySearch(Ground ground)
         return !ground.IsOpen(cell + across) || !ground.IsOpen(next - across);
     }
 
-    /// The arrays change hands, and those of the old ways serve the next search.
+    /// <summary>The arrays change hands, and those of the old ways serve the next search.</summary>
     private void Hand()
     {
         (_map.Distances, _distances) = (_distances, _map.Distances);

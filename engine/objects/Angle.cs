@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// Headings in degrees: 0 is +z, 90 is +x.
+/// <summary>Headings in degrees: 0 is +z, 90 is +x.</summary>
 public static class Angle
 {
     private const float Degrees = 180 / MathF.PI;
 
-    /// The short way from one heading to the other, -180 to 180.
+    /// <summary>The short way from one heading to the other, -180 to 180.</summary>
     public static float Delta(float from, float to)
     {
         float d = (to - from) % 360;
@@ -14,7 +14,7 @@ public static class Angle
 
     public static float Lerp(float from, float to, float t) => from + Delta(from, to) * Math.Clamp(t, 0, 1);
 
-    /// Toward `to`, by at most `step` degrees.
+    /// <summary>Toward `to`, by at most `step` degrees.</summary>
     public static float Toward(float from, float to, float step) => from + Math.Clamp(Delta(from, to), -step, step);
 
     public static float Of(Vector3 direction) => MathF.Atan2(direction.X, direction.Z) * Degrees;
@@ -25,7 +25,7 @@ public static class Angle
         return new(sin, 0, cos);
     }
 
-    /// Exact at quarter turns.
+    /// <summary>Exact at quarter turns.</summary>
     public static (float Sin, float Cos) SinCos(float degrees)
     {
         float turns = degrees / 90;
@@ -34,7 +34,7 @@ public static class Angle
         return MathF.SinCos(degrees / Degrees);
     }
 
-    /// About z, then x, then y.
+    /// <summary>About z, then x, then y.</summary>
     public static Quaternion Rotation(Vector3 angles)
     {
         if (angles.X == 0 && angles.Z == 0)
@@ -48,7 +48,7 @@ public static class Angle
         return new(axis * sin, cos);
     }
 
-    /// The shortest turn from one direction to another.
+    /// <summary>The shortest turn from one direction to another.</summary>
     public static Quaternion Between(Vector3 from, Vector3 to)
     {
         (from, to) = (Vector3.Normalize(from), Vector3.Normalize(to));
@@ -56,7 +56,7 @@ public static class Angle
         return cos < -0.9999f ? About(Vector3.UnitY, 180) : Quaternion.Normalize(new(Vector3.Cross(from, to), 1 + cos));
     }
 
-    /// 0 to 360 about each axis; quarter turns come back exactly. Where x is a quarter turn, y holds all the turning.
+    /// <summary>0 to 360 about each axis; quarter turns come back exactly. Where x is a quarter turn, y holds all the turning.</summary>
     public static Vector3 Of(Quaternion q)
     {
         float sinX = Math.Clamp(2 * (q.W * q.X - q.Y * q.Z), -1, 1);
@@ -80,7 +80,7 @@ public static class Angle
         return degrees < 0 ? degrees + 360 : degrees + 0f;
     }
 
-    /// Looks along `direction`, upright; none for a zero vector.
+    /// <summary>Looks along `direction`, upright; none for a zero vector.</summary>
     public static Quaternion Look(Vector3 direction)
     {
         if (direction.LengthSquared() < 1e-10f)

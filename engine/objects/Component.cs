@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A thing of the world, on a scene object. Its hooks are called only where a class overrides them.
+/// <summary>A thing of the world, on a scene object. Its hooks are called only where a class overrides them.</summary>
 public abstract class Component
 {
     private bool _enabled = true;
@@ -15,10 +15,10 @@ public abstract class Component
     public bool IsDestroyed { get; internal set; }
     internal bool IsDoomed;
 
-    /// On, on an active object.
+    /// <summary>On, on an active object.</summary>
     public bool IsActive => IsOn;
 
-    /// Disabling ends no routine.
+    /// <summary>Disabling ends no routine.</summary>
     public bool Enabled
     {
         get => _enabled;
@@ -38,14 +38,14 @@ public abstract class Component
     public T? GetAbove<T>() where T : class => Object.GetAbove<T>();
     public T? GetBelow<T>(bool inactive = false) where T : class => Object.GetBelow<T>(inactive);
 
-    /// Runs it at once up to its first wait.
+    /// <summary>Runs it at once up to its first wait.</summary>
     public Routine Run(IEnumerator<Wait> steps) => Routines.Start(this, steps);
 
     public void Stop(Routine? routine) => routine?.End();
 
     public void StopAll() => Routines.EndAll(this);
 
-    /// At the end of the frame.
+    /// <summary>At the end of the frame.</summary>
     public void Destroy() => Destruction.Doom(this);
 
     protected virtual void OnCreate() { }
@@ -64,12 +64,12 @@ public abstract class Component
     protected virtual void OnContact(Contact contact) { }
     protected virtual void OnContactEnd(Collider other) { }
 
-    /// The object has just become active; before the enable hooks.
+    /// <summary>The object has just become active; before the enable hooks.</summary>
     internal virtual void OnActivated() { }
 
     internal virtual void OnLayerChanged() { }
 
-    /// A component beside it overrides a hook that none did before.
+    /// <summary>A component beside it overrides a hook that none did before.</summary>
     internal virtual void OnHooksChanged() { }
 
     internal void Create()

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// What waits to be destroyed at the end of the frame.
+/// <summary>What waits to be destroyed at the end of the frame.</summary>
 internal static class Destruction
 {
     private static readonly List<SceneObject> _objects = [];

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// Handlers in the order they were added. A call reaches those that were there when it began; one that throws is logged. Those of destroyed components go by themselves.
+/// <summary>Handlers in the order they were added. A call reaches those that were there when it began; one that throws is logged. Those of destroyed components go by themselves.</summary>
 public abstract class EventBase<THandler> : IClearable where THandler : Delegate
 {
     private protected THandler[] Handlers = new THandler[4];
     private protected int Depth;
-    /// By a call that began since they were copied last.
+    /// <summary>By a call that began since they were copied last.</summary>
     private bool _areRead;
     private bool _isListed;
 
@@ -24,7 +24,7 @@ public abstract class EventBase<THandler> : IClearable where THandler : Delegate
         Listened.Add(this);
     }
 
-    /// One handler equal to this one; nothing where there is none.
+    /// <summary>One handler equal to this one; nothing where there is none.</summary>
     public void Remove(THandler handler)
     {
         int index = Array.IndexOf(Handlers, handler, 0, Count);

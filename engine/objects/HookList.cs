@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The components that override one hook: by class order, then object, then place on the object.
+/// <summary>The components that override one hook: by class order, then object, then place on the object.</summary>
 internal sealed class HookList(Hook hook)
 {
     private List<Component> _items = [], _spare = [];
@@ -15,7 +15,7 @@ internal sealed class HookList(Hook hook)
         _added.Add(component);
     }
 
-    /// What became active during a frame is called from the next one on.
+    /// <summary>What became active during a frame is called from the next one on.</summary>
     internal void Call()
     {
         foreach (var component in _items)
@@ -23,7 +23,7 @@ internal sealed class HookList(Hook hook)
                 component.Call(hook);
     }
 
-    /// Start hooks come once, and leave the list.
+    /// <summary>Start hooks come once, and leave the list.</summary>
     internal void CallOnce()
     {
         foreach (var component in _items)

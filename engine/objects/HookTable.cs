@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// Which hooks a class of components overrides, and its place among others.
+/// <summary>Which hooks a class of components overrides, and its place among others.</summary>
 internal sealed class HookTable
 {
     private static readonly Dictionary<Type, HookTable> _tables = [];

@@ -4,6 +4,6 @@ public interface IClearable
 {
     void Clear();
 
-    /// Forgets the handlers of destroyed components; false where none is left.
+    /// <summary>Forgets the handlers of destroyed components; false where none is left.</summary>
     bool DropGone();
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Named layers of objects, and which of them touch each other.
+/// <summary>Named layers of objects, and which of them touch each other.</summary>
 public static class Layers
 {
     public const int Default = 0, IgnoreRaycast = 2, Interface = 5;
@@ -11,7 +11,7 @@ public static class Layers
     static Layers() => Reset();
 
     public const int All = -1;
-    /// What queries see when they name no layers.
+    /// <summary>What queries see when they name no layers.</summary>
     public const int Seen = ~(1 << IgnoreRaycast);
 
     public static void Define(int layer, string name) => _names[layer] = name;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// All events that have handlers. Handlers of destroyed components are removed after a scene change, since they would keep the whole scene in memory.
+/// <summary>All events that have handlers. Handlers of destroyed components are removed after a scene change, since they would keep the whole scene in memory.</summary>
 internal static class Listened
 {
     private static readonly List<WeakReference<IClearable>> _events = [];

@@ -6,7 +6,7 @@ public static class Log
 {
     private static readonly HashSet<string> _said = [];
 
-    /// What is written to the console; all of it reaches `Written`.
+    /// <summary>What is written to the console; all of it reaches `Written`.</summary>
     public static LogLevel Least { get; set; } = LogLevel.Info;
     public static event Action<LogLevel, string>? Written;
 
@@ -14,7 +14,7 @@ public static class Log
     public static void Warn(string text) => Write(LogLevel.Warning, text);
     public static void Error(string text) => Write(LogLevel.Error, text);
 
-    /// The same warning comes once.
+    /// <summary>The same warning comes once.</summary>
     public static void WarnOnce(string text)
     {
         if (_said.Add(text))

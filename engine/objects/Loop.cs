@@ -3,24 +3,24 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// The main loop. It runs the same way in a window, offscreen and headless.
+/// <summary>The main loop. It runs the same way in a window, offscreen and headless.</summary>
 public static class Loop
 {
-    /// Frames a second where the screen sets the pace, in case it does not.
+    /// <summary>Frames a second where the screen sets the pace, in case it does not.</summary>
     private const int FASTEST = 300;
-    /// Milliseconds between frames that nobody sees: enough for the music to go on.
+    /// <summary>Milliseconds between frames that nobody sees: enough for the music to go on.</summary>
     private const int HIDDEN_PAUSE = 95;
     private static readonly Stopwatch _clock = new();
     private static float _owed;
 
     internal static bool IsInStep { get; private set; }
-    /// How far the drawn moment lies between the last two physics steps.
+    /// <summary>How far the drawn moment lies between the last two physics steps.</summary>
     internal static float StepPart => Math.Clamp(_owed / Time.RealStep, 0, 1);
     public static bool IsQuitting { get; private set; }
 
     public static void Quit() => IsQuitting = true;
 
-    /// Until the game quits or the player closes the window. Throws a `GraphicsException` where nothing can be drawn.
+    /// <summary>Until the game quits or the player closes the window. Throws a `GraphicsException` where nothing can be drawn.</summary>
     public static void Run(string title, Picture? icon = null)
     {
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitCleanly);
@@ -95,7 +95,7 @@ public static class Loop
         Preferences.Save();
     }
 
-    /// 50 steps a real second at any time scale above 0; none at 0.
+    /// <summary>50 steps a real second at any time scale above 0; none at 0.</summary>
     private static void StepPhysics()
     {
         if (Time.Scale <= 0)
@@ -115,7 +115,7 @@ public static class Loop
         }
     }
 
-    /// A fresh engine: no objects, time 0. Templates, scenes and layers stay.
+    /// <summary>A fresh engine: no objects, time 0. Templates, scenes and layers stay.</summary>
     public static void Reset()
     {
         Scenes.Reset();

@@ -1,14 +1,16 @@
 namespace Engine;
 
+/// <summary>
 /// What content offers by path, without extension. What is missing gives null, and one log line.
 /// Texts lie below data/ and content/; other kinds come from those who registered for them.
+/// </summary>
 public static class Resources
 {
     private static readonly string[] _folders = ["data", "content"];
     private static readonly Dictionary<Type, Func<string, object?>> _loaders = new() { [typeof(Picture)] = Pictures.Read };
     private static readonly Dictionary<(Type, string), object?> _loaded = [];
 
-    /// Holds data/ and content/: beside the program, or the source tree that it was built in.
+    /// <summary>Holds data/ and content/: beside the program, or the source tree that it was built in.</summary>
     public static string Root { get; } = FindRoot();
 
     private static string FindRoot()
@@ -38,10 +40,10 @@ public static class Resources
         return null;
     }
 
-    /// Makes things of type T known by path; called once for each path.
+    /// <summary>Makes things of type T known by path; called once for each path.</summary>
     public static void Register<T>(Func<string, T?> loader) where T : class => _loaders[typeof(T)] = loader;
 
-    /// The same object for the same path.
+    /// <summary>The same object for the same path.</summary>
     public static T? Get<T>(string path) where T : class
     {
         if (!_loaded.TryGetValue((typeof(T), path), out object? found))

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The one random generator of the game; a seed repeats it on every machine.
+/// <summary>The one random generator of the game; a seed repeats it on every machine.</summary>
 public static class Rng
 {
     private static ulong _state;
@@ -18,13 +18,13 @@ public static class Rng
         return z ^ (z >> 31);
     }
 
-    /// 0 to 1, both included.
+    /// <summary>0 to 1, both included.</summary>
     public static float Value => (Next() >> 8) / 16777215f;
 
-    /// Both ends included, in either order.
+    /// <summary>Both ends included, in either order.</summary>
     public static float Range(float from, float to) => from + (to - from) * Value;
 
-    /// Without `to`; counts down where it is the lower one; `from` where both are equal.
+    /// <summary>Without `to`; counts down where it is the lower one; `from` where both are equal.</summary>
     public static int Range(int from, int to)
     {
         if (from == to)
@@ -38,7 +38,7 @@ public static class Rng
 
     public static T Pick<T>(IReadOnlyList<T> list) => list[Range(0, list.Count)];
 
-    /// A point in the unit circle.
+    /// <summary>A point in the unit circle.</summary>
     public static Vector2 InCircle
     {
         get

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// A running iterator of a component.
+/// <summary>A running iterator of a component.</summary>
 public sealed class Routine
 {
     internal static readonly Routine None = new(null!, null!) { HasEnded = true };
 
     private IEnumerator<Wait> _steps;
-    /// Those that wait for the end of `_steps`, the innermost on top.
+    /// <summary>Those that wait for the end of `_steps`, the innermost on top.</summary>
     private Stack<IEnumerator<Wait>>? _outer;
     internal readonly Component Owner;
     private Wait _wait;
@@ -17,7 +17,7 @@ public sealed class Routine
 
     public bool HasEnded { get; private set; }
 
-    /// A routine that stops itself still runs on to its next wait.
+    /// <summary>A routine that stops itself still runs on to its next wait.</summary>
     internal void End() => HasEnded = true;
 
     internal void Advance()
@@ -46,7 +46,7 @@ public sealed class Routine
         };
     }
 
-    /// To the next real wait; false where there is none.
+    /// <summary>To the next real wait; false where there is none.</summary>
     private bool Step()
     {
         while (true)
@@ -65,7 +65,7 @@ public sealed class Routine
                 return true;
     }
 
-    /// Whether the wait is over at this point of the frame.
+    /// <summary>Whether the wait is over at this point of the frame.</summary>
     internal bool IsDue(Phase phase)
     {
         const double Grain = 1e-5;      // sums of frame times fall short of round numbers by less than this

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// All running routines, in the order they were started.
+/// <summary>All running routines, in the order they were started.</summary>
 internal static class Routines
 {
     private static readonly List<Routine> _all = [];
@@ -16,7 +16,7 @@ internal static class Routines
         return routine;
     }
 
-    /// Those started meanwhile have just run up to a wait of their own.
+    /// <summary>Those started meanwhile have just run up to a wait of their own.</summary>
     internal static void Resume(Routine.Phase phase)
     {
         int count = _all.Count;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A method that builds the scene of this name.
+/// <summary>A method that builds the scene of this name.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class SceneAttribute(string name) : Attribute
 {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A named thing in the scene: a place, ordered children and components.
+/// <summary>A named thing in the scene: a place, ordered children and components.</summary>
 public sealed class SceneObject
 {
     private static readonly List<SceneObject> _moved = [];
@@ -13,10 +13,10 @@ public sealed class SceneObject
     internal readonly long Number = ++_lastNumber;
     internal bool IsDoomed, IsKept;
     internal int RoutineCount;
-    /// All hooks that any component here has ever overridden.
+    /// <summary>All hooks that any component here has ever overridden.</summary>
     internal int Hooks;
 
-    /// A root of the current scene, or of the template that is being built.
+    /// <summary>A root of the current scene, or of the template that is being built.</summary>
     public SceneObject(string name) : this(name, null) { }
 
     private SceneObject(string name, SceneObject? parent)
@@ -57,7 +57,7 @@ public sealed class SceneObject
     public bool IsDestroyed { get; private set; }
     public SceneObject Root => Parent?.Root ?? this;
 
-    /// Active, with all its ancestors.
+    /// <summary>Active, with all its ancestors.</summary>
     public bool IsActive { get; private set; }
 
     public bool Active
@@ -79,7 +79,7 @@ public sealed class SceneObject
 
     private List<SceneObject> Siblings => Parent?.ChildList ?? Scenes.RootList;
 
-    /// On the layer of its parent.
+    /// <summary>On the layer of its parent.</summary>
     public SceneObject AddChild(string name) => new(name, this);
 
     public void SetParent(SceneObject? parent, bool keepWorld = true)
@@ -154,7 +154,7 @@ public sealed class SceneObject
         component.End();
     }
 
-    /// Skips what waits for destruction, as all look-ups by type do.
+    /// <summary>Skips what waits for destruction, as all look-ups by type do.</summary>
     public T? Get<T>() where T : class
     {
         foreach (var component in _components)
@@ -210,7 +210,7 @@ public sealed class SceneObject
             child.Collect(found, inactive);
     }
 
-    /// Here and below, inactive ones too; makes no garbage.
+    /// <summary>Here and below, inactive ones too; makes no garbage.</summary>
     internal void TellBelow<T>(Action<T> what) where T : Component
     {
         foreach (var component in _components)
@@ -220,7 +220,7 @@ public sealed class SceneObject
             child.TellBelow(what);
     }
 
-    /// By name or path ("Misc/Exit"), direct children first.
+    /// <summary>By name or path ("Misc/Exit"), direct children first.</summary>
     public SceneObject? Child(string path)
     {
         int slash = path.IndexOf('/');
@@ -238,7 +238,7 @@ public sealed class SceneObject
             child.SetLayerBelow(layer);
     }
 
-    /// Survives scene loads, with all below it.
+    /// <summary>Survives scene loads, with all below it.</summary>
     public void Keep() => IsKept = true;
 
     public void Destroy() => Destruction.Doom(this);
@@ -249,7 +249,7 @@ public sealed class SceneObject
 
     internal void Activate() => Activate([this]);
 
-    /// Creation hooks of whole trees, parent first; then their enable hooks, also of what has moved elsewhere meanwhile.
+    /// <summary>Creation hooks of whole trees, parent first; then their enable hooks, also of what has moved elsewhere meanwhile.</summary>
     internal static void Activate(ReadOnlySpan<SceneObject> roots)
     {
         _activations++;
@@ -279,7 +279,7 @@ public sealed class SceneObject
         EachChild(active: true, static child => child.Awaken());
     }
 
-    /// While this object stays as it is. Hooks may move children away meanwhile: none of the others is left out.
+    /// <summary>While this object stays as it is. Hooks may move children away meanwhile: none of the others is left out.</summary>
     private void EachChild(bool active, Action<SceneObject> act)
     {
         for (int i = 0; i < ChildList.Count && IsActive == active; i++)

@@ -7,19 +7,19 @@ public static class Scenes
     internal static readonly List<SceneObject> RootList = [];
 
     public static string Current { get; private set; } = "";
-    /// In game seconds.
+    /// <summary>In game seconds.</summary>
     internal static double Began { get; private set; }
     public static IReadOnlyList<SceneObject> Roots => RootList;
     public static IEnumerable<string> Names => _builders.Keys;
 
-    /// The new scene's objects exist, and their creation and enable hooks have run.
+    /// <summary>The new scene's objects exist, and their creation and enable hooks have run.</summary>
     public static event Action? Loaded;
 
     public static void Register(string name, Action build) => _builders[name] = build;
 
     public static bool Exists(string name) => _builders.ContainsKey(name);
 
-    /// After the current frame. What was asked for last counts.
+    /// <summary>After the current frame. What was asked for last counts.</summary>
     public static void Load(string name)
     {
         if (_builders.ContainsKey(name))
@@ -28,7 +28,7 @@ public static class Scenes
             Log.Error($"There is no scene {name}.");
     }
 
-    /// The first active object of this name, or at this path.
+    /// <summary>The first active object of this name, or at this path.</summary>
     public static SceneObject? Find(string path)
     {
         int slash = path.IndexOf('/');
@@ -82,7 +82,7 @@ public static class Scenes
         return found;
     }
 
-    /// For who looks again and again: the list is cleared first.
+    /// <summary>For who looks again and again: the list is cleared first.</summary>
     public static void All<T>(List<T> found, bool inactive = false) where T : class
     {
         found.Clear();
@@ -92,7 +92,7 @@ public static class Scenes
 
     internal static void AddRoot(SceneObject o) => RootList.Add(o);
 
-    /// Old objects go before new ones are made; kept roots stay, with all below them.
+    /// <summary>Old objects go before new ones are made; kept roots stay, with all below them.</summary>
     internal static bool Change()
     {
         if (_next is not { } name)

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// A soft curve through points, in the space that they are in.
+/// <summary>A soft curve through points, in the space that they are in.</summary>
 public sealed class Spline
 {
     private const int STEPS = 12;
 
     private readonly Vector3[] _points;
-    /// Of the way up to each step.
+    /// <summary>Of the way up to each step.</summary>
     private readonly float[] _lengths;
 
     /// <param name="way">Right, up and ahead for each point.</param>
@@ -19,7 +19,7 @@ public sealed class Spline
     }
 
     public float Length => _lengths[^1];
-    /// How many stretches there are between its points.
+    /// <summary>How many stretches there are between its points.</summary>
     public int Count => _points.Length - 1;
 
     /// <param name="share">Of its length, 0 to 1.</param>

@@ -2,14 +2,14 @@ using System.Reflection;
 
 namespace Engine;
 
-/// Objects that code builds by path.
+/// <summary>Objects that code builds by path.</summary>
 public static class Templates
 {
     private static readonly Dictionary<string, Action<SceneObject>> _builders = [];
     private static readonly Dictionary<string, Func<string, Action<SceneObject>?>> _providers = [];
     private static int _depth;
 
-    /// Hooks wait until the outermost template or scene is complete.
+    /// <summary>Hooks wait until the outermost template or scene is complete.</summary>
     internal static bool IsBuilding => _depth > 0;
 
     public static IEnumerable<string> Paths => _builders.Keys;
@@ -17,13 +17,13 @@ public static class Templates
 
     public static void Register(string path, Action<SceneObject> build) => _builders[path] = build;
 
-    /// Templates below a folder that are looked for when somebody asks for them.
+    /// <summary>Templates below a folder that are looked for when somebody asks for them.</summary>
     public static void Provide(string folder, Func<string, Action<SceneObject>?> find) => _providers[folder] = find;
 
     private static Action<SceneObject>? Find(string path) =>
         _builders.GetValueOrDefault(path) ?? (_providers.GetValueOrDefault(path[..(path.IndexOf('/') + 1)]) is { } find ? find(path) : null);
 
-    /// Takes every method marked as a template or a scene.
+    /// <summary>Takes every method marked as a template or a scene.</summary>
     public static void Register(Assembly assembly)
     {
         foreach (var type in assembly.GetTypes())
@@ -36,7 +36,7 @@ public static class Templates
             }
     }
 
-    /// Returns the finished object, its creation and enable hooks run; none, and one log line, for an unknown path.
+    /// <summary>Returns the finished object, its creation and enable hooks run; none, and one log line, for an unknown path.</summary>
     public static SceneObject? Create(string path, SceneObject? parent = null)
     {
         if (Find(path) is not { } build)

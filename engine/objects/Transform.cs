@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Where an object stands, turns and how large it is, in the world and below its parent.
+/// <summary>Where an object stands, turns and how large it is, in the world and below its parent.</summary>
 public sealed class Transform
 {
     private readonly SceneObject _object;
@@ -13,7 +13,7 @@ public sealed class Transform
 
     internal Transform(SceneObject o) => _object = o;
 
-    /// Called at the first change after the world place was last read; physics follows by it.
+    /// <summary>Called at the first change after the world place was last read; physics follows by it.</summary>
     internal Action? Moved;
 
     public Vector3 LocalPosition
@@ -118,7 +118,7 @@ public sealed class Transform
 
     public void LookAt(Vector3 point) => Rotation = Angle.Look(point - Position);
 
-    /// About its own axes.
+    /// <summary>About its own axes.</summary>
     public void Turn(float x, float y, float z) => LocalRotation = Quaternion.Normalize(_localRotation * Angle.Rotation(new(x, y, z)));
 
     public void TurnAround(Vector3 point, Vector3 axis, float degrees)
@@ -129,7 +129,7 @@ public sealed class Transform
         Rotation = rotation;
     }
 
-    /// Drawn between its last two physics steps, with all below it. For what moves in physics steps.
+    /// <summary>Drawn between its last two physics steps, with all below it. For what moves in physics steps.</summary>
     public bool Smooth
     {
         get => _smooth;
@@ -144,11 +144,11 @@ public sealed class Transform
         }
     }
 
-    /// Where it is drawn.
+    /// <summary>Where it is drawn.</summary>
     internal Vector3 DrawnPosition => Vector3.Transform(Position, Lag);
     internal Matrix4x4 DrawnMatrix => Matrix * Lag;
 
-    /// From its place in the world to the one where it is drawn.
+    /// <summary>From its place in the world to the one where it is drawn.</summary>
     internal Matrix4x4 Lag
     {
         get

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// What a routine yields: how long it sleeps.
+/// <summary>What a routine yields: how long it sleeps.</summary>
 public readonly struct Wait
 {
     internal enum Kind : byte { Frame, Game, Real, EndOfFrame, Physics }
@@ -11,16 +11,16 @@ public readonly struct Wait
 
     private Wait(Kind until, float time = 0, IEnumerator<Wait>? steps = null) => (Until, Time, Steps) = (until, time, steps);
 
-    /// The next frame; also at time scale 0.
+    /// <summary>The next frame; also at time scale 0.</summary>
     public static Wait Frame => new(Kind.Frame);
-    /// After drawing, in this frame.
+    /// <summary>After drawing, in this frame.</summary>
     public static Wait EndOfFrame => new(Kind.EndOfFrame);
-    /// The end of the next physics step.
+    /// <summary>The end of the next physics step.</summary>
     public static Wait Physics => new(Kind.Physics);
-    /// Game time; 0 is the next frame.
+    /// <summary>Game time; 0 is the next frame.</summary>
     public static Wait Seconds(float seconds) => new(Kind.Game, seconds);
-    /// Real time; goes on in a pause.
+    /// <summary>Real time; goes on in a pause.</summary>
     public static Wait RealSeconds(float seconds) => new(Kind.Real, seconds);
-    /// All of these in its place: they begin at once, and end with the routine that yields them.
+    /// <summary>All of these in its place: they begin at once, and end with the routine that yields them.</summary>
     public static Wait For(IEnumerator<Wait> steps) => new(Kind.Frame, steps: steps);
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// All points within a distance of a line: near enough for what drifts against somebody.
+/// <summary>All points within a distance of a line: near enough for what drifts against somebody.</summary>
 internal readonly record struct Capsule(Vector3 From, Vector3 To, float Radius)
 {
     internal static Capsule Round(Collider collider)

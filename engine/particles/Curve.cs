@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Values over a particle's life, at even distances or at places of their own; worked out once.
+/// <summary>Values over a particle's life, at even distances or at places of their own; worked out once.</summary>
 internal sealed class Curve<T>
 {
     private const int STEPS = 32;
@@ -19,6 +19,6 @@ internal sealed class Curve<T>
         }
     }
 
-    /// At this part of the life, 0 to 1.
+    /// <summary>At this part of the life, 0 to 1.</summary>
     internal T this[float life] => _values[(int)(Math.Clamp(life, 0, 1) * STEPS + 0.5f)];
 }

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// Random numbers that leave the game's own alone: a seed must repeat a run, seen or unseen.
+/// <summary>Random numbers that leave the game's own alone: a seed must repeat a run, seen or unseen.</summary>
 internal struct Dice(uint seed)
 {
     private uint _state = seed * 0x9E3779B9 + 0x7F4A7C15 | 1;
 
-    /// 0 to 1.
+    /// <summary>0 to 1.</summary>
     internal float Next()
     {
         _state ^= _state << 13;
@@ -16,10 +16,10 @@ internal struct Dice(uint seed)
 
     internal float In(Spread spread) => spread.Low + (spread.High - spread.Low) * Next();
 
-    /// -1 to 1 each.
+    /// <summary>-1 to 1 each.</summary>
     internal Vector3 InBox() => new(Next() * 2 - 1, Next() * 2 - 1, Next() * 2 - 1);
 
-    /// A unit vector within so many degrees of +z; 180 is any direction.
+    /// <summary>A unit vector within so many degrees of +z; 180 is any direction.</summary>
     internal Vector3 InCone(float degrees)
     {
         float z = 1 - Next() * (1 - MathF.Cos(degrees * MathF.PI / 180)), turn = Next() * MathF.Tau;

@@ -2,7 +2,7 @@ using System.Buffers;
 
 namespace Engine;
 
-/// The living particles of one system.
+/// <summary>The living particles of one system.</summary>
 internal sealed class ParticleCloud(ParticleSystem system)
 {
     private const float FLOOR = 0.06f, CLEARANCE = 0.05f;
@@ -12,10 +12,10 @@ internal sealed class ParticleCloud(ParticleSystem system)
     private Dice _dice = new(Particles.NextSeed());
 
     internal ReadOnlySpan<Particle> Alive => _particles.AsSpan(0, _count);
-    /// What was hit in this frame, each object once.
+    /// <summary>What was hit in this frame, each object once.</summary>
     internal readonly List<SceneObject> Touched = [];
 
-    /// Others take its space: hundreds of bursts play in a fight, few at a time.
+    /// <summary>Others take its space: hundreds of bursts play in a fight, few at a time.</summary>
     internal void Clear()
     {
         _count = 0;
@@ -30,10 +30,10 @@ internal sealed class ParticleCloud(ParticleSystem system)
         _particles = space;
     }
 
-    /// How many a burst sends.
+    /// <summary>How many a burst sends.</summary>
     internal int Draw(Spread count) => (int)MathF.Round(_dice.In(count));
 
-    /// Sends one that left within the last `seconds`, in which the system has `moved`. Returns how long it lives.
+    /// <summary>Sends one that left within the last `seconds`, in which the system has `moved`. Returns how long it lives.</summary>
     internal float Send(int number, float seconds, Vector3 moved)
     {
         var layer = system.Recipe.Layers[number];
@@ -110,7 +110,7 @@ internal sealed class ParticleCloud(ParticleSystem system)
             (p.Velocity, p.Spin) = (default, 0);
     }
 
-    /// A particle slides off the first thing that it meets, and tells of no other.
+    /// <summary>A particle slides off the first thing that it meets, and tells of no other.</summary>
     private void Touch(ref Particle p, ParticleLayer layer, float seconds)
     {
         float speed = p.Velocity.Length();
@@ -122,7 +122,7 @@ internal sealed class ParticleCloud(ParticleSystem system)
             Touched.Add(hit.Collider.Object);
     }
 
-    /// How many have entered the collider since the last look, and whether one is in it.
+    /// <summary>How many have entered the collider since the last look, and whether one is in it.</summary>
     internal (int Entered, bool IsTouching) Watch(Collider collider)
     {
         var body = Capsule.Round(collider);

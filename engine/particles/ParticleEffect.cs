@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A recipe: what a particle system sends, and for how long.
+/// <summary>A recipe: what a particle system sends, and for how long.</summary>
 internal sealed class ParticleEffect(string name)
 {
     internal static readonly ParticleEffect None = new("") { Duration = 1 };
@@ -9,12 +9,12 @@ internal sealed class ParticleEffect(string name)
 
     internal readonly string Name = name;
     internal readonly List<ParticleLayer> Layers = [];
-    /// Stands for the effect when the game asks for its size or rate.
+    /// <summary>Stands for the effect when the game asks for its size or rate.</summary>
     internal ParticleLayer First => Layers.Count > 0 ? Layers[0] : _nothing;
     internal float Duration;
     internal bool Loops;
 
-    /// All at once: read at the first shot or the first blood, each file would be felt in the middle of play.
+    /// <summary>All at once: read at the first shot or the first blood, each file would be felt in the middle of play.</summary>
     static ParticleEffect()
     {
         string folder = Path.Combine(Resources.Root, "content", "particles");
@@ -22,7 +22,7 @@ internal sealed class ParticleEffect(string name)
             Add(File.ReadAllText(file), Path.GetFileNameWithoutExtension(file));
     }
 
-    /// "weapons/pistol" is the section "pistol" of content/particles/weapons.txt.
+    /// <summary>"weapons/pistol" is the section "pistol" of content/particles/weapons.txt.</summary>
     internal static ParticleEffect Find(string name)
     {
         if (_all.TryGetValue(name, out var effect))

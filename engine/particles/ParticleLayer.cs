@@ -3,7 +3,7 @@ namespace Engine;
 internal enum ParticleAim { Forward, Right, Up, Down, Out }
 internal enum ParticleSource { Point, Sphere, Box, Ring, Disc }
 
-/// One kind of particle in an effect: a line of its recipe. Lengths in units, times in seconds, angles in degrees.
+/// <summary>One kind of particle in an effect: a line of its recipe. Lengths in units, times in seconds, angles in degrees.</summary>
 internal sealed class ParticleLayer(ParticleKind kind)
 {
     internal readonly ParticleKind Kind = kind;
@@ -17,16 +17,16 @@ internal sealed class ParticleLayer(ParticleKind kind)
     internal Vector3 Extent, Shift;
     internal ParticleAim Aim;
     internal float Cone;
-    /// Above the floor, wherever the system stands.
+    /// <summary>Above the floor, wherever the system stands.</summary>
     internal float? Height;
     internal bool Follow;
 
     // The flight
     internal Spread Life = 0.5f, Speed, Spin;
     internal float Fall, Sway;
-    /// The share of its speed that it loses with each unit of its way.
+    /// <summary>The share of its speed that it loses with each unit of its way.</summary>
     internal float Drag;
-    /// What is left of the speed after the floor or a wall; below 0 the floor doesn't stop it.
+    /// <summary>What is left of the speed after the floor or a wall; below 0 the floor doesn't stop it.</summary>
     internal float Bounce = -1;
 
     // The look
@@ -36,7 +36,7 @@ internal sealed class ParticleLayer(ParticleKind kind)
     internal Curve<float>? Grow;
     internal Curve<Vector4> Colour = new([(0, Vector4.One)], Vector4.Lerp);
 
-    /// How much it hides of what lies behind it: what only shines hides nothing.
+    /// <summary>How much it hides of what lies behind it: what only shines hides nothing.</summary>
     private static float DefaultCover(ParticleKind kind) => kind switch
     {
         ParticleKind.Smoke or ParticleKind.Drop or ParticleKind.Chip => 1,
@@ -44,7 +44,7 @@ internal sealed class ParticleLayer(ParticleKind kind)
         _ => 0,
     };
 
-    /// A place in the source, about its middle.
+    /// <summary>A place in the source, about its middle.</summary>
     internal Vector3 Place(ref Dice dice)
     {
         switch (Source)
@@ -61,7 +61,7 @@ internal sealed class ParticleLayer(ParticleKind kind)
         }
     }
 
-    /// Where one flies that starts at `place`.
+    /// <summary>Where one flies that starts at `place`.</summary>
     internal Vector3 Direction(Vector3 place, Quaternion rotation, ref Dice dice)
     {
         var middle = Aim switch

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// Draws all particles of a view into its scene, in one call for each group of kinds: blended, depth tested, not written.
+/// <summary>Draws all particles of a view into its scene, in one call for each group of kinds: blended, depth tested, not written.</summary>
 internal static class ParticlePass
 {
-    /// The first kind of each group, by what they cost. One shader for all kinds would take every branch at every point, where a processor draws; one for each kind takes long to make.
+    /// <summary>The first kind of each group, by what they cost. One shader for all kinds would take every branch at every point, where a processor draws; one for each kind takes long to make.</summary>
     private static readonly ParticleKind[] _groups = [ParticleKind.Glow, ParticleKind.Smoke, ParticleKind.Drop, ParticleKind.Cone, ParticleKind.Light];
     private static readonly int _groupCount = _groups.Length - 1;
     private static readonly Shader[] _shaders = [.. _groups.Zip(_groups.Skip(1), (first, next) => new Shader("particle.vert", "particle.frag", $"FIRST {(int)first}", $"LAST {(int)next - 1}"))];
@@ -14,7 +14,7 @@ internal static class ParticlePass
 
     private static ParticleQuad[] _quads = new ParticleQuad[USUAL], _sorted = new ParticleQuad[USUAL];
     private static int _solid, _shining;
-    /// Where each group of what hides others ends among the sorted ones, then each group of what only shines.
+    /// <summary>Where each group of what hides others ends among the sorted ones, then each group of what only shines.</summary>
     private static readonly int[] _ends = new int[_groupCount * 2];
     private static Quality? _warm;
 
@@ -53,7 +53,7 @@ internal static class ParticlePass
         Gpu.DrawSquares(count);
     }
 
-    /// Once a frame, for all views. What gives light lights up the scene.
+    /// <summary>Once a frame, for all views. What gives light lights up the scene.</summary>
     internal static void Collect()
     {
         _solid = _shining = 0;
@@ -70,7 +70,7 @@ internal static class ParticlePass
         Sort();
     }
 
-    /// What hides others comes first, then what only shines: it was filled in from the end.
+    /// <summary>What hides others comes first, then what only shines: it was filled in from the end.</summary>
     private static void Sort()
     {
         ReadOnlySpan<ParticleQuad> solid = _quads.AsSpan(0, _solid), shining = _quads.AsSpan(_quads.Length - _shining);
@@ -97,7 +97,7 @@ internal static class ParticlePass
         return group;
     }
 
-    /// Each group's end grows from its start.
+    /// <summary>Each group's end grows from its start.</summary>
     private static void Place(ReadOnlySpan<ParticleQuad> quads, int first)
     {
         foreach (ref readonly var quad in quads)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine;
 
-/// Reads recipes of particle effects: a head line `== NAME [time=] [loop]`, then a line for each layer, `KIND setting=value …`. `//` starts a comment.
+/// <summary>Reads recipes of particle effects: a head line `== NAME [time=] [loop]`, then a line for each layer, `KIND setting=value …`. `//` starts a comment.</summary>
 internal static class ParticleReader
 {
     private static readonly Dictionary<string, Action<ParticleLayer, string>> _settings = new()
@@ -35,7 +35,7 @@ internal static class ParticleReader
         ["colour"] = (l, v) => l.Colour = new(Points(v, Light), Vector4.Lerp),
     };
 
-    /// Refuses a faulty recipe with its file, line and fault.
+    /// <summary>Refuses a faulty recipe with its file, line and fault.</summary>
     internal static List<ParticleEffect> Read(string text, string file)
     {
         List<ParticleEffect> effects = [];
@@ -66,7 +66,7 @@ internal static class ParticleReader
         return effects;
     }
 
-    /// When the last particle of a layer is gone; what is sent for ever counts for a second.
+    /// <summary>When the last particle of a layer is gone; what is sent for ever counts for a second.</summary>
     private static float End(ParticleLayer layer) => layer.At + (layer.Rate > 0 ? MathF.Min(layer.For, 1) : 0) + layer.Life.High;
 
     private static ParticleEffect ReadHead(string[] words, string file)
@@ -118,14 +118,14 @@ internal static class ParticleReader
     private static float Number(string value) => float.TryParse(value, CultureInfo.InvariantCulture, out float number) && float.IsFinite(number)
         ? number : throw new FormatException($"\"{value}\" is no number");
 
-    /// "2" or "2..5".
+    /// <summary>"2" or "2..5".</summary>
     private static Spread Spread(string value)
     {
         var ends = value.Split("..");
         return ends.Length > 2 ? throw new FormatException($"\"{value}\" is no range") : new(Number(ends[0]), Number(ends[^1]));
     }
 
-    /// "1,2,3"; one number stands for all three.
+    /// <summary>"1,2,3"; one number stands for all three.</summary>
     private static Vector3 Vector(string value)
     {
         var parts = value.Split(',');
@@ -140,7 +140,7 @@ internal static class ParticleReader
     private static T Word<T>(string value) where T : struct, Enum => value.Length > 0 && char.IsLetter(value[0]) && Enum.TryParse(value, true, out T found)
         ? found : throw new FormatException($"\"{value}\" is none of {string.Join(", ", Enum.GetNames<T>()).ToLowerInvariant()}");
 
-    /// "#ff8040*3": a colour, with or without two digits for its opacity, and how bright it is.
+    /// <summary>"#ff8040*3": a colour, with or without two digits for its opacity, and how bright it is.</summary>
     private static Vector4 Light(string value)
     {
         var parts = value.Split('*');
@@ -150,7 +150,7 @@ internal static class ParticleReader
         return new(colour.Linear * (parts.Length > 1 ? Number(parts[1]) : 1), colour.A);
     }
 
-    /// "1>0" or "0>1@0.1>0": values over the life, at even distances unless they say where.
+    /// <summary>"1>0" or "0>1@0.1>0": values over the life, at even distances unless they say where.</summary>
     private static List<(float At, T Value)> Points<T>(string value, Func<string, T> read)
     {
         var parts = value.Split('>');

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Plays one effect where its object stands. What has left it flies on in the world.
+/// <summary>Plays one effect where its object stands. What has left it flies on in the world.</summary>
 public sealed class ParticleSystem : Component
 {
     private readonly ParticleCloud _cloud;
@@ -15,7 +15,7 @@ public sealed class ParticleSystem : Component
 
     public ParticleSystem() => _cloud = new(this);
 
-    /// The name of a recipe: "weapons/pistol".
+    /// <summary>The name of a recipe: "weapons/pistol".</summary>
     public string Effect
     {
         get => _name;
@@ -26,51 +26,51 @@ public sealed class ParticleSystem : Component
         }
     }
 
-    /// Else it waits for `Play`.
+    /// <summary>Else it waits for `Play`.</summary>
     public bool PlaysAtOnce { get; set; }
-    /// It goes on while game time stands still.
+    /// <summary>It goes on while game time stands still.</summary>
     public bool InRealTime { get; set; }
 
-    /// Sending, or with particles alive.
+    /// <summary>Sending, or with particles alive.</summary>
     public bool IsPlaying => _isSending || _lastsFor > 0;
-    /// Seconds of one round of the effect.
+    /// <summary>Seconds of one round of the effect.</summary>
     public float Duration => Recipe.Duration;
-    /// How fast time runs for it.
+    /// <summary>How fast time runs for it.</summary>
     public float SpeedFactor { get; set; } = 1;
 
     // The next three are those of the recipe's first layer; when they are set, the other layers follow in proportion.
 
-    /// Particles a second.
+    /// <summary>Particles a second.</summary>
     public float Rate { get => _rate ?? Recipe.First.Rate; set => _rate = value; }
     public Spread Size { get => _size ?? Recipe.First.Size; set => _size = value; }
     public Spread Speed { get => _speed ?? Recipe.First.Speed; set => _speed = value; }
 
-    /// A factor on the recipe's colours.
+    /// <summary>A factor on the recipe's colours.</summary>
     public Color Tint { set => Factor = new(value.Linear, value.A); }
     internal Vector4 Factor { get; private set; } = Vector4.One;
 
-    /// The layers that its particles touch; 0 for none.
+    /// <summary>The layers that its particles touch; 0 for none.</summary>
     public int CollidesWith { get; set; }
-    /// A particle has hit this object: once a frame for each object.
+    /// <summary>A particle has hit this object: once a frame for each object.</summary>
     public event Action<SceneObject>? OnHit;
 
-    /// The one collider that particles are looked for in.
+    /// <summary>The one collider that particles are looked for in.</summary>
     public Collider? Watched { get; set; }
-    /// So many particles have entered the watched collider in this frame.
+    /// <summary>So many particles have entered the watched collider in this frame.</summary>
     public event Action<int>? OnEntered;
-    /// A particle is in the watched collider now.
+    /// <summary>A particle is in the watched collider now.</summary>
     public bool IsTouching { get; private set; }
 
     internal ParticleEffect Recipe => _effect ??= ParticleEffect.Find(_name);
     internal ReadOnlySpan<Particle> Alive => _cloud.Alive;
-    /// Its particles may tell the game something.
+    /// <summary>Its particles may tell the game something.</summary>
     private bool Reports => Watched != null || CollidesWith != 0 && OnHit != null;
-    /// Where nothing is drawn, only those fly that do.
+    /// <summary>Where nothing is drawn, only those fly that do.</summary>
     internal bool IsSimulated => Gpu.IsReady || Reports;
-    /// A loop far from the camera stands still until it comes near.
+    /// <summary>A loop far from the camera stands still until it comes near.</summary>
     internal bool Rests => _isSending && Recipe.Loops && !Reports && Object.Layer != Layers.Interface && Particles.IsFar(Transform.Position);
 
-    /// A burst comes again at each call; a loop that plays goes on.
+    /// <summary>A burst comes again at each call; a loop that plays goes on.</summary>
     public void Play()
     {
         if (!IsActive || _isSending && Recipe.Loops)
@@ -82,10 +82,10 @@ public sealed class ParticleSystem : Component
         Particles.Add(this);
     }
 
-    /// Sends no more; what has left it lives on.
+    /// <summary>Sends no more; what has left it lives on.</summary>
     public void Stop() => _isSending = false;
 
-    /// Stops it, and nothing of it remains.
+    /// <summary>Stops it, and nothing of it remains.</summary>
     public void Clear()
     {
         _isSending = IsTouching = false;
@@ -93,7 +93,7 @@ public sealed class ParticleSystem : Component
         _cloud.Clear();
     }
 
-    /// By itself, or because it was switched off.
+    /// <summary>By itself, or because it was switched off.</summary>
     internal bool HasEnded()
     {
         if (IsPlaying && IsActive)
@@ -145,10 +145,10 @@ public sealed class ParticleSystem : Component
 
     private void Send(int layer, float seconds, Vector3 moved) => _lastsFor = MathF.Max(_lastsFor, _cloud.Send(layer, seconds, moved));
 
-    /// Of what the recipe asks for; the game counts on those that tell it something.
+    /// <summary>Of what the recipe asks for; the game counts on those that tell it something.</summary>
     private float Share => Reports ? 1 : Quality.Now.Particles;
 
-    /// None of the single ones is left out.
+    /// <summary>None of the single ones is left out.</summary>
     private int Few(int count) => count > 1 ? Math.Max(1, (int)MathF.Round(count * Share)) : count;
 
     private void Report()
@@ -166,7 +166,7 @@ public sealed class ParticleSystem : Component
     internal Spread SizeOf(ParticleLayer layer) => Own(layer.Size, _size, Recipe.First.Size);
     internal Spread SpeedOf(ParticleLayer layer) => Own(layer.Speed, _speed, Recipe.First.Speed);
 
-    /// What a layer's own value becomes where another was asked for the first layer.
+    /// <summary>What a layer's own value becomes where another was asked for the first layer.</summary>
     private static Spread Own(Spread own, Spread? asked, Spread first) =>
         asked is not { } value ? own : own == first ? value : first.High == 0 ? own : own * (value.High / first.High);
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// All systems that play. They cost nothing when they rest.
+/// <summary>All systems that play. They cost nothing when they rest.</summary>
 internal static class Particles
 {
     private static readonly List<ParticleSystem> _playing = [];
@@ -17,7 +17,7 @@ internal static class Particles
             _playing.Add(system);
     }
 
-    /// After the late hooks: the muzzles stand where they will be drawn. Their reports may start or end others.
+    /// <summary>After the late hooks: the muzzles stand where they will be drawn. Their reports may start or end others.</summary>
     internal static void Frame()
     {
         _eye = Camera.Main?.Transform.Position ?? new(0, float.PositiveInfinity, 0);
@@ -26,7 +26,7 @@ internal static class Particles
         _playing.RemoveAll(static system => system.HasEnded());
     }
 
-    /// Well outside of what the camera shows, from its height.
+    /// <summary>Well outside of what the camera shows, from its height.</summary>
     internal static bool IsFar(Vector3 place) => new Vector2(place.X - _eye.X, place.Z - _eye.Z).Length() > 40 + _eye.Y * 1.5f;
 
     internal static void Reset()

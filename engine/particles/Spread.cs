@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A random value between two: `(0.25f, 0.5f)`, or always the same: `3`.
+/// <summary>A random value between two: `(0.25f, 0.5f)`, or always the same: `3`.</summary>
 public readonly record struct Spread(float Low, float High)
 {
     public static implicit operator Spread(float value) => new(value, value);

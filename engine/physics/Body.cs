@@ -3,7 +3,7 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// Moves its object, with all colliders on it and below. Deactivated, it comes back at rest.
+/// <summary>Moves its object, with all colliders on it and below. Deactivated, it comes back at rest.</summary>
 public sealed class Body : Component
 {
     private const float ONE_SHOT = 0.02f;       // a force acts this long, also in slow motion
@@ -13,22 +13,22 @@ public sealed class Body : Component
     private Body? _above;
     private bool _isChanged = true, _areSettingsOld = true, _isMassOld = true;
     private long _led;
-    /// 0 for each axis of its place that is frozen.
+    /// <summary>0 for each axis of its place that is frozen.</summary>
     private Vector3 _free = Vector3.One;
     internal bool IsListed;
-    /// Before the last step, when what it ran into had not yet stopped it.
+    /// <summary>Before the last step, when what it ran into had not yet stopped it.</summary>
     internal Vector3 Approach { get; private set; }
 
     public float Mass { get; set => Set(ref field, Math.Max(value, 0.001f), true); } = 1;
-    /// The share of its velocity that it loses in a second.
+    /// <summary>The share of its velocity that it loses in a second.</summary>
     public float Drag { get; set; }
     public float AngularDrag { get; set; } = 0.05f;
-    /// Of a pair the greater one counts; what has no body has none.
+    /// <summary>Of a pair the greater one counts; what has no body has none.</summary>
     public float Friction { get; set => Set(ref field, value); } = 0.5f;
     public bool UseGravity { get; set => Set(ref field, value); } = true;
-    /// How many times gravity pulls it.
+    /// <summary>How many times gravity pulls it.</summary>
     public float Weight { get; set; } = 1;
-    /// Moved by position only; pushes others, and nothing pushes it.
+    /// <summary>Moved by position only; pushes others, and nothing pushes it.</summary>
     public bool IsKinematic { get; set => Set(ref field, value); }
     public Axes FreezePosition { get; set => Set(ref field, value); }
     public Axes FreezeRotation { get; set => Set(ref field, value); }
@@ -49,7 +49,7 @@ public sealed class Body : Component
         }
     }
 
-    /// Radians a second.
+    /// <summary>Radians a second.</summary>
     public Vector3 AngularVelocity
     {
         get => Rigid.AngularVelocity;
@@ -71,7 +71,7 @@ public sealed class Body : Component
         _ => 1,
     };
 
-    /// About the world's axes, or its own.
+    /// <summary>About the world's axes, or its own.</summary>
     public void Spin(Vector3 spin, Push kind = Engine.Push.Force, bool ownAxes = false)
     {
         Simulation.Refresh();       // its weight may still have to be found
@@ -84,7 +84,7 @@ public sealed class Body : Component
         AngularVelocity += Transform.DirectionToWorld(spin);
     }
 
-    /// Away from the centre: the whole force there, none from the radius on.
+    /// <summary>Away from the centre: the whole force there, none from the radius on.</summary>
     public void PushFrom(Vector3 center, float force, float radius)
     {
         var way = Transform.Position - center;
@@ -95,7 +95,7 @@ public sealed class Body : Component
 
     public void Wake() => Rigid.SetActivationState(true);
 
-    /// No velocity, no turning.
+    /// <summary>No velocity, no turning.</summary>
     public void Stop()
     {
         ref var data = ref Rigid.Data;
@@ -134,7 +134,7 @@ public sealed class Body : Component
             Simulation.World.Remove(_rig.Rigid);
     }
 
-    /// What hangs below it belongs to it from now on, or no longer.
+    /// <summary>What hangs below it belongs to it from now on, or no longer.</summary>
     private void RefreshBelow()
     {
         Object.TellBelow<Collider>(static collider => collider.Reattach());
@@ -200,7 +200,7 @@ public sealed class Body : Component
             SetMass();
     }
 
-    /// Spread over its solid shapes; sensors weigh nothing.
+    /// <summary>Spread over its solid shapes; sensors weigh nothing.</summary>
     private void SetMass()
     {
         _isMassOld = false;
@@ -231,7 +231,7 @@ public sealed class Body : Component
             Rigid.EnableCcd = isFast;
     }
 
-    /// One that hangs below another is led after it, or the other would drag it along.
+    /// <summary>One that hangs below another is led after it, or the other would drag it along.</summary>
     internal void AfterStep()
     {
         if (IsKinematic || _led == Simulation.Steps || !Rigid.IsActive && _above == null)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A box along the world's axes.
+/// <summary>A box along the world's axes.</summary>
 public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 {
     public Vector3 Center => (Min + Max) / 2;

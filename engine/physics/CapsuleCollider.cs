@@ -6,7 +6,7 @@ public sealed class CapsuleCollider : Collider
 {
     public Vector3 Center { get; set => SetForm(ref field, value); }
     public float Radius { get; set => SetForm(ref field, value); } = 0.5f;
-    /// From end to end, round caps included.
+    /// <summary>From end to end, round caps included.</summary>
     public float Height { get; set => SetForm(ref field, value); } = 2;
     public Axes Axis { get; set => SetForm(ref field, value); } = Axes.Y;
 

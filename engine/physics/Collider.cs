@@ -4,7 +4,7 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// A shape that others touch. It belongs to the nearest body on its object or above; without one it stands still unless moved by position.
+/// <summary>A shape that others touch. It belongs to the nearest body on its object or above; without one it stands still unless moved by position.</summary>
 public abstract class Collider : Component
 {
     private static int _last;
@@ -18,13 +18,13 @@ public abstract class Collider : Component
     private Ground? _ground;
     private readonly List<GroundRun> _runs = [];
 
-    /// The order of creation.
+    /// <summary>The order of creation.</summary>
     internal readonly int Id = ++_last;
     internal bool IsListed;
 
     public bool IsTrigger { get; set => Set(ref field, value); }
 
-    /// None while it is off.
+    /// <summary>None while it is off.</summary>
     public Body? Body
     {
         get
@@ -54,11 +54,11 @@ public abstract class Collider : Component
     }
 
     internal ReadOnlySpan<ColliderShape> Shapes => _shapes;
-    /// The body it hangs on, as the solver knows it.
+    /// <summary>The body it hangs on, as the solver knows it.</summary>
     internal Body? Carrier => _rig?.Body;
     internal bool IsMobile => _rig != null && (_rig.Body != null || _rig.HasMoved);
 
-    /// The plain shapes at this scale, and where their middle lies on the object.
+    /// <summary>The plain shapes at this scale, and where their middle lies on the object.</summary>
     private protected abstract RigidBodyShape[] Form(Vector3 scale);
     private protected virtual Vector3 Middle => default;
     private protected virtual Quaternion Lie => Quaternion.Identity;
@@ -91,7 +91,7 @@ public abstract class Collider : Component
 
     internal override void OnLayerChanged() => Reattach();
 
-    /// What lay on it falls or lies anew, by what it has become.
+    /// <summary>What lay on it falls or lies anew, by what it has become.</summary>
     internal void Reattach()
     {
         Detach();
@@ -145,7 +145,7 @@ public abstract class Collider : Component
         Change();
     }
 
-    /// Only what stands still is ground, or closes it.
+    /// <summary>Only what stands still is ground, or closes it.</summary>
     internal void EnterGround(Ground ground)
     {
         _isGroundOld = false;
@@ -200,7 +200,7 @@ public abstract class Collider : Component
         LeaveGround();
     }
 
-    /// Its place on its body, where it may be moved too.
+    /// <summary>Its place on its body, where it may be moved too.</summary>
     private bool Adjust(bool isNew)
     {
         var (offset, turn) = (Vector3.Zero, Quaternion.Identity);

@@ -3,7 +3,7 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// A solver's shape that knows its collider.
+/// <summary>A solver's shape that knows its collider.</summary>
 internal sealed class ColliderShape(Collider owner, RigidBodyShape form, bool isTrigger, int layer) : TransformedShape(form, JVector.Zero, JMatrix.Identity)
 {
     internal readonly Collider Owner = owner;
@@ -13,7 +13,7 @@ internal sealed class ColliderShape(Collider owner, RigidBodyShape form, bool is
 
     internal bool IsIn(int mask) => (mask >> Layer & 1) != 0;
 
-    /// The plain form's own test is several times faster than the general one of its base.
+    /// <summary>The plain form's own test is several times faster than the general one of its base.</summary>
     public override bool LocalRayCast(in JVector origin, in JVector direction, out JVector normal, out float lambda)
     {
         var turn = Transformation;

@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// What a solid body touches.
+/// <summary>What a solid body touches.</summary>
 public readonly record struct Contact(Collider Other, Vector3 Point, Vector3 Normal, float Speed);

@@ -4,7 +4,7 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// The tightest solid without hollows around its points. Share the array between colliders: it takes a while to measure.
+/// <summary>The tightest solid without hollows around its points. Share the array between colliders: it takes a while to measure.</summary>
 public sealed class HullCollider : Collider
 {
     private static readonly ConditionalWeakTable<Vector3[], PointCloudShape> _known = [];

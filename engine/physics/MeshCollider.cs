@@ -3,7 +3,7 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// Triangles, three numbers of points each. For what boxes can't tell, and never on a moving body.
+/// <summary>Triangles, three numbers of points each. For what boxes can't tell, and never on a moving body.</summary>
 public sealed class MeshCollider : Collider
 {
     public Vector3[] Points { get; set => SetForm(ref field, value); } = [];

@@ -3,7 +3,7 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// Rays meet it from both sides; the solver's own would let them pass from behind.
+/// <summary>Rays meet it from both sides; the solver's own would let them pass from behind.</summary>
 internal sealed class MeshTriangle(TriangleMesh mesh, int index) : TriangleShape(mesh, index)
 {
     public override bool LocalRayCast(in JVector origin, in JVector direction, out JVector normal, out float lambda)

@@ -4,7 +4,7 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// What stands where. Queries see triggers and all that moved up to now, give the nearest first, and skip what holds their start point.
+/// <summary>What stands where. Queries see triggers and all that moved up to now, give the nearest first, and skip what holds their start point.</summary>
 public static class Physics
 {
     private readonly record struct Found(Collider Collider, float Distance);
@@ -84,7 +84,7 @@ public static class Physics
 
     private static bool IsAhead(DynamicTree.SweepCastResult r) => r.Lambda > 0 && IsWanted(r.Entity, r.PointB, -(Vector3)r.Normal, r.Lambda);
 
-    /// Where all are asked for, each is noted and the search goes on.
+    /// <summary>Where all are asked for, each is noted and the search goes on.</summary>
     private static bool IsWanted(IDynamicTreeProxy? item, Vector3 point, Vector3 normal, float distance)
     {
         _all?.Add(new(((ColliderShape)item!).Owner, point, normal, distance));
@@ -101,7 +101,7 @@ public static class Physics
         hits.RemoveRange(kept, hits.Count - kept);
     }
 
-    /// A mesh is met once for each of its triangles, and counts once.
+    /// <summary>A mesh is met once for each of its triangles, and counts once.</summary>
     private static bool Holds(List<Hit> hits, int count, Collider collider)
     {
         if (collider is MeshCollider)
@@ -111,7 +111,7 @@ public static class Physics
         return false;
     }
 
-    /// The nearest, or none.
+    /// <summary>The nearest, or none.</summary>
     public static Collider? OverlapSphere(Vector3 center, float radius, int mask = Layers.Seen)
     {
         FindAround(center, radius, mask);
@@ -180,7 +180,7 @@ public static class Physics
         }
     }
 
-    /// Less than a thousandth is rounding, and a tie.
+    /// <summary>Less than a thousandth is rounding, and a tie.</summary>
     private static int Compare(float distanceA, Collider a, float distanceB, Collider b)
     {
         int order = MathF.Round(distanceA * 1000).CompareTo(MathF.Round(distanceB * 1000));

@@ -3,7 +3,7 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// The solver's side of a body, or of a collider without one: follows its transform, or leads it.
+/// <summary>The solver's side of a body, or of a collider without one: follows its transform, or leads it.</summary>
 internal sealed class Rig
 {
     private const float LONGEST_PUSH = 3;       // farther in one step is a leap: it pushes nothing on its way
@@ -18,7 +18,7 @@ internal sealed class Rig
     internal readonly Body? Body;
     internal int Solids;
 
-    /// Of a body, or of a collider alone.
+    /// <summary>Of a body, or of a collider alone.</summary>
     internal Rig(Component owner)
     {
         _transform = owner.Transform;
@@ -29,13 +29,13 @@ internal sealed class Rig
         Rigid.MotionType = MotionType.Static;
     }
 
-    /// Whether others feel where it goes.
+    /// <summary>Whether others feel where it goes.</summary>
     private bool Moves => Solids > 0 || Rigid.Constraints.Count > 0;
 
-    /// Moved by position since a step found it somewhere else.
+    /// <summary>Moved by position since a step found it somewhere else.</summary>
     internal bool HasMoved { get; private set; }
 
-    /// What is switched on anew starts where it is, and has come from nowhere.
+    /// <summary>What is switched on anew starts where it is, and has come from nowhere.</summary>
     internal void Rest()
     {
         _placed = -1;
@@ -51,7 +51,7 @@ internal sealed class Rig
         return ((ColliderShape)Rigid.Shapes[0]).Owner;
     }
 
-    /// To where its transform has gone.
+    /// <summary>To where its transform has gone.</summary>
     internal bool Place()
     {
         var (position, rotation) = (_transform.Position, _transform.Rotation);
@@ -77,7 +77,7 @@ internal sealed class Rig
         Simulation.Moving.Add(this);
     }
 
-    /// Only a leap ends contacts: a player who turns on the spot goes on standing on the floor.
+    /// <summary>Only a leap ends contacts: a player who turns on the spot goes on standing on the floor.</summary>
     private void Set(Vector3 position, Quaternion rotation, bool isLeap)
     {
         if (isLeap)
@@ -89,7 +89,7 @@ internal sealed class Rig
             Simulation.World.DynamicTree.Update(shape);
     }
 
-    /// What is moved by position goes the way in the step itself, so that it pushes what stands there.
+    /// <summary>What is moved by position goes the way in the step itself, so that it pushes what stands there.</summary>
     internal void BeginPush(float seconds)
     {
         var way = _position - _pushedFrom;
@@ -122,7 +122,7 @@ internal sealed class Rig
         return sin < 1e-6f ? default : axis / sin * (2 * MathF.Atan2(sin, turn.W));
     }
 
-    /// Takes back what the step has done along the other axes.
+    /// <summary>Takes back what the step has done along the other axes.</summary>
     internal void Hold(Vector3 free)
     {
         ref var data = ref Rigid.Data;
@@ -130,7 +130,7 @@ internal sealed class Rig
         data.Velocity = (Vector3)data.Velocity * free;
     }
 
-    /// The transform goes where the step has put it.
+    /// <summary>The transform goes where the step has put it.</summary>
     internal void Lead()
     {
         ref var data = ref Rigid.Data;

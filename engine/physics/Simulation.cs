@@ -5,10 +5,10 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// The solver's world, and what must be told to it before it is asked.
+/// <summary>The solver's world, and what must be told to it before it is asked.</summary>
 internal static class Simulation
 {
-    /// Of a large level and a crowd in it.
+    /// <summary>Of a large level and a crowd in it.</summary>
     private const int SHAPES = 4000;
 
     private static readonly List<Body> _changedBodies = [];
@@ -27,7 +27,7 @@ internal static class Simulation
         return world;
     }
 
-    /// The tree doubles when it is full, half a megabyte at once in the middle of a fight, and keeps the places of what has left it.
+    /// <summary>The tree doubles when it is full, half a megabyte at once in the middle of a fight, and keeps the places of what has left it.</summary>
     private static void MakeRoom(DynamicTree tree)
     {
         var shapes = Enumerable.Range(0, SHAPES).Select(i => new TransformedShape(new SphereShape(), new JVector(i % 64 * 4, 0, i / 64 * 4))).ToList();
@@ -37,7 +37,7 @@ internal static class Simulation
             tree.RemoveProxy(shape);
     }
 
-    /// Triggers never reach the solver.
+    /// <summary>Triggers never reach the solver.</summary>
     private static bool CanMeet(IDynamicTreeProxy a, IDynamicTreeProxy b)
     {
         var (one, other) = ((ColliderShape)a, (ColliderShape)b);
@@ -50,7 +50,7 @@ internal static class Simulation
 
     internal static void Enlist(Body body) => _bodies.Add(body);
 
-    /// All that was moved, switched or changed since the last call reaches the solver.
+    /// <summary>All that was moved, switched or changed since the last call reaches the solver.</summary>
     internal static void Refresh()
     {
         RefreshBodies();

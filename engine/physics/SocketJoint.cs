@@ -5,7 +5,7 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// A shoulder: turns freely, and bends up to so many degrees.
+/// <summary>A shoulder: turns freely, and bends up to so many degrees.</summary>
 internal sealed class SocketJoint : Joint
 {
     internal SocketJoint(World world, RigidBody a, RigidBody b, JVector anchor, JVector axis, float degrees)

@@ -2,7 +2,7 @@ using Jitter2.Collision.Shapes;
 
 namespace Engine;
 
-/// Stays round on an object that is stretched: its largest scale counts.
+/// <summary>Stays round on an object that is stretched: its largest scale counts.</summary>
 public sealed class SphereCollider : Collider
 {
     public Vector3 Center { get; set => SetForm(ref field, value); }

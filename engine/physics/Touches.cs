@@ -4,23 +4,23 @@ using Jitter2.DataStructures;
 
 namespace Engine;
 
-/// Who touches whom: finds after each step what has come, stayed and gone, and tells both sides.
+/// <summary>Who touches whom: finds after each step what has come, stayed and gone, and tells both sides.</summary>
 internal static class Touches
 {
     private const int TRIGGER_HOOKS = 1 << (int)Hook.TriggerEnter | 1 << (int)Hook.TriggerStay | 1 << (int)Hook.TriggerExit;
     private const int CONTACT_HOOKS = 1 << (int)Hook.Contact | 1 << (int)Hook.ContactEnd;
-    /// Contacts may be lost for a step or two while something slides. Only after more steps they count as ended.
+    /// <summary>Contacts may be lost for a step or two while something slides. Only after more steps they count as ended.</summary>
     private const int PATIENCE = 3;
 
     private readonly record struct Pair(Collider A, Collider B, bool IsTrigger);
     private readonly record struct Event(Hook Hook, Collider To, Collider Other, Contact Contact);
 
-    /// With the step in which each was last seen.
+    /// <summary>With the step in which each was last seen.</summary>
     private static readonly Dictionary<Pair, long> _touches = [];
     private static readonly List<Collider> _listeners = [];
     private static readonly List<Event> _events = [];
 
-    /// Reports the contacts of this collider from now on.
+    /// <summary>Reports the contacts of this collider from now on.</summary>
     internal static void Watch(Collider collider)
     {
         if (collider.IsListed || (HooksOf(collider) & TRIGGER_HOOKS) == 0)
@@ -80,7 +80,7 @@ internal static class Touches
         }
     }
 
-    /// What was switched off or destroyed has not left, and ends without a word.
+    /// <summary>What was switched off or destroyed has not left, and ends without a word.</summary>
     internal static void FindGone()
     {
         foreach (var (pair, seen) in _touches)
@@ -95,7 +95,7 @@ internal static class Touches
         }
     }
 
-    /// The step in which they last touched: 0 for the first time, none if this step has told already, as a mesh does for each triangle.
+    /// <summary>The step in which they last touched: 0 for the first time, none if this step has told already, as a mesh does for each triangle.</summary>
     private static long? See(Collider a, Collider b, bool isTrigger)
     {
         ref long seen = ref CollectionsMarshal.GetValueRefOrAddDefault(_touches, a.Id < b.Id ? new(a, b, isTrigger) : new(b, a, isTrigger), out _);
@@ -112,7 +112,7 @@ internal static class Touches
 
     private static int HooksOf(Collider collider) => collider.Object.Hooks | (collider.Carrier?.Object.Hooks ?? 0);
 
-    /// Reports the contacts, except for objects that an earlier report has disabled.
+    /// <summary>Reports the contacts, except for objects that an earlier report has disabled.</summary>
     internal static void Deliver()
     {
         for (int i = 0; i < _events.Count; i++)

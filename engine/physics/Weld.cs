@@ -2,12 +2,12 @@ using Jitter2.Dynamics.Constraints;
 
 namespace Engine;
 
-/// Holds its body to another as they stood to each other when it was set; a chain of them bends like a worm.
+/// <summary>Holds its body to another as they stood to each other when it was set; a chain of them bends like a worm.</summary>
 public sealed class Weld : Component
 {
     private Joint? _joint;
 
-    /// Degrees from there; 0 is stiff.
+    /// <summary>Degrees from there; 0 is stiff.</summary>
     public float Bend { get; set; }
 
     public Body? To

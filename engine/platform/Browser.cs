@@ -4,7 +4,7 @@ namespace Engine;
 
 public static class Browser
 {
-    /// Over the game where the shop can do that.
+    /// <summary>Over the game where the shop can do that.</summary>
     public static void OpenStore(string address)
     {
         if (IStorefront.Current is { } storefront)
@@ -13,7 +13,7 @@ public static class Browser
             Open(address);
     }
 
-    /// Opens a page of the web in the player's own browser; refuses anything else.
+    /// <summary>Opens a page of the web in the player's own browser; refuses anything else.</summary>
     public static bool Open(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme is not ("http" or "https"))

@@ -2,7 +2,7 @@ using static SDL.SDL3;
 
 namespace Engine;
 
-/// The system's pointer over the window.
+/// <summary>The system's pointer over the window.</summary>
 public static unsafe class Cursor
 {
     public static bool Visible
@@ -15,7 +15,7 @@ public static unsafe class Cursor
         }
     } = true;
 
-    /// It can't leave the window while that is in use.
+    /// <summary>It can't leave the window while that is in use.</summary>
     public static bool Confined
     {
         get;

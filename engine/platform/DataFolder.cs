@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Engine;
 
-/// The player's files. Each is replaced in one step, so a crash at any moment leaves the old or the new one whole. What is there but can't be read is never written over.
+/// <summary>The player's files. Each is replaced in one step, so a crash at any moment leaves the old or the new one whole. What is there but can't be read is never written over.</summary>
 public static class DataFolder
 {
     private const int PAUSE = 20;
@@ -12,24 +12,24 @@ public static class DataFolder
     private static string? _path;
     private static FileStream? _claim;
 
-    /// Asked with a file's full path when it can't be read, or written, for longer than a moment: whether to try once more.
+    /// <summary>Asked with a file's full path when it can't be read, or written, for longer than a moment: whether to try once more.</summary>
     public static Func<string, bool>? RepeatsReading { get; set; }
     public static Func<string, bool>? RepeatsWriting { get; set; }
-    /// Told a damaged file's full path, and the name under which it has been kept.
+    /// <summary>Told a damaged file's full path, and the name under which it has been kept.</summary>
     public static Action<string, string>? OnSetAside { get; set; }
-    /// Milliseconds: virus scanners and backups hold a file for a moment.
+    /// <summary>Milliseconds: virus scanners and backups hold a file for a moment.</summary>
     public static int Patience { get; set; } = 1000;
 
-    /// Of the folder among the user's application data.
+    /// <summary>Of the folder among the user's application data.</summary>
     public static string Name { get; set; } = "Engine";
 
     public static string Path => _path ??= System.IO.Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), Name);
 
-    /// Another folder than the user's own, as for tests.
+    /// <summary>Another folder than the user's own, as for tests.</summary>
     public static void Use(string path) => _path = path;
 
-    /// Reserves the folder for this program until it ends. False if another one has it already; true if the folder can't be written to, since then there is nothing to protect.
+    /// <summary>Reserves the folder for this program until it ends. False if another one has it already; true if the folder can't be written to, since then there is nothing to protect.</summary>
     public static bool Claim()
     {
         string path = Full("in-use");
@@ -64,7 +64,7 @@ public static class DataFolder
 
     public static bool Exists(string file) => File.Exists(Full(file));
 
-    /// None when there is no such file. Also none when it can't be read: it is then left alone.
+    /// <summary>None when there is no such file. Also none when it can't be read: it is then left alone.</summary>
     public static string? Read(string file)
     {
         string path = Full(file);
@@ -88,7 +88,7 @@ public static class DataFolder
         }
     }
 
-    /// False, and a log line, when it can't be written: the old file is still there.
+    /// <summary>False, and a log line, when it can't be written: the old file is still there.</summary>
     public static bool Write(string file, string text)
     {
         string path = Full(file), draft = path + ".new";
@@ -109,7 +109,7 @@ public static class DataFolder
         });
     }
 
-    /// Keeps a damaged file beside the new one that will take its place. Where it can't be moved, nothing is written over it.
+    /// <summary>Keeps a damaged file beside the new one that will take its place. Where it can't be moved, nothing is written over it.</summary>
     public static void SetAside(string file)
     {
         string path = Full(file), aside = path + DAMAGED;

@@ -3,17 +3,17 @@ using static SDL.SDL3;
 
 namespace Engine;
 
-/// The window and the screen it is on. Without one, settings are kept and do nothing.
+/// <summary>The window and the screen it is on. Without one, settings are kept and do nothing.</summary>
 public static unsafe class Display
 {
     private const string WIDTH = "resolutionWidth", HEIGHT = "resolutionHeight", RATE = "resolutionRate", QUALITY = "quality";
     private static WindowMode _mode = WindowMode.Windowed;
 
-    /// In pixels.
+    /// <summary>In pixels.</summary>
     public static int Width { get; internal set; } = 1280;
     public static int Height { get; internal set; } = 720;
 
-    /// The one in force, which may be another than the one asked for.
+    /// <summary>The one in force, which may be another than the one asked for.</summary>
     public static WindowMode Mode
     {
         get => Window.IsOpen ? Current() : _mode;
@@ -24,7 +24,7 @@ public static unsafe class Display
         }
     }
 
-    /// For the whole screen, small to large; none where there is no choice.
+    /// <summary>For the whole screen, small to large; none where there is no choice.</summary>
     public static IReadOnlyList<Resolution> Resolutions
     {
         get
@@ -38,7 +38,7 @@ public static unsafe class Display
         }
     }
 
-    /// Of the whole screen, or of the window where the game has one; the mode stays. Lasts beyond the end of the game.
+    /// <summary>Of the whole screen, or of the window where the game has one; the mode stays. Lasts beyond the end of the game.</summary>
     public static void SetResolution(Resolution resolution)
     {
         Preferences.Set(WIDTH, resolution.Width);
@@ -72,20 +72,20 @@ public static unsafe class Display
         }
     }
 
-    /// Frames a second at most, where the screen does not set the pace.
+    /// <summary>Frames a second at most, where the screen does not set the pace.</summary>
     public static int FrameRate { get; set; } = 60;
 
-    /// Whether the game goes on while another window is in use.
+    /// <summary>Whether the game goes on while another window is in use.</summary>
     public static bool RunInBackground { get; set; } = true;
 
-    /// From 0 to 5; lasts beyond the end of the game.
+    /// <summary>From 0 to 5; lasts beyond the end of the game.</summary>
     public static int Quality
     {
         get => Math.Clamp(Preferences.GetInt(QUALITY, 4), 0, 5);
         set => Preferences.Set(QUALITY, value);
     }
 
-    /// The screen sets the pace of the frames.
+    /// <summary>The screen sets the pace of the frames.</summary>
     internal static bool IsSynchronous { get; private set; }
 
     internal static void Open()
@@ -104,7 +104,7 @@ public static unsafe class Display
         Target.Window.Resize(width, height);
     }
 
-    /// The player's choice; without one, or where it has no room, the largest that leaves some of the desktop free.
+    /// <summary>The player's choice; without one, or where it has no room, the largest that leaves some of the desktop free.</summary>
     internal static (int Width, int Height) WindowSize()
     {
         (int Width, int Height) size = (960, 540), chosen = (Preferences.GetInt(WIDTH, 0), Preferences.GetInt(HEIGHT, 0));
@@ -143,7 +143,7 @@ public static unsafe class Display
             Log.Info($"The window can't be {_mode.ToString().ToLowerInvariant()} here, it is {Mode.ToString().ToLowerInvariant()}.");
     }
 
-    /// Places the window itself on desktops without a window manager.
+    /// <summary>Places the window itself on desktops without a window manager.</summary>
     private static void Arrange()
     {
         SDL_Rect screen = default;
@@ -154,7 +154,7 @@ public static unsafe class Display
         Window.Settle();
     }
 
-    /// The nearest to the player's choice, or to the desktop.
+    /// <summary>The nearest to the player's choice, or to the desktop.</summary>
     private static bool FindMode(SDL_DisplayMode* mode)
     {
         var display = SDL_GetDisplayForWindow(Window.Handle);

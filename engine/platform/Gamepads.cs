@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Engine;
 
-/// All connected gamepads together are the player's one.
+/// <summary>All connected gamepads together are the player's one.</summary>
 internal static unsafe class Gamepads
 {
     private static readonly Dictionary<SDL_JoystickID, nint> _pads = [];
@@ -57,7 +57,7 @@ internal static unsafe class Gamepads
         Drive();
     }
 
-    /// The devices know one common end for both motors.
+    /// <summary>The devices know one common end for both motors.</summary>
     internal static void Frame()
     {
         bool changed = false;
@@ -79,7 +79,7 @@ internal static unsafe class Gamepads
             SDL_RumbleGamepad((SDL_Gamepad*)pad, (ushort)(_levels[0] * ushort.MaxValue), (ushort)(_levels[1] * ushort.MaxValue), left);
     }
 
-    /// What is printed on the four buttons under the right thumb.
+    /// <summary>What is printed on the four buttons under the right thumb.</summary>
     internal static string? Label(Key button)
     {
         foreach (nint pad in _pads.Values)

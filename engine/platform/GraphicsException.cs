@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// Nothing can be drawn here, and the message says what the system or the driver gave as the reason.
+/// <summary>Nothing can be drawn here, and the message says what the system or the driver gave as the reason.</summary>
 public sealed class GraphicsException(string message, Exception? inner = null) : Exception(message, inner);

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// Lets the C library keep freed memory. Software drivers use some ten megabytes for each picture, and returning them to the system each time makes drawing half as slow again.
+/// <summary>Lets the C library keep freed memory. Software drivers use some ten megabytes for each picture, and returning them to the system each time makes drawing half as slow again.</summary>
 internal static partial class Heap
 {
     private const string LIBRARY = "libc.so.6";

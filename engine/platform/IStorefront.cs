@@ -1,17 +1,17 @@
 namespace Engine;
 
-/// The shop that this copy was started from. Answers come in a later frame.
+/// <summary>The shop that this copy was started from. Answers come in a later frame.</summary>
 public interface IStorefront
 {
-    /// None when the game was started by itself.
+    /// <summary>None when the game was started by itself.</summary>
     static IStorefront? Current { get; set; }
 
     string UserName { get; }
-    /// It runs on the shop's own handheld console.
+    /// <summary>It runs on the shop's own handheld console.</summary>
     bool IsHandheld { get; }
-    /// Seconds since 1970 by the shop's own clock.
+    /// <summary>Seconds since 1970 by the shop's own clock.</summary>
     long ServerTime { get; }
-    /// A page of the web, laid over the game.
+    /// <summary>A page of the web, laid over the game.</summary>
     void OpenPage(string address);
 
     void RequestStats(Action received);
@@ -19,7 +19,7 @@ public interface IStorefront
     void GiveAchievement(string id);
     int GetStat(string id);
     void SetStat(string id, int value);
-    /// Sends what was given and set.
+    /// <summary>Sends what was given and set.</summary>
     void StoreStats();
     void ResetStats(bool achievementsToo);
 

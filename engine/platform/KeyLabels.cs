@@ -4,7 +4,7 @@ using static SDL.SDL3;
 
 namespace Engine;
 
-/// Names of keys and buttons for hints. Arrows and the mouse are drawn: they need no translation.
+/// <summary>Names of keys and buttons for hints. Arrows and the mouse are drawn: they need no translation.</summary>
 internal static partial class KeyLabels
 {
     internal static string Of(Key key) => key switch
@@ -41,11 +41,11 @@ internal static partial class KeyLabels
         _ => Words(key),
     };
 
-    /// As the player's layout has it: the key right of Tab reads "A" on a French one.
+    /// <summary>As the player's layout has it: the key right of Tab reads "A" on a French one.</summary>
     private static string? OnKeyboard(Key key) =>
         Window.IsOpen ? SDL_GetKeyName(SDL_GetKeyFromScancode((SDL_Scancode)key, SDL_Keymod.SDL_KMOD_NONE, true)) : null;
 
-    /// "LeftShift" becomes "Left Shift", "D1" becomes "1".
+    /// <summary>"LeftShift" becomes "Left Shift", "D1" becomes "1".</summary>
     private static string Words(Key key) => key is >= Key.D1 and <= Key.D0 ? key.ToString()[1..] : Gaps().Replace(key.ToString(), " ");
 
     [GeneratedRegex("(?<=[a-z])(?=[A-Z0-9])")]

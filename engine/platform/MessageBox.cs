@@ -4,12 +4,12 @@ using static SDL.SDL3;
 
 namespace Engine;
 
-/// A box of the desktop's own: for what must be said where no screen of the game can say it.
+/// <summary>A box of the desktop's own: for what must be said where no screen of the game can say it.</summary>
 public static unsafe partial class MessageBox
 {
     private const uint ERROR = 0x10;
 
-    /// Waits for an answer: the number of the button. Enter presses the first one, Escape the last. That is also the answer where there is nobody to ask.
+    /// <summary>Waits for an answer: the number of the button. Enter presses the first one, Escape the last. That is also the answer where there is nobody to ask.</summary>
     public static int Ask(string title, string text, params ReadOnlySpan<string> buttons)
     {
         int pressed = buttons.Length - 1;

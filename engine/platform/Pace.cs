@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Engine;
 
-/// Keeps the frames apart, to the tenth of a millisecond.
+/// <summary>Keeps the frames apart, to the tenth of a millisecond.</summary>
 internal static class Pace
 {
     private static long _next;

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// Small settings that last. What has changed is written at the end of the frame.
+/// <summary>Small settings that last. What has changed is written at the end of the frame.</summary>
 public static class Preferences
 {
     private const string FILE = "preferences.json";
@@ -50,7 +50,7 @@ public static class Preferences
         DataFolder.Write(FILE, Json.Write(new Stored { entries = [.. _values.Select(pair => new Entry { key = pair.Key, value = pair.Value })] }));
     }
 
-    /// Read when first asked for, and anew in another folder.
+    /// <summary>Read when first asked for, and anew in another folder.</summary>
     private static Dictionary<string, string> Values
     {
         get

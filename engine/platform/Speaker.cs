@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Engine;
 
-/// The sound card. A thread of its own keeps it fed a little ahead, so that no collection of garbage is ever heard.
+/// <summary>The sound card. A thread of its own keeps it fed a little ahead, so that no collection of garbage is ever heard.</summary>
 internal static unsafe class Speaker
 {
     internal delegate void Renderer(Span<float> stereo);
@@ -16,7 +16,7 @@ internal static unsafe class Speaker
     private static Thread? _feeder;
     private static volatile bool _isOpen;
 
-    /// Returns false without a sound card. An event tells when one is connected.
+    /// <summary>Returns false without a sound card. An event tells when one is connected.</summary>
     internal static bool Open(Renderer render, int rate)
     {
         if (_isOpen)
@@ -46,7 +46,7 @@ internal static unsafe class Speaker
         return true;
     }
 
-    /// The sounds wait where they are.
+    /// <summary>The sounds wait where they are.</summary>
     internal static void Pause(bool pause)
     {
         if (!_isOpen)
@@ -68,7 +68,7 @@ internal static unsafe class Speaker
         _hasSystem = false;
     }
 
-    /// Where the card once ran dry, it is kept fed further ahead, and the sound comes back softly instead of with a crack.
+    /// <summary>Where the card once ran dry, it is kept fed further ahead, and the sound comes back softly instead of with a crack.</summary>
     private static void Feed(Renderer render, int rate)
     {
         var piece = new float[PIECE * 2];

@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Engine;
 
-/// The game's window, its graphics context and the events of all devices.
+/// <summary>The game's window, its graphics context and the events of all devices.</summary>
 internal static unsafe class Window
 {
     internal static SDL_Window* Handle { get; private set; }
@@ -12,7 +12,7 @@ internal static unsafe class Window
     private static bool _hasFocus;
     private static ulong _settled;
 
-    /// Throws a `GraphicsException` where nothing could be seen.
+    /// <summary>Throws a `GraphicsException` where nothing could be seen.</summary>
     internal static void Open(string title, Picture? icon = null)
     {
         Start("");
@@ -38,7 +38,7 @@ internal static unsafe class Window
         }
     }
 
-    /// Graphics without a window, for pictures that nobody watches being made. False where there is no driver for it.
+    /// <summary>Graphics without a window, for pictures that nobody watches being made. False where there is no driver for it.</summary>
     internal static bool OpenUnseen()
     {
         if (Gpu.IsReady)
@@ -94,7 +94,7 @@ internal static unsafe class Window
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
-    /// For a box of the desktop: it may lie beside the window, and a full screen that gives way to it would take it along.
+    /// <summary>For a box of the desktop: it may lie beside the window, and a full screen that gives way to it would take it along.</summary>
     internal static void StepAside()
     {
         SDL_SetHint(SDL_HINT_VIDEO_MINIMIZE_ON_FOCUS_LOSS, "0");
@@ -102,7 +102,7 @@ internal static unsafe class Window
             SDL_SetWindowMouseGrab(Handle, false);
     }
 
-    /// Once it has the focus, it gives way to others as before.
+    /// <summary>Once it has the focus, it gives way to others as before.</summary>
     internal static void StepForward()
     {
         if (IsOpen)
@@ -110,17 +110,17 @@ internal static unsafe class Window
         Cursor.Apply();
     }
 
-    /// Minimised, or behind others on a desktop that tells so.
+    /// <summary>Minimised, or behind others on a desktop that tells so.</summary>
     internal static bool IsHidden => (SDL_GetWindowFlags(Handle) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) != 0;
 
-    /// What the frame has drawn is seen.
+    /// <summary>What the frame has drawn is seen.</summary>
     internal static void Show()
     {
         if (_context != null)
             SDL_GL_SwapWindow(Handle);
     }
 
-    /// Takes in what has happened since the last frame. Waits here while another window is in use, if the player wants that.
+    /// <summary>Takes in what has happened since the last frame. Waits here while another window is in use, if the player wants that.</summary>
     internal static void Poll()
     {
         if (Handle == null)
@@ -138,7 +138,7 @@ internal static unsafe class Window
         Gamepads.Frame();
     }
 
-    /// Gamepads send theirs without a window, too.
+    /// <summary>Gamepads send theirs without a window, too.</summary>
     internal static void TakeEvents()
     {
         SDL_Event e;
@@ -197,10 +197,10 @@ internal static unsafe class Window
         Input.MoveMouse(new(x * density, Display.Height - y * density), moved * density);
     }
 
-    /// For half a second after the window has changed, it is the system that moves the pointer, not a hand.
+    /// <summary>For half a second after the window has changed, it is the system that moves the pointer, not a hand.</summary>
     internal static void Settle() => _settled = SDL_GetTicksNS() + 500_000_000;
 
-    /// The pointer stays where it is while the window changes round it.
+    /// <summary>The pointer stays where it is while the window changes round it.</summary>
     private static void PlaceMouse()
     {
         float x, y;

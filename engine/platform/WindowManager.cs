@@ -4,12 +4,12 @@ using static SDL.SDL3;
 
 namespace Engine;
 
-/// Who arranges the windows of the desktop.
+/// <summary>Who arranges the windows of the desktop.</summary>
 internal static unsafe partial class WindowManager
 {
     private const string LIBRARY = "libX11.so.6";       // there wherever SDL has a display of its kind
 
-    /// False on a bare X server: there a wish for the full screen is never answered, and waiting for it takes seconds.
+    /// <summary>False on a bare X server: there a wish for the full screen is never answered, and waiting for it takes seconds.</summary>
     internal static bool Exists(SDL_Window* window)
     {
         nint display = SDL_GetPointerProperty(SDL_GetWindowProperties(window), SDL_PROP_WINDOW_X11_DISPLAY_POINTER, 0);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Things that are drawn in one call: the same triangles, in the same pass.
+/// <summary>Things that are drawn in one call: the same triangles, in the same pass.</summary>
 internal sealed class Batch(Geometry geometry, MeshPart part, Picture? picture, Pass pass)
 {
     internal Geometry Geometry => geometry;
@@ -10,11 +10,11 @@ internal sealed class Batch(Geometry geometry, MeshPart part, Picture? picture, 
 
     private Instance[] _items = new Instance[4];
     internal int Count { get; private set; }
-    /// Where its instances begin in the frame's buffer.
+    /// <summary>Where its instances begin in the frame's buffer.</summary>
     internal int Start { get; set; }
-    /// One of them at least stands in the way of the key light.
+    /// <summary>One of them at least stands in the way of the key light.</summary>
     internal bool ShadesKey { get; set; }
-    /// Those in the way of the spot are the first ones.
+    /// <summary>Those in the way of the spot are the first ones.</summary>
     internal int InSpot { get; private set; }
 
     internal DrawCommand Command => CommandOf(part);
@@ -22,7 +22,7 @@ internal sealed class Batch(Geometry geometry, MeshPart part, Picture? picture, 
 
     private DrawCommand CommandOf(MeshPart some) => new(some.Count, Count, geometry.FirstIndex + some.Start, geometry.FirstVertex, Start);
 
-    /// For what is made of this.
+    /// <summary>For what is made of this.</summary>
     internal void AddCommands(Fabric fabric, List<DrawCommand> commands)
     {
         foreach (var cloth in geometry.Mesh.Cloths)
@@ -39,7 +39,7 @@ internal sealed class Batch(Geometry geometry, MeshPart part, Picture? picture, 
         return ref _items[Count++];
     }
 
-    /// The one that was added last stands in the way of the spot.
+    /// <summary>The one that was added last stands in the way of the spot.</summary>
     internal void PutInSpot()
     {
         (_items[InSpot], _items[Count - 1]) = (_items[Count - 1], _items[InSpot]);
@@ -53,5 +53,5 @@ internal sealed class Batch(Geometry geometry, MeshPart part, Picture? picture, 
     }
 }
 
-/// Each has its own variant of the surface shader: one that branches over all of them is half as fast.
+/// <summary>Each has its own variant of the surface shader: one that branches over all of them is half as fast.</summary>
 internal enum Pass { Model, FineModel, Flat, Pictured, Plant, Level, Hidden, Shade, Mark, SeeThrough, Unseen }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Keeps its object on the floor at the middle of the view, for weather effects.
+/// <summary>Keeps its object on the floor at the middle of the view, for weather effects.</summary>
 public sealed class BelowView : Component
 {
     protected override void OnLateFrame()

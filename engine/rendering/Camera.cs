@@ -1,18 +1,18 @@
 namespace Engine;
 
-/// A view of the scene. Points on the screen are in pixels, y up from the bottom left; their z is the depth before the camera.
+/// <summary>A view of the scene. Points on the screen are in pixels, y up from the bottom left; their z is the depth before the camera.</summary>
 public sealed class Camera : Component
 {
     private static readonly List<Camera> _all = [];
 
-    /// The active ones, in their order.
+    /// <summary>The active ones, in their order.</summary>
     internal static List<Camera> All => _all;
 
-    /// Vertical, in degrees.
+    /// <summary>Vertical, in degrees.</summary>
     public float FieldOfView { get; set; } = 60;
     public float Near { get; set; } = 1;
     public float Far { get; set; } = 1000;
-    /// Later ones draw over earlier ones.
+    /// <summary>Later ones draw over earlier ones.</summary>
     public int Order
     {
         get;
@@ -24,23 +24,23 @@ public sealed class Camera : Component
         }
     }
 
-    /// The layers of objects that it shows.
+    /// <summary>The layers of objects that it shows.</summary>
     public int Layers { get; set; } = Engine.Layers.All & ~(1 << Engine.Layers.Interface);
-    /// The dark at the edge of the view; not for maps.
+    /// <summary>The dark at the edge of the view; not for maps.</summary>
     public bool HasFog { get; set; } = true;
-    /// While time stands still its picture is drawn only once a second: for one that views cover.
+    /// <summary>While time stands still its picture is drawn only once a second: for one that views cover.</summary>
     public bool RestsInPause { get; set; }
-    /// What it draws into; none is the screen.
+    /// <summary>What it draws into; none is the screen.</summary>
     public Picture? Target { get; set; }
 
-    /// Width by height; that of its picture or the screen until it is set.
+    /// <summary>Width by height; that of its picture or the screen until it is set.</summary>
     public float Aspect
     {
         get => field > 0 ? field : (float)Width / Height;
         set;
     }
 
-    /// The active one that is seen on the screen; none is a valid state.
+    /// <summary>The active one that is seen on the screen; none is a valid state.</summary>
     public static Camera? Main
     {
         get
@@ -55,7 +55,7 @@ public sealed class Camera : Component
     internal int Width => Target?.Width ?? Display.Width;
     internal int Height => Target?.Height ?? Display.Height;
 
-    /// Half of what is seen at depth 1, across and up.
+    /// <summary>Half of what is seen at depth 1, across and up.</summary>
     internal Vector2 Reach
     {
         get

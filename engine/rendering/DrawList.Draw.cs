@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// What was collected, drawn pass by pass.
+/// <summary>What was collected, drawn pass by pass.</summary>
 internal sealed partial class DrawList
 {
     private readonly List<DrawCommand> _commands = [];
@@ -29,7 +29,7 @@ internal sealed partial class DrawList
         _commands.Clear();
     }
 
-    /// Laid on from the front, over the whole width and height of the mesh.
+    /// <summary>Laid on from the front, over the whole width and height of the mesh.</summary>
     private void DrawWithPicture(Shader shader, Picture picture, Bounds bounds)
     {
         shader.Set("hasPicture", 1);
@@ -56,7 +56,7 @@ internal sealed partial class DrawList
         return false;
     }
 
-    /// What the level surfaces in view are made of; each fabric has its own shaders.
+    /// <summary>What the level surfaces in view are made of; each fabric has its own shaders.</summary>
     internal void ListFabrics(List<Fabric> found)
     {
         found.Clear();

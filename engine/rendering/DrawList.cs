@@ -2,21 +2,21 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// All that a view shows, sorted into as few draw calls as can be.
+/// <summary>All that a view shows, sorted into as few draw calls as can be.</summary>
 internal sealed partial class DrawList
 {
-    /// More characters than this wear their cheap meshes.
+    /// <summary>More characters than this wear their cheap meshes.</summary>
     private const int CROWD = 40;
-    /// Smaller things have only their soft disc.
+    /// <summary>Smaller things have only their soft disc.</summary>
     private const float LEAST_CASTER = 2.2f;
-    /// Below all pits there is too little light for shadows.
+    /// <summary>Below all pits there is too little light for shadows.</summary>
     private const float DEEP = -9.5f;
-    /// Triangles whose sides are no longer than so many points of the picture are lit at their corners.
+    /// <summary>Triangles whose sides are no longer than so many points of the picture are lit at their corners.</summary>
     private const float FINE = 5;
-    /// Of the middle of the view.
+    /// <summary>Of the middle of the view.</summary>
     private const float NEAR = 18, GIRTH = 3;
 
-    /// Seldom seen in a level's first moments, but in what is opened over it.
+    /// <summary>Seldom seen in a level's first moments, but in what is opened over it.</summary>
     private static readonly Pass[] _latePasses = [Pass.FineModel, Pass.Flat, Pass.Pictured, Pass.SeeThrough, Pass.Mark];
 
     private readonly List<Batch> _batches = [];
@@ -65,7 +65,7 @@ internal sealed partial class DrawList
         Upload();
     }
 
-    /// Drivers finish a shader when it first draws: the first bag that is opened would be felt. Nothing is seen of this.
+    /// <summary>Drivers finish a shader when it first draws: the first bag that is opened would be felt. Nothing is seen of this.</summary>
     private void WarmUp()
     {
         foreach (var pass in _latePasses)
@@ -117,12 +117,12 @@ internal sealed partial class DrawList
             AddSilhouette(renderer, model?.ShadowMesh ?? mesh, matrix, instance);
     }
 
-    /// Whether its cheap mesh is enough: in a crowd, and for bodies wherever the points of a pixelated picture are larger than its triangles.
+    /// <summary>Whether its cheap mesh is enough: in a crowd, and for bodies wherever the points of a pixelated picture are larger than its triangles.</summary>
     private bool IsCoarse(Renderer renderer, Model model) =>
         _isPlain || _isCrowd && renderer.Mark == ClassMark.Enemy
         || _view!.IsPixelated && renderer.Mark != ClassMark.Player && (model.Bones.Length > 1 || model.ShowsBodies) && IsFine(model.CheapMesh, renderer);
 
-    /// Draws enemies that are hidden by the lower wall as a silhouette. It is moved a little towards the camera, so that bodies don't hide themselves.
+    /// <summary>Draws enemies that are hidden by the lower wall as a silhouette. It is moved a little towards the camera, so that bodies don't hide themselves.</summary>
     private void AddSilhouette(Renderer renderer, Mesh mesh, Matrix4x4 matrix, Instance instance)
     {
         matrix.Translation += Vector3.Normalize(_view!.Eye - renderer.Middle) * GIRTH;
@@ -130,7 +130,7 @@ internal sealed partial class DrawList
         Find(mesh, -1, null, Pass.Hidden).Add() = instance;
     }
 
-    /// What has limbs reaches out of its ball: a body lies beside the place where it stood.
+    /// <summary>What has limbs reaches out of its ball: a body lies beside the place where it stood.</summary>
     private bool IsInPicture(Renderer renderer) => renderer.Shape is { Bones.Length: > 1 } || _view!.Frustum.Touches(renderer.Middle, renderer.Radius);
 
     private Pass PassOf(Renderer renderer, Mesh mesh, Material? material, in Instance instance) =>
@@ -142,10 +142,10 @@ internal sealed partial class DrawList
         : material?.Picture != null ? Pass.Pictured
         : IsFine(mesh, renderer) ? Pass.FineModel : Pass.Model;
 
-    /// Without a graphics card a point costs as much as a square of sixteen, however little of it a triangle covers.
+    /// <summary>Without a graphics card a point costs as much as a square of sixteen, however little of it a triangle covers.</summary>
     private bool IsFine(Mesh mesh, Renderer renderer) => mesh.Grain * renderer.Transform.Scale.Y < FINE * _view!.PointAt(renderer.Middle);
 
-    /// What it was added to last throws its shadow too.
+    /// <summary>What it was added to last throws its shadow too.</summary>
     private void Shade(Renderer renderer, Batch batch)
     {
         batch.ShadesKey |= renderer.Radius > LEAST_CASTER && renderer.Middle.Y > DEEP;
@@ -168,7 +168,7 @@ internal sealed partial class DrawList
         batch.Add() = instance;
     }
 
-    /// Drawn out away from the lamps nearby.
+    /// <summary>Drawn out away from the lamps nearby.</summary>
     private void AddShade(Renderer renderer)
     {
         var at = renderer.Transform.DrawnPosition;
@@ -181,7 +181,7 @@ internal sealed partial class DrawList
         Find(Marks.Disc, -1, null, Pass.Shade).Add() = instance;
     }
 
-    /// A flat picture or pattern, seen by who looks along its object's forward direction.
+    /// <summary>A flat picture or pattern, seen by who looks along its object's forward direction.</summary>
     private void AddMark(View view, Component owner, Material? material, Vector2 half, Vector4 window, float seed)
     {
         var t = owner.Transform;
@@ -204,7 +204,7 @@ internal sealed partial class DrawList
         return batch;
     }
 
-    /// Number of the first bone row, or -1 for what has no joints.
+    /// <summary>Number of the first bone row, or -1 for what has no joints.</summary>
     private int Pose(Renderer renderer, Model? model)
     {
         if (model == null || model.Bones.Length < 2 || renderer.GetAbove<Animator>() is not { } animator)

@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// Draws the scene, in passes, for each camera.
+/// <summary>Draws the scene, in passes, for each camera.</summary>
 internal static class Drawing
 {
     private static readonly View _view = new();
@@ -14,16 +14,16 @@ internal static class Drawing
         _pictured = new("surface.vert", "surface.frag", "PICTURED"), _seeThrough = new("surface.vert", "surface.frag", "SEE_THROUGH", "PICTURED"), _shades = new("surface.vert", "shade.frag"),
         _hidden = new("surface.vert", "hidden.frag");
 
-    /// The window, or the picture that is asked for; as large as the display.
+    /// <summary>The window, or the picture that is asked for; as large as the display.</summary>
     internal static Target Output { get; set; } = Target.Window;
-    /// The middle of what was seen last, on the floor.
+    /// <summary>The middle of what was seen last, on the floor.</summary>
     internal static Vector3 Focus => _view.Focus;
-    /// For what moves by itself. Waves jump where it begins anew, which few scenes live to see.
+    /// <summary>For what moves by itself. Waves jump where it begins anew, which few scenes live to see.</summary>
     internal static float Clock => (float)((Time.Now - Scenes.Began) % 1000);
-    /// The game runs on, nothing is drawn.
+    /// <summary>The game runs on, nothing is drawn.</summary>
     internal static bool IsPaused { get; set; }
 
-    /// Once a frame, after the late hooks.
+    /// <summary>Once a frame, after the late hooks.</summary>
     internal static void Frame()
     {
         if (!Gpu.IsReady || IsPaused)
@@ -106,7 +106,7 @@ internal static class Drawing
         EffectPass.Draw(_view, output);
     }
 
-    /// The player's shape shines through what stands above him.
+    /// <summary>The player's shape shines through what stands above him.</summary>
     private static void DrawHidden()
     {
         Gpu.GL.DepthFunc(DepthFunction.Greater);
@@ -118,7 +118,7 @@ internal static class Drawing
         Gpu.GL.DepthFunc(DepthFunction.Less);
     }
 
-    /// Where they lie; what is seen of them comes later. To light what others hide, also things below a floor, costs too much where no graphics card is.
+    /// <summary>Where they lie; what is seen of them comes later. To light what others hide, also things below a floor, costs too much where no graphics card is.</summary>
     private static void CoverLevels()
     {
         _list.ListFabrics(_fabrics);
@@ -143,7 +143,7 @@ internal static class Drawing
             Expect(mesh.Cloths.Select(cloth => cloth.Fabric.Pattern), mesh.Traits);
     }
 
-    /// Surfaces with these patterns will be seen: their shaders are made before.
+    /// <summary>Surfaces with these patterns will be seen: their shaders are made before.</summary>
     internal static void Expect(IEnumerable<Pattern> patterns, Traits traits)
     {
         if (Gpu.IsReady && patterns.Any(pattern => pattern != Pattern.None))
@@ -189,7 +189,7 @@ internal static class Drawing
         _list.Draw(shader, pass, fabric);
     }
 
-    /// All that `light.glsl` reads.
+    /// <summary>All that `light.glsl` reads.</summary>
     internal static void SetLight(Shader shader, View view)
     {
         var air = Atmosphere.Current;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The space that a camera sees.
+/// <summary>The space that a camera sees.</summary>
 internal readonly struct Frustum
 {
     private readonly int _layers;
@@ -10,7 +10,7 @@ internal readonly struct Frustum
 
     internal Frustum(Camera camera) : this(camera.Transform, camera.Reach, camera.Near, camera.Far) => _layers = camera.Layers;
 
-    /// The space that a spot lights up.
+    /// <summary>The space that a spot lights up.</summary>
     internal Frustum(Light light) : this(light.Transform, new(light.Reach), 0, light.Range) => _layers = Layers.All;
 
     private Frustum(Transform t, Vector2 reach, float near, float far)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A mesh on the graphics card, with the batches that draw it.
+/// <summary>A mesh on the graphics card, with the batches that draw it.</summary>
 internal sealed class Geometry(Mesh mesh)
 {
     private const int MOST_BATCHES = 20;
@@ -8,14 +8,14 @@ internal sealed class Geometry(Mesh mesh)
     private readonly List<Batch> _batches = [];
 
     internal Mesh Mesh => mesh;
-    /// Where its numbers begin among those of all meshes; `MeshStore` moves them.
+    /// <summary>Where its numbers begin among those of all meshes; `MeshStore` moves them.</summary>
     internal int FirstVertex { get; set; }
     internal int FirstIndex { get; set; }
     internal bool IsStored { get; set; }
-    /// Number of the scene that showed it last.
+    /// <summary>Number of the scene that showed it last.</summary>
     internal int ShownIn { get; set; }
 
-    /// `slot` below 0 is the whole mesh.
+    /// <summary>`slot` below 0 is the whole mesh.</summary>
     internal Batch Batch(int slot, Picture? picture, Pass pass)
     {
         var part = slot < 0 ? new(0, mesh.Indices.Length) : mesh.Parts[slot];

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// Lets the light on its object pulse in time with the living surfaces of the level.
+/// <summary>Lets the light on its object pulse in time with the living surfaces of the level.</summary>
 public sealed class Heartbeat : Component
 {
-    /// Beats a second of a heart at rest.
+    /// <summary>Beats a second of a heart at rest.</summary>
     public const float REST = 0.7f;
-    /// The part of the light that does not go out between the beats.
+    /// <summary>The part of the light that does not go out between the beats.</summary>
     private const float LEAST = 0.25f;
 
     private static float _pace = REST, _done;
@@ -14,14 +14,14 @@ public sealed class Heartbeat : Component
     private Light _light = null!;
     private float _most;
 
-    /// The pulse of all living surfaces in beats a second; 0 stops it.
+    /// <summary>The pulse of all living surfaces in beats a second; 0 stops it.</summary>
     public static float Pace
     {
         get => _pace;
         set => (_done, _since, _pace) = (Phase, Time.Now, value);
     }
 
-    /// How much of the present beat is over.
+    /// <summary>How much of the present beat is over.</summary>
     internal static float Phase => (float)((_done + (Time.Now - _since) * _pace) % 1);
 
     internal static void Reset() => (_done, _since, _pace) = (0, 0, REST);
@@ -34,7 +34,7 @@ public sealed class Heartbeat : Component
 
     protected override void OnFrame() => _light.Intensity = _most * float.Lerp(LEAST, 1, Math.Min(1, Strength(Transform.Position)));
 
-    /// As in `motion.glsl`: 0 to 1.
+    /// <summary>As in `motion.glsl`: 0 to 1.</summary>
     public static float Strength(Vector3 place)
     {
         if (_pace <= 0)

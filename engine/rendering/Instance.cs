@@ -2,23 +2,23 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// One shown thing, as the vertex shader reads it.
+/// <summary>One shown thing, as the vertex shader reads it.</summary>
 [StructLayout(LayoutKind.Sequential)]
 internal struct Instance
 {
     internal const int ROWS = 7, SIZE = ROWS * 16;
 
-    /// From the model's own space to the world's, by rows.
+    /// <summary>From the model's own space to the world's, by rows.</summary>
     internal Vector4 X, Y, Z;
-    /// Linear colour, and how far it covers the model's own.
+    /// <summary>Linear colour, and how far it covers the model's own.</summary>
     internal Vector4 Color;
-    /// Linear light given off (below 0: not even the model's own), and gloss (below 0: the model's own).
+    /// <summary>Linear light given off (below 0: not even the model's own), and gloss (below 0: the model's own).</summary>
     internal Vector4 Glow;
-    /// First bone (below 0: none), class mark, a number of its own from 0 to 1, opacity.
+    /// <summary>First bone (below 0: none), class mark, a number of its own from 0 to 1, opacity.</summary>
     internal Vector4 Extra;
     internal Vector4 Window;
 
-    /// Black and dull, with no rim: only its own light is seen, whatever falls on it.
+    /// <summary>Black and dull, with no rim: only its own light is seen, whatever falls on it.</summary>
     internal readonly bool IsFlat => Color == Vector4.UnitW && Glow is { X: >= 0, W: 0 } && Extra.Y == 0;
 
     internal void Place(in Matrix4x4 m)

@@ -1,10 +1,10 @@
 namespace Engine;
 
-/// The moving and flickering lights of a view; what the level's plan of light holds is not among them.
+/// <summary>The moving and flickering lights of a view; what the level's plan of light holds is not among them.</summary>
 internal static class Lamps
 {
     private const int MOST = 32;
-    /// The picture in tiles, each of which knows the lamps that reach it: see `light.glsl`.
+    /// <summary>The picture in tiles, each of which knows the lamps that reach it: see `light.glsl`.</summary>
     private const int ACROSS = 32, UP = 18;
     private static readonly Vector4 ALL_ROUND = Vector4.UnitW;
 
@@ -16,10 +16,10 @@ internal static class Lamps
     private static readonly uint[] _near = new uint[ACROSS * UP];
     private static int _count;
 
-    /// The spot that throws shadows.
+    /// <summary>The spot that throws shadows.</summary>
     internal static Light? Spot { get; private set; }
 
-    /// For one frame: muzzles, sparks, beams. The colour is linear.
+    /// <summary>For one frame: muzzles, sparks, beams. The colour is linear.</summary>
     internal static void Flash(Vector3 place, float range, Vector3 color) => _flashes.Add((new(place, range), new(color, 0), ALL_ROUND));
 
     internal static void EndFrame() => _flashes.Clear();
@@ -46,7 +46,7 @@ internal static class Lamps
         _rowTexture.Write<Vector4>(_rows);
     }
 
-    /// Those in which a lamp's ball of light is seen, or a few more.
+    /// <summary>Those in which a lamp's ball of light is seen, or a few more.</summary>
     private static void MarkTiles(View view, Vector4 place, float range, uint bit)
     {
         var way = new Vector3(place.X, place.Y, place.Z) - view.Eye;
@@ -69,7 +69,7 @@ internal static class Lamps
         }
     }
 
-    /// How far from a lamp one still sees that it is there: well inside of its range, where that is long.
+    /// <summary>How far from a lamp one still sees that it is there: well inside of its range, where that is long.</summary>
     private static float Felt(float range, Vector4 color)
     {
         const float LEAST = 0.008f;
@@ -98,7 +98,7 @@ internal static class Lamps
         Add(view, new(light.Place, light.Range), color, new Vector4(light.Direction, -outer) / soft);
     }
 
-    /// Where there are too many, the weakest gives way.
+    /// <summary>Where there are too many, the weakest gives way.</summary>
     private static void Add(View view, Vector4 place, Vector4 color, Vector4 direction)
     {
         var at = new Vector3(place.X, place.Y, place.Z);

@@ -2,7 +2,7 @@ namespace Engine;
 
 public enum LightKind { Point, Spot }
 
-/// A lamp. A spot shines along its object's forward direction.
+/// <summary>A lamp. A spot shines along its object's forward direction.</summary>
 public sealed class Light : Component
 {
     internal static readonly List<Light> All = [];
@@ -11,13 +11,13 @@ public sealed class Light : Component
     public Color Color { get; set; } = Color.White;
     public float Intensity { get; set; } = 1;
     public float Range { get; set; } = 20;
-    /// Of a spot's whole cone, in degrees.
+    /// <summary>Of a spot's whole cone, in degrees.</summary>
     public float Angle { get; set; } = 50;
-    /// Of all spots in view, the strongest one throws them.
+    /// <summary>Of all spots in view, the strongest one throws them.</summary>
     public bool Shadows { get; set; }
-    /// How much of a spot's cone is seen in the air.
+    /// <summary>How much of a spot's cone is seen in the air.</summary>
     public float Dust { get; set; }
-    /// Never moves and seldom changes: reckoned into the level's plan of light, where it costs nothing.
+    /// <summary>Never moves and seldom changes: reckoned into the level's plan of light, where it costs nothing.</summary>
     public bool Baked
     {
         get;
@@ -28,14 +28,14 @@ public sealed class Light : Component
         }
     }
 
-    /// Its light falls within the view of a camera.
+    /// <summary>Its light falls within the view of a camera.</summary>
     public bool IsVisible { get; internal set; }
 
-    /// Where it is drawn, and where it shines.
+    /// <summary>Where it is drawn, and where it shines.</summary>
     internal Vector3 Place => Transform.DrawnPosition;
     internal Vector3 Direction => Vector3.TransformNormal(Transform.Forward, Transform.Lag);
 
-    /// Half the breadth of a spot's cone at distance 1.
+    /// <summary>Half the breadth of a spot's cone at distance 1.</summary>
     internal float Reach => MathF.Tan(MathF.Min(Angle, 160) * MathF.PI / 360);
 
     protected override void OnEnable()

@@ -1,15 +1,15 @@
 namespace Engine;
 
-/// A light map of the level for all baked lamps, with colour and mean direction for each square unit. Computed in the background.
+/// <summary>A light map of the level for all baked lamps, with colour and mean direction for each square unit. Computed in the background.</summary>
 internal static class LightPlan
 {
     private const int RAYS = 8;
-    /// Soft shadows: a lamp is this wide.
+    /// <summary>Soft shadows: a lamp is this wide.</summary>
     private const float LAMP_RADIUS = 1, PILLAR = 1.3f;
     private const float STRENGTH = 1.6f;
-    /// The part of the light that rises over the walls, onto the roofs.
+    /// <summary>The part of the light that rises over the walls, onto the roofs.</summary>
     private const float SPILL = 2f;
-    /// Cells of roof round the level, and of open air where there is none.
+    /// <summary>Cells of roof round the level, and of open air where there is none.</summary>
     private const int MARGIN = 2, AIR = 7;
 
     private static readonly Texture _colors = new(1, 1, Pixel.Light), _directions = new(1, 1, Pixel.Color);
@@ -19,10 +19,10 @@ internal static class LightPlan
     private static bool _isStale;
     private static Vector4 _area = new(0, 0, 1, 1);
 
-    /// That of the level's first part; none while parts of the level are not on the plan.
+    /// <summary>That of the level's first part; none while parts of the level are not on the plan.</summary>
     internal static LevelStyle? Style => _plan is { } plan && _shapes.Count > 0 && _shapes.Count <= plan.Shapes && _shapes[0] == plan.First ? _shapes[0].Style : null;
 
-    /// What grows round that level.
+    /// <summary>What grows round that level.</summary>
     internal static Wilderness? Wilderness => Style == null ? null : _plan?.Wilderness;
 
     internal static void Add(LevelShape shape)
@@ -37,7 +37,7 @@ internal static class LightPlan
         _isStale = true;
     }
 
-    /// A baked lamp has come, gone or changed.
+    /// <summary>A baked lamp has come, gone or changed.</summary>
     internal static void Change() => _isStale = true;
 
     internal static void Update(bool wait = false)
@@ -67,7 +67,7 @@ internal static class LightPlan
         _area = new(done.Corner, 1f / done.UnitsAcross, 1f / done.UnitsUp);
     }
 
-    /// Where most of the light at a place comes from, and how much it outshines what comes from all round: 0 to 1.
+    /// <summary>Where most of the light at a place comes from, and how much it outshines what comes from all round: 0 to 1.</summary>
     internal static (Vector3 Direction, float Strength) At(Vector3 place)
     {
         if (_plan is not { } plan)
@@ -87,7 +87,7 @@ internal static class LightPlan
         shader.Set("bakedArea", _area);
     }
 
-    /// Lamps fail in the middle of a fight, and a plan is large.
+    /// <summary>Lamps fail in the middle of a fight, and a plan is large.</summary>
     internal static T[] Space<T>(T[]? old, int size)
     {
         if (old?.Length != size)
@@ -187,7 +187,7 @@ internal static class LightPlan
         }
     }
 
-    /// The part of a lamp that is seen from a point of the floor.
+    /// <summary>The part of a lamp that is seen from a point of the floor.</summary>
     private static float Seen(LevelPlan plan, Vector2 from, LevelPlan.Lamp lamp)
     {
         int seen = 0;
@@ -200,7 +200,7 @@ internal static class LightPlan
         return seen / (float)RAYS;
     }
 
-    /// From cell to cell along the line.
+    /// <summary>From cell to cell along the line.</summary>
     private static bool IsFree(LevelPlan plan, Vector2 from, Vector2 to)
     {
         Vector2 a = (from - plan.Corner) / CellMap.SIZE, way = (to - from) / CellMap.SIZE;

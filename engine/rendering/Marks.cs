@@ -1,10 +1,10 @@
 namespace Engine;
 
-/// What decals and shade discs are drawn on: flat, from -1 to 1, seen along its +z.
+/// <summary>What decals and shade discs are drawn on: flat, from -1 to 1, seen along its +z.</summary>
 internal static class Marks
 {
     internal static readonly Mesh Quad = Make([new(-1, -1, 0), new(-1, 1, 0), new(1, 1, 0), new(1, -1, 0)]);
-    /// For what ends at a circle: there is less of it to light.
+    /// <summary>For what ends at a circle: there is less of it to light.</summary>
     internal static readonly Mesh Disc = Make([.. Enumerable.Range(0, SIDES).Select(Corner)]);
 
     private const int SIDES = 8;
@@ -25,7 +25,7 @@ internal static class Marks
         return new(vertices, indices, [new(0, indices.Length)]);
     }
 
-    /// Lies on the floor, seen from above: `up` points to its upper edge, `side` is half its width.
+    /// <summary>Lies on the floor, seen from above: `up` points to its upper edge, `side` is half its width.</summary>
     internal static Matrix4x4 OnFloor(Vector3 at, Vector3 up, float side)
     {
         var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, up)) * side;

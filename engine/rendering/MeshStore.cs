@@ -4,12 +4,12 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// The meshes of all scenes in one pair of buffers, so that one call draws many of them. What no scene shows for a while gives its place away.
+/// <summary>The meshes of all scenes in one pair of buffers, so that one call draws many of them. What no scene shows for a while gives its place away.</summary>
 internal static unsafe class MeshStore
 {
-    /// Whoever dies comes back to the same level after one or two screens.
+    /// <summary>Whoever dies comes back to the same level after one or two screens.</summary>
     private const int SCENES_KEPT = 4;
-    /// Room for what comes into view while somebody plays, in vertices; as many triangles go with them.
+    /// <summary>Room for what comes into view while somebody plays, in vertices; as many triangles go with them.</summary>
     private const int SPARE = 100_000, INDICES_A_VERTEX = 3;
 
     private static readonly GpuBuffer _vertices = new(), _indices = GpuBuffer.OfOrder(), _instances = new(), _commands = new(BufferTargetARB.DrawIndirectBuffer);
@@ -26,7 +26,7 @@ internal static unsafe class MeshStore
 
     private static bool IsForgotten(Geometry geometry) => _scene - geometry.ShownIn > SCENES_KEPT;
 
-    /// What the next calls draw, and where each thing stands.
+    /// <summary>What the next calls draw, and where each thing stands.</summary>
     internal static void Show(List<Batch> batches, ReadOnlySpan<Instance> instances)
     {
         _layout.Bind();
@@ -57,7 +57,7 @@ internal static unsafe class MeshStore
         return true;
     }
 
-    /// Anew, without what was forgotten.
+    /// <summary>Anew, without what was forgotten.</summary>
     private static void Arrange()
     {
         foreach (var geometry in _stored)
@@ -89,7 +89,7 @@ internal static unsafe class MeshStore
         _mustArrange = true;
     }
 
-    /// In one call, where the graphics card knows how.
+    /// <summary>In one call, where the graphics card knows how.</summary>
     internal static void Draw(List<DrawCommand> commands)
     {
         if (commands.Count == 0)
@@ -115,6 +115,6 @@ internal static unsafe class MeshStore
     }
 }
 
-/// Some triangles of the store, several times. As the graphics card reads it.
+/// <summary>Some triangles of the store, several times. As the graphics card reads it.</summary>
 [StructLayout(LayoutKind.Sequential)]
 internal readonly record struct DrawCommand(int Count, int Instances, int FirstIndex, int FirstVertex, int FirstInstance);

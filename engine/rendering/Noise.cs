@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The one texture that all surface patterns are made of: broad clouds, scratches, fine grain, soft clouds. It repeats.
+/// <summary>The one texture that all surface patterns are made of: broad clouds, scratches, fine grain, soft clouds. It repeats.</summary>
 internal static class Noise
 {
     private const int SIZE = 256;
@@ -28,7 +28,7 @@ internal static class Noise
 
     private static byte Byte(float f) => (byte)(Math.Min(1, f) * 255);
 
-    /// Layers of value noise, each finer and weaker than the one before.
+    /// <summary>Layers of value noise, each finer and weaker than the one before.</summary>
     private static float Clouds(float x, float y, int layers, int period, int seed)
     {
         float sum = 0, weight = 0.5f;

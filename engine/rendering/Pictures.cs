@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Pictures that are written as text below content/pictures, a letter for each dot: `#` is white, `.` is nothing, and a line such as `o = #FFB84D` names another colour.
+/// <summary>Pictures that are written as text below content/pictures, a letter for each dot: `#` is white, `.` is nothing, and a line such as `o = #FFB84D` names another colour.</summary>
 internal static class Pictures
 {
     internal static Picture? Read(string path)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// What the player's choice of quality, 0 to 5, means for the picture.
+/// <summary>What the player's choice of quality, 0 to 5, means for the picture.</summary>
 /// <param name="Shadows">Width of the shadow map of the light that falls everywhere; at 0 only the flashlight throws shadows.</param>
 /// <param name="Softness">Samples for the edge of a shadow.</param>
 /// <param name="Lamps">Moving and flickering lamps that shine at once.</param>
@@ -23,6 +23,6 @@ internal sealed record Quality(int Shadows, int Softness, int Lamps, float Scale
 
     internal static Quality Now => _levels[Display.Quality];
 
-    /// What shaders know of it: none asks at every point for what it could know before.
+    /// <summary>What shaders know of it: none asks at every point for what it could know before.</summary>
     internal string Defines => $"#define EDGE_SAMPLES {Softness}\n{(Shadows > 0 ? "#define KEY_SHADOWS\n" : "")}{(Plain ? "#define PLAIN\n" : "")}";
 }

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// Lines, and the dust in the light of lamps: long particles that nobody simulates.
+/// <summary>Lines, and the dust in the light of lamps: long particles that nobody simulates.</summary>
 internal static class Rays
 {
-    /// How much a sight line covers what lies below it: as light alone it would not be seen on a bright floor.
+    /// <summary>How much a sight line covers what lies below it: as light alone it would not be seen on a bright floor.</summary>
     private const float SIGHT_COVER = 2;
 
-    /// How many there may be in this frame.
+    /// <summary>How many there may be in this frame.</summary>
     internal static int Most
     {
         get

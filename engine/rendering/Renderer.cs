@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// How the picture sets a thing apart from the floor: by outline, rim and fill light.
+/// <summary>How the picture sets a thing apart from the floor: by outline, rim and fill light.</summary>
 public enum ClassMark { Prop, Pickup, Enemy, Player }
 
-/// Shows a model where its object stands.
+/// <summary>Shows a model where its object stands.</summary>
 public sealed class Renderer : Component
 {
     internal static readonly List<Renderer> All = [];
@@ -11,7 +11,7 @@ public sealed class Renderer : Component
     private Material?[] _materials = [];
     private int _place;
 
-    /// Name of a model's recipe.
+    /// <summary>Name of a model's recipe.</summary>
     public string Model
     {
         get;
@@ -24,7 +24,7 @@ public sealed class Renderer : Component
         }
     } = "";
 
-    /// Triangles to show in place of a model.
+    /// <summary>Triangles to show in place of a model.</summary>
     public Mesh? Mesh
     {
         get;
@@ -37,20 +37,20 @@ public sealed class Renderer : Component
     }
     public ClassMark Mark { get; set; }
     public Color Tint { get; set; } = Color.White;
-    /// Scale x, y and offset x, y of the part of the material's picture that is shown, from the bottom left.
+    /// <summary>Scale x, y and offset x, y of the part of the material's picture that is shown, from the bottom left.</summary>
     public Vector4 TextureWindow { get; set; } = new(1, 1, 0, 0);
-    /// Throws shadows.
+    /// <summary>Throws shadows.</summary>
     public bool Cast { get; set; } = true;
-    /// Nothing but its shadow is seen: things above the camera.
+    /// <summary>Nothing but its shadow is seen: things above the camera.</summary>
     public bool IsUnseen { get; set; }
-    /// Radius of a soft dark disc on the floor below it; none at 0.
+    /// <summary>Radius of a soft dark disc on the floor below it; none at 0.</summary>
     public float Shade { get; set; }
-    /// Pushes its top over, in units along its own axes: grass that gives way.
+    /// <summary>Pushes its top over, in units along its own axes: grass that gives way.</summary>
     public Vector2 Bend { get; set; }
-    /// Within the view of any camera. What is switched off and on again is reported anew.
+    /// <summary>Within the view of any camera. What is switched off and on again is reported anew.</summary>
     public bool IsVisible { get; private set; }
 
-    /// One for each slot of the model, read and written whole; none shows the model's own colours. The materials are shared, the array is not.
+    /// <summary>One for each slot of the model, read and written whole; none shows the model's own colours. The materials are shared, the array is not.</summary>
     public Material?[] Materials
     {
         get
@@ -63,7 +63,7 @@ public sealed class Renderer : Component
         set => _materials = [.. value];
     }
 
-    /// That of the first slot.
+    /// <summary>That of the first slot.</summary>
     public Material? Material
     {
         get => MaterialOf(0);
@@ -76,13 +76,13 @@ public sealed class Renderer : Component
     }
 
     internal Model? Shape { get; private set; }
-    /// A ball round what is shown, in the world.
+    /// <summary>A ball round what is shown, in the world.</summary>
     internal Vector3 Middle { get; private set; }
     internal float Radius { get; private set; }
 
     internal int MaterialCount => _materials.Length;
 
-    /// Slots without one of their own wear the last one.
+    /// <summary>Slots without one of their own wear the last one.</summary>
     internal Material? MaterialOf(int slot) => _materials.Length == 0 ? null : _materials[Math.Min(slot, _materials.Length - 1)];
 
     internal void Measure()

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// What a camera saw while time stood still. Without a graphics card it costs as much to draw it anew as in play, and a view lies over it.
+/// <summary>What a camera saw while time stood still. Without a graphics card it costs as much to draw it anew as in play, and a view lies over it.</summary>
 internal sealed class RestingPicture
 {
     private const double REST = 1;      // in real seconds; the player may have changed what is drawn, and how

@@ -2,18 +2,18 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// What the key light and the flashlight can't reach.
+/// <summary>What the key light and the flashlight can't reach.</summary>
 internal static class Shadows
 {
     private const float PLAYER_MARK = 0.95f;
-    /// The near plane: closer than a carried lamp ever gets to a wall.
+    /// <summary>The near plane: closer than a carried lamp ever gets to a wall.</summary>
     private const float NEAR = 0.5f;
     private const int LEAST_SPOT = 256;
 
     private static readonly Target _key = Target.ForShadows(16), _spot = Target.ForShadows(16);
     private static readonly Shader _shader = new("surface.vert", "shadow.frag");
     private static Matrix4x4 _keyMatrix, _spotMatrix;
-    /// From the middle of the view to the farthest corner, on the floor and above it, as the key light sees it; in breadths of the view.
+    /// <summary>From the middle of the view to the farthest corner, on the floor and above it, as the key light sees it; in breadths of the view.</summary>
     private static readonly Vector2 _reach = new(1.26f, 0.98f);
 
     internal static void Draw(View view, DrawList list)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Tells renderers and lamps when they come into the view of a camera, and when they leave it. Works without a picture.
+/// <summary>Tells renderers and lamps when they come into the view of a camera, and when they leave it. Works without a picture.</summary>
 internal static class Visibility
 {
     private static readonly List<Frustum> _views = [];

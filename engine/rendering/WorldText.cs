@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Letters that stand or lie in the world; read by who looks the way that its object looks. Light ones have a dark rim: they are read in the dark and under the brightest lamp.
+/// <summary>Letters that stand or lie in the world; read by who looks the way that its object looks. Light ones have a dark rim: they are read in the dark and under the brightest lamp.</summary>
 public sealed class WorldText : Component
 {
     private const float LIGHT = 0.4f;
@@ -11,19 +11,19 @@ public sealed class WorldText : Component
     private (string, int, bool) _written;
 
     public string Text { get; set; } = "";
-    /// Height of a line in world units.
+    /// <summary>Height of a line in world units.</summary>
     public float Size { get; set; } = 1;
     public Color Color { get; set; } = Color.White;
-    /// Seen by the room's light alone.
+    /// <summary>Seen by the room's light alone.</summary>
     public bool IsPaint { get; set; }
 
-    /// Of the longest line, in world units.
+    /// <summary>Of the longest line, in world units.</summary>
     public float Width => Text.Split('\n').Max(line => Font.Width(line)) * Size / Font.Height;
 
-    /// Half of what it covers.
+    /// <summary>Half of what it covers.</summary>
     public Vector2 Reach => Ink?.Picture is { } picture ? new Vector2(picture.Width, picture.Height) * Size / Font.Height / 2 : default;
 
-    /// Its letters as a picture; none where there is nothing to read.
+    /// <summary>Its letters as a picture; none where there is nothing to read.</summary>
     internal Material? Ink
     {
         get

@@ -8,14 +8,16 @@ using System.Text.Json;
 
 namespace Engine;
 
+/// <summary>
 /// Plain records as text: their public fields, in the order of declaration. Nothing is left out and null is never written;
 /// reading ignores unknown keys, and a missing one leaves its field as a new record has it.
+/// </summary>
 public static class Json
 {
     private static readonly JsonWriterOptions _plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
     private static readonly ConcurrentDictionary<Type, OrderedDictionary<string, FieldInfo>> _fields = new();
 
-    /// Throws JsonException for damaged text.
+    /// <summary>Throws JsonException for damaged text.</summary>
     public static T Read<T>(string text) where T : class
     {
         var json = new Utf8JsonReader(Encoding.UTF8.GetBytes(text.TrimStart('\uFEFF')));
@@ -32,7 +34,7 @@ public static class Json
         }
     }
 
-    /// The value at which the reader stands; none for null.
+    /// <summary>The value at which the reader stands; none for null.</summary>
     private static object? Read(ref Utf8JsonReader json, Type type) => Type.GetTypeCode(type) switch
     {
         _ when json.TokenType == JsonTokenType.Null => null,
@@ -46,7 +48,7 @@ public static class Json
         _ => Convert.ChangeType(ReadWhole(ref json), type),
     };
 
-    /// A decimal number loses its fraction.
+    /// <summary>A decimal number loses its fraction.</summary>
     private static long ReadWhole(ref Utf8JsonReader json) => json.TryGetInt64(out long whole) ? whole : checked((long)json.GetDouble());
 
     private static object ReadList(ref Utf8JsonReader json, Type type)
@@ -90,7 +92,7 @@ public static class Json
         return Encoding.UTF8.GetString(text.WrittenSpan);
     }
 
-    /// None is written as the type's zero value: 0, false, "", [] or a record of such.
+    /// <summary>None is written as the type's zero value: 0, false, "", [] or a record of such.</summary>
     private static void Write(Utf8JsonWriter json, Type type, object? value)
     {
         switch (Type.GetTypeCode(type))
@@ -130,7 +132,7 @@ public static class Json
 
     private static Type ItemType(Type list) => list.GetElementType() ?? list.GetGenericArguments()[0];
 
-    /// By key, those of its ancestors first. The runtime's own vectors are written with small letters.
+    /// <summary>By key, those of its ancestors first. The runtime's own vectors are written with small letters.</summary>
     private static OrderedDictionary<string, FieldInfo> Fields(Type type) => _fields.GetOrAdd(type, static type => new(Declared(type)
         .Select(field => KeyValuePair.Create(type.Namespace == "System.Numerics" ? field.Name.ToLowerInvariant() : field.Name, field))));
 

@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Engine;
 
-/// One line of a text in `content/`: a model, a clip, a room or a level. It is read word by word.
+/// <summary>One line of a text in `content/`: a model, a clip, a room or a level. It is read word by word.</summary>
 internal sealed class TextLine(string file, int number, string[] words)
 {
     private int _next;
 
-    /// All lines of a file but comments and empty ones.
+    /// <summary>All lines of a file but comments and empty ones.</summary>
     internal static List<TextLine> Read(string path)
     {
         List<TextLine> lines = [];
@@ -19,7 +19,7 @@ internal sealed class TextLine(string file, int number, string[] words)
         return lines;
     }
 
-    /// None where nothing but a comment stands.
+    /// <summary>None where nothing but a comment stands.</summary>
     internal static TextLine? Of(string file, int number, string text)
     {
         int comment = text.IndexOf("//", StringComparison.Ordinal);
@@ -27,7 +27,7 @@ internal sealed class TextLine(string file, int number, string[] words)
         return words.Length > 0 ? new(file, number, words) : null;
     }
 
-    /// What stands in "quotes" may hold blanks.
+    /// <summary>What stands in "quotes" may hold blanks.</summary>
     private static string[] Words(string text)
     {
         string[] pieces = text.Split('"');
@@ -52,7 +52,7 @@ internal sealed class TextLine(string file, int number, string[] words)
 
     internal bool IsAt(string word) => Next == word;
 
-    /// Splits the rest of the line after words that end with `sign`: `near P, wait 2` gives two lines.
+    /// <summary>Splits the rest of the line after words that end with `sign`: `near P, wait 2` gives two lines.</summary>
     internal List<TextLine> Split(char sign)
     {
         List<TextLine> parts = [];
@@ -65,12 +65,12 @@ internal sealed class TextLine(string file, int number, string[] words)
         return parts;
     }
 
-    /// Goes to the second word.
+    /// <summary>Goes to the second word.</summary>
     internal void Start() => _next = 1;
 
     internal string Word(string what) => IsAtEnd ? throw Wrong($"{what} is missing") : words[_next++];
 
-    /// Reads the next word if it is this one, and returns whether it was.
+    /// <summary>Reads the next word if it is this one, and returns whether it was.</summary>
     internal bool Take(string word)
     {
         if (!IsAt(word))
@@ -84,7 +84,7 @@ internal sealed class TextLine(string file, int number, string[] words)
 
     internal Vector3 Vector(string what) => new(Number(what), Number(what), Number(what));
 
-    /// "1,2,3"; what is left out is 0.
+    /// <summary>"1,2,3"; what is left out is 0.</summary>
     internal Vector3 Triple(string text, string what)
     {
         string[] parts = text.Split(',');
@@ -96,7 +96,7 @@ internal sealed class TextLine(string file, int number, string[] words)
 
     internal (string Key, string Value) Option() => Split(words[_next++]);
 
-    /// "key=value", or a word alone with an empty value.
+    /// <summary>"key=value", or a word alone with an empty value.</summary>
     internal static (string Key, string Value) Split(string word)
     {
         int sign = word.IndexOf('=');

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Shows a countdown over its object and then calls an action. Disabling the object cancels it.
+/// <summary>Shows a countdown over its object and then calls an action. Disabling the object cancels it.</summary>
 public sealed class Fuse : Component
 {
     private TimerNotification? _countdown;
@@ -28,6 +28,6 @@ public sealed class Fuse : Component
         atEnd();
     }
 
-    /// Or the countdown would stay on the screen.
+    /// <summary>Or the countdown would stay on the screen.</summary>
     protected override void OnDisable() => Snuff();
 }

@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// A carried gadget.
+/// <summary>A carried gadget.</summary>
 public interface IGadget
 {
-    /// Its class name, and the key of its record.
+    /// <summary>Its class name, and the key of its record.</summary>
     string Id { get; }
     int Amount { get; }
     void Init(IShooter owner, int amount);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Anything that takes damage. Find it with `GetAbove` from the collider that was hit.
+/// <summary>Anything that takes damage. Find it with `GetAbove` from the collider that was hit.</summary>
 public interface IKillable
 {
     int Life { get; }

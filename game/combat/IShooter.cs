@@ -1,14 +1,14 @@
 namespace Drossen;
 
-/// Anything that fires.
+/// <summary>Anything that fires.</summary>
 public interface IShooter
 {
     Transform ShootStartPoint { get; }
-    /// The heading: 0 points along +z and grows toward +x.
+    /// <summary>The heading: 0 points along +z and grows toward +x.</summary>
     float Heading { get; }
     Vector3 AimingDirection { get; }
     SceneObject Object { get; }
     AudioSource AudioSource { get; }
-    /// Warns before it fires, so that its shots count as avoidable: see `Blow.IsHard`.
+    /// <summary>Warns before it fires, so that its shots count as avoidable: see `Blow.IsHard`.</summary>
     bool IsAnnounced => false;
 }

@@ -1,25 +1,25 @@
 namespace Drossen;
 
-/// A ranged weapon as its owner sees it.
+/// <summary>A ranged weapon as its owner sees it.</summary>
 public interface IWeapon
 {
     GameEvent OnShoot { get; }
     GameEvent OnReloadStart { get; }
     GameEvent OnReloadEnd { get; }
     GameEvent OnReloadInterrupted { get; }
-    /// Shots per second.
+    /// <summary>Shots per second.</summary>
     float RateOfFire { get; }
-    /// What the owner carries for it, the clip included; -1 is unlimited.
+    /// <summary>What the owner carries for it, the clip included; -1 is unlimited.</summary>
     int Ammo { get; }
     int DamageDealt { get; }
     float BulletForce { get; }
-    /// Its class name, and the key of its record.
+    /// <summary>Its class name, and the key of its record.</summary>
     string Id { get; }
     bool TriggerPulled { get; }
-    /// A bolt-action rifle in its aimed, slowed-time state.
+    /// <summary>A bolt-action rifle in its aimed, slowed-time state.</summary>
     bool Aiming { get; }
     bool BoltActionInProgress { get; }
-    /// The owner hides its aiming line while the trigger is held.
+    /// <summary>The owner hides its aiming line while the trigger is held.</summary>
     bool HideShootingLine { get; }
     int ClipSize { get; }
     float ReloadTime { get; }
@@ -34,10 +34,10 @@ public interface IWeapon
     void ReleaseTrigger();
     void Aim();
     void TargetConfirm();
-    /// Reads the owner's rounds from the inventory again.
+    /// <summary>Reads the owner's rounds from the inventory again.</summary>
     void CheckForAmmoUpdate();
     void Reload();
     void InterruptReload();
-    /// Seconds that the reload about to start will take.
+    /// <summary>Seconds that the reload about to start will take.</summary>
     float GetReloadTime();
 }

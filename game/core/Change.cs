@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// Changes over time, for `Run`.
+/// <summary>Changes over time, for `Run`.</summary>
 internal static class Change
 {
-    /// From 0 to 1, each frame; the end is always shown, however long the frames are.
+    /// <summary>From 0 to 1, each frame; the end is always shown, however long the frames are.</summary>
     internal static IEnumerator<Wait> Over(float seconds, Action<float> show, bool inRealTime = false)
     {
         for (float t = 0; t < 1; t += (inRealTime ? Time.RealDelta : Time.Delta) / seconds)
@@ -14,7 +14,7 @@ internal static class Change
         show(1);
     }
 
-    /// Again and again until it is stopped, first when the time is over.
+    /// <summary>Again and again until it is stopped, first when the time is over.</summary>
     internal static IEnumerator<Wait> Every(float seconds, Action act, bool inRealTime = false)
     {
         while (true)
@@ -24,7 +24,7 @@ internal static class Change
         }
     }
 
-    /// On first, then off, until it is stopped.
+    /// <summary>On first, then off, until it is stopped.</summary>
     internal static IEnumerator<Wait> Blink(float seconds, Action<bool> show)
     {
         for (bool on = true; ; on = !on)

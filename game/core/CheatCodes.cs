@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Cheat codes for development, typed during play. Enabled by `./play cheats`.
+/// <summary>Cheat codes for development, typed during play. Enabled by `./play cheats`.</summary>
 public sealed class CheatCodes : Component
 {
     private const float DISPATCH_DELAY = 0.5f, RESET_DELAY = 1;

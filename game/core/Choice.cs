@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Drossen;
 
-/// A number that the player sets in the options. It converts to a plain number, and setting it applies and saves it. It is 0 until the settings have been read.
+/// <summary>A number that the player sets in the options. It converts to a plain number, and setting it applies and saves it. It is 0 until the settings have been read.</summary>
 public sealed class Choice<T> where T : struct, INumber<T>
 {
     public readonly GameEvent Changed = new();
@@ -26,7 +26,7 @@ public sealed class Choice<T> where T : struct, INumber<T>
         Try(value);
     }
 
-    /// Applies a value without saving it.
+    /// <summary>Applies a value without saving it.</summary>
     internal void Try(T value)
     {
         _value = value;

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Drossen;
 
-/// What the game adds to the player's input: names of keys for hints, and vibration by the player's setting.
+/// <summary>What the game adds to the player's input: names of keys for hints, and vibration by the player's setting.</summary>
 public static partial class Controls
 {
     private const string NOT_SET = "key not set";
@@ -14,7 +14,7 @@ public static partial class Controls
             Input.Vibrate(motorIndex, GameData.ControllerVibrationMult * motorLevel, duration);
     }
 
-    /// Lets the mouse click of this frame count as the key of an action.
+    /// <summary>Lets the mouse click of this frame count as the key of an action.</summary>
     public static void Click(string action)
     {
         foreach (var binding in Bindings.Of(Controller.Keyboard).Concat(Bindings.Of(Controller.Gamepad)))
@@ -25,13 +25,13 @@ public static partial class Controls
             }
     }
 
-    /// Turns the tilt of a stick into a direction on the ground, as the level's camera shows it.
+    /// <summary>Turns the tilt of a stick into a direction on the ground, as the level's camera shows it.</summary>
     public static Vector3 OnGround(Vector3 tilt) => Vector3.Transform(tilt, Angle.About(Vector3.UnitY, GameData.GlobalCameraRotationY));
 
-    /// The reverse of `OnGround`.
+    /// <summary>The reverse of `OnGround`.</summary>
     public static Vector3 OnStick(Vector3 way) => Vector3.Transform(way, Angle.About(Vector3.UnitY, -GameData.GlobalCameraRotationY));
 
-    /// The point of the world under the pointer at this height; none without a camera, or if the pointer is above the horizon.
+    /// <summary>The point of the world under the pointer at this height; none without a camera, or if the pointer is above the horizon.</summary>
     public static Vector3? PointedPlace(float height)
     {
         if (Camera.Main is not { } camera)
@@ -41,10 +41,10 @@ public static partial class Controls
         return distance > 0 && float.IsFinite(distance) ? ray.At(distance) : null;
     }
 
-    /// How far the pointer is from the middle of the picture: -1 to 1, to the right and up.
+    /// <summary>How far the pointer is from the middle of the picture: -1 to 1, to the right and up.</summary>
     public static Vector3 PointerFromMiddle => new(Input.Mouse.X / (Display.Width / 2) - 1, 0, Input.Mouse.Y / (Display.Height / 2) - 1);
 
-    /// The first key of an action on what the player uses now.
+    /// <summary>The first key of an action on what the player uses now.</summary>
     public static string GetKeyLabel(string action)
     {
         foreach (var binding in InUse())
@@ -53,7 +53,7 @@ public static partial class Controls
         return NOT_SET;
     }
 
-    /// All keys of all these actions, with "/" between them. The sticks are left out where they only repeat the buttons of a menu.
+    /// <summary>All keys of all these actions, with "/" between them. The sticks are left out where they only repeat the buttons of a menu.</summary>
     public static string GetKeyLabel(string[] actions)
     {
         List<string> labels = [];
@@ -66,7 +66,7 @@ public static partial class Controls
 
     public static string NameConfirm(string text) => text.Replace("[CONFIRM]", $"[{GetKeyLabel("Confirm")}]");
 
-    /// "Open with [Use]" with the player's own key in the brackets, and "[NavigateUp/NavigateDown]" with both. "Move with [LS] and [LS]" names the stick once.
+    /// <summary>"Open with [Use]" with the player's own key in the brackets, and "[NavigateUp/NavigateDown]" with both. "Move with [LS] and [LS]" names the stick once.</summary>
     public static string NameKeys(string text) => Repeated().Replace(Actions().Replace(text, actions => $"[{GetKeyLabel(actions.Groups[1].Value.Split('/'))}]"), "$1");
 
     [GeneratedRegex(@"\[(\w+(?:/\w+)*)\]")]
@@ -75,7 +75,7 @@ public static partial class Controls
     [GeneratedRegex(@"(\[[^]]+\]) ?\w+ ?\1")]
     private static partial Regex Repeated();
 
-    /// Whether hints should name gamepad buttons. Before any input this is so if a gamepad is connected.
+    /// <summary>Whether hints should name gamepad buttons. Before any input this is so if a gamepad is connected.</summary>
     public static bool IsByGamepad => GameData.IsSteamDeck || Input.LastController == Controller.Gamepad || Input.LastController == Controller.None && Input.HasGamepad;
 
     private static IEnumerable<Binding> InUse() =>

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A timer in game seconds, for states such as stunned or not ready yet. Nothing has to update it.
+/// <summary>A timer in game seconds, for states such as stunned or not ready yet. Nothing has to update it.</summary>
 public struct Countdown
 {
     private double _end;
@@ -9,7 +9,7 @@ public struct Countdown
 
     public void Start(float seconds) => _end = Time.Now + seconds;
 
-    /// Runs without an end until it is started anew or cleared.
+    /// <summary>Runs without an end until it is started anew or cleared.</summary>
     public void Hold() => _end = double.PositiveInfinity;
 
     public void Clear() => _end = 0;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Frames a second, and their mean. Shown by `./play frames`.
+/// <summary>Frames a second, and their mean. Shown by `./play frames`.</summary>
 public sealed class DebugUI : Component
 {
     private static DebugUI? _instance;

@@ -1,7 +1,9 @@
 namespace Drossen;
 
+/// <summary>
 /// Every action of the game with its keys. Hints show the first that fits the controller in use, lists of keys all of them in this order.
 /// While a line or a note is typed the game still listens for `Back`, `NavigateUp`, `NavigateDown` and `NavigateRight`: these have no key that writes something.
+/// </summary>
 internal static class DefaultKeys
 {
     internal static readonly Binding[] ALL =

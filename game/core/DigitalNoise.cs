@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Breaks a picture up for a moment, as if another channel came in.
+/// <summary>Breaks a picture up for a moment, as if another channel came in.</summary>
 internal static class DigitalNoise
 {
     private const float DURATION = 0.35f;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Eased values between a start and an end; `t` is the progress from 0 to 1, and is not clamped.
+/// <summary>Eased values between a start and an end; `t` is the progress from 0 to 1, and is not clamped.</summary>
 public static class Easing
 {
     private const float HALF_PI = MathF.PI / 2, OVERSHOOT = 1.70158f;

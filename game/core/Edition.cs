@@ -1,22 +1,22 @@
 namespace Drossen;
 
-/// The options of the command line, which are for development: `./play cheats level=3`.
+/// <summary>The options of the command line, which are for development: `./play cheats level=3`.</summary>
 public static class Edition
 {
-    /// The prologue edition, with only the first two levels. The full game takes over its saved run.
+    /// <summary>The prologue edition, with only the first two levels. The full game takes over its saved run.</summary>
     public static bool IsPrologue { get; private set; }
-    /// `CheatCodes` are enabled.
+    /// <summary>`CheatCodes` are enabled.</summary>
     public static bool HasCheats { get; private set; }
-    /// The frames a second are shown.
+    /// <summary>The frames a second are shown.</summary>
     public static bool ShowsFrameRate { get; private set; }
-    /// Large letters, as on the storefront's own console.
+    /// <summary>Large letters, as on the storefront's own console.</summary>
     public static bool IsHandheld { get; private set; }
-    /// Defeated bosses are there again at the next attempt.
+    /// <summary>Defeated bosses are there again at the next attempt.</summary>
     public static bool KeepsBosses { get; private set; }
-    /// Past the menu, straight into this level of the list; -1 and -2 are the endings, -3 the daily challenge.
+    /// <summary>Past the menu, straight into this level of the list; -1 and -2 are the endings, -3 the daily challenge.</summary>
     public static int? Level { get; internal set; }
 
-    /// Reads the options and returns unknown words: a storefront may add some of its own.
+    /// <summary>Reads the options and returns unknown words: a storefront may add some of its own.</summary>
     public static string[] Read(string[] words) => [.. words.Where(word => !Take(word))];
 
     private static bool Take(string word)

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// Shows fatal errors in a message box of the operating system, in the player's language.
+/// <summary>Shows fatal errors in a message box of the operating system, in the player's language.</summary>
 public static class ErrorBox
 {
     private static bool _savesNoMore;
 
-    /// From now on the player is asked what to do about files that another program has locked.
+    /// <summary>From now on the player is asked what to do about files that another program has locked.</summary>
     public static void Watch()
     {
         DataFolder.RepeatsReading = file =>
@@ -29,7 +29,7 @@ public static class ErrorBox
         };
     }
 
-    /// Returns false, and tells the player, if the game is running already: two games would overwrite each other's saved runs.
+    /// <summary>Returns false, and tells the player, if the game is running already: two games would overwrite each other's saved runs.</summary>
     public static bool IsOnlyGame()
     {
         if (DataFolder.Claim())
@@ -39,7 +39,7 @@ public static class ErrorBox
         return false;
     }
 
-    /// Reports the error that has ended the game. Returns the exit code.
+    /// <summary>Reports the error that has ended the game. Returns the exit code.</summary>
     public static int Tell(Exception failure)
     {
         while (failure is TypeInitializationException or AggregateException && failure.InnerException is { } cause)
@@ -56,14 +56,14 @@ public static class ErrorBox
         return 1;
     }
 
-    /// Shows a question; returns whether the player wants to try again.
+    /// <summary>Shows a question; returns whether the player wants to try again.</summary>
     private static bool Ask(Func<Locale, string> text, string file, Func<Locale, string> other)
     {
         var locale = Texts();
         return MessageBox.Ask(locale.title, text(locale).Replace("{FILE}", file), locale.troubleAgain, other(locale)) == 0;
     }
 
-    /// The texts, read here if the game has not done so yet; built-in ones if their files are missing.
+    /// <summary>The texts, read here if the game has not done so yet; built-in ones if their files are missing.</summary>
     private static Locale Texts()
     {
         if (GameData.Locale != null)

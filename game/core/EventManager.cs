@@ -1,54 +1,54 @@
 namespace Drossen;
 
-/// The events of the game, for components that don't know each other. Components subscribe in `OnCreate`, and are removed by themselves when they are destroyed; pooled ones subscribe while they are enabled.
+/// <summary>The events of the game, for components that don't know each other. Components subscribe in `OnCreate`, and are removed by themselves when they are destroyed; pooled ones subscribe while they are enabled.</summary>
 public static class EventManager
 {
-    /// playerHealth, damaged, showFeedback
+    /// <summary>playerHealth, damaged, showFeedback</summary>
     public static readonly GameEvent<int, bool, bool> OnPlayerHealthChange = new();
-    /// damage
+    /// <summary>damage</summary>
     public static readonly GameEvent<float> OnPlayerDamaged = new();
-    /// playerArmor
+    /// <summary>playerArmor</summary>
     public static readonly GameEvent<int> OnPlayerArmorChange = new();
-    /// radiationLevel
+    /// <summary>radiationLevel</summary>
     public static readonly GameEvent<int> OnPlayerRadiationLevelChange = new();
     public static readonly GameEvent OnGameOver = new();
-    /// enemy
+    /// <summary>enemy</summary>
     public static readonly GameEvent<SceneObject> OnEnemyKilled = new();
-    /// enemy: removed without dying
+    /// <summary>enemy: removed without dying</summary>
     public static readonly GameEvent<SceneObject> OnEnemyPurged = new();
     public static readonly GameEvent OnEquipmentFound = new();
     public static readonly GameEvent OnLanguageChange = new();
-    /// partIndexInCombination, itemVO
+    /// <summary>partIndexInCombination, itemVO</summary>
     public static readonly GameEvent<int, InventoryLootItemVO> OnKeyItemSpawnRequest = new();
     public static readonly GameEvent OnResolutionOptionChange = new();
-    /// waveId
+    /// <summary>waveId</summary>
     public static readonly GameEvent<string> OnWaveTriggered = new();
-    /// waveId
+    /// <summary>waveId</summary>
     public static readonly GameEvent<string> OnWaveNinetyPercent = new();
-    /// waveId
+    /// <summary>waveId</summary>
     public static readonly GameEvent<string> OnWaveEnd = new();
     public static readonly GameEvent OnLevelComplete = new();
     public static readonly GameEvent OnReloadingLevel = new();
     public static readonly GameEvent OnLevelStart = new();
     public static readonly GameEvent OnReloadLevelRequest = new();
-    /// force, duration
+    /// <summary>force, duration</summary>
     public static readonly GameEvent<float, float> OnShakeRequest = new();
-    /// source, force, duration
+    /// <summary>source, force, duration</summary>
     public static readonly GameEvent<SceneObject, float, float> On3DShakeRequest = new();
     public static readonly GameEvent OnShakeImmediateStopRequest = new();
-    /// zoomIncrement, zoomDuration
+    /// <summary>zoomIncrement, zoomDuration</summary>
     public static readonly GameEvent<int, float> OnCameraZoomRequest = new();
-    /// The player aims, shoots or strikes
+    /// <summary>The player aims, shoots or strikes</summary>
     public static readonly GameEvent OnPlayerFights = new();
     public static readonly GameEvent OnPlayerAimStart = new();
     public static readonly GameEvent OnPlayerAimEnd = new();
     public static readonly GameEvent OnAmmoCollectedOrDropped = new();
-    /// weapon
+    /// <summary>weapon</summary>
     public static readonly GameEvent<IWeapon> OnAmmoUpdate = new();
-    /// gadget
+    /// <summary>gadget</summary>
     public static readonly GameEvent<IGadget> OnGadgetUpdate = new();
     public static readonly GameEvent OnGadgetCollected = new();
-    /// gadgetId
+    /// <summary>gadgetId</summary>
     public static readonly GameEvent<string> OnGadgetDropped = new();
     public static readonly GameEvent OnGadgetUnequipped = new();
     public static readonly GameEvent OnInGameOverviewShown = new();
@@ -57,75 +57,75 @@ public static class EventManager
     public static readonly GameEvent OnMenuNavigate = new();
     public static readonly GameEvent OnMenuItemConfirm = new();
     public static readonly GameEvent OnMenuBack = new();
-    /// view
+    /// <summary>view</summary>
     public static readonly GameEvent<StartScreen.View> OnStartScreenViewChange = new();
-    /// view
+    /// <summary>view</summary>
     public static readonly GameEvent<PauseScreen.View> OnPauseScreenViewChange = new();
-    /// view
+    /// <summary>view</summary>
     public static readonly GameEvent<BetweenLevelsScreen.View> OnBetweenLevelsScreenViewChange = new();
     public static readonly GameEvent OnAbilitiesDenied = new();
-    /// purchaseCost
+    /// <summary>purchaseCost</summary>
     public static readonly GameEvent<int> OnAbilitiesPurchase = new();
     public static readonly GameEvent OnLoadoutChange = new();
     public static readonly GameEvent OnCashUpdate = new();
-    /// abilityId
+    /// <summary>abilityId</summary>
     public static readonly GameEvent<string> OnPlayerAbilityExecute = new();
-    /// abilityId
+    /// <summary>abilityId</summary>
     public static readonly GameEvent<string> OnPlayerAbilityExpire = new();
     public static readonly GameEvent OnBetweenLevelsScreenAppear = new();
     public static readonly GameEvent OnStoryScreenAppear = new();
-    /// currentPageInd, totPages
+    /// <summary>currentPageInd, totPages</summary>
     public static readonly GameEvent<int, int> OnStoryUpdate = new();
-    /// currentPageInd, totPages
+    /// <summary>currentPageInd, totPages</summary>
     public static readonly GameEvent<int, int> OnItemsUpdate = new();
-    /// What the keys do for the row in focus.
+    /// <summary>What the keys do for the row in focus.</summary>
     public static readonly GameEvent<KeysHint.HintedAction[]> OnHintsRequest = new();
-    /// currentPageInd, totPages
+    /// <summary>currentPageInd, totPages</summary>
     public static readonly GameEvent<int, int> OnCompendiumUpdate = new();
-    /// currentPageInd, totPages
+    /// <summary>currentPageInd, totPages</summary>
     public static readonly GameEvent<int, int> OnGameplayModifiersUpdate = new();
-    /// currentPageInd, totPages
+    /// <summary>currentPageInd, totPages</summary>
     public static readonly GameEvent<int, int> OnItemPickUpViewUpdate = new();
-    /// currentPageInd, totPages
+    /// <summary>currentPageInd, totPages</summary>
     public static readonly GameEvent<int, int> OnTutorialScreenUpdate = new();
     public static readonly GameEvent OnPreLevelScreenAppear = new();
     public static readonly GameEvent OnEndPrologueScreenAppear = new();
-    /// currentPageInd, totPages
+    /// <summary>currentPageInd, totPages</summary>
     public static readonly GameEvent<int, int> OnEndPrologueScreenUpdate = new();
     public static readonly GameEvent OnNewGameConfirmCountdown = new();
-    /// amount
+    /// <summary>amount</summary>
     public static readonly GameEvent<int> OnCashCollected = new();
-    /// restoreValue, stopBleeding
+    /// <summary>restoreValue, stopBleeding</summary>
     public static readonly GameEvent<int, bool> OnPlayerHealthRestore = new();
-    /// restoreValue
+    /// <summary>restoreValue</summary>
     public static readonly GameEvent<int> OnArmorUse = new();
-    /// coverPosition
+    /// <summary>coverPosition</summary>
     public static readonly GameEvent<Vector3> OnPlayerCoverRequest = new();
     public static readonly GameEvent OnPlayerCoverCancel = new();
-    /// turret
+    /// <summary>turret</summary>
     public static readonly GameEvent<SceneObject> OnPlayerUseTurretRequest = new();
     public static readonly GameEvent OnPlayerUseTurretCancel = new();
-    /// hintText
+    /// <summary>hintText</summary>
     public static readonly GameEvent<string> OnHintRequest = new();
     public static readonly GameEvent OnHintCancel = new();
-    /// objectiveId
+    /// <summary>objectiveId</summary>
     public static readonly GameEvent<string> OnObjectiveCompleted = new();
     public static readonly GameEvent OnAllObjectiveCompleted = new();
     public static readonly GameEvent OnSlowmotionStart = new();
     public static readonly GameEvent OnSlowmotionEnd = new();
-    /// view
+    /// <summary>view</summary>
     public static readonly GameEvent<InGameOverview> OnPuzzleSolved = new();
-    /// weaponId
+    /// <summary>weaponId</summary>
     public static readonly GameEvent<string> OnPrimaryWeaponSwap = new();
-    /// weaponId
+    /// <summary>weaponId</summary>
     public static readonly GameEvent<string> OnMeleeWeaponSwap = new();
-    /// weaponId
+    /// <summary>weaponId</summary>
     public static readonly GameEvent<string> OnShootingWeaponDropped = new();
-    /// weaponId
+    /// <summary>weaponId</summary>
     public static readonly GameEvent<string> OnMeleeWeaponDropped = new();
-    /// victimPosition
+    /// <summary>victimPosition</summary>
     public static readonly GameEvent<Vector3> OnMeleeDamage = new();
-    /// gadgetId
+    /// <summary>gadgetId</summary>
     public static readonly GameEvent<string> OnGadgetSwap = new();
     public static readonly GameEvent OnRainZoneEnter = new();
     public static readonly GameEvent OnRainZoneExit = new();
@@ -133,46 +133,46 @@ public static class EventManager
     public static readonly GameEvent OnNoRainZoneExit = new();
     public static readonly GameEvent OnRainWholeLevelRequest = new();
     public static readonly GameEvent OnRainWholeLevelComplete = new();
-    /// owner
+    /// <summary>owner</summary>
     public static readonly GameEvent<SceneObject> OnCriticalFloatingNotificationRequest = new();
-    /// content, owner, levelObjective
+    /// <summary>content, owner, levelObjective</summary>
     public static readonly GameEvent<string, SceneObject, bool> OnFloatingNotificationRequest = new();
-    /// content, owner, customDuration
+    /// <summary>content, owner, customDuration</summary>
     public static readonly GameEvent<string, SceneObject, float> OnCustomDurationFloatingNotificationRequest = new();
-    /// boss, cameraOffset, fov, purgeOtherEnemies
+    /// <summary>boss, cameraOffset, fov, purgeOtherEnemies</summary>
     public static readonly GameEvent<AbstractBoss, Vector3, float, bool> OnBossTrigger = new();
     public static readonly GameEvent OnBossIntroEnd = new();
-    /// phase, from 2 on
+    /// <summary>phase, from 2 on</summary>
     public static readonly GameEvent<int> OnBossPhase = new();
     public static readonly GameEvent OnBossDead = new();
-    /// shown
+    /// <summary>shown</summary>
     public static readonly GameEvent<bool> OnMapShowHide = new();
     public static readonly GameEvent OnCurrentLevelPartNameUpdated = new();
-    /// stat, value
+    /// <summary>stat, value</summary>
     public static readonly GameEvent<PlayerStats.Stat, float> OnPlayerStatUpdate = new();
-    /// steps, immediate, aligned
+    /// <summary>steps, immediate, aligned</summary>
     public static readonly GameEvent<int[], bool, bool> OnAntennasAlignmentPuzzleViewChange = new();
     public static readonly GameEvent OnLootViewerShown = new();
     public static readonly GameEvent OnPlatformAPowerRestored = new();
     public static readonly GameEvent OnPlatformBPowerRestored = new();
-    /// action, systemId
+    /// <summary>action, systemId</summary>
     public static readonly GameEvent<string, string> OnConsoleViewActionSuccess = new();
     public static readonly GameEvent OnSSLWCountdownEnd = new();
     public static readonly GameEvent OnSporeGasContact = new();
-    /// reloadTime
+    /// <summary>reloadTime</summary>
     public static readonly GameEvent<float> OnReloadBarShowRequest = new();
     public static readonly GameEvent OnReloadBarHideRequest = new();
     public static readonly GameEvent OnCleanBloodsplatRequest = new();
     public static readonly GameEvent OnWoodsElectricitySwitchedOn = new();
-    /// pause
+    /// <summary>pause</summary>
     public static readonly GameEvent<bool> OnFloatingUIStartPauseRequest = new();
-    /// waveId
+    /// <summary>waveId</summary>
     public static readonly GameEvent<string> OnDailyChallengeWaveStart = new();
     public static readonly GameEvent OnDailyChallengeRecapScreenShown = new();
     public static readonly GameEvent OnDailyChallengeLoreItemUnlocked = new();
-    /// newRecord
+    /// <summary>newRecord</summary>
     public static readonly GameEvent<bool> OnDailyChallengeUploadScoreComplete = new();
-    /// seconds
+    /// <summary>seconds</summary>
     public static readonly GameEvent<int> OnAutoEndingLevelCountdown = new();
     public static readonly GameEvent OnDebugJumpToLevel = new();
     public static readonly GameEvent OnDeleteStatsAndAchievementsRequest = new();
@@ -183,10 +183,10 @@ public static class EventManager
     public static readonly GameEvent OnDebugGetCash = new();
     public static readonly GameEvent OnDebugTestWaveLevel5 = new();
     public static readonly GameEvent OnDebugHideUI = new();
-    /// shown
+    /// <summary>shown</summary>
     public static readonly GameEvent<bool> OnSteamOverlayShowHide = new();
 
-    /// Forgets every subscriber: between tests.
+    /// <summary>Forgets every subscriber: between tests.</summary>
     internal static void Reset()
     {
         foreach (var field in typeof(EventManager).GetFields())

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// The language, and what there is in the game: `Catalogs` reads them.
+/// <summary>The language, and what there is in the game: `Catalogs` reads them.</summary>
 public static partial class GameData
 {
     public static string? Language;
     public static Locale Locale = null!;
-    /// What is painted on floors, by its English words.
+    /// <summary>What is painted on floors, by its English words.</summary>
     public static List<LineVO> Signs = [];
     public static LevelsListData LevelsListData = null!;
     public static ItemsData ItemsData = null!;
@@ -27,7 +27,7 @@ public static partial class GameData
     public static KeyItemVO? GetKeyItemData(string id) => Find(KeyItemsData.keyItems, id);
     public static string? GetAbilityName(string id) => Find(AbilitiesData.abilities, id)?.Name;
 
-    /// A loop instead of `List.Find`, which would allocate: this is called for each shot.
+    /// <summary>A loop instead of `List.Find`, which would allocate: this is called for each shot.</summary>
     private static T? Find<T>(List<T> records, string id) where T : CatalogRecord
     {
         foreach (var record in records)

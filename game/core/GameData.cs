@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The global state of the game. This file has the saved records and the current run; catalogs, settings and the attempt at a level are in files of their own.
+/// <summary>The global state of the game. This file has the saved records and the current run; catalogs, settings and the attempt at a level are in files of their own.</summary>
 public static partial class GameData
 {
     private const float HARD_BLOW_ON_MEDIUM = 0.8f;
@@ -13,7 +13,7 @@ public static partial class GameData
     public static bool StartingFromStartScreen;
     public const float PROJECTILES_HEIGHT_FROM_GROUND = 2;
     public const int TOT_PLAYER_MESH_VARIANTS = 4;
-    /// The player can't be hurt.
+    /// <summary>The player can't be hurt.</summary>
     public static bool Iddqd;
     public static bool UiHidden;
 
@@ -38,14 +38,14 @@ public static partial class GameData
     public static List<string>? NewAvailableAbilities;
     public static List<string>? AlreadyAvailableAbilitiesIds { get; private set; }
 
-    /// The last level of the run is completed; ending and report follow.
+    /// <summary>The last level of the run is completed; ending and report follow.</summary>
     public static bool GameComplete => SaveGameData.finalScene != "";
 
-    /// How many volunteers are left, including the current one; none if their number is not limited.
+    /// <summary>How many volunteers are left, including the current one; none if their number is not limited.</summary>
     public static int? VolunteersLeft =>
         PlayingDailyChallenge ? 1 : SaveGameData.ironMan ? SaveGameData.ironManVolunteersLeft : SaveGameData.ngPlus ? SaveGameData.ngPlusVolunteersLeft : null;
 
-    /// Remembers something that the volunteer has found out, so that his successors know it too. Forgotten when the level is completed.
+    /// <summary>Remembers something that the volunteer has found out, so that his successors know it too. Forgotten when the level is completed.</summary>
     internal static void Learn(string thing)
     {
         if (SaveGameData != null && !Knows(thing))
@@ -58,7 +58,7 @@ public static partial class GameData
 
     public static bool IsSteamDeck => Edition.IsHandheld || SteamVersion && IStorefront.Current is { IsHandheld: true };
 
-    /// Setting it also sets the three multipliers. These are not saved: set it again when a run is started or continued.
+    /// <summary>Setting it also sets the three multipliers. These are not saved: set it again when a run is started or continued.</summary>
     public static DifficultyLevel Difficulty
     {
         get => SaveGameData.difficulty;
@@ -70,12 +70,12 @@ public static partial class GameData
         }
     }
 
-    /// The factor on the damage of announced attacks: see `Blow.IsHard`.
+    /// <summary>The factor on the damage of announced attacks: see `Blow.IsHard`.</summary>
     internal static float HardBlowMultiplier => PlayingDailyChallenge ? DamageReceivedMultiplier : HardBlowFactor(Difficulty, DamageReceivedMultiplier);
 
     internal static float HardBlowFactor(DifficultyLevel value, float received) => value == DifficultyLevel.MEDIUM ? HARD_BLOW_ON_MEDIUM : received;
 
-    /// The factors of a difficulty on the damage received, the damage dealt and the score.
+    /// <summary>The factors of a difficulty on the damage received, the damage dealt and the score.</summary>
     public static (float Received, float Dealt, float Score)? FactorsOf(DifficultyLevel value)
     {
         int cycle = Math.Max(1, SaveGameData.ngCounter);
@@ -97,14 +97,14 @@ public static partial class GameData
 
     public static int GetNGPlusVolunteersLeft() => SaveGameData.ngCounter is >= 1 and <= 4 ? 6 - SaveGameData.ngCounter : 1;
 
-    /// Sets the run that is played from now on, which is not always the saved one: daily challenges, tests and tools have runs of their own.
+    /// <summary>Sets the run that is played from now on, which is not always the saved one: daily challenges, tests and tools have runs of their own.</summary>
     public static void StartRun(SaveGameDataVO run)
     {
         SaveGameData = run;
         Difficulty = run.difficulty;
     }
 
-    /// Resets everything as at the first start of the game, with a run that has reached this level.
+    /// <summary>Resets everything as at the first start of the game, with a run that has reached this level.</summary>
     internal static void StartAnew(int level = 0, DifficultyLevel difficulty = DifficultyLevel.HARD)
     {
         (UnlockedItemsData, PersistentAchData, CompendiumProgressData, SingleRunStatsData, DefeatedBossesData) = (new(), new(), new(), new(), new());
@@ -130,7 +130,7 @@ public static partial class GameData
         && CompendiumData.items.Find(x => x.id == id) is { } record
         && entry.killed >= record.unlockTarget;
 
-    /// Called at the start of a run: abilities that can be afforded don't count as new.
+    /// <summary>Called at the start of a run: abilities that can be afforded don't count as new.</summary>
     public static void InitAlreadyAvailableAbilities()
     {
         AlreadyAvailableAbilitiesIds = [];
@@ -140,7 +140,7 @@ public static partial class GameData
         NewAvailableAbilities = [];
     }
 
-    /// Called after a level: finds abilities that it has made available.
+    /// <summary>Called after a level: finds abilities that it has made available.</summary>
     public static void CheckForNewAbilitiesAvailable()
     {
         AlreadyAvailableAbilitiesIds ??= [];

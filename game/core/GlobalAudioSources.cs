@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Five shared audio sources that are never destroyed.
+/// <summary>Five shared audio sources that are never destroyed.</summary>
 public sealed class GlobalAudioSources : Component
 {
     private static GlobalAudioSources? _instance;
@@ -16,7 +16,7 @@ public sealed class GlobalAudioSources : Component
 
     protected override void OnCreate() => Object.Keep();
 
-    /// Opening a view mutes all sources, including that of the interface; this unmutes it one frame later.
+    /// <summary>Opening a view mutes all sources, including that of the interface; this unmutes it one frame later.</summary>
     public void UnmuteUIAudiosource() => Run(Unmute());
 
     private IEnumerator<Wait> Unmute()

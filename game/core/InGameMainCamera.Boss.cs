@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// During a boss fight the camera moves towards the boss, so that both the boss and the player are visible; it stays there while the boss dies.
+/// <summary>During a boss fight the camera moves towards the boss, so that both the boss and the player are visible; it stays there while the boss dies.</summary>
 public sealed partial class InGameMainCamera
 {
     private const float LEAN = 0.45f, FARTHEST_LEAN = 11, LEAN_SPEED = 1.6f, DEATH_DURATION = 6;

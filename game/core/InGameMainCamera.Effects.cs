@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What the camera adds to its picture: noise, the blur of slow motion, and rain.
+/// <summary>What the camera adds to its picture: noise, the blur of slow motion, and rain.</summary>
 public sealed partial class InGameMainCamera
 {
     private const float SLOWMOTION_BLUR = 0.15f;

@@ -1,10 +1,10 @@
 namespace Drossen;
 
-/// A level begins at the edge of a room: until the player walks, the camera shows more of that room and its exit.
+/// <summary>A level begins at the edge of a room: until the player walks, the camera shows more of that room and its exit.</summary>
 public sealed partial class InGameMainCamera
 {
     private const float FIRST_LOOK_WALK = 14;
-    /// How far the camera may move so that the player stays inside the picture.
+    /// <summary>How far the camera may move so that the player stays inside the picture.</summary>
     private static readonly Vector3 FIRST_LOOK_REACH = new(17, 0, 10);
 
     private Vector3 _firstLook, _firstPlace;

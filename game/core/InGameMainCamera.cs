@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The camera of a level. It follows the player from above, moves towards the place that he aims at, zooms and shakes.
+/// <summary>The camera of a level. It follows the player from above, moves towards the place that he aims at, zooms and shakes.</summary>
 public sealed partial class InGameMainCamera : Component
 {
     private const float
@@ -83,7 +83,7 @@ public sealed partial class InGameMainCamera : Component
         _camera.FieldOfView = _defaultFOV + _zoomFovIncrement + _aimFovIncrement + _manualZoomValue;
     }
 
-    /// The point to follow. While the player uses a turret this is the turret, since he moves round it; the camera glides from one to the other.
+    /// <summary>The point to follow. While the player uses a turret this is the turret, since he moves round it; the camera glides from one to the other.</summary>
     private Vector3 FindFollowed()
     {
         bool usesTurret = _playerMain!.UsingTurret;
@@ -94,7 +94,7 @@ public sealed partial class InGameMainCamera : Component
         return place;
     }
 
-    /// Moves the camera towards the pointer, not in the direction of the barrel: the barrel follows the pointer's place in the world, which moves with the camera.
+    /// <summary>Moves the camera towards the pointer, not in the direction of the barrel: the barrel follows the pointer's place in the world, which moves with the camera.</summary>
     private void LookAheadOnTurret()
     {
         var way = !_playerMain!.UsingTurret ? Vector3.Zero
@@ -211,14 +211,14 @@ public sealed partial class InGameMainCamera : Component
     private void OnBossIntroEnd() =>
         LookElsewhere(PlayerMain.Instance.Transform.Position, _defaultFOV + _zoomFovIncrement + _aimFovIncrement, RETURN_TO_PLAYER_DURATION, () => GameData.CameraClosingUp = false);
 
-    /// Does nothing after the player's death: what follows it waits until the camera is close to the body.
+    /// <summary>Does nothing after the player's death: what follows it waits until the camera is close to the body.</summary>
     private void LookElsewhere(Vector3 position, float fov, float duration, Action? callback)
     {
         if (!GameData.GameOver)
             CloseIn(position, fov, duration, callback);
     }
 
-    /// Moves the camera to a place, and holds it and the player until `GameData.CameraClosingUp` is cleared. A new close-up ends the last one.
+    /// <summary>Moves the camera to a place, and holds it and the player until `GameData.CameraClosingUp` is cleared. A new close-up ends the last one.</summary>
     private void CloseIn(Vector3 position, float fov, float duration, Action? callback)
     {
         Stop(_closeUp);

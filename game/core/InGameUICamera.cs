@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The picture that all interface shown in play is drawn into, so that it can be hidden and shaken whole.
+/// <summary>The picture that all interface shown in play is drawn into, so that it can be hidden and shaken whole.</summary>
 public sealed class InGameUICamera : Component
 {
     private static InGameUICamera? _instance;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// An item, wherever it is held or offered.
+/// <summary>An item, wherever it is held or offered.</summary>
 public sealed class InventoryLootItemVO
 {
     public enum ItemType { SHOOTING_WEAPON, MELEE_WEAPON, CONSUMABLE, GADGET, AMMO, KEY_ITEM, LOOTABLE_CASH, LOOTABLE_UPGRADED_STAT }
@@ -38,9 +38,9 @@ public sealed class InventoryLootItemVO
         lootableUpgradedStatValue = pLootableUpgradedStatValue;
     }
 
-    /// Whether the catalogs have it; cash and upgrades are in none.
+    /// <summary>Whether the catalogs have it; cash and upgrades are in none.</summary>
     public bool IsKnown => itemType is ItemType.LOOTABLE_CASH or ItemType.LOOTABLE_UPGRADED_STAT || ItemTexts.Record(this) != null;
 
-    /// Rows of level data name their kind in words: this makes them items.
+    /// <summary>Rows of level data name their kind in words: this makes them items.</summary>
     public void ParseType() => itemType = Enum.Parse<ItemType>(itemTypeString);
 }

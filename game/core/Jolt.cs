@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A shake that fades out. A weaker one never interrupts a stronger one.
+/// <summary>A shake that fades out. A weaker one never interrupts a stronger one.</summary>
 internal sealed class Jolt(Component owner, Action<Vector2> move)
 {
     private float _reach;
@@ -15,7 +15,7 @@ internal sealed class Jolt(Component owner, Action<Vector2> move)
         _shake = owner.Run(Shake(force * factor, duration));
     }
 
-    /// Ends the shake at once, so that it doesn't block weaker ones.
+    /// <summary>Ends the shake at once, so that it doesn't block weaker ones.</summary>
     internal void Stop()
     {
         owner.Stop(_shake);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A label with growing dots, over whatever is being loaded.
+/// <summary>A label with growing dots, over whatever is being loaded.</summary>
 public sealed class LevelLoading : Component
 {
     private const float DOTS_INTERVAL = 0.5f;

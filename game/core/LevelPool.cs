@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A pool that is destroyed with its level.
+/// <summary>A pool that is destroyed with its level.</summary>
 public abstract class LevelPool : ObjectPool
 {
     protected override void OnCreate()

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The figures of one attempt at a level; never stored.
+/// <summary>The figures of one attempt at a level; never stored.</summary>
 public sealed class LevelStatsVO
 {
     public double StartTime;                // by `Time.RealNow`: a machine that sleeps doesn't play

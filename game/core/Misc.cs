@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// Small helpers without a better place: shuffling, dates and heights as text, directions, rounding.
+/// <summary>Small helpers without a better place: shuffling, dates and heights as text, directions, rounding.</summary>
 public static class Misc
 {
     public enum ResolutionRatio { SIXTEEN_BY_NINE, SIXTEEN_BY_TEN, TWENTYONE_BY_NINE }
 
     private const string RANDOM_CHARS = "abcdefghijlmopqrstuvwxyz__??";
 
-    /// Makes one random draw for each element, even for the last one: seeded daily challenges depend on the number of draws.
+    /// <summary>Makes one random draw for each element, even for the last one: seeded daily challenges depend on the number of draws.</summary>
     public static void Shuffle<T>(IList<T> source)
     {
         for (int i = 0; i < source.Count; i++)
@@ -24,7 +24,7 @@ public static class Misc
 
     public static DateTime DateVOToDate(DateVO d) => new(d.year, d.month, d.day, d.hour, d.minute, d.second);
 
-    /// Chinese and Japanese begin with the year.
+    /// <summary>Chinese and Japanese begin with the year.</summary>
     public static string ToExtendedDate(DateTime date, bool useMonthName)
     {
         string month = useMonthName ? GameData.Locale.monthNames[date.Month - 1] : date.Month.ToString();
@@ -44,7 +44,7 @@ public static class Misc
 
     public static string ReadableGender(string genderLetter) => genderLetter == "f" ? GameData.Locale.female : GameData.Locale.male;
 
-    /// Above 0, up to 360; an angle below -360 stays negative.
+    /// <summary>Above 0, up to 360; an angle below -360 stays negative.</summary>
     public static float PositiveAngle(float angle)
     {
         if (angle > 360)
@@ -52,15 +52,15 @@ public static class Misc
         return angle <= 0 ? angle + 360 : angle;
     }
 
-    /// Of length 1, or zero where there is no direction.
+    /// <summary>Of length 1, or zero where there is no direction.</summary>
     public static Vector3 Normalize(Vector3 v) => v.LengthSquared() > 1e-10f ? Vector3.Normalize(v) : Vector3.Zero;
 
     public static Vector3 Direction(Vector3 from, Vector3 to) => Normalize(to - from);
 
-    /// The direction of one of `count` points on a circle. The first one is along x.
+    /// <summary>The direction of one of `count` points on a circle. The first one is along x.</summary>
     public static Vector3 Around(int index, int count) => Angle.Direction(90 - 360f * index / count);
 
-    /// Throws a ring of debris along the floor.
+    /// <summary>Throws a ring of debris along the floor.</summary>
     public static void CreateDebris(Vector3 center, int amount = 20, float force = 3)
     {
         for (int i = 0; i < amount; i++)
@@ -74,12 +74,12 @@ public static class Misc
 
     public static bool Tolerance(float value0, float value1, float threshold) => MathF.Abs(value0 - value1) <= threshold;
 
-    /// Rounds up, but ignores the rounding errors of floats: 1.2 x 100 is 120, not 121.
+    /// <summary>Rounds up, but ignores the rounding errors of floats: 1.2 x 100 is 120, not 121.</summary>
     public static int Ceiling(float value) => (int)MathF.Ceiling(value - 0.0005f);
 
     public static float NthRoot(float radicand, float index) => (float)Math.Pow(radicand, 1.0 / index);
 
-    /// Centimetres as feet and inches: 178 gives 5'10".
+    /// <summary>Centimetres as feet and inches: 178 gives 5'10".</summary>
     public static string HeightInFeet(float height)
     {
         int inches = (int)MathF.Floor(height / 2.54f);
@@ -88,7 +88,7 @@ public static class Misc
 
     public static string ReadableHeight(float height) => $"{height / 100:#.##}m / {HeightInFeet(height)}";
 
-    /// Random characters in place of a text that is still locked, of the same length.
+    /// <summary>Random characters in place of a text that is still locked, of the same length.</summary>
     public static string Encrypt(string content)
     {
         int length = content.Length > 4 ? content.Length : Rng.Range(3, 10);
@@ -99,7 +99,7 @@ public static class Misc
         });
     }
 
-    /// The nearest usual ratio of the screen; anything unusual counts as 16:9.
+    /// <summary>The nearest usual ratio of the screen; anything unusual counts as 16:9.</summary>
     public static ResolutionRatio GetResolutionRatio() => RatioOf(Display.Width, Display.Height) ?? ResolutionRatio.SIXTEEN_BY_NINE;
 
     internal static ResolutionRatio? RatioOf(int width, int height)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Small things that come and go often: explosions, debris, blood, cash.
+/// <summary>Small things that come and go often: explosions, debris, blood, cash.</summary>
 public sealed class MiscPool : LevelPool
 {
     private static MiscPool? _instance;

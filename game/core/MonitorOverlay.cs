@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The black layer over everything that is faded in and out at each change of scene.
+/// <summary>The black layer over everything that is faded in and out at each change of scene.</summary>
 public sealed class MonitorOverlay : Component
 {
     private static readonly Color BLACK_SCREEN_VISIBLE_COLOR = Color.Bytes(17, 17, 17), BLACK_SCREEN_HIDDEN_COLOR = Color.Bytes(17, 17, 17, 0);
@@ -12,16 +12,16 @@ public sealed class MonitorOverlay : Component
 
     protected override void OnCreate() => Object.Keep();
 
-    /// Fades to black, then calls `callback`. By then the caller's scene may be gone.
+    /// <summary>Fades to black, then calls `callback`. By then the caller's scene may be gone.</summary>
     /// <param name="inRealTime">Also while the game stands still.</param>
     public void ShowBlackScreen(Action? callback = null, float delay = 0, float duration = 0.5f, bool inRealTime = false) =>
         Run(Fade(BLACK_SCREEN_VISIBLE_COLOR, callback, delay, duration, inRealTime));
 
-    /// Fades out in real time, since a level may be paused from its start.
+    /// <summary>Fades out in real time, since a level may be paused from its start.</summary>
     public void HideBlackScreen(Action? callback = null, float delay = 0, float duration = 0.5f) =>
         Run(Fade(BLACK_SCREEN_HIDDEN_COLOR, callback, delay, duration, inRealTime: true));
 
-    /// Drops the callbacks too.
+    /// <summary>Drops the callbacks too.</summary>
     public void StopShowHideRoutine() => StopAll();
 
     private IEnumerator<Wait> Fade(Color end, Action? callback, float delay, float duration, bool inRealTime = false)

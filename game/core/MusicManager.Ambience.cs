@@ -1,18 +1,20 @@
 namespace Drossen;
 
-/// The ambient music of a place: a drone whose volume slowly rises and falls, with single sounds over it at random.
+/// <summary>The ambient music of a place: a drone whose volume slowly rises and falls, with single sounds over it at random.</summary>
 public sealed partial class MusicManager
 {
     private const float SHORTEST_SWELL = 110, LONGEST_SWELL = 220, LONGEST_PAUSE = 18, SHORTEST_PAUSE = 1, REST = 0.15f, GIVES_WAY = 0.7f, SOON = 5;
-    /// Pitches of the single sounds, in fourths and fifths, so that they fit the drone.
+    /// <summary>Pitches of the single sounds, in fourths and fifths, so that they fit the drone.</summary>
     private static readonly float[] _tunes = [1, 1, 1, 0.75f, 2 / 3f, 4 / 3f];
     private bool _isHushed;
 
-    /// Makes the place quiet while a boss wakes, until the music of its fight begins.
+    /// <summary>Makes the place quiet while a boss wakes, until the music of its fight begins.</summary>
     public void Hush() => _isHushed = true;
 
+    /// <summary>
     /// Plays until the drone stops. During a fight the drone is quiet and there are no single sounds; after it they begin with the first one, the theme.
     /// It has random numbers of its own, so that seeded runs stay the same.
+    /// </summary>
     private IEnumerator<Wait> PlayAmbience(AudioSource drone, AudioClip[] events)
     {
         var dice = new Random((int)(Time.RealNow * 1000));

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Two looping channels: the music of a place, and that of a boss fight over it or in its stead.
+/// <summary>Two looping channels: the music of a place, and that of a boss fight over it or in its stead.</summary>
 public sealed partial class MusicManager : Component
 {
     public enum MusicReference { BASE, WAVE }
@@ -8,7 +8,7 @@ public sealed partial class MusicManager : Component
     private static MusicManager? _instance;
     private readonly AudioSource[] _sources = new AudioSource[2];
     private readonly Routine?[] _fades = new Routine?[2];
-    /// The single sounds over the drone of a place, and the layers of a fight's music.
+    /// <summary>The single sounds over the drone of a place, and the layers of a fight's music.</summary>
     private AudioSource _events = null!;
     private readonly AudioSource[] _layers = new AudioSource[2];
     private Routine? _ambience;
@@ -53,11 +53,11 @@ public sealed partial class MusicManager : Component
         }
     }
 
-    /// Changes speed and pitch of the music.
+    /// <summary>Changes speed and pitch of the music.</summary>
     /// <param name="pace">1 is the usual speed.</param>
     public void Hurry(MusicReference reference, float pace) => _sources[(int)reference].Pitch = pace;
 
-    /// Adds this many layers to the music of a fight.
+    /// <summary>Adds this many layers to the music of a fight.</summary>
     public void Grow(int layers)
     {
         for (int i = 0; i < Math.Min(layers, _layers.Length); i++)

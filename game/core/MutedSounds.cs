@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Silences the sounds of the game while a full-screen view is open. Sounds that start later are heard.
+/// <summary>Silences the sounds of the game while a full-screen view is open. Sounds that start later are heard.</summary>
 internal static class MutedSounds
 {
     private static readonly Dictionary<AudioSource, float> _volumes = [];

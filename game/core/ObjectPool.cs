@@ -1,16 +1,16 @@
 namespace Drossen;
 
-/// A pool of objects by template name. Objects in use stay children of the pool unless they are moved, and are destroyed with it.
+/// <summary>A pool of objects by template name. Objects in use stay children of the pool unless they are moved, and are destroyed with it.</summary>
 public abstract class ObjectPool : Component
 {
     private readonly Dictionary<string, Queue<SceneObject>> _free = [];
 
-    /// The folder of the templates.
+    /// <summary>The folder of the templates.</summary>
     protected abstract string Folder { get; }
 
     protected override void OnCreate() => Object.Keep();
 
-    /// Returns an active object; a new one if none is free.
+    /// <summary>Returns an active object; a new one if none is free.</summary>
     public SceneObject? GetFromPool(string type)
     {
         while (_free.TryGetValue(type, out var free) && free.TryDequeue(out var o))
@@ -27,7 +27,7 @@ public abstract class ObjectPool : Component
 
     public T? GetFromPool<T>(string type) where T : class => GetFromPool(type)?.Get<T>();
 
-    /// Does nothing for an object that is in the pool already.
+    /// <summary>Does nothing for an object that is in the pool already.</summary>
     public void AddToPool(SceneObject o)
     {
         if (!IsAlive(o) || !o.Active && o.Parent == Object)

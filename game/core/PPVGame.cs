@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Sets the focus of the camera's depth of field to the ground when the camera zooms.
+/// <summary>Sets the focus of the camera's depth of field to the ground when the camera zooms.</summary>
 public sealed class PPVGame : Component
 {
     private static PPVGame? _instance;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Creates weapons, gadgets and abilities by class name, as catalogs and saved games name them. Other classes are refused.
+/// <summary>Creates weapons, gadgets and abilities by class name, as catalogs and saved games name them. Other classes are refused.</summary>
 public static class Registry<T> where T : class
 {
     private static readonly Dictionary<string, Type> _types = typeof(GameData).Assembly.GetTypes()
@@ -11,7 +11,7 @@ public static class Registry<T> where T : class
 
     public static bool Is<TKind>(string name) => _types.TryGetValue(name, out var type) && type.IsAssignableTo(typeof(TKind));
 
-    /// None, and a log line, for an unknown name.
+    /// <summary>None, and a log line, for an unknown name.</summary>
     public static T? Attach(SceneObject o, string name)
     {
         if (_types.TryGetValue(name, out var type))

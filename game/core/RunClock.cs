@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Advances the date of the run during play, ten times as fast as real time.
+/// <summary>Advances the date of the run during play, ten times as fast as real time.</summary>
 public sealed class RunClock : Component
 {
     private const float PACE = 10;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Lets the player's settings switch the effects that the camera or canvas on the same object has.
+/// <summary>Lets the player's settings switch the effects that the camera or canvas on the same object has.</summary>
 public sealed class ScreenSettings : Component
 {
     private ScreenEffects _effects = null!;
@@ -18,7 +18,7 @@ public sealed class ScreenSettings : Component
         ShowLens();
     }
 
-    /// 0 is off, and keeps the last number of blocks.
+    /// <summary>0 is off, and keeps the last number of blocks.</summary>
     private void Pixelate()
     {
         Switch(_effects.Pixelation, GameData.PixelationAmount != 0);

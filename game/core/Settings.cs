@@ -1,15 +1,15 @@
 namespace Drossen;
 
-/// Reads the player's settings at the start; a missing one gets its default.
+/// <summary>Reads the player's settings at the start; a missing one gets its default.</summary>
 public static class Settings
 {
     private const int LOWEST_FRAMERATE = 30, HIGHEST_FRAMERATE = 144, HANDHELD_UI_SIZE = 2;
     private const string WINDOW_MODE = "windowMode", LANGUAGE = "language";
 
-    /// Each of them reads itself.
+    /// <summary>Each of them reads itself.</summary>
     internal static readonly List<Action> Choices = [];
 
-    /// Before the window opens.
+    /// <summary>Before the window opens.</summary>
     public static void LoadWindowMode()
     {
         int mode = Preferences.GetInt(WINDOW_MODE, (int)WindowMode.Exclusive);
@@ -17,7 +17,7 @@ public static class Settings
         Display.Mode = (WindowMode)mode;
     }
 
-    /// The mode in force is what is kept.
+    /// <summary>The mode in force is what is kept.</summary>
     public static void SetWindowMode(WindowMode mode)
     {
         Display.Mode = mode;

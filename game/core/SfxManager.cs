@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// Plays sound effects on any source. The same clip starts at most every 0.2 seconds, so that a crowd doesn't get too loud.
+/// <summary>Plays sound effects on any source. The same clip starts at most every 0.2 seconds, so that a crowd doesn't get too loud.</summary>
 public sealed class SfxManager : Component
 {
     private const float MIN_TIME_PASSED = 0.2f;
 
     private static SfxManager? _instance;
-    /// When each clip was last started, until one of that name has ended.
+    /// <summary>When each clip was last started, until one of that name has ended.</summary>
     private readonly Dictionary<string, double> _playingSfx = [];
     private readonly List<(string Name, double End)> _started = [];
 
@@ -56,7 +56,7 @@ public sealed class SfxManager : Component
         return !_playingSfx.TryGetValue(name, out double start) || Time.StepRealNow > start + MIN_TIME_PASSED + 1e-6;
     }
 
-    /// Checked in one place instead of a routine for each sound, which would allocate too much in a fight.
+    /// <summary>Checked in one place instead of a routine for each sound, which would allocate too much in a fight.</summary>
     private void ForgetEnded()
     {
         for (int i = _started.Count - 1; i >= 0; i--)

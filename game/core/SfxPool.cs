@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// The sound effects by name, below "Audio/Sfx/".
+/// <summary>The sound effects by name, below "Audio/Sfx/".</summary>
 public static class SfxPool
 {
     private static readonly Dictionary<string, AudioClip?> _clips = [];
 
-    /// One clip serves any number of sources at a time.
+    /// <summary>One clip serves any number of sources at a time.</summary>
     public static AudioClip? GetFromPool(string type)
     {
         if (!_clips.TryGetValue(type, out var clip))

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Materials that many objects share: changing one shows everywhere.
+/// <summary>Materials that many objects share: changing one shows everywhere.</summary>
 public static class SharedMaterials
 {
     public static readonly Color ORIGINAL_BLOOD = new(1.397f, 1.397f, 1.397f, 1), ORIGINAL_WALL_DECALS_BLOOD = Color.White;
@@ -9,17 +9,17 @@ public static class SharedMaterials
     public static Material EnvironmentMaterial = null!;
     public static Material EnvironmentMaterialLighter = null!;
     public static Material EnvironmentMaterialEmissiveBlue = null!;
-    /// For the lamps of doors and exits.
+    /// <summary>For the lamps of doors and exits.</summary>
     public static Material LampLockedMaterial = null!, LampFreeMaterial = null!, LampExitMaterial = null!;
     public static Material FloorMapMaterial = null!;
     public static Material FloorMapHiddenMaterial = null!;
     internal static Material FloorMapKnownMaterial = null!;
     public static Material BlackMaterial = null!;
     public static Material VictimHitMaterial = null!;
-    /// Darker than for other enemies: a whole boss flashing white several times a second would be too bright.
+    /// <summary>Darker than for other enemies: a whole boss flashing white several times a second would be too bright.</summary>
     public static Material BossHitMaterial = null!;
     public static Material DeadFleshMaterial = null!;
-    /// Lighter than other dead enemies, but clearly not alive.
+    /// <summary>Lighter than other dead enemies, but clearly not alive.</summary>
     public static Material DeadBossMaterial = null!;
     public static Material StoneSkinMaterial = null!, StrikingSkinMaterial = null!;
     public static Material CharacterMaterial = null!;
@@ -31,7 +31,7 @@ public static class SharedMaterials
     public static Material[] StaticBloodsplatMaterials = null!;
     public static Material WallWaveTriggeredMapSymbolMaterial = null!;
 
-    /// Called at the start; later calls do nothing.
+    /// <summary>Called at the start; later calls do nothing.</summary>
     public static void PrepareMaterials()
     {
         if (EnvironmentMaterial != null)
@@ -64,7 +64,7 @@ public static class SharedMaterials
         static Material Load(string name) => Resources.Get<Material>("Materials/" + name) ?? new Material { Name = name };
     }
 
-    /// Applies the option for the colour of blood.
+    /// <summary>Applies the option for the colour of blood.</summary>
     public static void ApplyBloodColor() => TintBlood(GameData.BloodColor == 0);
 
     public static void TintBlood(bool standard)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Singletons: creates a component from its template on first use, and again after it was destroyed.
+/// <summary>Singletons: creates a component from its template on first use, and again after it was destroyed.</summary>
 public static class Single
 {
     public static T Of<T>(ref T? instance, string? template = null) where T : Component, new()

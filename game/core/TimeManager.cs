@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The only class that changes the time scale: for slow motion, pauses and the short stop of a melee hit. Each scene has its own.
+/// <summary>The only class that changes the time scale: for slow motion, pauses and the short stop of a melee hit. Each scene has its own.</summary>
 public sealed class TimeManager : Component
 {
     private static TimeManager? _instance;
@@ -29,7 +29,7 @@ public sealed class TimeManager : Component
         _hitStop = Run(Freeze());
     }
 
-    /// The next scene must not begin in slow motion.
+    /// <summary>The next scene must not begin in slow motion.</summary>
     protected override void OnDestroy()
     {
         if (_doingHitStop)

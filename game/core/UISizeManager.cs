@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Scales parts of the interface by the player's choice.
+/// <summary>Scales parts of the interface by the player's choice.</summary>
 public sealed class UISizeManager : Component
 {
     private static readonly float[] SCALES = [0.75f, 0.8f, 0.85f], PICK_UP_VIEW_SCALES = [0.85f, 0.9f, 0.95f];

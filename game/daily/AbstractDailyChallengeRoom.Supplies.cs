@@ -1,10 +1,10 @@
 namespace Drossen;
 
-/// Supplies during a daily challenge: boxes that fall from the sky, and drops of dead enemies.
+/// <summary>Supplies during a daily challenge: boxes that fall from the sky, and drops of dead enemies.</summary>
 public abstract partial class AbstractDailyChallengeRoom
 {
     private const int HEALTH_DROP_COUNTER_THRESHOLD = 3, ARMOR_DROP_COUNTER_THRESHOLD = 3, HIGH_SCORE_ENEMY_THRESHOLD = 1500;
-    /// With this share of his life or armor the player gets no more of it.
+    /// <summary>With this share of his life or armor the player gets no more of it.</summary>
     private const float ENOUGH = 0.8f;
 
     private int _healthDropWaitCounter = HEALTH_DROP_COUNTER_THRESHOLD, _armorDropWaitCounter = ARMOR_DROP_COUNTER_THRESHOLD;
@@ -58,7 +58,7 @@ public abstract partial class AbstractDailyChallengeRoom
     private bool DropArmorConditionMet(SceneObject enemy) =>
         DropConditionMet(enemy, 0.6f, PlayerMain.Instance.Armor, PlayerMain.Instance.MaxArmor, ref _armorDropWaitCounter, ARMOR_DROP_COUNTER_THRESHOLD);
 
-    /// For one of the weapons of the day.
+    /// <summary>For one of the weapons of the day.</summary>
     private static void DropAmmo(SceneObject enemy)
     {
         string weapon = DailyChallengeData.SecondRangedWeaponId is { } second && Rng.Value >= 0.5f ? second : DailyChallengeData.FirstRangedWeaponId;

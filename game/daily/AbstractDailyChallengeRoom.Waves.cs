@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// Waves are put together at random, and each asks for a little more than the one before.
+/// <summary>Waves are put together at random, and each asks for a little more than the one before.</summary>
 public abstract partial class AbstractDailyChallengeRoom
 {
     private const float
         FIRST_WAVE_DELAY = 3, BASE_AMONG_WAVES_DELAY = 6, MIN_AMONG_WAVES_DELAY = 3, EASY_NEXT_PHASE_INITIAL_AVERAGE_DELAY = 8, EASY_NEXT_PHASE_MIN_AVERAGE_DELAY = 6,
         MEDIUM_NEXT_PHASE_INITIAL_AVERAGE_DELAY = 10, MEDIUM_NEXT_PHASE_MIN_AVERAGE_DELAY = 7, HARD_NEXT_PHASE_INITIAL_AVERAGE_DELAY = 12, HARD_NEXT_PHASE_MIN_AVERAGE_DELAY = 8,
         START_SPAWN_INTERVAL_MULT = 1, MAX_SPAWN_INTERVAL_MULT = 0.5f, DAMAGE_DEALT_MAX = 5, MAX_MEDIUM_SHARE = 0.4f, MAX_HARD_SHARE = 0.45f;
-    /// The number of phases in a wave; the upper limit is exclusive.
+    /// <summary>The number of phases in a wave; the upper limit is exclusive.</summary>
     private const int MIN_PHASES_PER_WAVE = 3, MAX_PHASES_PER_WAVE_CAP = 8, HARDER_FROM_WAVE = 5;
 
     internal const int UNLOCK_LORE_ITEM_AT_WAVE_END = 12;
@@ -45,7 +45,7 @@ public abstract partial class AbstractDailyChallengeRoom
         _wave.Init(_enemiesSpawnPoints, data, _spawnIntervalMult);
     }
 
-    /// The harder a phase, the longer the next one waits.
+    /// <summary>The harder a phase, the longer the next one waits.</summary>
     private void SetPhaseDifficulty(DailyChallengeWavePhaseVO phaseVO)
     {
         float draw = Rng.Value;
@@ -77,7 +77,7 @@ public abstract partial class AbstractDailyChallengeRoom
         Run(StartWave(_amongWavesDelay));
     }
 
-    /// The next page of the archive that is still missing.
+    /// <summary>The next page of the archive that is still missing.</summary>
     private static void UnlockLoreItem()
     {
         if (Config.loreItems.Find(id => !GameData.IsItemUnlocked(id)) is not { } item)

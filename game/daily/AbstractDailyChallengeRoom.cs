@@ -2,7 +2,7 @@ using static Drossen.InventoryLootItemVO;
 
 namespace Drossen;
 
-/// The life of a daily run: the volunteer walks in, the doors shut, and waves follow one another until he dies.
+/// <summary>The life of a daily run: the volunteer walks in, the doors shut, and waves follow one another until he dies.</summary>
 public abstract partial class AbstractDailyChallengeRoom : Component
 {
     private const float CLEAN_BLOODSPLATS_INTERVAL = 15, RECAP_DELAY = 2, NAVIGATION_DELAY = 0.5f, FIRST_SUPPLY_BOX_PROBABILITY = 0.3f;
@@ -71,7 +71,7 @@ public abstract partial class AbstractDailyChallengeRoom : Component
         return item;
     }
 
-    /// Called when the player has entered the room.
+    /// <summary>Called when the player has entered the room.</summary>
     private void Init()
     {
         Run(CleanBlood());

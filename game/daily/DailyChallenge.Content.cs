@@ -2,7 +2,7 @@ using static Drossen.PlayerStats;
 
 namespace Drossen;
 
-/// Draws the content of a day. Make every draw even if its result is not needed: it changes all draws after it.
+/// <summary>Draws the content of a day. Make every draw even if its result is not needed: it changes all draws after it.</summary>
 public sealed partial class DailyChallenge
 {
     private static readonly Stat[] DRAWN_STATS =
@@ -10,7 +10,7 @@ public sealed partial class DailyChallenge
 
     private static DailyChallengeConfigData Config => GameData.DailyChallengeConfigData;
 
-    /// Draws room and equipment from the day's seed, so that they are the same for all players. Returns the room, and a text that lists the equipment.
+    /// <summary>Draws room and equipment from the day's seed, so that they are the same for all players. Returns the room, and a text that lists the equipment.</summary>
     public static (DailyChallengeRoomVO Room, string Info) GenerateDailyContent()
     {
         DailyChallengeData.EmployeeData = EmployeeDataGenerator.GetNewEmployeeData();
@@ -31,7 +31,7 @@ public sealed partial class DailyChallenge
         return (room, string.Join('\n', [.. Equipment(), .. stats]));
     }
 
-    /// A lone weapon gets twice as much.
+    /// <summary>A lone weapon gets twice as much.</summary>
     private static void GenerateAmmo()
     {
         DailyChallengeData.Ammo = [];
@@ -48,7 +48,7 @@ public sealed partial class DailyChallenge
         static void Add((string Id, int Amount) rounds) => DailyChallengeData.Ammo[rounds.Id] = DailyChallengeData.Ammo.GetValueOrDefault(rounds.Id) + rounds.Amount;
     }
 
-    /// Two stats are raised, one or two lowered.
+    /// <summary>Two stats are raised, one or two lowered.</summary>
     private static List<string> GenerateBuffsDebuffs()
     {
         List<Stat> stats = [.. DRAWN_STATS];
@@ -59,7 +59,7 @@ public sealed partial class DailyChallenge
         return [.. stats.Select((stat, i) => AlterStat(stat, buff: i < raised))];
     }
 
-    /// Returns what it is now, and how much that is more or less than usual.
+    /// <summary>Returns what it is now, and how much that is more or less than usual.</summary>
     private static string AlterStat(Stat stat, bool buff)
     {
         const string Signed = "+0.00;-0.00;0.00";
@@ -99,7 +99,7 @@ public sealed partial class DailyChallenge
         }
     }
 
-    /// Halves to the even neighbour.
+    /// <summary>Halves to the even neighbour.</summary>
     private static int Round(float value) => (int)Math.Round((double)value);
 
     private static IEnumerable<string> Equipment()

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// Shows what today asks for, and lets the volunteer go there.
+/// <summary>Shows what today asks for, and lets the volunteer go there.</summary>
 public sealed partial class DailyChallenge : MenuView
 {
     internal Label _roomName = null!, _info = null!, _startDailyChallengeLabel = null!, _reward = null!, _ownDays = null!;
     internal Image _roomPic = null!;
-    /// Only where there is a storefront.
+    /// <summary>Only where there is a storefront.</summary>
     internal DailyChallengeBoard _board = null!;
     private bool _confirmed;
 
@@ -26,7 +26,7 @@ public sealed partial class DailyChallenge : MenuView
             Confirm();
     }
 
-    /// Names the next document that can be earned; empty once the player has them all.
+    /// <summary>Names the next document that can be earned; empty once the player has them all.</summary>
     private static string DescribeReward()
     {
         var (found, all) = (Config.loreItems.Count(GameData.IsItemUnlocked), Config.loreItems.Count);

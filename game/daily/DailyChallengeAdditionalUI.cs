@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What only the daily challenge adds to the display: the number of the wave, and news of a page for the archive.
+/// <summary>What only the daily challenge adds to the display: the number of the wave, and news of a page for the archive.</summary>
 public sealed class DailyChallengeAdditionalUI : Component
 {
     private const float LORE_ITEM_SHOW_DURATION = 3.5f;

@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// The scores of the day, which the storefront sends all at once.
+/// <summary>The scores of the day, which the storefront sends all at once.</summary>
 public sealed class DailyChallengeBoard : Leaderboard<DailyChallengeHighScoresEntryVO, DailyChallengeHighScoresItem>
 {
-    /// After a run one wants to see where it led.
+    /// <summary>After a run one wants to see where it led.</summary>
     internal bool _opensAtUser;
     private List<DailyChallengeHighScoresEntryVO> _entries = [];
 
@@ -46,7 +46,7 @@ public sealed class DailyChallengeBoard : Leaderboard<DailyChallengeHighScoresEn
             ShowPage(0, resetShowingUserPosition: true);
     }
 
-    /// Keeps only the entries of the day, and numbers them again.
+    /// <summary>Keeps only the entries of the day, and numbers them again.</summary>
     private void FilterEntriesByDailyTimestamp(List<DailyChallengeHighScoresEntryVO> entries) =>
         _entries = [.. entries.Where(entry => entry.DailyTimestamp == DailyChallengeData.Day).Select((entry, i) => entry with { Index = i + 1 })];
 

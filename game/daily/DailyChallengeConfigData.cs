@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What a day of the daily challenge is drawn from.
+/// <summary>What a day of the daily challenge is drawn from.</summary>
 public sealed class DailyChallengeConfigData
 {
     public List<DailyChallengeRoomVO> rooms = [];

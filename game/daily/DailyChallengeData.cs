@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// The choices of the day, and how far the volunteer has come with them. None of it is saved.
+/// <summary>The choices of the day, and how far the volunteer has come with them. None of it is saved.</summary>
 public static class DailyChallengeData
 {
-    /// The key of today's challenge, the same for all players of a time zone: yesterday's midnight (UTC) in seconds. Its coarse rounding to a float is part of the entries that the storefront has.
+    /// <summary>The key of today's challenge, the same for all players of a time zone: yesterday's midnight (UTC) in seconds. Its coarse rounding to a float is part of the entries that the storefront has.</summary>
     internal static int Today
     {
         get
@@ -15,24 +15,24 @@ public static class DailyChallengeData
         }
     }
 
-    /// The day that is being played. It stays the same past midnight.
+    /// <summary>The day that is being played. It stays the same past midnight.</summary>
     public static int Day { get => field == 0 ? Today : field; set; }
-    /// Also the name of the room's scene.
+    /// <summary>Also the name of the room's scene.</summary>
     public static string RoomId = "";
     public static string FirstRangedWeaponId = "";
     public static string? SecondRangedWeaponId;
     public static string MeleeWeaponId = "";
-    /// By the kind of round, in the order of the weapons.
+    /// <summary>By the kind of round, in the order of the weapons.</summary>
     public static Dictionary<string, int> Ammo = [];
     public static string? AbilityId;
     public static EmployeeDataVO EmployeeData = new();
     public static PlayerStatsVO PlayerStats = new();
 
-    /// Waves survived.
+    /// <summary>Waves survived.</summary>
     public static int CurrentWaveInd;
     public static int EnemiesKilled;
     public static double StartTime;
-    /// Who or what ended the run.
+    /// <summary>Who or what ended the run.</summary>
     public static string CauseOfDeath = "";
     public static CompendiumItemVO? Killer;
 

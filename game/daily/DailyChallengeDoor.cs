@@ -1,4 +1,4 @@
 namespace Drossen;
 
-/// The door of a daily challenge, which stays shut once the player is inside.
+/// <summary>The door of a daily challenge, which stays shut once the player is inside.</summary>
 public sealed class DailyChallengeDoor : TriggeredDoor;

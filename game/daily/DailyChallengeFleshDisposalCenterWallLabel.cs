@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Shows a quarter of a picture that several labels share.
+/// <summary>Shows a quarter of a picture that several labels share.</summary>
 public sealed class DailyChallengeFleshDisposalCenterWallLabel : Component
 {
     internal Renderer _meshRenderer = null!;

@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// How much dead enemies drop in a daily challenge, by the points that they are worth.
+/// <summary>How much dead enemies drop in a daily challenge, by the points that they are worth.</summary>
 public static class DailyChallengeMisc
 {
-    /// Kinds of rounds that count for more or less than others.
+    /// <summary>Kinds of rounds that count for more or less than others.</summary>
     private static readonly Dictionary<string, float> AMMO_FACTORS = new()
     {
         ["fuel"] = 0.7f, ["shotgunShells"] = 0.5f, ["energyCells"] = 0.9f, ["shortBullets"] = 1.6f, ["nails"] = 0.9f, ["longBullets"] = 0.4f, ["mediumBullets"] = 1,
@@ -23,7 +23,7 @@ public static class DailyChallengeMisc
 
     public static int GetDroppedArmorAmount(SceneObject enemy) => Draw(enemy, 3.25f, 4);
 
-    /// A root of the enemy's points, plus a random part of another one.
+    /// <summary>A root of the enemy's points, plus a random part of another one.</summary>
     private static int Draw(SceneObject enemy, float sure, float random)
     {
         int points = PointsOf(enemy);

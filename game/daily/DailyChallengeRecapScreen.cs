@@ -1,15 +1,15 @@
 namespace Drossen;
 
-/// How far the volunteer came today.
+/// <summary>How far the volunteer came today.</summary>
 public sealed class DailyChallengeRecapScreen : HeldExitScreen
 {
     private const float SCORE_INCREMENT_DURATION = 3, BLINK_NEW_RECORD_INTERVAL = 0.5f, KILLER_ROTATION_SPEED = 45;
 
     internal Label _roomName = null!, _text = null!, _score = null!, _newRecordLabel = null!, _ownDays = null!;
-    /// Whoever ended the run turns here.
+    /// <summary>Whoever ended the run turns here.</summary>
     internal SceneObject _killerHolder = null!;
     internal AudioSource _audioSource = null!;
-    /// Only where there is a storefront.
+    /// <summary>Only where there is a storefront.</summary>
     internal DailyChallengeBoard _board = null!;
 
     protected override int ExitSeconds => 2;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Fires without a pause for as long as its switch is on.
+/// <summary>Fires without a pause for as long as its switch is on.</summary>
 public sealed class DailyChallengeRoom2Laser : RoomLaser
 {
     private bool _laserOn;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Turns itself back after a while, and can be used again: its listeners hear of both.
+/// <summary>Turns itself back after a while, and can be used again: its listeners hear of both.</summary>
 public sealed class DailyChallengeRoomTimeoutSwitch : BaseSwitch
 {
     internal float _timeoutDelay = 10;

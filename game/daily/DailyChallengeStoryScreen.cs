@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Types a text before the room of the day. Nothing opens it; it runs when its scene is loaded by name.
+/// <summary>Types a text before the room of the day. Nothing opens it; it runs when its scene is loaded by name.</summary>
 public sealed class DailyChallengeStoryScreen : TypedScreen
 {
     protected override string Content => "TEST DAILY CHALLENGE STORY";

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Falls from the sky and goes after a while, or as soon as it is empty.
+/// <summary>Falls from the sky and goes after a while, or as soon as it is empty.</summary>
 public sealed class DailyChallengeSupplyBox : Crate
 {
     internal const string NAME = "DailyChallengeSupplyBox";
@@ -51,7 +51,7 @@ public sealed class DailyChallengeSupplyBox : Crate
 
     private void StartAutoDestroyCountdown(float delay) => _timerNotification?.Init(delay, Object);
 
-    /// The contents are not adapted to the player: they are the same for everybody on that day.
+    /// <summary>The contents are not adapted to the player: they are the same for everybody on that day.</summary>
     internal override void LookInside() { }
 
     protected override void CloseLid()

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Supply boxes land within its radius.
+/// <summary>Supply boxes land within its radius.</summary>
 public sealed class DailyChallengeSupplyBoxSpawnArea : Component
 {
     internal float _radius = 10;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The volunteer has walked in: the doors shut behind him, once.
+/// <summary>The volunteer has walked in: the doors shut behind him, once.</summary>
 public sealed class DailyChallengeTrigger : Component
 {
     internal List<DailyChallengeDoor> _doors = [];

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A wave of several phases, which may run side by side.
+/// <summary>A wave of several phases, which may run side by side.</summary>
 public sealed class DailyChallengeWave : AbstractWave
 {
     private DailyChallengeWaveVO _data = new();

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The best score of each of the player's last days. Where there is no storefront nobody else's can be beaten.
+/// <summary>The best score of each of the player's last days. Where there is no storefront nobody else's can be beaten.</summary>
 internal static class DailyDays
 {
     private const string FILE = "dlydays.json";
@@ -18,7 +18,7 @@ internal static class DailyDays
         SavedFiles.Write(FILE, record);
     }
 
-    /// A table with today's on top, also before the first try.
+    /// <summary>A table with today's on top, also before the first try.</summary>
     internal static string List()
     {
         var (texts, record) = (GameData.Locale, Read());

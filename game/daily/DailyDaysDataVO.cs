@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The last days of the daily challenge, the latest first.
+/// <summary>The last days of the daily challenge, the latest first.</summary>
 public sealed class DailyDaysDataVO
 {
     public List<DailyDayVO> days = [];

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// The run of a daily challenge. It replaces the saved run in memory only, and `End` brings that back; no saved run is written meanwhile.
+/// <summary>The run of a daily challenge. It replaces the saved run in memory only, and `End` brings that back; no saved run is written meanwhile.</summary>
 internal static class DailyRun
 {
     private static SaveGameDataVO? _saved;
 
-    /// A daily run has ended since the menu was last shown.
+    /// <summary>A daily run has ended since the menu was last shown.</summary>
     internal static bool HasEnded { get; set; }
 
     internal static void Begin()

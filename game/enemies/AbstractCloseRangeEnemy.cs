@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Runs at the player and strikes when near. The blow lands when the clip calls `AttackClimax`, if the player is still within reach.
+/// <summary>Runs at the player and strikes when near. The blow lands when the clip calls `AttackClimax`, if the player is still within reach.</summary>
 public abstract class AbstractCloseRangeEnemy : AbstractEnemy
 {
     protected const float ONE_FRAME = 0.001f, IGNORE_ATTACK_COOLDOWN_PROBABILITY = 0.3f, AFTER_BLADE = 0.35f;
@@ -8,15 +8,15 @@ public abstract class AbstractCloseRangeEnemy : AbstractEnemy
     internal float _maxAttackDistance, _attackCooldownDuration, _attackRadius;
     internal int _attackDamage;
     internal SceneObject _attackCenter = null!;
-    /// How hard the camera shakes with a blow nearby.
+    /// <summary>How hard the camera shakes with a blow nearby.</summary>
     internal float _blowShake;
     private Countdown _beingHit;
 
     protected override bool Gathers => true;
 
-    /// If it was hit within this many seconds before the climax, the blow does nothing.
+    /// <summary>If it was hit within this many seconds before the climax, the blow does nothing.</summary>
     protected virtual float BeingHitDuration => 0;
-    /// Whether the cooldown starts at the end of a blow instead of its beginning.
+    /// <summary>Whether the cooldown starts at the end of a blow instead of its beginning.</summary>
     protected virtual bool RestsAfterBlow => false;
 
     public override void Activate()
@@ -36,7 +36,7 @@ public abstract class AbstractCloseRangeEnemy : AbstractEnemy
         return true;
     }
 
-    /// Starts the blow: usually triggers a clip that calls `AttackClimax`.
+    /// <summary>Starts the blow: usually triggers a clip that calls `AttackClimax`.</summary>
     protected abstract void Attack();
 
     protected virtual void AttackClimax()

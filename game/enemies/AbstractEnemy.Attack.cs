@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What the attacks of all enemies are made of.
+/// <summary>What the attacks of all enemies are made of.</summary>
 public abstract partial class AbstractEnemy
 {
     protected const float BOUNCE_BACK_FORCE = 450, BIG = 2, HEAVY = 1.4f, SMALL = 1.3f;
@@ -8,17 +8,17 @@ public abstract partial class AbstractEnemy
 
     private Routine? _checkForAttackRoutine, _attackCooldownRoutine;
 
-    /// Seconds from one look for an attack to the next.
+    /// <summary>Seconds from one look for an attack to the next.</summary>
     protected virtual float CheckForAttackInterval => 0.15f;
 
-    /// The rotation that faces the player, about the upright axis only.
+    /// <summary>The rotation that faces the player, about the upright axis only.</summary>
     protected Quaternion FacingPlayer => Angle.About(Vector3.UnitY, Angle.Of(_direction));
 
-    /// Large enemies turn more slowly. During an attack pass a `share` below 1, so that the player can step aside.
+    /// <summary>Large enemies turn more slowly. During an attack pass a `share` below 1, so that the player can step aside.</summary>
     protected void TurnToPlayer(float share = 1) =>
         Transform.Yaw = Angle.Toward(Transform.Yaw, Angle.Of(_direction), _agent.TurnSpeed * share * Time.Delta);
 
-    /// Begins an attack if one is due. After returning true it is not called again until `StartAttackCooldown` or `StartCheckForAttack`.
+    /// <summary>Begins an attack if one is due. After returning true it is not called again until `StartAttackCooldown` or `StartCheckForAttack`.</summary>
     protected virtual bool CheckForAttack() => true;
 
     protected void StartCheckForAttack() => Restart(ref _checkForAttackRoutine, CheckForAttacks());
@@ -30,7 +30,7 @@ public abstract partial class AbstractEnemy
         while (GameData.GameOver || !CheckForAttack());
     }
 
-    /// After the cooldown it looks for its next attack. With `ignoreProbability` it sometimes doesn't wait.
+    /// <summary>After the cooldown it looks for its next attack. With `ignoreProbability` it sometimes doesn't wait.</summary>
     protected void StartAttackCooldown(float seconds, float ignoreProbability = 0) =>
         Restart(ref _attackCooldownRoutine, AttackCooldown(Rng.Chance(ignoreProbability) ? 0 : seconds));
 
@@ -53,7 +53,7 @@ public abstract partial class AbstractEnemy
         Physics.Ray(Transform.Position + height, Misc.Direction(Transform.Position, Player.Transform.Position), distance, layers, out var hit)
         && hit.Collider.Object.Layer == Player.Object.Layer;
 
-    /// Where a leap at the player can end: the nearest place to him that can be walked on.
+    /// <summary>Where a leap at the player can end: the nearest place to him that can be walked on.</summary>
     protected static Vector3 LandingPlace(Vector3 aside = default)
     {
         Navigation.Nearest(Player.Transform.Position + aside, float.MaxValue, out var place);
@@ -62,7 +62,7 @@ public abstract partial class AbstractEnemy
 
     protected static bool IsPlayerWithin(Vector3 center, float radius) => Physics.OverlapSphere(center, radius, PlayerLayerMask) != null;
 
-    /// Hurts the player if he is within the radius and not behind a wall. Returns whether it has.
+    /// <summary>Hurts the player if he is within the radius and not behind a wall. Returns whether it has.</summary>
     protected bool Strike(Vector3 center, float radius, int damage) => IsPlayerWithin(center, radius) && !IsWallBetween() && DamagePlayer(damage);
 
     protected internal bool IsWallBetween() =>
@@ -70,7 +70,7 @@ public abstract partial class AbstractEnemy
 
     protected virtual bool StrikesHard => _strikesHard;
 
-    /// Hurts the player, or is thrown back if his shield is up. Returns whether he was hurt.
+    /// <summary>Hurts the player, or is thrown back if his shield is up. Returns whether he was hurt.</summary>
     protected bool DamagePlayer(int damage, bool isHard = false)
     {
         if (GameData.IsShieldingAbilityInProgress())
@@ -85,24 +85,24 @@ public abstract partial class AbstractEnemy
 
     protected void Play(string sound, float volume = 1, float pitch = 1) => SfxManager.Instance.PlayOneShot(_audioSource, sound, volume, pitch: pitch);
 
-    /// The sound of a step, with that of the floor added for heavy enemies.
+    /// <summary>The sound of a step, with that of the floor added for heavy enemies.</summary>
     protected void Tread(string step, float volume = 1)
     {
         Play(step, volume);
         Ground.Answer(_audioSource, Transform.Position, HEAVY);
     }
 
-    /// Warns that an attack begins: it turns red and is heard, early enough for the player to step aside.
+    /// <summary>Warns that an attack begins: it turns red and is heard, early enough for the player to step aside.</summary>
     protected void DrawBreath()
     {
         Play(_agent.Radius < BIG ? "Enemies/lunge" : "Enemies/lunge-big");
         Run(Redden());
     }
 
-    /// Whether it hunts the player and is closer than this.
+    /// <summary>Whether it hunts the player and is closer than this.</summary>
     internal bool IsClose(float distance) => Activated && !Dead && DistanceFromPlayer() < distance;
 
-    /// Warns the player of an enemy that came up behind him, and makes sure that it drops its cash.
+    /// <summary>Warns the player of an enemy that came up behind him, and makes sure that it drops its cash.</summary>
     internal void Announce()
     {
         LeavesCash = true;
@@ -117,7 +117,7 @@ public abstract partial class AbstractEnemy
         _skin.Strikes = false;
     }
 
-    /// Shakes the camera, the more the nearer the player is.
+    /// <summary>Shakes the camera, the more the nearer the player is.</summary>
     protected void ShakeNear(float force, float duration = 1)
     {
         if (force > 0)

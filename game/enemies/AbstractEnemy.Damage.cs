@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// How enemies take damage, and how that is shown: flash, blood, numbers and health bar.
+/// <summary>How enemies take damage, and how that is shown: flash, blood, numbers and health bar.</summary>
 public abstract partial class AbstractEnemy
 {
     private const float
@@ -15,7 +15,7 @@ public abstract partial class AbstractEnemy
     private HealthBar? _healthBar;
     private BossHealthBar? _bossHealthBar;
 
-    /// The factor on all damage that it takes.
+    /// <summary>The factor on all damage that it takes.</summary>
     protected virtual float DamageShare => GameData.DamageDealtMultiplier;
 
     public virtual void Take(in Blow blow)
@@ -55,10 +55,10 @@ public abstract partial class AbstractEnemy
         Die(blow);
     }
 
-    /// Called after each hit that it survives.
+    /// <summary>Called after each hit that it survives.</summary>
     protected virtual void OnHurt(in Blow blow) { }
 
-    /// How a hit slows it: for how many seconds, how long it can't be slowed again (counted from the hit), and to which share of its speed. Most kinds are not slowed.
+    /// <summary>How a hit slows it: for how many seconds, how long it can't be slowed again (counted from the hit), and to which share of its speed. Most kinds are not slowed.</summary>
     protected virtual (float Duration, float Immunity, float Speed) StunRule => default;
 
     protected bool Stunned => _stunned.IsRunning;
@@ -78,7 +78,7 @@ public abstract partial class AbstractEnemy
         _number.Add(damage, PlayerStats.Critical);
     }
 
-    /// Shows that it was hit, at most a few times a second.
+    /// <summary>Shows that it was hit, at most a few times a second.</summary>
     private void Flinch(Vector3 away)
     {
         _canFlash = false;
@@ -107,7 +107,7 @@ public abstract partial class AbstractEnemy
 
     protected virtual bool BlastsCountForAccuracy => false;
 
-    /// Explosions never hurt enemies that are not visible, not even with `IsForced`.
+    /// <summary>Explosions never hurt enemies that are not visible, not even with `IsForced`.</summary>
     public virtual void TakeBlast(in Blow blast, float radius)
     {
         if (!_canGetDamage)
@@ -152,7 +152,7 @@ public abstract partial class AbstractEnemy
         _bossHealthBar?.UpdateLife(_life);
     }
 
-    /// The fields are cleared because a bar that went back to the pool twice would serve two enemies.
+    /// <summary>The fields are cleared because a bar that went back to the pool twice would serve two enemies.</summary>
     private void RemoveHealthBar()
     {
         if (IsAlive(_healthBar))

@@ -1,34 +1,34 @@
 namespace Drossen;
 
-/// How it dies, what it leaves, and how it goes back to its pool.
+/// <summary>How it dies, what it leaves, and how it goes back to its pool.</summary>
 public abstract partial class AbstractEnemy
 {
     private const float DEFAULT_DEAD_BODY_DURATION = 15, MIN_DEADLY_HIT_FORCE = 700, MAX_DEADLY_HIT_FORCE = 1000, SOLID_DURATION = 0.5f;
     private const int AVERAGE_CASH_PIECE = 15;
-    /// The share of the largest amount that can be carried: enough to shoot three or four enemies of its kind.
+    /// <summary>The share of the largest amount that can be carried: enough to shoot three or four enemies of its kind.</summary>
     private const float ROUNDS_LEFT = 0.04f;
     private static readonly string[] DEATHS = ["death0", "death1", "death2", "death3"];
 
-    /// The compendium entry and the statistic that its death counts for, and its sound.
+    /// <summary>The compendium entry and the statistic that its death counts for, and its sound.</summary>
     internal string _compendiumId = "", _killStat = "", _deathSound = "";
     internal float _deathSoundVolume = 1;
     internal int _dropCashProbability;                  // percent
     internal int _totalCashValue;
     internal int _deathVariations = 1;                  // up to 4
-    /// Takes the body over at its death; without one the clips `death0` to `death3` play.
+    /// <summary>Takes the body over at its death; without one the clips `death0` to `death3` play.</summary>
     internal Ragdoll? _ragdoll;
     internal float _deadBodyDuration = DEFAULT_DEAD_BODY_DURATION;
 
-    /// Further colliders on its bones, for long bodies.
+    /// <summary>Further colliders on its bones, for long bodies.</summary>
     internal List<BoxCollider> _hitBoxes = [];
 
     private Axes _originalConstraints;
     private int _cashPiecesDropped, _singlePieceCashValue;
 
-    /// It certainly drops its cash, instead of by `_dropCashProbability`.
+    /// <summary>It certainly drops its cash, instead of by `_dropCashProbability`.</summary>
     internal bool LeavesCash { get; private set; }
 
-    /// Kills it without a blow; the body falls away from the player.
+    /// <summary>Kills it without a blow; the body falls away from the player.</summary>
     public void Die() => Die(new(0, Player.Transform.Position));
 
     private void Die(in Blow blow)
@@ -69,10 +69,10 @@ public abstract partial class AbstractEnemy
             Play(_deathSound, _deathSoundVolume);
     }
 
-    /// For what a kind adds to its death. All its routines have been stopped by then.
+    /// <summary>For what a kind adds to its death. All its routines have been stopped by then.</summary>
     protected virtual void OnDeath() { }
 
-    /// The body stays solid for a moment, so that it doesn't fly through walls.
+    /// <summary>The body stays solid for a moment, so that it doesn't fly through walls.</summary>
     private IEnumerator<Wait> Fall()
     {
         _agent.ClearPath();
@@ -108,7 +108,7 @@ public abstract partial class AbstractEnemy
         EnemiesPool.Instance.AddToPool(Object);
     }
 
-    /// Splits the cash into pieces worth about 15 each; the remainder is lost.
+    /// <summary>Splits the cash into pieces worth about 15 each; the remainder is lost.</summary>
     private void SplitCash()
     {
         _cashPiecesDropped = _totalCashValue / AVERAGE_CASH_PIECE;

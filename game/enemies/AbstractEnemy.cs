@@ -1,14 +1,14 @@
 namespace Drossen;
 
-/// The base of all enemies and bosses. It waits until it sees the player (`Activate`), hunts him, dies, and is reused from the pool.
+/// <summary>The base of all enemies and bosses. It waits until it sees the player (`Activate`), hunts him, dies, and is reused from the pool.</summary>
 public abstract partial class AbstractEnemy : Component, IKillable
 {
     public enum HealthBarType { DEFAULT, BOSS, NONE }
 
     private const float UPDATE_DESTINATION_INTERVAL = 0.25f, CHECK_PLAYER_FOR_ACTIVATION_INTERVAL = 1, CHECK_PLAYER_RAY_DISTANCE = 100, FLANKING = 1.5f;
-    /// Seconds from `Call` until it wakes: a random value between these.
+    /// <summary>Seconds from `Call` until it wakes: a random value between these.</summary>
     private const float SOONEST_RISE = 0.15f, LATEST_RISE = 0.9f;
-    /// Heights of its blows and of its eyes: blows pass over crates, which are 3.15 high, and it also sees over desks and flower beds.
+    /// <summary>Heights of its blows and of its eyes: blows pass over crates, which are 3.15 high, and it also sees over desks and flower beds.</summary>
     private static readonly Vector3 CHECK_PLAYER_RAY_HEIGHT = new(0, 3.3f, 0), EYES = new(0, 4.6f, 0);
 
     internal int _life = 1;
@@ -21,16 +21,16 @@ public abstract partial class AbstractEnemy : Component, IKillable
     internal Animator _animator = null!;
     internal AudioSource _audioSource = null!;
     internal HealthBarType _healthBarType;
-    /// Its speed comes from the walking clip instead of from `_agent`.
+    /// <summary>Its speed comes from the walking clip instead of from `_agent`.</summary>
     internal bool _useRootMotion;
     internal float _rootMotionCustomMultiplier = 1;
-    /// How fast `_direction` follows the real direction to the player.
+    /// <summary>How fast `_direction` follows the real direction to the player.</summary>
     internal float _findingPlayerSpeed = 5;
-    /// The chance that it finds the player through walls.
+    /// <summary>The chance that it finds the player through walls.</summary>
     internal float _huntForPlayerProbability;
-    /// Its attacks are announced and can be avoided: see `Blow.IsHard`.
+    /// <summary>Its attacks are announced and can be avoided: see `Blow.IsHard`.</summary>
     internal bool _strikesHard;
-    /// It wakes, but never walks.
+    /// <summary>It wakes, but never walks.</summary>
     internal bool _isRooted;
 
     protected Vector3 _direction;                       // toward the player, with a little delay
@@ -43,21 +43,21 @@ public abstract partial class AbstractEnemy : Component, IKillable
     private int _checkForPlayerLayerMasks;
     private Routine? _updateDestinationRoutine;
 
-    /// Placed when the level was built. Its death counts down the enemies left in the level.
+    /// <summary>Placed when the level was built. Its death counts down the enemies left in the level.</summary>
     public bool SpawnedAtStart;
     public bool Loner;
-    /// The wave that released it.
+    /// <summary>The wave that released it.</summary>
     public string WaveId = "";
 
     public virtual int Life => _life;
     public virtual AudioSource AudioSource => _audioSource;
-    /// The heading toward the player, 0 to 360.
+    /// <summary>The heading toward the player, 0 to 360.</summary>
     public virtual float Heading => Misc.PositiveAngle(Angle.Of(_direction));
     public int Points => _points;
     public bool Activated { get; private set; }
     public bool Dead { get; private set; }
     public bool IsBoss => this is AbstractBoss;
-    /// False while it is not visible.
+    /// <summary>False while it is not visible.</summary>
     public bool CanGetDamage => _canGetDamage;
 
     public bool Attacking
@@ -66,22 +66,22 @@ public abstract partial class AbstractEnemy : Component, IKillable
         set => _animator.Offer("attacking", _attacking = value);
     }
 
-    /// Most kinds draw a slightly different speed at each spawn; true turns that off.
+    /// <summary>Most kinds draw a slightly different speed at each spawn; true turns that off.</summary>
     protected virtual bool IsAlwaysAsFast => false;
 
-    /// Its speed, drawn at each spawn.
+    /// <summary>Its speed, drawn at each spawn.</summary>
     protected float Speed { get; set; }
 
-    /// The factor on its speed at the moment.
+    /// <summary>The factor on its speed at the moment.</summary>
     protected virtual float Pace => Stunned ? StunRule.Speed : 1;
 
-    /// Set during attacks. The shock of an explosion also stops it for a moment, whatever this says.
+    /// <summary>Set during attacks. The shock of an explosion also stops it for a moment, whatever this says.</summary>
     protected internal bool StandsStill { get; set; }
 
-    /// The name of its template, which is also its key in the pool.
+    /// <summary>The name of its template, which is also its key in the pool.</summary>
     protected string Name => Object.Name;
     protected static PlayerMain Player => PlayerMain.Instance;
-    /// On nightmare and above, many kinds behave differently; all of them approach from both sides.
+    /// <summary>On nightmare and above, many kinds behave differently; all of them approach from both sides.</summary>
     protected static bool IsNightmare => GameData.Difficulty >= GameData.DifficultyLevel.NIGHTMARE;
     protected static int PlayerLayerMask => Layers.Mask("Player");
     protected static int EnvironmentLayerMask => Layers.Mask("Environment");
@@ -104,7 +104,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
         EventManager.OnBossTrigger.Add(OnBossTrigger);
     }
 
-    /// It comes from the pool: everything that its last life has set is reset, such as the wave that it belonged to.
+    /// <summary>It comes from the pool: everything that its last life has set is reset, such as the wave that it belonged to.</summary>
     protected override void OnEnable()
     {
         (SpawnedAtStart, Loner, WaveId) = (false, false, "");
@@ -143,14 +143,14 @@ public abstract partial class AbstractEnemy : Component, IKillable
         }
     }
 
-    /// Wakes all enemies of the same room.
+    /// <summary>Wakes all enemies of the same room.</summary>
     private void CallRoom()
     {
         foreach (var enemy in Object.Parent?.AllBelow<AbstractEnemy>() ?? [])
             enemy.Call();
     }
 
-    /// Wakes it after a short random delay. Bosses only wake by `Trigger`.
+    /// <summary>Wakes it after a short random delay. Bosses only wake by `Trigger`.</summary>
     internal void Call()
     {
         if (_isCalled || Activated || Dead || IsBoss)
@@ -166,7 +166,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
             Activate();
     }
 
-    /// An enemy that is hit while it is visible wakes at once, and the others of its room soon after.
+    /// <summary>An enemy that is hit while it is visible wakes at once, and the others of its room soon after.</summary>
     private void Startle()
     {
         if (Activated || IsBoss || !_canGetDamage)
@@ -176,7 +176,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
             Activate();
     }
 
-    /// Wakes it: from now on it hunts the player, whether it sees him or not.
+    /// <summary>Wakes it: from now on it hunts the player, whether it sees him or not.</summary>
     public virtual void Activate()
     {
         if (Dead)
@@ -210,7 +210,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
             Live();
     }
 
-    /// Called in every frame while both it and the player live.
+    /// <summary>Called in every frame while both it and the player live.</summary>
     protected virtual void Live()
     {
         _direction = Vector3.Lerp(_direction, Player.Transform.Position - Transform.Position, Math.Clamp(Time.Delta * _findingPlayerSpeed, 0, 1));
@@ -220,7 +220,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
             _animator.Offer("speed", _agent.Velocity.Length() / _agent.Speed);
     }
 
-    /// With `_useRootMotion` the clip sets the speed, until the player is within reach.
+    /// <summary>With `_useRootMotion` the clip sets the speed, until the player is within reach.</summary>
     protected virtual void OnCustomAnimatorMove(Vector3 moved)
     {
         bool isFar = DistanceFromPlayer() > _agent.StoppingDistance;
@@ -228,17 +228,17 @@ public abstract partial class AbstractEnemy : Component, IKillable
         _animator.Offer("speedRandomness", isFar ? _speedRandomness : 0);
     }
 
-    /// Called by the walking clips, at each step.
+    /// <summary>Called by the walking clips, at each step.</summary>
     protected internal virtual void Step() { }
 
-    /// Only visible enemies can be hurt.
+    /// <summary>Only visible enemies can be hurt.</summary>
     protected virtual void OnCustomBecameVisible() => _canGetDamage = !Dead;
 
     protected virtual void OnCustomBecameInvisible() => _canGetDamage = false;
 
     protected virtual void OnGameOver() => RemoveHealthBar();
 
-    /// When a boss fight begins, enemies that already hunt the player disappear; those that still wait stay.
+    /// <summary>When a boss fight begins, enemies that already hunt the player disappear; those that still wait stay.</summary>
     private void OnBossTrigger(AbstractBoss boss, Vector3 cameraOffset, float fov, bool purgeOtherEnemies)
     {
         if (!purgeOtherEnemies || !Activated || boss == this)
@@ -253,7 +253,7 @@ public abstract partial class AbstractEnemy : Component, IKillable
         RemoveHealthBar();
     }
 
-    /// Starts a routine anew.
+    /// <summary>Starts a routine anew.</summary>
     protected void Restart(ref Routine? routine, IEnumerator<Wait> steps)
     {
         Stop(routine);

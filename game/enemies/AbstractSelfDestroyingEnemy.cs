@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Runs to the player and explodes: near him after a visible countdown, or at once when it is killed.
+/// <summary>Runs to the player and explodes: near him after a visible countdown, or at once when it is killed.</summary>
 public abstract class AbstractSelfDestroyingEnemy : AbstractEnemy
 {
     private const float HURRY = 1.25f;

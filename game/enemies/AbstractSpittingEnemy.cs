@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Strikes the player when he is near and spits at him when he is not, each with a cooldown of its own.
+/// <summary>Strikes the player when he is near and spits at him when he is not, each with a cooldown of its own.</summary>
 public abstract class AbstractSpittingEnemy : AbstractStrikingEnemy, IShooter
 {
     internal float _maxSpitAttackDistance, _spitAttackCooldownDuration;
@@ -18,7 +18,7 @@ public abstract class AbstractSpittingEnemy : AbstractStrikingEnemy, IShooter
         base.Activate();
     }
 
-    /// Spits only while it is visible, so that the player sees where the spit comes from.
+    /// <summary>Spits only while it is visible, so that the player sees where the spit comes from.</summary>
     protected bool CanSpit(float distance) =>
         CanGetDamage && distance <= _maxSpitAttackDistance && distance > 2 * _maxMeleeAttackDistance && !_spitRest.IsRunning && IsPlayerInSight(_maxSpitAttackDistance);
 

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Strikes all round it when the player is near, with a cooldown of its own.
+/// <summary>Strikes all round it when the player is near, with a cooldown of its own.</summary>
 public abstract class AbstractStrikingEnemy : AbstractEnemy
 {
     private const int DEBRIS = 10;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A place in a level part where enemies appear.
+/// <summary>A place in a level part where enemies appear.</summary>
 public sealed class EnemiesSpawner : Component
 {
     private const int MOST_TRIES = 10;
@@ -8,14 +8,14 @@ public sealed class EnemiesSpawner : Component
 
     internal float _radius;
     internal int _minEnemies, _maxEnemies;
-    /// Who comes first, second and so on, where the level has such ones left and it is far enough from the start; all others are like the last one.
+    /// <summary>Who comes first, second and so on, where the level has such ones left and it is far enough from the start; all others are like the last one.</summary>
     internal List<string> _company = [];
     private Boarding? _burrow;
 
     public int MinEnemies => _minEnemies;
     public int MaxEnemies => _maxEnemies;
 
-    /// Those among whom the next one is drawn.
+    /// <summary>Those among whom the next one is drawn.</summary>
     internal List<EnemySpawnVO> Choose(List<EnemySpawnVO> rows, int number, float distance)
     {
         if (_company.Count == 0)
@@ -25,7 +25,7 @@ public sealed class EnemiesSpawner : Component
         return wanted.Exists(row => distance > row.minDistance) ? wanted : rows;      // near the start fewer come, here too
     }
 
-    /// Whoever comes to an empty room comes through its floor: one hears it, and finds the hole.
+    /// <summary>Whoever comes to an empty room comes through its floor: one hears it, and finds the hole.</summary>
     internal void Dig(AbstractEnemy enemy)
     {
         _burrow ??= Templates.Create<Boarding>("Objects/Misc/Burrow", Object);
@@ -35,7 +35,7 @@ public sealed class EnemiesSpawner : Component
         _burrow.Bring(enemy);
     }
 
-    /// It waits there until it sees the player.
+    /// <summary>It waits there until it sees the player.</summary>
     public SceneObject? Spawn(EnemySpawnVO data, bool spawnedAtStart)
     {
         if (EnemiesPool.Instance.GetFromPool(data.id) is not { } enemy)
@@ -47,7 +47,7 @@ public sealed class EnemiesSpawner : Component
         return enemy;
     }
 
-    /// Puts an enemy at a random free place within the radius that can be reached from here in a straight line.
+    /// <summary>Puts an enemy at a random free place within the radius that can be reached from here in a straight line.</summary>
     public void TransferEnemy(SceneObject enemy)
     {
         enemy.SetParent(Object.Root.Child("Enemies"), keepWorld: false);
@@ -60,7 +60,7 @@ public sealed class EnemiesSpawner : Component
         }
     }
 
-    /// Moves waiting enemies to the nearest place from which they can walk. Called once `Navigation` is built, which is after they were placed.
+    /// <summary>Moves waiting enemies to the nearest place from which they can walk. Called once `Navigation` is built, which is after they were placed.</summary>
     internal static void FreeAll()
     {
         foreach (var enemy in Scenes.All<AbstractEnemy>())
@@ -68,7 +68,7 @@ public sealed class EnemiesSpawner : Component
                 enemy.Transform.Position = place;
     }
 
-    /// Whether a place has nothing solid in it, and no wall or gap in the floor between it and here.
+    /// <summary>Whether a place has nothing solid in it, and no wall or gap in the floor between it and here.</summary>
     private bool IsFree(Vector3 place)
     {
         if (Navigation.IsBuilt && !Navigation.Nearest(place, GIRTH, out _))

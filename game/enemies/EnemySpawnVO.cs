@@ -21,7 +21,7 @@ public sealed class EnemySpawnVO
         this.ironManOnly = ironManOnly;
     }
 
-    /// Copies rows for code that changes their amounts: those of the level must stay as they are.
+    /// <summary>Copies rows for code that changes their amounts: those of the level must stay as they are.</summary>
     public static List<EnemySpawnVO> Copy(List<EnemySpawnVO> rows) =>
         rows.ConvertAll(row => new EnemySpawnVO(row.id, row.maxAmount, row.minDistance, row.eligibleForRespawn, row.loner, row.ironManOnly));
 }

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Wakes enemies within hearing distance, also behind walls. In the player's own room noises carry farther.
+/// <summary>Wakes enemies within hearing distance, also behind walls. In the player's own room noises carry farther.</summary>
 internal static class Noise
 {
     private const float WITHIN_ROOM = 3;

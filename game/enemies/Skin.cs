@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Changes the look of all renderers of an enemy at once. Weapons that it carries and parts that can be shot off are only darkened with it at its death.
+/// <summary>Changes the look of all renderers of an enemy at once. Weapons that it carries and parts that can be shot off are only darkened with it at its death.</summary>
 public sealed class Skin
 {
     private readonly List<(Renderer Renderer, Material? Usual)> _parts = [];
@@ -10,7 +10,7 @@ public sealed class Skin
     private readonly List<(Renderer Renderer, Material?[] Materials)> _dead = [];
     private bool _isStone, _strikes;
 
-    /// Makes the dead easy to tell from the living: dark, without outline, and with eyes and lamps off.
+    /// <summary>Makes the dead easy to tell from the living: dark, without outline, and with eyes and lamps off.</summary>
     public bool IsDead
     {
         set
@@ -30,7 +30,7 @@ public sealed class Skin
         }
     }
 
-    /// The look of a boss that can't be hurt for a moment.
+    /// <summary>The look of a boss that can't be hurt for a moment.</summary>
     public bool IsStone
     {
         set
@@ -40,7 +40,7 @@ public sealed class Skin
         }
     }
 
-    /// Red: an attack is coming.
+    /// <summary>Red: an attack is coming.</summary>
     public bool Strikes
     {
         set
@@ -59,7 +59,7 @@ public sealed class Skin
                 _parts.Add((renderer, renderer.Material));
     }
 
-    /// White for a moment, for a hit.
+    /// <summary>White for a moment, for a hit.</summary>
     public void Flash()
     {
         foreach (var (renderer, _) in _parts)
@@ -72,7 +72,7 @@ public sealed class Skin
             renderer.Material = _dead.Count > 0 ? _lifeless : _isStone ? SharedMaterials.StoneSkinMaterial : _strikes ? SharedMaterials.StrikingSkinMaterial : usual;
     }
 
-    /// Switches the warning part of its model on or off (slot 1: lamps, boils).
+    /// <summary>Switches the warning part of its model on or off (slot 1: lamps, boils).</summary>
     public void Glow(bool isLit)
     {
         foreach (var (renderer, _) in _parts)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The looks of a kind: its model, and those whose names go on with "-". One after the other, so that no two who come together are alike.
+/// <summary>The looks of a kind: its model, and those whose names go on with "-". One after the other, so that no two who come together are alike.</summary>
 internal sealed class Wardrobe
 {
     private static readonly Dictionary<string, Wardrobe> _all = [];
@@ -21,7 +21,7 @@ internal sealed class Wardrobe
         return wardrobe;
     }
 
-    /// The one after it is made meanwhile.
+    /// <summary>The one after it is made meanwhile.</summary>
     internal string Next()
     {
         string look = _looks[_next];

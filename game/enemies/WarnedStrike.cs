@@ -1,32 +1,32 @@
 namespace Drossen;
 
-/// A ring closes on the ground as a warning; then something strikes there from above or from below.
+/// <summary>A ring closes on the ground as a warning; then something strikes there from above or from below.</summary>
 public class WarnedStrike : Component
 {
     internal const float DAMAGE_RADIUS = 8;
     private const float AUTODESTROY_DELAY = 5, SINK_DURATION = 0.8f, HIT_VIBRATION_FORCE = 0.5f, FORCE_MULTIPLIER = 25, DARKEST = 6, HEAD_START = 0.6f;
 
-    /// The ring that closes, the one that shows how far it will reach, what strikes, and what that leaves.
+    /// <summary>The ring that closes, the one that shows how far it will reach, what strikes, and what that leaves.</summary>
     internal SceneObject _circle = null!, _rim = null!, _striker = null!, _crater = null!;
-    /// Its looks, one of which shows at a time.
+    /// <summary>Its looks, one of which shows at a time.</summary>
     internal List<SceneObject> _variants = [];
     internal ParticleSystem? _smoke;
-    /// Above the ground or below it.
+    /// <summary>Above the ground or below it.</summary>
     internal float _startY = 80;
     internal float _warningDuration = 0.25f, _moveDuration = 0.4f;
-    /// It hurts at this share of its way, 0 to 1.
+    /// <summary>It hurts at this share of its way, 0 to 1.</summary>
     internal float _hitAt = 1;
     internal int _damage = 250;
-    /// Template of what it leaves in the room for good.
+    /// <summary>Template of what it leaves in the room for good.</summary>
     internal string _remains = "";
-    /// Whether the striking object itself stays.
+    /// <summary>Whether the striking object itself stays.</summary>
     internal bool _stays;
 
     private readonly List<Collider> _victims = [];
     private AbstractEnemy _caller = null!;
     private Vector3 _circleStartScale;
 
-    /// It doesn't follow the player any more: whoever is within the rim must leave now.
+    /// <summary>It doesn't follow the player any more: whoever is within the rim must leave now.</summary>
     internal bool IsComing { get; private set; }
 
     private bool IsFromBelow => _startY < 0;
@@ -40,7 +40,7 @@ public class WarnedStrike : Component
         return strike;
     }
 
-    /// The rim follows the player for `pursuit` seconds, then stays where it is, and the ring closes there. Somebody who walks just gets out in time. It needs a caller that is still alive by then.
+    /// <summary>The rim follows the player for `pursuit` seconds, then stays where it is, and the ring closes there. Somebody who walks just gets out in time. It needs a caller that is still alive by then.</summary>
     public static void AtPlayer(string kind, float pursuit, AbstractEnemy caller)
     {
         if (MiscPool.Instance.GetFromPool<WarnedStrike>(kind) is not { } strike)
@@ -124,12 +124,12 @@ public class WarnedStrike : Component
         HitAll();
     }
 
-    /// Falls ever faster, or bursts out and comes to rest.
+    /// <summary>Falls ever faster, or bursts out and comes to rest.</summary>
     private float Way(float t) => IsFromBelow ? 1 - MathF.Pow(2, -10 * t) : Easing.VectorEaseInExpo(default, Vector3.UnitY, t).Y;
 
     private void BreakGround() => Crash(Transform.Position, _striker, _crater, _smoke);
 
-    /// The impact of something heavy, which then lies tilted in the ground.
+    /// <summary>The impact of something heavy, which then lies tilted in the ground.</summary>
     internal static void Crash(Vector3 place, SceneObject striker, SceneObject crater, ParticleSystem? smoke, float volume = 1)
     {
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Misc/falling-monolith-crash" + Rng.Range(0, 3), volume);
@@ -144,7 +144,7 @@ public class WarnedStrike : Component
         debris.Init(0.85f, 1);
     }
 
-    /// Hurts everybody within the radius, each victim once.
+    /// <summary>Hurts everybody within the radius, each victim once.</summary>
     private void HitAll()
     {
         if (!IsComing)
@@ -165,7 +165,7 @@ public class WarnedStrike : Component
     protected void Hit(IKillable victim, int damage) =>
         victim.TakeBlast(new(damage, Transform.Position, _damage * FORCE_MULTIPLIER, IsForced: true, By: _caller.Object), DAMAGE_RADIUS);
 
-    /// Sinks into the ground and leaves `_remains` in the room.
+    /// <summary>Sinks into the ground and leaves `_remains` in the room.</summary>
     private IEnumerator<Wait> Sink()
     {
         if (_remains != "" && Templates.Create("Objects/Misc/" + _remains) is { } remains)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The pointer: an arrow in menus and views, a crosshair in play that opens when the gun is raised, gone while a gamepad is used.
+/// <summary>The pointer: an arrow in menus and views, a crosshair in play that opens when the gun is raised, gone while a gamepad is used.</summary>
 public sealed class CustomCursor : Component
 {
     public enum CursorType { ARROW, CROSSHAIR0 }

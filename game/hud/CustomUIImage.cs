@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// An image that comes and goes softly.
+/// <summary>An image that comes and goes softly.</summary>
 public sealed class CustomUIImage : Component
 {
     private const float DURATION = 0.35f;
 
     internal Image _image = null!;
-    /// The colour when it is fully visible.
+    /// <summary>The colour when it is fully visible.</summary>
     internal Color _imageColor = Color.White;
 
     private Color HiddenColor => _imageColor with { A = 0 };

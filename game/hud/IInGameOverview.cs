@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// A full-screen view that stops the game while it is open.
+/// <summary>A full-screen view that stops the game while it is open.</summary>
 public interface IInGameOverview
 {
-    /// The keys can't close it now.
+    /// <summary>The keys can't close it now.</summary>
     bool PreventClose { get; }
     void Show();
     void Hide();

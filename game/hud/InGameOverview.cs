@@ -1,22 +1,22 @@
 namespace Drossen;
 
-/// Opens and closes a full-screen view: other sounds fall silent, the picture breaks up for a moment, and the display learns of it. All of it runs on real time.
+/// <summary>Opens and closes a full-screen view: other sounds fall silent, the picture breaks up for a moment, and the display learns of it. All of it runs on real time.</summary>
 public abstract class InGameOverview : Component, IInGameOverview
 {
     internal ScreenEffects _effects = null!;
     private Routine? _noise;
 
     public virtual bool PreventClose => false;
-    /// True until the closing effect is over.
+    /// <summary>True until the closing effect is over.</summary>
     public bool Shown { get; private set; }
 
-    /// The opening effect still runs.
+    /// <summary>The opening effect still runs.</summary>
     protected bool IsOpening => _noise is { HasEnded: false };
 
-    /// The closing effect runs: keys already belong to the game.
+    /// <summary>The closing effect runs: keys already belong to the game.</summary>
     protected internal bool IsClosing { get; private set; }
 
-    /// For the line of keys.
+    /// <summary>For the line of keys.</summary>
     public virtual KeysHint.HintedAction[] Hints => [];
 
     protected virtual bool MutesOthers => true;
@@ -31,13 +31,13 @@ public abstract class InGameOverview : Component, IInGameOverview
         EventManager.OnLevelComplete.Add(Close);        // opened in the last frame, it would keep the next scene still and black
     }
 
-    /// Views that need to be told what to show have a `Show` of their own, which calls `Open`.
+    /// <summary>Views that need to be told what to show have a `Show` of their own, which calls `Open`.</summary>
     public virtual void Show() => Open();
 
-    /// What lies under the pointer, while the mouse is in use.
+    /// <summary>What lies under the pointer, while the mouse is in use.</summary>
     protected T? Pointed<T>() where T : Component => Input.LastController == Controller.Mouse ? Get<Canvas>()!.Topmost(Input.Mouse)?.GetAbove<T>() : null;
 
-    /// Fill the view before calling this.
+    /// <summary>Fill the view before calling this.</summary>
     protected void Open()
     {
         GameData.CurrentOverview = this;
@@ -53,7 +53,7 @@ public abstract class InGameOverview : Component, IInGameOverview
 
     protected virtual void OnOpen() { }
 
-    /// Calling it again while it closes restarts the effect.
+    /// <summary>Calling it again while it closes restarts the effect.</summary>
     public virtual void Hide()
     {
         if (!IsClosing)
@@ -82,13 +82,13 @@ public abstract class InGameOverview : Component, IInGameOverview
         EventManager.OnInGameOverviewHidden.Dispatch();
     }
 
-    /// Called when it starts to close.
+    /// <summary>Called when it starts to close.</summary>
     protected virtual void OnClose() { }
 
-    /// Called when it has closed: for events that tell its result.
+    /// <summary>Called when it has closed: for events that tell its result.</summary>
     protected virtual void OnClosed() { }
 
-    /// Destroys a view that ends with the level, and closes it first: otherwise the game would stay paused.
+    /// <summary>Destroys a view that ends with the level, and closes it first: otherwise the game would stay paused.</summary>
     protected void End()
     {
         Close();

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The line that names the keys that can be used now, for the keyboard or the gamepad. Clicking a key in it has the same effect as pressing it.
+/// <summary>The line that names the keys that can be used now, for the keyboard or the gamepad. Clicking a key in it has the same effect as pressing it.</summary>
 [HookOrder(-20)]        // before all that reads keys
 public sealed class KeysHint : Component
 {
@@ -79,7 +79,7 @@ public sealed class KeysHint : Component
             Click(_label.At(Input.Mouse));
     }
 
-    /// At a character of the line.
+    /// <summary>At a character of the line.</summary>
     private void Click(int at)
     {
         foreach (string template in _currentActions.Select(Template))
@@ -126,7 +126,7 @@ public sealed class KeysHint : Component
         _ => "[Unequip] " + Texts.resetNewGamePlusCycles,
     };
 
-    /// One bracket holds one action or several.
+    /// <summary>One bracket holds one action or several.</summary>
     private static string[] ActionsOf(string template)
     {
         int open = template.IndexOf('['), close = template.IndexOf(']');

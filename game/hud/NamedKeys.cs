@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Keeps a text that names keys up to date: it changes as soon as the player takes up another device.
+/// <summary>Keeps a text that names keys up to date: it changes as soon as the player takes up another device.</summary>
 public sealed class NamedKeys : Component
 {
     private Label _label = null!;

@@ -1,10 +1,10 @@
 namespace Drossen;
 
-/// Opens, closes and swaps the full-screen views, and stops the game for them.
+/// <summary>Opens, closes and swaps the full-screen views, and stops the game for them.</summary>
 [HookOrder(-10)]        // its keys come before any menu's: the "Back" that leaves a menu must not close the whole view as well
 public sealed class Overviews : Component
 {
-    /// Actions of play: pressed while a view is still closing, they take effect once it is gone.
+    /// <summary>Actions of play: pressed while a view is still closing, they take effect once it is gone.</summary>
     private static readonly string[] PLAYED = ["Shoot", "JoystickMelee", "Aim", "Dash", "Use", "Reload", "UseGadget", "ExecutePrimaryAbility", "ExecuteSecondaryAbility"];
 
     internal AudioSource _audioSource = null!;
@@ -27,7 +27,7 @@ public sealed class Overviews : Component
             Pause();
     }
 
-    /// When the player can't play on.
+    /// <summary>When the player can't play on.</summary>
     private void Pause()
     {
         if (GameData.CurrentOverview == null && !GameData.IsAttemptOver && IsActive)
@@ -88,7 +88,7 @@ public sealed class Overviews : Component
             InGameMapViewer.Instance.Show();
     }
 
-    /// The key of a view closes it, takes the place of the other one, and waits for any third one that is closing.
+    /// <summary>The key of a view closes it, takes the place of the other one, and waits for any third one that is closing.</summary>
     private void HideOrSwitch(IInGameOverview open, IInGameOverview other, IInGameOverview wanted)
     {
         if (open != other && open != wanted)
@@ -101,7 +101,7 @@ public sealed class Overviews : Component
         _overviewToSwitch = open == other ? wanted : null;
     }
 
-    /// Opens the next view only after all listeners know that the old one is closed: they may let time run again.
+    /// <summary>Opens the next view only after all listeners know that the old one is closed: they may let time run again.</summary>
     protected override void OnLateFrame()
     {
         if (_overviewToSwitch is not { } wanted || GameData.CurrentOverview != null)

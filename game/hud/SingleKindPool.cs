@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Free objects of one kind, inactive below the pool. The one that was given back first comes out first.
+/// <summary>Free objects of one kind, inactive below the pool. The one that was given back first comes out first.</summary>
 public abstract class SingleKindPool<T> : Component where T : Component
 {
     private readonly Queue<T> _availableObjects = [];
@@ -22,7 +22,7 @@ public abstract class SingleKindPool<T> : Component where T : Component
         return free;
     }
 
-    /// Giving back what is free already does nothing.
+    /// <summary>Giving back what is free already does nothing.</summary>
     public void AddToPool(T o)
     {
         if (!IsAlive(o) || _availableObjects.Contains(o))

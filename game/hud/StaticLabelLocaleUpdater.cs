@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Shows the text of the field that the label beside it names, in the player's language.
+/// <summary>Shows the text of the field that the label beside it names, in the player's language.</summary>
 public sealed class StaticLabelLocaleUpdater : Component
 {
     private Label _text = null!;
@@ -15,6 +15,6 @@ public sealed class StaticLabelLocaleUpdater : Component
 
     protected override void OnEnable() => UpdateText();
 
-    /// In French a text that code puts before a colon ends in the blank between them.
+    /// <summary>In French a text that code puts before a colon ends in the blank between them.</summary>
     private void UpdateText() => _text.Text = GameData.Locale.Text(_localePropertyId).TrimEnd();
 }

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Closes an opening that leads nowhere.
+/// <summary>Closes an opening that leads nowhere.</summary>
 public abstract class AbstractClosingElement : Component
 {
     internal bool _showMapPassageSymbol;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The life of a level that is assembled from parts.
+/// <summary>The life of a level that is assembled from parts.</summary>
 public abstract class AbstractLevel : LevelFlow
 {
     private const float RESPAWN_PROBABILITY = 0.33f, NAVIGATION_DELAY = 1;
@@ -25,7 +25,7 @@ public abstract class AbstractLevel : LevelFlow
         PlayAmbient();
     }
 
-    /// The body always lies in an early room of the new layout, not where the volunteer died: that room may not be there this time.
+    /// <summary>The body always lies in an early room of the new layout, not where the volunteer died: that room may not be there this time.</summary>
     private protected override IEnumerator<Wait> CreatePreviousDeadPlayer()
     {
         yield return Wait.Frame;
@@ -48,7 +48,7 @@ public abstract class AbstractLevel : LevelFlow
         return part == null ? null : Scenes.Find(part.id + "/Misc/PreviousDeadPlayerTransform");
     }
 
-    /// Adds a few enemies for the way to the exit, if hardly any are left. Each exit causes a call, also for objectives that are completed later.
+    /// <summary>Adds a few enemies for the way to the exit, if hardly any are left. Each exit causes a call, also for objectives that are completed later.</summary>
     private void OnAllObjectiveCompleted()
     {
         if (GameData.TotEnemiesLeftInLevel > MOST_ENEMIES_LEFT_FOR_RESPAWN)

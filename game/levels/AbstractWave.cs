@@ -1,32 +1,32 @@
 namespace Drossen;
 
-/// Releases a group of enemies, and keeps track of them until all are dead.
+/// <summary>Releases a group of enemies, and keeps track of them until all are dead.</summary>
 public abstract class AbstractWave : Component
 {
     private const float CHECK_INTERVAL = 4, GROUND_DISTANCE = 6, STANDSTILL_DISTANCE = 2, PLAYER_DISTANCE = 25;
     private const int PATIENCE = 4;
 
-    /// Objects from which the enemies come.
+    /// <summary>Objects from which the enemies come.</summary>
     internal List<SceneObject> _spawnPoints = [];
     internal string _id = "";
-    /// The living enemies, each with its last place and how many checks in a row it has been there.
+    /// <summary>The living enemies, each with its last place and how many checks in a row it has been there.</summary>
     private readonly Dictionary<AbstractEnemy, (Vector3 Place, int Times)> _released = [];
     private int _totEnemies, _toCome;
     private bool _ninetyPercentTriggered;
     private Routine? _watch;
 
-    /// Which wave it is.
+    /// <summary>Which wave it is.</summary>
     public string Id
     {
         get => _id;
         set => _id = value;
     }
 
-    /// Somebody hears of their end.
+    /// <summary>Somebody hears of their end.</summary>
     protected bool IsCounted { get; private set; }
     protected int Awake => _released.Count;
     protected int Left => _toCome + Awake;
-    /// The share of them that is dead.
+    /// <summary>The share of them that is dead.</summary>
     internal float Progress => _totEnemies == 0 ? 0 : 1 - (float)Left / _totEnemies;
 
     protected override void OnStart()
@@ -36,7 +36,7 @@ public abstract class AbstractWave : Component
         EventManager.OnGameOver.Add(StopAll);
     }
 
-    /// Announces how many enemies will still be released.
+    /// <summary>Announces how many enemies will still be released.</summary>
     protected void Expect(int enemies, bool isCounted = true)
     {
         _totEnemies = _toCome = enemies;
@@ -44,7 +44,7 @@ public abstract class AbstractWave : Component
         _watch ??= Run(LookAfterThem());
     }
 
-    /// Releases one enemy. An unknown type is counted as dead, or the wave would never end.
+    /// <summary>Releases one enemy. An unknown type is counted as dead, or the wave would never end.</summary>
     protected void Release(string type)
     {
         _toCome--;
@@ -91,7 +91,7 @@ public abstract class AbstractWave : Component
             EventManager.OnWaveEnd.Dispatch(_id);
     }
 
-    /// Brings back enemies that were thrown out of the level or are stuck far away: nobody could kill them, and the wave would never end.
+    /// <summary>Brings back enemies that were thrown out of the level or are stuck far away: nobody could kill them, and the wave would never end.</summary>
     private IEnumerator<Wait> LookAfterThem()
     {
         while (Left > 0)

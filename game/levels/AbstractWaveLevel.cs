@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// The life of the level that is one hand-made scene, where enemies come in waves.
+/// <summary>The life of the level that is one hand-made scene, where enemies come in waves.</summary>
 public abstract class AbstractWaveLevel : LevelFlow
 {
     private const float NAVIGATION_DELAY = 2, BODY_AREA_RADIUS = 12, BODY_RADIUS = 2, BODY_REACH = 3.5f;
     private const int MAX_LOOT_PER_CRATE = 5;       // exclusive
     private const int MOST_TRIES = 50;
 
-    /// Points of a lying body that need floor below them.
+    /// <summary>Points of a lying body that need floor below them.</summary>
     private static readonly Vector3[] ENDS = [new(BODY_REACH, 1, 0), new(-BODY_REACH, 1, 0), new(0, 1, BODY_REACH), new(0, 1, -BODY_REACH)];
 
     internal SceneObject _playerSpawnPoint = null!;
@@ -42,7 +42,7 @@ public abstract class AbstractWaveLevel : LevelFlow
         Templates.Create("Objects/Misc/previousDeadPlayer", place)?.Transform.Turn(0, Rng.Range(0, 359), 0);
     }
 
-    /// A place nearby where a body can lie on free floor.
+    /// <summary>A place nearby where a body can lie on free floor.</summary>
     private static Vector3 FindRoom(Vector3 place)
     {
         for (int tries = 0; tries < MOST_TRIES; tries++)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The door of a boss room: it opens again when the boss is dead.
+/// <summary>The door of a boss room: it opens again when the boss is dead.</summary>
 public sealed class BossRoomTriggeredDoor : TriggeredDoor
 {
     private const float OPEN_AFTER_BOSS_DELAY = 2;

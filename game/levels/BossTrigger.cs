@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Begins the fight when the player walks in.
+/// <summary>Begins the fight when the player walks in.</summary>
 public sealed class BossTrigger : Component
 {
     internal AbstractBoss _boss = null!;

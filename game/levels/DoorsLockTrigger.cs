@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Shuts the doors of a boss room behind the player.
+/// <summary>Shuts the doors of a boss room behind the player.</summary>
 public sealed class DoorsLockTrigger : Component
 {
     internal List<BossRoomTriggeredDoor> _doors = [];
@@ -14,6 +14,6 @@ public sealed class DoorsLockTrigger : Component
         Object.Destroy();
     }
 
-    /// True for the player only: his turrets are on the same layer.
+    /// <summary>True for the player only: his turrets are on the same layer.</summary>
     internal static bool IsPlayer(Collider other) => other.Object.Layer == Layers.Number("Player") && other.GetAbove<PlayerMain>() != null;
 }

@@ -1,15 +1,15 @@
 namespace Drossen;
 
-/// The way out of a level, closed until every objective is done.
+/// <summary>The way out of a level, closed until every objective is done.</summary>
 public class Exit : AbstractInteractable
 {
     private const float BLINK_INTERVAL = 0.25f;
 
-    /// Blinks from the first visit to the exit's room, also in a pause.
+    /// <summary>Blinks from the first visit to the exit's room, also in a pause.</summary>
     internal SceneObject _arrow = null!;
-    /// Locked until the exit is open.
+    /// <summary>Locked until the exit is open.</summary>
     internal Door? _door;
-    /// The arrow appears only once this objective is done: before that the way to the exit is deadly.
+    /// <summary>The arrow appears only once this objective is done: before that the way to the exit is deadly.</summary>
     internal string _arrowAfter = "";
     private readonly List<string> _objectiveIds = [];
     private bool _used;
@@ -29,7 +29,7 @@ public class Exit : AbstractInteractable
         CheckObjectiveIds();
     }
 
-    /// Opens the exit when all objectives are done. Objectives completed after that run this again, with its event.
+    /// <summary>Opens the exit when all objectives are done. Objectives completed after that run this again, with its event.</summary>
     private void CheckObjectiveIds()
     {
         _objectiveIds.RemoveAll(GameData.ObjectivesIds.Contains);
@@ -43,7 +43,7 @@ public class Exit : AbstractInteractable
         EventManager.OnAllObjectiveCompleted.Dispatch();
     }
 
-    /// Waits until the door has been set up.
+    /// <summary>Waits until the door has been set up.</summary>
     private IEnumerator<Wait> OpenDoor()
     {
         yield return Wait.Frame;

@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// An arrow beside the player that points along the way to the exit.
+/// <summary>An arrow beside the player that points along the way to the exit.</summary>
 public sealed class ExitFinder : Component
 {
-    /// It points this many pieces of the way ahead: past the next corner, not through walls.
+    /// <summary>It points this many pieces of the way ahead: past the next corner, not through walls.</summary>
     private const int AHEAD = 4;
 
     internal Color _color;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The stored layouts of a level. Names and order are those of the file.
+/// <summary>The stored layouts of a level. Names and order are those of the file.</summary>
 public sealed class GeneratedLevelData
 {
     public string levelId = "";

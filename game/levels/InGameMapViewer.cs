@@ -1,36 +1,36 @@
 namespace Drossen;
 
-/// The map: the floors from above, with typed notes. Time stands still while it is open, so all of it runs on real time.
+/// <summary>The map: the floors from above, with typed notes. Time stands still while it is open, so all of it runs on real time.</summary>
 public sealed class InGameMapViewer : InGameOverview
 {
     public const float DEFAULT_FOV = 62;
     private const float
         PLAYER_MARKER_BLINK_INTERVAL = 0.5f, SIGNAL_STRENGTH_UPDATE_INTERVAL = 1,
         ZOOM_SPEED = 160, MIN_FOV = 40, MAX_FOV = 110, PAN_SPEED = 60, LONGEST_RAY = 1000, ROUND_TEXTS = 0.015f;
-    /// A step of the wheel counts like a stick that is held for so long.
+    /// <summary>A step of the wheel counts like a stick that is held for so long.</summary>
     private const float WHEEL_STEP = 1 / 30f;
 
     private static InGameMapViewer? _instance;
     internal Camera _camera = null!;
-    /// The marker of the player and its light. Only the light blinks, so that the marker can always be found.
+    /// <summary>The marker of the player and its light. Only the light blinks, so that the marker can always be found.</summary>
     internal SceneObject _playerMarker = null!, _playerMarkerLight = null!, _tooltipHint = null!;
     internal Label _miscLabel = null!, _levelInfoLabel = null!, _taskLabel = null!;
     internal AudioSource _audioSource = null!;
-    /// One row for each kind of sign, shown while there is one.
+    /// <summary>One row for each kind of sign, shown while there is one.</summary>
     internal readonly List<(MapSign.Kind Kind, Element Row)> _legend = [];
     internal float _legendStep;
     private readonly List<InGameMapViewerTooltip> _tooltips = [];
-    /// Between frame and foot.
+    /// <summary>Between frame and foot.</summary>
     internal Element _picture = null!;
     internal Element _legendPanel = null!;
-    /// Those that stand over the map.
+    /// <summary>Those that stand over the map.</summary>
     internal Label[] _texts = [];
     private readonly MapPlaces _onMap = new(), _onScreen = new();
     private List<MapSign> _signs = [];
     private List<LevelNames> _names = [];
     private readonly List<MapSign> _waiting = [];
     private readonly List<SceneObject> _unseen = [];
-    /// The point of the ground that the mouse holds.
+    /// <summary>The point of the ground that the mouse holds.</summary>
     private Vector3 _startMousePos;
     private bool _isGrabbed;
     private string _signalStrength = "";
@@ -40,7 +40,7 @@ public sealed class InGameMapViewer : InGameOverview
 
     public override KeysHint.HintedAction[] Hints => [KeysHint.HintedAction.MAP_NAVIGATION, KeysHint.HintedAction.MAP_ZOOM, KeysHint.HintedAction.BACK];
 
-    /// The note that is being written; the map stands still for it.
+    /// <summary>The note that is being written; the map stands still for it.</summary>
     public InGameMapViewerTooltip? TypingTooltip { get; private set; }
 
     protected override void OnCreate()
@@ -71,7 +71,7 @@ public sealed class InGameMapViewer : InGameOverview
         PlaceSigns();
     }
 
-    /// The openings behind which nobody has been: whoever looks for something begins there.
+    /// <summary>The openings behind which nobody has been: whoever looks for something begins there.</summary>
     private void MarkUnseen()
     {
         const float SAME_JOINT = 1;
@@ -84,7 +84,7 @@ public sealed class InGameMapViewer : InGameOverview
                 _unseen.Add(sign);
     }
 
-    /// No sign covers another one, the player or a name. Important ones that lie outside or under the texts wait beside those.
+    /// <summary>No sign covers another one, the player or a name. Important ones that lie outside or under the texts wait beside those.</summary>
     private void PlaceSigns()
     {
         _onMap.Clear(new(new(float.NegativeInfinity), new(float.PositiveInfinity)));
@@ -113,7 +113,7 @@ public sealed class InGameMapViewer : InGameOverview
         }
     }
 
-    /// Shows the legend, with only those signs that are on the map.
+    /// <summary>Shows the legend, with only those signs that are on the map.</summary>
     private void Explain()
     {
         const float EDGE = 42;      // round the words, with room for the signs
@@ -173,7 +173,7 @@ public sealed class InGameMapViewer : InGameOverview
         static string Degrees(float value) => $"{MathF.Abs(value):000}°";
     }
 
-    /// A click ends it.
+    /// <summary>A click ends it.</summary>
     private void Type()
     {
         foreach (var press in Input.Keys)
@@ -212,7 +212,7 @@ public sealed class InGameMapViewer : InGameOverview
             tooltip.Object.Destroy();
     }
 
-    /// Ends the typing; an empty note goes.
+    /// <summary>Ends the typing; an empty note goes.</summary>
     public void ConfirmTooltip()
     {
         if (TypingTooltip is not { } tooltip)
@@ -237,7 +237,7 @@ public sealed class InGameMapViewer : InGameOverview
             RemoveTooltip(_tooltips[^1]);
     }
 
-    /// The point that was grabbed stays under the pointer. Tells whether the map moves by it.
+    /// <summary>The point that was grabbed stays under the pointer. Tells whether the map moves by it.</summary>
     private bool Drag()
     {
         if (Input.Pressed("Shoot"))
@@ -268,7 +268,7 @@ public sealed class InGameMapViewer : InGameOverview
         Click(isDragged || right != 0 || up != 0 || zoom != 0);
     }
 
-    /// The map clicks while it moves.
+    /// <summary>The map clicks while it moves.</summary>
     private void Click(bool isMoving)
     {
         if (isMoving && !_audioSource.IsPlaying)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A short note on the map, fixed to the floor of a part. It keeps its size on the screen.
+/// <summary>A short note on the map, fixed to the floor of a part. It keeps its size on the screen.</summary>
 public sealed class InGameMapViewerTooltip : Component
 {
     private const float BLINK_CURSOR_INTERVAL = 0.3f, TEXT_MIN_WIDTH = 20, MARGIN = 2, ABOVE_FLOOR = 2;      // the marks of doors lie at 1
@@ -59,7 +59,7 @@ public sealed class InGameMapViewerTooltip : Component
         }
     }
 
-    /// The text begins at the noted point, and its ground is a little wider: who clicks there again finds it.
+    /// <summary>The text begins at the noted point, and its ground is a little wider: who clicks there again finds it.</summary>
     private void Write()
     {
         _text.Text = Label.ToUpperInvariant() + (_cursorVisible ? "¦" : "");

@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// Answers requests for key items in its part: makes a container, and puts them in.
+/// <summary>Answers requests for key items in its part: makes a container, and puts them in.</summary>
 public sealed class KeyItemSpawner : Component
 {
-    /// Path of the container's template.
+    /// <summary>Path of the container's template.</summary>
     internal string _lootableTemplate = "";
     private AbstractLootable? _lootable;
 

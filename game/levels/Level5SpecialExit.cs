@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Leads to a level off the usual way.
+/// <summary>Leads to a level off the usual way.</summary>
 public sealed class Level5SpecialExit : Exit
 {
     private protected override string GrantedMessage => GameData.Locale.constructionSiteExitMessage;

@@ -6,11 +6,11 @@ public sealed partial class LevelBuilder
     private const int MAX_LONERS_PER_LEVEL = 4;
 
     private readonly List<Collider> _nearby = [];
-    /// In each level, one loner may be placed close to another.
+    /// <summary>In each level, one loner may be placed close to another.</summary>
     private bool _permitLonerCloseBy;
     private int _totLonersSpawned;
 
-    /// Makes one attempt to place an enemy in each frame.
+    /// <summary>Makes one attempt to place an enemy in each frame.</summary>
     private IEnumerator<Wait> AddEnemies()
     {
         _permitLonerCloseBy = true;

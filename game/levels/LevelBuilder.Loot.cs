@@ -29,7 +29,7 @@ public sealed partial class LevelBuilder
             GenerateBandages(crates);
     }
 
-    /// Fills the containers marked as `prized`. No prize comes twice until all have been used.
+    /// <summary>Fills the containers marked as `prized`. No prize comes twice until all have been used.</summary>
     private void GeneratePrizes()
     {
         PrizeDeadEnds();
@@ -42,7 +42,7 @@ public sealed partial class LevelBuilder
         }
     }
 
-    /// Marks one crate in each dead end as `prized`.
+    /// <summary>Marks one crate in each dead end as `prized`.</summary>
     private void PrizeDeadEnds()
     {
         foreach (var part in _addedParts.Where(part => part.IsDeadEnd && part != _startPart))
@@ -50,7 +50,7 @@ public sealed partial class LevelBuilder
                 first._prized = true;
     }
 
-    /// Also finds inactive objects.
+    /// <summary>Also finds inactive objects.</summary>
     private static List<T> AllInMisc<T>(IEnumerable<LevelPart> parts) where T : class =>
         [.. parts.SelectMany(part => part.Object.Child("Misc")?.AllBelow<T>(inactive: true) ?? [])];
 
@@ -107,7 +107,7 @@ public sealed partial class LevelBuilder
         rows.Insert(0, found);
     }
 
-    /// Removes documents that lie too close to another one.
+    /// <summary>Removes documents that lie too close to another one.</summary>
     private void SpacePickableItems()
     {
         List<PickableItem> items = [];

@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// Builds a level from one of its stored layouts: one part in each frame, then doors and loot, and at last the enemies.
+/// <summary>Builds a level from one of its stored layouts: one part in each frame, then doors and loot, and at last the enemies.</summary>
 public sealed partial class LevelBuilder : Component
 {
-    /// Called when parts, doors and loot are in place; enemies follow.
+    /// <summary>Called when parts, doors and loot are in place; enemies follow.</summary>
     public readonly GameEvent OnDone = new();
 
-    /// Templates for closing openings that lead nowhere.
+    /// <summary>Templates for closing openings that lead nowhere.</summary>
     internal List<string> _closingElements = [];
     private readonly List<LevelPart> _addedParts = [];
     private readonly List<LevelPartAnchor> _doorsAnchors = [];
@@ -90,7 +90,7 @@ public sealed partial class LevelBuilder : Component
             AddMapPassageSymbol(anchor);
     }
 
-    /// Puts an open door into an opening that had none, in place of its passage.
+    /// <summary>Puts an open door into an opening that had none, in place of its passage.</summary>
     internal static Door? AddOpenDoor(LevelPartAnchor anchor)
     {
         if (GameData.LevelData.doorVariants is not [var variant, ..] || Place("Objects/Misc/" + variant, anchor)?.Get<Door>() is not { } door)
@@ -114,7 +114,7 @@ public sealed partial class LevelBuilder : Component
                 wall.Hide(secret);
     }
 
-    /// Creates an object in an opening, facing out of it.
+    /// <summary>Creates an object in an opening, facing out of it.</summary>
     private static SceneObject? Place(string template, LevelPartAnchor anchor, SceneObject? parent = null)
     {
         var o = Templates.Create(template, parent);

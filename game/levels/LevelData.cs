@@ -32,7 +32,7 @@ public sealed class LevelData
 
     private static readonly LocaleLevelVO _none = new();
 
-    /// The rooms of the daily challenge have theirs in a field of their own.
+    /// <summary>The rooms of the daily challenge have theirs in a field of their own.</summary>
     public string Name => GameData.PlayingDailyChallenge ? GameData.Locale.Text(id + "Name") : Texts.name;
     public string Story => Texts.story;
     public List<ObjectiveVO> Objectives => Texts.objectives;

@@ -25,7 +25,7 @@ public abstract partial class LevelFlow
         Scenes.Load("BetweenLevelsScreen");
     }
 
-    /// To the next level, or to the end of the run.
+    /// <summary>To the next level, or to the end of the run.</summary>
     private static void GoOn(SaveGameDataVO run)
     {
         GameData.CompletedLevelName = GameData.LevelData.Name;
@@ -64,7 +64,7 @@ public abstract partial class LevelFlow
             Inventory.Instance.DestroyItem(key.id);
     }
 
-    /// One that was found in an earlier run is there already.
+    /// <summary>One that was found in an earlier run is there already.</summary>
     private static void Archive(string disk)
     {
         Inventory.Instance.DestroyItem(disk);
@@ -106,7 +106,7 @@ public abstract partial class LevelFlow
 
     private protected static void Unlock(string id) => SteamAchievementsManager.Instance.UnlockAchievement(id);
 
-    /// What only this level grants to those who complete it.
+    /// <summary>What only this level grants to those who complete it.</summary>
     private protected virtual void UnlockOwnAchievements() { }
 
     private static void UnlockLevelRelatedAchievements()
@@ -128,7 +128,7 @@ public abstract partial class LevelFlow
         Unlock(SteamAchievementsManager.Ach_Carpenter);
     }
 
-    /// Each difficulty counts for the easier ones too.
+    /// <summary>Each difficulty counts for the easier ones too.</summary>
     private static void UnlockForTheWholeGame(SaveGameDataVO run)
     {
         if (run.difficulty >= GameData.DifficultyLevel.NIGHTMARE)

@@ -1,21 +1,21 @@
 namespace Drossen;
 
-/// Runs an attempt at a level, from its start to completion, death or leaving to the menu, and saves the result.
+/// <summary>Runs an attempt at a level, from its start to completion, death or leaving to the menu, and saves the result.</summary>
 public abstract partial class LevelFlow : Component
 {
-    /// Seconds; 0 is the next frame.
+    /// <summary>Seconds; 0 is the next frame.</summary>
     private const int RELOAD_LEVEL_AFTER_GAME_OVER_DELAY = 0;
     private const float CHECK_SPAWN_WEAPONS_DELAY = 2;
 
-    /// Music that plays from the start; none where it is empty.
+    /// <summary>Music that plays from the start; none where it is empty.</summary>
     internal string _baseAmbientAudioClip = "";
     internal float _baseAmbientVolume = 0.5f;
-    /// Set in `Begin`.
+    /// <summary>Set in `Begin`.</summary>
     private protected SceneObject _player = null!;
-    /// An attempt is completed or lost, never both: the volunteer can die while the exit fades.
+    /// <summary>An attempt is completed or lost, never both: the volunteer can die while the exit fades.</summary>
     private bool _hasEnded;
 
-    /// Called when the level has been built: creates the player and the shared objects, and starts the attempt.
+    /// <summary>Called when the level has been built: creates the player and the shared objects, and starts the attempt.</summary>
     private protected void Begin(Vector3 playerSpawnPosition)
     {
         GameData.Reset();
@@ -34,7 +34,7 @@ public abstract partial class LevelFlow : Component
         Run(CheckSpawnWeaponsForAchievements());
     }
 
-    /// Creates the shared objects, which are made on their first use.
+    /// <summary>Creates the shared objects, which are made on their first use.</summary>
     private void SetupMisc(Vector3 playerSpawnPosition)
     {
         var run = GameData.SaveGameData;
@@ -52,10 +52,10 @@ public abstract partial class LevelFlow : Component
             Templates.Create("Objects/Misc/StrayCat");
     }
 
-    /// Puts the last volunteer's body into the level, one frame after its start.
+    /// <summary>Puts the last volunteer's body into the level, one frame after its start.</summary>
     private protected abstract IEnumerator<Wait> CreatePreviousDeadPlayer();
 
-    /// What the volunteer brings along counts as found.
+    /// <summary>What the volunteer brings along counts as found.</summary>
     private static IEnumerator<Wait> CheckSpawnWeaponsForAchievements()
     {
         yield return Wait.Seconds(CHECK_SPAWN_WEAPONS_DELAY);
@@ -125,7 +125,7 @@ public abstract partial class LevelFlow : Component
             GameData.SingleRunStatsData.maleVolunteersDeceased++;
     }
 
-    /// Called after a death, when the screen is black.
+    /// <summary>Called after a death, when the screen is black.</summary>
     protected virtual void OnReloadLevelRequest() => Run(ReloadLevel());
 
     private static IEnumerator<Wait> ReloadLevel()
@@ -135,12 +135,12 @@ public abstract partial class LevelFlow : Component
         Scenes.Load("PreLevelScreen");
     }
 
-    /// The player leaves to the menu, which loads the next scene itself.
+    /// <summary>The player leaves to the menu, which loads the next scene itself.</summary>
     private void OnLeavingGame() => SaveManager.SaveCompendiumProgressData();
 
     private void OnDebugJumpToLevel() => Leave();
 
-    /// Completes the level; all exits call this. From here on the player can't be hurt, so that nobody dies while the screen fades.
+    /// <summary>Completes the level; all exits call this. From here on the player can't be hurt, so that nobody dies while the screen fades.</summary>
     internal static void Leave()
     {
         if (GameData.IsAttemptOver)

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Drossen;
 
-/// Words that name a level in the player's language: `{Level8A}`. A long name stands on several lines.
+/// <summary>Words that name a level in the player's language: `{Level8A}`. A long name stands on several lines.</summary>
 public sealed partial class LevelNames : Component
 {
     internal WorldText _label = null!;

@@ -1,16 +1,16 @@
 namespace Drossen;
 
-/// A room or corridor of a level. What it holds stays hidden until the level starts.
+/// <summary>A room or corridor of a level. What it holds stays hidden until the level starts.</summary>
 public sealed class LevelPart : Component
 {
     public const int ROTATION_STEP_AMOUNT = 90;
-    /// Takes the place of the level in the paths of secret parts, which several levels may share.
+    /// <summary>Takes the place of the level in the paths of secret parts, which several levels may share.</summary>
     internal const string SECRET_LEVEL = "SecretRooms";
 
-    /// Every layout has it, and its pick-up items stay.
+    /// <summary>Every layout has it, and its pick-up items stay.</summary>
     internal bool _mandatory;
     internal List<LevelPartAnchor> _anchors = [];
-    /// Where it may stand in the order of a layout; free while either is 0.
+    /// <summary>Where it may stand in the order of a layout; free while either is 0.</summary>
     internal int _minIndexInCombination, _maxIndexInCombination;
     internal SceneObject? _props, _misc, _enemies;
     internal LevelPartFloor? _floor;
@@ -20,31 +20,31 @@ public sealed class LevelPart : Component
     public IReadOnlyList<LevelPartAnchor> Anchors => _anchors;
     public int MinIndexInCombination => _minIndexInCombination;
     public int MaxIndexInCombination => _maxIndexInCombination;
-    /// The start part has 0.
+    /// <summary>The start part has 0.</summary>
     public int IndexInCombination { get; set; }
     public LevelPartFloor? Floor => _floor;
     internal bool IsVisited => _visited;
-    /// By him, or by one before him.
+    /// <summary>By him, or by one before him.</summary>
     internal bool IsSeen => _visited || _wasKnown;
 
-    /// The names of parts tell which ones are secret.
+    /// <summary>The names of parts tell which ones are secret.</summary>
     internal static bool IsSecret(string name) => name.Contains("Secret");
 
-    /// The path of a part's template.
+    /// <summary>The path of a part's template.</summary>
     internal static string PathOf(string level, string name) => $"Levels/{(IsSecret(name) ? SECRET_LEVEL : level)}/{name}";
 
     public List<LevelPartAnchor> GetAllFreeAnchors() => _anchors.FindAll(NotConnected);
     public List<LevelPartAnchor> GetAllConnectedAnchors() => _anchors.FindAll(anchor => anchor.Connected);
 
-    /// An optional part with only one connection, secret ones aside.
+    /// <summary>An optional part with only one connection, secret ones aside.</summary>
     internal bool IsDeadEnd => !_mandatory && _anchors.Count(anchor => anchor is { Connected: true, Secret: false }) == 1;
 
-    /// Fails if all are connected.
+    /// <summary>Fails if all are connected.</summary>
     public LevelPartAnchor GetRandomFreeAnchor() => Rng.Pick(GetAllFreeAnchors());
 
     private static bool NotConnected(LevelPartAnchor anchor) => !anchor.Connected;
 
-    /// Turns the part by quarter turns about a point, or about itself if that is zero.
+    /// <summary>Turns the part by quarter turns about a point, or about itself if that is zero.</summary>
     public void Rotate(int steps, Vector3 anchorPoint)
     {
         bool inPlace = anchorPoint.LengthSquared() < 1e-10f;

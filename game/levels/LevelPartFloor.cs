@@ -1,14 +1,14 @@
 namespace Drossen;
 
-/// The floor of a part: knows who stands on it, and wears other materials while the map is open.
+/// <summary>The floor of a part: knows who stands on it, and wears other materials while the map is open.</summary>
 public sealed class LevelPartFloor : Component
 {
     private const float ZOOM_DELAY = 0.25f;
 
-    /// Called again and again while the player stands on this floor.
+    /// <summary>Called again and again while the player stands on this floor.</summary>
     public readonly GameEvent OnVisitedRequest = new();
 
-    /// The zoom of the camera while the player is here; 0 leaves it as it is.
+    /// <summary>The zoom of the camera while the player is here; 0 leaves it as it is.</summary>
     internal int _zoomIncrement;
     internal float _zoomDuration = 1;
     private Renderer _meshRenderer = null!;

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// A row of `ways` in `Levels.json`: leads from a level to another one than the next of the list. The first row whose conditions hold counts.
+/// <summary>A row of `ways` in `Levels.json`: leads from a level to another one than the next of the list. The first row whose conditions hold counts.</summary>
 public sealed class LevelWayVO
 {
     public string from = "";
     public string to = "";
-    /// Conditions on the run. Those that are left out always hold.
+    /// <summary>Conditions on the run. Those that are left out always hold.</summary>
     public bool specialLevelExitTaken;
     public string trainPlatformChoice = "";
 

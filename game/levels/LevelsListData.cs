@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The levels in play order: the name of each is that of its scene and of its record.
+/// <summary>The levels in play order: the name of each is that of its scene and of its record.</summary>
 public sealed class LevelsListData
 {
     public List<string> levelsList = [];
@@ -8,7 +8,7 @@ public sealed class LevelsListData
 
     internal bool IsLast(int level) => level == levelsList.Count - 1;
 
-    /// The last level leads nowhere.
+    /// <summary>The last level leads nowhere.</summary>
     internal int After(SaveGameDataVO run)
     {
         if (run.level < 0 || run.level >= levelsList.Count || IsLast(run.level))

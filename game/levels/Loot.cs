@@ -2,16 +2,16 @@ using static Drossen.InventoryLootItemVO;
 
 namespace Drossen;
 
-/// What all levels do with the loot of their data: vary it, draw from it, and put it into containers.
+/// <summary>What all levels do with the loot of their data: vary it, draw from it, and put it into containers.</summary>
 internal static class Loot
 {
     private const int SECOND_WEAPON_CASH = 200;
     private const float ENOUGH_LOADS = 1.5f, LAST_LOAD = 0.25f;        // in units of a gun's initial ammunition
 
-    /// Changes an amount at random by up to a tenth.
+    /// <summary>Changes an amount at random by up to a tenth.</summary>
     internal static int Vary(int value) => value + (int)Rng.Range(-0.1f * value, 0.1f * value);
 
-    /// The level's own rows stay as they are.
+    /// <summary>The level's own rows stay as they are.</summary>
     internal static List<InventoryLootItemVO> Copy(List<InventoryLootItemVO> rows, Func<InventoryLootItemVO, int> ammo) => rows.ConvertAll(row =>
         new InventoryLootItemVO(row.itemTypeString, row.id, row.itemTypeString switch
         {
@@ -20,7 +20,7 @@ internal static class Loot
             _ => row.amount,
         }, row.rarity));
 
-    /// Rounds and gadgets of a kind lie together, and money.
+    /// <summary>Rounds and gadgets of a kind lie together, and money.</summary>
     internal static void Stack(List<InventoryLootItemVO> items, InventoryLootItemVO item)
     {
         if (item.itemType is ItemType.AMMO or ItemType.GADGET or ItemType.LOOTABLE_CASH && items.Find(other => other.itemType == item.itemType && other.id == item.id) is { } held)
@@ -29,7 +29,7 @@ internal static class Loot
             items.Add(item);
     }
 
-    /// Adapts what lies in a container to the player who opens it: items that he has plenty of are replaced, rounds for guns that he doesn't own become rounds for his own, and guns come with rounds.
+    /// <summary>Adapts what lies in a container to the player who opens it: items that he has plenty of are replaced, rounds for guns that he doesn't own become rounds for his own, and guns come with rounds.</summary>
     /// <param name="isFixed">Nothing is replaced: for supplies that were placed by hand, such as those before a boss.</param>
     internal static List<InventoryLootItemVO> Suit(List<InventoryLootItemVO> found, bool isReward, bool isFixed)
     {
@@ -48,7 +48,7 @@ internal static class Loot
         return suited;
     }
 
-    /// Adds rounds if the player has almost none left.
+    /// <summary>Adds rounds if the player has almost none left.</summary>
     private static void Refill(List<InventoryLootItemVO> suited, List<WeaponVO> guns)
     {
         if (guns.Count > 0 && Loads(guns) < LAST_LOAD && !suited.Exists(item => item.itemType == ItemType.AMMO))
@@ -58,7 +58,7 @@ internal static class Loot
                 rounds.amount = Math.Max(rounds.amount, gun.averageInitialAmmo / 2);
     }
 
-    /// Whether the player has no need of an item: enough medicine to heal himself, or enough rounds.
+    /// <summary>Whether the player has no need of an item: enough medicine to heal himself, or enough rounds.</summary>
     private static bool IsPlenty(InventoryLootItemVO item, List<WeaponVO> guns)
     {
         var (player, bag) = (PlayerMain.Instance, Inventory.Instance);
@@ -69,16 +69,16 @@ internal static class Loot
         bool Mends(Func<InventoryLootItemVO, int> worth, int lost) => bag.InventoryItems.Sum(worth) is > 0 and var carried && carried >= lost + Reserve;
     }
 
-    /// A melee weapon, or a gun for the same rounds, that is no better than one that the player has.
+    /// <summary>A melee weapon, or a gun for the same rounds, that is no better than one that the player has.</summary>
     private static bool IsWeaker(InventoryLootItemVO item) => GameData.GetWeaponData(item.id) is { } weapon && Inventory.Instance.InventoryItems.Exists(other =>
         GameData.GetWeaponData(other.id) is { } held && held.ammoType == weapon.ammoType && held.DamagePerSecond >= weapon.DamagePerSecond);
 
-    /// On hard and above, one kit in the bag is plenty.
+    /// <summary>On hard and above, one kit in the bag is plenty.</summary>
     private static int Reserve => GameData.Difficulty >= GameData.DifficultyLevel.HARD ? 0 : 25;
 
     private static float Loads(List<WeaponVO> guns) => guns.DistinctBy(gun => gun.ammoType).Sum(gun => (float)Inventory.Instance.GetAmmo(gun.id) / gun.averageInitialAmmo);
 
-    /// A weapon or gadget that the player doesn't own and has room for, and that no other container holds; otherwise a little cash.
+    /// <summary>A weapon or gadget that the player doesn't own and has room for, and that no other container holds; otherwise a little cash.</summary>
     private static InventoryLootItemVO DrawOther(List<InventoryLootItemVO> rows)
     {
         var others = Copy(rows, row => row.amount);
@@ -93,7 +93,7 @@ internal static class Loot
     private static List<WeaponVO> GunsIn(List<InventoryLootItemVO> items) =>
         [.. items.Where(item => item.itemType == ItemType.SHOOTING_WEAPON).Select(item => GameData.GetWeaponData(item.id)).OfType<WeaponVO>()];
 
-    /// Changes rounds into those of another gun: fewer if they are worth more, but at least a handful.
+    /// <summary>Changes rounds into those of another gun: fewer if they are worth more, but at least a handful.</summary>
     private static InventoryLootItemVO Exchange(InventoryLootItemVO rounds, WeaponVO gun)
     {
         const int HANDFUL = 7;      // a handful is the initial ammunition divided by this
@@ -103,7 +103,7 @@ internal static class Loot
 
     internal static void FilterByRarity(List<InventoryLootItemVO> rows) => rows.RemoveAll(row => Rng.Value <= row.rarity);
 
-    /// Gives each container one or more rows from the front of the list, fewer than `limit`. Containers that get nothing are removed.
+    /// <summary>Gives each container one or more rows from the front of the list, fewer than `limit`. Containers that get nothing are removed.</summary>
     internal static void Distribute(List<InventoryLootItemVO> rows, IEnumerable<AbstractLootable> containers, int limit)
     {
         foreach (var container in containers)

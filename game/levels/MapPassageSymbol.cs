@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Marks a way out of a part on the map, once the player has been there.
+/// <summary>Marks a way out of a part on the map, once the player has been there.</summary>
 public sealed class MapPassageSymbol : Component
 {
     internal SceneObject _symbol = null!;

@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// What is covered on the map, in pixels of the screen: whatever comes next finds the nearest place that is still free.
+/// <summary>What is covered on the map, in pixels of the screen: whatever comes next finds the nearest place that is still free.</summary>
 internal sealed class MapPlaces
 {
     private const float SLACK = 0.5f;       // what only touches something is free
     private readonly List<Rect> _taken = [];
     private Rect _picture;
 
-    /// The upright box round something flat that lies on the map.
+    /// <summary>The upright box round something flat that lies on the map.</summary>
     internal static Rect Cover(Camera map, Transform thing, Vector2 half)
     {
         var middle = At(default);
@@ -17,7 +17,7 @@ internal sealed class MapPlaces
         Vector2 At(Vector2 point) => map.ToScreen(thing.ToWorld(new(point, 0))) is var seen ? new(seen.X, seen.Y) : default;
     }
 
-    /// Begins anew.
+    /// <summary>Begins anew.</summary>
     /// <param name="picture">Nothing finds a place outside of it.</param>
     internal void Clear(Rect picture)
     {
@@ -27,7 +27,7 @@ internal sealed class MapPlaces
 
     internal void Add(Rect taken) => _taken.Add(taken);
 
-    /// Also takes the space between it and the nearest corner of the picture: a sign there would look like a part of it.
+    /// <summary>Also takes the space between it and the nearest corner of the picture: a sign there would look like a part of it.</summary>
     internal void AddToCorner(Rect taken, float gap)
     {
         var toMax = new Vector2(taken.Middle.X > _picture.Middle.X ? 1 : 0, taken.Middle.Y > _picture.Middle.Y ? 1 : 0);
@@ -44,7 +44,7 @@ internal sealed class MapPlaces
         return true;
     }
 
-    /// The nearest free place touches something at its side or corner. Where all is full, it is the wished one.
+    /// <summary>The nearest free place touches something at its side or corner. Where all is full, it is the wished one.</summary>
     internal Rect Find(Rect wish)
     {
         var half = wish.Size / 2;

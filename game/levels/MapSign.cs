@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A sign on the map above its object, of the same size at any zoom. Important ones stay visible at the edge of the picture when their object lies outside, smaller and with an arrow.
+/// <summary>A sign on the map above its object, of the same size at any zoom. Important ones stay visible at the edge of the picture when their object lies outside, smaller and with an arrow.</summary>
 public sealed class MapSign : Component
 {
     internal enum Kind { TASK, EXIT, BODY, KEY, LOCK, STATION, DROPPED, UNSEEN }
@@ -12,7 +12,7 @@ public sealed class MapSign : Component
 
     internal bool WaitsAtEdge => _kind is Kind.TASK or Kind.EXIT or Kind.BODY or Kind.KEY;
 
-    /// Lays it on its object, and returns what it covers of the screen.
+    /// <summary>Lays it on its object, and returns what it covers of the screen.</summary>
     internal Rect Rest(Camera map)
     {
         Transform.Rotation = map.Transform.Rotation;
@@ -24,7 +24,7 @@ public sealed class MapSign : Component
 
     internal Rect StepAside(Camera map, MapPlaces places) => Put(map, places.Find(Covered(map)));
 
-    /// At the edge, where there is room for its arrow too.
+    /// <summary>At the edge, where there is room for its arrow too.</summary>
     internal void Wait(Camera map, MapPlaces places)
     {
         var home = Covered(map).Middle;
@@ -46,7 +46,7 @@ public sealed class MapSign : Component
         return place;
     }
 
-    /// None from a place to itself: a smaller sign may find room where it belongs.
+    /// <summary>None from a place to itself: a smaller sign may find room where it belongs.</summary>
     private static Vector2 Way(Vector2 from, Vector2 to) => from == to ? Vector2.Zero : Vector2.Normalize(to - from);
 
     private void Point(Vector2 way)

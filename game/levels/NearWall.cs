@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The camera can't see the wall at the lower edge of a room, and parts are rotated, so any wall can be that one. Important objects at its foot are moved out, and switches on it are laid on its upper edge.
+/// <summary>The camera can't see the wall at the lower edge of a room, and parts are rotated, so any wall can be that one. Important objects at its foot are moved out, and switches on it are laid on its upper edge.</summary>
 internal static class NearWall
 {
     private const float HIDDEN = 3.6f, STEP = 1.6f, ROOM = 5, HEIGHT = 1, ABOVE_FURNITURE = 8;
@@ -14,7 +14,7 @@ internal static class NearWall
                 LayOnEdge(thing);
     }
 
-    /// Whether an object that looks in this direction hangs on that wall.
+    /// <summary>Whether an object that looks in this direction hangs on that wall.</summary>
     internal static bool Holds(Vector3 look) => look.Z > 0.9f;
 
     internal static float Edge(SceneObject o) => o.Root.GetBelow<LevelShape>()!.Style.WallHeight;
@@ -31,7 +31,7 @@ internal static class NearWall
             FillBehind(misc, crate.Bounds, wall.Point.Z);
     }
 
-    /// Closes the gap between a moved crate and the wall, in which the player could get stuck.
+    /// <summary>Closes the gap between a moved crate and the wall, in which the player could get stuck.</summary>
     private static void FillBehind(SceneObject misc, Bounds crate, float wall)
     {
         var o = misc.AddChild("BehindCrate");
@@ -45,7 +45,7 @@ internal static class NearWall
     private static bool HangsOnNearWall(Transform thing) =>
         Holds(thing.Forward) && Physics.Ray(thing.ToWorld(new(0, HEIGHT, 2)), -Vector3.UnitZ, 3, Solid, out _);
 
-    /// Lays a switch on the upper edge of the wall, facing up. Its ring stays on the floor.
+    /// <summary>Lays a switch on the upper edge of the wall, facing up. Its ring stays on the floor.</summary>
     private static void LayOnEdge(AbstractInteractable thing)
     {
         const float HUNG_AT = 3, BEHIND_EDGE = 1.6f;
@@ -59,7 +59,7 @@ internal static class NearWall
             circle.Transform.LocalPosition += new Vector3(0, 0, HIDDEN);
     }
 
-    /// Moves painted words out from under that wall, after they have been turned, as far as there is room.
+    /// <summary>Moves painted words out from under that wall, after they have been turned, as far as there is room.</summary>
     internal static void StepOut(UprightText words)
     {
         var text = words._words;

@@ -2,7 +2,7 @@ namespace Drossen;
 
 internal static class Objectives
 {
-    /// Does nothing if the objective is done already.
+    /// <summary>Does nothing if the objective is done already.</summary>
     internal static void Complete(string id)
     {
         if (GameData.ObjectivesIds.Contains(id))
@@ -18,6 +18,6 @@ internal static class Objectives
 
     internal static string ToDo => Next?.text ?? GameData.Locale.mapExit;
 
-    /// The next objective; none once only the exit is left.
+    /// <summary>The next objective; none once only the exit is left.</summary>
     internal static ObjectiveVO? Next => GameData.LevelData.Objectives.Find(objective => !GameData.ObjectivesIds.Contains(objective.id));
 }

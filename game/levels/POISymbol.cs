@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// Marks something of interest on the map, from the first visit to its room until it is done. A way out is marked as soon as it is open, too.
+/// <summary>Marks something of interest on the map, from the first visit to its room until it is done. A way out is marked as soon as it is open, too.</summary>
 public sealed class POISymbol : Component
 {
     internal SceneObject _symbol = null!;
     internal BaseSwitch? _switchListened;
     internal string _objectiveListened = "";
-    /// Shown as soon as it is the next objective, before the first visit.
+    /// <summary>Shown as soon as it is the next objective, before the first visit.</summary>
     internal bool _isKnown;
     internal bool _showsWhenOpen;
     private bool _isOver;

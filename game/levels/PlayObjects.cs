@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Creates all shared objects before a level starts: player, cameras, display and views.
+/// <summary>Creates all shared objects before a level starts: player, cameras, display and views.</summary>
 internal static class PlayObjects
 {
     internal static void Bring()

@@ -1,4 +1,4 @@
 namespace Drossen;
 
-/// A plain piece of wall.
+/// <summary>A plain piece of wall.</summary>
 public sealed class SimpleClosingElement : AbstractClosingElement;

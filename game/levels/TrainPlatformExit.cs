@@ -1,10 +1,10 @@
 namespace Drossen;
 
-/// One of two trains: the choice decides the level after the ride. It asks for no objectives.
+/// <summary>One of two trains: the choice decides the level after the ride. It asks for no objectives.</summary>
 public sealed class TrainPlatformExit : AbstractInteractable
 {
     internal string _platformId = "";
-    /// Name of the text that is its hint.
+    /// <summary>Name of the text that is its hint.</summary>
     internal string _messageId = "";
 
     protected override void OnCreate()

@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// A wall that lets out a stream of enemies when the player passes, or by itself.
+/// <summary>A wall that lets out a stream of enemies when the player passes, or by itself.</summary>
 public sealed class WallWaveElement : AbstractClosingElement
 {
     private const float SPAWN_INTERVAL = 0.25f, ACTIVE_PROBABILITY = 0.75f, SHAKE_FORCE = 0.25f, SHAKE_DURATION = 0.5f;
     private static readonly string[] BURST = ["DestructibleWallSmokePS", "DestructibleWallDebrisPS"];
 
     internal SceneObject _spawnPoint = null!;
-    /// What is seen before and after they have come through.
+    /// <summary>What is seen before and after they have come through.</summary>
     internal SceneObject? _whole, _burst;
     private bool _active, _triggered;
     private int _count;
@@ -21,7 +21,7 @@ public sealed class WallWaveElement : AbstractClosingElement
             Trigger();
     }
 
-    /// The mark on the map changes for idle ones as well, so that it doesn't give them away.
+    /// <summary>The mark on the map changes for idle ones as well, so that it doesn't give them away.</summary>
     protected override void OnTriggerEnter(Collider other)
     {
         if (_triggered || other.Object.Layer != Layers.Number("Player"))
@@ -33,7 +33,7 @@ public sealed class WallWaveElement : AbstractClosingElement
         Trigger();
     }
 
-    /// Breaks the wall open, a moment before the first enemy comes out.
+    /// <summary>Breaks the wall open, a moment before the first enemy comes out.</summary>
     private void Burst()
     {
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Environment/destructible-wall-break");
@@ -63,7 +63,7 @@ public sealed class WallWaveElement : AbstractClosingElement
         }
     }
 
-    /// The first row whose draw succeeds; the last one where none does.
+    /// <summary>The first row whose draw succeeds; the last one where none does.</summary>
     internal static string? DrawKind()
     {
         var rows = GameData.LevelData.wallWaves;

@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// One wave of the level's data.
+/// <summary>One wave of the level's data.</summary>
 public sealed class Wave : AbstractWave
 {
     private const int MOST_AWAKE = 14;
 
     private WaveVO _data = new();
     private float _time;
-    /// When those come who are still awaited.
+    /// <summary>When those come who are still awaited.</summary>
     private readonly List<float> _awaited = [];
 
     public void DynamicUpdateSpawnPoints(List<SceneObject> spawnPoints) => _spawnPoints = [.. spawnPoints];
@@ -30,7 +30,7 @@ public sealed class Wave : AbstractWave
             Run(StartPhase(phase));
     }
 
-    /// Nobody stands about and waits for them: once all who came are dead, the next ones are there. A countdown has its own time.
+    /// <summary>Nobody stands about and waits for them: once all who came are dead, the next ones are there. A countdown has its own time.</summary>
     protected override void OnFrame()
     {
         _time += Time.Delta;

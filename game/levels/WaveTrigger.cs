@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Tells a room's script that the player has walked in, once.
+/// <summary>Tells a room's script that the player has walked in, once.</summary>
 public sealed class WaveTrigger : Component
 {
     public readonly GameEvent OnPlayerEnter = new();

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// A line on the floor that shows the progress of a crossing, with a stop for each wave: completed ones are lit, the next one blinks.
+/// <summary>A line on the floor that shows the progress of a crossing, with a stop for each wave: completed ones are lit, the next one blinks.</summary>
 public sealed class CrossingLine : Component
 {
     private const float BLINK = 1;
 
-    /// The first one is where it began.
+    /// <summary>The first one is where it began.</summary>
     internal List<SceneObject> _stops = [];
     private int _reached;
 

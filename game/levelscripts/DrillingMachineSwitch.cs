@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Starts a drilling machine. It needs the engineer's card, which the player keeps.
+/// <summary>Starts a drilling machine. It needs the engineer's card, which the player keeps.</summary>
 public sealed class DrillingMachineSwitch : SwitchWithKeyItem
 {
     public readonly GameEvent<SceneObject> OnActivated = new();

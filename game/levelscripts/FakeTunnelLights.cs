@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// Lamps of the tunnel sweep past the player, wherever in the train he is.
+/// <summary>Lamps of the tunnel sweep past the player, wherever in the train he is.</summary>
 public sealed class FakeTunnelLights : Component
 {
     public enum Orientation { HORIZONTAL, VERTICAL }
 
     private const float MOVEMENT_RANGE = 70, SPEED = 42;
-    /// Wagons are drawn from left to right in the maps: the train's direction is a quarter turn from that of its first part.
+    /// <summary>Wagons are drawn from left to right in the maps: the train's direction is a quarter turn from that of its first part.</summary>
     private const int WAY_OF_WAGONS = 90;
 
     internal SceneObject _lights = null!;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Drains the pits of its part once the flush puzzle is solved, and shows what lay below the water.
+/// <summary>Drains the pits of its part once the flush puzzle is solved, and shows what lay below the water.</summary>
 public sealed class FlushedBasin : Component
 {
     private const float DURATION = 11;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The passage between two wagons of the train. Its lamp flashes while enemies come through it, and its door can block them for a while.
+/// <summary>The passage between two wagons of the train. Its lamp flashes while enemies come through it, and its door can block them for a while.</summary>
 public sealed class Gangway : Component
 {
     private const float NEAR = 62, LOOK_INTERVAL = 0.25f, RING_REST = 7, KNOCK_INTERVAL = 1.4f, KNOCK_SHAKE = 0.12f;
@@ -13,7 +13,7 @@ public sealed class Gangway : Component
 
     public Gangway() => _comesThrough = ComesThrough;
 
-    /// The way from the player to this passage.
+    /// <summary>The way from the player to this passage.</summary>
     internal Vector3 Way => (Transform.Position - PlayerMain.Instance.Transform.Position) with { Y = 0 };
     internal bool IsNear => Way.Length() < NEAR;
 

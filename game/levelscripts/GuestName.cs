@@ -1,10 +1,10 @@
 namespace Drossen;
 
-/// Painted words with the volunteer's own name in place of `[NAME]`.
+/// <summary>Painted words with the volunteer's own name in place of `[NAME]`.</summary>
 public sealed class GuestName : Component
 {
     internal WorldText _label = null!;
-    /// The id of a text in the level's lines, in place of its own words.
+    /// <summary>The id of a text in the level's lines, in place of its own words.</summary>
     internal string _line = "";
 
     protected override void OnStart()

@@ -1,10 +1,10 @@
 namespace Drossen;
 
-/// A barricade that only its drilling machine can break.
+/// <summary>A barricade that only its drilling machine can break.</summary>
 public sealed class IronBarricade : Component
 {
     internal Animator _animator = null!;
-    /// The colliders of the broken barricade.
+    /// <summary>The colliders of the broken barricade.</summary>
     internal SceneObject _staticColliders = null!;
     internal SceneObject _block = null!;
     internal SceneObject _drillingMachineCollider = null!;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The generator that the first volunteer must start: the power fails, and then the whole hall hums.
+/// <summary>The generator that the first volunteer must start: the power fails, and then the whole hall hums.</summary>
 public sealed class Level0GeneratorRoom : Component
 {
     internal string _objectiveId = "";

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The laboratories: their terminal is read anew with each visit.
+/// <summary>The laboratories: their terminal is read anew with each visit.</summary>
 public sealed class Level1 : LevelScript
 {
     public static ConsoleRootData RootData => Catalogs.ReadConsole("BotanicalLab");

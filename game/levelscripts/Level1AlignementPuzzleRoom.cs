@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Its antennas go where the puzzle puts them. When the last one has arrived, and all stand in line, the objective is done.
+/// <summary>Its antennas go where the puzzle puts them. When the last one has arrived, and all stand in line, the objective is done.</summary>
 public sealed class Level1AlignementPuzzleRoom : Component
 {
     private const float ANTENNA_STEP_DISTANCE = 2.5f, ANTENNA_MOVE_DURATION = 5;

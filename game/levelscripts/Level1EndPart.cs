@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Removes the boss and its triggers if Zuze has already been defeated in this run. His diary stays until the player has read it.
+/// <summary>Removes the boss and its triggers if Zuze has already been defeated in this run. His diary stays until the player has read it.</summary>
 public sealed class Level1EndPart : Component
 {
     private const string DIARY = "Level1_BossZuze";

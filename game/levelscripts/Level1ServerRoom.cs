@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Its lights fail for a moment with every objective; when the server itself is rebooted, screens and fans do too.
+/// <summary>Its lights fail for a moment with every objective; when the server itself is rebooted, screens and fans do too.</summary>
 public sealed class Level1ServerRoom : Component
 {
     private const string SERVER_OBJECTIVE = "RebootServer";

@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// The sewers. The waste depot has to be flushed by solving a puzzle.
+/// <summary>The sewers. The waste depot has to be flushed by solving a puzzle.</summary>
 public sealed class Level2 : LevelScript
 {
     private const string FLUSHED = "FlushWasteDepot";
     private const float FLUSH_SHAKE = 0.15f, FLUSH_DURATION = 11;
 
-    /// By this volunteer or one before him: the saved run remembers it.
+    /// <summary>By this volunteer or one before him: the saved run remembers it.</summary>
     public static bool WasteDepotFlushed => GameData.Knows(nameof(FlushPuzzleView));
 
     protected override void OnCreate()

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// The woods, in the rain.
+/// <summary>The woods, in the rain.</summary>
 public sealed class Level3 : LevelScript
 {
     protected override void OnLevelStart() => EventManager.OnRainWholeLevelRequest.Dispatch();
 
-    /// Puts the player beside the flare launcher, which wakes the giant eye.
+    /// <summary>Puts the player beside the flare launcher, which wakes the giant eye.</summary>
     protected override void TestBoss()
     {
         const float AHEAD = 3.5f;

@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// The beach: launching the flares locks its gate and wakes the giant eye.
+/// <summary>The beach: launching the flares locks its gate and wakes the giant eye.</summary>
 public sealed class Level3BossBeachPart : RoomScript
 {
     private const float GATE_MOVE_OFFSET = 12, DIVE_DELAY = 1.2f, DIVE_DURATION = 0.8f, DIVE_DEPTH = 7, WASH_DELAY = 9;
 
     internal SceneObject _gateLeft = null!, _gateRight = null!, _giantEyeWallsCollider = null!, _buoy = null!;
-    /// A body with loot that the sea brings ashore after the fight.
+    /// <summary>A body with loot that the sea brings ashore after the fight.</summary>
     internal SceneObject _washedUp = null!;
     internal string _objectiveId = "";
     internal WoodsFlaresLauncher _flaresSwitch = null!;
@@ -27,7 +27,7 @@ public sealed class Level3BossBeachPart : RoomScript
             ShowOldFight();
     }
 
-    /// The beach after an earlier victory: half of the breakwaters are broken, and the remains of the eye lie in the water.
+    /// <summary>The beach after an earlier victory: half of the breakwaters are broken, and the remains of the eye lie in the water.</summary>
     private void ShowOldFight()
     {
         _remainsPlace = Transform.ToLocal(_giantEye.Transform.Position);
@@ -50,7 +50,7 @@ public sealed class Level3BossBeachPart : RoomScript
         Run(PullBuoyDown());
     }
 
-    /// A buoy is pulled under as the first sign of the boss.
+    /// <summary>A buoy is pulled under as the first sign of the boss.</summary>
     private IEnumerator<Wait> PullBuoyDown()
     {
         yield return Wait.Seconds(DIVE_DELAY);

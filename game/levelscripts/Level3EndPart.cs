@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The last part of the woods: lowering its bridge starts a wave, and its path is dark until the electricity is on.
+/// <summary>The last part of the woods: lowering its bridge starts a wave, and its path is dark until the electricity is on.</summary>
 public sealed class Level3EndPart : RoomScript
 {
     private const float LOWERING_DURATION = 4;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The barge: it rolls, it rains, and a siren tells of each wave.
+/// <summary>The barge: it rolls, it rains, and a siren tells of each wave.</summary>
 public sealed class Level4 : AbstractWaveLevel
 {
     private const float FIRST_WAVE_DELAY = 10, AMONG_WAVES_DELAY = 15, CLEAN_BLOODSPLATS_INTERVAL = 5, HEEL = 1.7f;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Inserting two batteries starts the reactor and a wave; the door stays locked until most of the wave is dead.
+/// <summary>Inserting two batteries starts the reactor and a wave; the door stays locked until most of the wave is dead.</summary>
 public sealed class Level5ReactorRoom : RoomScript
 {
     private const float TRIGGER_WAVE_DELAY = 0.75f, SECOND_SWITCH_DELAY = 0.1f;
@@ -10,7 +10,7 @@ public sealed class Level5ReactorRoom : RoomScript
     internal SwitchWithKeyItem _switch0 = null!, _switch1 = null!;
     internal Door _blockingDoor = null!;
     internal SceneObject _shaker = null!;
-    /// How far it has run up: at a hundred they have come too late.
+    /// <summary>How far it has run up: at a hundred they have come too late.</summary>
     internal List<WorldText> _gauges = [];
 
     protected override void OnCreate()
@@ -45,7 +45,7 @@ public sealed class Level5ReactorRoom : RoomScript
         Run(RunUp(Scenes.All<Wave>().Find(wave => wave.Id == id)));
     }
 
-    /// Shows round the core how far it has run up, and so how long the fight still takes.
+    /// <summary>Shows round the core how far it has run up, and so how long the fight still takes.</summary>
     private IEnumerator<Wait> RunUp(Wave? wave)
     {
         const float STEP_INTERVAL = 0.25f, ENOUGH = 0.9f;
@@ -60,7 +60,7 @@ public sealed class Level5ReactorRoom : RoomScript
 
     private void Write(int percent) => _gauges.ForEach(gauge => gauge.Text = $"{percent}%");
 
-    /// Opens the door again if the player is outside when it locks, until he is back in the room.
+    /// <summary>Opens the door again if the player is outside when it locks, until he is back in the room.</summary>
     private IEnumerator<Wait> WatchDoor()
     {
         const float LOOK_INTERVAL = 0.5f, INSIDE = 6;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Shows the number of the sector, 1 to 9 from the start to the end of the level.
+/// <summary>Shows the number of the sector, 1 to 9 from the start to the end of the level.</summary>
 public sealed class Level5SectorLabel : Component
 {
     private const int SECTORS = 9;

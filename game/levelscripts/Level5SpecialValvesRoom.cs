@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A puzzle: three valves have to be turned six times in a random order. Lamps and sounds tell whether a turn was right.
+/// <summary>A puzzle: three valves have to be turned six times in a random order. Lamps and sounds tell whether a turn was right.</summary>
 public sealed class Level5SpecialValvesRoom : RoomScript
 {
     internal const int COMBINATION_LENGTH = 6;
@@ -15,7 +15,7 @@ public sealed class Level5SpecialValvesRoom : RoomScript
     private int _combinationInd;
     private Routine? _warn;
 
-    /// If an earlier volunteer has found an order, only the last turn is missing, also after a wrong one.
+    /// <summary>If an earlier volunteer has found an order, only the last turn is missing, also after a wrong one.</summary>
     private static int Known => GameData.Knows(nameof(Level5SpecialValvesRoom)) ? COMBINATION_LENGTH - 1 : 0;
 
     internal int NextValue => _finalCombination[_combinationInd];
@@ -62,7 +62,7 @@ public sealed class Level5SpecialValvesRoom : RoomScript
             ReleaseSteam();
     }
 
-    /// After a wrong turn all lamps flash, so that the player sees from any valve that the order starts over.
+    /// <summary>After a wrong turn all lamps flash, so that the player sees from any valve that the order starts over.</summary>
     private IEnumerator<Wait> Warn()
     {
         SetActive(_warnings, true);

@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// The transport centre.
+/// <summary>The transport centre.</summary>
 public sealed class Level6 : LevelScript
 {
-    /// The system that has to be reset at the terminal.
+    /// <summary>The system that has to be reset at the terminal.</summary>
     internal const string GPS = "kq-617-25";
 
     public static ConsoleRootData RootData => Catalogs.ReadConsole("TransportCenter");

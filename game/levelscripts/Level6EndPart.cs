@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The hall of the heart, with the two trains that leave the level. Each train needs power, and can't be used during the fight.
+/// <summary>The hall of the heart, with the two trains that leave the level. Each train needs power, and can't be used during the fight.</summary>
 public sealed class Level6EndPart : RoomScript
 {
     private const float GATE_MOVE_OFFSET = 12, LIGHT_DELAY = 5, LIGHT_INTERVAL = 0.6f;
@@ -8,12 +8,12 @@ public sealed class Level6EndPart : RoomScript
     internal SceneObject _fenceGate = null!;
     internal List<Renderer> _emissivePartsPlatformA = [], _emissivePartsPlatformB = [];
     internal List<SceneObject> _elementsPlatformA = [], _elementsPlatformB = [];
-    /// Objects that block each train until it has power.
+    /// <summary>Objects that block each train until it has power.</summary>
     internal List<SceneObject> _shutPlatformA = [], _shutPlatformB = [];
     internal SceneObject _bossTrigger = null!, _doorsLockTrigger = null!, _heart = null!;
-    /// The heart before the fight, and its remains after it.
+    /// <summary>The heart before the fight, and its remains after it.</summary>
     internal SceneObject _heartAsleep = null!, _heartRemains = null!;
-    /// The lamps of the hall, which come on when the heart is dead.
+    /// <summary>The lamps of the hall, which come on when the heart is dead.</summary>
     internal List<SceneObject> _lightsAfterwards = [];
     private bool _platformAActivated, _platformBActivated;
 
@@ -43,7 +43,7 @@ public sealed class Level6EndPart : RoomScript
         Heartbeat.Pace = 0;
     }
 
-    /// Other levels have hearts at their usual pace.
+    /// <summary>Other levels have hearts at their usual pace.</summary>
     protected override void OnDestroy() => Heartbeat.Pace = Heartbeat.REST;
 
     private void Rise()
@@ -54,7 +54,7 @@ public sealed class Level6EndPart : RoomScript
         Run(KeepPlayerIn());
     }
 
-    /// An explosion may throw him back while the gate closes: he would be shut in between it and the door behind it.
+    /// <summary>An explosion may throw him back while the gate closes: he would be shut in between it and the door behind it.</summary>
     private IEnumerator<Wait> KeepPlayerIn()
     {
         const float BEFORE_GATE = 3;
@@ -72,7 +72,7 @@ public sealed class Level6EndPart : RoomScript
             _heart.Get<Heart>()!.Take(new(asleep.Wound, _heart.Transform.Position, IsForced: true));
     }
 
-    /// Blocks both trains during the fight.
+    /// <summary>Blocks both trains during the fight.</summary>
     private void HoldTrains(bool isHeld)
     {
         if (_platformAActivated)
@@ -81,7 +81,7 @@ public sealed class Level6EndPart : RoomScript
             Hold(_elementsPlatformB, _shutPlatformB, isHeld);
     }
 
-    /// The signs that say that a train has no power are not shown for this.
+    /// <summary>The signs that say that a train has no power are not shown for this.</summary>
     private static void Hold(List<SceneObject> elements, List<SceneObject> shut, bool isHeld)
     {
         SetActive(elements, !isHeld);
@@ -95,7 +95,7 @@ public sealed class Level6EndPart : RoomScript
         Run(LightUp());
     }
 
-    /// Switches the lamps on one after the other.
+    /// <summary>Switches the lamps on one after the other.</summary>
     private IEnumerator<Wait> LightUp()
     {
         yield return Wait.Seconds(LIGHT_DELAY);

@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// Gives power to one of the two platforms.
+/// <summary>Gives power to one of the two platforms.</summary>
 public sealed class Level6GeneratorRoom : RoomScript
 {
-    /// "A", or anything else for the other one.
+    /// <summary>"A", or anything else for the other one.</summary>
     internal string _platformId = "";
     internal BaseSwitch _listenedSwitch = null!;
     internal List<Renderer> _emissiveParts = [];

@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// The train. Enemies come aboard two wagons away from the player.
+/// <summary>The train. Enemies come aboard two wagons away from the player.</summary>
 public sealed class Level7 : LevelScript
 {
     private const float FIRST_WAVE_START_DELAY = 8, AMONG_WAVES_DELAY = 10, CLEAN_BLOODSPLATS_INTERVAL = 15;
     private const float UPDATE_SPAWN_POINTS_INTERVAL = 0.25f, CHECK_SPAWN_POINTS_RADIUS = 175, MIN_DISTANCE_TO_SPAWN = 130;
     private const float NEXT_WAGON_RADIUS = 95, NEXT_WAGON_DISTANCE = 45;
     private const int MAX_SPAWN_POINTS = 2;
-    /// How long a held door keeps enemies out of the player's wagon, in seconds.
+    /// <summary>How long a held door keeps enemies out of the player's wagon, in seconds.</summary>
     private const float DOOR_HOLDS = 15;
 
     internal float _shakeDuration = 0.5f, _shakeIntensity = 0.035f;
@@ -17,7 +17,7 @@ public sealed class Level7 : LevelScript
     private readonly List<SceneObject> _spawnPoints = [];
     private List<Gangway> _gangways = [];
     private Routine? _updateSpawnPointsRoutine;
-    /// The distances from which enemies board: two wagons away, but at the end of the line from the next one.
+    /// <summary>The distances from which enemies board: two wagons away, but at the end of the line from the next one.</summary>
     private (float From, float To) _boarding = (MIN_DISTANCE_TO_SPAWN, CHECK_SPAWN_POINTS_RADIUS);
 
     protected override void OnCreate()
@@ -30,7 +30,7 @@ public sealed class Level7 : LevelScript
         Object.Add<WaveSequence>().Begin("SurviveRide", FIRST_WAVE_START_DELAY, AMONG_WAVES_DELAY, CLEAN_BLOODSPLATS_INTERVAL);
     }
 
-    /// Waves subscribe to their start later than this level does, so it can give them spawn points first.
+    /// <summary>Waves subscribe to their start later than this level does, so it can give them spawn points first.</summary>
     private void SetupWaves()
     {
         foreach (var data in GameData.LevelData.waves)
@@ -56,7 +56,7 @@ public sealed class Level7 : LevelScript
         }
     }
 
-    /// Until the next one: behind the last, more come.
+    /// <summary>Until the next one: behind the last, more come.</summary>
     private void OnWaveTriggered(string waveId)
     {
         Stop(_updateSpawnPointsRoutine);
@@ -71,7 +71,7 @@ public sealed class Level7 : LevelScript
             _boarding = (NEXT_WAGON_DISTANCE, NEXT_WAGON_RADIUS);
     }
 
-    /// In the middle of the train enemies come from both sides. One door is held at first, so that they come from one side and later from the other too.
+    /// <summary>In the middle of the train enemies come from both sides. One door is held at first, so that they come from one side and later from the other too.</summary>
     private void HoldOneDoor()
     {
         var near = _gangways.FindAll(gangway => gangway.IsNear).OrderBy(gangway => gangway.Way.Length()).Take(2).ToList();
@@ -89,7 +89,7 @@ public sealed class Level7 : LevelScript
         }
     }
 
-    /// Enemies come from the two farthest wagons within reach, or from the farthest one if all are too near.
+    /// <summary>Enemies come from the two farthest wagons within reach, or from the farthest one if all are too near.</summary>
     private void FindSpawnPoints(Vector3 player)
     {
         _holders.Clear();

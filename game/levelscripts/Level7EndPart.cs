@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Grants an achievement for killing ten enemies during one stay in the last wagon.
+/// <summary>Grants an achievement for killing ten enemies during one stay in the last wagon.</summary>
 public sealed class Level7EndPart : Component
 {
     private const int ENEMIES_COUNT_GOAL = 10;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The caves.
+/// <summary>The caves.</summary>
 public sealed class Level8A : LevelScript
 {
     private protected override void UnlockOwnAchievements() => Unlock(SteamAchievementsManager.Ach_Caves);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Two tunnels, each closed by a barricade with a drilling machine in front of it. When the player enters one, the other caves in.
+/// <summary>Two tunnels, each closed by a barricade with a drilling machine in front of it. When the player enters one, the other caves in.</summary>
 public sealed class Level8ABarricadeRoom : Component
 {
     internal DrillingMachineSwitch _machineSwitch0 = null!, _machineSwitch1 = null!;
@@ -8,7 +8,7 @@ public sealed class Level8ABarricadeRoom : Component
     internal SceneObject _ironBarricade0 = null!, _ironBarricade1 = null!;
     internal POISymbol _poiSymbol0 = null!, _poiSymbol1 = null!;
     internal Level8ABarricadeRoomEntrance _entrance0 = null!, _entrance1 = null!;
-    /// The rocks that close each tunnel.
+    /// <summary>The rocks that close each tunnel.</summary>
     internal SceneObject _rockfall0 = null!, _rockfall1 = null!;
 
     protected override void OnStart()
@@ -27,7 +27,7 @@ public sealed class Level8ABarricadeRoom : Component
             machine.StartMove();
     }
 
-    /// Closes the other tunnel and removes everything in it. The arguments are those of that tunnel.
+    /// <summary>Closes the other tunnel and removes everything in it. The arguments are those of that tunnel.</summary>
     private void Choose(DrillingMachineSwitch machineSwitch, MovingDrillingMachine machine, SceneObject barricade, POISymbol symbol, SceneObject rockfall)
     {
         _entrance0.Object.Active = _entrance1.Object.Active = false;

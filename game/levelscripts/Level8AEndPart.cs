@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Completes the level's objective when the player reaches the shaft.
+/// <summary>Completes the level's objective when the player reaches the shaft.</summary>
 public sealed class Level8AEndPart : Component
 {
     internal string _objectiveId = "";

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The north wing.
+/// <summary>The north wing.</summary>
 public sealed class Level8B : GenericLevel
 {
     private protected override void UnlockOwnAchievements() => Unlock(SteamAchievementsManager.Ach_NorthWingBuildingB);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The gate at the far end, which a lever elsewhere unlocks.
+/// <summary>The gate at the far end, which a lever elsewhere unlocks.</summary>
 public sealed class Level8BEndPart : Component
 {
     internal RemoteOpenDoor _bigDoor = null!;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A shield on a rail that stops the beam for a player who walks behind it. It moves to and fro slowly, and fast when a switch calls it.
+/// <summary>A shield on a rail that stops the beam for a player who walks behind it. It moves to and fro slowly, and fast when a switch calls it.</summary>
 public sealed class Level8BLaserShield : Component
 {
     private const float BASE_CALL_DURATION = 8, DRIFT_DURATION = BASE_CALL_DURATION * 4, SLOWER = 1.75f, REST = 1;

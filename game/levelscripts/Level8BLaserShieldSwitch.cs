@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// Calls the shield to its end of the rail. It can be used again and again.
+/// <summary>Calls the shield to its end of the rail. It can be used again and again.</summary>
 public sealed class Level8BLaserShieldSwitch : BaseSwitch
 {
-    /// 0 or 1: the end that it calls to.
+    /// <summary>0 or 1: the end that it calls to.</summary>
     internal float _splinePerc;
 
     public readonly GameEvent<float> OnSwitchActivated = new();

@@ -1,21 +1,21 @@
 namespace Drossen;
 
-/// The last level. Inspected generators can be connected to the system, and its power at the end decides the ending.
+/// <summary>The last level. Inspected generators can be connected to the system, and its power at the end decides the ending.</summary>
 public sealed class Level9 : LevelScript
 {
     internal const int PORT_POWER = 50, ENOUGH_POWER = 100, TOO_MUCH_POWER = 150;
     private const int MIN_PORT = 10, MAX_PORT = 98;
     private const string INSPECTED = "InspectGenerators", POWERED = "PowerUpSSLWSystem";
-    /// Stands between a generator's room and its port in what the run remembers.
+    /// <summary>Stands between a generator's room and its port in what the run remembers.</summary>
     private const string PORT = " has port ";
 
     private static readonly List<int> _tmpPortNumbers = [];
 
     public static ConsoleRootData RootData => Catalogs.ReadConsole("SSLWCenter");
     public static int SslwPower { get; private set; }
-    /// In the order in which the player found them.
+    /// <summary>In the order in which the player found them.</summary>
     public static List<string> InspectedGeneratorsPortNumbers { get; private set; } = [];
-    /// The ports of generators that are connected to the system.
+    /// <summary>The ports of generators that are connected to the system.</summary>
     internal static readonly List<string> DirectedPorts = [];
 
     private static bool AreEnoughKnown => InspectedGeneratorsPortNumbers.Count * PORT_POWER >= ENOUGH_POWER;
@@ -36,7 +36,7 @@ public sealed class Level9 : LevelScript
             Run(Remember(INSPECTED));
     }
 
-    /// What an earlier volunteer has inspected keeps its port, which his successors know from the start.
+    /// <summary>What an earlier volunteer has inspected keeps its port, which his successors know from the start.</summary>
     internal static void ResetPower()
     {
         SslwPower = 0;
@@ -56,7 +56,7 @@ public sealed class Level9 : LevelScript
             Objectives.Complete(INSPECTED);
     }
 
-    /// Two digits, written twice; each generator of the level has its own.
+    /// <summary>Two digits, written twice; each generator of the level has its own.</summary>
     public static string GeneratePortNumber(string room)
     {
         if (GameData.SaveGameData.knownThings.Find(thing => thing.StartsWith(room + PORT)) is { } known)
@@ -69,7 +69,7 @@ public sealed class Level9 : LevelScript
         return $"{number}{number}";
     }
 
-    /// To the system, or back to the generator.
+    /// <summary>To the system, or back to the generator.</summary>
     internal static void Direct(string port, bool toSystem)
     {
         if (toSystem)
@@ -85,7 +85,7 @@ public sealed class Level9 : LevelScript
             Objectives.Complete(POWERED);
     }
 
-    /// The final switch was held to the end.
+    /// <summary>The final switch was held to the end.</summary>
     private void JumpToReboot() => JumpToEnding(GameData.Ending.REBOOT);
     private void JumpToDestruction() => JumpToEnding(GameData.Ending.DESTRUCTION);
 

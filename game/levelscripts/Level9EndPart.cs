@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The last room: the boss wakes if the system has power, and after the fight the player holds the final switch for ten seconds.
+/// <summary>The last room: the boss wakes if the system has power, and after the fight the player holds the final switch for ten seconds.</summary>
 public sealed class Level9EndPart : RoomScript
 {
     internal SceneObject _bossTrigger = null!, _doorsLockTrigger = null!, _boss = null!;

@@ -1,4 +1,4 @@
 namespace Drossen;
 
-/// Entering the parking lot starts a wave.
+/// <summary>Entering the parking lot starts a wave.</summary>
 public sealed class Level9ParkingPart : WaveRoom;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A pulsing laser that is always on.
+/// <summary>A pulsing laser that is always on.</summary>
 public sealed class Level9TestRoomLaser : PulsingRoomLaser
 {
     protected override void OnStart()

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What the controllers of the levels share.
+/// <summary>What the controllers of the levels share.</summary>
 public abstract class LevelScript : GenericLevel
 {
     private const float REMEMBERED_AFTER = 2;
@@ -15,14 +15,14 @@ public abstract class LevelScript : GenericLevel
 
     protected virtual void OnLevelStart() { }
 
-    /// Completes what an earlier volunteer has done for good. Waits until the level has started, so that the player can read the message.
+    /// <summary>Completes what an earlier volunteer has done for good. Waits until the level has started, so that the player can read the message.</summary>
     private protected static IEnumerator<Wait> Remember(string objectiveId)
     {
         yield return Wait.Seconds(REMEMBERED_AFTER);
         Objectives.Complete(objectiveId);
     }
 
-    /// Straight to the boss, where the level has one.
+    /// <summary>Straight to the boss, where the level has one.</summary>
     protected virtual void TestBoss()
     {
         if (Scenes.First<BossTrigger>() is { } place)

@@ -1,15 +1,15 @@
 namespace Drossen;
 
-/// A figure that copies the player's movements with a little delay: a mirror image, or a small figure on a model of the room.
+/// <summary>A figure that copies the player's movements with a little delay: a mirror image, or a small figure on a model of the room.</summary>
 public sealed class Likeness : Component
 {
     private const float WALKING_SPEED = 2;
 
-    /// How far it moves for each unit that the player moves.
+    /// <summary>How far it moves for each unit that the player moves.</summary>
     internal float _share = 1;
-    /// Moves as a mirror image does.
+    /// <summary>Moves as a mirror image does.</summary>
     internal bool _isMirrored;
-    /// How fast it catches up with the player, and how far it follows him.
+    /// <summary>How fast it catches up with the player, and how far it follows him.</summary>
     internal float _haste = 7, _reach = 60;
     private Vector3 _start;
 

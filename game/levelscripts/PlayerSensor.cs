@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A volume that tells each time that the player walks in. Its owner switches it off.
+/// <summary>A volume that tells each time that the player walks in. Its owner switches it off.</summary>
 public abstract class PlayerSensor : Component
 {
     private protected abstract GameEvent Entered { get; }

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A room goes dark for a moment, and comes back.
+/// <summary>A room goes dark for a moment, and comes back.</summary>
 internal static class PowerCut
 {
     internal const float DELAY = 2.5f;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Fires for a while and rests for a shorter one, as long as it stands.
+/// <summary>Fires for a while and rests for a shorter one, as long as it stands.</summary>
 public abstract class PulsingRoomLaser : RoomLaser, IHazard
 {
     private const float PULL_TRIGGER_DURATION = 4, PAUSE_DURATION = 2, WARNING = 0.6f;

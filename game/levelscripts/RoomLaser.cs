@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A beam across a room, toward a receiver. What switches it on, and how it fires, each room decides.
+/// <summary>A beam across a room, toward a receiver. What switches it on, and how it fires, each room decides.</summary>
 public abstract class RoomLaser : MountedLaser
 {
     protected const float ACTIVATE_LASER_DELAY = 1, LIGHT_INTENSITY = 2, LIGHT_CHANGE_DURATION = 0.5f;
@@ -10,7 +10,7 @@ public abstract class RoomLaser : MountedLaser
     internal BaseSwitch? _powerSwitch;
     private Vector3 _aimingDirection;
 
-    /// Turning it later changes nothing.
+    /// <summary>Turning it later changes nothing.</summary>
     public override Vector3 AimingDirection => _aimingDirection;
 
     protected override void OnCreate()

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Glows while the beam hits it, and never breaks.
+/// <summary>Glows while the beam hits it, and never breaks.</summary>
 public abstract class RoomLaserReceiver : Component, IKillable
 {
     private const float SWITCH_LIGHT_OFF_DELAY = 0.25f;

@@ -1,18 +1,18 @@
 namespace Drossen;
 
-/// What the scripts of rooms share.
+/// <summary>What the scripts of rooms share.</summary>
 public abstract class RoomScript : Component
 {
     internal const float GATE_CLOSE_DURATION = 1;
 
-    /// Along its own x axis: the same routine opens and shuts.
+    /// <summary>Along its own x axis: the same routine opens and shuts.</summary>
     protected void CloseGate(SceneObject gate, float offset)
     {
         Vector3 start = gate.Transform.LocalPosition, end = start + new Vector3(offset, 0, 0);
         Run(Change.Over(GATE_CLOSE_DURATION, t => gate.Transform.LocalPosition = Easing.VectorEaseInOutExpo(start, end, t)));
     }
 
-    /// One of the level's own, drawn by chance.
+    /// <summary>One of the level's own, drawn by chance.</summary>
     protected static void TriggerOneWaveOrTheOther()
     {
         if (GameData.LevelData.waves.Count == 0)

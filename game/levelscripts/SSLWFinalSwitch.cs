@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The last switch of the game. Holding it for ten seconds ends the run, once the system has power.
+/// <summary>The last switch of the game. Holding it for ten seconds ends the run, once the system has power.</summary>
 public sealed class SSLWFinalSwitch : BaseSwitch
 {
     public const int TOT_COUNTDOWN_SECONDS = 10;
@@ -8,9 +8,9 @@ public sealed class SSLWFinalSwitch : BaseSwitch
     private float _floatCounter;
     private int _intCounter;
 
-    /// Called with the seconds that are left.
+    /// <summary>Called with the seconds that are left.</summary>
     public readonly GameEvent<int> OnCounter = new();
-    /// The player has let go too early.
+    /// <summary>The player has let go too early.</summary>
     public readonly GameEvent OnCounterReset = new();
 
     private static bool IsPowered => Level9.SslwPower >= Level9.ENOUGH_POWER;

@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// Shows its port number when it is inspected. The consoles accept only the ports of inspected generators.
+/// <summary>Shows its port number when it is inspected. The consoles accept only the ports of inspected generators.</summary>
 public sealed class SSLWGenerator : BaseSwitch
 {
-    /// Painted before it, once it is known.
+    /// <summary>Painted before it, once it is known.</summary>
     internal WorldText _plate = null!;
 
     internal string PortNumber { get; private set; } = "";
@@ -23,7 +23,7 @@ public sealed class SSLWGenerator : BaseSwitch
             Run(Recall());
     }
 
-    /// A frame later, when its line on the floor and its mark on the map have subscribed.
+    /// <summary>A frame later, when its line on the floor and its mark on the map have subscribed.</summary>
     private IEnumerator<Wait> Recall()
     {
         yield return Wait.Frame;

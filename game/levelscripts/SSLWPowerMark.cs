@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Lights up as soon as the system has so much power: the room shows what its consoles do.
+/// <summary>Lights up as soon as the system has so much power: the room shows what its consoles do.</summary>
 public sealed class SSLWPowerMark : Component
 {
     internal int _power;

@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// The effects of the last hall while the player holds the final switch: more and more light, a close-up, and voices that ask him to let go.
+/// <summary>The effects of the last hall while the player holds the final switch: more and more light, a close-up, and voices that ask him to let go.</summary>
 public sealed class SSLWSurge : Component
 {
     private const float STRONGEST_LIGHT = 16, FLASH = 0.15f, NUMBER_SWELL = 0.6f, FASTEST_MAST = 16;
     private const int CLOSE_UP = -10;
 
-    /// Ids of the lines that the voices say, one every other second, each nearer than the one before.
+    /// <summary>Ids of the lines that the voices say, one every other second, each nearer than the one before.</summary>
     private static readonly string[] PLEAS = ["letGo", "sitDown", "dinner", "knowMe", "please"];
 
     internal List<Light> _lights = [];
@@ -27,7 +27,7 @@ public sealed class SSLWSurge : Component
         Leave();
     }
 
-    /// Each second begins with a flash, and leaves more light than the one before.
+    /// <summary>Each second begins with a flash, and leaves more light than the one before.</summary>
     public void Rise(int left)
     {
         float share = 1 - (float)left / SSLWFinalSwitch.TOT_COUNTDOWN_SECONDS;
@@ -39,7 +39,7 @@ public sealed class SSLWSurge : Component
             Plead(left / 2);
     }
 
-    /// Shows the next voice. The last one stands beside the player.
+    /// <summary>Shows the next voice. The last one stands beside the player.</summary>
     private void Plead(int pleasLeft)
     {
         int which = PLEAS.Length - 1 - pleasLeft;
@@ -54,7 +54,7 @@ public sealed class SSLWSurge : Component
 
     private void Leave() => _missed.ForEach(one => one.Active = false);
 
-    /// The player has let go: everything returns to normal.
+    /// <summary>The player has let go: everything returns to normal.</summary>
     public void Fall()
     {
         _mast.Speed = 1;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A sign in the first wagon with the destination, which depends on the platform that the player chose.
+/// <summary>A sign in the first wagon with the destination, which depends on the platform that the player chose.</summary>
 public sealed class TrainDestination : RoomScript
 {
     internal List<SceneObject> _platformA = [], _platformB = [];

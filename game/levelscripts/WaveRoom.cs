@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A room that starts one of the level's waves when the player enters.
+/// <summary>A room that starts one of the level's waves when the player enters.</summary>
 public abstract class WaveRoom : RoomScript
 {
     internal WaveTrigger _waveTrigger = null!;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Sends the waves of a level one after the other. Behind the last one a countdown leads on.
+/// <summary>Sends the waves of a level one after the other. Behind the last one a countdown leads on.</summary>
 public sealed class WaveSequence : Component
 {
     private const int END_LEVEL_DELAY = 30;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Tells all lamps of the woods when the electricity is switched on.
+/// <summary>Tells all lamps of the woods when the electricity is switched on.</summary>
 public sealed class WoodsElectricitySwitchDispatcher : RoomScript
 {
     internal BaseSwitch _baseSwitch = null!;

@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// Launches flares, which complete an objective and wake the giant eye.
+/// <summary>Launches flares, which complete an objective and wake the giant eye.</summary>
 public sealed class WoodsFlaresLauncher : BaseSwitch
 {
     private const float OBJECTIVE_COMPLETE_DELAY = 1, BOSS_TRIGGER_DELAY = 3, FLARE_DELAY = 0.25f;
 
     internal ParticleSystem _particles = null!;
     internal List<SceneObject> _launchPoints = [];
-    /// The boss that it wakes, if there is one.
+    /// <summary>The boss that it wakes, if there is one.</summary>
     internal AbstractBoss? _boss;
 
     public readonly GameEvent OnFlaresLaunched = new();

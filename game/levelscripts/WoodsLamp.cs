@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A lamp of the woods, dark until the electricity is switched on. Lamps nearer to the player come on earlier.
+/// <summary>A lamp of the woods, dark until the electricity is switched on. Lamps nearer to the player come on earlier.</summary>
 public sealed class WoodsLamp : Component
 {
     private const float SPEED = 45, BLINK = 0.12f;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The shop for abilities, where the player also equips one or two of them.
+/// <summary>The shop for abilities, where the player also equips one or two of them.</summary>
 public sealed class Abilities : ListView<AbilitiesItem>
 {
     private const float CASH_INCREMENT_DURATION = 1, DENIED_DURATION = 0.3f;
@@ -39,7 +39,7 @@ public sealed class Abilities : ListView<AbilitiesItem>
         Run(Hint());
     }
 
-    /// Waits a frame, so that the line of keys knows the view before it gets its hints.
+    /// <summary>Waits a frame, so that the line of keys knows the view before it gets its hints.</summary>
     private IEnumerator<Wait> Hint()
     {
         yield return Wait.EndOfFrame;
@@ -56,7 +56,7 @@ public sealed class Abilities : ListView<AbilitiesItem>
             Focused.Unequip();
     }
 
-    /// Equips an ability at once when it is bought, in the second slot if that is free.
+    /// <summary>Equips an ability at once when it is bought, in the second slot if that is free.</summary>
     private void OnAbilitiesPurchase(int purchaseCost)
     {
         GameData.SaveGameData.cash -= purchaseCost;

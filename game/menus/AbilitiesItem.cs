@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// An ability in the shop: hidden until its level is reached, then for sale, then to be equipped.
+/// <summary>An ability in the shop: hidden until its level is reached, then for sale, then to be equipped.</summary>
 public sealed class AbilitiesItem : LockableItem
 {
     private const float BLINK_DURATION = 0.3f, FAINT = 0.4f;
     private static readonly Color FEEDBACK_COLOR = Color.Bytes(255, 255, 255, 150);
 
-    /// Marks abilities that the player hasn't looked at yet.
+    /// <summary>Marks abilities that the player hasn't looked at yet.</summary>
     internal Label _newLabel = null!;
     private AbilityVO _data = null!;
     private string _encryptedName = "";
@@ -47,14 +47,14 @@ public sealed class AbilitiesItem : LockableItem
             Run(Blink());
     }
 
-    /// Shows its price or the slot that it is equipped in, "(1)" or "(2)".
+    /// <summary>Shows its price or the slot that it is equipped in, "(1)" or "(2)".</summary>
     private void ShowState()
     {
         _valueLabel.Text = _unlocked ? "" : $"¢{_price}";
         Show(ItemName + (Saved.primaryAbility == _data.id ? " (1)" : "") + (Saved.secondaryAbility == _data.id ? " (2)" : ""), !_unlocked, _censored);
     }
 
-    /// Also removes the mark for new abilities.
+    /// <summary>Also removes the mark for new abilities.</summary>
     public override void Focus()
     {
         StopAll();
@@ -64,7 +64,7 @@ public sealed class AbilitiesItem : LockableItem
 
     public override void Confirm() => Confirm(confirmPrimary: true);
 
-    /// Buys or equips it. A single equipped ability is always in the first slot.
+    /// <summary>Buys or equips it. A single equipped ability is always in the first slot.</summary>
     public void Confirm(bool confirmPrimary)
     {
         if (_censored || IsTooDear)
@@ -102,7 +102,7 @@ public sealed class AbilitiesItem : LockableItem
         Flash(FEEDBACK_COLOR);
     }
 
-    /// Also sets the price to 0.
+    /// <summary>Also sets the price to 0.</summary>
     public override void DebugUnlock()
     {
         (_unlocked, _censored, _price) = (true, false, 0);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Rows of which one has the focus; moved by keys, stick or pointer.
+/// <summary>Rows of which one has the focus; moved by keys, stick or pointer.</summary>
 public abstract class AbstractMenu : Component
 {
     internal Canvas _canvas = null!;
@@ -12,7 +12,7 @@ public abstract class AbstractMenu : Component
     protected bool IsClicked => Input.Pressed("MouseConfirm") && IsMeant();
     protected bool IsConfirmed => Input.Pressed("Confirm") && IsMeant();
 
-    /// Ignores clicks right after the view has opened, which were meant for the last one, and all that follow them without a pause.
+    /// <summary>Ignores clicks right after the view has opened, which were meant for the last one, and all that follow them without a pause.</summary>
     private bool IsMeant()
     {
         bool isMeant = Time.RealNow - _lastHaste > PAUSE;
@@ -50,7 +50,7 @@ public abstract class AbstractMenu : Component
             Confirm();
     }
 
-    /// The topmost thing under the pointer.
+    /// <summary>The topmost thing under the pointer.</summary>
     protected Element? Under() => _canvas.Topmost(Input.Mouse);
 
     public int GetItemInd(MenuItem item) => _items.IndexOf(item);

@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// What the in-game operating system writes while it starts. An entry of its own is typed after its delay.
+/// <summary>What the in-game operating system writes while it starts. An entry of its own is typed after its delay.</summary>
 internal static class BootText
 {
-    /// Clears the screen.
+    /// <summary>Clears the screen.</summary>
     internal const string CLEAR = "cls";
 
     private const string BANNER =

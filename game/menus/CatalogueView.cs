@@ -1,20 +1,20 @@
 namespace Drossen;
 
-/// A catalogue, with pages to read about the entry in focus, and its model where it has one.
+/// <summary>A catalogue, with pages to read about the entry in focus, and its model where it has one.</summary>
 public abstract class CatalogueView<T> : ListView<T> where T : MenuItem
 {
     private const int MAX_LINES_PER_PAGE = 5;
     private const float MODEL_ROTATION_SPEED = 45;
 
     internal SceneObject? _modelHolder;
-    /// In place of a model that is not to be seen yet.
+    /// <summary>In place of a model that is not to be seen yet.</summary>
     internal Element? _modelPadlock;
     private TypedPages _pages = null!;
     private Routine? _reading;
 
     protected abstract GameEvent<int, int> PageShown { get; }
     protected abstract string Text { get; }
-    /// Types the text faster and with less noise, for short entries.
+    /// <summary>Types the text faster and with less noise, for short entries.</summary>
     protected virtual bool IsSkimmed => true;
     protected virtual string? Model => null;
     protected virtual Vector3 ModelAngles => default;
@@ -38,7 +38,7 @@ public abstract class CatalogueView<T> : ListView<T> where T : MenuItem
             Exhibit.Show(_modelHolder, Model, ModelAngles);
     }
 
-    /// The line of keys learns of the view first.
+    /// <summary>The line of keys learns of the view first.</summary>
     private IEnumerator<Wait> Read()
     {
         yield return Wait.EndOfFrame;

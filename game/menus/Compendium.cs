@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What hunts the volunteers, and how many of each were killed.
+/// <summary>What hunts the volunteers, and how many of each were killed.</summary>
 public sealed class Compendium : CatalogueView<CompendiumItem>
 {
     protected override string RowTemplate => "UI/CompendiumItem";

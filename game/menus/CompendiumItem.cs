@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Its name is known from the first kill on, the rest of it after many.
+/// <summary>Its name is known from the first kill on, the rest of it after many.</summary>
 public sealed class CompendiumItem : LockableItem
 {
     private CompendiumItemVO _data = null!;

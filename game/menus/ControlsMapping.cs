@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// Lets the player give other keys to the game's actions. What is changed is kept at once.
+/// <summary>Lets the player give other keys to the game's actions. What is changed is kept at once.</summary>
 public abstract class ControlsMapping : MenuView
 {
-    /// A pause before and after asking for a key, so that the same press isn't taken both as a command and as the answer.
+    /// <summary>A pause before and after asking for a key, so that the same press isn't taken both as a command and as the answer.</summary>
     private const float PAUSE = 0.1f, HEIGHT = 22;
 
     internal SceneObject _entriesContainer = null!, _messageObject = null!;
@@ -14,11 +14,11 @@ public abstract class ControlsMapping : MenuView
     private readonly KeyCapture _inputMapper = new() { WayOut = "Back" };
     private bool _waitingForKey;
 
-    /// Rows in each of the two columns.
+    /// <summary>Rows in each of the two columns.</summary>
     private int Half => (_items.Count + 1) / 2;
 
     protected abstract Controller[] Controllers { get; }
-    /// The actions that may have another key.
+    /// <summary>The actions that may have another key.</summary>
     protected abstract string[] Actions { get; }
     protected abstract bool IsListed(Binding binding);
 
@@ -79,7 +79,7 @@ public abstract class ControlsMapping : MenuView
         _inputMapper.Start(binding);
     }
 
-    /// The question for a new key, which names the device that the key must be on.
+    /// <summary>The question for a new key, which names the device that the key must be on.</summary>
     private static string Question(Binding binding) => binding.Controller switch
     {
         Controller.Mouse => GameData.Locale.pressAnyMouseButton,

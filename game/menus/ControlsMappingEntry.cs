@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What a key does, and the key. Confirming it asks for another.
+/// <summary>What a key does, and the key. Confirming it asks for another.</summary>
 public sealed class ControlsMappingEntry : ValuedItem
 {
     private Binding _aem = null!;
@@ -19,7 +19,7 @@ public sealed class ControlsMappingEntry : ValuedItem
         _valueLabel.Color = ValueColor;
     }
 
-    /// The keyboard has a key for each way.
+    /// <summary>The keyboard has a key for each way.</summary>
     private static string GetLabel(Binding binding) => (binding.Controller, binding.Action, binding.IsNegative) switch
     {
         (Controller.Keyboard, "MoveHorizontal", true) => "MoveLeft",

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Closes when the gamepad goes.
+/// <summary>Closes when the gamepad goes.</summary>
 public sealed class ControlsMappingJ : ControlsMapping
 {
     protected override Controller[] Controllers => [Controller.Gamepad];

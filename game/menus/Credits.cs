@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// Who made it, and whose work it stands on.
+/// <summary>Who made it, and whose work it stands on.</summary>
 public sealed class Credits : MenuView
 {
     private const float ARROWS_SPEED = 0.6f, WHEEL_STEP = 0.03f;
 
     internal ScrollArea _scrollable = null!;
     internal Element _scrolltrack = null!, _ruler = null!;
-    /// Who made it; below it what the licences want to be said.
+    /// <summary>Who made it; below it what the licences want to be said.</summary>
     internal Label _names = null!, _text = null!;
     private ScrollBar _bar = null!;
 
@@ -18,7 +18,7 @@ public sealed class Credits : MenuView
         _bar.ScrollTo(1);
     }
 
-    /// Opens at the place where it was left.
+    /// <summary>Opens at the place where it was left.</summary>
     public override void Show()
     {
         Object.Active = true;

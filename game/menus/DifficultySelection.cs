@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The last step before a new run. What is in focus says what it changes.
+/// <summary>The last step before a new run. What is in focus says what it changes.</summary>
 public sealed class DifficultySelection : MenuView
 {
     internal MenuItem _btnEasy = null!, _btnMedium = null!, _btnHard = null!, _btnNightmare = null!;

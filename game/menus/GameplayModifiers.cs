@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Changes to the rules, to be switched on and off.
+/// <summary>Changes to the rules, to be switched on and off.</summary>
 public sealed class GameplayModifiers : CatalogueView<GameplayModifiersItem>
 {
     protected override string RowTemplate => "UI/GameplayModifiersItem";

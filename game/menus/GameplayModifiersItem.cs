@@ -23,7 +23,7 @@ public sealed class GameplayModifiersItem : ValuedItem
         _valueLabel.Text = _isOn ? "¥" : "£";
     }
 
-    /// Some wait for the end of the game.
+    /// <summary>Some wait for the end of the game.</summary>
     public override void Confirm()
     {
         if (_isToCome)

@@ -1,19 +1,19 @@
 namespace Drossen;
 
-/// A question before a saved run is deleted: the player has to hold the key for three seconds.
+/// <summary>A question before a saved run is deleted: the player has to hold the key for three seconds.</summary>
 public abstract class HeldConfirmView : MenuView
 {
     private const int SECONDS = 3;
 
     internal Label _info = null!, _newGameConfirmCounterLabel = null!;
     internal MenuItem _btnConfirm = null!;
-    /// Points at it.
+    /// <summary>Points at it.</summary>
     internal SceneObject _arrow = null!;
     private Routine? _countdown;
 
     protected abstract string Info { get; }
 
-    /// Three seconds have passed.
+    /// <summary>Three seconds have passed.</summary>
     protected abstract void OnConfirmed();
 
     protected override void OnCreate()
@@ -44,7 +44,7 @@ public abstract class HeldConfirmView : MenuView
             Back();
     }
 
-    /// Counts down while the key is held. Releasing it cancels, and so does moving the pointer away.
+    /// <summary>Counts down while the key is held. Releasing it cancels, and so does moving the pointer away.</summary>
     protected void Hold(ref Routine? countdown, SceneObject target, Label label, string text, Action done)
     {
         bool isPointed = Under()?.Object == target;

@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// The archive of all that was ever found.
+/// <summary>The archive of all that was ever found.</summary>
 public sealed class Items : CatalogueView<ItemsItem>
 {
-    /// What follows was found in daily challenges: a line of its own tells so, with an empty one on either side.
+    /// <summary>What follows was found in daily challenges: a line of its own tells so, with an empty one on either side.</summary>
     private const int LAST_OF_THE_STORY = 98;
 
     internal Label _separator = null!;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A list over a full screen; what is in focus is described beside it. Its rows are made anew whenever it is shown.
+/// <summary>A list over a full screen; what is in focus is described beside it. Its rows are made anew whenever it is shown.</summary>
 public abstract class ListView<T> : MenuView where T : MenuItem
 {
     public const float HEIGHT = 22;
@@ -10,14 +10,14 @@ public abstract class ListView<T> : MenuView where T : MenuItem
     internal ScrollArea _scrollableList = null!;
     internal Element _scrolltrack = null!, _ruler = null!;
     internal AudioSource _audioSource = null!;
-    /// To the menu that it was opened from.
+    /// <summary>To the menu that it was opened from.</summary>
     internal Action _leave = null!;
 
     private float _useHeld;
 
     protected ScrollingList List { get; private set; } = null!;
     protected T Focused => (T)List.Rows[List.Focused];
-    /// The factor on the delay between repeats of a held key, below 1 to speed up.
+    /// <summary>The factor on the delay between repeats of a held key, below 1 to speed up.</summary>
     protected virtual float Acceleration => 1;
     protected abstract string RowTemplate { get; }
     protected abstract int Count { get; }
@@ -28,7 +28,7 @@ public abstract class ListView<T> : MenuView where T : MenuItem
         List = new(this, _scrollableList, _scrolltrack, _ruler, HEIGHT) { OnFocused = Describe, Acceleration = Acceleration };
     }
 
-    /// Opens with the focus on the row that had it last.
+    /// <summary>Opens with the focus on the row that had it last.</summary>
     public override void Show()
     {
         Object.Active = true;
@@ -45,7 +45,7 @@ public abstract class ListView<T> : MenuView where T : MenuItem
         return row;
     }
 
-    /// The number of lines above a row, including headings between the rows.
+    /// <summary>The number of lines above a row, including headings between the rows.</summary>
     protected virtual int LinesAbove(int index) => index;
 
     protected abstract void Fill(T row, int index);
@@ -61,7 +61,7 @@ public abstract class ListView<T> : MenuView where T : MenuItem
             Back();
     }
 
-    /// A cheat: holding the key for a while unlocks everything in the list.
+    /// <summary>A cheat: holding the key for a while unlocks everything in the list.</summary>
     private void ReadCheat()
     {
         float before = _useHeld;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Shows the names of the equipped abilities.
+/// <summary>Shows the names of the equipped abilities.</summary>
 public sealed class LoadoutLabels : Component
 {
     internal Label _primaryAbility = null!, _secondaryAbility = null!;

@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// A row that may still be locked, with its name blacked out.
+/// <summary>A row that may still be locked, with its name blacked out.</summary>
 public abstract class LockableItem : ValuedItem
 {
-    /// The sign of the focus is as wide as `MARK`.
+    /// <summary>The sign of the focus is as wide as `MARK`.</summary>
     private const float PADLOCK_PADDING = 18, GAP = 12, MARK = 8;
 
     internal Element _padlock = null!, _censorRect = null!;
@@ -15,7 +15,7 @@ public abstract class LockableItem : ValuedItem
         base.OnCreate();
     }
 
-    /// Shows all of it until the view is left: a development aid.
+    /// <summary>Shows all of it until the view is left: a development aid.</summary>
     public abstract void DebugUnlock();
 
     /// <param name="censored">Whether the name is covered as well.</param>
@@ -41,7 +41,7 @@ public abstract class LockableItem : ValuedItem
         Arrange();
     }
 
-    /// A long name is cut where the value begins.
+    /// <summary>A long name is cut where the value begins.</summary>
     private void Arrange()
     {
         float room = _text.Size.X - _valueLabel.PreferredSize.X - GAP - (_padlock.Enabled ? PADLOCK_PADDING + _padlock.Size.X : 0);

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// Continues the saved run, begins another, and leads to every other view. Which rows there are depends on the saved game.
+/// <summary>Continues the saved run, begins another, and leads to every other view. Which rows there are depends on the saved game.</summary>
 public sealed class MainMenu : MenuView
 {
     private const float FADE = 0.5f;
 
-    /// Below one another, from the top; a row that is not needed leaves no gap.
+    /// <summary>Below one another, from the top; a row that is not needed leaves no gap.</summary>
     internal MenuItem _btnContinue = null!, _btnNGIronMan = null!, _btnNGPlus = null!, _btnNewGame = null!, _btnGameplayModifiers = null!, _btnDailyChallenge = null!,
         _btnTutorial = null!, _btnAbilities = null!, _btnItems = null!, _btnCompendium = null!, _btnHighScores = null!, _btnOptions = null!, _btnCredits = null!,
         _btnIntro = null!, _btnPlayQX7Demo = null!, _btnDiscord = null!, _btnWishlistOstrel = null!, _btnExit = null!;
@@ -14,7 +14,7 @@ public sealed class MainMenu : MenuView
     private static Locale Texts => GameData.Locale;
     private static SaveGameDataVO Saved => GameData.SaveGameData;
 
-    /// The first cycle goes without a number.
+    /// <summary>The first cycle goes without a number.</summary>
     internal static string NewGamePlus => Texts.menuNGPlus + (Saved.ngCounter >= 2 ? $" {Saved.ngCounter}" : "");
 
     protected override void SetupActions()
@@ -40,7 +40,7 @@ public sealed class MainMenu : MenuView
         base.SetupActions();
     }
 
-    /// After a daily challenge the focus is on that row.
+    /// <summary>After a daily challenge the focus is on that row.</summary>
     public override void Show()
     {
         SetTexts();
@@ -121,7 +121,7 @@ public sealed class MainMenu : MenuView
             NewRun.Enter();
     }
 
-    /// Asks first where a run would be lost.
+    /// <summary>Asks first where a run would be lost.</summary>
     private static void CheckForNewGame() =>
         Open(Saved.level != 0 || Saved.ngPlus || Saved.ironMan ? StartScreen.View.NEW_GAME_CONFIRM : StartScreen.View.DIFFICULTY_SELECTION);
 

@@ -1,10 +1,10 @@
 namespace Drossen;
 
-/// A row of a menu.
+/// <summary>A row of a menu.</summary>
 public class MenuItem : Component
 {
     protected static readonly Color INACTIVE_COLOR = Color.Bytes(255, 255, 255, 30), FOCUSED_COLOR = Color.White, UNFOCUSED_COLOR = Color.Bytes(255, 255, 255, 75);
-    /// The colours of rows that stand for things: available ones, and those that the player owns. Locked ones have the colour of a row without the focus.
+    /// <summary>The colours of rows that stand for things: available ones, and those that the player owns. Locked ones have the colour of a row without the focus.</summary>
     protected static readonly Color FREE_COLOR = Color.Bytes(255, 255, 255, 215), OWNED_COLOR = Color.Bytes(143, 240, 196);
 
     internal Label _text = null!;
@@ -15,10 +15,10 @@ public class MenuItem : Component
 
     protected virtual Color RestColor => UNFOCUSED_COLOR;
 
-    /// Without the mark of the focus.
+    /// <summary>Without the mark of the focus.</summary>
     public string OriginalText { get; private set; } = "";
 
-    /// Dimmed, and passed over by the pointer.
+    /// <summary>Dimmed, and passed over by the pointer.</summary>
     public bool Inactive
     {
         get => _inactive;
@@ -62,6 +62,6 @@ public class MenuItem : Component
         EventManager.OnMenuItemConfirm.Dispatch();
     }
 
-    /// For good: the scene is about to be left.
+    /// <summary>For good: the scene is about to be left.</summary>
     public void DisableConfirm() => _confirmDisabled = true;
 }

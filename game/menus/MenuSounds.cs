@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Answers what is done in the menus of a screen.
+/// <summary>Answers what is done in the menus of a screen.</summary>
 public sealed class MenuSounds : Component
 {
     private AudioSource _voice = null!;

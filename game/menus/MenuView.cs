@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// A menu that a screen shows and hides.
+/// <summary>A menu that a screen shows and hides.</summary>
 public abstract class MenuView : AbstractMenu
 {
-    /// Set while none is lit yet: the first where it has gone.
+    /// <summary>Set while none is lit yet: the first where it has gone.</summary>
     internal MenuItem? FocusedRow
     {
         get => _items.ElementAtOrDefault(_focusedItemInd);
@@ -20,7 +20,7 @@ public abstract class MenuView : AbstractMenu
         Run(FocusFirstItem());
     }
 
-    /// Shows only these rows, one below the other.
+    /// <summary>Shows only these rows, one below the other.</summary>
     protected void Arrange(float rowHeight, IEnumerable<(MenuItem Row, bool IsThere)> rows)
     {
         _items = [];
@@ -37,7 +37,7 @@ public abstract class MenuView : AbstractMenu
 
     public virtual void Hide() => Object.Active = false;
 
-    /// Makes no sound.
+    /// <summary>Makes no sound.</summary>
     protected IEnumerator<Wait> FocusFirstItem()
     {
         yield return Wait.EndOfFrame;

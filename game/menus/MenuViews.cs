@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The views of a screen, of which one is shown at a time.
+/// <summary>The views of a screen, of which one is shown at a time.</summary>
 internal sealed class MenuViews<T> where T : struct, Enum
 {
     private readonly Dictionary<T, MenuView> _all = [];
@@ -11,7 +11,7 @@ internal sealed class MenuViews<T> where T : struct, Enum
 
     internal bool Has(T kind) => _all.ContainsKey(kind);
 
-    /// Shows a view. On returning to the first one, the focus is on the row that led to the view just left.
+    /// <summary>Shows a view. On returning to the first one, the focus is on the row that led to the view just left.</summary>
     internal void Show(T kind)
     {
         var (view, last) = (_all[kind], Shown);

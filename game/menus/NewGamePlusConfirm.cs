@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Starts the next cycle of new game plus or, with a second button that has to be held, the first one again.
+/// <summary>Starts the next cycle of new game plus or, with a second button that has to be held, the first one again.</summary>
 public sealed class NewGamePlusConfirm : HeldConfirmView
 {
     internal Label _description = null!, _resetMessage = null!, _resetCounterLabel = null!;
@@ -8,7 +8,7 @@ public sealed class NewGamePlusConfirm : HeldConfirmView
     private Routine? _resetCountdown;
 
     protected override string Info => GameData.Locale.newGamePlusConfirmMessage;
-    /// A run of new game plus that goes on would get back all its volunteers, as often as the player likes.
+    /// <summary>A run of new game plus that goes on would get back all its volunteers, as often as the player likes.</summary>
     internal static bool CanReset => GameData.GameComplete || GameData.SaveGameData is not { ngPlus: true, level: > 0 };
 
     protected override void SetTexts()
@@ -41,7 +41,7 @@ public sealed class NewGamePlusConfirm : HeldConfirmView
             base.OnFrame();
     }
 
-    /// Opens or closes the second question, whether to begin with the first cycle again.
+    /// <summary>Opens or closes the second question, whether to begin with the first cycle again.</summary>
     private void ShowDialog(bool shown)
     {
         _resetDialog.Active = shown;

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// Starts and ends runs from the menus.
+/// <summary>Starts and ends runs from the menus.</summary>
 internal static class NewRun
 {
     private const float FADE = 0.5f;
 
-    /// Deletes the run, but not the permanent progress.
+    /// <summary>Deletes the run, but not the permanent progress.</summary>
     internal static void Wipe()
     {
         SaveManager.DeleteDefeatedBossesData();
@@ -15,7 +15,7 @@ internal static class NewRun
         GameData.InitAlreadyAvailableAbilities();
     }
 
-    /// Starts or continues the run at its saved level.
+    /// <summary>Starts or continues the run at its saved level.</summary>
     internal static void Enter()
     {
         Catalogs.LoadLevel(GameData.SaveGameData.level);
@@ -23,7 +23,7 @@ internal static class NewRun
         Scenes.Load(string.IsNullOrEmpty(GameData.LevelData.Story) ? "PreLevelScreen" : "StoryScreen");
     }
 
-    /// Saves which scene of the ending was reached, so that a player who quits continues from there.
+    /// <summary>Saves which scene of the ending was reached, so that a player who quits continues from there.</summary>
     internal static void Reach(string finalScene)
     {
         GameData.SaveGameData.finalScene = finalScene;
@@ -37,7 +37,7 @@ internal static class NewRun
         Enter();
     }
 
-    /// Returns to the start screen and destroys all objects of the run.
+    /// <summary>Returns to the start screen and destroys all objects of the run.</summary>
     internal static void Leave()
     {
         TimeManager.Instance.ChangeTimeScale(1);

@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// The settings, on the start screen and in a pause. What is changed acts and lasts at once.
+/// <summary>The settings, on the start screen and in a pause. What is changed acts and lasts at once.</summary>
 public sealed class Options : MenuView
 {
     public const float HEIGHT = 30;
 
     internal ScrollArea _scrollableList = null!;
     internal Element _scrolltrack = null!, _ruler = null!;
-    /// In their order; two of them lead to the keys.
+    /// <summary>In their order; two of them lead to the keys.</summary>
     internal List<MenuItem> _rows = [];
     internal MenuItem _btnControlsKM = null!, _btnControlsJ = null!;
     internal bool _inGame;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A row of the options, whose value is changed with left and right.
+/// <summary>A row of the options, whose value is changed with left and right.</summary>
 public sealed class OptionsEntry : ValuedItem
 {
     internal static readonly Color OUT_COLOR = UNFOCUSED_COLOR, OVER_COLOR = FOCUSED_COLOR;
@@ -8,7 +8,7 @@ public sealed class OptionsEntry : ValuedItem
 
     internal Element _btnLeft = null!, _btnRight = null!;
     internal Setting _setting = null!;
-    /// Shown while the row has the focus.
+    /// <summary>Shown while the row has the focus.</summary>
     internal SceneObject? _sample;
 
     protected override void OnCreate()

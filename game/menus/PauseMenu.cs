@@ -3,7 +3,7 @@ namespace Drossen;
 public sealed class PauseMenu : MenuView
 {
     internal MenuItem _btnResume = null!, _btnOptions = null!, _btnTerminate = null!, _btnExit = null!;
-    /// What leaving costs, while the way out has the focus.
+    /// <summary>What leaving costs, while the way out has the focus.</summary>
     internal Label _exitNote = null!;
 
     protected override void SetupActions()
@@ -33,7 +33,7 @@ public sealed class PauseMenu : MenuView
         _exitNote.Enabled = FocusedRow == _btnExit;
     }
 
-    /// The game stands still to the end: nobody dies on the way out.
+    /// <summary>The game stands still to the end: nobody dies on the way out.</summary>
     private void Exit()
     {
         _btnExit.DisableConfirm();

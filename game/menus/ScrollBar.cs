@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Moves a column and the ruler beside it, which is there only where the column is too long.
+/// <summary>Moves a column and the ruler beside it, which is there only where the column is too long.</summary>
 public sealed class ScrollBar(ScrollArea area, Element track, Element ruler)
 {
     public float Offset => area.Offset;
@@ -11,7 +11,7 @@ public sealed class ScrollBar(ScrollArea area, Element track, Element ruler)
         ruler.Enabled = track.Enabled = contentHeight > area.Size.Y;
     }
 
-    /// 1 shows the column's top, 0 its end.
+    /// <summary>1 shows the column's top, 0 its end.</summary>
     public void ScrollTo(float offset)
     {
         area.Offset = Math.Clamp(offset, 0, 1);

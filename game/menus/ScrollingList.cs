@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Rows in a band that follows the focus. Keys repeat while they are held; the wheel moves the band alone.
+/// <summary>Rows in a band that follows the focus. Keys repeat while they are held; the wheel moves the band alone.</summary>
 public sealed class ScrollingList(Component owner, ScrollArea area, Element track, Element ruler, float rowHeight)
 {
     private const float BASE_NEXT_PREV_DELAY = 0.2f;
@@ -12,17 +12,17 @@ public sealed class ScrollingList(Component owner, ScrollArea area, Element trac
     public List<MenuItem> Rows { get; private set; } = [];
     public int Focused { get; private set; }
 
-    /// Each repeat of a held key waits this much of the one before.
+    /// <summary>Each repeat of a held key waits this much of the one before.</summary>
     public float Acceleration { get; init; } = 1;
     public Action? OnFocused { get; init; }
 
     private float Height => Rows.Count == 0 ? 0 : rowHeight - Place(Rows.Count - 1);
     private float Band => area.Size.Y;
 
-    /// Rows that the band must move for: those that can stand in its middle.
+    /// <summary>Rows that the band must move for: those that can stand in its middle.</summary>
     private bool IsStep(int row) => Place(row) is var y && y >= Band / 2 - Height && y <= -Band / 2;
 
-    /// Lines that are no rows may stand between them.
+    /// <summary>Lines that are no rows may stand between them.</summary>
     private float Place(int row) => Rows[row].Get<Element>()!.Position.Y;
 
     private int StepsTo(int row)
@@ -47,7 +47,7 @@ public sealed class ScrollingList(Component owner, ScrollArea area, Element trac
         Follow();
     }
 
-    /// Reads wheel and keys, which go on from the row in focus, whoever gave it that.
+    /// <summary>Reads wheel and keys, which go on from the row in focus, whoever gave it that.</summary>
     public void Navigate()
     {
         if (_wheel.Read() is not 0 and var turn)
@@ -62,7 +62,7 @@ public sealed class ScrollingList(Component owner, ScrollArea area, Element trac
             owner.Stop(_prevNextItem);
     }
 
-    /// Focuses the row under the pointer while the mouse is in use; false where there is none.
+    /// <summary>Focuses the row under the pointer while the mouse is in use; false where there is none.</summary>
     public bool Point(Canvas canvas)
     {
         if (Input.LastController != Controller.Mouse || canvas.Topmost(Input.Mouse)?.GetAbove<MenuItem>() is not { } row || Rows.IndexOf(row) is var index && index < 0)
@@ -72,7 +72,7 @@ public sealed class ScrollingList(Component owner, ScrollArea area, Element trac
         return true;
     }
 
-    /// A new press at either end goes on at the other; a held key stops there.
+    /// <summary>A new press at either end goes on at the other; a held key stops there.</summary>
     private IEnumerator<Wait> Move(int step)
     {
         if (Rows.Count > 1 && Focused + step is var next && (next < 0 || next == Rows.Count))
@@ -89,7 +89,7 @@ public sealed class ScrollingList(Component owner, ScrollArea area, Element trac
         }
     }
 
-    /// The band stays where it is.
+    /// <summary>The band stays where it is.</summary>
     public void FocusRow(int row)
     {
         Rows[Focused].Unfocus();

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// All that can be set, in the order of the options.
+/// <summary>All that can be set, in the order of the options.</summary>
 internal static class SettingsList
 {
     private static readonly int[] FRAMERATES = [30, 60, 75, 90, 100, 120, 144];
@@ -10,7 +10,7 @@ internal static class SettingsList
 
     private static Locale Texts => GameData.Locale;
 
-    /// What stands before the rows that lead to the keys.
+    /// <summary>What stands before the rows that lead to the keys.</summary>
     internal static IEnumerable<Setting> BeforeKeys()
     {
         if (Resolution() is { } resolution)
@@ -39,7 +39,7 @@ internal static class SettingsList
         { IsListed = () => GameData.Vsync == 0 };       // else the screen sets the pace
     }
 
-    /// None where the screen offers no choice.
+    /// <summary>None where the screen offers no choice.</summary>
     private static Setting? Resolution()
     {
         var modes = Display.Resolutions.Where(mode => Misc.RatioOf(mode.Width, mode.Height) != null).ToArray();

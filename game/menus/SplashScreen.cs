@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// The intro: a health warning, an old computer that starts, the story, and the credits. Each stage can be skipped.
+/// <summary>The intro: a health warning, an old computer that starts, the story, and the credits. Each stage can be skipped.</summary>
 public sealed class SplashScreen : Component
 {
     private const float BLINK_CURSOR_INTERVAL = 0.3f, TYPING_SPEED = 75, SHORTEST_DELAY = 0.01f, WARNING_PAUSE = 3, LOGO_PAUSE = 2;
 
-    /// The texts of the first three stages.
+    /// <summary>The texts of the first three stages.</summary>
     internal Label[] _texts = [];
     internal Label _presents = null!;
     internal Element _logo = null!;
@@ -17,7 +17,7 @@ public sealed class SplashScreen : Component
     private Routine? _typeCharacters;
     private float _top;
 
-    /// The text of the present stage.
+    /// <summary>The text of the present stage.</summary>
     internal Label Page { get; private set; } = null!;
 
     protected override void OnCreate()
@@ -73,7 +73,7 @@ public sealed class SplashScreen : Component
         }
     }
 
-    /// Types several characters in a frame if necessary, so that the speed doesn't depend on the frame rate.
+    /// <summary>Types several characters in a frame if necessary, so that the speed doesn't depend on the frame rate.</summary>
     private IEnumerator<Wait> TypeCharacters()
     {
         float passed = 0;
@@ -97,7 +97,7 @@ public sealed class SplashScreen : Component
         EventManager.OnHintsRequest.Dispatch([KeysHint.HintedAction.TEXT_CONTINUE]);     // the letter waits for its reader
     }
 
-    /// The label knows all that will stand there, so no word leaps to the next line while it is typed.
+    /// <summary>The label knows all that will stand there, so no word leaps to the next line while it is typed.</summary>
     private void BeginPage()
     {
         if (Page != null)
@@ -110,7 +110,7 @@ public sealed class SplashScreen : Component
         Page.Shown = 0;
     }
 
-    /// Moves the text up when it gets longer than the screen.
+    /// <summary>Moves the text up when it gets longer than the screen.</summary>
     private void Scroll()
     {
         var starts = Page.Lines;
@@ -121,7 +121,7 @@ public sealed class SplashScreen : Component
         Page.Position = Page.Position with { Y = _top + Math.Max(0, typed - MathF.Floor(Page.Size.Y / line)) * line };
     }
 
-    /// One stage at a time. The story stays until somebody has read it.
+    /// <summary>One stage at a time. The story stays until somebody has read it.</summary>
     private void Skip()
     {
         if (_characterInd < _startBootCharInd)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The first screen of the game, with one view at a time in front of a moving picture.
+/// <summary>The first screen of the game, with one view at a time in front of a moving picture.</summary>
 public sealed class StartScreen : Component
 {
     public enum View
@@ -9,7 +9,7 @@ public sealed class StartScreen : Component
         ITEMS, COMPENDIUM, HIGH_SCORES, OPTIONS, CREDITS, CONTROLS_REMAPPING_KM, CONTROLS_REMAPPING_J, GAMEPLAY_MODIFIERS,
     }
 
-    /// Among the places where `Edition.Level` leads to.
+    /// <summary>Among the places where `Edition.Level` leads to.</summary>
     public const int DAILY = -3;
     private static readonly Color
         COVER_IMAGE_COLOR_DEFAULT = Color.Bytes(255, 255, 255, 200), COVER_IMAGE_COLOR_LIGHT = Color.Bytes(255, 255, 255, 20),
@@ -83,7 +83,7 @@ public sealed class StartScreen : Component
         }
     }
 
-    /// Goes directly to a level (`Edition.Level`), only the first time.
+    /// <summary>Goes directly to a level (`Edition.Level`), only the first time.</summary>
     private void JumpTo(int level)
     {
         if (level == DAILY)

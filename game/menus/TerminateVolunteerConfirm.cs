@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Asks whether to kill the current volunteer, to start the level again with the next one.
+/// <summary>Asks whether to kill the current volunteer, to start the level again with the next one.</summary>
 public sealed class TerminateVolunteerConfirm : MenuView
 {
     private const int DAMAGE = 99999;
@@ -38,7 +38,7 @@ public sealed class TerminateVolunteerConfirm : MenuView
         PauseScreen.Instance.ChangeView(PauseScreen.View.PAUSE_MENU);
     }
 
-    /// Deals a blow that kills at every difficulty. A shield still holds it off.
+    /// <summary>Deals a blow that kills at every difficulty. A shield still holds it off.</summary>
     private void Terminate()
     {
         Back();

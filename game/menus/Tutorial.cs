@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What a volunteer should know, with the player's own keys.
+/// <summary>What a volunteer should know, with the player's own keys.</summary>
 public sealed class Tutorial : MenuView
 {
     private const int MAX_LINES_PER_PAGE = 12;
@@ -21,7 +21,7 @@ public sealed class Tutorial : MenuView
         Run(Read());
     }
 
-    /// The line of keys learns of the view first.
+    /// <summary>The line of keys learns of the view first.</summary>
     private IEnumerator<Wait> Read()
     {
         yield return Wait.EndOfFrame;

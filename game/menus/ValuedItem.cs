@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A row with a value at its right, usually as bright as its name.
+/// <summary>A row with a value at its right, usually as bright as its name.</summary>
 public abstract class ValuedItem : MenuItem
 {
     internal static readonly Color DENIED_COLOR = Color.Bytes(255, 91, 72);
@@ -24,7 +24,7 @@ public abstract class ValuedItem : MenuItem
         _valueLabel.Color = ValueColor;
     }
 
-    /// Something was done with it.
+    /// <summary>Something was done with it.</summary>
     protected void Flash(Color bright)
     {
         Stop(_flash);

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// The mouse wheel, a step at a time however fast it is turned.
+/// <summary>The mouse wheel, a step at a time however fast it is turned.</summary>
 public sealed class WheelSteps(int framesBetween = 5)
 {
     private long _lastStep;
 
-    /// 1 is up and -1 down, 0 where there is no new step.
+    /// <summary>1 is up and -1 down, 0 where there is no new step.</summary>
     public int Read()
     {
         float wheel = Input.Axis("NavigateWithMouseWheel");
@@ -15,7 +15,7 @@ public sealed class WheelSteps(int framesBetween = 5)
         return MathF.Sign(wheel);
     }
 
-    /// The keys for up and down step as well, and the wheel waits for them too.
+    /// <summary>The keys for up and down step as well, and the wheel waits for them too.</summary>
     public int ReadWithKeys()
     {
         int step = MenuKeys.Vertical;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The key that raises the gun. Holding it aims until it is released; a tap aims until the next tap.
+/// <summary>The key that raises the gun. Holding it aims until it is released; a tap aims until the next tap.</summary>
 internal sealed class AimKey
 {
     private const float LONGEST_TAP = 0.25f;

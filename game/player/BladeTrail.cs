@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A trail behind the tip of a swung melee weapon.
+/// <summary>A trail behind the tip of a swung melee weapon.</summary>
 public sealed class BladeTrail : Component
 {
     private const float LIFE = 0.09f;
@@ -27,7 +27,7 @@ public sealed class BladeTrail : Component
                 _line.Points.Add(Between(i, (float)part / PARTS));
     }
 
-    /// A point between two frames, on a circle round the player.
+    /// <summary>A point between two frames, on a circle round the player.</summary>
     private Vector3 Between(int i, float t)
     {
         Vector3 center = Object.Root.Transform.Position, from = _way[i].Place - center, to = _way[i + 1].Place - center;

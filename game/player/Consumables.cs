@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// What heals, binds up and protects.
+/// <summary>What heals, binds up and protects.</summary>
 internal static class Consumables
 {
-    /// What using the item does; none if it would not help now.
+    /// <summary>What using the item does; none if it would not help now.</summary>
     internal static Action? EffectOf(InventoryLootItemVO item)
     {
         var player = PlayerMain.Instance;

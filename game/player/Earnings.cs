@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What the volunteer earns: cash for himself, points for the run.
+/// <summary>What the volunteer earns: cash for himself, points for the run.</summary>
 internal static class Earnings
 {
     private const int THRIFTY_CASH = 4999;

@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// Who the next volunteer is.
+/// <summary>Who the next volunteer is.</summary>
 public static class EmployeeDataGenerator
 {
     public const int MIN_AGE = 18, MAX_AGE = 56;            // the oldest is 55
     public const float MIN_FEMALE_HEIGHT = 155, MAX_FEMALE_HEIGHT = 174, MIN_MALE_HEIGHT = 163, MAX_MALE_HEIGHT = 190;
 
-    /// "Sayaka" stands twice on purpose.
+    /// <summary>"Sayaka" stands twice on purpose.</summary>
     public static readonly string[] FEMALE_FIRST_NAMES =
     [
         "Airi", "Akari", "Fumiko", "Hisako", "Kumiko", "Sakura", "Yoshiko", "Kazuko", "Keiko", "Sachiko", "Youko", "Chiaki", "Tomoko", "Yuuko",
@@ -48,7 +48,7 @@ public static class EmployeeDataGenerator
         };
     }
 
-    /// As QK-48213-T.
+    /// <summary>As QK-48213-T.</summary>
     public static string GenerateID()
     {
         char first = Letter(), second = Letter(), last = Letter();

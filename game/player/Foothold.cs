@@ -1,17 +1,17 @@
 namespace Drossen;
 
-/// Puts the player back near his last safe place when something has thrown him where nobody can walk (over a rail, into a wall, through the floor), or when he is jammed between things.
+/// <summary>Puts the player back near his last safe place when something has thrown him where nobody can walk (over a rail, into a wall, through the floor), or when he is jammed between things.</summary>
 public sealed class Foothold : Component
 {
     private const float LOOK_INTERVAL = 0.4f, GROUND_DISTANCE = 3, LONGEST_THROW = 25, LOWEST = -2, LEAST_STEP = 0.3f, NOOK = 2, ENEMY_DISTANCE = 4;
     private const int ALL_WAYS = 0b1111;
 
-    /// The last place on walkable ground, and the last one that was not close to a wall.
+    /// <summary>The last place on walkable ground, and the last one that was not close to a wall.</summary>
     private Vector3? _last, _lastOpen;
     private bool _isAstray;
 
     private Vector3 _before, _nook;
-    /// Directions of the keys in which he got no farther since he came to this nook: one bit for each of the four.
+    /// <summary>Directions of the keys in which he got no farther since he came to this nook: one bit for each of the four.</summary>
     private int _blockedWays;
 
     protected override void OnCreate()
@@ -43,7 +43,7 @@ public sealed class Foothold : Component
         }
     }
 
-    /// A blow or a dash may press him into a gap that is a little too narrow for him. He is jammed when he has tried all four directions in vain, and no enemy stands in his way.
+    /// <summary>A blow or a dash may press him into a gap that is a little too narrow for him. He is jammed when he has tried all four directions in vain, and no enemy stands in his way.</summary>
     private bool IsJammed(Vector3 place)
     {
         bool isHeld = Vector3.Distance(place, _before) < LEAST_STEP;

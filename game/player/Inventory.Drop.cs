@@ -2,7 +2,7 @@ using static Drossen.InventoryLootItemVO;
 
 namespace Drossen;
 
-/// Dropping items. They appear on the floor once the view has closed.
+/// <summary>Dropping items. They appear on the floor once the view has closed.</summary>
 public sealed partial class Inventory
 {
     private const float DROP_RADIUS = 6, SAFE_DISTANCE = 8;
@@ -10,7 +10,7 @@ public sealed partial class Inventory
     private readonly List<InventoryLootItemVO> _itemsToDrop = [];
     private readonly List<Collider> _nearby = [];
 
-    /// Removes an item from the inventory. It appears on the floor once the view has closed. Rounds that only this gun fired go with it, or they would take the slot that it leaves.
+    /// <summary>Removes an item from the inventory. It appears on the floor once the view has closed. Rounds that only this gun fired go with it, or they would take the slot that it leaves.</summary>
     internal void Drop(InventoryLootItemVO item)
     {
         _itemsToDrop.Add(item);
@@ -21,7 +21,7 @@ public sealed partial class Inventory
             Drop(rounds);
     }
 
-    /// Tells listeners that an item was dropped. They compare its id with what is in the player's hands.
+    /// <summary>Tells listeners that an item was dropped. They compare its id with what is in the player's hands.</summary>
     private void TellDrop(InventoryLootItemVO item)
     {
         switch (item.itemType)
@@ -48,7 +48,7 @@ public sealed partial class Inventory
         }
     }
 
-    /// Puts the dropped items into the container that is being searched, into one nearby, or into a new box.
+    /// <summary>Puts the dropped items into the container that is being searched, into one nearby, or into a new box.</summary>
     internal void PutDownDropped()
     {
         if (_itemsToDrop.Count == 0)
@@ -82,7 +82,7 @@ public sealed partial class Inventory
         return null;
     }
 
-    /// A box must not lie inside it.
+    /// <summary>A box must not lie inside it.</summary>
     private Transform? FindStation(Vector3 center)
     {
         foreach (var collider in Nearby(center))

@@ -2,7 +2,7 @@ using static Drossen.InventoryLootItemVO;
 
 namespace Drossen;
 
-/// The equipped weapons and gadget: equipping them, and updating their amounts while they are used.
+/// <summary>The equipped weapons and gadget: equipping them, and updating their amounts while they are used.</summary>
 public sealed partial class Inventory
 {
     private const int NOTHING_STORED = 9999;
@@ -30,13 +30,13 @@ public sealed partial class Inventory
     private InventoryLootItemVO? LoadedGun =>
         InventoryItems.Find(item => item.itemType == ItemType.SHOOTING_WEAPON && item.id != Saved.equippedShootingWeapon?.id && GetAmmo(item.id) > 0);
 
-    /// Names another weapon that can be used now, with its key: a loaded gun from the inventory, or the melee weapon.
+    /// <summary>Names another weapon that can be used now, with its key: a loaded gun from the inventory, or the melee weapon.</summary>
     internal string NameOtherWeapon(bool isSpent) =>
         LoadedGun is { } gun ? Controls.NameKeys($"[{(isSpent ? "Reload" : "Inventory")}] {GameData.GetWeaponData(gun.id)!.Name}")
         : PlayerMain.Instance.MeleeWeapon is { } blade ? Controls.NameKeys($"[{(Controls.IsByGamepad ? "JoystickMelee" : "Shoot")}] {GameData.GetWeaponData(blade.Id)!.Name}")
         : "";
 
-    /// Equips a loaded gun from the inventory in place of an empty one.
+    /// <summary>Equips a loaded gun from the inventory in place of an empty one.</summary>
     internal bool TakeLoadedGun()
     {
         if (LoadedGun is not { } gun)
@@ -45,7 +45,7 @@ public sealed partial class Inventory
         return true;
     }
 
-    /// Remembers the clip of the old weapon first: the event creates the new one.
+    /// <summary>Remembers the clip of the old weapon first: the event creates the new one.</summary>
     private void EquipWeapon(InventoryLootItemVO item)
     {
         if (item.itemType == ItemType.MELEE_WEAPON)
@@ -63,7 +63,7 @@ public sealed partial class Inventory
         Play("UI/switch-shooting-weapon", 0.5f);
     }
 
-    /// The rounds that were in a weapon's clip when it was last put away. Asking removes the value.
+    /// <summary>The rounds that were in a weapon's clip when it was last put away. Asking removes the value.</summary>
     public int GetPreviouslyUsedRangeWeaponAmmoInClip(string id) => _previouslyUsedRangedWeapons.Remove(id, out int rounds) ? rounds : NOTHING_STORED;
 
     private void SetAmmoInUse()
@@ -72,7 +72,7 @@ public sealed partial class Inventory
             _ammoInUse = Find(record.ammoType);
     }
 
-    /// Looks the record up again first: the old one may have been dropped.
+    /// <summary>Looks the record up again first: the old one may have been dropped.</summary>
     private void OnAmmoUpdate(IWeapon weapon)
     {
         SetAmmoInUse();
@@ -103,11 +103,11 @@ public sealed partial class Inventory
 
     private static bool IsPassive(InventoryLootItemVO gadget) => Registry<IGadget>.Is<PassiveGadget>(gadget.id);
 
-    /// Whether a found gadget is taken in hand: if that is empty, or holds what works by itself and wasn't chosen by the player. The gas mask stays on, since he may stand in gas.
+    /// <summary>Whether a found gadget is taken in hand: if that is empty, or holds what works by itself and wasn't chosen by the player. The gas mask stays on, since he may stand in gas.</summary>
     private static bool IsWantedInHand(InventoryLootItemVO gadget) =>
         PlayerMain.Current is { } player && (player.Gadget == null || Saved.gadgetGivesWay && player.Gadget is not SpecialGasMaskGadget && !IsPassive(gadget));
 
-    /// Equips another gadget after the last one of a kind was used.
+    /// <summary>Equips another gadget after the last one of a kind was used.</summary>
     private void OnGadgetUpdate(IGadget gadget)
     {
         SetAmount(ref _gadgetInUse, gadget.Amount);
@@ -115,7 +115,7 @@ public sealed partial class Inventory
             TakeNextGadget();
     }
 
-    /// Equips the next gadget of the inventory, passive ones last.
+    /// <summary>Equips the next gadget of the inventory, passive ones last.</summary>
     internal void TakeNextGadget()
     {
         if (InventoryItems.Where(item => item.itemType == ItemType.GADGET).MinBy(IsPassive) is not { } next)
@@ -126,7 +126,7 @@ public sealed partial class Inventory
             FloatingNotification.Say($"{ItemTexts.Record(next)?.Name}: {TakeInHand(next, EquipGadget)}", PlayerMain.Instance.Object);
     }
 
-    /// Equips an item, and returns the text that tells the player so.
+    /// <summary>Equips an item, and returns the text that tells the player so.</summary>
     private static string TakeInHand(InventoryLootItemVO item, Action<InventoryLootItemVO> equip)
     {
         equip(item);

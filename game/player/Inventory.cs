@@ -2,7 +2,7 @@ using static Drossen.InventoryLootItemVO;
 
 namespace Drossen;
 
-/// The items that the player carries. Equipping and dropping are in files of their own; `InventoryView` shows it.
+/// <summary>The items that the player carries. Equipping and dropping are in files of their own; `InventoryView` shows it.</summary>
 public sealed partial class Inventory : Component
 {
     public const int BASE_SLOTS = 8, MAX_EXTRA_SLOTS = 2;
@@ -14,12 +14,12 @@ public sealed partial class Inventory : Component
 
     public static Inventory Instance => Single.Of(ref _instance, "UI/Inventory");
 
-    /// The saved game's own list.
+    /// <summary>The saved game's own list.</summary>
     public List<InventoryLootItemVO> InventoryItems { get; private set; } = [];
 
     public static int Capacity => BASE_SLOTS + PlayerStats.ExtraInventorySlots;
 
-    /// The slots in use.
+    /// <summary>The slots in use.</summary>
     public int Taken => InventoryItems.Count(TakesPlace);
 
     private static SaveGameDataVO Saved => GameData.SaveGameData;
@@ -32,7 +32,7 @@ public sealed partial class Inventory : Component
         EventManager.OnDebugGetCash.Add(OnDebugGetCash);
     }
 
-    /// After the saved game was replaced.
+    /// <summary>After the saved game was replaced.</summary>
     public void Reset()
     {
         InventoryItems = Saved.inventoryItems;
@@ -55,12 +55,12 @@ public sealed partial class Inventory : Component
             InventoryItems.Remove(item);
     }
 
-    /// The rounds carried for a weapon.
+    /// <summary>The rounds carried for a weapon.</summary>
     public int GetAmmo(string weaponId) => GameData.GetWeaponData(weaponId) is { } weapon && Find(weapon.ammoType) is { } ammo ? ammo.amount : 0;
 
     public int GetGadgetAmount(string gadgetId) => Find(gadgetId)?.amount ?? 0;
 
-    /// A share of the largest amount of rounds, for the equipped gun or another one; none while any gun has rounds.
+    /// <summary>A share of the largest amount of rounds, for the equipped gun or another one; none while any gun has rounds.</summary>
     internal InventoryLootItemVO? FindMissingRounds(float share)
     {
         InventoryLootItemVO? rounds = null;
@@ -81,19 +81,19 @@ public sealed partial class Inventory : Component
 
     public bool SpaceAvailable(InventoryLootItemVO item) => Stacks(item) && ContainsItem(item.id) || IsUsedAtOnce(item) || !TakesPlace(item) || TakenBeside(item) < Capacity;
 
-    /// Cash and stat upgrades are used at once and never carried.
+    /// <summary>Cash and stat upgrades are used at once and never carried.</summary>
     internal static bool IsHeld(InventoryLootItemVO item) => item.itemType is not (ItemType.LOOTABLE_CASH or ItemType.LOOTABLE_UPGRADED_STAT);
 
-    /// Whether the item can be taken now.
+    /// <summary>Whether the item can be taken now.</summary>
     internal bool Takes(InventoryLootItemVO item) => !IsHeld(item) || !IsDuplicate(item) && SpaceAvailable(item);
 
-    /// Whether an item needs a slot. Key items don't, nor do rounds for a gun that the player carries.
+    /// <summary>Whether an item needs a slot. Key items don't, nor do rounds for a gun that the player carries.</summary>
     internal bool TakesPlace(InventoryLootItemVO item) => item.itemType != ItemType.KEY_ITEM && !(item.itemType == ItemType.AMMO && FiresAny(item.id));
 
-    /// The slots in use once the player carries the item too: rounds that waited for such a gun give theirs up.
+    /// <summary>The slots in use once the player carries the item too: rounds that waited for such a gun give theirs up.</summary>
     private int TakenBeside(InventoryLootItemVO item) => RoundsOnlyFor(item) != null ? Taken - 1 : Taken;
 
-    /// The carried rounds for a gun that no carried gun fires.
+    /// <summary>The carried rounds for a gun that no carried gun fires.</summary>
     private InventoryLootItemVO? RoundsOnlyFor(InventoryLootItemVO gun) =>
         gun.itemType == ItemType.SHOOTING_WEAPON && GameData.GetWeaponData(gun.id) is { } record && !FiresAny(record.ammoType) ? Find(record.ammoType) : null;
 
@@ -101,7 +101,7 @@ public sealed partial class Inventory : Component
 
     private void Stack(InventoryLootItemVO item) => Loot.Stack(InventoryItems, item);
 
-    /// Adds the item, or tells the player why it can't. Check the space with `SpaceAvailable` before.
+    /// <summary>Adds the item, or tells the player why it can't. Check the space with `SpaceAvailable` before.</summary>
     /// <param name="owner">The container that it is removed from.</param>
     /// <returns>A text for the player that tells what became of it, if he should know.</returns>
     public string? AddItem(AbstractLootable? owner, InventoryLootItemVO item)
@@ -154,7 +154,7 @@ public sealed partial class Inventory : Component
         }
     }
 
-    /// Whether armor or medicine is used directly instead of being carried: armor if little of it would be wasted; with a full inventory also medicine, and up to half may be wasted.
+    /// <summary>Whether armor or medicine is used directly instead of being carried: armor if little of it would be wasted; with a full inventory also medicine, and up to half may be wasted.</summary>
     private bool IsUsedAtOnce(InventoryLootItemVO item)
     {
         if (PlayerMain.Current is not { } player)
@@ -183,7 +183,7 @@ public sealed partial class Inventory : Component
         CollectionAchievements.CountFoundWeapon(item);
     }
 
-    /// A second weapon of a kind, or a second detector, stays where it is.
+    /// <summary>A second weapon of a kind, or a second detector, stays where it is.</summary>
     internal bool IsDuplicate(InventoryLootItemVO item) => (IsWeapon(item) || item.id == "DetectorGadget") && ContainsItem(item.id);
 
     private static bool IsWeapon(InventoryLootItemVO item) => item.itemType is ItemType.SHOOTING_WEAPON or ItemType.MELEE_WEAPON;
@@ -193,7 +193,7 @@ public sealed partial class Inventory : Component
             ? GameData.Locale.dupeWeaponPickup.Replace("[WEAPON]", GameData.GetWeaponData(item.id)?.Name)
             : GameData.Locale.dupeDetectorAdd.Replace("[DETECTOR]", GameData.GetGadgetData(item.id)?.Name));
 
-    /// The item that the player probably wants next: one that was put away a moment ago, otherwise another loaded gun.
+    /// <summary>The item that the player probably wants next: one that was put away a moment ago, otherwise another loaded gun.</summary>
     internal InventoryLootItemVO? Suggested => (_justPutAway.IsRunning ? Find(_putAway) : null) ?? LoadedGun;
 
     internal static bool CanUse(InventoryLootItemVO item) => item.itemType switch
@@ -203,7 +203,7 @@ public sealed partial class Inventory : Component
         _ => true,
     };
 
-    /// Equips a weapon or gadget, unequips the gadget that is in use, or uses up a consumable.
+    /// <summary>Equips a weapon or gadget, unequips the gadget that is in use, or uses up a consumable.</summary>
     internal void Use(InventoryLootItemVO item)
     {
         switch (item.itemType)

@@ -1,20 +1,20 @@
 namespace Drossen;
 
-/// How the last volunteer died, as the next one reads it.
+/// <summary>How the last volunteer died, as the next one reads it.</summary>
 internal static class Obituary
 {
-    /// The text about the volunteer who died last.
+    /// <summary>The text about the volunteer who died last.</summary>
     internal static string Text { get; private set; } = "";
 
     /// <param name="cash">The cash that is lost. The rest lies on his body.</param>
     internal static void Write(EmployeeDataVO dead, int cash) => Text = GameData.Locale.obituary
         .Replace("[VOLUNTEER]", $"{dead.firstName} {dead.lastName}").Replace("[CAUSE]", FindCause()).Replace("[CASH]", cash.ToString());
 
-    /// The cause of his death or, while he lives, of his last wound.
+    /// <summary>The cause of his death or, while he lives, of his last wound.</summary>
     internal static string FindCause() => DeadlyBlow.Cause
         ?? (FindEnemy() == null ? NameThing() : FindKiller()?.Name ?? GameData.Locale.deathByUnlisted);
 
-    /// None where no enemy did it, or none that the compendium knows.
+    /// <summary>None where no enemy did it, or none that the compendium knows.</summary>
     internal static CompendiumItemVO? FindKiller() => FindEnemy() is { } enemy ? GameData.CompendiumData.items.Find(entry => entry.id == enemy._compendiumId) : null;
 
     private static string NameThing() => Culprit switch
@@ -27,12 +27,12 @@ internal static class Obituary
         _ => GameData.Locale.deathByExplosion,
     };
 
-    /// Who dealt the last blow; for a grenade the one who threw it.
+    /// <summary>Who dealt the last blow; for a grenade the one who threw it.</summary>
     private static SceneObject? Culprit => DeadlyBlow.By?.Get<AbstractProjectile>()?.Thrower ?? DeadlyBlow.By;
 
     private static Blow DeadlyBlow => PlayerMain.Instance.LastBlow;
 
-    /// The enemy that dealt the last blow. Blows by objects of a boss count for the boss.
+    /// <summary>The enemy that dealt the last blow. Blows by objects of a boss count for the boss.</summary>
     private static AbstractEnemy? FindEnemy() => DeadlyBlow.Cause != null ? null
         : (IsAlive(Culprit) ? Culprit.GetAbove<AbstractEnemy>() : null) ?? Scenes.All<AbstractBoss>().Find(boss => boss is { Activated: true, Dead: false });
 }

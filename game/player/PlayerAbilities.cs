@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Carries the equipped abilities, and executes them.
+/// <summary>Carries the equipped abilities, and executes them.</summary>
 public sealed class PlayerAbilities : Component
 {
     public IAbility? PrimaryAbility { get; private set; }
@@ -44,7 +44,7 @@ public sealed class PlayerAbilities : Component
         SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_UseAbility);
     }
 
-    /// While it works, he sees that it does.
+    /// <summary>While it works, he sees that it does.</summary>
     private static void SayCharging(IAbility ability)
     {
         if (ability.Executing)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Passes on what the volunteer's clips call out.
+/// <summary>Passes on what the volunteer's clips call out.</summary>
 public sealed class PlayerAnimatorHelper : Component
 {
     public readonly GameEvent OnDashComplete = new(), OnMeleeClimax = new(), OnMeleeComplete = new(), OnStep = new();

@@ -1,10 +1,10 @@
 namespace Drossen;
 
-/// Carries the gadget that the inventory has equipped, and uses it.
+/// <summary>Carries the gadget that the inventory has equipped, and uses it.</summary>
 public sealed class PlayerGadget : Component
 {
     private PlayerMain _playerMain = null!;
-    /// Pressed in a dash, the key waits for the end of it.
+    /// <summary>Pressed in a dash, the key waits for the end of it.</summary>
     private bool _isAsked;
 
     public IGadget? Gadget { get; private set; }

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Life, armor and radiation, and the volunteer's death.
+/// <summary>Life, armor and radiation, and the volunteer's death.</summary>
 public sealed class PlayerHealth : Component
 {
     private const int DEATH_ANIMATION_VARIATIONS = 4, MAX_RADIATION = 100, MIN_HARMFUL_RADIATION = 10, ACH_RADIATION = 40, ACH_HEALTH_ARMOR = 120;
@@ -67,7 +67,7 @@ public sealed class PlayerHealth : Component
             Bleed();
     }
 
-    /// Cover halves the damage. Armor takes most of the rest, as far as it lasts; what remains is taken from life. The difficulty spares life, and from what is no enemy also armor: one touch of a machine took all of it.
+    /// <summary>Cover halves the damage. Armor takes most of the rest, as far as it lasts; what remains is taken from life. The difficulty spares life, and from what is no enemy also armor: one touch of a machine took all of it.</summary>
     public void Take(in Blow blow)
     {
         if (GameData.IsAttemptOver || _playerMain.DashingInvincibility || GameData.IsShieldingAbilityInProgress() && !blow.IsForced)
@@ -136,7 +136,7 @@ public sealed class PlayerHealth : Component
         SteamAchievementsManager.Instance.IncreaseStat(SteamAchievementsManager.Stat_Deaths, 1);
     }
 
-    /// Called before the game is saved, so that closing the window doesn't undo a death.
+    /// <summary>Called before the game is saved, so that closing the window doesn't undo a death.</summary>
     private static void CountDeath()
     {
         var run = GameData.SaveGameData;
@@ -198,7 +198,7 @@ public sealed class PlayerHealth : Component
         _radiationDamageCounter = 0;
     }
 
-    /// The timer also runs while he doesn't bleed, so the first damage may come at once.
+    /// <summary>The timer also runs while he doesn't bleed, so the first damage may come at once.</summary>
     private void Bleed()
     {
         _bleedCounter += Time.Delta;

@@ -1,30 +1,30 @@
 namespace Drossen;
 
-/// Finds what can be used nearby, uses it, and ticks faster as an enemy comes close.
+/// <summary>Finds what can be used nearby, uses it, and ticks faster as an enemy comes close.</summary>
 public sealed class PlayerInteractions : Component
 {
     private const float CHECK_INTERACTABLES_INTERVAL = 0.25f, CHECK_INTERACTABLES_RADIUS = 5, CHECK_ENEMIES_INTERVAL = 0.25f, CHECK_ENEMIES_RADIUS = 15;
-    /// At the first height there are only walls and doors, so the test for obstacles ignores furniture. The second is how far an object on a wall stands out from it.
+    /// <summary>At the first height there are only walls and doors, so the test for obstacles ignores furniture. The second is how far an object on a wall stands out from it.</summary>
     private const float ABOVE_FURNITURE = 8, WALL_MARGIN = 1;
 
-    /// Objects in front of him count as this many units nearer, those behind him as farther away.
+    /// <summary>Objects in front of him count as this many units nearer, those behind him as farther away.</summary>
     private const float LOOK = 1.5f;
 
-    /// A press this many seconds too early still counts.
+    /// <summary>A press this many seconds too early still counts.</summary>
     private const float WISH_DURATION = 0.3f;
 
     private readonly List<Collider> _interactablesColliders = [];
     private PlayerMain _playerMain = null!;
-    /// The object in use, until the key is released or the player walks away.
+    /// <summary>The object in use, until the key is released or the player walks away.</summary>
     private AbstractInteractable? _usedInteractable;
     private AbstractEnemy? _closestEnemy;
     private Countdown _wish;
-    /// An unread document that he was looking at when he pressed the key for the exit.
+    /// <summary>An unread document that he was looking at when he pressed the key for the exit.</summary>
     private PickableItem? _overlooked;
     private Countdown _isTold;
     private bool _hintNamesGamepad;
 
-    /// What the key would use now: its ring shines.
+    /// <summary>What the key would use now: its ring shines.</summary>
     internal AbstractInteractable? Offered
     {
         get;
@@ -102,7 +102,7 @@ public sealed class PlayerInteractions : Component
         _usedInteractable = Offered = null;
     }
 
-    /// Whether he would leave the level although he is walking towards an unread document: then the exit needs a second press.
+    /// <summary>Whether he would leave the level although he is walking towards an unread document: then the exit needs a second press.</summary>
     private bool Overlooks()
     {
         const float FAR = 14, AHEAD = 0.5f, TOLD_DURATION = 0.5f;
@@ -146,7 +146,7 @@ public sealed class PlayerInteractions : Component
         }
     }
 
-    /// The nearest usable object, preferring those in front of him. Covers, seats and empty crates are only taken where there is nothing else.
+    /// <summary>The nearest usable object, preferring those in front of him. Covers, seats and empty crates are only taken where there is nothing else.</summary>
     private AbstractInteractable? FindInteractable()
     {
         Physics.OverlapSphere(Transform.Position, CHECK_INTERACTABLES_RADIUS, Layers.Mask("Interactables", "Turrets"), _interactablesColliders);
@@ -163,7 +163,7 @@ public sealed class PlayerInteractions : Component
         return best is Exit or TrainPlatformExit ? unread ?? best : best;        // there is no way back
     }
 
-    /// The distance to an object, reduced in front of him and increased behind him.
+    /// <summary>The distance to an object, reduced in front of him and increased behind him.</summary>
     private float Distance(AbstractInteractable thing)
     {
         var way = (thing.Transform.Position - Transform.Position) with { Y = 0 };
@@ -187,7 +187,7 @@ public sealed class PlayerInteractions : Component
             && !StandsAround(hit.Collider, thing);
     }
 
-    /// Whether the thing belongs to what was hit: a tall telephone box must not hide its own telephone.
+    /// <summary>Whether the thing belongs to what was hit: a tall telephone box must not hide its own telephone.</summary>
     private static bool StandsAround(Collider solid, AbstractInteractable thing) =>
         ((solid.Transform.Position - thing.Transform.Position) with { Y = 0 }).Length() < 0.1f;
 

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The volunteer. All other code reaches the player through this class.
+/// <summary>The volunteer. All other code reaches the player through this class.</summary>
 public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
 {
     private const string NAME = "Player";
@@ -11,10 +11,10 @@ public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
     private PlayerHealth _playerHealth = null!;
     private PlayerMelee _playerMelee = null!;
 
-    /// A new one for each level: the old one goes with the screen before it.
+    /// <summary>A new one for each level: the old one goes with the screen before it.</summary>
     public static PlayerMain Instance => IsAlive(_instance) ? _instance : _instance = Make();
 
-    /// The player, if there is one now.
+    /// <summary>The player, if there is one now.</summary>
     public static PlayerMain? Current => IsAlive(_instance) ? _instance : null;
 
     public PlayerShoot PlayerShoot { get; private set; } = null!;
@@ -44,9 +44,9 @@ public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
 
     public int Life => _playerHealth.Life;
     internal Blow LastBlow => _playerHealth.LastBlow;
-    /// While it runs no enemy may leap at him.
+    /// <summary>While it runs no enemy may leap at him.</summary>
     internal Countdown _respite;
-    /// While it runs no other enemy may seize him: he has just torn free.
+    /// <summary>While it runs no other enemy may seize him: he has just torn free.</summary>
     internal Countdown _breath;
     public int Armor => _playerHealth.Armor;
     public int MaxHealth => _playerHealth.MaxHealth;
@@ -89,7 +89,7 @@ public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
         EnableVoices(false);
     }
 
-    /// At every level start, before it is announced.
+    /// <summary>At every level start, before it is announced.</summary>
     public void Reset(Vector3 position)
     {
         Object.Active = true;
@@ -108,7 +108,7 @@ public sealed class PlayerMain : Component, IShooter, IKillable, IAbilityUser
 
     private void EnableVoices(bool enabled) => _audioSource.Enabled = _primaryAbilityAudioSource.Enabled = _secondaryAbilityAudioSource.Enabled = enabled;
 
-    /// A dash avoids all damage.
+    /// <summary>A dash avoids all damage.</summary>
     public void Take(in Blow blow)
     {
         if (!Dashing && !GameData.Iddqd)

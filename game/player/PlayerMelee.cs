@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Swings the melee weapon: at the climax all that stands before the volunteer is hit, once.
+/// <summary>Swings the melee weapon: at the climax all that stands before the volunteer is hit, once.</summary>
 public sealed class PlayerMelee : Component
 {
     private const int MELEE_VARIATIONS = 2, ACH_AXE_KILLS_IN_A_ROW_AMOUNT = 5, MAX_ENEMIES = 8;
@@ -16,9 +16,9 @@ public sealed class PlayerMelee : Component
 
     private readonly List<Collider> _found = [], _registeredColliders = [];
     private int _hittablesLayerMask, _killsInARow;
-    /// The button that asked for a swing is still down.
+    /// <summary>The button that asked for a swing is still down.</summary>
     private bool _goesOn;
-    /// Each button's last click that no swing has answered yet.
+    /// <summary>Each button's last click that no swing has answered yet.</summary>
     private readonly Dictionary<string, double> _clicks = [];
     private PlayerMain _playerMain = null!;
     private SceneObject? _weaponModel;
@@ -29,7 +29,7 @@ public sealed class PlayerMelee : Component
     public AbstractMeleeWeapon? MeleeWeapon { get; private set; }
     public bool Swinging { get; private set; }
 
-    /// Includes the short stop of time at each hit.
+    /// <summary>Includes the short stop of time at each hit.</summary>
     internal static float BlowsPerSecond(float swingDuration) => (ARBITRARY_MELEE_ANIMATION_SPEED - swingDuration) / BLOW;
 
     protected override void OnCreate()
@@ -66,7 +66,7 @@ public sealed class PlayerMelee : Component
 
     private bool Asks(Func<string, bool> read) => read("JoystickMelee") || !_playerMain.PlayerShoot.WantsAim && read("Shoot");
 
-    /// A click while the last blow is still being struck counts too.
+    /// <summary>A click while the last blow is still being struck counts too.</summary>
     private bool IsClicked(string button)
     {
         if (Input.Pressed(button))
@@ -112,7 +112,7 @@ public sealed class PlayerMelee : Component
         }
     }
 
-    /// Whether it has hit anybody anew.
+    /// <summary>Whether it has hit anybody anew.</summary>
     private bool HitOnce(AbstractMeleeWeapon weapon)
     {
         float reach = weapon.Range / HIT_WIDTH;

@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// Sits down where he is asked to.
+/// <summary>Sits down where he is asked to.</summary>
 public sealed partial class PlayerMovements
 {
     private SceneObject? _seat;
 
     internal bool IsSeated => IsAlive(_seat);
 
-    /// Until he wants to walk or to fight.
+    /// <summary>Until he wants to walk or to fight.</summary>
     internal void SitDown(SceneObject seat)
     {
         _seat = seat;
@@ -18,7 +18,7 @@ public sealed partial class PlayerMovements
         _playerMain.Animator.Set("sitting", true);
     }
 
-    /// Lets him stand up when he walks or fights. Returns whether he has.
+    /// <summary>Lets him stand up when he walks or fights. Returns whether he has.</summary>
     private bool StandsUp()
     {
         const float STEP = 3;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// While he uses a turret he moves with it.
+/// <summary>While he uses a turret he moves with it.</summary>
 public sealed partial class PlayerMovements
 {
     private const float TURRET_APPROACH_SPEED = 2, TURRET_DISTANCE = 2;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Walks, runs on stamina and dashes.
+/// <summary>Walks, runs on stamina and dashes.</summary>
 public sealed partial class PlayerMovements : Component
 {
     private const float
@@ -9,7 +9,7 @@ public sealed partial class PlayerMovements : Component
         CHECK_FLOOR_VISITED_INTERVAL = 1, CHECK_FLOOR_VISITED_DISTANCE = 3,
         DECREASE_SPRINT_FACTOR = 0.25f, RECOVER_SPRINT_FACTOR = 0.1f, SLOWED_DOWN_DURATION = 1.5f,
         STEP_SPEED = 7;
-    /// Below this share of his usual speed something is in his way.
+    /// <summary>Below this share of his usual speed something is in his way.</summary>
     private const float HELD_SPEED = 0.5f;
     public const float MIN_RECHARGING_SPRINT = 0.2f, DASH_SPRINT_CONSUMPTION = 0.2f;
 
@@ -28,7 +28,7 @@ public sealed partial class PlayerMovements : Component
 
     public readonly GameEvent OnDash = new();
 
-    /// The enemy that holds him. He drags it along, and a dash frees him.
+    /// <summary>The enemy that holds him. He drags it along, and a dash frees him.</summary>
     internal SceneObject? Holder { get; set; }
     internal bool IsFree => !IsAlive(Holder) && !UsingTurret;
 
@@ -37,7 +37,7 @@ public sealed partial class PlayerMovements : Component
     public bool DashingInvincibility { get; private set; }
     public float SprintLeft { get; private set; } = 1;
     public float MovingDirectionAngle { get; private set; }
-    /// The direction that the player's keys ask for; null while they ask for none.
+    /// <summary>The direction that the player's keys ask for; null while they ask for none.</summary>
     internal float? WantedAngle => _movements == Vector3.Zero ? null : MovingDirectionAngle;
 
     protected override void OnCreate()
@@ -100,7 +100,7 @@ public sealed partial class PlayerMovements : Component
             SpendStamina(DECREASE_SPRINT_FACTOR * Time.Delta);
     }
 
-    /// At 0 he has to recover a part of it before he can run again.
+    /// <summary>At 0 he has to recover a part of it before he can run again.</summary>
     private void SpendStamina(float amount)
     {
         SprintLeft -= amount / PlayerStats.StaminaMult;
@@ -124,7 +124,7 @@ public sealed partial class PlayerMovements : Component
 
     private bool CanDash() => Input.Pressed("Dash") && _dashEnable && !UsingTurret && (TearsFree() || _movements != Vector3.Zero && !_slowedDown && SprintLeft > DASH_SPRINT_CONSUMPTION);
 
-    /// A dash out of an enemy's grip needs no stamina. Without a direction it goes away from the enemy.
+    /// <summary>A dash out of an enemy's grip needs no stamina. Without a direction it goes away from the enemy.</summary>
     private bool TearsFree()
     {
         if (!IsAlive(Holder))
@@ -134,7 +134,7 @@ public sealed partial class PlayerMovements : Component
         return true;
     }
 
-    /// Jumps backward in one of eight directions.
+    /// <summary>Jumps backward in one of eight directions.</summary>
     private void Dash()
     {
         SfxManager.Instance.PlayOneShot(_audioSource, "Player/dodge", 0.7f);
@@ -151,7 +151,7 @@ public sealed partial class PlayerMovements : Component
         _dashSmoke.Play();
     }
 
-    /// Protects him from radiation for the first part of a dash. All other damage is avoided during the whole dash: see `PlayerMain.Take`.
+    /// <summary>Protects him from radiation for the first part of a dash. All other damage is avoided during the whole dash: see `PlayerMain.Take`.</summary>
     private IEnumerator<Wait> BeInvincible()
     {
         DashingInvincibility = true;
@@ -182,7 +182,7 @@ public sealed partial class PlayerMovements : Component
         _body.Push(RoundEdges(_movingDirection) * _speedMult * Time.Delta, Push.Velocity);
     }
 
-    /// Leads him round an obstacle that he only touches at its edge, unless he aims: he may be in cover.
+    /// <summary>Leads him round an obstacle that he only touches at its edge, unless he aims: he may be in cover.</summary>
     private Vector3 RoundEdges(Vector3 way)
     {
         bool isSlow = Vector3.Dot(_body.Velocity, way) <= HELD_SPEED * _speedMult / WALK_DRAG;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Where the pointer or the stick points, and the line that shows it.
+/// <summary>Where the pointer or the stick points, and the line that shows it.</summary>
 public sealed partial class PlayerShoot
 {
     private const float SIGHT_SPEED = 3, SIGHT_RADIUS = 2.5f, SIGHT_JOYSTICK_MULTIPLIER = 15, RING_HEIGHT = 0.15f;
@@ -11,7 +11,7 @@ public sealed partial class PlayerShoot
     private static bool UsesGamepad => Input.LastController == Controller.Gamepad;
     private bool StickRests => _joystickCoords == Vector3.Zero;
 
-    /// The place under the pointer at the height at which shots fly, so that they hit what the pointer covers.
+    /// <summary>The place under the pointer at the height at which shots fly, so that they hit what the pointer covers.</summary>
     private Vector3 AimingPlace => Transform.Position with { Y = GameData.PROJECTILES_HEIGHT_FROM_GROUND };
 
     private void AimWithMouse()

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Two gameplay modifiers: weapons that jam, and weapons that take time to draw.
+/// <summary>Two gameplay modifiers: weapons that jam, and weapons that take time to draw.</summary>
 public sealed partial class PlayerShoot
 {
     private const float JAM_GROWTH = 0.1f, MOST_GROWTH = 10, JAM_DECAY = 1 / 500f;
@@ -12,14 +12,14 @@ public sealed partial class PlayerShoot
     private TimerNotification? _swappingWeaponTimerNotification;
     private Routine? _swappingWeaponEnd;
 
-    /// The new weapon is still being drawn.
+    /// <summary>The new weapon is still being drawn.</summary>
     public bool SwappingWeapon { get; private set; }
 
     private static AudioSource Voice => GlobalAudioSources.Instance.Generic;
 
     private void Say(string text) => EventManager.OnFloatingNotificationRequest.Dispatch(text, Object, false);
 
-    /// May jam the weapon after a shot, never after the last round. The risk grows with each shot that doesn't.
+    /// <summary>May jam the weapon after a shot, never after the last round. The risk grows with each shot that doesn't.</summary>
     private void RiskJam(Gun weapon)
     {
         float risk = weapon.JammingProbability;
@@ -37,7 +37,7 @@ public sealed partial class PlayerShoot
         SfxManager.Instance.PlayOneShot(Voice, "Player/WeaponJammed", 2);
     }
 
-    /// Releases the trigger a frame later: the weapon is still in the middle of its shot.
+    /// <summary>Releases the trigger a frame later: the weapon is still in the middle of its shot.</summary>
     private static IEnumerator<Wait> LetGo(Gun weapon)
     {
         yield return Wait.Frame;
@@ -51,7 +51,7 @@ public sealed partial class PlayerShoot
             _weaponsJammingExtraProbability = Math.Max(_weaponsJammingExtraProbability - Time.Delta * JAM_DECAY, 0);
     }
 
-    /// Tells the player that his weapon is jammed, once for each press.
+    /// <summary>Tells the player that his weapon is jammed, once for each press.</summary>
     private void NoticeJam()
     {
         if (_weaponJammedNotified)

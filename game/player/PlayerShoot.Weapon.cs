@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The weapon in his hands: attaching and removing it, and what is seen when it fires.
+/// <summary>The weapon in his hands: attaching and removing it, and what is seen when it fires.</summary>
 public sealed partial class PlayerShoot
 {
     private void OnPrimaryWeaponSwap(string weaponId)
@@ -34,7 +34,7 @@ public sealed partial class PlayerShoot
         PrimaryWeapon.OnReloadInterrupted.Add(OnReloadEnd);
     }
 
-    /// The old weapon's component still exists until the end of the frame, so its events are cleared.
+    /// <summary>The old weapon's component still exists until the end of the frame, so its events are cleared.</summary>
     private void Detach()
     {
         if (PrimaryWeapon == null)

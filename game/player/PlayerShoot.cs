@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// The player's ranged weapon: aims where the pointer or the stick points, fires and reloads.
+/// <summary>The player's ranged weapon: aims where the pointer or the stick points, fires and reloads.</summary>
 public sealed partial class PlayerShoot : Component
 {
-    /// Long enough for two quick clicks with whatever is slow: a pump, a pickaxe.
+    /// <summary>Long enough for two quick clicks with whatever is slow: a pump, a pickaxe.</summary>
     internal const float CLICK_MEMORY = 0.75f;
     private const float ENOUGH_ROUNDS = 10;
 
@@ -12,23 +12,23 @@ public sealed partial class PlayerShoot : Component
         FIRE_WEAPON_AIMING_POSITION = new(1.167f, 2.223f, -0.458f), FIRE_WEAPON_AIMING_ROTATION = new(-48.91f, 99.69f, -50.56f);
 
     internal Line _line = null!;
-    /// Round the end of the line, as far as a launcher's blast reaches.
+    /// <summary>Round the end of the line, as far as a launcher's blast reaches.</summary>
     internal SceneObject _blastRing = null!;
     internal ForeseenShot _foreseen = null!;
     internal SceneObject _weaponContainer = null!;
     internal Recoil _recoil = null!;
-    /// The empty magazine that falls to the floor.
+    /// <summary>The empty magazine that falls to the floor.</summary>
     internal ParticleSystem _magazine = null!;
 
     private PlayerMain _playerMain = null!;
     private PlayerMelee _playerMelee = null!;
     private PlayerMovements _playerMovements = null!;
     private readonly AimKey _aimKey = new();
-    /// A reload was interrupted by something short, such as a dash, and starts again by itself.
+    /// <summary>A reload was interrupted by something short, such as a dash, and starts again by itself.</summary>
     private bool _reloadsAgain;
     private float _kick;
     private double _clickedAt = double.NegativeInfinity;
-    /// The player clicked just before the reload was over, or while the bolt was worked: the shot follows then.
+    /// <summary>The player clicked just before the reload was over, or while the bolt was worked: the shot follows then.</summary>
     private bool _clickWaits;
     private PlayerWeaponModel? _weaponModel;
 
@@ -38,15 +38,15 @@ public sealed partial class PlayerShoot : Component
     public Vector3 SightIncrement { get; private set; }
     public bool Aiming { get; private set; }
 
-    /// Whether the body turns to where he aims. It also does during a reload while the aim key is held.
+    /// <summary>Whether the body turns to where he aims. It also does during a reload while the aim key is held.</summary>
     internal bool FacesAim => Aiming || WantsAim && !Flees && !_playerMovements.Running && PrimaryWeapon is { Reloading: true };
-    /// The player wants to aim. Stays true while a dash, a reload or a search keeps the gun down, so that it is raised again afterwards.
+    /// <summary>The player wants to aim. Stays true while a dash, a reload or a search keeps the gun down, so that it is raised again afterwards.</summary>
     public bool WantsAim => PrimaryWeapon != null && !LeavesItToBlade && (UsesGamepad ? !StickRests : _aimKey.IsOn);
 
-    /// The gun has no rounds left and he has a melee weapon, so clicks strike with that.
+    /// <summary>The gun has no rounds left and he has a melee weapon, so clicks strike with that.</summary>
     private bool LeavesItToBlade => PrimaryWeapon is { IsSpent: true } && _playerMelee.MeleeWeapon != null;
 
-    /// The muzzle or, without a weapon, the hand.
+    /// <summary>The muzzle or, without a weapon, the hand.</summary>
     public Transform ShootStartPoint => _weaponModel != null ? _weaponModel.ShootStartPoint : _weaponContainer.Transform;
 
     protected override void OnCreate()
@@ -98,7 +98,7 @@ public sealed partial class PlayerShoot : Component
         ForgetRisk();
     }
 
-    /// Called before the body turns: if the trigger is held already, the shot leaves the muzzle in this same frame.
+    /// <summary>Called before the body turns: if the trigger is held already, the shot leaves the muzzle in this same frame.</summary>
     private void RaiseOrLowerGun()
     {
         if (PrimaryWeapon != null && IsWantedAtOnce(PrimaryWeapon))
@@ -106,11 +106,11 @@ public sealed partial class PlayerShoot : Component
         SetAiming(WantsAim && !Flees && !_reloadsAgain && !_playerMovements.Dashing && !LootViewer.IsShown && PrimaryWeapon is { Reloading: false });
     }
 
-    /// Whether a reload is interrupted in order to fire: by a click, if there are enough rounds for a fight. The aim key alone waits for the end of the reload.
+    /// <summary>Whether a reload is interrupted in order to fire: by a click, if there are enough rounds for a fight. The aim key alone waits for the end of the reload.</summary>
     private bool IsWantedAtOnce(Gun gun) => gun.AmmoInClip >= gun.RoundsPerShot && !gun.IsNearlyLoaded
         && WantsAim && Input.Pressed("Shoot") && (gun.SingleRoundReload || gun.AmmoInClip >= Math.Min(ENOUGH_ROUNDS, gun.ClipSize * 0.5f));
 
-    /// He runs away after a dash: the gun stays down although a tap had raised it.
+    /// <summary>He runs away after a dash: the gun stays down although a tap had raised it.</summary>
     private bool Flees => !Aiming && !UsesGamepad && !Input.Held("Aim") && !Input.Held("Shoot") && Input.Held("Run");
 
     private void SetAiming(bool value)
@@ -159,7 +159,7 @@ public sealed partial class PlayerShoot : Component
 
     private bool HasHandFree => !_playerMovements.Dashing && !_playerMelee.Swinging && !(Input.Held("Run") && GameData.HasModifier("NoReloadWhileRunning"));
 
-    /// Pulls and releases the trigger. A click shortly before the next shot is possible counts too. Rifles with a bolt aim while the button is held and fire when it is released.
+    /// <summary>Pulls and releases the trigger. A click shortly before the next shot is possible counts too. Rifles with a bolt aim while the button is held and fire when it is released.</summary>
     private void ReadTrigger(Gun weapon)
     {
         bool free = Aiming && !_playerMelee.Swinging && !_playerMovements.Dashing;
@@ -184,7 +184,7 @@ public sealed partial class PlayerShoot : Component
         _playerMain.Animator.Set("shooting", weapon is { TriggerPulled: true, AmmoInClip: > 0 });
     }
 
-    /// A click did nothing, since the gun is not raised: tells the player why.
+    /// <summary>A click did nothing, since the gun is not raised: tells the player why.</summary>
     private void AdviseAim(Gun gun)
     {
         if (gun.AmmoInClip == 0)
@@ -237,7 +237,7 @@ public sealed partial class PlayerShoot : Component
             PrimaryWeapon.InterruptReload();
     }
 
-    /// Interrupts a reload, which starts again as soon as his hands are free.
+    /// <summary>Interrupts a reload, which starts again as soon as his hands are free.</summary>
     private void PutOffReload()
     {
         bool isPutOff = _reloadsAgain || PrimaryWeapon is { Reloading: true };

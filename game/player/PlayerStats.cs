@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The volunteer's stats in this run, and what follows from them: critical hits and the share of points.
+/// <summary>The volunteer's stats in this run, and what follows from them: critical hits and the share of points.</summary>
 public sealed class PlayerStats : Component
 {
     public enum Stat
@@ -10,7 +10,7 @@ public sealed class PlayerStats : Component
     }
 
     public const int CRITICAL_FRAMES_THRESHOLD = 3, CRITICAL_CYCLE = 100, ACH_INVENTORY_SLOTS = 2;
-    /// The largest bonuses that a new volunteer gets for age and height.
+    /// <summary>The largest bonuses that a new volunteer gets for age and height.</summary>
     public const float
         MAX_START_HEALTH_BONUS_PERC = 25, MAX_START_ARMOR_BONUS_PERC = 25, MAX_START_STAMINA_BONUS_PERC = 25,
         MAX_START_MELEE_DAMAGE_BONUS_PERC = 25, MAX_START_CRITICAL_DAMAGE_BONUS_PERC = 10;
@@ -39,14 +39,14 @@ public sealed class PlayerStats : Component
     public static float DamageTakenMalus => Stats.damageTakenMalus;
     public static float EquipmentFoundBonus => Stats.equipmentFoundBonus;
     public static float Accuracy { get => Stats.accuracy; set => Stats.accuracy = value; }
-    /// The damage that the player's shots could have dealt, and the damage that they did. Their ratio is the accuracy.
+    /// <summary>The damage that the player's shots could have dealt, and the damage that they did. Their ratio is the accuracy.</summary>
     public static float OptimalDamage { get => Stats.optimalDamage; set => Stats.optimalDamage = value; }
     public static float EffectiveDamage { get => Stats.effectiveDamage; set => Stats.effectiveDamage = value; }
     public static float DamageTaken { get => Stats.damageTaken; set => Stats.damageTaken = value; }
 
     public static int TotCrates { get; private set; }
     public static int CratesFound { get; private set; }
-    /// Whether hits in this frame are critical.
+    /// <summary>Whether hits in this frame are critical.</summary>
     public static bool Critical { get; private set; }
     public static float RuntimeCriticalDamageMult { get; private set; } = 1;
 
@@ -63,7 +63,7 @@ public sealed class PlayerStats : Component
         Run(UpdateAccuracy());
     }
 
-    /// Hits are critical in the first few frames of every hundred, counted at 60 a second.
+    /// <summary>Hits are critical in the first few frames of every hundred, counted at 60 a second.</summary>
     protected override void OnFrame()
     {
         _criticalFrame = (_criticalFrame + Time.RealDelta * CRITICAL_FRAMES_A_SECOND) % CRITICAL_CYCLE;
@@ -110,7 +110,7 @@ public sealed class PlayerStats : Component
         }
     }
 
-    /// Counts a beam for the accuracy: once for each interval in which it could have hurt somebody, whether it did or not.
+    /// <summary>Counts a beam for the accuracy: once for each interval in which it could have hurt somebody, whether it did or not.</summary>
     internal static void CountBeam(int damage, float interval, ref double ratedUntil)
     {
         if (Time.Now < ratedUntil)
@@ -119,7 +119,7 @@ public sealed class PlayerStats : Component
         CountOptimalDamage(damage);
     }
 
-    /// Counts a shot for the accuracy, with the damage that it can deal.
+    /// <summary>Counts a shot for the accuracy, with the damage that it can deal.</summary>
     public static void CountOptimalDamage(int damage)
     {
         OptimalDamage += damage;

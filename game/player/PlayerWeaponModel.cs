@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A carried weapon: its muzzle, where shots leave it, and their fire.
+/// <summary>A carried weapon: its muzzle, where shots leave it, and their fire.</summary>
 public sealed class PlayerWeaponModel : Component
 {
     internal Transform _shootStartPoint = null!;

@@ -2,7 +2,7 @@ using static Drossen.InventoryLootItemVO;
 
 namespace Drossen;
 
-/// The body of the volunteer before, with what is left on it. It was dragged there, and the marks lead to it.
+/// <summary>The body of the volunteer before, with what is left on it. It was dragged there, and the marks lead to it.</summary>
 public sealed class PreviousDeadPlayer : AbstractLootable
 {
     internal PowerLine _marks = null!;

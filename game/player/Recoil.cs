@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Throws an animated body back at each shot, on top of its clips.
+/// <summary>Throws an animated body back at each shot, on top of its clips.</summary>
 public sealed class Recoil : Component
 {
     private const float RETURN = 16, LEAN = 34, SLIDE = 1.6f, LEAST = 0.01f;

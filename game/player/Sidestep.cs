@@ -1,18 +1,18 @@
 namespace Drossen;
 
-/// Leads the player round small obstacles and door posts instead of letting him get stuck at their edges.
+/// <summary>Leads the player round small obstacles and door posts instead of letting him get stuck at their edges.</summary>
 internal sealed class Sidestep
 {
     private const float REACH = 1, STEP = 0.8f, FARTHEST = 4.8f, MEMORY = 0.5f, BREAST = 2.5f, GIRTH = 1;
 
     private static readonly List<Hit> _hits = [];
 
-    /// The obstacle that he is being led round.
+    /// <summary>The obstacle that he is being led round.</summary>
     private Collider? _post;
     private Vector3 _aside;
     private Countdown _memory;
 
-    /// The direction to walk in order to get on in direction `way`.
+    /// <summary>The direction to walk in order to get on in direction `way`.</summary>
     internal Vector3 Find(Vector3 place, Vector3 way)
     {
         if (!IsHeld(place, way, REACH, out var post) || post.Collider.GetAbove<AbstractInteractable>() != null)
@@ -33,7 +33,7 @@ internal sealed class Sidestep
         return Misc.Normalize(way + _aside * 2);
     }
 
-    /// The distance to one side at which the way is free.
+    /// <summary>The distance to one side at which the way is free.</summary>
     private static float FindEnd(Vector3 place, Vector3 way, Vector3 aside)
     {
         for (float far = STEP; far <= FARTHEST && !IsHeld(place, aside, far, out _); far += STEP)
@@ -42,7 +42,7 @@ internal sealed class Sidestep
         return float.PositiveInfinity;
     }
 
-    /// Whether something solid stops him within this length, such as a wall or the edge of a pit.
+    /// <summary>Whether something solid stops him within this length, such as a wall or the edge of a pit.</summary>
     private static bool IsHeld(Vector3 from, Vector3 way, float length, out Hit hit)
     {
         Physics.SphereCastAll(from + Vector3.UnitY * BREAST, GIRTH, way, length, Layers.Mask("Environment", "IgnoreRaycast"), _hits);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Coordinates the enemies that hunt the player. Those who don't see him yet wait for each other near him and then attack together; otherwise he would shoot them one by one in a doorway.
+/// <summary>Coordinates the enemies that hunt the player. Those who don't see him yet wait for each other near him and then attack together; otherwise he would shoot them one by one in a doorway.</summary>
 public sealed class Siege : Component
 {
     private const float REACH = 60, LOOK_INTERVAL = 0.25f, PATIENCE = 4, STORM = 6, LEAP_INTERVAL = 0.7f;
@@ -11,15 +11,15 @@ public sealed class Siege : Component
     private float _waited;
     private Countdown _storm, _leapt;
 
-    /// Off in the first level, which is for learning.
+    /// <summary>Off in the first level, which is for learning.</summary>
     private static bool IsKnown => GameData.SaveGameData.level > 0 || GameData.PlayingDailyChallenge;
 
     internal bool IsHunted => _hunters.Count > 0;
 
-    /// Whether enemies should wait now; false once the attack has begun.
+    /// <summary>Whether enemies should wait now; false once the attack has begun.</summary>
     internal bool Gathers => IsKnown && !_storm.IsRunning;
 
-    /// Whether an enemy may leap at the player now because he is reloading; one at a time.
+    /// <summary>Whether an enemy may leap at the player now because he is reloading; one at a time.</summary>
     internal bool TakesChance()
     {
         if (!IsKnown || PlayerMain.Instance.PrimaryWeapon is not { Reloading: true } || _leapt.IsRunning)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Measures how long the player has met no enemy, and allows a surprise attack (`when quiet` in the maps) after a while.
+/// <summary>Measures how long the player has met no enemy, and allows a surprise attack (`when quiet` in the maps) after a while.</summary>
 public sealed class Solitude : Component
 {
     private const float REACH = 42, LOOK_INTERVAL = 0.5f, QUIET = 8, PACE = 14, PEACE = 90;
@@ -21,7 +21,7 @@ public sealed class Solitude : Component
                 _alone = 0;
     }
 
-    /// Whether enemies at this distance may come now; nearer ones may come earlier. After that no others may for `PEACE` seconds.
+    /// <summary>Whether enemies at this distance may come now; nearer ones may come earlier. After that no others may for `PEACE` seconds.</summary>
     public bool Calls(float distance)
     {
         if (_peace.IsRunning || _alone < QUIET + distance / PACE)

@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// Turns the visible figure smoothly after the player's object, which changes its direction at once.
+/// <summary>Turns the visible figure smoothly after the player's object, which changes its direction at once.</summary>
 public sealed class Turning : Component
 {
-    /// The larger, the faster; 0 turns at once.
+    /// <summary>The larger, the faster; 0 turns at once.</summary>
     internal float _speed = 18, _aimingSpeed;
     private PlayerMain _playerMain = null!;
     private float _yaw;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Whatever the player uses: a circle grows under it when the player comes near, and a hint tells what the key will do.
+/// <summary>Whatever the player uses: a circle grows under it when the player comes near, and a hint tells what the key will do.</summary>
 public abstract class AbstractInteractable : Component
 {
     private const float CIRCLE_SHOW_DURATION = 0.5f, CHECK_PLAYER_RADIUS = 5, CHECK_PLAYER_INTERVAL = 0.15f;
@@ -13,14 +13,14 @@ public abstract class AbstractInteractable : Component
     private bool _disabled;
     private Routine? _checkPlayer, _showCircle;
 
-    /// Each time that the player uses it.
+    /// <summary>Each time that the player uses it.</summary>
     internal readonly GameEvent OnUsed = new();
 
     public string Hint => _hint;
     private protected bool PlayerClose { get; private set; }
     public bool Interacting { get; private protected set; }
 
-    /// Set when the object can't be used any more. Setting it back to false restores use and hint, but not the circle.
+    /// <summary>Set when the object can't be used any more. Setting it back to false restores use and hint, but not the circle.</summary>
     public bool Disabled
     {
         get => _disabled;
@@ -36,7 +36,7 @@ public abstract class AbstractInteractable : Component
         }
     }
 
-    /// The key would use this object now: its ring is brighter than others nearby.
+    /// <summary>The key would use this object now: its ring is brighter than others nearby.</summary>
     internal bool IsOffered
     {
         set
@@ -79,10 +79,10 @@ public abstract class AbstractInteractable : Component
         StopInteractingBehaviour();
     }
 
-    /// Using it now would leave the level for good.
+    /// <summary>Using it now would leave the level for good.</summary>
     internal virtual bool LeavesLevel => false;
 
-    /// Whether it could be used from there.
+    /// <summary>Whether it could be used from there.</summary>
     internal virtual bool IsInReach(Vector3 place) => true;
 
     protected virtual void InteractingBehaviour(Vector3 interactionPoint) { }

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Swings down when its switch is used.
+/// <summary>Swings down when its switch is used.</summary>
 public sealed class AnimatedLever : Component
 {
     private static readonly Vector3 LEVER_ON_EULER = new(-45, 0, 0);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A switch that can be used once. Its lamp blinks until then, and is blue afterwards.
+/// <summary>A switch that can be used once. Its lamp blinks until then, and is blue afterwards.</summary>
 public class BaseSwitch : AbstractInteractable
 {
     private const float BLINK_DELAY = 0.5f;
@@ -40,21 +40,21 @@ public class BaseSwitch : AbstractInteractable
 
     protected static void PlaySound() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, "Environment/switch-on");
 
-    /// Shows it as used without telling its listeners.
+    /// <summary>Shows it as used without telling its listeners.</summary>
     public void SetAsUsed()
     {
         Disabled = true;
         StayLit();
     }
 
-    /// It blinks no more, and can still be used.
+    /// <summary>It blinks no more, and can still be used.</summary>
     private protected void StayLit()
     {
         Stop(_blink);
         Shine(true);
     }
 
-    /// Makes it usable again.
+    /// <summary>Makes it usable again.</summary>
     protected void SetAsUnused()
     {
         Disabled = false;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Time slows down for as long as the player holds on to it.
+/// <summary>Time slows down for as long as the player holds on to it.</summary>
 public sealed class Cover : AbstractInteractable
 {
     private const float SLOW = 0.5f;

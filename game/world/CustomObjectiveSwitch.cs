@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Completes an objective of the level.
+/// <summary>Completes an objective of the level.</summary>
 public class CustomObjectiveSwitch : BaseSwitch
 {
     internal string _objectiveId = "";

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// Adds the sound of the floor to steps.
+/// <summary>Adds the sound of the floor to steps.</summary>
 public static class Ground
 {
     private const float REACH = 4;
 
-    /// Heard with the step of whoever treads there.
+    /// <summary>Heard with the step of whoever treads there.</summary>
     public static void Answer(AudioSource source, Vector3 place, float volume = 1, bool ignoreMinTimePassed = false)
     {
         bool isCarried = Physics.Ray(place + Vector3.UnitY, -Vector3.UnitY, REACH, Layers.Mask("FloorRoof"), out var hit);

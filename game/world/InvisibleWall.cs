@@ -1,10 +1,10 @@
 namespace Drossen;
 
-/// Blocks a way and tells why, until an objective is done.
+/// <summary>Blocks a way and tells why, until an objective is done.</summary>
 public sealed class InvisibleWall : AbstractInteractable
 {
     internal string _messageLocaleID = "";
-    /// Empty where the wall stays for good.
+    /// <summary>Empty where the wall stays for good.</summary>
     internal string _destroyAfterObjective = "";
 
     protected override void OnCreate()

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A switch that reacts when the player stands near it for three seconds with a radio playing. Using it equips a radio from his inventory.
+/// <summary>A switch that reacts when the player stands near it for three seconds with a radio playing. Using it equips a radio from his inventory.</summary>
 public sealed class RadioMicrophoneSwitch : BaseSwitch
 {
     private const float LISTEN_RADIO_INTERVAL = 1;

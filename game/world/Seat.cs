@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A seat that the player can sit down on.
+/// <summary>A seat that the player can sit down on.</summary>
 public sealed class Seat : AbstractInteractable
 {
     protected override void OnCreate()

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Opens the sluice, but only on an empty depot.
+/// <summary>Opens the sluice, but only on an empty depot.</summary>
 public sealed class SewersCustomObjectiveSwitch : CustomObjectiveSwitch
 {
     protected override void InteractingBehaviour(Vector3 interactionPoint)

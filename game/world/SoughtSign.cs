@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Shows on the map where a key or code lies that the player is looking for, once he has visited its room or has been told about it.
+/// <summary>Shows on the map where a key or code lies that the player is looking for, once he has visited its room or has been told about it.</summary>
 internal sealed class SoughtSign : Component
 {
     private string _id = "";

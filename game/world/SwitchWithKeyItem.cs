@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A switch that needs a key item. The key lies where the map puts it or, with `_keyLiesHalfway`, half as deep in the level as the switch.
+/// <summary>A switch that needs a key item. The key lies where the map puts it or, with `_keyLiesHalfway`, half as deep in the level as the switch.</summary>
 public class SwitchWithKeyItem : BaseSwitch
 {
     internal string _keyItemId = "";
@@ -20,7 +20,7 @@ public class SwitchWithKeyItem : BaseSwitch
         Run(AskForKey());
     }
 
-    /// Marks the switch on the map for whoever carries its key, even before he has been there.
+    /// <summary>Marks the switch on the map for whoever carries its key, even before he has been there.</summary>
     private void MarkPlace(bool mapIsShown)
     {
         if (!mapIsShown)
@@ -31,7 +31,7 @@ public class SwitchWithKeyItem : BaseSwitch
             _placeSign = Templates.Create("Objects/Level/PlaceSign", Object);
     }
 
-    /// Waits for the end of the frame, when the spawners of all parts listen.
+    /// <summary>Waits for the end of the frame, when the spawners of all parts listen.</summary>
     private IEnumerator<Wait> AskForKey()
     {
         yield return Wait.EndOfFrame;

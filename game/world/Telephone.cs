@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Rings while the player is near, until he answers or it has rung long enough.
+/// <summary>Rings while the player is near, until he answers or it has rung long enough.</summary>
 public sealed class Telephone : AbstractInteractable
 {
     private const float REACH = 12, PAUSE = 3, LOOK_INTERVAL = 0.3f;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Sells upgrades, as often as somebody comes. The map shows it once its room has been visited.
+/// <summary>Sells upgrades, as often as somebody comes. The map shows it once its room has been visited.</summary>
 public sealed class UpgradeStation : AbstractInteractable
 {
     private const float BLINK_DELAY = 1;
@@ -26,7 +26,7 @@ public sealed class UpgradeStation : AbstractInteractable
         Run(Introduce());
     }
 
-    /// Tells the player once what the station is, since it looks like any other machine.
+    /// <summary>Tells the player once what the station is, since it looks like any other machine.</summary>
     private IEnumerator<Wait> Introduce()
     {
         const float LOOKS_EVERY = 0.25f;

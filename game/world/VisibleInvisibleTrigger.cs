@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Tells when the renderer on its object comes into sight, and when it leaves it.
+/// <summary>Tells when the renderer on its object comes into sight, and when it leaves it.</summary>
 public sealed class VisibleInvisibleTrigger : Component
 {
     public readonly GameEvent OnCustomBecameVisible = new(), OnCustomBecameInvisible = new();

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A wall whose texture moves slowly downward.
+/// <summary>A wall whose texture moves slowly downward.</summary>
 public sealed class Wall : Component
 {
     private const float OFFSET_SPEED = 0.01f;

@@ -2,7 +2,7 @@ using Drossen.Workbench;
 
 namespace Drossen.Tests.Combat;
 
-/// Gadgets that work by themselves once they stand.
+/// <summary>Gadgets that work by themselves once they stand.</summary>
 public class DeployedGadgetTests : RangeTest
 {
     private T Deploy<T>(string gadget) where T : Component

@@ -14,7 +14,7 @@ public class EnergyWeaponTests : RangeTest
         Press(Key.MouseRight);
     }
 
-    /// A blow hurts the nearest; from there it leaps on, by half each time.
+    /// <summary>A blow hurts the nearest; from there it leaps on, by half each time.</summary>
     [Fact]
     public void A_batons_blow_leaps_on_to_two_others()
     {
@@ -49,7 +49,7 @@ public class EnergyWeaponTests : RangeTest
         Assert.InRange((PlayerStats.OptimalDamage - before) / DamageOf("LaserRifleLight"), 1, 1.5f * GameData.GetWeaponData("LaserRifleLight")!.rateOfFire + 1);
     }
 
-    /// The second one stands behind the first.
+    /// <summary>The second one stands behind the first.</summary>
     [Theory]
     [InlineData("LaserRifleLight", 0.3f, 0.15f, 0)]
     [InlineData("LaserRifleMedium", 0.2f, 0.12f, 0)]
@@ -69,7 +69,7 @@ public class EnergyWeaponTests : RangeTest
         Assert.Equal((row[0].Hits * DamageOf(weapon), 0), (row[0].Taken, row[1].Hits));
     }
 
-    /// However far the barrel reaches through it.
+    /// <summary>However far the barrel reaches through it.</summary>
     [Theory]
     [InlineData(2)]
     [InlineData(8)]

@@ -4,7 +4,7 @@ namespace Drossen.Tests.Combat;
 
 public class ExplosionTests : RangeTest
 {
-    /// Goes off like a barrel, and notes when.
+    /// <summary>Goes off like a barrel, and notes when.</summary>
     private sealed class Keg : Component, IKillable, IExplosive
     {
         internal double WentOff;
@@ -52,7 +52,7 @@ public class ExplosionTests : RangeTest
         Assert.Equal(100 - (int)MathF.Ceiling(36 * GameData.DamageReceivedMultiplier), Player.Life);
     }
 
-    /// Floors consist of pieces: whoever was pressed against the edge of one flew up, and farther up with each further blast.
+    /// <summary>Floors consist of pieces: whoever was pressed against the edge of one flew up, and farther up with each further blast.</summary>
     [Fact]
     public void A_blast_throws_the_volunteer_along_the_ground()
     {

@@ -4,7 +4,7 @@ public class GunTests : RangeTest
 {
     private IWeapon Gun => Player.PrimaryWeapon!;
 
-    /// By firing the rest.
+    /// <summary>By firing the rest.</summary>
     private void SetRounds(int carried, int inClip)
     {
         Press(Key.MouseRight);
@@ -27,7 +27,7 @@ public class GunTests : RangeTest
         Enter(weapon);
     }
 
-    /// Slow motion makes the world slow, not the gun.
+    /// <summary>Slow motion makes the world slow, not the gun.</summary>
     [Theory]
     [InlineData("AmericanAutomaticRifle", 12, 1f, 12)]
     [InlineData("AmericanAutomaticRifle", 12, 0.4f, 12)]
@@ -207,7 +207,7 @@ public class GunTests : RangeTest
         }
     }
 
-    /// Also when the trigger is held before the stick is tilted, as after a dash.
+    /// <summary>Also when the trigger is held before the stick is tilted, as after a dash.</summary>
     [Fact]
     public void With_a_stick_the_first_shot_goes_where_it_points()
     {

@@ -3,7 +3,7 @@ using Drossen.Workbench;
 
 namespace Drossen.Tests.Combat;
 
-/// What the train, the caves and the north wing honour, earned as a player earns it.
+/// <summary>What the train, the caves and the north wing honour, earned as a player earns it.</summary>
 public class HonoursTests : RangeTest
 {
     private readonly PretendedStorefront _shop;

@@ -3,7 +3,7 @@ using Drossen.Workbench;
 
 namespace Drossen.Tests.Combat;
 
-/// A volunteer in an empty hall, steered by keys and mouse as a player steers him.
+/// <summary>A volunteer in an empty hall, steered by keys and mouse as a player steers him.</summary>
 [Collection("one game at a time")]
 public abstract class RangeTest : GameFixture
 {
@@ -27,7 +27,7 @@ public abstract class RangeTest : GameFixture
             Loop.Frame(FRAME);
     }
 
-    /// From where the volunteer stands first.
+    /// <summary>From where the volunteer stands first.</summary>
     protected static Vector3 At(float right, float ahead) => FiringRange.Stand + new Vector3(right, 0, ahead);
 
     private protected static Dummy AddDummy(float right, float ahead) => FiringRange.AddDummy(At(right, ahead));

@@ -54,7 +54,7 @@ public class ShotTests : RangeTest
         Assert.Contains(SteamAchievementsManager.Ach_AxeKillsInARow, shop.Earned);
     }
 
-    /// By mouse and by stick, however the camera leans and turns.
+    /// <summary>By mouse and by stick, however the camera leans and turns.</summary>
     [Theory]
     [InlineData(15, 6, false)]
     [InlineData(-9, 14, false)]
@@ -90,7 +90,7 @@ public class ShotTests : RangeTest
         Assert.Equal(1, dummy.Hits);
     }
 
-    /// The barrel reaches 2.7 ahead of the volunteer's middle.
+    /// <summary>The barrel reaches 2.7 ahead of the volunteer's middle.</summary>
     [Theory]
     [InlineData("OldRevolver", 2f, 0.05f, false)]
     [InlineData("OldRevolver", 9f, 0.05f, false)]
@@ -108,7 +108,7 @@ public class ShotTests : RangeTest
         Assert.Equal(passes, dummy.Hits > 0);
     }
 
-    /// The second one is the first, which has bounced off the wall and tumbled.
+    /// <summary>The second one is the first, which has bounced off the wall and tumbled.</summary>
     [Fact]
     public void A_grenade_stays_before_a_wall_and_the_next_flies_level()
     {
@@ -158,7 +158,7 @@ public class ShotTests : RangeTest
         Assert.Equal(1, dummy.Hits);
     }
 
-    /// A frame at a time the bullet would leap over it.
+    /// <summary>A frame at a time the bullet would leap over it.</summary>
     [Fact]
     public void Who_runs_toward_a_shot_is_hit()
     {
@@ -193,7 +193,7 @@ public class ShotTests : RangeTest
             Assert.True(dummy.Transform.Position.Z - FiringRange.Stand.Z > 9.1f, $"stands {dummy.Transform.Position.Z - FiringRange.Stand.Z} ahead");
     }
 
-    /// Whatever a volunteer can carry: its record, its model, its shots and its sounds all have to be there.
+    /// <summary>Whatever a volunteer can carry: its record, its model, its shots and its sounds all have to be there.</summary>
     [Fact]
     public void Every_weapon_hurts_what_it_is_pointed_at()
     {

@@ -2,7 +2,7 @@ using Drossen.Workbench;
 
 namespace Drossen.Tests.Combat;
 
-/// Guns that belong to a place.
+/// <summary>Guns that belong to a place.</summary>
 public class TurretTests : RangeTest
 {
     private string _hint = "";
@@ -24,7 +24,7 @@ public class TurretTests : RangeTest
         return turret;
     }
 
-    /// The view leans after the pointer.
+    /// <summary>The view leans after the pointer.</summary>
     private static void KeepPointingAt(Vector3 place)
     {
         for (int i = 0; i < 60; i++)
@@ -34,7 +34,7 @@ public class TurretTests : RangeTest
         }
     }
 
-    /// As long as the key is held.
+    /// <summary>As long as the key is held.</summary>
     [Fact]
     public void Whoever_mans_it_turns_with_it_and_fires_where_he_points()
     {
@@ -53,7 +53,7 @@ public class TurretTests : RangeTest
         Assert.Equal((false, false, null), (Player.UsingTurret, turret.Interacting, Player.Object.Parent));
     }
 
-    /// Though the view leans ahead; and a stick that rests leaves it where it was.
+    /// <summary>Though the view leans ahead; and a stick that rests leaves it where it was.</summary>
     [Fact]
     public void It_points_at_whom_the_pointer_covers_however_near()
     {
@@ -83,7 +83,7 @@ public class TurretTests : RangeTest
         Assert.False(turret._blinkingParts[0].Active);
     }
 
-    /// No dash would tear him free there.
+    /// <summary>No dash would tear him free there.</summary>
     [Fact]
     public void Whoever_is_held_has_no_hand_free_for_it()
     {

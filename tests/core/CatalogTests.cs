@@ -60,7 +60,7 @@ public partial class CatalogTests : GameFixture
         _ => false,
     }, field.Name));
 
-    /// The ids, the lengths of all lists, and the marks that code replaces.
+    /// <summary>The ids, the lengths of all lists, and the marks that code replaces.</summary>
     [Fact]
     public void All_languages_have_the_same_ids_and_marks()
     {
@@ -68,7 +68,7 @@ public partial class CatalogTests : GameFixture
         Assert.All(LanguageVO.ALL.Select(language => language.Id), language => Assert.Equal(expected, Skeleton(language)));
     }
 
-    /// Of the file itself: a record would have an empty text for each missing key.
+    /// <summary>Of the file itself: a record would have an empty text for each missing key.</summary>
     private static List<string> Skeleton(string language)
     {
         List<string> parts = [];

@@ -4,11 +4,11 @@ using Drossen.Content;
 
 namespace Drossen.Tests;
 
-/// Names that code gives as text. Those that it comes upon the robot tells by itself; this finds the rest. Sounds have a test of their own.
+/// <summary>Names that code gives as text. Those that it comes upon the robot tells by itself; this finds the rest. Sounds have a test of their own.</summary>
 [Collection("one game at a time")]
 public class NameTests : GameFixture
 {
-    /// Where a name doesn't end here ("Objects/Enemies/" + kind) one must begin like it.
+    /// <summary>Where a name doesn't end here ("Objects/Enemies/" + kind) one must begin like it.</summary>
     private const string END = """(?<end>(?<!/)"(?! \+))?""";
 
     private static readonly string _code = string.Join('\n', new[] { "game", "content" }
@@ -55,7 +55,7 @@ public class NameTests : GameFixture
         Assert.All(loot, row => Assert.True(row.IsKnown, row.id));
     });
 
-    /// No code calls those methods by name: one that is renamed or taken away as unused would be missed by nobody but the player.
+    /// <summary>No code calls those methods by name: one that is renamed or taken away as unused would be missed by nobody but the player.</summary>
     [Fact]
     public void Clips_call_what_exists()
     {

@@ -50,7 +50,7 @@ public class SavedFilesTests : GameFixture
         Assert.Equal(bytes, File.ReadAllBytes(path + ".damaged"));
     }
 
-    /// A backup or a virus scanner may hold any of them while the game starts.
+    /// <summary>A backup or a virus scanner may hold any of them while the game starts.</summary>
     [Fact]
     public void A_record_that_cannot_be_read_for_a_while_is_never_replaced()
     {

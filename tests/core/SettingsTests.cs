@@ -20,7 +20,7 @@ public class SettingsTests : GameFixture
             }
     }
 
-    /// As the next tests expect them.
+    /// <summary>As the next tests expect them.</summary>
     public override void Dispose()
     {
         DataFolder.Use(Path.Combine(Folder, "New"));

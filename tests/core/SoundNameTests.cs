@@ -4,13 +4,13 @@ namespace Drossen.Tests;
 
 public partial class SoundNameTests
 {
-    /// Names of sounds in code: by their folder, or as what is played.
+    /// <summary>Names of sounds in code: by their folder, or as what is played.</summary>
     [GeneratedRegex("""
         "(?<name>(Abilities|Enemies|Environment|Gadgets|Misc|Player|UI|Weapons)/[a-z][^"{]*)|\b(Play|PlayOneShot|GetFromPool)\([^"\n]*"(?<name>[a-zA-Z][^"{/]*)["{]
         """)]
     private static partial Regex Names();
 
-    /// A name may go on with a number.
+    /// <summary>A name may go on with a number.</summary>
     [Fact]
     public void Every_sound_that_the_game_names_has_a_recipe()
     {

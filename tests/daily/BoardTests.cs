@@ -13,7 +13,7 @@ public class BoardTests : HudFixture
         base.Dispose();
     }
 
-    /// The start of the game found the boards.
+    /// <summary>The start of the game found the boards.</summary>
     private void Open(string scene, int players, float delay = 0.05f, int daysLater = 0)
     {
         _shop = PretendedStorefront.Open(players);

@@ -25,7 +25,7 @@ public class DailyChallengeTests : GameFixture
         }
     }
 
-    /// What the menu tells of a day.
+    /// <summary>What the menu tells of a day.</summary>
     private static string Describe(int day)
     {
         PretendedStorefront.Close();
@@ -65,11 +65,11 @@ public class DailyChallengeTests : GameFixture
         });
     }
 
-    /// The storefront's entries hold the day as a rounded float, so the game has to round it in the same way.
+    /// <summary>The storefront's entries hold the day as a rounded float, so the game has to round it in the same way.</summary>
     [Fact]
     public void The_key_of_a_day_is_rounded_as_in_the_storefronts_entries() => Assert.Equal(0, DailyChallengeData.Today % 128);
 
-    /// Also when the game is killed in the middle: nothing is written that could be half of one run and half of the other.
+    /// <summary>Also when the game is killed in the middle: nothing is written that could be half of one run and half of the other.</summary>
     [Fact]
     public void A_daily_run_leaves_the_saved_one_alone()
     {

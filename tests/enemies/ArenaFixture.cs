@@ -3,7 +3,7 @@ using Drossen.Workbench;
 
 namespace Drossen.Tests;
 
-/// A volunteer in a room of his own, for those who hunt him.
+/// <summary>A volunteer in a room of his own, for those who hunt him.</summary>
 public abstract class ArenaFixture : GameFixture
 {
     private protected readonly Arena _arena;
@@ -25,7 +25,7 @@ public abstract class ArenaFixture : GameFixture
             Loop.Frame(1 / 60f);
     }
 
-    /// Beside the volunteer, awake and seen.
+    /// <summary>Beside the volunteer, awake and seen.</summary>
     private protected AbstractEnemy Add(string kind, float distance = 12)
     {
         _arena.Add(kind, 1, isNear: true, isAwake: true);

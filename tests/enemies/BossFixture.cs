@@ -3,7 +3,7 @@ using Drossen.Workbench;
 
 namespace Drossen.Tests;
 
-/// The room of a boss, alone, as a run comes to it.
+/// <summary>The room of a boss, alone, as a run comes to it.</summary>
 public abstract class BossFixture : GameFixture
 {
     protected static void Run(float seconds)
@@ -12,7 +12,7 @@ public abstract class BossFixture : GameFixture
             Loop.Frame(1 / 60f);
     }
 
-    /// The volunteer stands in its middle.
+    /// <summary>The volunteer stands in its middle.</summary>
     protected static SceneObject Enter(string level, string part, params string[] defeated)
     {
         Contents.Register();

@@ -49,7 +49,7 @@ public class BrainTests : BossFixture
         }
     }
 
-    /// A machine of the base stands between them, or none does.
+    /// <summary>A machine of the base stands between them, or none does.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

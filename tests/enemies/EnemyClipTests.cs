@@ -1,6 +1,6 @@
 namespace Drossen.Tests.Enemies;
 
-/// An enemy whose attack never ends stands still for ever: every blow must raise what its class waits for.
+/// <summary>An enemy whose attack never ends stands still for ever: every blow must raise what its class waits for.</summary>
 [Collection("one game at a time")]
 public class EnemyClipTests : IDisposable
 {

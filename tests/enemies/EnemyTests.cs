@@ -8,7 +8,7 @@ public class EnemyTests : ArenaFixture
 {
     private sealed class Heart : AbstractBoss;
 
-    /// All in the content; tests of others leave templates of their own.
+    /// <summary>All in the content; tests of others leave templates of their own.</summary>
     private static IEnumerable<string> Kinds => typeof(Contents).Assembly.GetTypes()
         .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.NonPublic))
         .SelectMany(method => method.GetCustomAttributes<TemplateAttribute>())
@@ -146,7 +146,7 @@ public class EnemyTests : ArenaFixture
         }
     }
 
-    /// The claws come down 0.56 s after the arm goes up.
+    /// <summary>The claws come down 0.56 s after the arm goes up.</summary>
     [Theory]
     [InlineData(false, false, true)]
     [InlineData(true, false, false)]
@@ -166,7 +166,7 @@ public class EnemyTests : ArenaFixture
         Assert.Equal(lands, _arena.Player.Life < 100);
     }
 
-    /// Whoever lets it bite is worse off each time, and gets away at once when he wants to, also from a standstill and out of breath.
+    /// <summary>Whoever lets it bite is worse off each time, and gets away at once when he wants to, also from a standstill and out of breath.</summary>
     [Theory]
     [InlineData("waits")]
     [InlineData("dashes")]
@@ -199,7 +199,7 @@ public class EnemyTests : ArenaFixture
         Assert.True(bites.Count > 2 && bites[^1] > 2 * bites[0]);
     }
 
-    /// Whoever never reaches his victim, or stops after his first attack, is no enemy. Those who go off have no second one.
+    /// <summary>Whoever never reaches his victim, or stops after his first attack, is no enemy. Those who go off have no second one.</summary>
     [Fact]
     public void Every_kind_hurts_who_stands_still_again_and_again()
     {
@@ -242,7 +242,7 @@ public class EnemyTests : ArenaFixture
         Assert.True(farthest > 6);
     }
 
-    /// Who is put into something solid, or behind it, never gets out.
+    /// <summary>Who is put into something solid, or behind it, never gets out.</summary>
     [Fact]
     public void They_wait_where_one_can_walk_to()
     {
@@ -286,7 +286,7 @@ public class EnemyTests : ArenaFixture
         RunUntil(() => Vector3.Distance(big.Transform.Position, _arena.Player.Transform.Position) < 6);
     }
 
-    /// Some of them see over it, the others come round it.
+    /// <summary>Some of them see over it, the others come round it.</summary>
     [Theory]
     [InlineData("HandEnemy")]
     [InlineData("EyeEnemy")]
@@ -348,7 +348,7 @@ public class EnemyTests : ArenaFixture
         Assert.Equal((true, false), (near.Activated, far.Activated));
     }
 
-    /// Behind a wall that both must go round. Whoever has nobody to wait for comes at once.
+    /// <summary>Behind a wall that both must go round. Whoever has nobody to wait for comes at once.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
@@ -368,7 +368,7 @@ public class EnemyTests : ArenaFixture
         RunUntil(() => _arena.Enemies.TrueForAll(enemy => enemy.IsInSight), 15);
     }
 
-    /// Else there are seconds between two leaps.
+    /// <summary>Else there are seconds between two leaps.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -435,7 +435,7 @@ public class EnemyTests : ArenaFixture
         Assert.Equal(worth, collected);
     }
 
-    /// A misspelt id would count for nothing, and nobody would notice.
+    /// <summary>A misspelt id would count for nothing, and nobody would notice.</summary>
     [Fact]
     public void The_dead_leave_rounds_for_whoever_has_none()
     {
@@ -496,7 +496,7 @@ public class EnemyTests : ArenaFixture
         Assert.True(_arena.Player.Life < 100);
     }
 
-    /// On its back, so that each shot leaves through it.
+    /// <summary>On its back, so that each shot leaves through it.</summary>
     private sealed class TestGun : Component, IShooter
     {
         public Transform ShootStartPoint => Transform;

@@ -43,7 +43,7 @@ public class HeartTests : GameFixture
         return heart;
     }
 
-    /// Until it does something from afar, at the latest after a minute.
+    /// <summary>Until it does something from afar, at the latest after a minute.</summary>
     private static void RunUntil(Heart heart, Func<bool> happens)
     {
         var bed = heart.Transform.Position;

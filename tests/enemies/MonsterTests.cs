@@ -1,6 +1,6 @@
 namespace Drossen.Tests;
 
-/// What the later enemies ask of the player, and how he can answer.
+/// <summary>What the later enemies ask of the player, and how he can answer.</summary>
 [Collection("one game at a time")]
 public class MonsterTests : ArenaFixture
 {
@@ -45,7 +45,7 @@ public class MonsterTests : ArenaFixture
         Assert.Equal(100, _arena.Player.Life);
     }
 
-    /// It must be seen to shut before it comes.
+    /// <summary>It must be seen to shut before it comes.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -67,7 +67,7 @@ public class MonsterTests : ArenaFixture
         Assert.Equal(isShot, _arena.Player.Life == 100);
     }
 
-    /// 0.5 s after the first sign of it: whoever has left by then is safe.
+    /// <summary>0.5 s after the first sign of it: whoever has left by then is safe.</summary>
     [Theory]
     [InlineData("WormEnemy", false)]
     [InlineData("WormEnemy", true)]
@@ -140,7 +140,7 @@ public class MonsterTests : ArenaFixture
         Assert.True(bloated._meshRenderer.Enabled);
     }
 
-    /// Straight on, until a wall stops it or the floor ends.
+    /// <summary>Straight on, until a wall stops it or the floor ends.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -164,7 +164,7 @@ public class MonsterTests : ArenaFixture
         Assert.True(charger._meshRenderer.Enabled);
     }
 
-    /// Its fire is narrow, and it turns slowly in it.
+    /// <summary>Its fire is narrow, and it turns slowly in it.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -201,7 +201,7 @@ public class MonsterTests : ArenaFixture
         Assert.Equal([0, 12, 0], rings);
     }
 
-    /// From its feet it is seen 0.5 s before; then it reaches as far as it is long, and no farther aside.
+    /// <summary>From its feet it is seen 0.5 s before; then it reaches as far as it is long, and no farther aside.</summary>
     [Theory]
     [InlineData(14, 0)]
     [InlineData(14, 7)]
@@ -255,7 +255,7 @@ public class MonsterTests : ArenaFixture
         RunUntil(() => player.Life < 100);
     }
 
-    /// Where plain blows count nothing, theirs still do.
+    /// <summary>Where plain blows count nothing, theirs still do.</summary>
     [Theory]
     [InlineData("ZombieDrossenSoldier", 4)]
     [InlineData("ShootingDrossenAutomaticRifle", 14)]
@@ -279,7 +279,7 @@ public class MonsterTests : ArenaFixture
         Assert.Empty(Scenes.All<PlantFallingObject>());
     }
 
-    /// Arms first or body first: without its snakes it is harmless, and they lie where they fell until it lives again.
+    /// <summary>Arms first or body first: without its snakes it is harmless, and they lie where they fell until it lives again.</summary>
     [Fact]
     public void Snakes_bite_until_they_are_shot_off()
     {
@@ -305,7 +305,7 @@ public class MonsterTests : ArenaFixture
         Assert.Equal(lives, snake.Life);
     }
 
-    /// Whatever its attack was about to do.
+    /// <summary>Whatever its attack was about to do.</summary>
     [Theory]
     [InlineData("EyeEnemy")]
     [InlineData("WormEnemy")]

@@ -1,6 +1,6 @@
 namespace Drossen.Tests;
 
-/// An enemy of whom only the name and the flags matter.
+/// <summary>An enemy of whom only the name and the flags matter.</summary>
 internal sealed class Puppet : AbstractEnemy
 {
     protected override void OnCreate() { }

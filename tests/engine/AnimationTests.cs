@@ -1,6 +1,6 @@
 namespace Drossen.Tests.Engine;
 
-/// What fights hang on: events arrive once, in order, to the end of a blow, and never after death.
+/// <summary>What fights hang on: events arrive once, in order, to the end of a blow, and never after death.</summary>
 [Collection("one game at a time")]
 public class AnimationTests : IDisposable
 {

@@ -11,7 +11,7 @@ public class AudioTests : IDisposable
 
     private static AudioSource Source() => new SceneObject("source").Add<AudioSource>();
 
-    /// A steady tone: each sample is the level.
+    /// <summary>A steady tone: each sample is the level.</summary>
     private static AudioClip Clip(float seconds, float level = 0.1f, bool loops = false)
     {
         var sound = new Sound((int)(seconds * RATE), RATE, 1, loops);
@@ -27,7 +27,7 @@ public class AudioTests : IDisposable
             Loop.Frame(0.02f);
     }
 
-    /// The left side of what is heard next.
+    /// <summary>The left side of what is heard next.</summary>
     private static float[] Hear(float seconds)
     {
         var stereo = new float[(int)(seconds * RATE) * 2];

@@ -1,6 +1,6 @@
 namespace Drossen.Tests.Engine;
 
-/// The player's files must outlive every crash.
+/// <summary>The player's files must outlive every crash.</summary>
 [Collection("one game at a time")]
 public class DataFolderTests
 {

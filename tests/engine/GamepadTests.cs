@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Drossen.Tests.Engine;
 
-/// A gamepad that the system itself pretends to have, so no window or graphics driver is needed.
+/// <summary>A gamepad that the system itself pretends to have, so no window or graphics driver is needed.</summary>
 [Collection("one game at a time")]
 public sealed unsafe class GamepadTests : IDisposable
 {

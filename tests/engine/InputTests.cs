@@ -1,6 +1,6 @@
 namespace Drossen.Tests.Engine;
 
-/// What components see of the keys, from events alone.
+/// <summary>What components see of the keys, from events alone.</summary>
 [Collection("one game at a time")]
 public class InputTests : IDisposable
 {
@@ -31,7 +31,7 @@ public class InputTests : IDisposable
         Loop.Reset();
     }
 
-    /// What one frame sees of an action: pressed, held, released.
+    /// <summary>What one frame sees of an action: pressed, held, released.</summary>
     private static string Frame(string action, params (Key Key, float Value)[] events)
     {
         foreach (var (key, value) in events)

@@ -24,7 +24,7 @@ public class InterfaceTests : IDisposable
         return element;
     }
 
-    /// The width is in letters; "|" shows where lines begin.
+    /// <summary>The width is in letters; "|" shows where lines begin.</summary>
     [Theory]
     [InlineData(10, "one two three", "one two |three")]
     [InlineData(7, "one two three", "one two |three")]

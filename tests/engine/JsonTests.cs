@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Drossen.Tests.Engine;
 
-/// Saved games and the game's data lean on these rules.
+/// <summary>Saved games and the game's data lean on these rules.</summary>
 public class JsonTests
 {
     private enum Kind { First, Second }

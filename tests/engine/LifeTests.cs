@@ -1,6 +1,6 @@
 namespace Drossen.Tests.Engine;
 
-/// Hooks that make, move, hide, show and destroy whatever they please: the order of each component's life must hold all the same.
+/// <summary>Hooks that make, move, hide, show and destroy whatever they please: the order of each component's life must hold all the same.</summary>
 [Collection("one game at a time")]
 public class LifeTests : IDisposable
 {

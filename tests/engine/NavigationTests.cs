@@ -1,6 +1,6 @@
 namespace Drossen.Tests.Engine;
 
-/// Two rooms of 40 x 40 side by side; the wall between them, at x = 0, has a gap of 8 at its upper end.
+/// <summary>Two rooms of 40 x 40 side by side; the wall between them, at x = 0, has a gap of 8 at its upper end.</summary>
 [Collection("one game at a time")]
 public class NavigationTests : IDisposable
 {

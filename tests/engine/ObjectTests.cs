@@ -1,6 +1,6 @@
 namespace Drossen.Tests.Engine;
 
-/// The contract that all components lean on.
+/// <summary>The contract that all components lean on.</summary>
 [Collection("one game at a time")]
 public class ObjectTests : IDisposable
 {
@@ -175,7 +175,7 @@ public class ObjectTests : IDisposable
         Assert.Equal([0, 1, 4, 5, 7, 7, 8], frames);
     }
 
-    /// They cost no frame of their own, and end with it.
+    /// <summary>They cost no frame of their own, and end with it.</summary>
     [Fact]
     public void A_routine_waits_for_others_within_it()
     {

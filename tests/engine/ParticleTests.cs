@@ -81,7 +81,7 @@ public class ParticleTests : IDisposable
         Assert.False(burst.IsPlaying);
     }
 
-    /// However few are drawn: a flame must not burn less on an old machine.
+    /// <summary>However few are drawn: a flame must not burn less on an old machine.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(5)]

@@ -31,7 +31,7 @@ public class PhysicsTests : IDisposable
 
     private static BoxCollider Floor() => Box("floor", new(0, -1, 0), new(200, 2, 200));
 
-    /// Stands upright and glides, as a player does.
+    /// <summary>Stands upright and glides, as a player does.</summary>
     private static Body Walker(Vector3 place)
     {
         var o = new SceneObject("walker");
@@ -435,7 +435,7 @@ public class PhysicsTests : IDisposable
         Assert.Equal(Vector3.Zero, body.Velocity);
     }
 
-    /// With these seeds one of the barrels once came to rest nowhere at all, and the game with it.
+    /// <summary>With these seeds one of the barrels once came to rest nowhere at all, and the game with it.</summary>
     [Theory]
     [InlineData(24)]
     [InlineData(93)]

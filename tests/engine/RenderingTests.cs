@@ -1,6 +1,6 @@
 namespace Drossen.Tests.Engine;
 
-/// What the game learns from its cameras, and one drawn frame.
+/// <summary>What the game learns from its cameras, and one drawn frame.</summary>
 [Collection("one game at a time")]
 public class RenderingTests : IDisposable
 {
@@ -101,7 +101,7 @@ public class RenderingTests : IDisposable
         Assert.Same(dark, renderer.Material);
     }
 
-    /// Two rooms with a wall between them, a lamp in the right one.
+    /// <summary>Two rooms with a wall between them, a lamp in the right one.</summary>
     [Fact]
     public void A_lamp_lights_its_own_room_and_not_the_next_one()
     {

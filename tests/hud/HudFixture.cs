@@ -3,7 +3,7 @@ using Drossen.Workbench;
 
 namespace Drossen.Tests;
 
-/// A volunteer in an empty level, with the display over play.
+/// <summary>A volunteer in an empty level, with the display over play.</summary>
 public abstract class HudFixture : GameFixture
 {
     protected PlayerMain Player { get; }

@@ -195,7 +195,7 @@ public class InventoryTests : HudFixture
         Assert.Equal("bandages2", Items[0].id);
     }
 
-    /// The list beside it must go when the player does, and there must be a way back to the first one.
+    /// <summary>The list beside it must go when the player does, and there must be a way back to the first one.</summary>
     [Fact]
     public void One_crate_is_searched_at_a_time_and_gets_what_is_dropped()
     {

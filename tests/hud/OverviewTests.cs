@@ -51,7 +51,7 @@ public class OverviewTests : HudFixture
         AssertPlays(false);
     }
 
-    /// A puzzle that is solved closes by itself; a level begins by itself.
+    /// <summary>A puzzle that is solved closes by itself; a level begins by itself.</summary>
     [Fact]
     public void Nothing_plays_on_while_the_player_is_in_another_window()
     {
@@ -101,7 +101,7 @@ public class OverviewTests : HudFixture
         AssertPlays(true);
     }
 
-    /// It can be opened in the very frame in which the screen has become black.
+    /// <summary>It can be opened in the very frame in which the screen has become black.</summary>
     [Fact]
     public void The_end_of_a_level_closes_what_is_open_before_the_next_scene()
     {

@@ -19,7 +19,7 @@ public class EndingTests : HudFixture
         Input.Set(Key.Enter, 0);
     }
 
-    /// The last level is done, by keys and nothing else the next cycle begins.
+    /// <summary>The last level is done, by keys and nothing else the next cycle begins.</summary>
     [Theory]
     [InlineData(GameData.DifficultyLevel.HARD, GameData.Ending.REBOOT, "EndingReboot", 1, false)]
     [InlineData(GameData.DifficultyLevel.NEW_GAME_PLUS, GameData.Ending.DESTRUCTION, "EndingDestruction", 2, true)]
@@ -56,7 +56,7 @@ public class EndingTests : HudFixture
         Assert.Equal(isIronManOpen ? GameData.DifficultyLevel.IRON_MAN : GameData.DifficultyLevel.NEW_GAME_PLUS, GameData.SaveGameData.difficulty);
     }
 
-    /// Whoever closes the window there has not lost his ending, nor won twice.
+    /// <summary>Whoever closes the window there has not lost his ending, nor won twice.</summary>
     [Theory]
     [InlineData("EndingReboot")]
     [InlineData("EpilogueScreen")]

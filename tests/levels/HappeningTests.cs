@@ -287,7 +287,7 @@ public class HappeningTests : GameFixture
                 Assert.All(LanguageVO.ALL, language => Assert.NotEqual("", typeof(LineVO).GetField(language.Id)!.GetValue(line)));
     }
 
-    /// Whole rows only give off dust.
+    /// <summary>Whole rows only give off dust.</summary>
     [Theory]
     [InlineData("WorkerWaiting", true)]
     [InlineData("WorkersWaiting", false)]

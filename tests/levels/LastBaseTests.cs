@@ -63,7 +63,7 @@ public class LastBaseTests : GameFixture
         Assert.Equal("PowerUpSSLWSystem", Objectives.Next?.id);
     }
 
-    /// What counts is the power at the end of the countdown.
+    /// <summary>What counts is the power at the end of the countdown.</summary>
     [Theory]
     [InlineData(2, GameData.Ending.REBOOT), InlineData(3, GameData.Ending.DESTRUCTION)]
     public void The_power_decides_the_ending(int ports, GameData.Ending ending)

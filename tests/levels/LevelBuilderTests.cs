@@ -8,7 +8,7 @@ public class LevelBuilderTests : GameFixture
 {
     public LevelBuilderTests() => Contents.Register();
 
-    /// `assemble` looks at all of them.
+    /// <summary>`assemble` looks at all of them.</summary>
     [Fact]
     public void Stored_layouts_can_be_played()
     {
@@ -27,7 +27,7 @@ public class LevelBuilderTests : GameFixture
         }
     }
 
-    /// Whoever changes the outline of a room has to make its level's layouts anew.
+    /// <summary>Whoever changes the outline of a room has to make its level's layouts anew.</summary>
     [Fact]
     public void The_parts_of_all_stored_layouts_fit_together()
     {

@@ -48,7 +48,7 @@ public class NorthWingTests : GameFixture
         Assert.Equal(1, Way());
     }
 
-    /// The far end of the hall is reached in its shadow, and in no other way.
+    /// <summary>The far end of the hall is reached in its shadow, and in no other way.</summary>
     [Fact]
     public void Whoever_runs_ahead_of_the_shield_burns_and_whoever_walks_behind_it_does_not()
     {

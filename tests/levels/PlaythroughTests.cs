@@ -3,7 +3,7 @@ using Drossen.Workbench;
 
 namespace Drossen.Tests;
 
-/// The whole game as it is played; `robot` plays more of it, with any seed.
+/// <summary>The whole game as it is played; `robot` plays more of it, with any seed.</summary>
 [Collection("one game at a time")]
 public class PlaythroughTests
 {
@@ -15,7 +15,7 @@ public class PlaythroughTests
         OwnFolder.UseNew();
     }
 
-    /// From the start screen into the third level.
+    /// <summary>From the start screen into the third level.</summary>
     [Theory]
     [Trait(SharedRun.FIRST, "")]
     [InlineData(1, "Level2", 2000)]
@@ -27,7 +27,7 @@ public class PlaythroughTests
         Assert.True(fault == null, fault);
     }
 
-    /// A minute of each of the others.
+    /// <summary>A minute of each of the others.</summary>
     [Theory]
     [InlineData("Level2")]
     [InlineData("Level3")]

@@ -157,7 +157,7 @@ public class RoomTests
         Assert.Equal("parts.txt:8: Hall, column 4: the style has no floor ;", Assert.Single(errors));
     }
 
-    /// Each level's are read when it is first asked for, so a fault might wait there.
+    /// <summary>Each level's are read when it is first asked for, so a fault might wait there.</summary>
     [Fact]
     public void The_rooms_of_all_levels_are_sound()
     {
@@ -170,7 +170,7 @@ public class RoomTests
         Assert.Empty(errors);
     }
 
-    /// What has been read is put away in later runs, and each run has new codes.
+    /// <summary>What has been read is put away in later runs, and each run has new codes.</summary>
     [Fact]
     public void Notes_with_a_code_lie_there_in_every_run()
     {

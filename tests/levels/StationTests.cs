@@ -6,7 +6,7 @@ namespace Drossen.Tests;
 [Collection("one game at a time")]
 public class StationTests : GameFixture
 {
-    /// Whoever powers one platform has chosen; whoever powers both chooses at the trains.
+    /// <summary>Whoever powers one platform has chosen; whoever powers both chooses at the trains.</summary>
     [Fact]
     public void Each_train_is_barred_until_its_own_platform_has_power()
     {

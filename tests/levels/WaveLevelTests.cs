@@ -70,7 +70,7 @@ public class WaveLevelTests : GameFixture
         Assert.InRange(Vector3.Distance(Scenes.First<PreviousDeadPlayer>()!.Transform.Position, new(50, 0, 50)), 0, 12);
     }
 
-    /// As a volunteer whose deeds are counted meets it; each wave sends four.
+    /// <summary>As a volunteer whose deeds are counted meets it; each wave sends four.</summary>
     private static void Enter(string level)
     {
         Contents.Register();
@@ -164,7 +164,7 @@ public class WaveLevelTests : GameFixture
         Assert.Contains(SteamAchievementsManager.Ach_Train, shop.Earned);
     }
 
-    /// Its wagons are not equally long: at some places none is as far away as it should be.
+    /// <summary>Its wagons are not equally long: at some places none is as far away as it should be.</summary>
     [Fact]
     public void Wherever_on_the_train_the_volunteer_stands_somebody_comes()
     {

@@ -78,7 +78,7 @@ public class WaveTests : GameFixture
         ExpectWarning("Nobody");        // an enemy that doesn't exist is what this phase is about
     }
 
-    /// Destroyed, or thrown to where nobody can reach it: neither is killed any more.
+    /// <summary>Destroyed, or thrown to where nobody can reach it: neither is killed any more.</summary>
     [Fact]
     public void Who_is_lost_keeps_no_wave_from_ending()
     {
@@ -116,7 +116,7 @@ public class WaveTests : GameFixture
         Assert.Single(Alive);
     }
 
-    /// Whoever kills them too must not be told a second time that the wave is over: another countdown would begin.
+    /// <summary>Whoever kills them too must not be told a second time that the wave is over: another countdown would begin.</summary>
     [Fact]
     public void Those_who_come_afterwards_end_nothing()
     {

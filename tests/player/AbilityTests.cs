@@ -4,7 +4,7 @@ namespace Drossen.Tests.Player;
 
 public class AbilityTests : RangeTest
 {
-    /// Hits and damage on a dummy at that distance until the effect is long over.
+    /// <summary>Hits and damage on a dummy at that distance until the effect is long over.</summary>
     [Theory]
     [InlineData("BetaEmitterModule", 18, 14, 28)]
     [InlineData("BetaEmitterModule", 24, 0, 28)]

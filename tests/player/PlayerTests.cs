@@ -112,7 +112,7 @@ public class PlayerTests : RangeTest
         Assert.InRange(Player.Transform.Position.Z - FiringRange.Stand.Z, 5, 20);
     }
 
-    /// The first number is how far to the right it stands.
+    /// <summary>The first number is how far to the right it stands.</summary>
     [Theory]
     [InlineData(0, 2, true)]
     [InlineData(1.2f, 2, true)]
@@ -202,7 +202,7 @@ public class PlayerTests : RangeTest
         Assert.InRange(Player.SprintLeft, 0.99f - PlayerMovements.DASH_SPRINT_CONSUMPTION, 1.05f - PlayerMovements.DASH_SPRINT_CONSUMPTION);
     }
 
-    /// What needs both hands lowers it for as long as that takes. Single rounds can be fired before all are in, and those of a clip that is half full.
+    /// <summary>What needs both hands lowers it for as long as that takes. Single rounds can be fired before all are in, and those of a clip that is half full.</summary>
     [Theory]
     [InlineData("AmericanAutomaticRifle", 2, false)]
     [InlineData("AmericanAutomaticRifle", 0.1f, true)]
@@ -328,7 +328,7 @@ public class PlayerTests : RangeTest
         Assert.Contains(GameData.GetWeaponData("OldRevolver")!.Name, hint);
     }
 
-    /// Between two walls that meet only at their corners, where who is thrown fast enough finds a way.
+    /// <summary>Between two walls that meet only at their corners, where who is thrown fast enough finds a way.</summary>
     [Fact]
     public void Not_even_a_rocket_throws_one_through_a_wall()
     {
@@ -378,7 +378,7 @@ public class PlayerTests : RangeTest
         Assert.Equal(0, dummy.Hits);
     }
 
-    /// Physics moves one 50 times a second, the picture shows one 60 times: also while one turns.
+    /// <summary>Physics moves one 50 times a second, the picture shows one 60 times: also while one turns.</summary>
     [Fact]
     public void One_is_seen_to_glide()
     {

@@ -27,7 +27,7 @@ public class ConsoleTests : PuzzleFixture
         Run(0.5f);
     }
 
-    /// What is printed after the line.
+    /// <summary>What is printed after the line.</summary>
     private string Enter(string line)
     {
         int before = _view.Screen.Length;
@@ -123,7 +123,7 @@ public class ConsoleTests : PuzzleFixture
         Assert.Equal(150, Level9.SslwPower);
     }
 
-    /// Whoever plays with a gamepad gets a button, and can finish the level too.
+    /// <summary>Whoever plays with a gamepad gets a button, and can finish the level too.</summary>
     [Fact]
     public void A_gamepad_holds_a_button_where_others_type()
     {
@@ -141,7 +141,7 @@ public class ConsoleTests : PuzzleFixture
         Assert.Equal(["reset kq-617-25"], _told);
     }
 
-    /// What is typed is the same in every language.
+    /// <summary>What is typed is the same in every language.</summary>
     [Theory]
     [InlineData("DE"), InlineData("ES"), InlineData("FR"), InlineData("IT"), InlineData("JP"), InlineData("RU"), InlineData("ZH")]
     public void Every_language_has_the_same_trees(string language)

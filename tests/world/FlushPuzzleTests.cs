@@ -21,7 +21,7 @@ public class FlushPuzzleTests : PuzzleFixture
         Run(0.5f);
     }
 
-    /// Any levers that add up to the pressure will do.
+    /// <summary>Any levers that add up to the pressure will do.</summary>
     private static List<FlushPuzzleSwitch> Solve() =>
         Enumerable.Range(0, 256).Select(set => View._switches.Where((_, i) => (set >> i & 1) > 0).ToList()).First(levers => levers.Sum(lever => lever.Value) == FlushPuzzleView.TARGET_VALUE);
 

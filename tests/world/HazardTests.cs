@@ -2,7 +2,7 @@ using Drossen.Workbench;
 
 namespace Drossen.Tests;
 
-/// Machines that hurt: both sides, in their rhythm, once for each blow.
+/// <summary>Machines that hurt: both sides, in their rhythm, once for each blow.</summary>
 [Collection("one game at a time")]
 public class HazardTests : ArenaFixture
 {
@@ -145,7 +145,7 @@ public class HazardTests : ArenaFixture
         Assert.InRange(enemy.Life, life - 180, life - 120);
     }
 
-    /// Seen from where he dies, right and ahead.
+    /// <summary>Seen from where he dies, right and ahead.</summary>
     [Theory]
     [InlineData("blast", 3, 0)]
     [InlineData("blast", -3, 0)]
@@ -173,7 +173,7 @@ public class HazardTests : ArenaFixture
         Assert.InRange(Vector3.Dot(Player.Transform.Forward, Vector3.Normalize(killer)), 0.95f, 1.01f);
     }
 
-    /// It takes more than half of a life without armour: whoever tries needs a quiet room.
+    /// <summary>It takes more than half of a life without armour: whoever tries needs a quiet room.</summary>
     [Fact]
     public void Much_radiation_can_be_survived_and_is_remembered()
     {
@@ -187,7 +187,7 @@ public class HazardTests : ArenaFixture
         Assert.Contains(SteamAchievementsManager.Ach_Radioactive, shop.Earned);
     }
 
-    /// On for 1 second, off for 1, on for 2, off for 1…
+    /// <summary>On for 1 second, off for 1, on for 2, off for 1…</summary>
     [Fact]
     public void A_laser_keeps_its_hours_until_a_switch_ends_it()
     {

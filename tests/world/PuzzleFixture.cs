@@ -3,7 +3,7 @@ using Drossen.Workbench;
 
 namespace Drossen.Tests;
 
-/// A volunteer among all things, who plays with keys.
+/// <summary>A volunteer among all things, who plays with keys.</summary>
 public abstract class PuzzleFixture : GameFixture
 {
     protected PlayerMain Player { get; }
@@ -33,7 +33,7 @@ public abstract class PuzzleFixture : GameFixture
         }
     }
 
-    /// With the left button, where the middle of an element is.
+    /// <summary>With the left button, where the middle of an element is.</summary>
     protected static void Click(Component place)
     {
         var rect = place.Get<Element>()!.Rect;

@@ -2,7 +2,7 @@ using Drossen.Workbench;
 
 namespace Drossen.Tests;
 
-/// Whatever stands in the way of an objective can be solved by keys alone, so the robot does it.
+/// <summary>Whatever stands in the way of an objective can be solved by keys alone, so the robot does it.</summary>
 [Collection("one game at a time")]
 public class RobotPuzzleTests : PuzzleFixture
 {
@@ -46,7 +46,7 @@ public class RobotPuzzleTests : PuzzleFixture
         Assert.Equal(["reset kq-617-25", "dirpower 100"], told);
     }
 
-    /// It has aimed there last, and the row under a pointer has the focus.
+    /// <summary>It has aimed there last, and the row under a pointer has the focus.</summary>
     [Fact]
     public void The_way_on_from_the_report_with_the_pointer_on_the_shop()
     {

@@ -4,7 +4,7 @@ using static Drossen.InventoryLootItemVO;
 
 namespace Drossen.Tests;
 
-/// In the room that shows everything: each thing is used there as a player would.
+/// <summary>In the room that shows everything: each thing is used there as a player would.</summary>
 [Collection("one game at a time")]
 public class ThingsTests : GameFixture
 {
@@ -66,7 +66,7 @@ public class ThingsTests : GameFixture
         internal override bool LeavesLevel => true;
     }
 
-    /// He had taken one step towards the letter, and the level was over.
+    /// <summary>He had taken one step towards the letter, and the level was over.</summary>
     [Theory]
     [InlineData(90, 2)]
     [InlineData(-90, 1)]

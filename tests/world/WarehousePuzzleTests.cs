@@ -16,7 +16,7 @@ public class WarehousePuzzleTests : PuzzleFixture
 
     private static SpaceCenterWarehousePuzzleView View => SpaceCenterWarehousePuzzleView.Instance;
 
-    /// By the keys: so many turns, and the choice. Nobody waits for the knob to stand still.
+    /// <summary>By the keys: so many turns, and the choice. Nobody waits for the knob to stand still.</summary>
     private static void Choose(params int[] turns)
     {
         foreach (int turn in turns)

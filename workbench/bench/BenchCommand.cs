@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Drossen.Workbench;
 
-/// One sitting at the game, from the start of the process on, with a stopwatch.
+/// <summary>One sitting at the game, from the start of the process on, with a stopwatch.</summary>
 internal static class BenchCommand
 {
     private const int FRAMES_A_SECOND = 60, ENEMIES = 100;
@@ -15,7 +15,7 @@ internal static class BenchCommand
 
     private static double Age => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
 
-    /// The game's own work: what the graphics driver adds is seen with `graphics=own`.
+    /// <summary>The game's own work: what the graphics driver adds is seen with `graphics=own`.</summary>
     [Command("bench", "[graphics=blank] [seconds=20] [level=LEVEL] [seed=1]   (seconds in each level)")]
     internal static int Run(Arguments arguments)
     {
@@ -43,7 +43,7 @@ internal static class BenchCommand
         return _figures.AreReached ? 0 : 1;
     }
 
-    /// The intro is skipped by somebody in a hurry.
+    /// <summary>The intro is skipped by somebody in a hurry.</summary>
     private static void MeasureStart()
     {
         while (Gpu.DrawCalls == 0)
@@ -59,7 +59,7 @@ internal static class BenchCommand
         _figures.AtMost(2, "s", "start to the start screen", Age);
     }
 
-    /// From the press that asks for it on.
+    /// <summary>From the press that asks for it on.</summary>
     private static double WaitForLevel(string level)
     {
         bool isReady = false;
@@ -76,7 +76,7 @@ internal static class BenchCommand
         return Stopwatch.GetElapsedTime(asked).TotalSeconds;
     }
 
-    /// As long as a player sees it.
+    /// <summary>As long as a player sees it.</summary>
     private static void PlayFrame()
     {
         Loop.Frame(FRAME);
@@ -105,7 +105,7 @@ internal static class BenchCommand
         Console.WriteLine(FormattableString.Invariant($"{level,-14} {ENEMIES} awake {crowded.GameTime(0.5f):0.0} ms and {crowded.GameTime(0.99f):0.0} ms, drawing {crowded.DrawingTime(0.5f):0.0} ms in {crowded.DrawCalls(1)} calls, garbage {usual.GarbageAFrame:0} bytes"));
     }
 
-    /// From the start screen on, without the horde.
+    /// <summary>From the start screen on, without the horde.</summary>
     private static void MeasureSpeed(float seconds)
     {
         GameData.Iddqd = false;
@@ -120,7 +120,7 @@ internal static class BenchCommand
         _figures.AtLeast(20, "times", "speed of unseen play", seconds / clock.Elapsed.TotalSeconds);
     }
 
-    /// What levels leave behind on the graphics card when they are gone.
+    /// <summary>What levels leave behind on the graphics card when they are gone.</summary>
     private static void MeasureLeftovers()
     {
         const int LEVELS = 3, ROUNDS = 5;

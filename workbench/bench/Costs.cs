@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Drossen.Workbench;
 
-/// What each frame of play costs. Views, which hold it, may take what they need.
+/// <summary>What each frame of play costs. Views, which hold it, may take what they need.</summary>
 internal sealed class Costs
 {
     private readonly List<double> _game = [], _drawing = [], _drawCalls = [];
@@ -11,7 +11,7 @@ internal sealed class Costs
     internal int Frames => _game.Count;
     internal double GarbageAFrame => _garbage / (double)Frames;
 
-    /// In milliseconds: the game without its picture, and the picture alone. A part of 0.5 is the median, one of 1 the worst frame.
+    /// <summary>In milliseconds: the game without its picture, and the picture alone. A part of 0.5 is the median, one of 1 the worst frame.</summary>
     internal double GameTime(float part) => At(_game, part);
     internal double DrawingTime(float part) => At(_drawing, part);
     internal double DrawCalls(float part) => At(_drawCalls, part);

@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// A level of plain rooms, corridors with doors, and props at any angle, to measure bodies and walkers in.
+/// <summary>A level of plain rooms, corridors with doors, and props at any angle, to measure bodies and walkers in.</summary>
 internal sealed class CrowdArena
 {
     private const int CELL = 4, ACROSS = 5, UP = 4, PITCH = 30;        // cells from room to room
@@ -49,7 +49,7 @@ internal sealed class CrowdArena
         Rooms.Add(Place(mx, mz));
     }
 
-    /// Three cells wide, with a door half way.
+    /// <summary>Three cells wide, with a door half way.</summary>
     private void Join(int x, int z, int dx, int dz)
     {
         var (mx, mz) = Middle(x, z);
@@ -69,7 +69,7 @@ internal sealed class CrowdArena
                 }
     }
 
-    /// Floor, the wall around it, or nothing.
+    /// <summary>Floor, the wall around it, or nothing.</summary>
     private string? Kind(int x, int z)
     {
         if (_floor[x, z])
@@ -104,7 +104,7 @@ internal sealed class CrowdArena
         }
     }
 
-    /// Every third one is a gate that shuts the way now and then; the others open for whoever comes.
+    /// <summary>Every third one is a gate that shuts the way now and then; the others open for whoever comes.</summary>
     private void BuildDoor(Vector3 place)
     {
         bool isAcross = place.Y > 0;

@@ -4,7 +4,7 @@ namespace Drossen.Workbench;
 
 internal static class CrowdCommand
 {
-    /// 300 walkers hunt one prey through doors and gates, with 200 pieces of debris in the air.
+    /// <summary>300 walkers hunt one prey through doors and gates, with 200 pieces of debris in the air.</summary>
     [Command("crowd", "[seconds=60] [seed=1] [picture=FILE.png]")]
     internal static int Run(Arguments arguments)
     {

@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Thrown anew whenever it has lain for a while.
+/// <summary>Thrown anew whenever it has lain for a while.</summary>
 internal sealed class CrowdDebris : Component
 {
     internal Vector3 _home;

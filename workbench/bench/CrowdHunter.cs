@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Hunts as enemies do: a new destination four times a second, and knocks now and then.
+/// <summary>Hunts as enemies do: a new destination four times a second, and knocks now and then.</summary>
 internal sealed class CrowdHunter : Component
 {
     internal CrowdPrey _prey = null!;
@@ -27,7 +27,7 @@ internal sealed class CrowdHunter : Component
         }
     }
 
-    /// Stuck is who has far to go and has not come from the spot for seconds; longer where others may hold him up.
+    /// <summary>Stuck is who has far to go and has not come from the spot for seconds; longer where others may hold him up.</summary>
     private IEnumerator<Wait> Check()
     {
         while (true)

@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// The ground from above: open and closed cells, walkers with their ways, the prey.
+/// <summary>The ground from above: open and closed cells, walkers with their ways, the prey.</summary>
 internal static class CrowdPicture
 {
     private const int SCALE = 2;

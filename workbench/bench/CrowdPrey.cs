@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Goes from room to room as a player would, by its body's velocity.
+/// <summary>Goes from room to room as a player would, by its body's velocity.</summary>
 internal sealed class CrowdPrey : Component
 {
     internal List<Vector3> _rooms = [];

@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// What was measured, each beside what it must reach.
+/// <summary>What was measured, each beside what it must reach.</summary>
 internal sealed class Figures
 {
     private readonly Dictionary<string, (double Bound, string Unit, double Value, string At)> _worst = [];
@@ -11,7 +11,7 @@ internal sealed class Figures
 
     internal void AtLeast(double bound, string unit, string name, double value) => Tell(name, value, unit, "at least", bound, value >= bound);
 
-    /// One of several that must all reach it.
+    /// <summary>One of several that must all reach it.</summary>
     internal void AtMost(double bound, string unit, string name, double value, string at)
     {
         if (!_worst.TryGetValue(name, out var worst) || value > worst.Value)

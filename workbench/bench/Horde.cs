@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Keeps a constant number of enemies around the player.
+/// <summary>Keeps a constant number of enemies around the player.</summary>
 internal sealed class Horde(int size)
 {
     private static readonly string[] _kinds =
@@ -9,7 +9,7 @@ internal sealed class Horde(int size)
         "EyeEnemy", "SpiderEnemy", "ChargingEnemy", "WormEnemy", "BloatedZombieEnemy", "MaggotEnemy",
     ];
 
-    /// New ones come up around the volunteer for those that fell.
+    /// <summary>New ones come up around the volunteer for those that fell.</summary>
     internal void Fill()
     {
         for (int awake = Scenes.All<AbstractEnemy>().Count(enemy => enemy.Activated); awake < size; awake++)

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Drossen.Workbench;
 
-/// What a picture costs where no graphics card is, in play: the work of all cores, which other programs change little.
+/// <summary>What a picture costs where no graphics card is, in play: the work of all cores, which other programs change little.</summary>
 internal static class SoftwareCommand
 {
     private const float FRAME = 1 / 60f, PAUSE = 2.5f, BEGIN = 3;
@@ -10,7 +10,7 @@ internal static class SoftwareCommand
 
     private static readonly string[] _bossRooms = ["Level1EndPart", "Level3Beach", "Level6EndPart", "Level9EndPart"];
 
-    /// Over the first level.
+    /// <summary>Over the first level.</summary>
     private static readonly Dictionary<string, Func<InGameOverview>> _views = new()
     {
         ["PauseScreen"] = () => PauseScreen.Instance,
@@ -63,7 +63,7 @@ internal static class SoftwareCommand
         return (process.TotalProcessorTime - before).TotalMilliseconds;
     }
 
-    /// The least first.
+    /// <summary>The least first.</summary>
     private static List<double> Measure(float seconds, string? dearest, Func<InGameOverview>? view)
     {
         var robot = new Robot();

@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// What the robot does with the things it carries: heals, takes another gun when its own is empty, and makes room.
+/// <summary>What the robot does with the things it carries: heals, takes another gun when its own is empty, and makes room.</summary>
 internal sealed class Bag(Hands hands)
 {
     private const int HURT = 50;
@@ -16,7 +16,7 @@ internal sealed class Bag(Hands hands)
         return true;
     }
 
-    /// While the inventory is shown: to the row, the key, and out again.
+    /// <summary>While the inventory is shown: to the row, the key, and out again.</summary>
     internal void Use(PlayerMain player)
     {
         var (row, key) = FindNeed(player);
@@ -38,7 +38,7 @@ internal sealed class Bag(Hands hands)
         return row < 0 && Inventory.Instance.Taken >= Inventory.Capacity ? (FindSpare(things, player), Key.X) : (row, Key.Enter);
     }
 
-    /// There must be room for a key: out goes what is useless, then what heals, then a second gun.
+    /// <summary>There must be room for a key: out goes what is useless, then what heals, then a second gun.</summary>
     private static int FindSpare(List<InventoryLootItemVO> things, PlayerMain player)
     {
         int spare = things.FindIndex(thing => IsUseless(thing, player));

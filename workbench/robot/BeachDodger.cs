@@ -1,13 +1,13 @@
 namespace Drossen.Workbench;
 
-/// Weaves through what the giant eye sends up the beach.
+/// <summary>Weaves through what the giant eye sends up the beach.</summary>
 internal sealed class BeachDodger
 {
     private const float NEAR = 15, WIDTH = 2.6f, STEP = 1.5f, FARTHEST = 15, BALL = 11, ROOM = 3, LONGEST = 50, LAST_MOMENT = 16;
 
     private Vector3 _run;
 
-    /// Where to run; none while the place is safe.
+    /// <summary>Where to run; none while the place is safe.</summary>
     internal Vector3 Leave(Vector3 place)
     {
         if (Spotted<GiantEye>.Now is not { Activated: true } eye)
@@ -21,12 +21,12 @@ internal sealed class BeachDodger
         return ThroughGap(place, eye._laserBarrierPS.Alive);
     }
 
-    /// Nothing hurts whoever dashes: the ball is upon him.
+    /// <summary>Nothing hurts whoever dashes: the ball is upon him.</summary>
     internal static bool MustDash(Vector3 place) => Spotted<GiantEye>.Now is { IsRolling: true, RollsToward: { } way } eye && IsInWay(place - eye.Transform.Position, way) && Vector3.Distance(place, eye.Transform.Position) < LAST_MOMENT;
 
     private static bool IsInWay(Vector3 from, Vector3 way) => Vector3.Dot(from, way) > 0 && MathF.Abs(Vector3.Dot(from, Across(way))) < BALL;
 
-    /// On to the side with more room, then back; whoever is `off` its middle already does not cross it.
+    /// <summary>On to the side with more room, then back; whoever is `off` its middle already does not cross it.</summary>
     private Vector3 Aside(Vector3 place, Vector3 way, float off = 0)
     {
         if (_run == default || Dodger.Free(place, _run, ROOM) < ROOM)
@@ -36,7 +36,7 @@ internal sealed class BeachDodger
 
     private static Vector3 Across(Vector3 way) => new(way.Z, 0, -way.X);
 
-    /// To the nearest place that no spark flies at.
+    /// <summary>To the nearest place that no spark flies at.</summary>
     private static Vector3 ThroughGap(Vector3 place, ReadOnlySpan<Particle> sparks)
     {
         if (sparks.Length == 0)

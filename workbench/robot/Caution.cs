@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Knows the machines that hurt, as whoever has watched them for a while does.
+/// <summary>Knows the machines that hurt, as whoever has watched them for a while does.</summary>
 internal static class Caution
 {
     private const float STEP = 2, FAR = 10, LOOK_TIME = 1, PATIENCE = 1.5f;
@@ -19,10 +19,10 @@ internal static class Caution
         return false;
     }
 
-    /// Waits at the edge until the way is free.
+    /// <summary>Waits at the edge until the way is free.</summary>
     internal static bool Waits(Vector3 place, Vector3 way) => !Threatens(place) && Threatens(place + Misc.Normalize(way with { Y = 0 }) * STEP);
 
-    /// Nobody gets through there alive, dash or not.
+    /// <summary>Nobody gets through there alive, dash or not.</summary>
     internal static bool Kills(Vector3 from, Vector3 way)
     {
         foreach (var hazard in _known)
@@ -33,7 +33,7 @@ internal static class Caution
         return false;
     }
 
-    /// The shortest way out, or the next one where something that no map shows stands in it; none where it is safe.
+    /// <summary>The shortest way out, or the next one where something that no map shows stands in it; none where it is safe.</summary>
     internal static Vector3 Leave(Vector3 place)
     {
         if (!Threatens(place))

@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Now and then the robot looks at the map or into the menu, as people do. It moves about in every view, and buys in shops.
+/// <summary>Now and then the robot looks at the map or into the menu, as people do. It moves about in every view, and buys in shops.</summary>
 internal sealed class Curiosity(Hands hands)
 {
     private const float REST = 40, BROWSING_TIME = 2;
@@ -18,7 +18,7 @@ internal sealed class Curiosity(Hands hands)
         return hands.Tap(Rng.Chance(0.5f) ? Key.Tab : Key.Escape);
     }
 
-    /// False when it has seen enough.
+    /// <summary>False when it has seen enough.</summary>
     internal bool Browse(float seconds)
     {
         _browsed += seconds;

@@ -4,7 +4,7 @@ internal static class DailyCommand
 {
     private const float FRAME = 1 / 60f, RECAP_TIME = 5;
 
-    /// One volunteer after the other, in each room and on each day for so many minutes. Fails on whatever the referee sees.
+    /// <summary>One volunteer after the other, in each room and on each day for so many minutes. Fails on whatever the referee sees.</summary>
     [Command("daily", "[room=0..4] [day=200] [days=1] [minutes=10] [seed=1] [sway=4] [new=0]")]
     internal static int Run(Arguments arguments)
     {

@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// What each level did to the robot, for those who balance them.
+/// <summary>What each level did to the robot, for those who balance them.</summary>
 internal sealed class Diary : IDisposable
 {
     private readonly Robot _robot;
@@ -43,7 +43,7 @@ internal sealed class Diary : IDisposable
             Console.WriteLine($"          dies in {GameData.CurrentLevelPartName}, which {_robot.Doing}; {Means()}");
     }
 
-    /// At the end of a scene.
+    /// <summary>At the end of a scene.</summary>
     internal void Close()
     {
         if (_rooms.Count > 0)

@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Gets out from under what comes down, and does not let itself be driven into a corner.
+/// <summary>Gets out from under what comes down, and does not let itself be driven into a corner.</summary>
 internal sealed class Dodger
 {
     private const float STEP = 2, FAR = 20, LAST_MOMENT = 11, SOON = 10;
@@ -9,14 +9,14 @@ internal sealed class Dodger
     private BrainBlastProjectile? _shot;
     private Vector3 _way;
 
-    /// Where to run; none while the place is safe.
+    /// <summary>Where to run; none while the place is safe.</summary>
     internal Vector3 Leave(Vector3 place) =>
         Spotted<BrainBlastProjectile>.Now is { } shot ? Cross(place, shot) : LeaveFor(place);
 
-    /// Only a dash helps now.
+    /// <summary>Only a dash helps now.</summary>
     internal bool MustDash(Vector3 place) => Spotted<BrainBlastProjectile>.Now is { } shot && Vector3.Distance(shot.Transform.Position, place) < LAST_MOMENT;
 
-    /// It can't follow who runs across its way.
+    /// <summary>It can't follow who runs across its way.</summary>
     private Vector3 Cross(Vector3 place, BrainBlastProjectile shot)
     {
         if (shot != _shot || Free(place, _way, STEP) < STEP)
@@ -38,7 +38,7 @@ internal sealed class Dodger
         return _danger == null ? default : _way;
     }
 
-    /// What comes down, what lies there under its countdown, and what holds its breath.
+    /// <summary>What comes down, what lies there under its countdown, and what holds its breath.</summary>
     private static IEnumerable<(Component From, float Radius)> Dangers()
     {
         if (Spotted<WarnedStrike>.Now != null)
@@ -52,7 +52,7 @@ internal sealed class Dodger
             yield return (mine, HeartMine.ATTACK_RADIUS);
     }
 
-    /// Round him, where there is room.
+    /// <summary>Round him, where there is room.</summary>
     internal Vector3 Circle(Vector3 place, Vector3 enemy)
     {
         enemy = Vector3.Normalize(enemy);
@@ -61,7 +61,7 @@ internal sealed class Dodger
         return _way;
     }
 
-    /// Of the eight that four keys give.
+    /// <summary>Of the eight that four keys give.</summary>
     internal static Vector3 Best(Func<Vector3, float> worth) =>
         Enumerable.Range(0, 8).Select(key => Angle.Direction(key * 45 + GameData.GlobalCameraRotationY)).MaxBy(worth);
 

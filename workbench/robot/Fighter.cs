@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Shoots from afar while there is ammunition, and strikes when there is none.
+/// <summary>Shoots from afar while there is ammunition, and strikes when there is none.</summary>
 internal sealed class Fighter(Hands hands, Walker walker)
 {
     private const float SIGHT = 34, BLOW = 4, LETTING_GO = 0.5f, LOOK_TIME = 0.1f, GADGET_REST = 10, COMMON_RADIUS = 1.6f, PATIENCE = 8, CHARGE = 26, LAST_MOMENT = 9;
@@ -11,15 +11,15 @@ internal sealed class Fighter(Hands hands, Walker walker)
     private readonly Hider _hider = new(hands, walker);
     private AbstractEnemy? _enemy;
     private float _nextLook;
-    /// How long it has shot at the same one in vain: something low may stand between them.
+    /// <summary>How long it has shot at the same one in vain: something low may stand between them.</summary>
     private float _missedFor;
     private (AbstractEnemy, float) _target;
 
-    /// How far its aim strays; people are no robots.
+    /// <summary>How far its aim strays; people are no robots.</summary>
     internal float Sway { get; init; }
     internal Newcomer? Newcomer { get; init; }
 
-    /// The nearest one that can be seen.
+    /// <summary>The nearest one that can be seen.</summary>
     internal AbstractEnemy? FindEnemy(Vector3 place, float seconds)
     {
         if ((_nextLook -= seconds) < 0)
@@ -76,7 +76,7 @@ internal sealed class Fighter(Hands hands, Walker walker)
             hands.Walk(default);
     }
 
-    /// Out from under what comes down, and out of the way of machines.
+    /// <summary>Out from under what comes down, and out of the way of machines.</summary>
     internal bool Dodge(PlayerMain player)
     {
         var way = _dodger.Leave(player.Transform.Position);
@@ -99,7 +99,7 @@ internal sealed class Fighter(Hands hands, Walker walker)
             hands.Tap(Key.MouseRight);
     }
 
-    /// Some weapons shoot when the trigger is let go.
+    /// <summary>Some weapons shoot when the trigger is let go.</summary>
     private void Shoot(PlayerMain player, float time)
     {
         if (player.PrimaryWeapon is Gun { Ammo: > 0, Reloading: false } gun && gun.AmmoInClip < gun.RoundsPerShot)
@@ -114,7 +114,7 @@ internal sealed class Fighter(Hands hands, Walker walker)
         _ => false,
     };
 
-    /// Across its way, at the last moment: before that it still turns.
+    /// <summary>Across its way, at the last moment: before that it still turns.</summary>
     private void StepAside(Vector3 place, AbstractEnemy enemy, float distance)
     {
         var ahead = enemy.Transform.Forward;
@@ -138,7 +138,7 @@ internal sealed class Fighter(Hands hands, Walker walker)
             hands.Tap(Key.Space, dashRest);
     }
 
-    /// Along a wall where there is one behind.
+    /// <summary>Along a wall where there is one behind.</summary>
     private static Vector3 WayOut(Vector3 place, Vector3 way)
     {
         var back = -Vector3.Normalize(way with { Y = 0 });

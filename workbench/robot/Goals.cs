@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// What the robot wants: loot on its way, then what the objectives ask for, then the exit. One thing after the other; what it can't get at it gives up.
+/// <summary>What the robot wants: loot on its way, then what the objectives ask for, then the exit. One thing after the other; what it can't get at it gives up.</summary>
 internal sealed class Goals(Newcomer? newcomer, Route route)
 {
     private const float LOOT_WAY = 45, PATIENCE = 60, SIDE = 4.2f, LOOK_TIME = 2;
@@ -12,10 +12,10 @@ internal sealed class Goals(Newcomer? newcomer, Route route)
     private float _patience, _nextLook;
     private int _triesBefore;
 
-    /// Where to stand for what it wants now.
+    /// <summary>Where to stand for what it wants now.</summary>
     internal Vector3 Stand { get; private set; }
 
-    /// Of the things that it has dealt with.
+    /// <summary>Of the things that it has dealt with.</summary>
     internal int Count => _tries.Count;
 
     internal AbstractInteractable? Next(Vector3 place, float seconds)
@@ -30,7 +30,7 @@ internal sealed class Goals(Newcomer? newcomer, Route route)
         return _goal;
     }
 
-    /// What lies on the way comes first: crates are filled a moment after a level has begun.
+    /// <summary>What lies on the way comes first: crates are filled a moment after a level has begun.</summary>
     private void LookRound(Vector3 place)
     {
         _nextLook = LOOK_TIME;
@@ -53,12 +53,12 @@ internal sealed class Goals(Newcomer? newcomer, Route route)
         _tries[thing.Object] = Tries(thing) + 1;
     }
 
-    /// What it would like to have and finds no way to.
+    /// <summary>What it would like to have and finds no way to.</summary>
     internal IEnumerable<string> OutOfReach(Vector3 place) => Scenes.All<AbstractInteractable>()
         .Where(thing => IsWanted(thing, Vector3.Distance(place, thing.Transform.Position)) && !Navigation.Way(place, thing.Transform.Position, _way))
         .Select(thing => $"{thing.Object.Name} of {thing.Object.Root.Name}");
 
-    /// One of a wave who does not come by himself.
+    /// <summary>One of a wave who does not come by himself.</summary>
     internal AbstractEnemy? Straggler(Vector3 place) => Scenes.All<AbstractEnemy>()
         .Find(enemy => enemy is { Dead: false, WaveId: not (null or "") } && Navigation.Way(place, enemy.Transform.Position, _way));
 
@@ -77,7 +77,7 @@ internal sealed class Goals(Newcomer? newcomer, Route route)
         return nearest ?? FindExit();
     }
 
-    /// One that it could not take, with a full bag or amid a fight, is worth another visit when nothing else is left.
+    /// <summary>One that it could not take, with a full bag or amid a fight, is worth another visit when nothing else is left.</summary>
     private void ForgetKeys()
     {
         foreach (var lootable in Scenes.All<AbstractLootable>().Where(HoldsKey))
@@ -91,7 +91,7 @@ internal sealed class Goals(Newcomer? newcomer, Route route)
         return exit;
     }
 
-    /// Mostly the thing's own place. Behind a crate there may be a nook into which no way leads: then one beside it.
+    /// <summary>Mostly the thing's own place. Behind a crate there may be a nook into which no way leads: then one beside it.</summary>
     private Vector3? FindStand(Vector3 place, AbstractInteractable thing)
     {
         var at = thing.Transform.Position;

@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Stands behind a gun that is bolted down while nobody is near enough to reach it.
+/// <summary>Stands behind a gun that is bolted down while nobody is near enough to reach it.</summary>
 internal sealed class Gunner(Hands hands, Walker walker)
 {
     private const float WAY = 14, REACH = 3.5f, TOO_NEAR = 8, RETREAT = 110, PATIENCE = 30;
@@ -9,7 +9,7 @@ internal sealed class Gunner(Hands hands, Walker walker)
     private float _waited;
     private double _lastWait;
 
-    /// Before each look round: lets go of a gun that nobody asked for any more.
+    /// <summary>Before each look round: lets go of a gun that nobody asked for any more.</summary>
     internal void Frame()
     {
         if (_isAsked)
@@ -18,7 +18,7 @@ internal sealed class Gunner(Hands hands, Walker walker)
             LetGo();
     }
 
-    /// Whoever hears a wave coming falls back to the nearest gun, and waits there for a while.
+    /// <summary>Whoever hears a wave coming falls back to the nearest gun, and waits there for a while.</summary>
     internal bool Await(Vector3 place, float seconds)
     {
         bool isComing = Scenes.All<AbstractEnemy>().Exists(enemy => enemy is { Dead: false, WaveId: not "" });
@@ -43,7 +43,7 @@ internal sealed class Gunner(Hands hands, Walker walker)
         return _mans = false;
     }
 
-    /// False where there is none, or no time for it.
+    /// <summary>False where there is none, or no time for it.</summary>
     internal bool Man(PlayerMain player, AbstractEnemy enemy, float seconds)
     {
         var place = player.Transform.Position;

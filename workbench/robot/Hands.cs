@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// The robot's keys and mouse: all that it has.
+/// <summary>The robot's keys and mouse: all that it has.</summary>
 internal sealed class Hands
 {
     private const float TAP = 0.05f;
@@ -18,7 +18,7 @@ internal sealed class Hands
             Input.Set(_releases.Dequeue().Key, 0);
     }
 
-    /// Then the key rests for so many seconds; false while it does.
+    /// <summary>Then the key rests for so many seconds; false while it does.</summary>
     internal bool Tap(Key key, float rest = 0.3f)
     {
         if (_time < _rests.GetValueOrDefault(key))
@@ -35,7 +35,7 @@ internal sealed class Hands
             Input.Set(key, down ? 1 : 0);
     }
 
-    /// With four keys there are eight ways, turned by the camera; none stands still.
+    /// <summary>With four keys there are eight ways, turned by the camera; none stands still.</summary>
     internal void Walk(Vector3 direction)
     {
         direction = Misc.Normalize(Controls.OnStick(direction with { Y = 0 }));

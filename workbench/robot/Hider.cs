@@ -1,12 +1,12 @@
 namespace Drossen.Workbench;
 
-/// Keeps the nearest pillar between itself and the heart's guns while it can't answer, or is hurt.
+/// <summary>Keeps the nearest pillar between itself and the heart's guns while it can't answer, or is hurt.</summary>
 internal sealed class Hider(Hands hands, Walker walker)
 {
     private const float BEHIND = 5.5f, NEAR = 0.7f;
     private const int HURT = 50;
 
-    /// False where it need not, or no pillar stands.
+    /// <summary>False where it need not, or no pillar stands.</summary>
     internal bool Hide(PlayerMain player)
     {
         if (Spotted<Heart>.Now is not { Activated: true } heart || !heart.IsHard && player.Life >= HURT || !heart._guns.Exists(gun => gun.Shooting || gun._sight.Enabled))

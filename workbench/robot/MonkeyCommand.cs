@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Presses whatever it finds; the robot gets the game on in between. Fails where a press breaks something, or leaves the player before a black or a frozen picture.
+/// <summary>Presses whatever it finds; the robot gets the game on in between. Fails where a press breaks something, or leaves the player before a black or a frozen picture.</summary>
 internal static class MonkeyCommand
 {
     private const float FRAME = 1 / 60f, TURN = 20, PATIENCE = 8;

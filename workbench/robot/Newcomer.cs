@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// What sets somebody who plays for the first time apart from the robot: he has to find the way, is surprised, and his hand is neither quick nor sure.
+/// <summary>What sets somebody who plays for the first time apart from the robot: he has to find the way, is surprised, and his hand is neither quick nor sure.</summary>
 internal sealed class Newcomer
 {
     private const float REACTION = 0.25f, LOOK = 1.2f, HAND = 6, STRAY = 0.09f, STRAY_TIME = 0.35f, BEYOND = 7, SURE_TIME = 30;
@@ -10,7 +10,7 @@ internal sealed class Newcomer
     private LevelPartAnchor? _opening;
     private Vector2 _pointer, _stray;
     private float _time, _nextStray, _lookUntil;
-    /// Until then he believes that he has seen all; he may only have been locked in.
+    /// <summary>Until then he believes that he has seen all; he may only have been locked in.</summary>
     private float _sureUntil;
 
     internal void Frame(float seconds)
@@ -31,7 +31,7 @@ internal sealed class Newcomer
         }
     }
 
-    /// Nobody fights what he has not seen for a moment; a boss is heard.
+    /// <summary>Nobody fights what he has not seen for a moment; a boss is heard.</summary>
     internal bool Notices(AbstractEnemy enemy)
     {
         if (enemy is AbstractBoss)
@@ -56,13 +56,13 @@ internal sealed class Newcomer
 
     private static float Error() => Rng.Range(-1f, 1) + Rng.Range(-1f, 1) + Rng.Range(-1f, 1);
 
-    /// He leaves when nothing is left to do, or to see: some objectives are fulfilled by going there.
+    /// <summary>He leaves when nothing is left to do, or to see: some objectives are fulfilled by going there.</summary>
     internal bool Knows(AbstractInteractable thing) =>
         _visited.Contains(PartAt(thing.Transform.Position)) && (thing is not (Exit or TrainPlatformExit or SSLWFinalSwitch) || _time < _sureUntil || IsLast(thing));
 
     private static bool IsLast(AbstractInteractable thing) => thing is SSLWFinalSwitch ? Level9.SslwPower >= Level9.ENOUGH_POWER : Objectives.Next == null;
 
-    /// Through the nearest opening behind which he has not been; none while he looks round.
+    /// <summary>Through the nearest opening behind which he has not been; none while he looks round.</summary>
     internal Vector3? NextPlace(Vector3 place)
     {
         if (_time < _lookUntil)
@@ -86,7 +86,7 @@ internal sealed class Newcomer
 
     private static string Behind(LevelPartAnchor opening) => PartAt(Beyond(opening));
 
-    /// What lies about may be a root of its own: the floor tells where.
+    /// <summary>What lies about may be a root of its own: the floor tells where.</summary>
     private static string PartAt(Vector3 place) =>
         Physics.Ray(place + Vector3.UnitY, -Vector3.UnitY, 10, Layers.Mask("FloorRoof"), out var hit) ? hit.Collider.Object.Root.Name : "";
 }

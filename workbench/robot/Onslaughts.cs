@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// How the great fights of a level go: who is awake near the player from second to second, and what it costs him. They begin with a wave, a countdown or a task that is done.
+/// <summary>How the great fights of a level go: who is awake near the player from second to second, and what it costs him. They begin with a wave, a countdown or a task that is done.</summary>
 internal sealed class Onslaughts : IDisposable
 {
     private const float NEAR = 70, LONGEST_AFTER_TASK = 60;
@@ -57,7 +57,7 @@ internal sealed class Onslaughts : IDisposable
         (_name, _scene, _left, _nextLook, _lost, _killed) = (name, Scenes.Current, longest, 0, 0, 0);
     }
 
-    /// After each frame.
+    /// <summary>After each frame.</summary>
     internal void Look()
     {
         if (_left <= 0 || GameData.IsPlayHeld && Scenes.Current == _scene)

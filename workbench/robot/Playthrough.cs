@@ -1,16 +1,16 @@
 namespace Drossen.Workbench;
 
-/// The robot plays the real game from its first screen on, as fast as the machine can.
+/// <summary>The robot plays the real game from its first screen on, as fast as the machine can.</summary>
 internal sealed class Playthrough(int seed, bool isNew = false)
 {
     private const float FRAME = 1 / 60f;
 
     internal Robot Robot { get; } = new(isNew: isNew);
-    /// Seconds of play.
+    /// <summary>Seconds of play.</summary>
     internal float Played { get; private set; }
     internal event Action? AfterFrame;
 
-    /// As a volunteer who is sent there first.
+    /// <summary>As a volunteer who is sent there first.</summary>
     internal void BeginIn(string level) => AfterFrame += () =>
     {
         if (GameData.SaveGameData?.level == 0 && Scenes.Current == "StoryScreen")
@@ -28,7 +28,7 @@ internal sealed class Playthrough(int seed, bool isNew = false)
         Scenes.Load("PreLevelScreen");
     }
 
-    /// What went wrong; nothing when the robot got to that scene, or to the end of its time where none is asked for.
+    /// <summary>What went wrong; nothing when the robot got to that scene, or to the end of its time where none is asked for.</summary>
     internal string? Run(string? until, float seconds)
     {
         Rng.Seed(seed);

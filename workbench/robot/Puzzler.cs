@@ -1,15 +1,15 @@
 namespace Drossen.Workbench;
 
-/// Solves what a screen asks for, by the keys.
+/// <summary>Solves what a screen asks for, by the keys.</summary>
 internal sealed class Puzzler(Hands hands, Route route)
 {
     private const float STEP = 0.15f, TURN = 0.35f, CLOSING_TIME = 0.5f;
 
     private readonly Typist _typist = new(hands);
-    /// Eye, moon, hand, key, flame, door.
+    /// <summary>Eye, moon, hand, key, flame, door.</summary>
     private static readonly string[] _answers = ["MarkEye", "MarkMoon", "MarkHand", "MarkKey", "MarkFlame", "MarkDoor"];
 
-    /// False where it is no puzzle.
+    /// <summary>False where it is no puzzle.</summary>
     internal bool Solve(IInGameOverview? view, float seconds)
     {
         switch (view)
@@ -27,7 +27,7 @@ internal sealed class Puzzler(Hands hands, Route route)
 
     private void Leave() => hands.Tap(Key.Escape, CLOSING_TIME);
 
-    /// First the antenna that moves most others.
+    /// <summary>First the antenna that moves most others.</summary>
     private void Align(AntennasAlignmentPuzzleView view)
     {
         var columns = view._columns;
@@ -46,7 +46,7 @@ internal sealed class Puzzler(Hands hands, Route route)
         return place == focused;
     }
 
-    /// The first levers found that add up.
+    /// <summary>The first levers found that add up.</summary>
     private void Flip(FlushPuzzleView view)
     {
         var levers = view._switches;
@@ -60,7 +60,7 @@ internal sealed class Puzzler(Hands hands, Route route)
         static bool IsIn(int set, int lever) => (set >> lever & 1) > 0;
     }
 
-    /// If it has found the code.
+    /// <summary>If it has found the code.</summary>
     private void Enter(NumericPadView view, float seconds)
     {
         if (_typist.IsTyping(seconds))
@@ -90,7 +90,7 @@ internal sealed class Puzzler(Hands hands, Route route)
             GoTo(next, view.Focused);
     }
 
-    /// Only what the level needs.
+    /// <summary>Only what the level needs.</summary>
     private void Write(ConsoleView view, float seconds)
     {
         if (view.PreventClose || _typist.IsTyping(seconds))

@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Sees that nothing happens that never may while somebody plays.
+/// <summary>Sees that nothing happens that never may while somebody plays.</summary>
 internal sealed class Referee : IDisposable
 {
     private const float LONGEST_STANDSTILL = 120, LOOK_TIME = 1, MOST_ASTRAY = 3, HIGHEST = 12;
@@ -25,7 +25,7 @@ internal sealed class Referee : IDisposable
         EventManager.OnEnemyKilled.Remove(Forget);
     }
 
-    /// Whoever is shot on his way out of the water may come back from the pool at once, and be on that way again.
+    /// <summary>Whoever is shot on his way out of the water may come back from the pool at once, and be on that way again.</summary>
     private void Forget(SceneObject killed)
     {
         if (IsAlive(_stray) && _stray.Object == killed)
@@ -38,7 +38,7 @@ internal sealed class Referee : IDisposable
             Fault ??= text;
     }
 
-    /// After each frame.
+    /// <summary>After each frame.</summary>
     internal void Look(Robot robot, float seconds)
     {
         var deeds = (Scenes.Current, GameData.LevelStats.Kills + DailyChallengeData.EnemiesKilled, robot.RoomActions, Spotted<AbstractBoss>.Now?.Life);
@@ -54,7 +54,7 @@ internal sealed class Referee : IDisposable
         Fault ??= FindStray();
     }
 
-    /// What outlives a level must not become more and more. Pools may grow until they are large enough, views are made when they are first opened, and a part of the next level may stand behind the screen.
+    /// <summary>What outlives a level must not become more and more. Pools may grow until they are large enough, views are made when they are first opened, and a part of the next level may stand behind the screen.</summary>
     private string? FindGrowth()
     {
         if (PlayerMain.Current == null)
@@ -69,7 +69,7 @@ internal sealed class Referee : IDisposable
         return null;
     }
 
-    /// Whoever stays where nobody can walk. Some come out of walls or over a ship's rail.
+    /// <summary>Whoever stays where nobody can walk. Some come out of walls or over a ship's rail.</summary>
     private string? FindStray()
     {
         if (!Navigation.IsBuilt)

@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Plays the game as a person would: it sees the screen's things, and has nothing but keys and the mouse.
+/// <summary>Plays the game as a person would: it sees the screen's things, and has nothing but keys and the mouse.</summary>
 internal sealed class Robot
 {
     private const float REACH = 4, AT_HAND = 2.5f, LID_TIME = 1.2f, OUT_OF_REACH = 8, OFFER_TIME = 0.5f;
@@ -19,9 +19,9 @@ internal sealed class Robot
     private float _lidLeft, _offerLeft;
 
     internal string Doing { get; private set; } = "";
-    /// Where it last wanted to walk.
+    /// <summary>Where it last wanted to walk.</summary>
     internal Vector3 Goal => _walker.Goal;
-    /// How many things it has dealt with.
+    /// <summary>How many things it has dealt with.</summary>
     internal int RoomActions => _goals.Count;
 
     internal Route Route { get; } = new();
@@ -40,7 +40,7 @@ internal sealed class Robot
         _curiosity = new(_hands);
     }
 
-    /// Once before each frame.
+    /// <summary>Once before each frame.</summary>
     internal void Act(float seconds)
     {
         _hands.Frame(seconds);
@@ -54,7 +54,7 @@ internal sealed class Robot
 
     internal void ReleaseAll() => _hands.Release();
 
-    /// Screens and menus want a key now and then.
+    /// <summary>Screens and menus want a key now and then.</summary>
     private void Read(float seconds)
     {
         Doing = "reads";
@@ -128,7 +128,7 @@ internal sealed class Robot
         }
     }
 
-    /// What fits; then it shuts the list and walks on.
+    /// <summary>What fits; then it shuts the list and walks on.</summary>
     private void Take(Vector3 place, float seconds)
     {
         Doing = "takes";
@@ -146,7 +146,7 @@ internal sealed class Robot
             _goals.CountTry(owner);
     }
 
-    /// Where there is a way to, far enough from the thing for its list to shut.
+    /// <summary>Where there is a way to, far enough from the thing for its list to shut.</summary>
     private Vector3 Away(Vector3 place, Vector3 thing) =>
         Enumerable.Range(0, 8).Select(turn => thing + Angle.Direction(turn * 45) * OUT_OF_REACH).FirstOrDefault(there => Navigation.Nearest(there, 1, out _) && Navigation.Way(place, there, _wayOut));
 

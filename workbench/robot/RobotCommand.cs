@@ -4,7 +4,7 @@ namespace Drossen.Workbench;
 
 internal static class RobotCommand
 {
-    /// Fails on an error, on a level that can't be finished, and on whatever else the referee sees.
+    /// <summary>Fails on an error, on a level that can't be finished, and on whatever else the referee sees.</summary>
     [Command("robot", "[seed=1] [level=LEVEL] [until=SCENE] [seconds=600] [pictures=FOLDER] [every=5] [from=0] [new=0] [difficulty=EASY] [power=100] [platform=A] [special=1] [shop=0] [edition=prologue] [fights=0]   (shop=0 tells what it earns; fights=1 how each great fight goes; new=1 finds the way and misses, as a newcomer does)")]
     internal static int Run(Arguments arguments)
     {

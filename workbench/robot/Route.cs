@@ -1,13 +1,13 @@
 namespace Drossen.Workbench;
 
-/// Which way the robot takes where the game has several.
+/// <summary>Which way the robot takes where the game has several.</summary>
 internal sealed class Route
 {
-    /// How loud the last level's system is to speak: 100 or 150.
+    /// <summary>How loud the last level's system is to speak: 100 or 150.</summary>
     internal int Power = Level9.ENOUGH_POWER;
-    /// The train's: A or B.
+    /// <summary>The train's: A or B.</summary>
     internal string Platform = "A";
-    /// Through the reactor.
+    /// <summary>Through the reactor.</summary>
     internal bool IsSpecial = true;
 
     internal bool LeavesBy(AbstractInteractable thing) => thing switch

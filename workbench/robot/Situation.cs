@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// What one has to know about a robot that gets no farther, to see why.
+/// <summary>What one has to know about a robot that gets no farther, to see why.</summary>
 internal static class Situation
 {
     private const float AROUND = 60;
@@ -33,7 +33,7 @@ internal static class Situation
 
     private static string Name(Component one) => $"{one.Object.Name} at {one.Transform.Position:0}{(one.Object.Root == one.Object ? "" : " in " + one.Object.Root.Name)}";
 
-    /// Of a door.
+    /// <summary>Of a door.</summary>
     private static string? StateOf(Component one) => one switch
     {
         Door { IsLocked: true } => "locked",
@@ -42,7 +42,7 @@ internal static class Situation
         _ => null,
     };
 
-    /// Each has one place where a key may lie.
+    /// <summary>Each has one place where a key may lie.</summary>
     private static IEnumerable<string> Rooms(Vector3 place, bool isReached)
     {
         List<Vector3> way = [];

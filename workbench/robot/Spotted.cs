@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// The first of a kind in the scene, looked for a few times a second only: a search goes through every object.
+/// <summary>The first of a kind in the scene, looked for a few times a second only: a search goes through every object.</summary>
 internal static class Spotted<T> where T : Component
 {
     private const float PAUSE = 0.2f;

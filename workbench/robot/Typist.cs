@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Types a line, key after key, and ends it.
+/// <summary>Types a line, key after key, and ends it.</summary>
 internal sealed class Typist(Hands hands)
 {
     private const float PACE = 0.08f;
@@ -15,7 +15,7 @@ internal sealed class Typist(Hands hands)
         _keys.Enqueue(Key.Enter);
     }
 
-    /// True until the line is written.
+    /// <summary>True until the line is written.</summary>
     internal bool IsTyping(float seconds)
     {
         _rest -= seconds;

@@ -1,6 +1,6 @@
 namespace Drossen.Workbench;
 
-/// Walks by the navigation grid, and steps aside where it is stuck.
+/// <summary>Walks by the navigation grid, and steps aside where it is stuck.</summary>
 internal sealed class Walker(Hands hands)
 {
     private const float STUCK_TIME = 3, SLOWEST = 2, ASIDE_TIME = 0.7f, LOOK_TIME = 0.25f, AT_CORNER = 1, LONGEST_WAIT = 8, LAST_HOPE = 24, DASH = 10;

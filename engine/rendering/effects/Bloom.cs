@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Light that runs over its edges: the picture halved a few times, and added up again on the way back.
+/// <summary>Light that runs over its edges: the picture halved a few times, and added up again on the way back.</summary>
 internal static class Bloom
 {
     private const int ROWS = 126, PLAIN_ROWS = 84;         // of the first half, whatever the picture's size: the glow stays as wide
@@ -10,7 +10,7 @@ internal static class Bloom
 
     private static Target[] MakeSteps(Pixel kind) => [.. Enumerable.Range(0, 4).Select(_ => new Target(16, 16, kind))];
 
-    /// What is brighter than `threshold`, spread out. A finished picture has no more than bytes hold: without a graphics card they are looked up faster.
+    /// <summary>What is brighter than `threshold`, spread out. A finished picture has no more than bytes hold: without a graphics card they are looked up faster.</summary>
     internal static Texture Of(Texture picture, float threshold, bool isFinished = false)
     {
         var steps = isFinished ? _pictureSteps : _lightSteps;

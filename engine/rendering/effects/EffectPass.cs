@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// From the scene's light to the picture that is shown: one pass at the size of the scene, one at that of the output, and the bloom's small ones.
+/// <summary>From the scene's light to the picture that is shown: one pass at the size of the scene, one at that of the output, and the bloom's small ones.</summary>
 internal static class EffectPass
 {
     private const float BLOCKS = 448;       // the width that the strengths were chosen for
@@ -14,7 +14,7 @@ internal static class EffectPass
     private static readonly Target _developed = new(448, 252, Pixel.Color);
     private static readonly ScreenEffects _none = new();
 
-    /// What the scene is drawn in; the player's choice of quality decides.
+    /// <summary>What the scene is drawn in; the player's choice of quality decides.</summary>
     internal static (int Width, int Height) SceneSize(Camera camera, Target output)
     {
         var size = Size(camera, output);
@@ -22,7 +22,7 @@ internal static class EffectPass
         return (Math.Max(1, (int)(size.Width * more)), Math.Max(1, (int)(size.Height * more)));
     }
 
-    /// Across the picture, where it is pixelated.
+    /// <summary>Across the picture, where it is pixelated.</summary>
     internal static int? Blocks(Camera camera, int width)
     {
         int blocks = (int)((camera.Get<ScreenEffects>()?.Pixelation.Value ?? 0) * Quality.Now.Blocks);
@@ -75,7 +75,7 @@ internal static class EffectPass
         Gpu.DrawScreen();
     }
 
-    /// Puts a finished picture on the output as an old screen would show it. With `parts`, those alone, and over what is there by their premultiplied alpha.
+    /// <summary>Puts a finished picture on the output as an old screen would show it. With `parts`, those alone, and over what is there by their premultiplied alpha.</summary>
     internal static void Show(Texture picture, ScreenEffects? effects, Target output, List<(int X, int Y, int Width, int Height)>? parts = null, Vector2 shift = default)
     {
         bool over = parts != null;

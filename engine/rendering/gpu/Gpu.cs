@@ -2,21 +2,21 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// The graphics context, when there is one. Without it the game can run unseen.
+/// <summary>The graphics context, when there is one. Without it the game can run unseen.</summary>
 internal static class Gpu
 {
     internal static GL GL { get; private set; } = null!;
     internal static bool IsReady { get; private set; }
-    /// Counts the contexts: what was made in an earlier one is made anew.
+    /// <summary>Counts the contexts: what was made in an earlier one is made anew.</summary>
     internal static int Context { get; private set; }
-    /// One call can draw many meshes; older cards take one for each.
+    /// <summary>One call can draw many meshes; older cards take one for each.</summary>
     internal static bool DrawsMany { get; private set; }
     internal static int DrawCalls { get; set; }
     internal static int Triangles { get; set; }
 
     private static readonly VertexArray _nothing = new();
 
-    /// The context is current on this thread; `find` gives the address of an OpenGL function.
+    /// <summary>The context is current on this thread; `find` gives the address of an OpenGL function.</summary>
     internal static void Start(Func<string, nint> find)
     {
         GL = GL.GetApi(find);
@@ -28,7 +28,7 @@ internal static class Gpu
 
     internal static void Stop() => IsReady = false;
 
-    /// One triangle over the whole target; `screen.vert` needs no buffer.
+    /// <summary>One triangle over the whole target; `screen.vert` needs no buffer.</summary>
     internal static void DrawScreen()
     {
         _nothing.Bind();
@@ -36,7 +36,7 @@ internal static class Gpu
         DrawCalls++;
     }
 
-    /// Only a part of it, in pixels from the lower left corner.
+    /// <summary>Only a part of it, in pixels from the lower left corner.</summary>
     internal static void DrawScreen(int x, int y, int width, int height)
     {
         GL.Enable(EnableCap.ScissorTest);
@@ -45,21 +45,21 @@ internal static class Gpu
         GL.Disable(EnableCap.ScissorTest);
     }
 
-    /// Corners by their order in the bound layout.
+    /// <summary>Corners by their order in the bound layout.</summary>
     internal static unsafe void DrawTriangles(int from, int count)
     {
         GL.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(from * sizeof(uint)));
         DrawCalls++;
     }
 
-    /// Four corners for each item of the bound layout.
+    /// <summary>Four corners for each item of the bound layout.</summary>
     internal static void DrawSquares(int count)
     {
         GL.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)count);
         DrawCalls++;
     }
 
-    /// How what follows mixes with what is there. Blended passes leave the target's alpha alone: it marks characters.
+    /// <summary>How what follows mixes with what is there. Blended passes leave the target's alpha alone: it marks characters.</summary>
     internal static void Blend(Blending kind)
     {
         if (kind == Blending.None)
@@ -89,5 +89,5 @@ internal static class Gpu
     }
 }
 
-/// `Premultiplied` is additive where alpha is 0; `Layered` is the same for pictures that are laid over others later; `OnceOverOthers` adds where no character is seen, and marks one there.
+/// <summary>`Premultiplied` is additive where alpha is 0; `Layered` is the same for pictures that are laid over others later; `OnceOverOthers` adds where no character is seen, and marks one there.</summary>
 internal enum Blending { None, Alpha, Premultiplied, Layered, OnceOverOthers }

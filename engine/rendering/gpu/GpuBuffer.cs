@@ -2,10 +2,10 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// Numbers for the graphics card: of a mesh once, of what moves anew each frame.
+/// <summary>Numbers for the graphics card: of a mesh once, of what moves anew each frame.</summary>
 internal sealed unsafe class GpuBuffer(BufferTargetARB kind = BufferTargetARB.ArrayBuffer) : GpuObject
 {
-    /// Holds the order in which triangles take their corners.
+    /// <summary>Holds the order in which triangles take their corners.</summary>
     internal static GpuBuffer OfOrder() => new(BufferTargetARB.ElementArrayBuffer);
 
     internal void Bind() => Gpu.GL.BindBuffer(kind, Id);
@@ -18,7 +18,7 @@ internal sealed unsafe class GpuBuffer(BufferTargetARB kind = BufferTargetARB.Ar
         Count((long)items.Length * sizeof(T));
     }
 
-    /// Room for so many, with nothing in it.
+    /// <summary>Room for so many, with nothing in it.</summary>
     internal void Reserve<T>(int count) where T : unmanaged
     {
         Bind();

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// Made when it is first used, and anew when the graphics context has changed. What nobody can reach any more is deleted by itself.
+/// <summary>Made when it is first used, and anew when the graphics context has changed. What nobody can reach any more is deleted by itself.</summary>
 internal abstract class GpuObject
 {
     private static readonly ConcurrentQueue<GpuObject> _lost = new();
@@ -11,7 +11,7 @@ internal abstract class GpuObject
     private uint _id;
     private long _size;
 
-    /// Bytes of all that is there now, as far as the game asked for them.
+    /// <summary>Bytes of all that is there now, as far as the game asked for them.</summary>
     internal static long Held { get; private set; }
 
     internal uint Id
@@ -36,7 +36,7 @@ internal abstract class GpuObject
         _size = bytes;
     }
 
-    /// Made anew at the next use.
+    /// <summary>Made anew at the next use.</summary>
     internal void Free()
     {
         if (_context == Gpu.Context && Gpu.IsReady)
@@ -45,7 +45,7 @@ internal abstract class GpuObject
         Count(0);
     }
 
-    /// Only the thread that draws may delete it.
+    /// <summary>Only the thread that draws may delete it.</summary>
     ~GpuObject()
     {
         if (_context != 0)

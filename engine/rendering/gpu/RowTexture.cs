@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// A buffer that shaders read by row number: four floats a row.
+/// <summary>A buffer that shaders read by row number: four floats a row.</summary>
 internal sealed class RowTexture(GpuBuffer buffer) : GpuObject
 {
     internal void Bind(int unit)

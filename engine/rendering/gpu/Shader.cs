@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// A vertex and a fragment program of `shaders/`; a line `#include NAME` takes in another file, `defines` make variants.
+/// <summary>A vertex and a fragment program of `shaders/`; a line `#include NAME` takes in another file, `defines` make variants.</summary>
 internal sealed unsafe class Shader : GpuObject
 {
     private static readonly List<Shader> _all = [];
@@ -18,7 +18,7 @@ internal sealed unsafe class Shader : GpuObject
         _all.Add(this);
     }
 
-    /// Compiles those that were never used yet, or not for this quality: in the middle of play that would be felt.
+    /// <summary>Compiles those that were never used yet, or not for this quality: in the middle of play that would be felt.</summary>
     internal static void PrepareAll()
     {
         if (_quality != null && _quality != Quality.Now)

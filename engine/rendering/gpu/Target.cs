@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// Textures that are drawn into; `Window` is what the player sees.
+/// <summary>Textures that are drawn into; `Window` is what the player sees.</summary>
 internal sealed unsafe class Target : GpuObject
 {
     internal static readonly Target Window = new(null, null) { Width = 1280, Height = 720 };
@@ -50,7 +50,7 @@ internal sealed unsafe class Target : GpuObject
         Gpu.GL.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
     }
 
-    /// Onto one of the same size.
+    /// <summary>Onto one of the same size.</summary>
     internal void CopyTo(Target other)
     {
         Gpu.GL.BindFramebuffer(FramebufferTarget.ReadFramebuffer, Id);
@@ -58,7 +58,7 @@ internal sealed unsafe class Target : GpuObject
         Gpu.GL.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
     }
 
-    /// Four bytes a pixel, from the bottom row up.
+    /// <summary>Four bytes a pixel, from the bottom row up.</summary>
     internal byte[] Read()
     {
         var pixels = new byte[Width * Height * 4];

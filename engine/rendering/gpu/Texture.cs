@@ -4,13 +4,13 @@ namespace Engine;
 
 internal enum Pixel { Color, Grey, Light, Depth, Shadow, Bits, Exact }
 
-/// `Light` is written in halves of floats, and kept in whole ones: a processor that draws would turn each into one again and again; `Shadow` is depth that a sampler compares with; `Bits` are 32 in a whole number; `Exact` are four floats.
+/// <summary>`Light` is written in halves of floats, and kept in whole ones: a processor that draws would turn each into one again and again; `Shadow` is depth that a sampler compares with; `Bits` are 32 in a whole number; `Exact` are four floats.</summary>
 internal sealed unsafe class Texture(int width, int height, Pixel kind, Array? pixels = null, bool sharp = false, bool repeat = false, bool small = false) : GpuObject
 {
     internal int Width { get; private set; } = width;
     internal int Height { get; private set; } = height;
 
-    /// Nothing happens when it has this size.
+    /// <summary>Nothing happens when it has this size.</summary>
     internal void Resize(int width, int height)
     {
         if (width == Width && height == Height)
@@ -25,7 +25,7 @@ internal sealed unsafe class Texture(int width, int height, Pixel kind, Array? p
         Gpu.GL.BindTexture(TextureTarget.Texture2D, Id);        // made here at first use: on this unit, not on another's
     }
 
-    /// New content for all of it.
+    /// <summary>New content for all of it.</summary>
     internal void Write<T>(ReadOnlySpan<T> data) where T : unmanaged
     {
         Bind(0);

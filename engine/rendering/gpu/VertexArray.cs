@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// Which numbers of which buffers a vertex program reads. Set up by `fill` at the first use.
+/// <summary>Which numbers of which buffers a vertex program reads. Set up by `fill` at the first use.</summary>
 internal sealed class VertexArray(Action? fill = null) : GpuObject
 {
     internal void Bind() => Gpu.GL.BindVertexArray(Id);
@@ -17,7 +17,7 @@ internal sealed class VertexArray(Action? fill = null) : GpuObject
 
     protected override void Delete(uint id) => Gpu.GL.DeleteVertexArray(id);
 
-    /// `count` floats from `offset` bytes on in each item of the bound buffer; `perInstance` steps once an instance.
+    /// <summary>`count` floats from `offset` bytes on in each item of the bound buffer; `perInstance` steps once an instance.</summary>
     internal static void Floats(uint place, int count, int itemSize, int offset, bool perInstance = false)
     {
         Gpu.GL.EnableVertexAttribArray(place);
@@ -26,11 +26,11 @@ internal sealed class VertexArray(Action? fill = null) : GpuObject
         Move(place, count, itemSize, offset);
     }
 
-    /// The same numbers are read from elsewhere, in the buffer that is bound now.
+    /// <summary>The same numbers are read from elsewhere, in the buffer that is bound now.</summary>
     internal static unsafe void Move(uint place, int count, int itemSize, int offset) =>
         Gpu.GL.VertexAttribPointer(place, count, VertexAttribPointerType.Float, false, (uint)itemSize, (void*)offset);
 
-    /// Four bytes, read as 0 to 1 or as whole numbers.
+    /// <summary>Four bytes, read as 0 to 1 or as whole numbers.</summary>
     internal static unsafe void Bytes(uint place, int itemSize, int offset, bool fractions = true)
     {
         Gpu.GL.EnableVertexAttribArray(place);

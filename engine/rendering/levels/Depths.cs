@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// How far each unit of a plan lies from the nearest edge: above 0 inside, below 0 outside. Roofs are cut by it, banks slope by it, foam and what creeps over floors read it.
+/// <summary>How far each unit of a plan lies from the nearest edge: above 0 inside, below 0 outside. Roofs are cut by it, banks slope by it, foam and what creeps over floors read it.</summary>
 internal sealed class Depths
 {
     private const float FARTHEST = 60, ACROSS = 1.414f;
@@ -9,7 +9,7 @@ internal sealed class Depths
     private readonly int _width, _height;
     private readonly float[] _values;
 
-    /// `near` is right on both sides of an edge; farther off it may say no more than the side.
+    /// <summary>`near` is right on both sides of an edge; farther off it may say no more than the side.</summary>
     internal Depths(Vector2 corner, int width, int height, Func<int, int, float> near)
     {
         (_corner, _width, _height, _values) = (corner, width, height, new float[width * height]);
@@ -35,7 +35,7 @@ internal sealed class Depths
 
     internal float this[int x, int z] => _values[Math.Clamp(x, 0, _width - 1) + Math.Clamp(z, 0, _height - 1) * _width];
 
-    /// Between the middles of units.
+    /// <summary>Between the middles of units.</summary>
     internal float At(Vector2 place)
     {
         var p = place - _corner - new Vector2(0.5f);
@@ -53,7 +53,7 @@ internal sealed class Depths
         return false;
     }
 
-    /// One step farther than the neighbours that were reckoned before.
+    /// <summary>One step farther than the neighbours that were reckoned before.</summary>
     private void Near(int x, int z, int side)
     {
         Take(x + side, z, 1);

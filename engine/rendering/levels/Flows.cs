@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// Which way what fills the pits of a level part goes.
+/// <summary>Which way what fills the pits of a level part goes.</summary>
 internal static class Flows
 {
-    /// Between the middles of the cells round the place.
+    /// <summary>Between the middles of the cells round the place.</summary>
     internal static Vector2 At(CellMap cells, Vector3 place)
     {
         float column = place.X / CellMap.SIZE + cells.OriginX, row = place.Z / CellMap.SIZE + cells.OriginZ;
@@ -21,7 +21,7 @@ internal static class Flows
         return sum / weights;
     }
 
-    /// Carries the flow from the cells that have one through all others, along the edges.
+    /// <summary>Carries the flow from the cells that have one through all others, along the edges.</summary>
     internal static void Settle(CellMap cells)
     {
         const int ROUNDS = 60;
@@ -38,7 +38,7 @@ internal static class Flows
                         cells[x, z] = cells[x, z] with { Flow = (Beside(cells, x, z, 1, 0) + Beside(cells, x, z, -1, 0) + Beside(cells, x, z, 0, 1) + Beside(cells, x, z, 0, -1)) / 4 };
     }
 
-    /// An edge throws back what flows against it.
+    /// <summary>An edge throws back what flows against it.</summary>
     private static Vector2 Beside(CellMap cells, int x, int z, int i, int j) =>
         cells.IsPit(x + i, z + j) ? cells[x + i, z + j].Flow : cells[x, z].Flow * new Vector2(i == 0 ? 1 : -1, j == 0 ? 1 : -1);
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Something that stands in great numbers: trees, rocks, masts where no room is, or grass on one of the floors. One to a square of `Spacing` units at most.
+/// <summary>Something that stands in great numbers: trees, rocks, masts where no room is, or grass on one of the floors. One to a square of `Spacing` units at most.</summary>
 /// <param name="Share">Of the squares that hold one.</param>
 /// <param name="Size">The least scale; the greatest is half as much again.</param>
 /// <param name="Away">From its middle to the rooms, at least.</param>

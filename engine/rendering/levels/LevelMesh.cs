@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// Builds the floors and walls of a level part from its cells. A part takes a few milliseconds; any thread may do it.
+/// <summary>Builds the floors and walls of a level part from its cells. A part takes a few milliseconds; any thread may do it.</summary>
 public static class LevelMesh
 {
     private const float SIZE = CellMap.SIZE;
     internal static readonly (int X, int Z)[] Sides = [(0, 1), (0, -1), (1, 0), (-1, 0)];
 
-    /// The floor alone, for parts that show and hide it by itself.
+    /// <summary>The floor alone, for parts that show and hide it by itself.</summary>
     public static Mesh Floor(CellMap cells, LevelStyle style)
     {
         var builder = new MeshBuilder();
@@ -39,7 +39,7 @@ public static class LevelMesh
         return builder.ToMesh(SoftFloor.Creeps(style) ? SoftFloor.TraitsOf(style) : Traits.None, style.IsSoft ? null : shade.ToMesh());
     }
 
-    /// In quarters, so that the dark at the foot of the walls is soft.
+    /// <summary>In quarters, so that the dark at the foot of the walls is soft.</summary>
     private static void AddFloor(MeshBuilder builder, CellMap cells, LevelStyle style, int x, int z)
     {
         var finish = style.Floors[cells[x, z].Finish];
@@ -53,7 +53,7 @@ public static class LevelMesh
             }
     }
 
-    /// How much of the room a point of a cell sees past the walls round it.
+    /// <summary>How much of the room a point of a cell sees past the walls round it.</summary>
     internal static float Open(CellMap cells, int x, int z, float u, float v)
     {
         float open = 1;
@@ -67,7 +67,7 @@ public static class LevelMesh
         return open;
     }
 
-    /// `shade` takes what throws the shadow of it all: hardly a tenth of the triangles.
+    /// <summary>`shade` takes what throws the shadow of it all: hardly a tenth of the triangles.</summary>
     private static void AddWall(MeshBuilder builder, MeshBuilder shade, CellMap cells, LevelStyle style, int x, int z)
     {
         bool isSeen = false;
@@ -93,11 +93,11 @@ public static class LevelMesh
             }
     }
 
-    /// 1 where four cells meet and one has a floor. The tops of walls fade into the dark away from the rooms.
+    /// <summary>1 where four cells meet and one has a floor. The tops of walls fade into the dark away from the rooms.</summary>
     private static float IsNearFloor(CellMap cells, int x, int z) =>
         cells.IsOpen(x, z) || cells.IsOpen(x - 1, z) || cells.IsOpen(x, z - 1) || cells.IsOpen(x - 1, z - 1) ? 1 : 0;
 
-    /// One side of a wall cell. Places on it are given along it, up, and out into the room.
+    /// <summary>One side of a wall cell. Places on it are given along it, up, and out into the room.</summary>
     internal readonly struct Face(Vector3 middle, Vector3 outward, float height)
     {
         internal Vector3 Outward => outward;
@@ -119,11 +119,11 @@ public static class LevelMesh
         builder.Box(face.At(0, top - 0.45f, 0), face.At(SIZE, top + 0.12f, 0.2f), style.Ledge);
     }
 
-    /// A flat piece for whatever stands out so far.
+    /// <summary>A flat piece for whatever stands out so far.</summary>
     private static void AddShade(MeshBuilder shade, Face face, (float From, float To) along, (float From, float To) up, float out_) =>
         shade.Quad(face.At(along.From, up.From, out_), face.Along * (along.To - along.From), new(0, up.To - up.From, 0), face.Outward, default, Vector4.One);
 
-    /// What spreads over the floors comes up at the foot of walls too.
+    /// <summary>What spreads over the floors comes up at the foot of walls too.</summary>
     private static void AddCreeper(MeshBuilder builder, Finish finish, Face face)
     {
         const float BEFORE = 0.3f;

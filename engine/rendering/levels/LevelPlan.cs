@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// All parts of a level on one plan, and what light falls there: for each unit its colour, with how far the place lies inside a room as alpha, and its mean direction.
+/// <summary>All parts of a level on one plan, and what light falls there: for each unit its colour, with how far the place lies inside a room as alpha, and its mean direction.</summary>
 internal sealed class LevelPlan(int width, int height, Vector2 corner, int shapes, LevelShape? first)
 {
     internal readonly record struct Lamp(Vector3 Place, Vector3 Color, float Range);
 
-    /// A part whose walls follow an outline instead of their cells.
+    /// <summary>A part whose walls follow an outline instead of their cells.</summary>
     internal readonly record struct SoftPart(CellMap Cells, Outline Rooms, Matrix3x2 ToPart);
 
     internal int Width => width;
@@ -17,7 +17,7 @@ internal sealed class LevelPlan(int width, int height, Vector2 corner, int shape
     internal int UnitsUp => height * (int)CellMap.SIZE;
 
     internal required Cell[] Cells { get; init; }
-    /// How far the walls of each cell lean back: as much wider is the hole in the roofs.
+    /// <summary>How far the walls of each cell lean back: as much wider is the hole in the roofs.</summary>
     internal required float[] Leans { get; init; }
     internal required Lamp[] Lamps { get; init; }
     internal required SoftPart[] Soft { get; init; }
@@ -27,17 +27,17 @@ internal sealed class LevelPlan(int width, int height, Vector2 corner, int shape
     internal Wilderness? Wilderness { get; private set; }
     private Model[] _models = [];
 
-    /// Empty, for the plan that comes after this one.
+    /// <summary>Empty, for the plan that comes after this one.</summary>
     internal LevelPlan Twin() => new(width, height, corner, 0, null) { Cells = new Cell[Cells.Length], Leans = new float[Leans.Length], Lamps = [], Soft = [] };
 
-    /// Of an older plan that nobody needs: they are large.
+    /// <summary>Of an older plan that nobody needs: they are large.</summary>
     internal void TakeSpace(LevelPlan? old)
     {
         int size = UnitsAcross * UnitsUp * 4;
         (Colors, Directions) = (LightPlan.Space(old?.Colors, size), LightPlan.Space(old?.Directions, size));
     }
 
-    /// As it was, where only lamps have changed.
+    /// <summary>As it was, where only lamps have changed.</summary>
     internal void TakeWilderness(LevelPlan? last)
     {
         if (last != null && last.First == first && last.Corner == corner && last.Cells.AsSpan().SequenceEqual(Cells))
@@ -46,7 +46,7 @@ internal sealed class LevelPlan(int width, int height, Vector2 corner, int shape
             _models = [.. (first?.Style.Growths ?? []).Select(growth => Modelled(growth.Model))];
     }
 
-    /// Asked for its mesh at once: that is not for several threads.
+    /// <summary>Asked for its mesh at once: that is not for several threads.</summary>
     private static Model Modelled(string name)
     {
         var model = Models.Get(name);
@@ -56,7 +56,7 @@ internal sealed class LevelPlan(int width, int height, Vector2 corner, int shape
 
     internal bool IsOpen(int column, int row) => Cells[column + row * width].Kind is not (CellKind.Nothing or CellKind.Wall);
 
-    /// How far all places lie from the edges of rooms, and what grows there.
+    /// <summary>How far all places lie from the edges of rooms, and what grows there.</summary>
     internal void Measure()
     {
         var depths = new Depths(corner, UnitsAcross, UnitsUp, DepthOf);
@@ -75,7 +75,7 @@ internal sealed class LevelPlan(int width, int height, Vector2 corner, int shape
         }
     }
 
-    /// By the outline of its part, or else by its cell.
+    /// <summary>By the outline of its part, or else by its cell.</summary>
     private float DepthOf(int x, int z)
     {
         float? best = null;
@@ -90,7 +90,7 @@ internal sealed class LevelPlan(int width, int height, Vector2 corner, int shape
         return best ?? (IsOpen(x / 4, z / 4) ? 0.5f : -0.5f);
     }
 
-    /// The kind of floor at a place where nothing else begins nearby; -1 for none.
+    /// <summary>The kind of floor at a place where nothing else begins nearby; -1 for none.</summary>
     private int FloorAt(Vector2 place)
     {
         const float NEAR = 0.8f;

@@ -1,15 +1,15 @@
 namespace Engine;
 
-/// The floors and walls of a level part, built from its cells and lit by the baked lamps of the whole level. They show on its children "Floor" and "Walls", and what fills its pits on "Surface".
+/// <summary>The floors and walls of a level part, built from its cells and lit by the baked lamps of the whole level. They show on its children "Floor" and "Walls", and what fills its pits on "Surface".</summary>
 public sealed class LevelShape : Component
 {
     private static readonly Dictionary<(CellMap, LevelStyle), WeakReference<Meshes>> _built = [];
     private Meshes? _meshes;        // held, or they would be built again
 
-    /// Set before the part is created; parts that share both share their meshes.
+    /// <summary>Set before the part is created; parts that share both share their meshes.</summary>
     public CellMap Cells { get; set; } = new(0, 0);
     public LevelStyle Style { get; set; } = new();
-    /// The roof lies over it like over all that is no room, no lamp shines out, and no crest of its walls rises through.
+    /// <summary>The roof lies over it like over all that is no room, no lamp shines out, and no crest of its walls rises through.</summary>
     public bool IsRoofed
     {
         get;
@@ -32,7 +32,7 @@ public sealed class LevelShape : Component
             Show("Surface", meshes.Surface).Cast = false;
     }
 
-    /// On a child that is there already, where there is one.
+    /// <summary>On a child that is there already, where there is one.</summary>
     private Renderer Show(string name, Mesh mesh)
     {
         var child = Object.Child(name) ?? Object.AddChild(name);
@@ -44,7 +44,7 @@ public sealed class LevelShape : Component
     protected override void OnEnable() => LightPlan.Add(this);
     protected override void OnDisable() => LightPlan.Remove(this);
 
-    /// The way that what fills its pits goes at a place of the world; none where there is no pit.
+    /// <summary>The way that what fills its pits goes at a place of the world; none where there is no pit.</summary>
     public Vector2? FlowAt(Vector3 place)
     {
         var own = Transform.ToLocal(place);
@@ -56,7 +56,7 @@ public sealed class LevelShape : Component
         return new(way.X, way.Z);
     }
 
-    /// What one treads on at a place of the world.
+    /// <summary>What one treads on at a place of the world.</summary>
     public Pattern GroundAt(Vector3 place)
     {
         var own = Transform.ToLocal(place);
@@ -65,7 +65,7 @@ public sealed class LevelShape : Component
         return cell.Kind switch { CellKind.Bridge => Style.Bridge.Pattern, CellKind.Floor => Style.Floors[cell.Finish].Pattern, _ => Style.Floors[0].Pattern };
     }
 
-    /// With the way from the plan of the level to the part's own space.
+    /// <summary>With the way from the plan of the level to the part's own space.</summary>
     internal LevelPlan.SoftPart OnPlan()
     {
         Vector3 corner = Transform.ToLocal(default), right = Transform.ToLocal(Vector3.UnitX) - corner, up = Transform.ToLocal(Vector3.UnitZ) - corner;
@@ -73,10 +73,10 @@ public sealed class LevelShape : Component
     }
     private Outline? _rooms;
 
-    /// They last as long as a part that shows them: those of all levels would fill the memory.
+    /// <summary>They last as long as a part that shows them: those of all levels would fill the memory.</summary>
     private sealed record Meshes(Mesh Floor, Mesh Walls, Mesh Surface);
 
-    /// Where the middle of each cell lies on the plan of the whole level.
+    /// <summary>Where the middle of each cell lies on the plan of the whole level.</summary>
     internal void ForEachCell(Action<Vector2, Cell> visit)
     {
         for (int z = 0; z < Cells.Height; z++)

@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// Puts level geometry together from flat pieces.
+/// <summary>Puts level geometry together from flat pieces.</summary>
 internal sealed class MeshBuilder
 {
     private readonly List<Vertex> _vertices = [];
     private readonly List<int> _indices = [];
     private readonly List<Slab> _slabs = [], _sides = [];
     private readonly List<(Vector3 From, Vector3 To, float Radius, Finish Finish)> _pipes = [];
-    /// The last pipe that ends there.
+    /// <summary>The last pipe that ends there.</summary>
     private readonly Dictionary<(Vector3 End, float Radius, Finish Finish), int> _ends = [];
 
-    /// Only its shadow is seen: pieces join whatever they are made of.
+    /// <summary>Only its shadow is seen: pieces join whatever they are made of.</summary>
     internal bool IsShade { get; init; }
 
     internal Mesh ToMesh(Traits traits = Traits.None, Mesh? shade = null)
@@ -25,7 +25,7 @@ internal sealed class MeshBuilder
         return new([.. _vertices], [.. _indices], [new(0, _indices.Count)]) { Traits = traits, IsClosed = false, Shade = shade };
     }
 
-    /// From a corner along two edges, both along the axes; `open` is how much light reaches each corner: the first, along `u`, across, along `v`.
+    /// <summary>From a corner along two edges, both along the axes; `open` is how much light reaches each corner: the first, along `u`, across, along `v`.</summary>
     internal void Quad(Vector3 corner, Vector3 u, Vector3 v, Vector3 normal, Finish finish, Vector4 open, float glow = 0) =>
         Add(_slabs, corner, u, v, normal, finish, open, glow);
 
@@ -38,10 +38,10 @@ internal sealed class MeshBuilder
         Take(slabs);
     }
 
-    /// One corner of a piece of any shape. `layer` is for floors that spread: see `level.glsl`.
+    /// <summary>One corner of a piece of any shape. `layer` is for floors that spread: see `level.glsl`.</summary>
     internal void Corner(Vector3 place, Vector3 normal, Finish finish, float open, Vector3 layer = default) => Add(place, normal, finish, open, 0, layer);
 
-    /// Makes a piece of so many corners added last, in their order round it. It is seen from where their normals point; a facet is lit as flat as it is.
+    /// <summary>Makes a piece of so many corners added last, in their order round it. It is seen from where their normals point; a facet is lit as flat as it is.</summary>
     internal void Close(int corners, bool isFacet = false)
     {
         var added = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_vertices)[^corners..];
@@ -60,7 +60,7 @@ internal sealed class MeshBuilder
             _indices.AddRange(isTurned ? [first, first + i, first + i - 1] : [first, first + i - 1, first + i]);
     }
 
-    /// The same for a rectangle along the axes: it becomes part of a larger one where it can.
+    /// <summary>The same for a rectangle along the axes: it becomes part of a larger one where it can.</summary>
     internal void CloseSlab() => Take(_slabs);
 
     private void Take(List<Slab> slabs)
@@ -69,7 +69,7 @@ internal sealed class MeshBuilder
         _vertices.RemoveRange(_vertices.Count - 4, 4);
     }
 
-    /// Without its underside, which nobody sees.
+    /// <summary>Without its underside, which nobody sees.</summary>
     internal void Box(Vector3 a, Vector3 b, Finish finish, float glow = 0)
     {
         Vector3 low = Vector3.Min(a, b), size = Vector3.Max(a, b) - low;
@@ -81,7 +81,7 @@ internal sealed class MeshBuilder
         Add(_sides, low + x, z, y, Vector3.UnitX, finish, Vector4.One, glow);
     }
 
-    /// Open at both ends. One that goes on where another ended makes that one longer.
+    /// <summary>Open at both ends. One that goes on where another ended makes that one longer.</summary>
     internal void Pipe(Vector3 from, Vector3 to, float radius, Finish finish)
     {
         if (_ends.Remove((from, radius, finish), out int i) && Vector3.Cross(_pipes[i].To - _pipes[i].From, to - from) == default)
@@ -113,7 +113,7 @@ internal sealed class MeshBuilder
             _indices.AddRange([i, i + 2, i + 1, i + 1, i + 2, i + 3]);
     }
 
-    /// Through rings of their own size.
+    /// <summary>Through rings of their own size.</summary>
     internal void Tube(ReadOnlySpan<(Vector3 Middle, float Radius)> rings, int sides, Finish finish)
     {
         int first = _vertices.Count;

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// A natural, uneven outline round a group of cells, in place of their straight sides. The middle of each cell stays on its side of the line.
+/// <summary>A natural, uneven outline round a group of cells, in place of their straight sides. The middle of each cell stays on its side of the line.</summary>
 internal sealed class Outline
 {
     private const float SIZE = CellMap.SIZE;
 
     private readonly CellMap _cells;
     private readonly float _roughness;
-    /// For each cell and one more on all sides: 1 inside; 1 where an opening leads out, and other parts must meet the line.
+    /// <summary>For each cell and one more on all sides: 1 inside; 1 where an opening leads out, and other parts must meet the line.</summary>
     private readonly float[,] _inside, _calm;
 
     internal Outline(CellMap cells, float roughness, Func<int, int, bool> isInside)
@@ -26,7 +26,7 @@ internal sealed class Outline
         _inside = Smooth(_inside);
     }
 
-    /// Stairs become slopes, and corners wide bends. Every cell stays on its side, and openings as they are.
+    /// <summary>Stairs become slopes, and corners wide bends. Every cell stays on its side, and openings as they are.</summary>
     private float[,] Smooth(float[,] sharp)
     {
         var smooth = (float[,])sharp.Clone();
@@ -42,10 +42,10 @@ internal sealed class Outline
         return smooth;
     }
 
-    /// The rooms of a part, and what somebody built in them.
+    /// <summary>The rooms of a part, and what somebody built in them.</summary>
     internal static Outline OfRooms(CellMap cells, LevelStyle style) => new(cells, style.Roughness ?? 0, (x, z) => cells.IsOpen(x, z) || style.IsBuilt(cells[x, z]));
 
-    /// The pits that do not end where their cells do. Below soft walls they run on.
+    /// <summary>The pits that do not end where their cells do. Below soft walls they run on.</summary>
     internal static Outline OfPits(CellMap cells, LevelStyle style)
     {
         return new(cells, style.Roughness ?? 0, (x, z) => style.IsSoft && !cells.IsOpen(x, z) ? CellMap.CountNear(x, z, IsPit) * 2 > CellMap.CountNear(x, z, cells.IsOpen) : IsPit(x, z));
@@ -56,12 +56,12 @@ internal sealed class Outline
     private bool LeadsOut(int x, int z) => _cells[x, z].Kind == CellKind.Nothing
         && (_cells.IsFloor(x - 1, z) || _cells.IsFloor(x + 1, z) || _cells.IsFloor(x, z - 1) || _cells.IsFloor(x, z + 1));
 
-    /// How far a point of the part's own space lies inside, in units; below 0 outside. Exact near the line only.
+    /// <summary>How far a point of the part's own space lies inside, in units; below 0 outside. Exact near the line only.</summary>
     internal float At(Vector2 p) => (Mixed(_inside, p) - 0.5f) * SIZE + Roughness(p) * Wave(p);
 
     internal float Roughness(Vector2 p) => _roughness * (1 - Mixed(_calm, p));
 
-    /// From -1 to 1, in lumps as large as a person.
+    /// <summary>From -1 to 1, in lumps as large as a person.</summary>
     internal static float Wave(Vector2 p) =>
         (MathF.Sin(p.X * 0.71f + MathF.Sin(p.Y * 0.53f) * 1.9f) + MathF.Sin(p.Y * 0.83f + MathF.Sin(p.X * 0.47f) * 2.1f) + MathF.Sin((p.X - p.Y) * 1.7f) * 0.6f) / 2.6f;
 
@@ -72,7 +72,7 @@ internal sealed class Outline
         return float.Lerp(float.Lerp(values[x, z], values[x + 1, z], u - x), float.Lerp(values[x, z + 1], values[x + 1, z + 1], u - x), v - z);
     }
 
-    /// Out of what is inside, across the line.
+    /// <summary>Out of what is inside, across the line.</summary>
     internal Vector2 Outward(Vector2 p)
     {
         const float NEAR = 0.6f;
@@ -80,7 +80,7 @@ internal sealed class Outline
         return slope.LengthSquared() < 1e-6f ? Vector2.UnitY : Vector2.Normalize(slope);
     }
 
-    /// From a point of the line outward, or inward below 0; round corners the ways draw together instead of crossing.
+    /// <summary>From a point of the line outward, or inward below 0; round corners the ways draw together instead of crossing.</summary>
     internal Vector2 Move(Vector2 p, Vector2 outward, float away)
     {
         const int STEPS = 3;
@@ -89,7 +89,7 @@ internal sealed class Outline
         return p;
     }
 
-    /// How far behind the side of its cell a wall stands at a place on that side, `outward` being the way into the wall.
+    /// <summary>How far behind the side of its cell a wall stands at a place on that side, `outward` being the way into the wall.</summary>
     internal float Behind(Vector2 side, Vector2 outward)
     {
         const float STEP = 0.25f;
@@ -99,7 +99,7 @@ internal sealed class Outline
         return away;
     }
 
-    /// It passes through a square, or so near to it that a part of the square would be cut.
+    /// <summary>It passes through a square, or so near to it that a part of the square would be cut.</summary>
     internal bool Crosses(Vector2 corner, float side)
     {
         bool isInside = At(corner) > 0;
@@ -109,7 +109,7 @@ internal sealed class Outline
         return false;
     }
 
-    /// The parts of a square that lie inside and outside, and the pieces of the line that pass through it.
+    /// <summary>The parts of a square that lie inside and outside, and the pieces of the line that pass through it.</summary>
     internal void Cut(Vector2 corner, float side, List<Vector2> inside, List<Vector2> outside, List<(Vector2, Vector2)> line)
     {
         inside.Clear();

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// What lies between the rooms: a square that follows the view. Roofs are open where the plan of the level has rooms; an outside further down goes on below them.
+/// <summary>What lies between the rooms: a square that follows the view. Roofs are open where the plan of the level has rooms; an outside further down goes on below them.</summary>
 internal static class OutsideMesh
 {
-    /// Above the ledges of hidden rooms.
+    /// <summary>Above the ledges of hidden rooms.</summary>
     private const float ABOVE = 0.2f;
-    /// The sea moves in waves: pieces across, and how large they are.
+    /// <summary>The sea moves in waves: pieces across, and how large they are.</summary>
     private const int PIECES = 48;
     private const float PIECE = 5;
 
@@ -36,7 +36,7 @@ internal static class OutsideMesh
         return _meshes[style] = builder.ToMesh(style.Outside == null ? Traits.Outside | Traits.Roofs : Traits.Outside);
     }
 
-    /// It goes as what fills the pits does, which lies over it.
+    /// <summary>It goes as what fills the pits does, which lies over it.</summary>
     private static void AddSea(MeshBuilder builder, Finish finish, float height, Vector3 lean)
     {
         const float BELOW = 0.05f;

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// Scenery that passes by outside, as seen from a train: the ground, and the children of this object, which return at the front when they have passed.
+/// <summary>Scenery that passes by outside, as seen from a train: the ground, and the children of this object, which return at the front when they have passed.</summary>
 public sealed class Passage : Component
 {
-    /// How far the ground is drawn out along the way, for each unit a second.
+    /// <summary>How far the ground is drawn out along the way, for each unit a second.</summary>
     private const float SMEAR = 0.2f;
 
     private static Passage? _current;
@@ -11,14 +11,14 @@ public sealed class Passage : Component
     private float[] _starts = [];
     private float _way;
 
-    /// Units a second, against this object's forward direction.
+    /// <summary>Units a second, against this object's forward direction.</summary>
     public float Speed { get; set; } = 42;
-    /// The way after which a child comes again, longer than what is seen. With a length of 1 and no speed, children stay beside the view.
+    /// <summary>The way after which a child comes again, longer than what is seen. With a length of 1 and no speed, children stay beside the view.</summary>
     public float Length { get; set; } = 144;
-    /// The ground passes at this speed too.
+    /// <summary>The ground passes at this speed too.</summary>
     public bool MovesGround { get; set; }
 
-    /// For the shader: how far the ground has passed, and the direction in which it is smeared.
+    /// <summary>For the shader: how far the ground has passed, and the direction in which it is smeared.</summary>
     internal static Vector4 Passed
     {
         get

@@ -1,10 +1,10 @@
 namespace Engine;
 
-/// Builds what lies below the floors: the sides of pits, what fills them, and the bridges over them.
+/// <summary>Builds what lies below the floors: the sides of pits, what fills them, and the bridges over them.</summary>
 internal static class PitMesh
 {
     private const float SIZE = CellMap.SIZE;
-    /// How fast what leans by half a right angle flows, in units a second. The shaders know it too.
+    /// <summary>How fast what leans by half a right angle flows, in units a second. The shaders know it too.</summary>
     private const float STEEPEST = 16;
 
     internal static void Add(MeshBuilder builder, CellMap cells, LevelStyle style, int x, int z)
@@ -18,7 +18,7 @@ internal static class PitMesh
             AddBridge(builder, cells, style, x, z);
     }
 
-    /// Its ground, which little light reaches, and its sides, with a lip where one could fall in.
+    /// <summary>Its ground, which little light reaches, and its sides, with a lip where one could fall in.</summary>
     private static void AddShaft(MeshBuilder builder, CellMap cells, LevelStyle style, Pit pit, int x, int z)
     {
         var middle = cells.Middle(x, z);
@@ -42,7 +42,7 @@ internal static class PitMesh
         }
     }
 
-    /// What fills the pits, in halves of cells. It leans the way it flows, and is closed to light at its edges, where foam gathers.
+    /// <summary>What fills the pits, in halves of cells. It leans the way it flows, and is closed to light at its edges, where foam gathers.</summary>
     internal static Mesh Surface(CellMap cells, LevelStyle style)
     {
         const float FOAM = 2.5f;
@@ -69,7 +69,7 @@ internal static class PitMesh
 
     internal static Vector3 Lean(Vector2 flow) => Vector3.Normalize(new(flow.X / STEEPEST, 1, flow.Y / STEEPEST));
 
-    /// A deck, on two beams, with railings where one could fall.
+    /// <summary>A deck, on two beams, with railings where one could fall.</summary>
     private static void AddBridge(MeshBuilder builder, CellMap cells, LevelStyle style, int x, int z)
     {
         var middle = cells.Middle(x, z);

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// The outer walls of rooms that stand free: thin, with columns below them.
+/// <summary>The outer walls of rooms that stand free: thin, with columns below them.</summary>
 internal static class Shell
 {
     private const float SIZE = CellMap.SIZE;
 
-    /// Not where rooms lie on both sides of a wall, or all round it.
+    /// <summary>Not where rooms lie on both sides of a wall, or all round it.</summary>
     internal static bool Add(MeshBuilder builder, CellMap cells, LevelStyle style, Outside outside, int x, int z)
     {
         const float BEHIND = 0.02f;         // the wall's own face

@@ -1,19 +1,19 @@
 namespace Engine;
 
-/// A rectangle along the axes. Its corners go round it from the lowest one: first along x, or z where it faces x.
+/// <summary>A rectangle along the axes. Its corners go round it from the lowest one: first along x, or z where it faces x.</summary>
 internal readonly record struct Slab(Vertex A, Vertex B, Vertex C, Vertex D)
 {
-    /// Neighbouring pieces overlap by this much. Without it there would be pixels between pieces whose corners don't meet.
+    /// <summary>Neighbouring pieces overlap by this much. Without it there would be pixels between pieces whose corners don't meet.</summary>
     private const float OVERLAP = 0.005f;
 
     private bool IsFlat => A.Normal.Y != 0;
     private float From => A.Normal.X != 0 ? A.Position.Z : A.Position.X;
     private float Low => IsFlat ? A.Position.Z : A.Position.Y;
     private float High => IsFlat ? D.Position.Z : D.Position.Y;
-    /// The same for all that lie in one plane and look to the same side.
+    /// <summary>The same for all that lie in one plane and look to the same side.</summary>
     private (Vector3 Normal, float Away) Plane => (A.Normal, Vector3.Dot(A.Position, A.Normal));
 
-    /// Of four corners, in any order round it.
+    /// <summary>Of four corners, in any order round it.</summary>
     internal static Slab Of(ReadOnlySpan<Vertex> corners)
     {
         int lowest = 0;
@@ -28,11 +28,11 @@ internal readonly record struct Slab(Vertex A, Vertex B, Vertex C, Vertex D)
         static float Sum(in Vertex corner) => corner.Position.X + corner.Position.Y + corner.Position.Z;
     }
 
-    /// As few and large as what they carry allows, the highest first. Where no graphics card is, small ones cost much: squares of points are lit even if a triangle covers a part of them.
+    /// <summary>As few and large as what they carry allows, the highest first. Where no graphics card is, small ones cost much: squares of points are lit even if a triangle covers a part of them.</summary>
     internal static IEnumerable<Slab> Join(List<Slab> slabs) =>
         slabs.GroupBy(slab => slab.Plane).SelectMany(JoinInPlane).OrderByDescending(slab => slab.C.Position.Y).Select(slab => slab.Widen());
 
-    /// Where two bodies touch, nobody sees their sides.
+    /// <summary>Where two bodies touch, nobody sees their sides.</summary>
     internal static IEnumerable<Slab> WithoutTouching(List<Slab> sides) =>
         sides.GroupBy(side => (side.A.Position, side.C.Position)).Where(same => same.All(side => side.A.Normal == same.First().A.Normal)).SelectMany(same => same);
 
@@ -71,7 +71,7 @@ internal readonly record struct Slab(Vertex A, Vertex B, Vertex C, Vertex D)
 
     private Slab Widen() => new(Moved(A, -1, -1), Moved(B, 1, -1), Moved(C, 1, 1), Moved(D, -1, 1));
 
-    /// Upright ones end at what lies above and below them.
+    /// <summary>Upright ones end at what lies above and below them.</summary>
     private Vertex Moved(Vertex corner, int along, int across) =>
         corner with { Position = corner.Position + (IsFlat ? new Vector3(along, 0, across) : A.Normal.X != 0 ? new Vector3(0, 0, along) : new Vector3(along, 0, 0)) * OVERLAP };
 }

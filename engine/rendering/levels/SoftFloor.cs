@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Floors that do not end where their cells do: they are cut along soft pits, run on below soft walls, and spread over each other.
+/// <summary>Floors that do not end where their cells do: they are cut along soft pits, run on below soft walls, and spread over each other.</summary>
 internal static class SoftFloor
 {
     private const float SIZE = CellMap.SIZE, THICK = 0.02f, DARKEST = 0.4f;
@@ -76,7 +76,7 @@ internal static class SoftFloor
             }
     }
 
-    /// Nothing creeps so far from the walls; beyond the cells there may be some.
+    /// <summary>Nothing creeps so far from the walls; beyond the cells there may be some.</summary>
     private static bool IsFarIn(CellMap cells, int x, int z)
     {
         const int REACH = 2;
@@ -87,11 +87,11 @@ internal static class SoftFloor
         return true;
     }
 
-    /// What lies below all that spreads.
+    /// <summary>What lies below all that spreads.</summary>
     private static int BaseOf(CellMap cells, LevelStyle style, int x, int z) =>
         cells.IsFloor(x, z) && cells[x, z].Kind != CellKind.Bridge && style.Floors[cells[x, z].Finish].Spread == null ? cells[x, z].Finish : 0;
 
-    /// How much of the ground round a place a floor and those over it have: 0 to 1. What only ends raggedly runs on below walls, and up to floors that lie straight.
+    /// <summary>How much of the ground round a place a floor and those over it have: 0 to 1. What only ends raggedly runs on below walls, and up to floors that lie straight.</summary>
     private static float Share(CellMap cells, LevelStyle style, int floor, Vector2 p)
     {
         float u = p.X / SIZE + cells.OriginX, v = p.Y / SIZE + cells.OriginZ, sum = 0, known = 0;

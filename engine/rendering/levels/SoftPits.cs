@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The pits of a part that follow an outline: their ground slopes in from it.
+/// <summary>The pits of a part that follow an outline: their ground slopes in from it.</summary>
 internal sealed class SoftPits
 {
     private const float SIZE = CellMap.SIZE;
@@ -17,7 +17,7 @@ internal sealed class SoftPits
 
     internal Outline Outline { get; }
 
-    /// How far places lie from the edges of pits.
+    /// <summary>How far places lie from the edges of pits.</summary>
     internal static Depths Measure(CellMap cells, Func<Vector2, float> near)
     {
         var middle = cells.Middle(0, 0);
@@ -45,14 +45,14 @@ internal sealed class SoftPits
         builder.Close(corners.Count, isFacet: isBank && _style.Walls[0].Pattern == Pattern.Rock);
     }
 
-    /// Rough ground is not even on its way down.
+    /// <summary>Rough ground is not even on its way down.</summary>
     private float Away(Vector2 p)
     {
         float away = MathF.Max(0, _depths.At(p));
         return away == 0 ? 0 : MathF.Max(0, away + Outline.Roughness(p) * Outline.Wave(p * 1.7f) * MathF.Min(away, 1) * 0.8f);
     }
 
-    /// The way up from the ground.
+    /// <summary>The way up from the ground.</summary>
     private Vector3 Lean(Pit pit, Vector2 p)
     {
         const float NEAR = 0.5f;
@@ -61,7 +61,7 @@ internal sealed class SoftPits
         float Rise(Vector2 step) => pit.GroundAt(Away(p + step)) - pit.GroundAt(Away(p - step));
     }
 
-    /// Along the edge, where one could fall in.
+    /// <summary>Along the edge, where one could fall in.</summary>
     internal void AddLip(MeshBuilder builder, List<(Vector2, Vector2)> line)
     {
         ReadOnlySpan<SoftWalls.Row> rows = [new(0, 0.6f, 1), new(0.15f, 0.45f, 1), new(0.15f, -0.1f, 1), new(-0.7f, -0.3f, 0.75f)];

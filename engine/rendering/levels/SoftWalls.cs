@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// Walls that follow an outline instead of the sides of cells: rock, flesh, banks of earth, round halls. They lean back, so that all of them are seen from above.
+/// <summary>Walls that follow an outline instead of the sides of cells: rock, flesh, banks of earth, round halls. They lean back, so that all of them are seen from above.</summary>
 internal static class SoftWalls
 {
     private const float SIZE = CellMap.SIZE, STEP = SIZE / 3;
 
-    /// One line of points along a wall: how high, how far behind the outline, how much light comes there.
+    /// <summary>One line of points along a wall: how high, how far behind the outline, how much light comes there.</summary>
     internal readonly record struct Row(float Height, float Back, float Open);
 
     internal static void Add(MeshBuilder builder, CellMap cells, LevelStyle style, bool standsInOpening)
@@ -36,7 +36,7 @@ internal static class SoftWalls
             }
     }
 
-    /// The far half of a wall's top. Roofs lie over that of a room; there it would only throw the shadows of cells.
+    /// <summary>The far half of a wall's top. Roofs lie over that of a room; there it would only throw the shadows of cells.</summary>
     private static void AddBack(MeshBuilder builder, CellMap cells, LevelStyle style, int x, int z)
     {
         if (!cells.IsWall(x, z) || style.IsBuilt(cells[x, z]))
@@ -50,7 +50,7 @@ internal static class SoftWalls
             }
     }
 
-    /// A strip through the rows, from one point of the line to the next.
+    /// <summary>A strip through the rows, from one point of the line to the next.</summary>
     internal static void AddSide(MeshBuilder builder, Outline outline, Vector2 a, Vector2 b, ReadOnlySpan<Row> rows, Finish finish)
     {
         for (int i = 0; i + 1 < rows.Length; i++)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Rails and sleepers in the bed of a railway: a track lies in the middle of three cells, and the next one four cells on. It runs where the bed is longer.
+/// <summary>Rails and sleepers in the bed of a railway: a track lies in the middle of three cells, and the next one four cells on. It runs where the bed is longer.</summary>
 internal static class Tracks
 {
     private static readonly Finish _steel = new(Pattern.Trim, Color.Parse("#9A9C98"), 0.9f), _wood = new(Pattern.Concrete, Color.Parse("#4A5250"), 0.4f, 1);

@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// A tube that winds through a place: cables, hoses, roots, arteries.
+/// <summary>A tube that winds through a place: cables, hoses, roots, arteries.</summary>
 public sealed class Tube : Component
 {
     private const int SIDES = 10, STEPS = 5;
-    /// Rings are left out where the tube bends by less than this.
+    /// <summary>Rings are left out where the tube bends by less than this.</summary>
     private const float STRAIGHT = 0.005f;
 
-    /// Where it runs: right, up and ahead for each point, in its object's own space.
+    /// <summary>Where it runs: right, up and ahead for each point, in its object's own space.</summary>
     public List<float> Way { get; set; } = [];
     public float Radius { get; set; } = 1;
-    /// How much thicker and thinner it grows on its way.
+    /// <summary>How much thicker and thinner it grows on its way.</summary>
     public float Lumps { get; set; }
     public Finish Finish { get; set; } = new(Pattern.Trim, Color.Parse("#22282A"));
 
@@ -34,7 +34,7 @@ public sealed class Tube : Component
         return builder.ToMesh();
     }
 
-    /// Straight stretches have rings at their ends alone: rails would cost as much as whole walls.
+    /// <summary>Straight stretches have rings at their ends alone: rails would cost as much as whole walls.</summary>
     private static (Vector3 Middle, float Radius)[] Needed((Vector3 Middle, float Radius)[] rings)
     {
         List<(Vector3 Middle, float Radius)> needed = [rings[0]];

@@ -1,10 +1,10 @@
 namespace Engine;
 
-/// All that stands in great numbers round the rooms and in them, planted anew whenever rooms come or go. In tiles, of which few are in view.
+/// <summary>All that stands in great numbers round the rooms and in them, planted anew whenever rooms come or go. In tiles, of which few are in view.</summary>
 internal sealed class Wilderness
 {
     private const float TILE = 32;
-    /// As far as one sees from the outermost room.
+    /// <summary>As far as one sees from the outermost room.</summary>
     private const float MARGIN = 64;
 
     internal delegate void Taker(Mesh mesh, in Instance instance, bool casts);
@@ -15,7 +15,7 @@ internal sealed class Wilderness
     private readonly int _across, _up;
     private readonly List<Plant>[] _tiles;
 
-    /// With the models of the growths; `floor` tells the kind of floor at a place, `away` how far it is from there to the nearest room.
+    /// <summary>With the models of the growths; `floor` tells the kind of floor at a place, `away` how far it is from there to the nearest room.</summary>
     internal Wilderness(Vector2 low, Vector2 high, LevelStyle style, Model[] models, Func<Vector2, int> floor, Func<Vector2, float> away)
     {
         _corner = low - new Vector2(MARGIN);
@@ -54,7 +54,7 @@ internal sealed class Wilderness
 
     private static bool IsWithin(float reach, Growth growth) => reach >= growth.Away && (growth.Reach == 0 || reach <= growth.Reach);
 
-    /// Well mixed: seeds that resemble each other give dice that do.
+    /// <summary>Well mixed: seeds that resemble each other give dice that do.</summary>
     private static int Mix(Vector2 square, int kind)
     {
         uint h = (uint)((int)MathF.Round(square.X * 4) * 73856093 ^ (int)MathF.Round(square.Y * 4) * 19349663 ^ kind * 83492791);
@@ -63,7 +63,7 @@ internal sealed class Wilderness
         return (int)(h ^ h >> 16);
     }
 
-    /// What the view sees of it, bent by the wind.
+    /// <summary>What the view sees of it, bent by the wind.</summary>
     internal void Collect(View view, Taker add)
     {
         float reach = view.Breadth * 1.5f;
@@ -76,7 +76,7 @@ internal sealed class Wilderness
                         add(view.IsPixelated ? plant.Model.GrownMesh : plant.Model.Mesh, Sway(plant), plant.Growth.Casts);
     }
 
-    /// Gusts run over the wood; each tree also has a beat of its own.
+    /// <summary>Gusts run over the wood; each tree also has a beat of its own.</summary>
     private static Instance Sway(in Plant plant)
     {
         var instance = plant.Instance;

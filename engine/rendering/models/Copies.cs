@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Repeats a part: "row=4,0,.6,0" makes four, each a step farther; "ring=6" makes six round the upright axis of the model.
+/// <summary>Repeats a part: "row=4,0,.6,0" makes four, each a step farther; "ring=6" makes six round the upright axis of the model.</summary>
 internal struct Copies()
 {
     private const int MOST = 100;

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// Smooth noise in space, 0 to 1, the same on every machine.
+/// <summary>Smooth noise in space, 0 to 1, the same on every machine.</summary>
 internal static class Grain
 {
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]

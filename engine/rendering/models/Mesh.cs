@@ -2,35 +2,35 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// Triangles to draw; never changed once made. Cross(b - a, c - a) of each triangle points outward.
+/// <summary>Triangles to draw; never changed once made. Cross(b - a, c - a) of each triangle points outward.</summary>
 public sealed class Mesh(Vertex[] vertices, int[] indices, MeshPart[] parts)
 {
     public Vertex[] Vertices => vertices;
     public int[] Indices => indices;
-    /// One for each material slot, in their order; an unused slot has no indices.
+    /// <summary>One for each material slot, in their order; an unused slot has no indices.</summary>
     public MeshPart[] Parts => parts;
 
     public Bounds Bounds => _bounds ??= Measure();
     private Bounds? _bounds;
 
-    /// How long the sides of its triangles are, all in all.
+    /// <summary>How long the sides of its triangles are, all in all.</summary>
     internal float Grain => _grain ??= MeasureGrain();
     private float? _grain;
 
-    /// What its triangles are made of, in their order; none for most models.
+    /// <summary>What its triangles are made of, in their order; none for most models.</summary>
     internal Cloth[] Cloths => _cloths ??= Sort();
     private Cloth[]? _cloths;
     internal Traits Traits { get; init; }
-    /// Nobody could look into it from behind.
+    /// <summary>Nobody could look into it from behind.</summary>
     internal bool IsClosed { get; init; } = true;
-    /// What throws its shadow, where something simpler does.
+    /// <summary>What throws its shadow, where something simpler does.</summary>
     internal Mesh? Shade { get; init; }
 
-    /// On the graphics card.
+    /// <summary>On the graphics card.</summary>
     internal Geometry Geometry => _geometry ??= new(this);
     private Geometry? _geometry;
 
-    /// Within each part, one pattern comes after the other.
+    /// <summary>Within each part, one pattern comes after the other.</summary>
     private Cloth[] Sort()
     {
         if (Array.TrueForAll(vertices, vertex => vertex.Pattern == Pattern.None))
@@ -73,18 +73,18 @@ public sealed class Mesh(Vertex[] vertices, int[] indices, MeshPart[] parts)
     private readonly record struct Triangle(int A, int B, int C);
 }
 
-/// The indices of one material slot.
+/// <summary>The indices of one material slot.</summary>
 public readonly record struct MeshPart(int Start, int Count);
 
-/// Triangles that are made of the same.
+/// <summary>Triangles that are made of the same.</summary>
 internal readonly record struct Cloth(Fabric Fabric, MeshPart Part);
 
-/// Each has its own shaders.
+/// <summary>Each has its own shaders.</summary>
 internal readonly record struct Fabric(Pattern Pattern, Traits Traits)
 {
     public override int GetHashCode() => (int)Pattern | (int)Traits << 8;       // that of an enum makes garbage
 }
 
-/// Floors that lie over others, whether some of them creep in from the walls, what lies round the rooms, and whether it is their roofs.
+/// <summary>Floors that lie over others, whether some of them creep in from the walls, what lies round the rooms, and whether it is their roofs.</summary>
 [Flags]
 internal enum Traits { None, Layered = 1, Creeping = 2, Outside = 4, Roofs = 8 }

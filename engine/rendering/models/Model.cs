@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// What a text recipe describes. Name, bones and bounds are there at once; meshes are made when first asked for, so never where nothing is drawn.
+/// <summary>What a text recipe describes. Name, bones and bounds are there at once; meshes are made when first asked for, so never where nothing is drawn.</summary>
 public sealed class Model
 {
     private Recipe _recipe;
@@ -19,26 +19,26 @@ public sealed class Model
 
     public string Name { get; }
     public Bone[] Bones { get; private set; }
-    /// The box round it, at rest.
+    /// <summary>The box round it, at rest.</summary>
     public Bounds Bounds { get; private set; }
-    /// Somebody stands, sits or lies there, and never moves by himself.
+    /// <summary>Somebody stands, sits or lies there, and never moves by himself.</summary>
     public bool ShowsBodies => _recipe.ShowsBodies;
     internal int Slots => _recipe.Slots;
     internal Pattern[] Patterns { get; private set; }
 
-    /// A plain block for the moment until it has been made in the background: upload it anew whenever it is another one.
+    /// <summary>A plain block for the moment until it has been made in the background: upload it anew whenever it is another one.</summary>
     public Mesh Mesh => _mesh ?? Ask(ref _isAsked, Detail.Whole);
 
-    /// For crowds and for what is far away.
+    /// <summary>For crowds and for what is far away.</summary>
     public Mesh CheapMesh => _cheapMesh ?? Ask(ref _isCheapAsked, Detail.Cheap);
 
-    /// For what stands about by hundreds, and is never seen from below.
+    /// <summary>For what stands about by hundreds, and is never seen from below.</summary>
     internal Mesh GrownMesh => _grownMesh ?? Ask(ref _isGrownAsked, Detail.Grown);
 
-    /// What throws its shadow.
+    /// <summary>What throws its shadow.</summary>
     internal Mesh ShadowMesh => _shadowMesh ?? Ask(ref _isShadowAsked, Detail.Shadow);
 
-    /// -1 for none.
+    /// <summary>-1 for none.</summary>
     public int BoneNumber(string name)
     {
         for (int i = 0; i < Bones.Length; i++)
@@ -71,7 +71,7 @@ public sealed class Model
         return mesh;
     }
 
-    /// The text has changed.
+    /// <summary>The text has changed.</summary>
     internal void Take(Recipe recipe)
     {
         _recipe = recipe;

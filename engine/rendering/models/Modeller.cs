@@ -2,18 +2,18 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// How detailed a mesh is. `Shadow` leaves out small parts; `Grown`, for plants in great numbers, leaves out sides that are never seen from above.
+/// <summary>How detailed a mesh is. `Shadow` leaves out small parts; `Grown`, for plants in great numbers, leaves out sides that are never seen from above.</summary>
 internal enum Detail { Whole, Cheap, Grown, Shadow }
 
-/// Makes the mesh of a recipe: soft parts as one skin, hard ones as polygons. The cheap kinds have polygons only.
+/// <summary>Makes the mesh of a recipe: soft parts as one skin, hard ones as polygons. The cheap kinds have polygons only.</summary>
 internal sealed class Modeller
 {
-    /// How far light is blocked by what stands near.
+    /// <summary>How far light is blocked by what stands near.</summary>
     private const float SHADOW_REACH = 0.8f;
     private const int SHADOW_STEPS = 5;
-    /// From the middle of a part to its end.
+    /// <summary>From the middle of a part to its end.</summary>
     private const float LEAST_IN_SHADOW = 0.6f;
-    /// Narrower sides of what has grown are left out: a block of the picture is as large, and without a graphics card each of them costs as much as sixteen.
+    /// <summary>Narrower sides of what has grown are left out: a block of the picture is as large, and without a graphics card each of them costs as much as sixteen.</summary>
     private const float LEAST_GROWN = 0.12f;
 
     private readonly Recipe _recipe;
@@ -99,14 +99,14 @@ internal sealed class Modeller
         }
     }
 
-    /// Of what has grown the highest part comes first: what lies below it is not lit then.
+    /// <summary>Of what has grown the highest part comes first: what lies below it is not lit then.</summary>
     private IEnumerable<int> Order()
     {
         var places = Enumerable.Range(0, _recipe.Shapes.Count);
         return _detail == Detail.Grown ? places.OrderByDescending(place => _recipe.Shapes[place].Center.Y) : places;
     }
 
-    /// A triangle counts as hidden only inside one and the same other solid: a gap might show between two.
+    /// <summary>A triangle counts as hidden only inside one and the same other solid: a gap might show between two.</summary>
     private static bool IsHidden(Shape own, List<Shape> near, Vector3 a, Vector3 b, Vector3 c)
     {
         const float DEEP = -0.02f;
@@ -116,7 +116,7 @@ internal sealed class Modeller
         return false;
     }
 
-    /// Whether a triangle is never seen from above: it faces the ground, or is very narrow.
+    /// <summary>Whether a triangle is never seen from above: it faces the ground, or is very narrow.</summary>
     private static bool IsNeverSeen(Vector3 a, Vector3 b, Vector3 c)
     {
         var across = Vector3.Cross(b - a, c - a);
@@ -132,7 +132,7 @@ internal sealed class Modeller
                 near.Add(shape);
     }
 
-    /// Paint covers what stands before it in the recipe; the soft skin always.
+    /// <summary>Paint covers what stands before it in the recipe; the soft skin always.</summary>
     private Surface Painted(Surface surface, Vector3 point, int place)
     {
         for (int i = place; i < _recipe.Shapes.Count; i++)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// All models by name, from the text recipes of a folder.
+/// <summary>All models by name, from the text recipes of a folder.</summary>
 public static class Models
 {
     private static readonly Dictionary<string, Model> _all = [];
@@ -12,7 +12,7 @@ public static class Models
 
     public static IEnumerable<string> Names => _texts.Keys;
 
-    /// Reads the texts; models that are in use already change with them.
+    /// <summary>Reads the texts; models that are in use already change with them.</summary>
     public static void Load(string folder)
     {
         _texts.Clear();
@@ -47,7 +47,7 @@ public static class Models
             });
     }
 
-    /// Always one and the same object for a name; a visible stand-in where the recipe is missing or bad.
+    /// <summary>Always one and the same object for a name; a visible stand-in where the recipe is missing or bad.</summary>
     public static Model Get(string name)
     {
         if (!_all.TryGetValue(name, out var model))
@@ -55,7 +55,7 @@ public static class Models
         return model;
     }
 
-    /// Made now, where anything is drawn at all: nobody sees its stand-in.
+    /// <summary>Made now, where anything is drawn at all: nobody sees its stand-in.</summary>
     public static void Expect(string name)
     {
         if (Gpu.IsReady)
@@ -72,7 +72,7 @@ public static class Models
         return recipe;
     }
 
-    /// First come, first served, on all cores.
+    /// <summary>First come, first served, on all cores.</summary>
     internal static void InBackground(Action make)
     {
         Interlocked.Increment(ref _pending);
@@ -93,6 +93,6 @@ public static class Models
         });
     }
 
-    /// Waits for all meshes asked for so far; for pictures.
+    /// <summary>Waits for all meshes asked for so far; for pictures.</summary>
     internal static void Finish() => SpinWait.SpinUntil(() => Volatile.Read(ref _pending) == 0);
 }

@@ -1,24 +1,24 @@
 namespace Engine;
 
-/// A model as its text describes it, ready to be meshed.
+/// <summary>A model as its text describes it, ready to be meshed.</summary>
 internal sealed class Recipe
 {
     internal readonly List<Bone> Bones = [new("root", -1, default)];
     internal readonly List<Shape> Shapes = [];
-    /// Of materials that the game may change.
+    /// <summary>Of materials that the game may change.</summary>
     internal int Slots => Shapes.Count == 0 ? 1 : Shapes.Max(shape => shape.Slot) + 1;
-    /// Edge of the grid on which soft parts are meshed.
+    /// <summary>Edge of the grid on which soft parts are meshed.</summary>
     internal float Cell = 0.2f;
-    /// Roughness of soft parts: height and how many to a unit.
+    /// <summary>Roughness of soft parts: height and how many to a unit.</summary>
     internal float Rough, RoughScale = 3;
-    /// How far the colour varies from place to place.
+    /// <summary>How far the colour varies from place to place.</summary>
     internal float Mottle = 0.12f;
-    /// Where a pose holds each bone for good: bodies on the floor.
+    /// <summary>Where a pose holds each bone for good: bodies on the floor.</summary>
     internal Matrix4x4[]? Frozen;
-    /// Itself, or some of what it uses.
+    /// <summary>Itself, or some of what it uses.</summary>
     internal bool ShowsBodies;
 
-    /// As its mesh will have them.
+    /// <summary>As its mesh will have them.</summary>
     internal Pattern[] Patterns => [.. Shapes.Select(shape => shape.Surface.Pattern).Distinct()];
 
     internal int BoneNumber(string name) => Bones.FindIndex(b => b.Name == name);

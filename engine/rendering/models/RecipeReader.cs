@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Turns the lines of a model, and of those that it is made from, into a recipe.
+/// <summary>Turns the lines of a model, and of those that it is made from, into a recipe.</summary>
 internal sealed class RecipeReader
 {
     private const int DEEPEST = 12;
@@ -19,7 +19,7 @@ internal sealed class RecipeReader
     internal static Recipe Read(RecipeText text, IReadOnlyDictionary<string, RecipeText> texts, IReadOnlyDictionary<string, TextLine> common) =>
         new RecipeReader(texts, common, 0).Read(text, []);
 
-    /// The colours of a model that uses this one take the place of its own.
+    /// <summary>The colours of a model that uses this one take the place of its own.</summary>
     private Recipe Read(RecipeText text, Dictionary<string, TextLine> over)
     {
         var family = Family(text);
@@ -35,18 +35,18 @@ internal sealed class RecipeReader
         return _recipe;
     }
 
-    /// A younger model's "part arms" takes the place of the older one's; "without arms" only takes them away.
+    /// <summary>A younger model's "part arms" takes the place of the older one's; "without arms" only takes them away.</summary>
     private static HashSet<string> Replaced(IEnumerable<RecipeText> younger) =>
         [.. younger.SelectMany(member => member.Lines).Where(line => line.First is "part" or "without").SelectMany(line => line.Rest)];
 
-    /// "colour skin #b8a88a g=.4"
+    /// <summary>"colour skin #b8a88a g=.4"</summary>
     internal static void Define(TextLine line, Dictionary<string, TextLine> colours)
     {
         line.Start();
         colours[line.Word("the word for the colour")] = line;
     }
 
-    /// The model after all those that it is like, the oldest first.
+    /// <summary>The model after all those that it is like, the oldest first.</summary>
     private List<RecipeText> Family(RecipeText text)
     {
         List<RecipeText> family = [text];
@@ -123,7 +123,7 @@ internal sealed class RecipeReader
         }
     }
 
-    /// A mirrored bone is two: with R behind its name on the side of +x, with L on the other.
+    /// <summary>A mirrored bone is two: with R behind its name on the side of +x, with L on the other.</summary>
     private void AddBone(TextLine line, bool isMirrored)
     {
         string name = line.Word("the name of the bone"), parent = line.Word("the bone that it hangs on");
@@ -138,7 +138,7 @@ internal sealed class RecipeReader
         }
     }
 
-    /// One that an older model has already is moved.
+    /// <summary>One that an older model has already is moved.</summary>
     private void AddBone(TextLine line, string name, string parent, Vector3 place)
     {
         int above = parent == "-" ? 0 : _recipe.BoneNumber(parent), old = _recipe.BoneNumber(name);
@@ -150,7 +150,7 @@ internal sealed class RecipeReader
             _recipe.Bones[old] = new(name, above, place);
     }
 
-    /// The bone, and that of the mirrored part. No name is needed where all hangs on the root.
+    /// <summary>The bone, and that of the mirrored part. No name is needed where all hangs on the root.</summary>
     private (int Bone, int Other) ReadBone(TextLine line)
     {
         if (line.IsAtNumber)
@@ -163,7 +163,7 @@ internal sealed class RecipeReader
         return bone >= 0 ? (bone, _recipe.BoneNumber(name + "L")) : throw line.Wrong($"there is no bone {name}");
     }
 
-    /// All of another model, on one bone: "use claw fore 1.1 3.9 3 size=.8 rot=0,20,0".
+    /// <summary>All of another model, on one bone: "use claw fore 1.1 3.9 3 size=.8 rot=0,20,0".</summary>
     private void AddUsed(TextLine line, bool isMirrored)
     {
         if (_depth == DEEPEST)

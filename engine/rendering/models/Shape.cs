@@ -4,21 +4,21 @@ namespace Engine;
 
 internal enum Form { Ell, Cap, Box, Cyl, Tor }
 
-/// What a shape does: melts into the soft body, cuts it, only paints, or stands for itself.
+/// <summary>What a shape does: melts into the soft body, cuts it, only paints, or stands for itself.</summary>
 internal enum Role { Soft, Cut, Paint, Hard }
 
-/// One part of a recipe.
+/// <summary>One part of a recipe.</summary>
 internal sealed record Shape
 {
     internal Form Form;
     internal Role Role;
     internal int Bone, Slot, Sides;
     internal Vector3 At;
-    /// The other end of a capsule; half sizes of a box or an ellipsoid; two radii and half the height of a cylinder.
+    /// <summary>The other end of a capsule; half sizes of a box or an ellipsoid; two radii and half the height of a cylinder.</summary>
     internal Vector3 Size;
-    /// Radii of a capsule's ends or of a ring; the bevel of a box.
+    /// <summary>Radii of a capsule's ends or of a ring; the bevel of a box.</summary>
     internal float Radius, Radius2;
-    /// How wide the top of a box is, in parts of its bottom.
+    /// <summary>How wide the top of a box is, in parts of its bottom.</summary>
     internal Vector2 Taper = Vector2.One;
     internal Quaternion Turn = Quaternion.Identity;
     internal float Blend = 0.15f;
@@ -27,11 +27,11 @@ internal sealed record Shape
     private Quaternion _back;
     private bool _isTurned;
 
-    /// The sphere round it.
+    /// <summary>The sphere round it.</summary>
     internal Vector3 Center { get; private set; }
     internal float Reach { get; private set; }
 
-    /// To be called when all values are set.
+    /// <summary>To be called when all values are set.</summary>
     internal Shape Settle()
     {
         _isTurned = Form != Form.Cap && !Turn.IsIdentity;
@@ -59,7 +59,7 @@ internal sealed record Shape
 
     internal Shape Scaled(float by) => (this with { At = At * by, Size = Size * by, Radius = Radius * by, Radius2 = Radius2 * by, Blend = Blend * by }).Settle();
 
-    /// On the other side of x = 0.
+    /// <summary>On the other side of x = 0.</summary>
     internal Shape Mirrored() => (this with
     {
         At = At with { X = -At.X },
@@ -67,7 +67,7 @@ internal sealed record Shape
         Turn = new(Turn.X, -Turn.Y, -Turn.Z, Turn.W),
     }).Settle();
 
-    /// The box round it, along the model's axes.
+    /// <summary>The box round it, along the model's axes.</summary>
     internal (Vector3 Min, Vector3 Max) Extent
     {
         get
@@ -95,7 +95,7 @@ internal sealed record Shape
     internal Vector3 ToModel(Vector3 local) => Center + (_isTurned ? Vector3.Transform(local, Turn) : local);
     internal Vector3 DirectionToModel(Vector3 local) => _isTurned ? Vector3.Transform(local, Turn) : local;
 
-    /// From the surface, negative inside; a good guess only, farther out. Compiled well at once, as all that is hot here: models are made in the first second.
+    /// <summary>From the surface, negative inside; a good guess only, farther out. Compiled well at once, as all that is hot here: models are made in the first second.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     internal float Distance(Vector3 p)
     {

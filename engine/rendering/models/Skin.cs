@@ -2,12 +2,12 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// The surface of all soft parts melted together, as a net of small squares.
+/// <summary>The surface of all soft parts melted together, as a net of small squares.</summary>
 internal sealed class Skin
 {
-    /// Cells along the edge of a block; what is near is looked up once for each block.
+    /// <summary>Cells along the edge of a block; what is near is looked up once for each block.</summary>
     private const int BLOCK = 4;
-    /// An ellipsoid's distance may be off by this factor.
+    /// <summary>An ellipsoid's distance may be off by this factor.</summary>
     private const float SAFETY = 1.35f;
 
     private readonly Recipe _recipe;
@@ -42,7 +42,7 @@ internal sealed class Skin
 
     private static int Blocks(int cells) => (cells + BLOCK - 1) / BLOCK;
 
-    /// From the middle of a block to its corner, and a cell more.
+    /// <summary>From the middle of a block to its corner, and a cell more.</summary>
     internal float BlockReach => _cell * (BLOCK * 0.5f + 1) * 1.74f;
 
     internal Vector3 Center(int block) => _low + new Vector3(block % _bx + 0.5f, block / _bx % _by + 0.5f, block / (_bx * _by) + 0.5f) * (BLOCK * _cell);
@@ -118,7 +118,7 @@ internal sealed class Skin
         return slope.LengthSquared() < 1e-12f ? Vector3.UnitY : Vector3.Normalize(slope);
     }
 
-    /// One point in each cell that the surface passes, pulled onto it.
+    /// <summary>One point in each cell that the surface passes, pulled onto it.</summary>
     private int[] AddPoints()
     {
         var numbers = new int[_field.Length];
@@ -142,7 +142,7 @@ internal sealed class Skin
 
     private float Field(int cell, int corner) => _field[cell + (corner & 1) + _nx * ((corner >> 1 & 1) + _ny * (corner >> 2))];
 
-    /// The mean of the places where the surface cuts the edges of a cell.
+    /// <summary>The mean of the places where the surface cuts the edges of a cell.</summary>
     private Vector3 Crossing(int cell, int inside)
     {
         var sum = Vector3.Zero;
@@ -195,7 +195,7 @@ internal sealed class Skin
         Indices.AddRange(isInside ? [a, b, c, a, c, d] : [a, d, c, a, c, b]);
     }
 
-    /// What the parts here are made of, mixed where they meet.
+    /// <summary>What the parts here are made of, mixed where they meet.</summary>
     internal Surface SurfaceAt(Vector3 p, int block)
     {
         const float SEAM = 0.06f;
@@ -220,7 +220,7 @@ internal sealed class Skin
         return surface;
     }
 
-    /// The two bones whose parts are nearest, as a vertex holds them.
+    /// <summary>The two bones whose parts are nearest, as a vertex holds them.</summary>
     internal uint BonesAt(Vector3 p, int block, Span<float> weights)
     {
         const float JOINT = 0.09f;

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// The polygons of a single shape, about its own middle. Points on an edge that should look sharp come twice.
+/// <summary>The polygons of a single shape, about its own middle. Points on an edge that should look sharp come twice.</summary>
 internal sealed class Solids(Detail detail)
 {
-    /// Of a coarse one: a bevel that shows from afar too.
+    /// <summary>Of a coarse one: a bevel that shows from afar too.</summary>
     private const float BROAD = 0.25f;
-    /// How far flat sides may lie inside of what is round.
+    /// <summary>How far flat sides may lie inside of what is round.</summary>
     private readonly float _flat = detail == Detail.Shadow ? 0.3f : 0.1f;
     private readonly bool _isFine = detail == Detail.Whole, _isPlain = detail == Detail.Shadow;
 
@@ -41,7 +41,7 @@ internal sealed class Solids(Detail detail)
         Triangle(a, c, d);
     }
 
-    /// Six flat sides; the bevels between them shade from one to the next.
+    /// <summary>Six flat sides; the bevels between them shade from one to the next.</summary>
     private void Box(Shape s)
     {
         var half = s.Size;
@@ -111,7 +111,7 @@ internal sealed class Solids(Detail detail)
         }
     }
 
-    /// Rings of points round an axis, each with its height and radius; poles are rings of radius 0.
+    /// <summary>Rings of points round an axis, each with its height and radius; poles are rings of radius 0.</summary>
     private void Rings(int sides, ReadOnlySpan<(float Along, float Out, float NormalAlong, float NormalOut)> rings, Vector3 origin, Vector3 x, Vector3 y, Vector3 along)
     {
         int first = Points.Count;

@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// What is shown where a model should be.
+/// <summary>What is shown where a model should be.</summary>
 internal static class StandIn
 {
-    /// For a recipe that is missing or bad: glaring, so that nobody overlooks it.
+    /// <summary>For a recipe that is missing or bad: glaring, so that nobody overlooks it.</summary>
     internal static Recipe Glaring => Box(new(0, 1.5f, 0), new(1, 1.5f, 1), new(new(1, 0, 1), 0.6f, 0));
 
     private static readonly Mesh _cube = Modeller.Make(Box(Vector3.Zero, Vector3.One, new(Vector3.One, 0, 0.2f)), Detail.Cheap);
 
-    /// As large as the model and of its colour, for the moment until that is made.
+    /// <summary>As large as the model and of its colour, for the moment until that is made.</summary>
     internal static Mesh Block(Recipe recipe)
     {
         var color = Vector3.Zero;

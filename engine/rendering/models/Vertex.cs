@@ -2,16 +2,16 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// As the shaders read it: 36 bytes. The packed fields hold four bytes each, the first one lowest.
+/// <summary>As the shaders read it: 36 bytes. The packed fields hold four bytes each, the first one lowest.</summary>
 [StructLayout(LayoutKind.Sequential)]
 public struct Vertex
 {
     public Vector3 Position, Normal;
-    /// Red, green, blue as on a screen (not linear), and how open the place is to light (1 is open).
+    /// <summary>Red, green, blue as on a screen (not linear), and how open the place is to light (1 is open).</summary>
     public uint Color;
-    /// Glow, gloss, pattern, wear.
+    /// <summary>Glow, gloss, pattern, wear.</summary>
     public uint Surface;
-    /// Two bones by number, and the weight of the first (255 is all).
+    /// <summary>Two bones by number, and the weight of the first (255 is all).</summary>
     public uint Bones;
 
     internal readonly Pattern Pattern => (Pattern)(Surface >> 16 & 255);

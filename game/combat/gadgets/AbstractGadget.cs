@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A carried gadget: some are used up one by one, others work as long as they are equipped.
+/// <summary>A carried gadget: some are used up one by one, others work as long as they are equipped.</summary>
 public abstract class AbstractGadget : Component, IGadget
 {
     protected IShooter _owner = null!;
@@ -15,7 +15,7 @@ public abstract class AbstractGadget : Component, IGadget
         EventManager.OnGadgetUpdate.Dispatch(this);
     }
 
-    /// Uses up one. The inventory removes a gadget with none left.
+    /// <summary>Uses up one. The inventory removes a gadget with none left.</summary>
     public virtual void Use()
     {
         Amount--;

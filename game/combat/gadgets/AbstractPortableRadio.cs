@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Plays a song while it is equipped, and starts it over after each full-screen view. A song heard to its end without a break counts for an achievement.
+/// <summary>Plays a song while it is equipped, and starts it over after each full-screen view. A song heard to its end without a break counts for an achievement.</summary>
 public abstract class AbstractPortableRadio(string songFileName, float volume) : PassiveGadget
 {
     private Routine? _playedToTheEndRoutine;

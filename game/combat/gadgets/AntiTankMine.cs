@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Arms itself after a second, and explodes under anybody who is not on its owner's side.
+/// <summary>Arms itself after a second, and explodes under anybody who is not on its owner's side.</summary>
 public sealed class AntiTankMine : AbstractProjectile
 {
     private const int DAMAGE = 450;

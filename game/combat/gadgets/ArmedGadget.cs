@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Fires one of the game's weapons at the enemies that can be seen from somewhere.
+/// <summary>Fires one of the game's weapons at the enemies that can be seen from somewhere.</summary>
 public abstract class ArmedGadget : HuntingGadget
 {
     private const float SIGHT_HEIGHT = 3;
@@ -8,7 +8,7 @@ public abstract class ArmedGadget : HuntingGadget
     internal Gun _weapon = null!;
     internal ParticleSystem _shootSparks = null!;
 
-    /// The point from which targets must be visible.
+    /// <summary>The point from which targets must be visible.</summary>
     protected abstract Vector3 Eye { get; }
 
     protected override void OnCreate()
@@ -23,7 +23,7 @@ public abstract class ArmedGadget : HuntingGadget
         _weapon.Init(this, _ammo, isPlayerPrimaryWeapon: false);
     }
 
-    /// Only walls block the view, so that it also sees an enemy who stands on top of it.
+    /// <summary>Only walls block the view, so that it also sees an enemy who stands on top of it.</summary>
     protected override bool IsInSight(AbstractEnemy target)
     {
         Vector3 from = Eye with { Y = SIGHT_HEIGHT }, way = target.Transform.Position with { Y = SIGHT_HEIGHT } - from;

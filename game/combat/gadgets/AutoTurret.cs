@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Turns to the nearest enemy that it sees, and fires until it is empty.
+/// <summary>Turns to the nearest enemy that it sees, and fires until it is empty.</summary>
 public sealed class AutoTurret : ArmedGadget
 {
     private const float BLINK_DELAY = 0.5f, IDLE_ROTATION_SPEED = 50;
@@ -32,7 +32,7 @@ public sealed class AutoTurret : ArmedGadget
         }
     }
 
-    /// Its light is steady while it has somebody in sight.
+    /// <summary>Its light is steady while it has somebody in sight.</summary>
     protected override void OnSearched(bool found)
     {
         if (!found)

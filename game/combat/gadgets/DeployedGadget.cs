@@ -1,18 +1,18 @@
 namespace Drossen;
 
-/// Works by itself where a gadget has put it, on the player's side, and shows what it has left until that is spent.
+/// <summary>Works by itself where a gadget has put it, on the player's side, and shows what it has left until that is spent.</summary>
 public abstract class DeployedGadget : Component
 {
     internal AudioSource _audioSource = null!;
-    /// What it starts with each time that it is deployed.
+    /// <summary>What it starts with each time that it is deployed.</summary>
     internal int _ammo;
     private int _ammoLeft;
     private GadgetAmmoCounter? _ammoCounter;
 
     protected bool Dismissed { get; private set; }
-    /// The counter shows only for a while after each shot.
+    /// <summary>The counter shows only for a while after each shot.</summary>
     protected virtual bool HidesAmmo => false;
-    /// Seconds until it does its work.
+    /// <summary>Seconds until it does its work.</summary>
     protected virtual float Delay => 0;
 
     protected override void OnEnable()
@@ -38,7 +38,7 @@ public abstract class DeployedGadget : Component
             Dismiss();
     }
 
-    /// Called once, when it has no ammunition left.
+    /// <summary>Called once, when it has no ammunition left.</summary>
     protected virtual void Dismiss()
     {
         Dismissed = true;

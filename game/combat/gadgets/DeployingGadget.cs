@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Each use puts one of a kind into the world.
+/// <summary>Each use puts one of a kind into the world.</summary>
 public abstract class DeployingGadget(string type, string sound = "Gadgets/auto-turret-deploy") : AbstractGadget
 {
     protected virtual Vector3 Place => _owner.Object.Transform.Position;

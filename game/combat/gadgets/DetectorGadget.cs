@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Beeps near walls that can be broken.
+/// <summary>Beeps near walls that can be broken.</summary>
 public sealed class DetectorGadget : PassiveGadget
 {
     private const float CHECK_INTERVAL = 1.5f, CHECK_RADIUS = 16;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Circles the volunteer and fires at whom he can see. Once it is empty it falls, and lies there for a while.
+/// <summary>Circles the volunteer and fires at whom he can see. Once it is empty it falls, and lies there for a while.</summary>
 public sealed class Drone : ArmedGadget
 {
     private const float ADD_BACK_TO_POOL_DELAY = 10, MIN_SPIN = 250, MAX_SPIN = 500;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Lights the volunteer's surroundings, and the way ahead while he aims.
+/// <summary>Lights the volunteer's surroundings, and the way ahead while he aims.</summary>
 public sealed class FlashlightDrone : Component
 {
     internal AudioSource _loopAudiosource = null!;

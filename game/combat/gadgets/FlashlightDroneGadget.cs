@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Its drone flies as long as it is equipped.
+/// <summary>Its drone flies as long as it is equipped.</summary>
 public sealed class FlashlightDroneGadget : PassiveGadget
 {
     private FlashlightDrone? _drone;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The number beside a deployed gadget: what it has left to fire.
+/// <summary>The number beside a deployed gadget: what it has left to fire.</summary>
 public sealed class GadgetAmmoCounter : Component
 {
     private const float X_OFFSET = 25, Y_OFFSET = 25, AUTOHIDE_DELAY = 2, BIGGER_LABEL_SIZE = 20;

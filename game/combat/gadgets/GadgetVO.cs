@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A gadget. Its id is also the name of its class.
+/// <summary>A gadget. Its id is also the name of its class.</summary>
 public sealed class GadgetVO : CarriedRecord
 {
     public bool eligibleForInitialEquipmentNGPlusIronMan;

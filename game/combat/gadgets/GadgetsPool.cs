@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What gadgets put into the world.
+/// <summary>What gadgets put into the world.</summary>
 public sealed class GadgetsPool : LevelPool
 {
     private static GadgetsPool? _instance;

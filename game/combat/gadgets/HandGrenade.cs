@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Bounces about for a second, under a countdown that all can read.
+/// <summary>Bounces about for a second, under a countdown that all can read.</summary>
 public sealed class HandGrenade : AbstractProjectile
 {
     private const int DAMAGE = 350;
@@ -9,7 +9,7 @@ public sealed class HandGrenade : AbstractProjectile
 
     internal Body _body = null!;
     internal Fuse _fuse = null!;
-    /// Whoever stands in it had better run: off a wall it may come back.
+    /// <summary>Whoever stands in it had better run: off a wall it may come back.</summary>
     internal SceneObject _ring = null!;
 
     public void Init(IShooter owner)
@@ -22,7 +22,7 @@ public sealed class HandGrenade : AbstractProjectile
         _fuse.Light(AUTO_EXPLODE_DURATION, Explode);
     }
 
-    /// It rolls, and the ring lies flat below it.
+    /// <summary>It rolls, and the ring lies flat below it.</summary>
     protected override void OnLateFrame()
     {
         _ring.Transform.Rotation = Quaternion.Identity;

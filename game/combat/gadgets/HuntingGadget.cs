@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Looks for enemies around it.
+/// <summary>Looks for enemies around it.</summary>
 public abstract class HuntingGadget : DeployedGadget, IShooter
 {
     private const float CHECK_INTERVAL = 0.33f;
@@ -22,7 +22,7 @@ public abstract class HuntingGadget : DeployedGadget, IShooter
         Run(CheckTarget());
     }
 
-    /// Waits at least a frame: the gadget is enabled before it is put into its place.
+    /// <summary>Waits at least a frame: the gadget is enabled before it is put into its place.</summary>
     private IEnumerator<Wait> CheckTarget()
     {
         yield return Wait.Seconds(Delay);
@@ -34,8 +34,10 @@ public abstract class HuntingGadget : DeployedGadget, IShooter
         }
     }
 
+    /// <summary>
     /// Keeps its present target for as long as that can be hurt: changing to whoever is nearest would wound a whole crowd and kill nobody.
     /// Otherwise takes the nearest enemy in sight.
+    /// </summary>
     private AbstractEnemy? FindTarget()
     {
         Physics.OverlapSphere(Transform.Position, _checkRadius, Layers.Mask("Enemies"), _around);
@@ -56,13 +58,13 @@ public abstract class HuntingGadget : DeployedGadget, IShooter
     protected virtual bool IsInSight(AbstractEnemy target) => true;
     protected virtual void OnSearched(bool found) { }
 
-    /// Does nothing in a pause: a trigger pulled while time stands still would fire in every frame.
+    /// <summary>Does nothing in a pause: a trigger pulled while time stands still would fire in every frame.</summary>
     protected override void OnFrame()
     {
         if (!Dismissed && Time.Delta > 0)
             Attend(IsAlive(_currentTarget) && IsPrey(_currentTarget!) ? _currentTarget : null);
     }
 
-    /// Called in every frame, with the target or with none.
+    /// <summary>Called in every frame, with the target or with none.</summary>
     protected abstract void Attend(AbstractEnemy? target);
 }

@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// Three beeps, and then two lasers that go round until they are spent.
+/// <summary>Three beeps, and then two lasers that go round until they are spent.</summary>
 public sealed class LaserTrap : DeployedGadget
 {
     private const int COUNTDOWN_STEPS = 3;
     private const float COUNTDOWN_STEP_DURATION = 1, ROTATION_SPEED = 80, CONSUME_AMMO_INTERVAL = 0.1f;
 
     internal Transform _rotatingObject = null!;
-    /// Shows during the countdown where the lasers will strike first.
+    /// <summary>Shows during the countdown where the lasers will strike first.</summary>
     internal SceneObject _directionIndicator = null!;
     internal LaserTrapLaser _laser0 = null!, _laser1 = null!;
     private bool _activated;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Fires wherever its muzzle points.
+/// <summary>Fires wherever its muzzle points.</summary>
 public sealed class LaserTrapLaser : MountedLaser
 {
     public bool TriggerPulled => _laser.TriggerPulled;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Thrown, blinking, and gone after three seconds. Nothing creates it yet.
+/// <summary>Thrown, blinking, and gone after three seconds. Nothing creates it yet.</summary>
 public sealed class Mine : Component
 {
     private const int DAMAGE = 150;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Poison gas spends its charges in place of the volunteer's health. They come back once he breathes clean air.
+/// <summary>Poison gas spends its charges in place of the volunteer's health. They come back once he breathes clean air.</summary>
 public sealed class SpecialGasMaskGadget : PassiveGadget
 {
     private const float START_RECOVERING_DELAY = 2;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Lightning for all who come near.
+/// <summary>Lightning for all who come near.</summary>
 public sealed class TeslaCoil : HuntingGadget
 {
     private const float CONSUME_AMMO_INTERVAL = 0.1f, DAMAGE_INTERVAL = 0.05f;

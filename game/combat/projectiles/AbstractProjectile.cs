@@ -1,14 +1,14 @@
 namespace Drossen;
 
-/// What is shot, thrown or laid to hurt: which layers stop it and which it may hurt.
+/// <summary>What is shot, thrown or laid to hurt: which layers stop it and which it may hurt.</summary>
 public abstract class AbstractProjectile : Component
 {
     private static readonly int WALLS = Layers.Mask("Environment", "FloorRoof", "Turrets"), KILLABLES = Layers.Mask("Player", "Enemies", "Destructible");
 
     protected IShooter _owner = null!;
-    /// The whole body that the owner is a part of: a gun mounted on an enemy must not hit that enemy.
+    /// <summary>The whole body that the owner is a part of: a gun mounted on an enemy must not hit that enemy.</summary>
     protected SceneObject _ownerBody = null!;
-    /// The owner's layer when this was fired: the owner may have been destroyed since.
+    /// <summary>The owner's layer when this was fired: the owner may have been destroyed since.</summary>
     protected int _ownerLayer;
 
     internal SceneObject? Thrower => IsAlive(_owner) ? _owner.Object : null;
@@ -26,7 +26,7 @@ public abstract class AbstractProjectile : Component
         _ownerLayer = owner.Object.Layer;
     }
 
-    /// Thrown objects start inside their owner and must not bounce off him.
+    /// <summary>Thrown objects start inside their owner and must not bounce off him.</summary>
     protected void PassThroughOwnSide()
     {
         string? side = Layers.Name(_ownerLayer) switch
@@ -39,7 +39,7 @@ public abstract class AbstractProjectile : Component
             Object.SetLayerBelow(Layers.Number(side));
     }
 
-    /// Chips and sparks, back toward the shooter.
+    /// <summary>Chips and sparks, back toward the shooter.</summary>
     protected virtual void CreateDebris(Collider hit)
     {
         if (CollidingWithPlayerShield(hit.Object.Layer))

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What bursts: it hurts and throws back all around, at once, and the ground shakes.
+/// <summary>What bursts: it hurts and throws back all around, at once, and the ground shakes.</summary>
 public abstract class Blast : Component
 {
     private const float
@@ -33,7 +33,7 @@ public abstract class Blast : Component
             PlayerStats.CountOptimalDamage(maxDamage);
     }
 
-    /// A victim may explode at once, within this loop: so each blast has a list of its own.
+    /// <summary>A victim may explode at once, within this loop: so each blast has a list of its own.</summary>
     private void HitAll(int maxDamage, float radius)
     {
         var place = Transform.Position;
@@ -54,12 +54,12 @@ public abstract class Blast : Component
         }
     }
 
-    /// Objects that it doesn't hurt.
+    /// <summary>Objects that it doesn't hurt.</summary>
     protected abstract bool IsSpared(SceneObject victim);
-    /// The share of the damage that this victim takes.
+    /// <summary>The share of the damage that this victim takes.</summary>
     protected virtual float Share(SceneObject victim) => 1;
     protected virtual void OnHit(IKillable victim) { }
-    /// Whether it was announced: see `Blow.IsHard`.
+    /// <summary>Whether it was announced: see `Blow.IsHard`.</summary>
     protected virtual bool IsAnnounced => false;
 
     private IEnumerator<Wait> AutoDestroy()

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Flies at the player until it is near, then straight on: whoever steps aside at the last moment is missed.
+/// <summary>Flies at the player until it is near, then straight on: whoever steps aside at the last moment is missed.</summary>
 public sealed class BrainBlastProjectile : FlyingProjectile
 {
     internal const string NAME = "BrainBlastProjectile";

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The round of rifles, pistols, machine guns and nail guns.
+/// <summary>The round of rifles, pistols, machine guns and nail guns.</summary>
 public sealed class Bullet : FlyingProjectile
 {
     private const float AUTO_DESTROY_DELAY = 1, SPEED = 180, HEAVY_FORCE = 1400;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Spat by enemies; each template sets its speed. It flies through other enemies.
+/// <summary>Spat by enemies; each template sets its speed. It flies through other enemies.</summary>
 public sealed class EnemySpit : FlyingProjectile
 {
     private const float AUTO_DESTROY_DELAY = 3, ENEMIES_SPEED_MULTIPLIER = 0.75f;
@@ -10,7 +10,7 @@ public sealed class EnemySpit : FlyingProjectile
 
     protected override float Life => AUTO_DESTROY_DELAY;
 
-    /// Fires `count` of them at once, each turned by `step` degrees from the one before: a fan or a ring.
+    /// <summary>Fires `count` of them at once, each turned by `step` degrees from the one before: a fan or a ring.</summary>
     /// <param name="kind">The template: "SpiderSaliva" and its like.</param>
     /// <param name="maxRandomness">Degrees to either side.</param>
     public static void Spray(IShooter owner, string kind, int damage, float firstAngle, float step, int count, float maxRandomness = 0)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The explosion of barrels, grenades, mines and rockets. It hurts its owner too.
+/// <summary>The explosion of barrels, grenades, mines and rockets. It hurts its owner too.</summary>
 public sealed class Explosion : Blast
 {
     private const float DRAWN_RADIUS = 12;

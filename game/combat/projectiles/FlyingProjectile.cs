@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// Flies straight and tests its way for hits in each physics step: the nearest collider first, each one once.
+/// <summary>Flies straight and tests its way for hits in each physics step: the nearest collider first, each one once.</summary>
 public abstract class FlyingProjectile : AbstractProjectile
 {
-    /// Each test begins this far behind the projectile: a victim that runs towards it may have passed it between two steps.
+    /// <summary>Each test begins this far behind the projectile: a victim that runs towards it may have passed it between two steps.</summary>
     private const float LOOK_BACK = 1;
     private const float HEAD_HEIGHT = 6.5f;
-    /// A shooter this close to a cover fires over it.
+    /// <summary>A shooter this close to a cover fires over it.</summary>
     private const float COVER_REACH = 5;
     private static readonly int MET = Layers.Mask("Environment", "FloorRoof", "Turrets", "PlayerShield", "Player", "Enemies", "Destructible");
 
@@ -20,7 +20,7 @@ public abstract class FlyingProjectile : AbstractProjectile
 
     protected float _speed;
 
-    /// How long it flies, in game seconds.
+    /// <summary>How long it flies, in game seconds.</summary>
     protected abstract float Life { get; }
 
     protected override void OnEnable()
@@ -38,7 +38,7 @@ public abstract class FlyingProjectile : AbstractProjectile
         _firstFrameCheckDone = false;
     }
 
-    /// Starts at the owner's muzzle, at the height at which all shots fly. Shots of enemies are half as fast, so that they can be dodged.
+    /// <summary>Starts at the owner's muzzle, at the height at which all shots fly. Shots of enemies are half as fast, so that they can be dodged.</summary>
     protected void Launch(IShooter owner, float heading, float speed)
     {
         SetOwner(owner);
@@ -47,7 +47,7 @@ public abstract class FlyingProjectile : AbstractProjectile
         Transform.Position = owner.ShootStartPoint.Position with { Y = GameData.PROJECTILES_HEIGHT_FROM_GROUND };
     }
 
-    /// The first step only looks, from the owner to the muzzle: a barrel reaches through thin walls and into whoever stands close.
+    /// <summary>The first step only looks, from the owner to the muzzle: a barrel reaches through thin walls and into whoever stands close.</summary>
     protected override void OnPhysics()
     {
         if (_firstFrameCheckDone)
@@ -80,7 +80,7 @@ public abstract class FlyingProjectile : AbstractProjectile
             Transform.Position = to;
     }
 
-    /// Meets everything between two points; false when something has stopped it.
+    /// <summary>Meets everything between two points; false when something has stopped it.</summary>
     private bool Sweep(Vector3 from, Vector3 to, float passed)
     {
         int flight = _flight;
@@ -111,17 +111,17 @@ public abstract class FlyingProjectile : AbstractProjectile
         return o != null;
     }
 
-    /// Called with the projectile at the point of contact. `Return` ends the flight.
+    /// <summary>Called with the projectile at the point of contact. `Return` ends the flight.</summary>
     protected abstract void OnMeet(Collider collider);
 
-    /// Walls and the player's shield stop it; the shield lets the player's own shots out.
+    /// <summary>Walls and the player's shield stop it; the shield lets the player's own shots out.</summary>
     protected bool IsStoppedBy(Collider collider)
     {
         int layer = collider.Object.Layer;
         return CollidingWithEnvironmentOrFloorRoofOrCover(layer) || CollidingWithPlayerShield(layer) && _ownerLayer != PlayerLayer;
     }
 
-    /// Enemies hit each other too; nobody else hits his own side.
+    /// <summary>Enemies hit each other too; nobody else hits his own side.</summary>
     protected bool MayDamage(Collider collider) =>
         CollidingWithKillable(collider.Object.Layer) && (_ownerLayer == Layers.Number("Enemies") || collider.Object.Layer != _ownerLayer);
 
@@ -133,7 +133,7 @@ public abstract class FlyingProjectile : AbstractProjectile
         return victim;
     }
 
-    /// The blood flies on in the direction of the shot.
+    /// <summary>The blood flies on in the direction of the shot.</summary>
     protected void DrawBlood(IKillable? victim, string effect = "BloodImpact")
     {
         if (victim is AbstractBoss { IsHard: true })
@@ -142,14 +142,14 @@ public abstract class FlyingProjectile : AbstractProjectile
             MiscPool.Instance.GetFromPool<BloodBurst>(effect)?.Play(Transform.Position, Transform.Forward);
     }
 
-    /// Sparks above the victim's head, where its body doesn't hide them.
+    /// <summary>Sparks above the victim's head, where its body doesn't hide them.</summary>
     protected void ShowBlow(IKillable? victim)
     {
         if (victim is AbstractEnemy)
             MiscPool.Instance.GetFromPool<SparksExplosion>("BlowImpact")?.Play(Transform.Position with { Y = HEAD_HEIGHT }, Transform.Forward);
     }
 
-    /// The sound of a ricochet, for about every third shot.
+    /// <summary>The sound of a ricochet, for about every third shot.</summary>
     protected static void Whistle()
     {
         if (Time.Frame % 3 == 0)

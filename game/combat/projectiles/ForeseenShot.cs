@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Goes the way of a bullet at once, and harms nobody: the line of a raised gun ends where the shot will.
+/// <summary>Goes the way of a bullet at once, and harms nobody: the line of a raised gun ends where the shot will.</summary>
 public sealed class ForeseenShot : FlyingProjectile
 {
     private bool _isStopped;
@@ -9,7 +9,7 @@ public sealed class ForeseenShot : FlyingProjectile
 
     protected override void OnPhysics() { }
 
-    /// The place at which it is stopped; otherwise it comes as far as this target.
+    /// <summary>The place at which it is stopped; otherwise it comes as far as this target.</summary>
     internal Vector3 End(IShooter owner, Vector3 target)
     {
         Land();

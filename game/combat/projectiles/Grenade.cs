@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Thrown by a launcher: bounces, and explodes on its first victim or after a second.
+/// <summary>Thrown by a launcher: bounces, and explodes on its first victim or after a second.</summary>
 public sealed class Grenade : AbstractProjectile
 {
     private const int DAMAGE_DEALT = 475;

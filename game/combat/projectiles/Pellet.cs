@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// One of the pellets of a shotgun. Its damage falls with the distance, and some pass through their victims.
+/// <summary>One of the pellets of a shotgun. Its damage falls with the distance, and some pass through their victims.</summary>
 public sealed class Pellet : FlyingProjectile
 {
     private const float

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The slow glowing bolt of the plasma rifle.
+/// <summary>The slow glowing bolt of the plasma rifle.</summary>
 public sealed class PlasmaBullet : FlyingProjectile
 {
     private const float AUTO_DESTROY_DELAY = 1, SPEED = 100;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The pool of all projectiles. It lives until the player leaves the run.
+/// <summary>The pool of all projectiles. It lives until the player leaves the run.</summary>
 public sealed class ProjectilesPool : ObjectPool
 {
     private static ProjectilesPool? _instance;

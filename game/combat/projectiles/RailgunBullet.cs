@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Flies on through walls and victims until its time is up.
+/// <summary>Flies on through walls and victims until its time is up.</summary>
 public sealed class RailgunBullet : FlyingProjectile
 {
     private const float AUTO_DESTROY_DELAY = 1, SPEED = 250, SMALL = 0.4f, COUNT_DELAY = 0.5f;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Explodes on the first wall or victim; if it meets neither it vanishes.
+/// <summary>Explodes on the first wall or victim; if it meets neither it vanishes.</summary>
 public sealed class Rocket : FlyingProjectile
 {
     private const int DAMAGE_DEALT = 975, DAMAGE_ON_PLAYER = 139;
@@ -18,12 +18,12 @@ public sealed class Rocket : FlyingProjectile
             Explode(layer);
     }
 
-    /// A rocket of the player's own turret spares him while he stands beside it.
+    /// <summary>A rocket of the player's own turret spares him while he stands beside it.</summary>
     private bool SparesPlayer => _ownerLayer == PlayerLayer && _owner is not PlayerMain && Vector3.Distance(PlayerMain.Instance.Transform.Position, _owner.Object.Transform.Position) < AT_HAND;
 
     private bool IsSpared(int layer) => layer == PlayerLayer ? PlayerMain.Instance.Dashing || SparesPlayer : layer == _ownerLayer;
 
-    /// An enemy's rocket that explodes beside the player must not hurt him more than a direct hit.
+    /// <summary>An enemy's rocket that explodes beside the player must not hurt him more than a direct hit.</summary>
     private void Explode(int colliderLayer)
     {
         bool isOwn = _owner.Object.Layer == PlayerLayer, isOnPlayer = colliderLayer == PlayerLayer;

@@ -1,16 +1,16 @@
 namespace Drossen;
 
-/// A gun that is fixed to the floor. While the player holds the key he stands behind it, turns it and fires; its rounds are not refilled.
+/// <summary>A gun that is fixed to the floor. While the player holds the key he stands behind it, turns it and fires; its rounds are not refilled.</summary>
 public abstract class AbstractTurret : AbstractInteractable, IShooter
 {
     private const float SIGHT_LINE_RENDERER_DEFAULT_LENGTH = 30, BLINK_INTERVAL = 0.5f, KICK = 0.35f, RETURN = 14;
 
     internal AudioSource _audioSource = null!;
     internal int _totAmmo;
-    /// Lit while it can be used.
+    /// <summary>Lit while it can be used.</summary>
     internal SceneObject[] _blinkingParts = [];
     internal Transform _shootStartPoint = null!;
-    /// Thrown back by each shot.
+    /// <summary>Thrown back by each shot.</summary>
     internal Transform _kickingPart = null!;
     internal ParticleSystem _shootSparks = null!;
     internal Line _sightLr = null!;
@@ -40,7 +40,7 @@ public abstract class AbstractTurret : AbstractInteractable, IShooter
         _blinkRoutine = Run(Blink());
     }
 
-    /// Goes on in a pause.
+    /// <summary>Goes on in a pause.</summary>
     private IEnumerator<Wait> Blink()
     {
         while (true)
@@ -89,7 +89,7 @@ public abstract class AbstractTurret : AbstractInteractable, IShooter
         _weapon.HoldTrigger(Input.Held("Shoot"));
     }
 
-    /// Aims at the pointer or, on a gamepad, with the left stick, since the right thumb holds the button. A released stick keeps the aim.
+    /// <summary>Aims at the pointer or, on a gamepad, with the left stick, since the right thumb holds the button. A released stick keeps the aim.</summary>
     private void Aim()
     {
         var way = Input.LastController == Controller.Gamepad

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A gun hidden in a closed opening. When the player comes near it beeps twice and then fires until he is far away.
+/// <summary>A gun hidden in a closed opening. When the player comes near it beeps twice and then fires until he is far away.</summary>
 public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
 {
     private const float ESCAPE_DISTANCE = 20;
@@ -8,17 +8,17 @@ public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
     private static readonly Vector3 BARRELS = new(0, 3, 2);
 
     internal string _weaponId = "";
-    /// Turns to the player.
+    /// <summary>Turns to the player.</summary>
     internal SceneObject _turretContainer = null!;
-    /// The gun as one sees it.
+    /// <summary>The gun as one sees it.</summary>
     internal SceneObject _look = null!;
-    /// Carries it on the wall that the camera looks over.
+    /// <summary>Carries it on the wall that the camera looks over.</summary>
     internal SceneObject _nest = null!;
     internal Transform _shootStartPoint = null!;
     internal ParticleSystem _shootSparks = null!;
-    /// Lit while it is awake.
+    /// <summary>Lit while it is awake.</summary>
     internal SceneObject _lamp = null!;
-    /// Warns the player before the first shot.
+    /// <summary>Warns the player before the first shot.</summary>
     internal Line _aimingLine = null!;
     internal AudioSource _audioSource = null!;
 
@@ -31,7 +31,7 @@ public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
     public float Heading { get; private set; }
     public Vector3 AimingDirection => default;
     public AudioSource AudioSource => _audioSource;
-    /// The turning part counts as the shooter: shots that began at the wall itself would never leave it.
+    /// <summary>The turning part counts as the shooter: shots that began at the wall itself would never leave it.</summary>
     SceneObject IShooter.Object => _turretContainer;
 
     protected override void OnStart()
@@ -45,7 +45,7 @@ public sealed class MountedTurretTrapWall : AbstractClosingElement, IShooter
         _weapon.OnShoot.Add(_shootSparks.Play);
     }
 
-    /// The camera can't see into that wall: there the gun stands on top of it, and is larger, or nobody would see who shoots.
+    /// <summary>The camera can't see into that wall: there the gun stands on top of it, and is larger, or nobody would see who shoots.</summary>
     private void StandOnEdge()
     {
         const float SIZE = 1.6f, ABOVE_NEST = 1.3f, BEHIND_EDGE = 0.9f;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A rifle with a bolt: time slows down while it is aimed, letting go fires one round, and then the bolt is worked.
+/// <summary>A rifle with a bolt: time slows down while it is aimed, letting go fires one round, and then the bolt is worked.</summary>
 public abstract class AbstractAimingWeapon(string shotSound, string boltSound) : Gun
 {
     private const float START_BOLT_ACTION_DELAY = 0.5f, STOP_CONCENTRATING_DELAY = 2, CONCENTRATION = 0.1f;
@@ -9,7 +9,7 @@ public abstract class AbstractAimingWeapon(string shotSound, string boltSound) :
 
     internal static float SecondsPerShot(float boltTime) => START_BOLT_ACTION_DELAY + boltTime;
 
-    /// For these weapons the catalog's rate of fire is the time that the bolt takes, in seconds.
+    /// <summary>For these weapons the catalog's rate of fire is the time that the bolt takes, in seconds.</summary>
     public override float RateOfFire => 1;
     public override bool Aiming => _aiming;
     public override bool BoltActionInProgress => _boltActionInProgress;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The values of a melee weapon; `PlayerMelee` swings it.
+/// <summary>The values of a melee weapon; `PlayerMelee` swings it.</summary>
 /// <param name="swingSound">Its name below "Weapons/".</param>
 public abstract class AbstractMeleeWeapon(string swingSound) : Component
 {

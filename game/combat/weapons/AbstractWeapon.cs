@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A gun that fires for as long as its trigger is held. Each kind implements `Fire`.
+/// <summary>A gun that fires for as long as its trigger is held. Each kind implements `Fire`.</summary>
 public abstract class AbstractWeapon : Gun
 {
     private bool _shootDelay;
@@ -21,7 +21,7 @@ public abstract class AbstractWeapon : Gun
 
     internal override void LowerWeapon() => ReleaseTrigger();
 
-    /// Fires one shot, unless the delay after the last one still runs.
+    /// <summary>Fires one shot, unless the delay after the last one still runs.</summary>
     protected virtual void Shoot()
     {
         if (!StartShootDelay())
@@ -31,11 +31,13 @@ public abstract class AbstractWeapon : Gun
         Fire();
     }
 
-    /// Creates the projectile and plays the sound.
+    /// <summary>Creates the projectile and plays the sound.</summary>
     protected virtual void Fire() { }
 
+    /// <summary>
     /// Slow motion doesn't slow the rate of fire. If a shot came late because of the frame rate, the next one comes that much earlier.
     /// Returns false while the delay of the last shot still runs.
+    /// </summary>
     protected bool StartShootDelay()
     {
         if (_shootDelay)
@@ -45,7 +47,7 @@ public abstract class AbstractWeapon : Gun
         return _shootDelay = true;
     }
 
-    /// Fires again at the end of each delay while the trigger is held.
+    /// <summary>Fires again at the end of each delay while the trigger is held.</summary>
     protected override void OnFrame()
     {
         if (!_shootDelay || Time.Delta == 0 || Time.Now + 1e-5 < _shootDelayEnd)

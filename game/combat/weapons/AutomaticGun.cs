@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A gun that plays one looped sound while it fires, and then the echo of the last shot.
+/// <summary>A gun that plays one looped sound while it fires, and then the echo of the last shot.</summary>
 public abstract class AutomaticGun(string loop, string? end = null) : AbstractWeapon
 {
     internal bool _mute;

@@ -8,5 +8,5 @@ public sealed class MagnusMachineGun() : AutomaticGun("Weapons/magnus-machine-gu
 
 public sealed class HammerGun() : AutomaticGun("Weapons/hammer-gun-loop");
 
-/// Mounted: whoever mans the turret fires it.
+/// <summary>Mounted: whoever mans the turret fires it.</summary>
 public sealed class MachineGunForInteractableTurret : MachineGun;

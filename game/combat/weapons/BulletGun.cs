@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A gun that plays a sound for each bullet.
+/// <summary>A gun that plays a sound for each bullet.</summary>
 public abstract class BulletGun(string sound, float volume = 1, bool ignoreMinTimePassed = false, BlowKind kind = BlowKind.Plain) : AbstractWeapon
 {
     protected override void Fire()

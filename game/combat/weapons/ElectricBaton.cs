@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Its blows jump on to other enemies as lightning.
+/// <summary>Its blows jump on to other enemies as lightning.</summary>
 public sealed class ElectricBaton() : AbstractMeleeWeapon("electric-baton-swing")
 {
     private ElectricBatonRay? _ray;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The lightning of one blow: from the enemy that was hit, the nearest one, to two more.
+/// <summary>The lightning of one blow: from the enemy that was hit, the nearest one, to two more.</summary>
 public sealed class ElectricBatonRay : Lightning
 {
     private const float CHECK_ENEMIES_RADIUS = 15, DAMAGE_REDUCTION_FACTOR = 0.5f, DAMAGING_CLOSE_ENEMIES_DURATION = 0.25f;
@@ -16,7 +16,7 @@ public sealed class ElectricBatonRay : Lightning
         _damagingCloseEnemiesDurationCounter = 0;
     }
 
-    /// A hit stops time for a moment; without this test the lightning would strike in each of those frames.
+    /// <summary>A hit stops time for a moment; without this test the lightning would strike in each of those frames.</summary>
     protected override void OnFrame()
     {
         if (Time.Delta == 0)

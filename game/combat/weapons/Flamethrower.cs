@@ -1,16 +1,16 @@
 namespace Drossen;
 
-/// Sets on fire whatever its jet touches.
+/// <summary>Sets on fire whatever its jet touches.</summary>
 public class Flamethrower() : StreamWeapon(0, 0.1f, "Weapons/flamethrower-loop", "Weapons/flamethrower-end")
 {
     private FlamethrowerJet _jet = null!;
 
-    /// How often a victim is burnt after the flames have left it.
+    /// <summary>How often a victim is burnt after the flames have left it.</summary>
     protected virtual int MaxBurningTimes => 8;
-    /// How soon the air stops the flames.
+    /// <summary>How soon the air stops the flames.</summary>
     protected virtual float LimitVelocityDrag => 0.075f;
 
-    /// The jet stays with its owner: whoever burns goes on burning when the weapon is put away.
+    /// <summary>The jet stays with its owner: whoever burns goes on burning when the weapon is put away.</summary>
     public override void Init(IShooter owner, int ammo, bool isPlayerPrimaryWeapon)
     {
         base.Init(owner, ammo, isPlayerPrimaryWeapon);

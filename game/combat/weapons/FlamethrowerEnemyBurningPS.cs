@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Keeps hurting everybody who was set on fire. There is one flame effect, shown on the victim that was hurt last.
+/// <summary>Keeps hurting everybody who was set on fire. There is one flame effect, shown on the victim that was hurt last.</summary>
 public sealed class FlamethrowerEnemyBurningPS : Component
 {
     private const float HEIGHT = 4;
@@ -17,7 +17,7 @@ public sealed class FlamethrowerEnemyBurningPS : Component
     private int _damage, _times;
     private float _interval;
 
-    /// Called with the damage whenever somebody is hurt.
+    /// <summary>Called with the damage whenever somebody is hurt.</summary>
     public readonly GameEvent<int> OnBurn = new();
 
     /// <param name="times">How often a victim is hurt after it was set on fire.</param>
@@ -29,7 +29,7 @@ public sealed class FlamethrowerEnemyBurningPS : Component
         Run(HurtAll());
     }
 
-    /// Starts the burning over for a victim that burns already.
+    /// <summary>Starts the burning over for a victim that burns already.</summary>
     public void Ignite(IKillable victim)
     {
         var burn = _burning.Find(burn => burn.Victim == victim);
@@ -38,7 +38,7 @@ public sealed class FlamethrowerEnemyBurningPS : Component
         burn.Left = _times;
     }
 
-    /// One after the other, a frame apart.
+    /// <summary>One after the other, a frame apart.</summary>
     private IEnumerator<Wait> HurtAll()
     {
         while (true)

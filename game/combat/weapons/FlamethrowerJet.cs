@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Flames that hurt at each touch and leave their victims burning.
+/// <summary>Flames that hurt at each touch and leave their victims burning.</summary>
 public sealed class FlamethrowerJet : Component
 {
     private const float CLOSEST_SPHERE_RADIUS = 1, CONTACTS_PER_SECOND = 60, RECIPE_DRAG = 0.075f;
@@ -43,7 +43,7 @@ public sealed class FlamethrowerJet : Component
         _particles.Play();
     }
 
-    /// Sends no more flames; those in the air fly on.
+    /// <summary>Sends no more flames; those in the air fly on.</summary>
     public void StopExecution()
     {
         _executing = false;
@@ -69,7 +69,7 @@ public sealed class FlamethrowerJet : Component
         Transform.Rotation = Angle.Rotation(new(0, _owner.Heading, 0));
     }
 
-    /// Burns enemies between the owner and the muzzle: the particles start in front of them and would miss.
+    /// <summary>Burns enemies between the owner and the muzzle: the particles start in front of them and would miss.</summary>
     private void BurnClosest()
     {
         Vector3 from = _owner.Object.Transform.Position, to = Transform.Position with { Y = from.Y };

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// The giant eye's wide beam. It hurts only the player, and only breakwaters stop it, until they have melted.
+/// <summary>The giant eye's wide beam. It hurts only the player, and only breakwaters stop it, until they have melted.</summary>
 public sealed class GiantEyeLaserRifleRay : LaserRifleRay
 {
     private const float RADIUS = 1.5f;
 
-    /// Shown where the beam ends.
+    /// <summary>Shown where the beam ends.</summary>
     internal ParticleSystem _burn = null!;
     internal Light _light = null!;
     private readonly List<Hit> _hits = [];
@@ -30,7 +30,7 @@ public sealed class GiantEyeLaserRifleRay : LaserRifleRay
         Light(end);
     }
 
-    /// Hurts or melts everything in the beam, the nearest first, and returns where the beam ends.
+    /// <summary>Hurts or melts everything in the beam, the nearest first, and returns where the beam ends.</summary>
     private Vector3 Touch(Vector3 end)
     {
         foreach (var hit in _hits)

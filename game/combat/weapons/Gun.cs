@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The base of all ranged weapons: rounds in the clip and carried, both kinds of reload, and what each shot does to camera, gamepad and statistics.
+/// <summary>The base of all ranged weapons: rounds in the clip and carried, both kinds of reload, and what each shot does to camera, gamepad and statistics.</summary>
 public abstract class Gun : Component, IWeapon
 {
     private const int ENDLESS_CLIP = 999999;
@@ -38,13 +38,13 @@ public abstract class Gun : Component, IWeapon
     public float JammingProbability => _data.jammingProbability;
     public float SwapTime => _data.swapTime;
 
-    /// How far a shot also hurts the one who fires it, from where it strikes.
+    /// <summary>How far a shot also hurts the one who fires it, from where it strikes.</summary>
     internal virtual float BlastRadius => 0;
-    /// With fewer rounds in the clip the gun counts as empty.
+    /// <summary>With fewer rounds in the clip the gun counts as empty.</summary>
     internal virtual int RoundsPerShot => 1;
-    /// The reload is almost over. A click now must not interrupt it: the shot follows once the magazine is full.
+    /// <summary>The reload is almost over. A click now must not interrupt it: the shot follows once the magazine is full.</summary>
     internal bool IsNearlyLoaded => Reloading && !SingleRoundReload && Time.Now > _loadedAt - ReloadTime * NEARLY;
-    /// No shot is left, neither in the clip nor in the inventory.
+    /// <summary>No shot is left, neither in the clip nor in the inventory.</summary>
     internal bool IsSpent => !_infiniteAmmo && Ammo < RoundsPerShot;
     protected bool HasRound => AmmoInClip >= RoundsPerShot || _infiniteAmmo;
     protected bool IsPlayers => _owner.Object.Layer == Layers.Number("Player");
@@ -67,7 +67,7 @@ public abstract class Gun : Component, IWeapon
         EventManager.OnPlayerStatUpdate.Add((_, _) => SetDamage());
     }
 
-    /// Anybody but the player does half the damage with it.
+    /// <summary>Anybody but the player does half the damage with it.</summary>
     private void SetDamage()
     {
         DamageDealt = (int)MathF.Ceiling(_data.damageDealt * PlayerStats.ShootingDamageMult);
@@ -77,7 +77,7 @@ public abstract class Gun : Component, IWeapon
 
     public abstract void PullTrigger();
     public abstract void ReleaseTrigger();
-    /// For owners that decide in every frame whether to fire.
+    /// <summary>For owners that decide in every frame whether to fire.</summary>
     public void HoldTrigger(bool held)
     {
         if (held == TriggerPulled)
@@ -91,7 +91,7 @@ public abstract class Gun : Component, IWeapon
     public virtual void Aim() { }
     public virtual void TargetConfirm() { }
 
-    /// Shakes camera and gamepad, wakes enemies nearby, and counts the shot for the accuracy.
+    /// <summary>Shakes camera and gamepad, wakes enemies nearby, and counts the shot for the accuracy.</summary>
     protected void Kick()
     {
         if (!IsFelt)
@@ -156,7 +156,7 @@ public abstract class Gun : Component, IWeapon
             Advise(Controls.NameKeys($"{GameData.Locale.empty}  [Reload] {GameData.Locale.Text("controls_Reload")}"));
     }
 
-    /// Also names another weapon that could be used.
+    /// <summary>Also names another weapon that could be used.</summary>
     internal void SayNoneLeft() => Advise($"{GameData.Locale.noMoreAmmo}  {Inventory.Instance.NameOtherWeapon(IsSpent)}".TrimEnd());
 
     private void Advise(string advice)
@@ -165,7 +165,7 @@ public abstract class Gun : Component, IWeapon
         FloatingNotification.Say(advice, _owner.Object);
     }
 
-    /// Removes a message such as "empty" that no longer holds after a reload or a change of weapon.
+    /// <summary>Removes a message such as "empty" that no longer holds after a reload or a change of weapon.</summary>
     internal void WithdrawAdvice() => FloatingNotificationManager.Withdraw(_advice);
 
     public void CheckForAmmoUpdate()
@@ -188,7 +188,7 @@ public abstract class Gun : Component, IWeapon
         _reload = Run(SingleRoundReload ? LoadRounds() : LoadMagazine());
     }
 
-    /// Ends all aiming and firing, without a shot.
+    /// <summary>Ends all aiming and firing, without a shot.</summary>
     internal abstract void LowerWeapon();
 
     private IEnumerator<Wait> LoadMagazine()
@@ -203,7 +203,7 @@ public abstract class Gun : Component, IWeapon
         EventManager.OnAmmoUpdate.Dispatch(this);
     }
 
-    /// With the modifier for realistic reloads, the rounds left in the old magazine are lost.
+    /// <summary>With the modifier for realistic reloads, the rounds left in the old magazine are lost.</summary>
     private void WasteClip()
     {
         Ammo -= AmmoInClip;

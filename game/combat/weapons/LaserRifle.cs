@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Charges for a moment, then burns all that its beam touches.
+/// <summary>Charges for a moment, then burns all that its beam touches.</summary>
 public abstract class LaserRifle(float chargingDuration, float consumeAmmoInterval, string loop, LaserLook look)
     : StreamWeapon(chargingDuration, consumeAmmoInterval, loop, "Weapons/laser-end")
 {

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A beam that grows out of the muzzle, then reaches to the first thing in its way and burns it.
+/// <summary>A beam that grows out of the muzzle, then reaches to the first thing in its way and burns it.</summary>
 public class LaserRifleRay : Component
 {
     internal const float MAX_LASER_LENGTH = 100;
@@ -17,9 +17,9 @@ public class LaserRifleRay : Component
     private float _damageInterval, _damageTimeCounter, _chargingDuration, _charge, _laserLength;
     private double _ratedUntil;
 
-    /// Spares the owner's own kind at the muzzle.
+    /// <summary>Spares the owner's own kind at the muzzle.</summary>
     public bool IgnoreOtherEnemies;
-    /// How much more it hurts them than the player: they walk through a beam, he dashes.
+    /// <summary>How much more it hurts them than the player: they walk through a beam, he dashes.</summary>
     internal int _enemiesFactor = 1;
 
     public bool Executing { get; private set; }
@@ -84,7 +84,7 @@ public class LaserRifleRay : Component
         _charge += Time.Delta / _chargingDuration;
     }
 
-    /// Start and end of the beam if nothing stopped it. The start trembles a little.
+    /// <summary>Start and end of the beam if nothing stopped it. The start trembles a little.</summary>
     protected (Vector3 From, Vector3 To) Extend()
     {
         Transform.Position = _owner.ShootStartPoint.Position;
@@ -125,7 +125,7 @@ public class LaserRifleRay : Component
         _sparks.Play();
     }
 
-    /// Whoever presses against the muzzle stands inside the beam's start.
+    /// <summary>Whoever presses against the muzzle stands inside the beam's start.</summary>
     private void BurnClosest()
     {
         Physics.OverlapSphere(_owner.Object.Transform.Position, CLOSEST_SPHERE_RADIUS_CHECK, _layerMask, _closestColliders);

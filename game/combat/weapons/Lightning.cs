@@ -1,10 +1,10 @@
 namespace Drossen;
 
-/// Leaps from one enemy to the next, and weakens on its way.
+/// <summary>Leaps from one enemy to the next, and weakens on its way.</summary>
 public abstract class Lightning : Component
 {
     private const int TOT_FRAGMENTS = 6, MAX_ENEMIES_DETECTED = 3;
-    /// A leap as long as this is drawn in full; shorter ones are thinner and straighter, or all of it would be one white spot.
+    /// <summary>A leap as long as this is drawn in full; shorter ones are thinner and straighter, or all of it would be one white spot.</summary>
     private const float FULL_LEAP = 9, THINNEST = 0.3f;
     private const float SHOCK_RANDOMNESS = 1, BRIGHTNESS = 2, LIGHT_HEIGHT = 3;
 
@@ -19,7 +19,7 @@ public abstract class Lightning : Component
 
     protected bool IsShown { set => _line.Enabled = _light.Enabled = value; }
 
-    /// The nearest three.
+    /// <summary>The nearest three.</summary>
     protected void FindEnemies(float radius)
     {
         _positions.Clear();
@@ -29,7 +29,7 @@ public abstract class Lightning : Component
             _enemiesColliders.RemoveRange(MAX_ENEMIES_DETECTED, _enemiesColliders.Count - MAX_ENEMIES_DETECTED);
     }
 
-    /// The living only.
+    /// <summary>The living only.</summary>
     protected void AddVictim(Collider collider)
     {
         if (collider.Object.Get<IKillable>() is not { Life: > 0 } victim)
@@ -55,7 +55,7 @@ public abstract class Lightning : Component
         Shine();
     }
 
-    /// Now over the one, now over the other.
+    /// <summary>Now over the one, now over the other.</summary>
     private void Shine()
     {
         _light.Intensity = _positions.Count > 1 ? Rng.Range(0, BRIGHTNESS) : 0;

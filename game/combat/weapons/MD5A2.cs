@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Three rounds for each pull, also when the finger is quicker.
+/// <summary>Three rounds for each pull, also when the finger is quicker.</summary>
 public sealed class MD5A2 : AbstractWeapon
 {
     private const int BURST_AMOUNT = 3;

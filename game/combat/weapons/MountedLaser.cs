@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A laser that nobody holds.
+/// <summary>A laser that nobody holds.</summary>
 public abstract class MountedLaser : Component, IShooter
 {
     internal Gun _laser = null!;
@@ -12,7 +12,7 @@ public abstract class MountedLaser : Component, IShooter
     public virtual Vector3 AimingDirection => _shootStartPoint.Forward;
     public AudioSource AudioSource => _audioSource;
 
-    /// Whether a place lies in the way of the beam, be it on or off.
+    /// <summary>Whether a place lies in the way of the beam, be it on or off.</summary>
     protected bool IsInLine(Vector3 place)
     {
         const float GIRTH = 2;

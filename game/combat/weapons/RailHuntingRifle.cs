@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Its slug stops at nothing.
+/// <summary>Its slug stops at nothing.</summary>
 public sealed class RailHuntingRifle() : AbstractAimingWeapon("Weapons/rail-hunting-rifle-shot", "Weapons/bolt-action-rifle-303-bolt-action")
 {
     protected override void Fire() =>

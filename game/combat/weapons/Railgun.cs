@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Charges before each shot. Its slug stops at nothing.
+/// <summary>Charges before each shot. Its slug stops at nothing.</summary>
 public sealed class Railgun : AbstractWeapon
 {
     private const float CHARGE_SHOT_DURATION = 1;

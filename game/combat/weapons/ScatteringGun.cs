@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The longer its trigger is held, the wider it scatters.
+/// <summary>The longer its trigger is held, the wider it scatters.</summary>
 public abstract class ScatteringGun(string loop, string end) : AutomaticGun(loop, end)
 {
     private const float GROWTH = 13, START_SHARE = 0.2f;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Needs no aim: its lightning finds enemies by itself.
+/// <summary>Needs no aim: its lightning finds enemies by itself.</summary>
 public sealed class ShockRifle() : StreamWeapon(0, 0.1f, "Weapons/shockrifle-loop")
 {
     private ShockRifleRay? _ray;
@@ -19,7 +19,7 @@ public sealed class ShockRifle() : StreamWeapon(0, 0.1f, "Weapons/shockrifle-loo
     protected override void StartStream() => _ray!.StartSearchingEnemies();
     protected override void StopStream() => _ray!.StopSearchingEnemies();
 
-    /// Vibrates steadily, without the shake of single shots.
+    /// <summary>Vibrates steadily, without the shake of single shots.</summary>
     protected override void Consume()
     {
         Controls.Vibrate(0, _data.vibrationForce, VIBRATION_DURATION);
@@ -34,7 +34,7 @@ public sealed class ShockRifle() : StreamWeapon(0, 0.1f, "Weapons/shockrifle-loo
         EventManager.OnFloatingNotificationRequest.Dispatch(GameData.Locale.shockRifleNoTarget, _owner.Object, false);
     }
 
-    /// Only stops the loop: the sound that tells that there is no target is played to its end.
+    /// <summary>Only stops the loop: the sound that tells that there is no target is played to its end.</summary>
     protected override void Silence()
     {
         if (_owner.AudioSource.Loop)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Holds on to up to three enemies around it, for as long as it is fed.
+/// <summary>Holds on to up to three enemies around it, for as long as it is fed.</summary>
 public sealed class ShockRifleRay : Lightning
 {
     private const float CHECK_ENEMIES_RADIUS = 20, DAMAGE_REDUCTION_FACTOR = 0.8f;
@@ -13,7 +13,7 @@ public sealed class ShockRifleRay : Lightning
 
     public ShockRifleRay() => _nearer = (a, b) => DistanceFromOwner(a).CompareTo(DistanceFromOwner(b));
 
-    /// Nobody is within reach: once for each search.
+    /// <summary>Nobody is within reach: once for each search.</summary>
     public GameEvent OnNoTargetConfirmed { get; } = new();
 
     private float DistanceFromOwner(Vector3 place) => Vector3.DistanceSquared(_owner.Object.Transform.Position, place);

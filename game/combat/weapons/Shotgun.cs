@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Fires a fan of pellets, which share its damage and its push.
+/// <summary>Fires a fan of pellets, which share its damage and its push.</summary>
 public abstract class Shotgun(float maxSpreadAngle, string sound, float volume = 1, bool ignoreMinTimePassed = false) : AbstractWeapon
 {
     private const int TOT_PELLETS = 12;

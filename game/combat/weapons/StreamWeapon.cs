@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Sends out a beam or a jet as long as its trigger is held and its clip lasts.
+/// <summary>Sends out a beam or a jet as long as its trigger is held and its clip lasts.</summary>
 public abstract class StreamWeapon(float startDelay, float consumeAmmoInterval, string loop, string? end = null) : AbstractWeapon
 {
     protected const float VIBRATION_DURATION = 0.2f, SHAKE_DURATION = 0.15f;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Reaches further, and burns longer.
+/// <summary>Reaches further, and burns longer.</summary>
 public sealed class SuperFlamethrower : Flamethrower
 {
     protected override int MaxBurningTimes => 10;

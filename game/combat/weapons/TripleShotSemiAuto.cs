@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Three barrels side by side, fired as one.
+/// <summary>Three barrels side by side, fired as one.</summary>
 public sealed class TripleShotSemiAuto : AbstractWeapon
 {
     private const int BARRELS = 3;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A weapon, ranged or melee. Its id is also the name of its class and of its carried model.
+/// <summary>A weapon, ranged or melee. Its id is also the name of its class and of its carried model.</summary>
 public sealed class WeaponVO : CarriedRecord
 {
     public string weaponType = "";                      // "shooting" or "melee"
@@ -26,10 +26,10 @@ public sealed class WeaponVO : CarriedRecord
     public float jammingProbability;
     public float swapTime;
 
-    /// The rate of fire without reloads.
+    /// <summary>The rate of fire without reloads.</summary>
     public float ShotsPerMinute => Registry<IWeapon>.Is<AbstractAimingWeapon>(id) ? MathF.Round(60 / AbstractAimingWeapon.SecondsPerShot(rateOfFire)) : rateOfFire * 60;
 
-    /// The average in a long fight, reloads included.
+    /// <summary>The average in a long fight, reloads included.</summary>
     public float DamagePerSecond
     {
         get

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What a volunteer can carry, with the model that the inventory shows.
+/// <summary>What a volunteer can carry, with the model that the inventory shows.</summary>
 public abstract class CarriedRecord : CatalogRecord
 {
     public string inventoryModel = "";

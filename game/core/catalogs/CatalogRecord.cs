@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What a catalog lists. It keeps no texts: they are looked up in the current language at each reading.
+/// <summary>What a catalog lists. It keeps no texts: they are looked up in the current language at each reading.</summary>
 public abstract class CatalogRecord
 {
     public string id = "";

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Reads the game's records. Each catalog is read once, the texts anew for each language.
+/// <summary>Reads the game's records. Each catalog is read once, the texts anew for each language.</summary>
 public static class Catalogs
 {
     public static void LoadLocale()
@@ -15,25 +15,25 @@ public static class Catalogs
 
     public static void LoadLevelList() => GameData.LevelsListData ??= Read<LevelsListData>("Levels");
 
-    /// The record of the level at this index of the list.
+    /// <summary>The record of the level at this index of the list.</summary>
     public static void LoadLevel(int index) => GameData.LevelData = ReadLevel(GameData.LevelsListData.levelsList[index]);
 
     public static LevelData ReadLevel(string id) => Read<LevelData>("Levels/" + id);
 
-    /// Loads the record of a room of the daily challenge.
+    /// <summary>Loads the record of a room of the daily challenge.</summary>
     public static void LoadDailyRoom(string name) => GameData.LevelData = Read<LevelData>("DailyChallengeRooms/" + name);
 
-    /// The stored layouts of a level.
+    /// <summary>The stored layouts of a level.</summary>
     public static GeneratedLevelData ReadLayouts(string levelId) => Read<GeneratedLevelData>(LayoutsOf(levelId));
 
     public static bool HasLayouts(string levelId) => Resources.HasText("Json/" + LayoutsOf(levelId));
 
     private static string LayoutsOf(string levelId) => $"Levels/GeneratedLevelsCombinations/{levelId}Combinations";
 
-    /// What the terminal of a place holds, in the player's language.
+    /// <summary>What the terminal of a place holds, in the player's language.</summary>
     public static ConsoleRootData ReadConsole(string place) => Read<ConsoleRootData>($"{place}ConsoleViewRootData{GameData.Language}");
 
-    /// What is said in the rooms of a folder, in all languages.
+    /// <summary>What is said in the rooms of a folder, in all languages.</summary>
     public static List<LineVO> ReadLines(string folder) => Resources.HasText("Json/Lines/" + folder) ? Read<LinesData>("Lines/" + folder).lines : [];
 
     public static void LoadAll()

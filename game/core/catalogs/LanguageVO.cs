@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A language to choose: the end of its file's name, and what it calls itself.
+/// <summary>A language to choose: the end of its file's name, and what it calls itself.</summary>
 public sealed record LanguageVO(string Id, string Label)
 {
     public static readonly LanguageVO[] ALL =

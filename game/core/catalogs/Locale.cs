@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// All the texts of one language, in the order of its file. The misspelt names are those of the files.
+/// <summary>All the texts of one language, in the order of its file. The misspelt names are those of the files.</summary>
 public sealed class Locale
 {
     // Calendar and links
@@ -159,7 +159,7 @@ public sealed class Locale
 
     private static readonly LocaleNameDescriptionVO _none = new();
 
-    /// The first entry with this id; an empty one where there is none.
+    /// <summary>The first entry with this id; an empty one where there is none.</summary>
     public static LocaleNameDescriptionVO Find(List<LocaleNameDescriptionVO> list, string id)
     {
         foreach (LocaleNameDescriptionVO entry in list)
@@ -168,7 +168,7 @@ public sealed class Locale
         return _none;
     }
 
-    /// The text of the field with this name: templates say by it what they show.
+    /// <summary>The text of the field with this name: templates say by it what they show.</summary>
     public string Text(string field)
     {
         if (typeof(Locale).GetField(field)?.GetValue(this) is string text)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// An offer of the upgrade station: a better stat, or an item.
+/// <summary>An offer of the upgrade station: a better stat, or an item.</summary>
 public sealed class UpgradeVO : CatalogRecord
 {
     public int price;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The kills of each kind of enemy over all runs.
+/// <summary>The kills of each kind of enemy over all runs.</summary>
 public sealed class CompendiumProgressDataVO
 {
     public List<CompendiumProgressItemVO> items =

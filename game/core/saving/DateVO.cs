@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A date and time without a time zone.
+/// <summary>A date and time without a time zone.</summary>
 public sealed class DateVO
 {
     public int year, month, day, hour, minute, second;

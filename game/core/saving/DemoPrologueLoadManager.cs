@@ -2,12 +2,12 @@ using System.Text.Json;
 
 namespace Drossen;
 
-/// Takes over the saved files of another edition ("Prologue" or "Demo"), whose data folder lies beside ours. Its files are not changed.
+/// <summary>Takes over the saved files of another edition ("Prologue" or "Demo"), whose data folder lies beside ours. Its files are not changed.</summary>
 public static class DemoPrologueLoadManager
 {
     private static readonly string[] EDITIONS = ["Prologue", "Demo"];
 
-    /// Takes over each kind of file that this edition doesn't have yet.
+    /// <summary>Takes over each kind of file that this edition doesn't have yet.</summary>
     public static void TakeOver()
     {
         TakeOver(SaveManager.UnlockedItemsFileExists(), OtherUnlockedItemsFileExists, InjectOtherUnlockedItemsFile);
@@ -54,11 +54,11 @@ public static class DemoPrologueLoadManager
         SingleRunStatsManager.SaveStats(ignoreAccuracyDivider: true);
     }
 
-    /// Editions differ in one word of their folder's own name.
+    /// <summary>Editions differ in one word of their folder's own name.</summary>
     private static string Other(string version, string file) =>
         $"../{Path.GetFileName(DataFolder.Path).Replace("Full", version == "Prologue" ? "" : version)}/{file}";
 
-    /// None where it is missing or damaged: this edition then starts as if there were no other.
+    /// <summary>None where it is missing or damaged: this edition then starts as if there were no other.</summary>
     private static T? Read<T>(string version, string file) where T : class
     {
         try

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A volunteer's identity; an empty id means nobody.
+/// <summary>A volunteer's identity; an empty id means nobody.</summary>
 public sealed class EmployeeDataVO
 {
     public string id = "", firstName = "", lastName = "";

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The ids behind the collection achievements.
+/// <summary>The ids behind the collection achievements.</summary>
 public sealed class PersistentAchDataVO
 {
     public List<string> foundShootingWeapons = [], foundMeleeWeapons = [];

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The body that waits in the level.
+/// <summary>The body that waits in the level.</summary>
 public sealed class PreviousDeadPlayerDataVO
 {
     public EmployeeDataVO employeeData = new();

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The saved game of a run. Names and order are those of the file.
+/// <summary>The saved game of a run. Names and order are those of the file.</summary>
 public sealed class SaveGameDataVO
 {
     public EmployeeDataVO employeeData = new();

@@ -2,7 +2,7 @@ using static Drossen.InventoryLootItemVO;
 
 namespace Drossen;
 
-/// The items that are left on a dead volunteer's body. They are the same objects as in his inventory.
+/// <summary>The items that are left on a dead volunteer's body. They are the same objects as in his inventory.</summary>
 public static partial class SaveManager
 {
     private const int MIN_CASH = 2;
@@ -19,7 +19,7 @@ public static partial class SaveManager
         _ => new(0.7f, 0.85f, 0.65f, 0.85f, 0.6f, 10, 2),
     };
 
-    /// Masks, lamps and radios are never left on a body.
+    /// <summary>Masks, lamps and radios are never left on a body.</summary>
     private static bool NonRecoverableGadget(InventoryLootItemVO vo) =>
         vo.id is "SpecialGasMaskGadget" or "FlashlightDroneGadget" or "PortableRadio0Gadget" or "PortableRadio1Gadget" or "PortableRadio2Gadget";
 
@@ -69,7 +69,7 @@ public static partial class SaveManager
         return stuff;
     }
 
-    /// The chances of the four kinds of items. One kind, drawn at random, is certain.
+    /// <summary>The chances of the four kinds of items. One kind, drawn at random, is certain.</summary>
     private static float[] RecoveryChances(float bonus)
     {
         var level = GameData.LevelData ?? new();
@@ -89,7 +89,7 @@ public static partial class SaveManager
         return chances;
     }
 
-    /// The carried items of these types in random order, or none if the draw fails.
+    /// <summary>The carried items of these types in random order, or none if the draw fails.</summary>
     private static List<InventoryLootItemVO> Drawn(float chance, params ItemType[] types)
     {
         var items = Carried(types);

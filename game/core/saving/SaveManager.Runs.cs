@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Starts runs and equips new volunteers. Keep the order of the random draws: seeded runs depend on it.
+/// <summary>Starts runs and equips new volunteers. Keep the order of the random draws: seeded runs depend on it.</summary>
 public static partial class SaveManager
 {
     public const float NG_PLUS_INITIAL_EQUIPMENT_GADGET_PROBABILITY = 0.75f, NG_PLUS_INITIAL_BETTER_WEAPON_PROBABILITY = 0.75f;
@@ -8,7 +8,7 @@ public static partial class SaveManager
 
     public static DateTime GetStartDate() => new(1976, 7, 19, 15, 45, 21);
 
-    /// Starts a new run. Permanent progress and the chosen modifiers stay.
+    /// <summary>Starts a new run. Permanent progress and the chosen modifiers stay.</summary>
     public static void DeleteSavedGameData()
     {
         var ended = GameData.SaveGameData;
@@ -35,7 +35,7 @@ public static partial class SaveManager
         GameData.StartRun(run);
     }
 
-    /// Called after a death: leaves the body in the level and creates the next volunteer.
+    /// <summary>Called after a death: leaves the body in the level and creates the next volunteer.</summary>
     public static void SaveGameAfterGameOver()
     {
         var run = GameData.SaveGameData;
@@ -90,7 +90,7 @@ public static partial class SaveManager
         return eligible.Count == 0 ? fallback : Rng.Pick(eligible).id;
     }
 
-    /// Draws for every weapon, of whatever type.
+    /// <summary>Draws for every weapon, of whatever type.</summary>
     private static bool IsEligible(WeaponVO weapon, string weaponType)
     {
         int level = GameData.SaveGameData.level;
@@ -111,7 +111,7 @@ public static partial class SaveManager
         return new(InventoryLootItemVO.ItemType.AMMO, weapon.ammoType, Rng.Range(low, high));
     }
 
-    /// Bonuses by age and height: the young are healthy and quick, the old tough; the tall hit harder, the small have more stamina.
+    /// <summary>Bonuses by age and height: the young are healthy and quick, the old tough; the tall hit harder, the small have more stamina.</summary>
     internal static void UpdatePlayerStatsWithDynamicStartingValues()
     {
         const float PI = MathF.PI;
@@ -135,7 +135,7 @@ public static partial class SaveManager
     private static float GetValueOnSinCurve(float attributeValue, float minValue, float maxValue, float startingPointOnSinCurve, float maxBonusPerc, float range) =>
         maxBonusPerc / 100 * MathF.Sin((attributeValue - minValue) / (maxValue - minValue) * range + startingPointOnSinCurve);
 
-    /// Remembers an upgrade so that it can be left on the body. It doesn't apply it.
+    /// <summary>Remembers an upgrade so that it can be left on the body. It doesn't apply it.</summary>
     public static void StoreUpgradedStat(string id, string upgradeType, float value) =>
         GameData.SaveGameData.upgradedStats.Add(new(InventoryLootItemVO.ItemType.LOOTABLE_UPGRADED_STAT, id, upgradeType, value));
 }

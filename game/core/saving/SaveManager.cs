@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Loads and saves all records but the statistics of the run. Nothing is saved automatically: call the record's save method after changing it.
+/// <summary>Loads and saves all records but the statistics of the run. Nothing is saved automatically: call the record's save method after changing it.</summary>
 public static partial class SaveManager
 {
     internal const string GAME_FILE = "drossensavedata.json", UNLOCKED_ITEMS_FILE = "drossenunlockeditemsdata.json", DEFEATED_BOSSES_FILE = "dftbss.json";
@@ -9,7 +9,7 @@ public static partial class SaveManager
     public static bool SaveFileExists() => DataFolder.Exists(GAME_FILE);
     public static bool UnlockedItemsFileExists() => DataFolder.Exists(UNLOCKED_ITEMS_FILE);
 
-    /// Don't call this in the middle of a level: a player who leaves and returns would keep his loot and find it again.
+    /// <summary>Don't call this in the middle of a level: a player who leaves and returns would keep his loot and find it again.</summary>
     public static void SaveGame()
     {
         GameData.SaveGameData.serializedDate = Misc.DateToDateVO(GameData.Date);
@@ -21,7 +21,7 @@ public static partial class SaveManager
     public static void SavePersistentAchData() => SavedFiles.Write(PERSISTENT_ACH_FILE, GameData.PersistentAchData);
     public static void SaveCompendiumProgressData() => SavedFiles.Write(COMPENDIUM_PROGRESS_FILE, GameData.CompendiumProgressData);
 
-    /// Where there is no usable file a first run begins.
+    /// <summary>Where there is no usable file a first run begins.</summary>
     public static void LoadSaveGameData()
     {
         if (SavedFiles.Read<SaveGameDataVO>(GAME_FILE, nameof(LoadSaveGameData)) is { } saved)
@@ -58,14 +58,14 @@ public static partial class SaveManager
             SavedFiles.Write(file, record = new());
     }
 
-    /// Replaces the file by an empty record.
+    /// <summary>Replaces the file by an empty record.</summary>
     public static void DeleteDefeatedBossesData()
     {
         GameData.DefeatedBossesData = new();
         SaveDefeatedBosses();
     }
 
-    /// Invalid dates, and those too late for a whole run, become the first day.
+    /// <summary>Invalid dates, and those too late for a whole run, become the first day.</summary>
     internal static DateTime ReadDate(DateVO date)
     {
         try

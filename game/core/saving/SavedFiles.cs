@@ -4,17 +4,17 @@ using System.Text.Json;
 
 namespace Drossen;
 
-/// Each record of the player lies in a file of its own, as the base64 of its JSON. Plain JSON is read too.
+/// <summary>Each record of the player lies in a file of its own, as the base64 of its JSON. Plain JSON is read too.</summary>
 internal static class SavedFiles
 {
-    /// Does nothing during a daily challenge, except for unlocked items.
+    /// <summary>Does nothing during a daily challenge, except for unlocked items.</summary>
     public static void Write(string file, object record)
     {
         if (!GameData.PlayingDailyChallenge || file == SaveManager.UNLOCKED_ITEMS_FILE)
             DataFolder.Write(file, Convert.ToBase64String(Encoding.UTF8.GetBytes(Json.Write(record))));
     }
 
-    /// Returns none if the file is missing or damaged. A damaged one is kept under another name.
+    /// <summary>Returns none if the file is missing or damaged. A damaged one is kept under another name.</summary>
     public static T? Read<T>(string file, string loader) where T : class
     {
         if (DataFolder.Read(file) is not { } text)

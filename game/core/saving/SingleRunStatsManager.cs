@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The statistics of the current run.
+/// <summary>The statistics of the current run.</summary>
 public static class SingleRunStatsManager
 {
     internal const string FILE = "sssd.json";
@@ -18,7 +18,7 @@ public static class SingleRunStatsManager
         SaveStats(ignoreAccuracyDivider: false);
     }
 
-    /// Each level adds one sample of its accuracy and then calls this once, which counts it.
+    /// <summary>Each level adds one sample of its accuracy and then calls this once, which counts it.</summary>
     public static void SaveStats(bool ignoreAccuracyDivider)
     {
         if (!ignoreAccuracyDivider)

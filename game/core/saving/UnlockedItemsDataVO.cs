@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What was ever found, in any run.
+/// <summary>What was ever found, in any run.</summary>
 public sealed class UnlockedItemsDataVO
 {
     public List<string> items = [];

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Achievements for finding or using every weapon, gadget, ability and radio. Each id counts once in all runs of the player together.
+/// <summary>Achievements for finding or using every weapon, gadget, ability and radio. Each id counts once in all runs of the player together.</summary>
 internal static class CollectionAchievements
 {
     internal static void CountFoundWeapon(InventoryLootItemVO item)

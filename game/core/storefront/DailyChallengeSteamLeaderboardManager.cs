@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The score of the day. Each entry tells its day, and only those of the day that is played are listed.
+/// <summary>The score of the day. Each entry tells its day, and only those of the day that is played are listed.</summary>
 public sealed class DailyChallengeSteamLeaderboardManager() : LeaderboardClient<DailyChallengeHighScoresEntryVO>("DCHighscores")
 {
     private int _timestampInSeconds;
@@ -21,7 +21,7 @@ public sealed class DailyChallengeSteamLeaderboardManager() : LeaderboardClient<
         _timestampInSeconds = own.Details[0];
     }
 
-    /// The first score of a day replaces an older day's, however good that was.
+    /// <summary>The first score of a day replaces an older day's, however good that was.</summary>
     public void UploadScore(int score)
     {
         int day = DailyChallengeData.Day;

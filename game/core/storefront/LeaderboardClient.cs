@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// One leaderboard of the storefront, with one entry for each player. It does nothing without a storefront.
+/// <summary>One leaderboard of the storefront, with one entry for each player. It does nothing without a storefront.</summary>
 public abstract class LeaderboardClient<TRow>(string name)
 {
     private protected ILeaderboard? Board;
@@ -25,7 +25,7 @@ public abstract class LeaderboardClient<TRow>(string name)
 
     public int GetEntriesCount() => Board?.Count ?? 0;
 
-    /// Requests the player's own entry, and creates it if there is none.
+    /// <summary>Requests the player's own entry, and creates it if there is none.</summary>
     public void GetUserScore() => Board?.GetOwnEntry(entry =>
     {
         bool isFirst = entry == null;

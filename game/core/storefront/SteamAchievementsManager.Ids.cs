@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Each id holds its own name, which is also the storefront's.
+/// <summary>Each id holds its own name, which is also the storefront's.</summary>
 public sealed partial class SteamAchievementsManager
 {
     public const string
@@ -43,7 +43,7 @@ public sealed partial class SteamAchievementsManager
         Ach_XRay, Ach_RocketSelfKill, Ach_Train, Ach_NGPlus,
     ];
 
-    /// All statistics, with the largest value that can be added to each at once.
+    /// <summary>All statistics, with the largest value that can be added to each at once.</summary>
     private static readonly (string Id, int MaxValue)[] STATS =
     [
         (Stat_Kills, 2000), (Stat_RoundsFired, 5000), (Stat_Deaths, 10), (Stat_UpgradesCost, 10000), (Stat_ItemsFound, 120), (Stat_SpidersKills, 30),

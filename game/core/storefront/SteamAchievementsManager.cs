@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Achievements and statistics of the storefront, and the conditions that are checked during a level. Without a storefront it does nothing.
+/// <summary>Achievements and statistics of the storefront, and the conditions that are checked during a level. Without a storefront it does nothing.</summary>
 public sealed partial class SteamAchievementsManager : Component
 {
     public enum Verdict { NOT_SET, FALSE, TRUE }
@@ -47,14 +47,14 @@ public sealed partial class SteamAchievementsManager : Component
         IStorefront.Current.StoreStats();
     }
 
-    /// An increment above the statistic's limit is dropped whole.
+    /// <summary>An increment above the statistic's limit is dropped whole.</summary>
     public void IncreaseStat(string id, int value)
     {
         if (GameData.SteamVersion && value <= Stats[id].MaxValue)
             Stats[id].CurrentValue += value;
     }
 
-    /// For each start of a level.
+    /// <summary>For each start of a level.</summary>
     public void ResetValidVars()
     {
         Valid_Ach_MeleeOnlyLevel = true;

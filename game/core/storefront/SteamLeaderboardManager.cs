@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The best score of a run.
+/// <summary>The best score of a run.</summary>
 public sealed class SteamLeaderboardManager() : LeaderboardClient<HighScoresEntryVO>("Highscores")
 {
     public static SteamLeaderboardManager Instance { get; } = new();
@@ -8,7 +8,7 @@ public sealed class SteamLeaderboardManager() : LeaderboardClient<HighScoresEntr
     private protected override int[] FirstDetails => new int[4];
     private protected override void UploadFirstEntry() => UploadScore(0, newEntry: true);
 
-    /// The better score stays; its details are always today's.
+    /// <summary>The better score stays; its details are always today's.</summary>
     public void UploadScore(int score, bool newEntry)
     {
         var run = GameData.SaveGameData;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Hurts whoever runs into it, each time anew.
+/// <summary>Hurts whoever runs into it, each time anew.</summary>
 public sealed class BipedMonsterTongueCollider : Component
 {
     internal event Action? OnPlayerTriggerEnter;

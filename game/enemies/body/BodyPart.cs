@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A part of an enemy with a life of its own, which can be shot off.
+/// <summary>A part of an enemy with a life of its own, which can be shot off.</summary>
 public abstract class BodyPart : Component, IKillable
 {
     private const float FLASH_DELAY = 0.2f;
@@ -10,7 +10,7 @@ public abstract class BodyPart : Component, IKillable
     internal AbstractEnemy _mainEnemy = null!;
     internal Renderer _meshRenderer = null!;
     internal BoxCollider _boxCollider = null!;
-    /// The share of each hit that the whole enemy takes as well; above 1 this is a weak point.
+    /// <summary>The share of each hit that the whole enemy takes as well; above 1 this is a weak point.</summary>
     internal float _bodyShare;
     private int _originalLife;
     private bool _canFlash;
@@ -19,7 +19,7 @@ public abstract class BodyPart : Component, IKillable
 
     protected override void OnCreate() => _originalLife = _life;
 
-    /// The enemy comes from the pool, and has all its parts again.
+    /// <summary>The enemy comes from the pool, and has all its parts again.</summary>
     protected override void OnEnable()
     {
         (_life, _canFlash, _boxCollider.Enabled) = (_originalLife, true, true);
@@ -56,7 +56,7 @@ public abstract class BodyPart : Component, IKillable
         _canFlash = true;
     }
 
-    /// When the whole enemy dies its parts die without effects of their own.
+    /// <summary>When the whole enemy dies its parts die without effects of their own.</summary>
     public void Die(bool deathByMainEnemy)
     {
         if (!_boxCollider.Enabled)
@@ -68,6 +68,6 @@ public abstract class BodyPart : Component, IKillable
         OnDeath(deathByMainEnemy);
     }
 
-    /// What becomes of it: it falls off, goes dark, or bursts.
+    /// <summary>What becomes of it: it falls off, goes dark, or bursts.</summary>
     protected abstract void OnDeath(bool deathByMainEnemy);
 }

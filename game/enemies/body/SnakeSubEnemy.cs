@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// Bends toward the player, and bites as long as he touches it.
+/// <summary>Bends toward the player, and bites as long as he touches it.</summary>
 public sealed class SnakeSubEnemy : SubEnemy
 {
     internal const int DAMAGE_TO_PLAYER = 15;
     private const float BITE_PAUSE = 0.6f, BEND = 60, TURN_SPEED = 110;
 
-    /// The direction that it points to, in degrees from the front of the body.
+    /// <summary>The direction that it points to, in degrees from the front of the body.</summary>
     internal float _heading;
     private PlayerMain _player = null!;
     private float _bend;
@@ -28,7 +28,7 @@ public sealed class SnakeSubEnemy : SubEnemy
         Transform.LocalAngles = new(0, _heading + _bend, 0);
     }
 
-    /// Bites with pauses: a bite in every frame would kill the player at once.
+    /// <summary>Bites with pauses: a bite in every frame would kill the player at once.</summary>
     protected override void OnTriggerStay(Collider other)
     {
         if (other.Object != _player.Object || _pause.IsRunning || !_mainEnemy.Activated || _mainEnemy.IsWallBetween())

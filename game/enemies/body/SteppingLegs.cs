@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// Feet that stand on the ground while the body moves over them. One that is left a stride behind steps forward, never beside another that is in the air.
+/// <summary>Feet that stand on the ground while the body moves over them. One that is left a stride behind steps forward, never beside another that is in the air.</summary>
 public sealed class SteppingLegs : Component
 {
     private const float LEAD = 0.16f, TELEPORT = 12;
 
-    /// A bone, the one below its knee if it has one, and where its foot rests on the model.
+    /// <summary>A bone, the one below its knee if it has one, and where its foot rests on the model.</summary>
     internal sealed class Leg(string bone, string? shin, Vector3 foot)
     {
         internal readonly string Bone = bone;
@@ -16,10 +16,10 @@ public sealed class SteppingLegs : Component
     }
 
     internal AbstractEnemy _owner = null!;
-    /// Neighbours beside each other, the last beside the first.
+    /// <summary>Neighbours beside each other, the last beside the first.</summary>
     internal Leg[] _legs = [];
     internal float _stride = 2.5f, _stepDuration = 0.16f, _lift = 1;
-    /// The foremost pair strikes: then it goes as the clip says.
+    /// <summary>The foremost pair strikes: then it goes as the clip says.</summary>
     internal bool _frontStrikes;
     private Vector3 _before, _velocity;
 
@@ -62,7 +62,7 @@ public sealed class SteppingLegs : Component
             (leg.Stands, leg.Step) = (Home(leg), 1);
     }
 
-    /// The place that a foot steps to: below its leg, ahead in the direction of movement.
+    /// <summary>The place that a foot steps to: below its leg, ahead in the direction of movement.</summary>
     private Vector3 Home(Leg leg) => Figure.ToWorld(leg.Foot) + _velocity * LEAD;
 
     private void Move(int index)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A piece that falls off when it is shot dead, and lies there, dark, as long as its body is about.
+/// <summary>A piece that falls off when it is shot dead, and lies there, dark, as long as its body is about.</summary>
 public class SubEnemy : BodyPart
 {
     private const float FALL_SPEED = 9, LYING_HEIGHT = 0.6f;
@@ -29,7 +29,7 @@ public class SubEnemy : BodyPart
             _fallen = (Transform.Position, Transform.Rotation);
     }
 
-    /// Once shot off it falls to the floor and stays there.
+    /// <summary>Once shot off it falls to the floor and stays there.</summary>
     protected override void OnLateFrame()
     {
         if (_fallen is not var (place, turn))

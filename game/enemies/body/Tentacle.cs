@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Moves a tentacle at a random speed. It does nothing else.
+/// <summary>Moves a tentacle at a random speed. It does nothing else.</summary>
 public sealed class Tentacle : Component
 {
     internal Animator _animator = null!;

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// Particles that hurt the player whom they enter, or slow him as long as he is among them.
+/// <summary>Particles that hurt the player whom they enter, or slow him as long as he is among them.</summary>
 public sealed class TouchingParticles : Component
 {
     internal ParticleSystem _particles = null!;
     internal int _damage;
-    /// Game seconds from one touch that counts to the next. At 0 each particle counts by itself.
+    /// <summary>Game seconds from one touch that counts to the next. At 0 each particle counts by itself.</summary>
     internal float _interval;
     internal bool _slows;
     private Countdown _pause;
@@ -16,7 +16,7 @@ public sealed class TouchingParticles : Component
             _particles.OnEntered += Hurt;
     }
 
-    /// Before the first of them fly.
+    /// <summary>Before the first of them fly.</summary>
     protected override void OnEnable() => _particles.Watched = PlayerMain.Instance.Get<CapsuleCollider>();
 
     protected override void OnFrame()

@@ -1,16 +1,16 @@
 namespace Drossen;
 
-/// The segments of a long body go where its head went, round every corner.
+/// <summary>The segments of a long body go where its head went, round every corner.</summary>
 public sealed class Trail : Component
 {
     private const float MARK = 0.25f, TELEPORT = 6;
 
     internal Animator _animator = null!;
-    /// The bones from the head backward, each a child of the one before.
+    /// <summary>The bones from the head backward, each a child of the one before.</summary>
     internal string[] _bones = [];
-    /// The distance between two bones.
+    /// <summary>The distance between two bones.</summary>
     internal float _segment = 1.2f;
-    /// Past places of the head, the newest first.
+    /// <summary>Past places of the head, the newest first.</summary>
     private readonly List<Vector3> _way = [];
 
     protected override void OnEnable() => _way.Clear();

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// During the fight the doors are locked, so a player who runs out of ammunition finds some of the rounds that he has fired.
+/// <summary>During the fight the doors are locked, so a player who runs out of ammunition finds some of the rounds that he has fired.</summary>
 public abstract partial class AbstractBoss
 {
     private const float ROUNDS_LOST = 0.15f, ROUNDS_INTERVAL = 8;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// When a new phase begins, the boss turns to stone for a few seconds and can't be hurt: time to search the crates and to see what has changed.
+/// <summary>When a new phase begins, the boss turns to stone for a few seconds and can't be hurt: time to search the crates and to see what has changed.</summary>
 public abstract partial class AbstractBoss
 {
     private const float CRACK = 2, LAST_CRACK = 0.01f, HEART_HEIGHT = 5, DRAWN_RADIUS = 2.6f, CHIPS_INTERVAL = 0.12f;
@@ -9,15 +9,15 @@ public abstract partial class AbstractBoss
     private float _shellLeft;
     private int _shells;
 
-    /// The shares of its life at which it turns to stone.
+    /// <summary>The shares of its life at which it turns to stone.</summary>
     protected virtual IReadOnlyList<float> ShellShares => PhaseShares;
 
     protected virtual float ShellDuration => 5;
 
-    /// It is stone: only forced blows hurt it, such as those that it has called down itself.
+    /// <summary>It is stone: only forced blows hurt it, such as those that it has called down itself.</summary>
     internal bool IsHard { get; private set; }
 
-    /// A weak point is open: shots hurt it although it is stone.
+    /// <summary>A weak point is open: shots hurt it although it is stone.</summary>
     protected virtual bool IsBare => false;
 
     protected override void Live()
@@ -56,7 +56,7 @@ public abstract partial class AbstractBoss
         burst.Play(Transform.Position + new Vector3(0, HEART_HEIGHT, 0), Vector3.UnitY);
     }
 
-    /// A heavy hit or a destroyed weak point shortens the time that it stays stone.
+    /// <summary>A heavy hit or a destroyed weak point shortens the time that it stays stone.</summary>
     protected void CrackShell()
     {
         if (_shellLeft <= 0)
@@ -66,7 +66,7 @@ public abstract partial class AbstractBoss
         Misc.CreateDebris(Transform.Position, 10, 2);
     }
 
-    /// Ends it at once: it can be hurt again.
+    /// <summary>Ends it at once: it can be hurt again.</summary>
     protected void ShedShell()
     {
         if (_shellLeft <= 0)
@@ -91,7 +91,7 @@ public abstract partial class AbstractBoss
             base.Take(blow);
     }
 
-    /// Shows that a shot did nothing.
+    /// <summary>Shows that a shot did nothing.</summary>
     private void GlanceOff(in Blow blow)
     {
         Play("Enemies/boss-shell-hit", 1.5f);

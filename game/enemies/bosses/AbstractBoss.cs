@@ -1,19 +1,19 @@
 namespace Drossen;
 
-/// Waits in its room and can't be hurt until `Trigger`; then the camera shows it and the fight begins. As it loses life, it enters new phases.
+/// <summary>Waits in its room and can't be hurt until `Trigger`; then the camera shows it and the fight begins. As it loses life, it enters new phases.</summary>
 public abstract partial class AbstractBoss : AbstractEnemy
 {
     protected const float DEFAULT_CAMERA_INTRO_FOV = 40;
     private const float DEATH_TIME_SCALE = 0.25f, DEATH_TIME = 1.6f, MUSIC_HASTE = 0.06f, WAIT_BETWEEN_SPITS = 0.5f;
-    /// Seconds from the moment that the player can move again to its first attack.
+    /// <summary>Seconds from the moment that the player can move again to its first attack.</summary>
     protected const float FIRST_PAUSE = 1;
     private const int TOT_SPITS = 4, RING = 16, SPIT_ANGLE = 24, SPIT_TURN = 12;
 
-    /// Unlocked by its death, on the harder difficulties.
+    /// <summary>Unlocked by its death, on the harder difficulties.</summary>
     internal string _achievement = "";
     internal string _music = "";
     internal float _musicVolume = 1;
-    /// The music is played without any filter, above all other sounds.
+    /// <summary>The music is played without any filter, above all other sounds.</summary>
     internal bool _musicIsBare;
 
     private bool _triggered, _fighting, _hasMusic;
@@ -21,23 +21,23 @@ public abstract partial class AbstractBoss : AbstractEnemy
 
     protected virtual float CameraIntroFov => DEFAULT_CAMERA_INTRO_FOV;
     protected virtual Vector3 CameraIntroOffset => default;
-    /// Its entrance ends when its clip calls `BossIntroComplete`, at the latest after this many seconds. The player can't move until then.
+    /// <summary>Its entrance ends when its clip calls `BossIntroComplete`, at the latest after this many seconds. The player can't move until then.</summary>
     protected virtual float LongestIntro => 20;
-    /// Shares of its life; below each of them a new phase begins.
+    /// <summary>Shares of its life; below each of them a new phase begins.</summary>
     protected virtual IReadOnlyList<float> PhaseShares => [];
 
-    /// Counts the phases that it has entered.
+    /// <summary>Counts the phases that it has entered.</summary>
     protected internal int PhaseIndex { get; private set; }
 
-    /// On the easier difficulties, where all shots do more damage, bosses feel less of the increase: their fights would be too short.
+    /// <summary>On the easier difficulties, where all shots do more damage, bosses feel less of the increase: their fights would be too short.</summary>
     protected override float DamageShare => Math.Min(base.DamageShare, MathF.Sqrt(base.DamageShare));
 
-    /// It never wakes by sight.
+    /// <summary>It never wakes by sight.</summary>
     protected override void StartCheckPlayerForActivation() { }
 
     protected override void OnCustomBecameVisible() => _canGetDamage = _fighting && !Dead;
 
-    /// Starts the entrance and removes other enemies. The boss's object may be inactive until then.
+    /// <summary>Starts the entrance and removes other enemies. The boss's object may be inactive until then.</summary>
     public void Trigger()
     {
         if (_triggered || Dead)
@@ -51,7 +51,7 @@ public abstract partial class AbstractBoss : AbstractEnemy
         Appear();
     }
 
-    /// Its entrance: a clip, a sound, a shake of the ground.
+    /// <summary>Its entrance: a clip, a sound, a shake of the ground.</summary>
     protected virtual void Appear() { }
 
     private IEnumerator<Wait> EndIntroAtLast()
@@ -69,7 +69,7 @@ public abstract partial class AbstractBoss : AbstractEnemy
         Run(Begin());
     }
 
-    /// Waits until the camera is back with the player and he can move.
+    /// <summary>Waits until the camera is back with the player and he can move.</summary>
     private IEnumerator<Wait> Begin()
     {
         while (GameData.CameraClosingUp)
@@ -84,7 +84,7 @@ public abstract partial class AbstractBoss : AbstractEnemy
         StartMusic();
     }
 
-    /// Called when the fight begins; an entrance may call it earlier.
+    /// <summary>Called when the fight begins; an entrance may call it earlier.</summary>
     protected void StartMusic()
     {
         if (_hasMusic || _music == "")
@@ -107,10 +107,10 @@ public abstract partial class AbstractBoss : AbstractEnemy
 
     private int CountBelow(IReadOnlyList<float> shares) => shares.Count(share => Life < share * _originalLife);
 
-    /// Called when a new phase begins; only once if one hit has taken it through two.
+    /// <summary>Called when a new phase begins; only once if one hit has taken it through two.</summary>
     protected virtual void OnPhase() { }
 
-    /// Several strikes in a row, each at the player's position at that moment: they miss a player who keeps moving.
+    /// <summary>Several strikes in a row, each at the player's position at that moment: they miss a player who keeps moving.</summary>
     protected IEnumerator<Wait> StrikeWherePlayerStands(string kind, int count, float interval)
     {
         for (int i = 0; i < count; i++)
@@ -120,7 +120,7 @@ public abstract partial class AbstractBoss : AbstractEnemy
         }
     }
 
-    /// Rings of spit, each turned a little from the one before, so that the player has to keep moving between the gaps.
+    /// <summary>Rings of spit, each turned a little from the one before, so that the player has to keep moving between the gaps.</summary>
     protected IEnumerator<Wait> SpitRings(IShooter mouth, string kind, int damage)
     {
         for (int i = 0; i < TOT_SPITS; i++)
@@ -132,7 +132,7 @@ public abstract partial class AbstractBoss : AbstractEnemy
         }
     }
 
-    /// The boss dies in slow motion.
+    /// <summary>The boss dies in slow motion.</summary>
     protected override void OnDeath()
     {
         TimeManager.Instance.ChangeTimeScale(DEATH_TIME_SCALE, DEATH_TIME);
@@ -144,7 +144,7 @@ public abstract partial class AbstractBoss : AbstractEnemy
         MusicManager.Instance.FadeOut(MusicManager.MusicReference.WAVE, 1, stopAfterFade: true);
     }
 
-    /// The body of a boss is not removed.
+    /// <summary>The body of a boss is not removed.</summary>
     protected override IEnumerator<Wait> Remove()
     {
         yield break;

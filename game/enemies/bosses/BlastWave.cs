@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// An explosion all round a boss, with a ring that shows its reach. Walls and pillars protect the player.
+/// <summary>An explosion all round a boss, with a ring that shows its reach. Walls and pillars protect the player.</summary>
 public abstract class BlastWave : Blast
 {
     private const float GROW_DURATION = 0.25f, FADE_DURATION = 0.25f;
 
-    /// The ring, of radius 1 at scale 1.
+    /// <summary>The ring, of radius 1 at scale 1.</summary>
     internal SceneObject _front = null!;
 
     public void Init(Vector3 position, SceneObject owner, int maxDamage, float radius, bool contributeToAccuracy)
@@ -14,7 +14,7 @@ public abstract class BlastWave : Blast
         Run(Grow(radius));
     }
 
-    /// The boss, or a piece of it that can be shot off.
+    /// <summary>The boss, or a piece of it that can be shot off.</summary>
     protected override bool IsSpared(SceneObject victim) =>
         victim == _owner || victim.Get<BodyPart>()?._mainEnemy.Object == _owner || Walls.Shelter(victim, Transform.Position);
 

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Its attacks: saw and spit in the first phase, legs, tentacles and bolts after that.
+/// <summary>Its attacks: saw and spit in the first phase, legs, tentacles and bolts after that.</summary>
 public sealed partial class Brain
 {
     private const float
@@ -19,7 +19,7 @@ public sealed partial class Brain
 
     private readonly List<Collider> _near = [];
     private Countdown _sawFollowingRest, _spitRest, _tentaclesRest, _blastRest, _sawDamageRest;
-    /// The saw is out and hurts whoever touches it; the brain runs after the player with it.
+    /// <summary>The saw is out and hurts whoever touches it; the brain runs after the player with it.</summary>
     private bool _sawDeployed, _sawFollowing, _isSlow;
 
     private void RestAll()
@@ -101,7 +101,7 @@ public sealed partial class Brain
         SfxManager.Instance.Stop(_secondaryAudioSource);
     }
 
-    /// Hurts whoever touches the saw. Called in every frame that it is out.
+    /// <summary>Hurts whoever touches the saw. Called in every frame that it is out.</summary>
     private void Saw()
     {
         if (_sawDamageRest.IsRunning)
@@ -115,7 +115,7 @@ public sealed partial class Brain
             Player.Take(new(_sawDamage, Transform.Position, By: Object));
     }
 
-    /// Damages machines in its way; returns whether there was one.
+    /// <summary>Damages machines in its way; returns whether there was one.</summary>
     private bool Crush(Vector3 center, float radius)
     {
         bool found = false;
@@ -129,7 +129,7 @@ public sealed partial class Brain
         return found;
     }
 
-    /// It stands still while the saw speeds up, then runs after the player at double speed; shots slow it down.
+    /// <summary>It stands still while the saw speeds up, then runs after the player at double speed; shots slow it down.</summary>
     private IEnumerator<Wait> SawFollowingAttack()
     {
         _animator.Trigger("sawFollowingStart");
@@ -189,7 +189,7 @@ public sealed partial class Brain
         debris.Init(scale, force);
     }
 
-    /// Tentacles break out of the floor under the player.
+    /// <summary>Tentacles break out of the floor under the player.</summary>
     private IEnumerator<Wait> TentaclesAttack()
     {
         _tentaclesAttackPS.Play();

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The last boss. First it attacks with a saw and rings of spit; then it grows legs, and tentacles come out of the floor.
+/// <summary>The last boss. First it attacks with a saw and rings of spit; then it grows legs, and tentacles come out of the floor.</summary>
 public sealed partial class Brain : AbstractBoss, IShooter
 {
     private const float
@@ -13,7 +13,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
     private static readonly float[] PHASES = [PHASE_TWO_LIFE], SHELLS = [PHASE_TWO_LIFE, 0.33f];
 
     internal AudioSource _secondaryAudioSource = null!;
-    /// What shines between its halves.
+    /// <summary>What shines between its halves.</summary>
     internal Light _coreLight = null!;
     internal SteppingLegs _legs = null!;
     internal ParticleSystem _charge = null!;
@@ -43,7 +43,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
         Open(false);
     }
 
-    /// It turns to the player inside its glass tank; then the glass breaks and the saw comes out.
+    /// <summary>It turns to the player inside its glass tank; then the glass breaks and the saw comes out.</summary>
     protected override void Appear()
     {
         _animator.Trigger("intro");
@@ -72,10 +72,10 @@ public sealed partial class Brain : AbstractBoss, IShooter
 
     protected override bool CheckForAttack() => _transformInProgress || (PhaseIndex == 0 ? UseTools(DistanceFromPlayer()) : UseLegs(DistanceFromPlayer()));
 
-    /// Its halves open and show the core, which is a weak point.
+    /// <summary>Its halves open and show the core, which is a weak point.</summary>
     private void Open(bool isOpen) => _coreLight.Enabled = _isOpen = isOpen;
 
-    /// A new phase breaks off the current attack.
+    /// <summary>A new phase breaks off the current attack.</summary>
     protected override void OnPhase()
     {
         Stop(_attack);
@@ -101,7 +101,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
         ThrowRubble(Transform.Position, 0.7f, 3);
     }
 
-    /// Called by the clip in which it grows legs; from now on the walking clip sets its speed.
+    /// <summary>Called by the clip in which it grows legs; from now on the walking clip sets its speed.</summary>
     private void TransformComplete()
     {
         _animator.Set("transformed", true);
@@ -134,7 +134,7 @@ public sealed partial class Brain : AbstractBoss, IShooter
         Run(Melt());
     }
 
-    /// The dead brain melts into the floor.
+    /// <summary>The dead brain melts into the floor.</summary>
     private IEnumerator<Wait> Melt()
     {
         yield return Wait.Seconds(MELT_WAIT_DELAY);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The brain's explosion when a new phase begins.
+/// <summary>The brain's explosion when a new phase begins.</summary>
 public sealed class BrainBlastWave : BlastWave
 {
     public const string NAME = "BrainBlastWave";

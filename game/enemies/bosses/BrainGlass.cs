@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The glass tank in which the brain sleeps. It breaks when the fight begins, and is broken from the start once the brain has been defeated.
+/// <summary>The glass tank in which the brain sleeps. It breaks when the fight begins, and is broken from the start once the brain has been defeated.</summary>
 public sealed class BrainGlass : Component
 {
     private const float BURST_DELAY = 0.9f;
@@ -19,7 +19,7 @@ public sealed class BrainGlass : Component
 
     private void Show(bool whole) => (_whole.Active, _broken.Active, _sleeper.Active, _light.Enabled) = (whole, !whole, whole, whole);
 
-    /// The real brain takes the place of the sleeping one a moment before the glass breaks.
+    /// <summary>The real brain takes the place of the sleeping one a moment before the glass breaks.</summary>
     private IEnumerator<Wait> Break()
     {
         _sleeper.Active = false;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Cover on the beach of the giant eye. The eye's beam melts it, and the eye crushes it when it rolls over it.
+/// <summary>Cover on the beach of the giant eye. The eye's beam melts it, and the eye crushes it when it rolls over it.</summary>
 public sealed class Breakwater : Component
 {
     private const float MELTING_TIME = 1.6f;
@@ -12,7 +12,7 @@ public sealed class Breakwater : Component
 
     internal bool IsLost { get; private set; }
 
-    /// Adds to the time that it has been under the beam; it is destroyed after `MELTING_TIME`.
+    /// <summary>Adds to the time that it has been under the beam; it is destroyed after `MELTING_TIME`.</summary>
     internal void Melt(float seconds)
     {
         _melted += seconds / MELTING_TIME;
@@ -31,7 +31,7 @@ public sealed class Breakwater : Component
         Misc.CreateDebris(Transform.Position, 14, 2);
     }
 
-    /// Shows it as destroyed, without any effect.
+    /// <summary>Shows it as destroyed, without any effect.</summary>
     internal void Lose()
     {
         (IsLost, _collider.Enabled, _whole.Active, _remains.Active) = (true, false, false, true);

@@ -1,10 +1,10 @@
 namespace Drossen;
 
-/// Called down by Zuze. It can hit him too.
+/// <summary>Called down by Zuze. It can hit him too.</summary>
 public sealed class FallingMonolith : WarnedStrike
 {
     internal const string NAME = "FallingMonolith";
-    /// On medium three of them kill an unhurt player.
+    /// <summary>On medium three of them kill an unhurt player.</summary>
     private const int DAMAGE_TO_PLAYER = 145;
 
     protected override void Hit(IKillable victim)

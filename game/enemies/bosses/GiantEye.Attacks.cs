@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Its attacks: volleys of light walls, a beam that follows the player, and rolling over the beach.
+/// <summary>Its attacks: volleys of light walls, a beam that follows the player, and rolling over the beach.</summary>
 public sealed partial class GiantEye
 {
     private const float
@@ -20,7 +20,7 @@ public sealed partial class GiantEye
 
     private bool IsAshore => Vector3.Distance(Transform.Position, _inWaterPosition) > ASHORE;
 
-    /// For the robot, which has to know what to run from.
+    /// <summary>For the robot, which has to know what to run from.</summary>
     internal bool IsGazing => _laserRifleGiantEye.TriggerPulled;
     internal Vector3? RollsToward { get; private set; }
     internal bool IsRolling => _rollingSpeed > 0;
@@ -36,7 +36,7 @@ public sealed partial class GiantEye
         }
     }
 
-    /// At the start of a phase it dives and can't be hurt for a while.
+    /// <summary>At the start of a phase it dives and can't be hurt for a while.</summary>
     private IEnumerator<Wait> Dive()
     {
         _mustDive = false;
@@ -62,7 +62,7 @@ public sealed partial class GiantEye
         _ => draw < PHASE_THREE_LASER_THRESHOLD ? LaserAttack() : draw < PHASE_THREE_BARRIER_THRESHOLD ? BarrierVolley() : RollAttack(),
     };
 
-    /// Several walls of light in a row, with the gap on alternating sides.
+    /// <summary>Several walls of light in a row, with the gap on alternating sides.</summary>
     private IEnumerator<Wait> BarrierVolley()
     {
         float side = Rng.Chance(0.5f) ? 1 : -1;
@@ -86,7 +86,7 @@ public sealed partial class GiantEye
         SfxManager.Instance.PlayOneShot(_unfilteredAudiosource, "Enemies/giant-eye-barrier-shot", 0.3f);
     }
 
-    /// While it fires the beam its pupil is open, which is a weak point.
+    /// <summary>While it fires the beam its pupil is open, which is a weak point.</summary>
     private IEnumerator<Wait> LaserAttack()
     {
         _lids.Open = GiantEyeLids.WIDE;
@@ -106,7 +106,7 @@ public sealed partial class GiantEye
         yield return Wait.Seconds(ATTACK_COOLDOWN);
     }
 
-    /// It rolls over everything in its way until a wall stops it.
+    /// <summary>It rolls over everything in its way until a wall stops it.</summary>
     private IEnumerator<Wait> RollAttack()
     {
         _canLookAtPlayer = false;
@@ -169,7 +169,7 @@ public sealed partial class GiantEye
             collider.Get<Breakwater>()?.Break();
     }
 
-    /// Leaves stains on the sand while it rolls.
+    /// <summary>Leaves stains on the sand while it rolls.</summary>
     private void Bleed()
     {
         if (!IsAshore || Vector3.Distance(Transform.Position, _lastStain) < STAIN_DISTANCE || Templates.Create("Objects/Misc/GiantEyeStain") is not { } stain)
@@ -198,7 +198,7 @@ public sealed partial class GiantEye
         Misc.CreateDebris(Transform.Position + _rollDirection * RADIUS, 20, 3);
     }
 
-    /// It rolls back from the wall and does nothing for a moment.
+    /// <summary>It rolls back from the wall and does nothing for a moment.</summary>
     private IEnumerator<Wait> BounceBack()
     {
         var start = Transform.Position;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The boss of the woods. It lies in the sea until flares are launched, and attacks with walls of light, then with a beam; in its last phase it rolls ashore.
+/// <summary>The boss of the woods. It lies in the sea until flares are launched, and attacks with walls of light, then with a beam; in its last phase it rolls ashore.</summary>
 public sealed partial class GiantEye : AbstractBoss, IShooter
 {
     private const float
@@ -10,7 +10,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
 
     private static readonly float[] PHASES = [0.75f, 0.4f];
 
-    /// Turns to the player. All of its visible parts but the roots hang below it.
+    /// <summary>Turns to the player. All of its visible parts but the roots hang below it.</summary>
     internal SceneObject _eyeballContainer = null!;
     internal GiantEyeLids _lids = null!;
     internal GiantEyePupil _pupil = null!;
@@ -27,7 +27,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
 
     public Transform ShootStartPoint => _shootStartPoint;
 
-    /// Aims so that the beam is at chest height where the player is.
+    /// <summary>Aims so that the beam is at chest height where the player is.</summary>
     public Vector3 AimingDirection
     {
         get
@@ -42,7 +42,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
     protected override float CameraIntroFov => CAMERA_INTRO_FOV;
     protected override float LongestIntro => EMERGENCE_DURATION + EMERGENCE_ROTATE_DURATION;
     protected override IReadOnlyList<float> PhaseShares => PHASES;
-    /// It doesn't turn to stone at a new phase but dives.
+    /// <summary>It doesn't turn to stone at a new phase but dives.</summary>
     protected override float ShellDuration => 0;
     protected override bool BlastsCountForAccuracy => true;
     protected override Vector3 CashPlace => Scenes.Find("DropCashPoint")?.Transform.Position ?? base.CashPlace;
@@ -58,7 +58,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
 
     private void ShowBody(bool isShown) => _eyeballContainer.Active = _roots.Active = _light.Enabled = isShown;
 
-    /// A sign of it before it appears: waves, a shake and a sound.
+    /// <summary>A sign of it before it appears: waves, a shake and a sound.</summary>
     internal void Stir()
     {
         _sea.Play();
@@ -75,7 +75,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         Run(Emerge());
     }
 
-    /// It rises out of the sea with closed lids, and then opens them.
+    /// <summary>It rises out of the sea with closed lids, and then opens them.</summary>
     private IEnumerator<Wait> Emerge()
     {
         var start = Transform.Position;
@@ -104,7 +104,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         ShowPose();
     }
 
-    /// It turns more slowly while it fires the beam, so that a player who keeps walking stays ahead of it.
+    /// <summary>It turns more slowly while it fires the beam, so that a player who keeps walking stays ahead of it.</summary>
     private void LookAtPlayer()
     {
         float speed = IsGazing ? LOOK_AT_PLAYER_SPEED * GAZE_PACE : LOOK_AT_PLAYER_SPEED;
@@ -113,7 +113,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         _eyeballContainer.Transform.Yaw = Angle.Toward(_eyeballContainer.Transform.Yaw, _lookYaw, TURN_SPEED * Time.Delta);
     }
 
-    /// Lifts the ball onto the sand once it is ashore; the roots stay in the sea.
+    /// <summary>Lifts the ball onto the sand once it is ashore; the roots stay in the sea.</summary>
     private void ShowPose()
     {
         _lift += ((IsAshore ? HEIGHT_ASHORE : 0) - _lift) * Math.Min(1, Time.Delta * 4);
@@ -122,7 +122,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         _roots.Transform.Position = _inWaterPosition with { Y = Math.Min(Transform.Position.Y, END_EMERGE_HEIGHT) - END_EMERGE_HEIGHT - ROOTS_DEPTH };
     }
 
-    /// Each phase adds a wall to its volleys.
+    /// <summary>Each phase adds a wall to its volleys.</summary>
     protected override void OnPhase()
     {
         _totBarriersShots++;
@@ -133,7 +133,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         _light.Color = Color.Parse(PhaseIndex == 1 ? "#FF7A28" : "#FF3A20");
     }
 
-    /// It leaves no blood on the floor.
+    /// <summary>It leaves no blood on the floor.</summary>
     protected override void CreateBloodsplat(Vector3 away, Bloodsplat.Cause cause) { }
 
     protected override void OnDeath()
@@ -150,7 +150,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         Run(ComeToRest(_rollingSpeed));
     }
 
-    /// It rolls on until its pupil points up.
+    /// <summary>It rolls on until its pupil points up.</summary>
     private IEnumerator<Wait> ComeToRest(float speed)
     {
         yield return Wait.For(Change.Over(speed > 0 ? SLOW_DOWN_DURATION : 0.01f, t =>
@@ -164,7 +164,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         yield return Wait.For(Change.Over(SLOW_DOWN_DURATION, t => _lids.Spin = Easing.EaseOutBack(spin, 0, t)));
     }
 
-    /// The dead eye turns white, its lids open, and it melts.
+    /// <summary>The dead eye turns white, its lids open, and it melts.</summary>
     protected override IEnumerator<Wait> Remove()
     {
         MiscPool.Instance.GetFromPool<GiantEyeMeltParticles>("GiantEyeMeltParticles")?.Play(Transform.Position with { Y = 0 }, Vector3.UnitZ);
@@ -184,7 +184,7 @@ public sealed partial class GiantEye : AbstractBoss, IShooter
         AddBackToPool();
     }
 
-    /// Also called at later visits, when it has been defeated.
+    /// <summary>Also called at later visits, when it has been defeated.</summary>
     internal static void LeaveRemains(Vector3 place)
     {
         if (Templates.Create("Objects/Misc/GiantEyeRemains") is { } remains)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The lids and the ball between them. How far they open warns of the next attack.
+/// <summary>The lids and the ball between them. How far they open warns of the next attack.</summary>
 public sealed class GiantEyeLids : Component
 {
     internal const float SHUT = 0, SQUINT = 0.3f, SLACK = 0.45f, WATCHFUL = 0.8f, WIDE = 1.15f;
@@ -10,9 +10,9 @@ public sealed class GiantEyeLids : Component
     private float _open;
     private Countdown _blinking, _awake;
 
-    /// How far they open.
+    /// <summary>How far they open.</summary>
     internal float Open { get; set; }
-    /// About the axis on which it rolls; at 0 it looks up a little, so that one sees it from above.
+    /// <summary>About the axis on which it rolls; at 0 it looks up a little, so that one sees it from above.</summary>
     internal float Spin { get; set; }
 
     protected override void OnFrame()

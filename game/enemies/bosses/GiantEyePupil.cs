@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The giant eye's weak point while the lids are open.
+/// <summary>The giant eye's weak point while the lids are open.</summary>
 public sealed class GiantEyePupil : BodyPart
 {
     private const float NARROW = 0.55f, WIDE = 2.6f, SPEED = 6;
@@ -18,7 +18,7 @@ public sealed class GiantEyePupil : BodyPart
         }
     }
 
-    /// Black, or glowing while the beam charges.
+    /// <summary>Black, or glowing while the beam charges.</summary>
     private void Glow(bool isLit) => _meshRenderer.Materials = [SharedMaterials.CharacterMaterial, isLit ? null : SharedMaterials.BlackMaterial];
 
     protected override void OnEnable()
@@ -33,7 +33,7 @@ public sealed class GiantEyePupil : BodyPart
         _meshRenderer.Transform.LocalScale = new(_width, 1, 1);
     }
 
-    /// For the dead eye.
+    /// <summary>For the dead eye.</summary>
     internal void GoWhite()
     {
         _isBlind = true;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The boss of the transport centre. It strikes a player who is near and shoots at one who is far, later also throws mines, and in its last phase charges a large explosion from which pillars protect.
+/// <summary>The boss of the transport centre. It strikes a player who is near and shoots at one who is far, later also throws mines, and in its last phase charges a large explosion from which pillars protect.</summary>
 public sealed class Heart : AbstractBoss
 {
     public enum FightPhase { ONE, TWO, THREE }
@@ -12,7 +12,7 @@ public sealed class Heart : AbstractBoss
     private const int TOT_MINES_PER_SHOT = 2, TOT_MINES_SHOTS = 5, MINES_ANGLES = 10;
 
     private static readonly float[] PHASES = [0.75f, 0.4f];
-    /// For each phase: beats a second, and the factor on its speed.
+    /// <summary>For each phase: beats a second, and the factor on its speed.</summary>
     private static readonly (float Beats, float Speed)[] HASTE = [(0.8f, 1), (1.1f, 1.3f), (1.5f, 1.8f)];
     private const float RACING = 2.6f;
 
@@ -22,14 +22,14 @@ public sealed class Heart : AbstractBoss
     internal SteppingLegs _legs = null!;
     internal List<HeartGun> _guns = [];
     internal ParticleSystem _blastChargingPS = null!;
-    /// The rim shows how far the explosion will reach; the fill grows to the rim until it explodes.
+    /// <summary>The rim shows how far the explosion will reach; the fill grows to the rim until it explodes.</summary>
     internal SceneObject _blastRim = null!, _blastFill = null!;
-    /// Blood of its entrance and of its death.
+    /// <summary>Blood of its entrance and of its death.</summary>
     internal ParticleSystem _tear = null!, _spurt = null!;
     internal AudioSource _secondaryAudioSource = null!;
 
     private float _minesAttackAvailabilityCounter, _shootingAvailabilityCounter, _minesShotStartAngle, _beltYaw;
-    /// Its direction while it slept, which it keeps until the fight begins.
+    /// <summary>Its direction while it slept, which it keeps until the fight begins.</summary>
     private float _yaw;
     private int _minesShotsCounter;
     private bool _rotatingBelt, _attackingWithMines, _blasting, _lunging;
@@ -59,7 +59,7 @@ public sealed class Heart : AbstractBoss
         Shake(0.3f, 3);
     }
 
-    /// Called by its entrance clip, at each beat.
+    /// <summary>Called by its entrance clip, at each beat.</summary>
     private void IntroHeartbeat()
     {
         Play("Enemies/heart-heartbeat", 2);
@@ -160,7 +160,7 @@ public sealed class Heart : AbstractBoss
         EndAttack();
     }
 
-    /// The belt turns with the guns on it: the player runs along with it, or hides behind a pillar.
+    /// <summary>The belt turns with the guns on it: the player runs along with it, or hides behind a pillar.</summary>
     private IEnumerator<Wait> ShootAttack()
     {
         (Attacking, _rotatingBelt, _shootingAvailabilityCounter) = (true, true, 0);
@@ -238,14 +238,14 @@ public sealed class Heart : AbstractBoss
         SfxManager.Instance.Stop(_secondaryAudioSource);
     }
 
-    /// Rests after the explosion.
+    /// <summary>Rests after the explosion.</summary>
     private void BlastComplete()
     {
         (_blasting, StandsStill) = (false, false);
         StartAttackCooldown(_forcedAttackCooldownDuration);
     }
 
-    /// Each phase makes it faster.
+    /// <summary>Each phase makes it faster.</summary>
     protected override void OnPhase()
     {
         Heartbeat.Pace = _blasting ? RACING : HASTE[PhaseIndex].Beats;
@@ -254,7 +254,7 @@ public sealed class Heart : AbstractBoss
         Shake(0.6f);
     }
 
-    /// A destroyed node stops it for a moment and shortens the time that it stays stone.
+    /// <summary>A destroyed node stops it for a moment and shortens the time that it stays stone.</summary>
     internal void Falter()
     {
         CrackShell();
@@ -278,7 +278,7 @@ public sealed class Heart : AbstractBoss
         Run(StopBeating());
     }
 
-    /// The pulse of everything in the room slows down and stops.
+    /// <summary>The pulse of everything in the room slows down and stops.</summary>
     private IEnumerator<Wait> StopBeating()
     {
         for (float pace = HASTE[0].Beats; pace > 0; pace -= 0.15f)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The heart before the fight. Damage that it takes now is taken from its life when the fight begins, up to a limit.
+/// <summary>The heart before the fight. Damage that it takes now is taken from its life when the fight begins, up to a limit.</summary>
 public sealed class HeartAsleep : Component, IKillable
 {
     private const int MOST = 1000;

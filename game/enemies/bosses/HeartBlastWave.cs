@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The large explosion that the heart charges in its last phase.
+/// <summary>The large explosion that the heart charges in its last phase.</summary>
 public sealed class HeartBlastWave : BlastWave
 {
     public const string NAME = "HeartBlastWave";

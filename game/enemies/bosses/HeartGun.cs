@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// One of those on the heart's belt. It fires wherever the belt carries its muzzle; a line shows where, before the first shot.
+/// <summary>One of those on the heart's belt. It fires wherever the belt carries its muzzle; a line shows where, before the first shot.</summary>
 public sealed class HeartGun : Component, IShooter
 {
     private const float SIGHT_LENGTH = 60;
@@ -50,7 +50,7 @@ public sealed class HeartGun : Component, IShooter
         _sight.Points.Add(from + way * length);
     }
 
-    /// Shows where its shots will go.
+    /// <summary>Shows where its shots will go.</summary>
     public void TakeAim() => _sight.Enabled = true;
 
     public void StartShooting(bool altWeapon)

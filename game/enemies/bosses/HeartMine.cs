@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Thrown by the heart, two at a time; explodes after three seconds.
+/// <summary>Thrown by the heart, two at a time; explodes after three seconds.</summary>
 public sealed class HeartMine : Component
 {
     public const string NAME = "HeartMine";

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A weak point on the heart's back. The heart stops for a moment when one is destroyed.
+/// <summary>A weak point on the heart's back. The heart stops for a moment when one is destroyed.</summary>
 public sealed class HeartNode : BodyPart
 {
     internal ParticleSystem _burst = null!;

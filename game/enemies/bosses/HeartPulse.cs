@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Lets the heart swell in time with the pulse of its room (`Heartbeat`), with a sound and a shake at each beat.
+/// <summary>Lets the heart swell in time with the pulse of its room (`Heartbeat`), with a sound and a shake at each beat.</summary>
 public sealed class HeartPulse : Component
 {
     private const float LOWER_SWELL = 0.09f, UPPER_SWELL = -0.05f, BEGIN = 0.7f, END = 0.4f, SHAKE_DURATION = 0.25f;

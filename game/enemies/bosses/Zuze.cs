@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The boss of the laboratories, their night watchman. He strikes a player who is near, and calls down monoliths and spits rings at one who is far.
+/// <summary>The boss of the laboratories, their night watchman. He strikes a player who is near, and calls down monoliths and spits rings at one who is far.</summary>
 public sealed class Zuze : AbstractBoss, IShooter
 {
     private const float
@@ -16,7 +16,7 @@ public sealed class Zuze : AbstractBoss, IShooter
     internal Transform _shootStartPoint = null!;
 
     private float _specialAttackAvailabilityCounter, _shootingAvailabilityCounter;
-    /// In his fury he calls down monoliths at the next chance, however near the player is.
+    /// <summary>In his fury he calls down monoliths at the next chance, however near the player is.</summary>
     private bool _isFurious, _kneels;
     private Countdown _beingHit, _beingHitByMonolith;
     private Routine? _spitting;
@@ -25,7 +25,7 @@ public sealed class Zuze : AbstractBoss, IShooter
     public Vector3 AimingDirection => default;
 
     protected override IReadOnlyList<float> PhaseShares => PHASES;
-    /// While he kneels he can be hurt, even as stone.
+    /// <summary>While he kneels he can be hurt, even as stone.</summary>
     protected override bool IsBare => _kneels;
 
     protected override void OnCreate()
@@ -44,7 +44,7 @@ public sealed class Zuze : AbstractBoss, IShooter
 
     private void Scream() => Play("Enemies/zuze-screaming", 4);
 
-    /// Shows his attack before it can hurt: the first monolith falls beside him, on the side away from the player.
+    /// <summary>Shows his attack before it can hurt: the first monolith falls beside him, on the side away from the player.</summary>
     private void Summon()
     {
         var side = Transform.Right * STONE_DISTANCE;
@@ -95,7 +95,7 @@ public sealed class Zuze : AbstractBoss, IShooter
         StartAttackCooldown(_attackCooldownDuration);
     }
 
-    /// Called by his clip. The blow does nothing if he was hit just before.
+    /// <summary>Called by his clip. The blow does nothing if he was hit just before.</summary>
     private void AttackClimax()
     {
         if (!_beingHit.IsRunning)
@@ -106,7 +106,7 @@ public sealed class Zuze : AbstractBoss, IShooter
             EnemySpit.Spray(this, "SpiderSaliva", _spitAttackDamage, Rng.Range(0, FULL_TURN), FULL_TURN / SPLASHES, SPLASHES);
     }
 
-    /// At each phase he gets faster and calls down monoliths at once, and from then on his blows spit.
+    /// <summary>At each phase he gets faster and calls down monoliths at once, and from then on his blows spit.</summary>
     protected override void OnPhase()
     {
         _isFurious = true;
@@ -144,7 +144,7 @@ public sealed class Zuze : AbstractBoss, IShooter
         StartAttackCooldown(_attackCooldownDuration);
     }
 
-    /// Called right before his own monolith hurts him. It brings him to his knees for a while: a reward for luring him under it.
+    /// <summary>Called right before his own monolith hurts him. It brings him to his knees for a while: a reward for luring him under it.</summary>
     public void BeingHitByMonolith()
     {
         _beingHitByMonolith.Start(ONE_FRAME);
@@ -195,7 +195,7 @@ public sealed class Zuze : AbstractBoss, IShooter
         Run(Bury());
     }
 
-    /// A last monolith falls on his body.
+    /// <summary>A last monolith falls on his body.</summary>
     private IEnumerator<Wait> Bury()
     {
         yield return Wait.Seconds(BURIAL_DELAY);

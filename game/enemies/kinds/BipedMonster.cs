@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Attacks with its tongue from afar and bites when near, with a pause after each attack.
+/// <summary>Attacks with its tongue from afar and bites when near, with a pause after each attack.</summary>
 public sealed class BipedMonster : AbstractEnemy
 {
     private const float IGNORE_ATTACK_COOLDOWN_PROBABILITY = 0.3f, ROTATE_TOWARDS_PLAYER_WHILE_ATTACKING_DURATION = 0.4f, PACE_WHILE_BUSY = 0.15f;
@@ -20,7 +20,7 @@ public sealed class BipedMonster : AbstractEnemy
         _tongueCollider.OnPlayerTriggerEnter += Lick;
     }
 
-    /// Attacks with the tongue, unless a wall is in the way.
+    /// <summary>Attacks with the tongue, unless a wall is in the way.</summary>
     private void Lick()
     {
         if (!IsWallBetween())

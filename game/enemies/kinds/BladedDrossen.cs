@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Has three different blows. Hits slow it down.
+/// <summary>Has three different blows. Hits slow it down.</summary>
 public sealed class BladedDrossen : AbstractCloseRangeEnemy
 {
     private static readonly string[] ATTACKS = ["attack0", "attack1", "attack2"];

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Swells with each hit until it bursts and hurts everybody around it, other enemies too.
+/// <summary>Swells with each hit until it bursts and hurts everybody around it, other enemies too.</summary>
 public sealed class BloatedZombieEnemy : AbstractSpittingEnemy
 {
     private const float SPREAD_ANGLE = 20 / 3f, WAIT_BETWEEN_SPITS = 0.1f, MOST_SWOLLEN = 0.45f, LEGS_PROBABILITY = 0.5f;
@@ -10,7 +10,7 @@ public sealed class BloatedZombieEnemy : AbstractSpittingEnemy
     internal float _maxVomitAttackDistance, _vomitAttackCooldownDuration;
     internal int _maxExplosionDamage;
     internal ParticleSystem _vomitPS = null!;
-    /// Its legs sometimes remain standing for a moment after it has burst.
+    /// <summary>Its legs sometimes remain standing for a moment after it has burst.</summary>
     internal SceneObject _legs = null!;
 
     protected override void OnEnable()
@@ -69,7 +69,7 @@ public sealed class BloatedZombieEnemy : AbstractSpittingEnemy
 
     private void Spit() => Run(Sweep());
 
-    /// Turns the jet of acid to the right and back.
+    /// <summary>Turns the jet of acid to the right and back.</summary>
     private IEnumerator<Wait> Sweep()
     {
         for (int way = 1; way >= -1; way -= 2)

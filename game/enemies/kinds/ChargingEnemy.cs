@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Warns with its feet and then runs straight ahead until it hits something. The player has to step aside.
+/// <summary>Warns with its feet and then runs straight ahead until it hits something. The player has to step aside.</summary>
 public sealed class ChargingEnemy : AbstractEnemy
 {
     private const float
@@ -26,7 +26,7 @@ public sealed class ChargingEnemy : AbstractEnemy
 
     private void Squash(Vector3 scale) => _geometry.Transform.LocalScale = _attackingScale = scale;
 
-    /// Charges as soon as it is visible, even if it was not awake.
+    /// <summary>Charges as soon as it is visible, even if it was not awake.</summary>
     protected override void OnCustomBecameVisible()
     {
         base.OnCustomBecameVisible();
@@ -54,7 +54,7 @@ public sealed class ChargingEnemy : AbstractEnemy
 
     private bool IsBeside(float distance) => distance <= _agent.StoppingDistance + MIN_DISTANCE_TO_DAMAGE_PLAYER;
 
-    /// Called by its clip: a blow with the horns at the player in front of it.
+    /// <summary>Called by its clip: a blow with the horns at the player in front of it.</summary>
     private void AttackClimax()
     {
         if (IsBeside(DistanceFromPlayer()))
@@ -101,7 +101,7 @@ public sealed class ChargingEnemy : AbstractEnemy
         }
     }
 
-    /// Tests for a wall ahead, since a wall that it touched from the start causes no new contact.
+    /// <summary>Tests for a wall ahead, since a wall that it touched from the start causes no new contact.</summary>
     private bool IsWallAhead() => Physics.Ray(Transform.Position + BREAST, _chargingDirection, _agent.Radius, EnvironmentLayerMask, out _);
 
     protected override void OnTriggerEnter(Collider other)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A patient of the laboratories: slow, without any special attack.
+/// <summary>A patient of the laboratories: slow, without any special attack.</summary>
 public sealed class CloseRangeEnemy : AbstractCloseRangeEnemy
 {
     protected override float CheckForAttackInterval => 0.5f;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Attacks only with its snakes, which can be shot off. Without them it is harmless.
+/// <summary>Attacks only with its snakes, which can be shot off. Without them it is harmless.</summary>
 public sealed class CompositeEnemy : AbstractEnemy
 {
     private const float REACH = 13, PACE_IN_REACH = 1.8f;

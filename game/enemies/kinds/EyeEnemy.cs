@@ -1,19 +1,19 @@
 namespace Drossen;
 
-/// Stares at the player, closes, and then rushes at him until it touches him or a wall. A hit while it stares prevents the rush.
+/// <summary>Stares at the player, closes, and then rushes at him until it touches him or a wall. A hit while it stares prevents the rush.</summary>
 public sealed class EyeEnemy : AbstractEnemy
 {
     private const float ATTACKING_SPEED_FACTOR = 4, STUNNED_ATTACKING_SPEED_FACTOR = 2.5f;
 
     internal float _maxAttackDistance, _attackCooldownDuration;
     internal int _attackDamage;
-    /// How the names of its models begin: the living ones, and the dead ones that take their places.
+    /// <summary>How the names of its models begin: the living ones, and the dead ones that take their places.</summary>
     internal string _normalMesh = "", _ragdollMesh = "";
     private bool _isRushing;
 
     private string DeadBody => _ragdollMesh + _meshRenderer.Model[_normalMesh.Length..];
 
-    /// A hit doesn't slow it, but keeps it from attacking.
+    /// <summary>A hit doesn't slow it, but keeps it from attacking.</summary>
     protected override (float, float, float) StunRule => (1, 0.25f, 1);
 
     protected override float Pace => _isRushing ? Stunned ? STUNNED_ATTACKING_SPEED_FACTOR : ATTACKING_SPEED_FACTOR : 1;
@@ -43,7 +43,7 @@ public sealed class EyeEnemy : AbstractEnemy
         return true;
     }
 
-    /// Called by its clip when it has closed.
+    /// <summary>Called by its clip when it has closed.</summary>
     private void Rush() => (_isRushing, StandsStill) = (true, false);
 
     protected override void OnTriggerStay(Collider other)

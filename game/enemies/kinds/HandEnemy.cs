@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Leaps at the player. The landing place is fixed early in the leap, so he can step aside.
+/// <summary>Leaps at the player. The landing place is fixed early in the leap, so he can step aside.</summary>
 public sealed class HandEnemy : AbstractEnemy
 {
     private const float
@@ -9,7 +9,7 @@ public sealed class HandEnemy : AbstractEnemy
 
     internal float _maxAttackDistance, _attackCooldownDuration, _attackRadius;
     internal int _attackDamage;
-    /// A shadow at the landing place that grows darker.
+    /// <summary>A shadow at the landing place that grows darker.</summary>
     internal Renderer _landing = null!;
     private Countdown _achievementTime;
 
@@ -83,7 +83,7 @@ public sealed class HandEnemy : AbstractEnemy
         SteamAchievementsManager.Instance.UnlockAchievement(SteamAchievementsManager.Ach_HandKill);
     }
 
-    /// Lets it fall when it was killed in the air.
+    /// <summary>Lets it fall when it was killed in the air.</summary>
     private IEnumerator<Wait> Drop()
     {
         while (Transform.Position.Y > 0)

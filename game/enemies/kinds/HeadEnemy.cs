@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Breathes in as a warning, then breathes fire for two seconds, then rests.
+/// <summary>Breathes in as a warning, then breathes fire for two seconds, then rests.</summary>
 public sealed class HeadEnemy : AbstractEnemy
 {
     private const float
@@ -46,7 +46,7 @@ public sealed class HeadEnemy : AbstractEnemy
 
     private void FireStart() => _fire.Play();
 
-    /// Burns everything in a cone ahead of it.
+    /// <summary>Burns everything in a cone ahead of it.</summary>
     private void Scorch()
     {
         float distance = Math.Min(DistanceFromPlayer(), FIND_PLAYER_RADIUS);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Blinks and ticks, and explodes near the player or when it is killed. The explosion hurts other enemies too.
+/// <summary>Blinks and ticks, and explodes near the player or when it is killed. The explosion hurts other enemies too.</summary>
 public sealed class KamikazeDrossen : AbstractSelfDestroyingEnemy
 {
     private const float BLINK_INTERVAL = 0.35f, TRIGGERED_BLINK_INTERVAL = 0.09f;
@@ -9,7 +9,7 @@ public sealed class KamikazeDrossen : AbstractSelfDestroyingEnemy
     internal int _attackDamage;
     internal float _attackRadius;
     internal Light _light = null!;
-    /// The reach of its explosion on the floor, shown while the countdown runs: in a crowd its quicker blinking is missed.
+    /// <summary>The reach of its explosion on the floor, shown while the countdown runs: in a crowd its quicker blinking is missed.</summary>
     internal SceneObject _ring = null!;
 
     protected override bool Gathers => true;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Stops near the player, swells as a warning, and then has spikes all round for a moment.
+/// <summary>Stops near the player, swells as a warning, and then has spikes all round for a moment.</summary>
 public sealed class MaggotEnemy : AbstractCloseRangeEnemy
 {
     protected override (float, float, float) StunRule => (0.4f, 1, 0.25f);
@@ -24,7 +24,7 @@ public sealed class MaggotEnemy : AbstractCloseRangeEnemy
 
     private void SpikesOut() => Play("Enemies/maggot-spikes-out", 4);
 
-    /// It is destroyed instead of going back to the pool.
+    /// <summary>It is destroyed instead of going back to the pool.</summary>
     protected override IEnumerator<Wait> Remove()
     {
         yield return Wait.Seconds(_deadBodyDuration);

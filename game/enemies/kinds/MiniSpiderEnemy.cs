@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Small, and never alone.
+/// <summary>Small, and never alone.</summary>
 public sealed class MiniSpiderEnemy : AbstractCloseRangeEnemy
 {
     protected override float BeingHitDuration => 1;

@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// A rooted plant. It lashes all round it when the player is near, and lets pieces of the ceiling fall on him.
+/// <summary>A rooted plant. It lashes all round it when the player is near, and lets pieces of the ceiling fall on him.</summary>
 public sealed class PlantEnemy : AbstractStrikingEnemy
 {
     private const float TURN = 0.15f, DEAD_TENTACLES_SPEED = 0.2f;
 
     internal float _maxAreaAttackDistance, _areaAttackCooldownDuration;
     internal Animator? _tentaclesAnimator;
-    /// A line from the plant to the place where the ceiling will fall, so that the player sees what causes it.
+    /// <summary>A line from the plant to the place where the ceiling will fall, so that the player sees what causes it.</summary>
     internal Line _pull = null!;
     private Countdown _areaRest;
 

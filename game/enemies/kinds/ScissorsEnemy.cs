@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A strong enemy with blades. It limps when badly hurt; hits never interrupt its blows.
+/// <summary>A strong enemy with blades. It limps when badly hurt; hits never interrupt its blows.</summary>
 public sealed class ScissorsEnemy : AbstractCloseRangeEnemy
 {
     private const float BACK_ATTACK_PROBABILITY = 0.65f, LIMP_LIFE = 0.25f;

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// An enemy with one of the player's firearms. A line that gets narrower warns of each burst.
+/// <summary>An enemy with one of the player's firearms. A line that gets narrower warns of each burst.</summary>
 public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
 {
     private const float LINE_WIDTH = 0.2f, WIDE_LINE = 4, SIGHT_WIDTH = 0.25f, PLAYER_WIDTH = 2, TURN_INTERVAL = 5 / 60f, DEAD_TENTACLES_SPEED = 0.2f, AMMO_DROP_DISTANCE = 2;
 
-    /// Class of the weapon, its record and its model.
+    /// <summary>Class of the weapon, its record and its model.</summary>
     internal string _weaponId = "";
     internal SceneObject _weaponContainer = null!;
     internal Line _shootingLr = null!;
@@ -74,14 +74,14 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
         _agent.StoppingDistance = StandsStill ? _standOff : 0;        // walk on until nothing is in the way
     }
 
-    /// Nothing stands between them.
+    /// <summary>Nothing stands between them.</summary>
     private bool HasInLine()
     {
         var from = Transform.Position + new Vector3(0, GameData.PROJECTILES_HEIGHT_FROM_GROUND, 0);
         return Physics.SphereCast(from, SIGHT_WIDTH, _direction, _maxShootingDistance, SeenLayers, out var hit) && hit.Collider.Object.Layer == Player.Object.Layer;
     }
 
-    /// During a burst the aim follows the player slowly, so that it misses him while he runs.
+    /// <summary>During a burst the aim follows the player slowly, so that it misses him while he runs.</summary>
     private void Aim()
     {
         var muzzle = ShootStartPoint.Position;
@@ -168,7 +168,7 @@ public sealed class ShootingEnemyWithWeapon : AbstractEnemy, IShooter
 
     private static float AmmoFactor => GameData.Difficulty switch { GameData.DifficultyLevel.EASY => 2, GameData.DifficultyLevel.MEDIUM => 1.5f, _ => 1 };
 
-    /// Whether the player can use these rounds now.
+    /// <summary>Whether the player can use these rounds now.</summary>
     private static bool IsUseful(InventoryLootItemVO ammo)
     {
         var inventory = Inventory.Instance;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Throws rings of projectiles with gaps from afar; near the player it only strikes.
+/// <summary>Throws rings of projectiles with gaps from afar; near the player it only strikes.</summary>
 public sealed class SixArmedZombie : AbstractSpittingEnemy
 {
     private const float CLOSE_DISTANCE = 15, CLOSE_SPEED = 2, MIN_SPIT_SHARE = 2.1f, DRAW_DURATION = 0.4f, WAIT_BETWEEN_SPITS = 0.5f;
@@ -11,7 +11,7 @@ public sealed class SixArmedZombie : AbstractSpittingEnemy
     protected override (float, float, float) StunRule => (0.5f, 1, 0.65f);
     protected override float Pace => !Stunned && DistanceFromPlayer() < CLOSE_DISTANCE ? CLOSE_SPEED : base.Pace;
 
-    /// All of them are equally fast.
+    /// <summary>All of them are equally fast.</summary>
     protected override void OnEnable()
     {
         base.OnEnable();

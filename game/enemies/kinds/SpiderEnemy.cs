@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Bites when near, and spits a fan of projectiles from afar.
+/// <summary>Bites when near, and spits a fan of projectiles from afar.</summary>
 public sealed class SpiderEnemy : AbstractSpittingEnemy
 {
     private const float SPIT_ANGLE = 6, SPIT_RANDOMNESS = 3;

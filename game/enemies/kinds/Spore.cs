@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Rolls to the player and bursts into a cloud that slows him. The cloud does no damage.
+/// <summary>Rolls to the player and bursts into a cloud that slows him. The cloud does no damage.</summary>
 public sealed class Spore : AbstractSelfDestroyingEnemy
 {
     private static readonly Vector3 _gasHeight = new(0, 2, 0);

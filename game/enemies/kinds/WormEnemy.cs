@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// Rises and glows as a warning, then lunges straight ahead. Hits slow it down.
+/// <summary>Rises and glows as a warning, then lunges straight ahead. Hits slow it down.</summary>
 public sealed class WormEnemy : AbstractCloseRangeEnemy
 {
     private const float ATTACK_FORCE = 200, REAR_DURATION = 0.25f, LUNGE_DURATION = 0.08f, MOST_TURN_IN_LUNGE = 20;
 
-    /// Its light, while it is about to lunge.
+    /// <summary>Its light, while it is about to lunge.</summary>
     internal SceneObject _emissivePart = null!;
 
     protected override (float, float, float) StunRule => (0.52f, 0.9f, 0.25f);

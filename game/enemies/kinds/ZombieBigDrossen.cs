@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Slams the floor when near, and charges from afar. It can't turn in the last steps of a charge, so the player can step aside. If it sees him but can't reach him, it only rages.
+/// <summary>Slams the floor when near, and charges from afar. It can't turn in the last steps of a charge, so the player can step aside. If it sees him but can't reach him, it only rages.</summary>
 public sealed class ZombieBigDrossen : AbstractEnemy
 {
     private const float
@@ -26,7 +26,7 @@ public sealed class ZombieBigDrossen : AbstractEnemy
         Play("Enemies/zombie-big-drossen-scream");
     }
 
-    /// Also called during a slam, which is repeated while the player stays near.
+    /// <summary>Also called during a slam, which is repeated while the player stays near.</summary>
     protected override bool CheckForAttack()
     {
         float distance = DistanceFromPlayer();
@@ -55,7 +55,7 @@ public sealed class ZombieBigDrossen : AbstractEnemy
         _animator.Trigger("meleeAttack");
     }
 
-    /// Called by the clip when the fists hit the floor. It needs a moment to pull them out.
+    /// <summary>Called by the clip when the fists hit the floor. It needs a moment to pull them out.</summary>
     private void MeleeAttackClimax()
     {
         StandsStill = true;
@@ -107,7 +107,7 @@ public sealed class ZombieBigDrossen : AbstractEnemy
             _closestEdgeCheckAvailable = true;
     }
 
-    /// Runs straight ahead during a charge, until it hits something.
+    /// <summary>Runs straight ahead during a charge, until it hits something.</summary>
     protected override void OnPhysics()
     {
         if (_canChargeDamage)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// After a successful blow a worker holds the player and bites him, harder each time. A dash or a hit frees him.
+/// <summary>After a successful blow a worker holds the player and bites him, harder each time. A dash or a hit frees him.</summary>
 public sealed partial class ZombieDrossen
 {
     private const float HOLD_DISTANCE = 2.6f, CLING_SPEED = 14, BITE_INTERVAL = 0.6f, FIRST_BITE = 0.5f, NEXT_BITE = 0.3f, GRIP_REST = 4, BREATH = 1.5f, THROWN_OFF = 45;
@@ -44,10 +44,10 @@ public sealed partial class ZombieDrossen
         StartAttackCooldown(_attackCooldownDuration);
     }
 
-    /// Shown again with each bite, so that the player notices it.
+    /// <summary>Shown again with each bite, so that the player notices it.</summary>
     private static void Advise() => EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch(Advice, Player.Object, BITES * BITE_INTERVAL);
 
-    /// Moves it along with the player.
+    /// <summary>Moves it along with the player.</summary>
     private void Cling()
     {
         var player = Player.Transform.Position;
@@ -56,7 +56,7 @@ public sealed partial class ZombieDrossen
         Transform.Yaw = Angle.Of(player - Transform.Position);
     }
 
-    /// Bites the player. The first two bites also tell him how to get free.
+    /// <summary>Bites the player. The first two bites also tell him how to get free.</summary>
     private void Bite(int before)
     {
         _animator.Trigger("bite");

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Now and then one of them leaps at a player who keeps them at a distance. It stops, screams and glows first, and lands where he stood then.
+/// <summary>Now and then one of them leaps at a player who keeps them at a distance. It stops, screams and glows first, and lands where he stood then.</summary>
 public sealed partial class ZombieDrossen
 {
     private const float NEAREST_LUNGE = 7, FARTHEST_LUNGE = 15, CROUCH = 0.3f, WIND_UP = 0.25f, LEAP = 0.36f, LEAP_SPEED = 32, LUNGE_REST = 7;

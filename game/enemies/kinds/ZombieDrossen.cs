@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// The common infected, which come in large numbers.
+/// <summary>The common infected, which come in large numbers.</summary>
 public sealed partial class ZombieDrossen : AbstractCloseRangeEnemy
 {
     private static readonly string[] ATTACKS = ["attack0", "attack1"];
 
-    /// Additional arms, on half of them.
+    /// <summary>Additional arms, on half of them.</summary>
     internal SceneObject? _arms;
     internal Animator? _tentaclesAnimator;
     internal float _runningSpeedFactor = 2;
@@ -25,7 +25,7 @@ public sealed partial class ZombieDrossen : AbstractCloseRangeEnemy
             _tentaclesAnimator.Speed = 1;
     }
 
-    /// Lets it run: called for all that belong to a wave.
+    /// <summary>Lets it run: called for all that belong to a wave.</summary>
     public void SetRunner()
     {
         if (_animator.GetFlag("runner"))

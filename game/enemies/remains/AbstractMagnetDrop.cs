@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A drop that flies to the player when he can use it.
+/// <summary>A drop that flies to the player when he can use it.</summary>
 public abstract class AbstractMagnetDrop : AbstractCollectible
 {
     private const float NOTIFICATION_DURATION = 1, VOLUME = 0.35f;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The burst of a bloated enemy, which hurts everybody around it and may make others burst.
+/// <summary>The burst of a bloated enemy, which hurts everybody around it and may make others burst.</summary>
 public sealed class BloatedZombieExplosion : PooledBurst
 {
     private const float EXPLOSION_FORCE_MULTIPLIER = 100, EXPLOSION_RADIUS = 8, REACH = 4;

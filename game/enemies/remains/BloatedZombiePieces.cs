@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What it was made of, thrown apart.
+/// <summary>What it was made of, thrown apart.</summary>
 public sealed class BloatedZombiePieces : Component
 {
     private const float GIBS_DURATION = 10, SPEED = 15, LIFT = 11, SPIN = 12;

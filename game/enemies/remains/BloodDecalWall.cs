@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Blood on the wall behind who was hit.
+/// <summary>Blood on the wall behind who was hit.</summary>
 public sealed class BloodDecalWall : Component
 {
     private const int AUTO_DESTROY_DELAY = 30;

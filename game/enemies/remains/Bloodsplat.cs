@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Blood on the floor, flung the way of the hit. It stays until somebody cleans up.
+/// <summary>Blood on the floor, flung the way of the hit. It stays until somebody cleans up.</summary>
 public sealed class Bloodsplat : Component
 {
     public enum Cause { HIT, DEATH }
@@ -17,7 +17,7 @@ public sealed class Bloodsplat : Component
         splat.Init(direction, cause);
     }
 
-    /// One of eight shapes.
+    /// <summary>One of eight shapes.</summary>
     protected override void OnEnable()
     {
         _decal.TextureWindow = new(0.5f, 0.25f, Rng.Range(0, 2) * 0.5f, Rng.Range(0, 4) * 0.25f);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Falls hard, and bleeds where it strikes the floor.
+/// <summary>Falls hard, and bleeds where it strikes the floor.</summary>
 public sealed class BloodyGib : Component
 {
     private const float FALL_FORCE = 200;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Rounds that the player has no use for yet.
+/// <summary>Rounds that the player has no use for yet.</summary>
 public sealed class EnemyDroppedAmmo : VanishingBox
 {
     protected override void OnCreate()

@@ -13,7 +13,7 @@ public sealed class EnemyMagnetAmmo : AbstractMagnetDrop
 
     public void SetData(InventoryLootItemVO data) => _data = data;
 
-    /// False when so many lie about that there is none left.
+    /// <summary>False when so many lie about that there is none left.</summary>
     internal static bool Leave(Vector3 place, InventoryLootItemVO rounds)
     {
         if (MiscPool.Instance.GetFromPool<EnemyMagnetAmmo>(NAME) is not { } drop)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A chunk of flesh, in one of two shapes.
+/// <summary>A chunk of flesh, in one of two shapes.</summary>
 public sealed class Gib : LooseBit
 {
     internal SceneObject _gib0 = null!, _gib1 = null!;

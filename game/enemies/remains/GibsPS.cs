@@ -1,4 +1,4 @@
 namespace Drossen;
 
-/// A burst of flesh.
+/// <summary>A burst of flesh.</summary>
 public sealed class GibsPS : BloodBurst;

@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// A circle that grows for a second; what it then encloses blows up.
+/// <summary>A circle that grows for a second; what it then encloses blows up.</summary>
 public sealed class PlantEnemyAttackArea : Component
 {
     private const float EXPLOSION_DELAY = 1, RADIUS = 5;
     private const int DAMAGE = 100;
 
-    /// Shows the area of the explosion.
+    /// <summary>Shows the area of the explosion.</summary>
     internal SceneObject _circle = null!;
     private Vector3 _circleScale;
 

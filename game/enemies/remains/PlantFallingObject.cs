@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A piece of the ceiling that a plant lets fall. It hurts enemies too.
+/// <summary>A piece of the ceiling that a plant lets fall. It hurts enemies too.</summary>
 public sealed class PlantFallingObject : WarnedStrike
 {
     protected override void Hit(IKillable victim)

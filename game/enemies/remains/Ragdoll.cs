@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A skeleton of small bodies that takes the bones over when its owner dies.
+/// <summary>A skeleton of small bodies that takes the bones over when its owner dies.</summary>
 public sealed class Ragdoll : Component
 {
     private const float START_DELAY = 0.1f, FALL_DURATION = 3;
@@ -9,7 +9,7 @@ public sealed class Ragdoll : Component
 
     internal Animator _animator = null!;
     internal Body _owner = null!;
-    /// The parts of the skeleton, from the hips outward.
+    /// <summary>The parts of the skeleton, from the hips outward.</summary>
     internal List<Limb> _limbs = [];
 
     protected override void OnCreate() => PutAway();
@@ -35,7 +35,7 @@ public sealed class Ragdoll : Component
         PutAway();      // the bones stay where they are
     }
 
-    /// Ready for another life.
+    /// <summary>Ready for another life.</summary>
     public void Recover()
     {
         StopAll();

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The cloud of a spore.
+/// <summary>The cloud of a spore.</summary>
 public sealed class SporeGasExplosion : PooledBurst
 {
     internal AudioSource _audioSource = null!;

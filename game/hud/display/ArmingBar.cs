@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A bar over a deployed gadget that fills until the gadget is active.
+/// <summary>A bar over a deployed gadget that fills until the gadget is active.</summary>
 public sealed class ArmingBar : Component
 {
     private const float Y_OFFSET = 60, FULL_DURATION = 0.3f;

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// Shown for the whole fight, with a mark at each share of life at which a new phase begins.
+/// <summary>Shown for the whole fight, with a mark at each share of life at which a new phase begins.</summary>
 public sealed class BossHealthBar : Component
 {
     internal Image _foreground = null!;
     internal List<Image> _marks = [];
-    /// Covers the bar while the boss can't be hurt, and shrinks until he can.
+    /// <summary>Covers the bar while the boss can't be hurt, and shrinks until he can.</summary>
     internal Image _plate = null!;
     internal Label _reason = null!;
     private int _startLife;

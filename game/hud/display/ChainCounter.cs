@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Counts kills that follow each other within two seconds.
+/// <summary>Counts kills that follow each other within two seconds.</summary>
 public sealed class ChainCounter : Component
 {
     private const float HIGHLIGHT_SCALE = 3, DECREASE_SPEED = 0.5f, HIGHLIGHT_DURATION = 0.5f;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Names the causes of a large loss of life, above the player's life and armor.
+/// <summary>Names the causes of a large loss of life, above the player's life and armor.</summary>
 public sealed class DamageCauseLabel : Component
 {
     private const int MUCH = 15, NAMED = 2;
@@ -26,7 +26,7 @@ public sealed class DamageCauseLabel : Component
             _label.Enabled = false;
     }
 
-    /// Adds up small hits by their causes, and shows them once they have taken much together. Bleeding is named at once, however little it takes: nobody sees it strike.
+    /// <summary>Adds up small hits by their causes, and shows them once they have taken much together. Bleeding is named at once, however little it takes: nobody sees it strike.</summary>
     private void OnPlayerHealthChange(int life, bool damaged, bool showFeedback)
     {
         if (!damaged)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Drossen;
 
-/// The damage of several quick hits on one victim as a single number, on the side away from the player. A number for each hit would hide him.
+/// <summary>The damage of several quick hits on one victim as a single number, on the side away from the player. A number for each hit would hide him.</summary>
 public sealed class DamageNumber : Component
 {
     private const float STAY = 0.5f, AWAY = 115, RISE = 40;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Beside the volunteer while a device raises the damage. Each ability has its own.
+/// <summary>Beside the volunteer while a device raises the damage. Each ability has its own.</summary>
 public sealed class DeviceActiveIcon : Component
 {
     private const float X_OFFSET = 25, Y_OFFSET = 25;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A short text that rises beside its owner, moves with him and disappears. It always stays inside the picture. What tells of tasks stands at its upper edge, where it hides nobody. While enemies hunt the player, long texts move there, too, and short ones below their owner as soon as they would cover somebody.
+/// <summary>A short text that rises beside its owner, moves with him and disappears. It always stays inside the picture. What tells of tasks stands at its upper edge, where it hides nobody. While enemies hunt the player, long texts move there, too, and short ones below their owner as soon as they would cover somebody.</summary>
 public sealed class FloatingNotification : Component
 {
     private const float
@@ -9,10 +9,10 @@ public sealed class FloatingNotification : Component
         SHORT = 220, RIM = 50, LEAVE_DURATION = 0.25f, BELOW = 100, NEAR = 15, BREAST = 3, GIRTH = 14,       // SHORT, RIM, BELOW and GIRTH in canvas pixels; the health bar of a boss lies above the texts at the edge
         SPREAD = 100, RISE = 24, SWAY = 12;       // SPREAD in pixels of a screen 1080 high, the others in canvas pixels
 
-    /// Texts of owners outside the picture keep this distance from its edges, so as not to cover the display in the corners.
+    /// <summary>Texts of owners outside the picture keep this distance from its edges, so as not to cover the display in the corners.</summary>
     private static readonly Vector2 LOWER_MARGIN = new(24, 164), UPPER_MARGIN = new(24, 72), AIR = new(12, 4);
 
-    /// The long texts shown now, the oldest first.
+    /// <summary>The long texts shown now, the oldest first.</summary>
     private static readonly List<FloatingNotification> _said = [];
     private static readonly List<Collider> _near = [];
 
@@ -20,14 +20,14 @@ public sealed class FloatingNotification : Component
     internal Color _color, _criticalColor, _objectiveColor;
     private SceneObject _owner = null!;
     private string _words = "";
-    /// Beside the words; a blank where there is none.
+    /// <summary>Beside the words; a blank where there is none.</summary>
     private char _arrow;
-    /// The last position of the owner, who may be gone.
+    /// <summary>The last position of the owner, who may be gone.</summary>
     private Vector3 _place;
     private Vector2 _beside, _risen, _lowest, _highest, _rim;
-    /// Whether it is long enough to move to the upper edge. Shorter ones that are to be read may move below their owner.
+    /// <summary>Whether it is long enough to move to the upper edge. Shorter ones that are to be read may move below their owner.</summary>
     private bool _isLong, _mayDuck, _isTask;
-    /// How far it has moved there, 0 to 1.
+    /// <summary>How far it has moved there, 0 to 1.</summary>
     private float _left;
 
     protected override void OnCreate()
@@ -36,7 +36,7 @@ public sealed class FloatingNotification : Component
             _label.FontSize = BIGGER_LABEL_SIZE;
     }
 
-    /// Shows a text long enough for it to be read.
+    /// <summary>Shows a text long enough for it to be read.</summary>
     internal static void Say(string sentence, SceneObject owner) => EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch(sentence, owner, READING_DURATION);
 
     /// <param name="customDuration">Seconds that it stays after its rise; 0 for the usual time.</param>
@@ -68,10 +68,10 @@ public sealed class FloatingNotification : Component
         Place();
     }
 
-    /// The long text with these words that is shown now, if there is one.
+    /// <summary>The long text with these words that is shown now, if there is one.</summary>
     internal static FloatingNotification? Find(string sentence) => _said.Find(text => text._words == Capitals(sentence));
 
-    /// Ω is part of the cat's face "=ω=" and must stay small.
+    /// <summary>Ω is part of the cat's face "=ω=" and must stay small.</summary>
     private static string Capitals(string content) => content.ToUpperInvariant().Replace('Ω', 'ω');
 
     private bool Leaves => _isTask || (_isLong || _mayDuck) && (_left > 0 || PlayerMain.Current is { Siege.IsHunted: true } && (_isLong || CoversEnemy()));
@@ -116,7 +116,7 @@ public sealed class FloatingNotification : Component
         _label.Position = MakeRoom(LeaveList(Vector2.Lerp(place, _isLong ? _rim : place with { Y = place.Y - BELOW }, Easing.EaseInOutSine(0, 1, _left))));
     }
 
-    /// A door outside the picture is pointed at: its words would seem to belong to another one at the edge.
+    /// <summary>A door outside the picture is pointed at: its words would seem to belong to another one at the edge.</summary>
     private void PointOut(Vector2 way)
     {
         char arrow = way == default ? ' ' : MathF.Abs(way.X) < MathF.Abs(way.Y) ? way.Y > 0 ? '▲' : '▼' : way.X > 0 ? '►' : '◄';
@@ -126,7 +126,7 @@ public sealed class FloatingNotification : Component
         _label.Text = arrow switch { ' ' => _words, '►' => $"{_words} {arrow}", _ => $"{arrow} {_words}" };
     }
 
-    /// Moves a text above the list of an open container, so that it doesn't cover it.
+    /// <summary>Moves a text above the list of an open container, so that it doesn't cover it.</summary>
     private Vector2 LeaveList(Vector2 place)
     {
         if (!LootViewer.IsShown)
@@ -139,7 +139,7 @@ public sealed class FloatingNotification : Component
         return covers ? place with { Y = max.Y + half.Y } : place;
     }
 
-    /// Moves a newer text above the older ones, or below them at the upper edge.
+    /// <summary>Moves a newer text above the older ones, or below them at the upper edge.</summary>
     private Vector2 MakeRoom(Vector2 place)
     {
         var size = _label.PreferredSize;

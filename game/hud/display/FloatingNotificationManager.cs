@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Shows the floating texts that others ask for.
+/// <summary>Shows the floating texts that others ask for.</summary>
 public sealed class FloatingNotificationManager : Component
 {
     private static FloatingNotificationManager? _instance;
@@ -18,11 +18,11 @@ public sealed class FloatingNotificationManager : Component
 
     private void OnFloatingNotificationRequest(string content, SceneObject owner, bool levelObjective) => Show(content, owner, levelObjective: levelObjective);
 
-    /// Said again, it takes its own place: four of them over one another can't be read.
+    /// <summary>Said again, it takes its own place: four of them over one another can't be read.</summary>
     private void OnCustomDurationFloatingNotificationRequest(string content, SceneObject owner, float customDuration) =>
         (FloatingNotification.Find(content) ?? FloatingNotificationsPool.Instance.GetFromPool()).Init(content, owner, levelObjective: false, critical: false, customDuration);
 
-    /// What was advised is done, or too late.
+    /// <summary>What was advised is done, or too late.</summary>
     internal static void Withdraw(string content) => FloatingNotification.Find(content)?.Vanish();
 
     private void OnCriticalFloatingNotificationRequest(SceneObject owner) => Show(GameData.Locale.critical, owner, critical: true);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Lets things on the menus drift on a small circle; in play they stand still.
+/// <summary>Lets things on the menus drift on a small circle; in play they stand still.</summary>
 public sealed class FloatingUIElementsManager : Component
 {
     private const float SPEED = 0.25f, RADIUS = 1.5f;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What is shown over play: the volunteer's state, score and cash.
+/// <summary>What is shown over play: the volunteer's state, score and cash.</summary>
 public sealed class GameUI : Component
 {
     private const float SCORE_INCREMENT_DURATION = 0.75f, CASH_INCREMENT_DURATION = 1, BLINK_LIFE_INTERVAL = 0.4f, SHAKE_PIXELS = 6;       // at a force of 1
@@ -9,11 +9,11 @@ public sealed class GameUI : Component
     private static GameUI? _instance;
     internal Label _life = null!, _armor = null!, _radiationLevel = null!, _bleeding = null!, _score = null!, _cash = null!, _autoEndingLevelCountdown = null!;
     internal Image _lifeBar = null!, _armorBar = null!;
-    /// For texts that appear once, such as lessons.
+    /// <summary>For texts that appear once, such as lessons.</summary>
     internal GameUIMessage _message = null!;
     private CountingLabel _scoreCounter = null!, _cashCounter = null!;
     private Jolt _jolt = null!;
-    /// The colour that the number blinks in when little life is left.
+    /// <summary>The colour that the number blinks in when little life is left.</summary>
     internal Color _lowLifeColor;
     private Color _lifeColor;
     private Routine? _blinkingLife;
@@ -55,7 +55,7 @@ public sealed class GameUI : Component
         _radiationLevel.EnlargeOnHandheld(1.3f);
     }
 
-    /// All that is drawn over play.
+    /// <summary>All that is drawn over play.</summary>
     private static void Show(bool shown) => InGameUICamera.Instance.Visible = shown && !GameData.UiHidden;
 
     private void OnInGameOverviewShown() => Show(false);

@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// Shows how far one ability's effect and then its recharge have run.
+/// <summary>Shows how far one ability's effect and then its recharge have run.</summary>
 public sealed class GameUIAbilitiesIndicator : Component
 {
     internal Canvas _canvas = null!;
     internal Label _caption = null!, _primaryAbilityLabel = null!, _primaryAbilityCooldownPercLabel = null!;
 
     internal bool _isSecond;
-    /// How much higher the first stands when there is a second.
+    /// <summary>How much higher the first stands when there is a second.</summary>
     internal float _step;
 
     private string? Ability => Find(_isSecond);
@@ -44,6 +44,6 @@ public sealed class GameUIAbilitiesIndicator : Component
             _primaryAbilityCooldownPercLabel.Text = Percents[(int)(ability.Charge * 100)];
     }
 
-    /// Ready made: one is shown anew in every frame.
+    /// <summary>Ready made: one is shown anew in every frame.</summary>
     private static readonly string[] Percents = [.. Enumerable.Range(0, 101).Select(percent => percent + "%")];
 }

@@ -1,14 +1,14 @@
 namespace Drossen;
 
-/// The whole screen flashes when the volunteer finds cash or is hit, and most on the side that the blow came from.
+/// <summary>The whole screen flashes when the volunteer finds cash or is hit, and most on the side that the blow came from.</summary>
 public sealed class GameUIFeedback : Component
 {
     private static readonly Color DAMAGE_FEEDBACK_COLOR = Color.Bytes(255, 0, 0, 95);
-    /// Faint, or it would look like fog in dark rooms.
+    /// <summary>Faint, or it would look like fog in dark rooms.</summary>
     private static readonly Color COLLECTIBLE_FEEDBACK_COLOR = Color.Bytes(255, 255, 255, 12);
     private static readonly string[] HITS = ["player-hit0", "player-hit1", "player-hit2"];
 
-    /// The share of the picture that is shown when the flash comes from one side.
+    /// <summary>The share of the picture that is shown when the flash comes from one side.</summary>
     private const float LEANING = 0.6f;
 
     internal Image _image = null!;
@@ -31,7 +31,7 @@ public sealed class GameUIFeedback : Component
         ShowFeedback(DAMAGE_FEEDBACK_COLOR, 0.25f, hit, 1, GlobalAudioSources.Instance.Generic);
     }
 
-    /// Moves the flash to the side that the damage came from; damage from within shows on all sides.
+    /// <summary>Moves the flash to the side that the damage came from; damage from within shows on all sides.</summary>
     private void Lean(Vector3 side)
     {
         float shown = side == default ? 1 : LEANING, free = (1 - shown) / 2;

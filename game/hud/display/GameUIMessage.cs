@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A text over its own shadow.
+/// <summary>A text over its own shadow.</summary>
 public sealed class GameUIMessage : Component
 {
     internal Label _label = null!, _bg = null!;

@@ -25,7 +25,7 @@ public sealed class GameUIObjective : Component
             MarkAsCompleted();
     }
 
-    /// Another mark in front of a dimmed text.
+    /// <summary>Another mark in front of a dimmed text.</summary>
     public void MarkAsCompleted()
     {
         _label.Text = _label.Text.Replace('£', '¥');

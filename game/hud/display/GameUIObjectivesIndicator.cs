@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The level's objectives, read on the pause screen.
+/// <summary>The level's objectives, read on the pause screen.</summary>
 public sealed class GameUIObjectivesIndicator : Component
 {
     private const float OFFSET_Y = 4;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// One line that tells what the key at hand would do.
+/// <summary>One line that tells what the key at hand would do.</summary>
 public sealed class GameUIPlayerHints : Component
 {
     internal Label _label = null!;

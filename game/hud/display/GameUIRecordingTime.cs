@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The clock of the recording.
+/// <summary>The clock of the recording.</summary>
 public sealed class GameUIRecordingTime : Component
 {
     internal Label _time = null!;

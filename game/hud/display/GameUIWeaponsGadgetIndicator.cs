@@ -1,10 +1,10 @@
 namespace Drossen;
 
-/// Names the weapons and the gadget in hand, with what is left for them.
+/// <summary>Names the weapons and the gadget in hand, with what is left for them.</summary>
 public sealed class GameUIWeaponsGadgetIndicator : Component
 {
     internal Label _primaryWeaponLabel = null!, _primaryWeaponAmmoLabel = null!, _meleeWeaponLabel = null!;
-    /// The caption; then what it stands before.
+    /// <summary>The caption; then what it stands before.</summary>
     internal Label _gadgetLabel = null!, _equippedGadgetLabel = null!, _gadgetAmountLabel = null!;
 
     protected override void OnCreate()
@@ -47,7 +47,7 @@ public sealed class GameUIWeaponsGadgetIndicator : Component
             _primaryWeaponAmmoLabel.Text = $"{weapon.AmmoInClip}|{weapon.Ammo - weapon.AmmoInClip}";
     }
 
-    /// Until the new weapon tells what is in its clip.
+    /// <summary>Until the new weapon tells what is in its clip.</summary>
     private void OnPrimaryWeaponSwap(string weaponId)
     {
         ShowWeapon(_primaryWeaponLabel, weaponId);

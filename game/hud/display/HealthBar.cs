@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// Floats above an enemy for a moment after each hit.
+/// <summary>Floats above an enemy for a moment after each hit.</summary>
 public sealed class HealthBar : Component
 {
     private const float AUTO_HIDE_DELAY = 1.5f, Y_OFFSET = 80;
 
-    /// Hidden until it has found its place.
+    /// <summary>Hidden until it has found its place.</summary>
     internal Element _container = null!;
     internal Element _foreground = null!;
     private SceneObject? _owner;
@@ -56,7 +56,7 @@ public sealed class HealthBar : Component
         HealthBarsPool.Instance.AddToPool(this);
     }
 
-    /// Takes back the bars of enemies that were destroyed together with their level.
+    /// <summary>Takes back the bars of enemies that were destroyed together with their level.</summary>
     private void OnPreLevelScreenAppear()
     {
         if (_owner != null && !IsAlive(_owner))

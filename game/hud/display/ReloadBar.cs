@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Fills upward beside the volunteer while the weapon is reloaded.
+/// <summary>Fills upward beside the volunteer while the weapon is reloaded.</summary>
 public sealed class ReloadBar : Component
 {
     private const float X_OFFSET = 75;

@@ -1,14 +1,14 @@
 namespace Drossen;
 
-/// A part of the display that becomes transparent while an enemy or a usable object is behind it.
+/// <summary>A part of the display that becomes transparent while an enemy or a usable object is behind it.</summary>
 public sealed class SeeThrough : Component
 {
     private const float CHECK_INTERVAL = 0.15f, FADE_DURATION = 0.2f, FAINT = 0.25f, BREAST = 3, GIRTH = 2;
 
-    /// The area that is tested.
+    /// <summary>The area that is tested.</summary>
     internal Element _area = null!;
     internal Element _part = null!;
-    /// What is left of it over an enemy.
+    /// <summary>What is left of it over an enemy.</summary>
     internal float _faint = FAINT;
     private readonly List<Collider> _behind = [];
     private float _opacity = 1;
@@ -48,7 +48,7 @@ public sealed class SeeThrough : Component
         return new(at.X, at.Y);
     }
 
-    /// The point on the floor below a pixel of the screen.
+    /// <summary>The point on the floor below a pixel of the screen.</summary>
     private static Vector3 Below(Camera camera, Vector2 pixel)
     {
         var ray = camera.Ray(pixel);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The stamina, below the volunteer while it is used.
+/// <summary>The stamina, below the volunteer while it is used.</summary>
 public sealed class SprintBar : Component
 {
     private const float HIDE_DELAY = 3, Y_OFFSET = -75;
@@ -43,7 +43,7 @@ public sealed class SprintBar : Component
             _bar.Follow(player.Transform, up: Y_OFFSET);
     }
 
-    /// Running on doesn't call it off: the bar comes back in the next frame.
+    /// <summary>Running on doesn't call it off: the bar comes back in the next frame.</summary>
     public void RequestHide()
     {
         StopAll();

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A countdown above its owner. Whoever took it from the pool gives it back.
+/// <summary>A countdown above its owner. Whoever took it from the pool gives it back.</summary>
 public sealed class TimerNotification : Component
 {
     private const float Y_OFFSET = 80, BIGGER_LABEL_SIZE = 20, STEP = 0.1f;
@@ -23,7 +23,7 @@ public sealed class TimerNotification : Component
         Run(CountDown((int)MathF.Round(duration / STEP)));
     }
 
-    /// In whole tenths: sums of 0.1 never meet 0.
+    /// <summary>In whole tenths: sums of 0.1 never meet 0.</summary>
     private IEnumerator<Wait> CountDown(int tenths)
     {
         do
@@ -43,7 +43,7 @@ public sealed class TimerNotification : Component
             _label.Follow(_owner!.Transform, up: Y_OFFSET);
     }
 
-    /// Clears the event: the countdown comes from a pool and gets another owner.
+    /// <summary>Clears the event: the countdown comes from a pool and gets another owner.</summary>
     protected override void OnDisable()
     {
         _label.Enabled = false;

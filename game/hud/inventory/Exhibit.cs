@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A holder in a view that shows one model at a time.
+/// <summary>A holder in a view that shows one model at a time.</summary>
 internal static class Exhibit
 {
     /// <param name="angles">How the model lies in it.</param>
@@ -15,7 +15,7 @@ internal static class Exhibit
         model.Transform.LocalScale *= MathF.Min(1, tallest / Height(model));
     }
 
-    /// While it turns. It is seen from below: what is deep looks taller.
+    /// <summary>While it turns. It is seen from below: what is deep looks taller.</summary>
     private static float Height(SceneObject model)
     {
         const float DEPTH = 0.3f;

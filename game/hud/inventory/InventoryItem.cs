@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A row of the inventory.
+/// <summary>A row of the inventory.</summary>
 public sealed class InventoryItem : MenuItem
 {
     protected override Color RestColor => FREE_COLOR;

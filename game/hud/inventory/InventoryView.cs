@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The full-screen view in which the player looks at his items, uses and drops them.
+/// <summary>The full-screen view in which the player looks at his items, uses and drops them.</summary>
 public sealed class InventoryView : ListOverview<InventoryItem, InventoryLootItemVO>
 {
     private const float ITEM_MODEL_HOLDER_ROTATION_SPEED = 45, FEEDBACK_DURATION = 0.25f, TALLEST_MODEL_DEFAULT = 23, TALLEST_MODEL_ULTRAWIDE = 14;
@@ -22,7 +22,7 @@ public sealed class InventoryView : ListOverview<InventoryItem, InventoryLootIte
     protected override float TypingVolume => 0.15f;
     protected override SingleKindPool<InventoryItem> Pool => InventoryItemsPool.Instance;
     protected override IReadOnlyList<InventoryLootItemVO> Things => _inventory.InventoryItems;
-    /// So changing guns in a fight takes two keys.
+    /// <summary>So changing guns in a fight takes two keys.</summary>
     protected override int First => _inventory.Suggested is { } item ? _inventory.InventoryItems.IndexOf(item) : 0;
     protected override string Description => Focused is { } item ? ItemTexts.Description(item) : "";
 

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A found thing, turned before the player's eyes, with what it has to tell.
+/// <summary>A found thing, turned before the player's eyes, with what it has to tell.</summary>
 public sealed class ItemPickUpView : InGameOverview
 {
     private const float ROTATION_SPEED = 45;
@@ -25,7 +25,7 @@ public sealed class ItemPickUpView : InGameOverview
         SteamAchievementsManager.Instance.CheckSyncUnlockedItems();
     }
 
-    /// Does nothing: this view needs the overload that tells what to show.
+    /// <summary>Does nothing: this view needs the overload that tells what to show.</summary>
     public override void Show() { }
 
     public void Show(string itemId)
@@ -72,7 +72,7 @@ public sealed class ItemPickUpView : InGameOverview
         Hide();
     }
 
-    /// The key that took it up puts it away too, and so does a click.
+    /// <summary>The key that took it up puts it away too, and so does a click.</summary>
     private bool IsRead() => _pages.Read() || !Input.Pressed("Confirm") && (Input.Pressed("Use") || Input.Pressed("MouseConfirm")) && _pages.GoOn();
 
     protected override void OnClose()

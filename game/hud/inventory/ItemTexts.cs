@@ -1,15 +1,15 @@
 namespace Drossen;
 
-/// What the lists write about a carried item.
+/// <summary>What the lists write about a carried item.</summary>
 internal static class ItemTexts
 {
-    /// In a row whose thing is gone.
+    /// <summary>In a row whose thing is gone.</summary>
     internal const string NOTHING = "—";
 
     private static Locale Texts => GameData.Locale;
     private static SaveGameDataVO Saved => GameData.SaveGameData;
 
-    /// None for what is never carried, and for an id that no catalog knows.
+    /// <summary>None for what is never carried, and for an id that no catalog knows.</summary>
     internal static CatalogRecord? Record(InventoryLootItemVO item) => item.itemType switch
     {
         InventoryLootItemVO.ItemType.SHOOTING_WEAPON or InventoryLootItemVO.ItemType.MELEE_WEAPON => GameData.GetWeaponData(item.id),
@@ -39,12 +39,12 @@ internal static class ItemTexts
         _ => Name(item) + MarkFree(item),
     };
 
-    /// Marks items that need no slot, so that the count of slots can be understood.
+    /// <summary>Marks items that need no slot, so that the count of slots can be understood.</summary>
     private static string MarkFree(InventoryLootItemVO item) => Inventory.Instance.TakesPlace(item) ? "" : $" ({Texts.takesNoRoom})";
 
     private static string Mark(InventoryLootItemVO item, InventoryLootItemVO? equipped) => equipped?.id == item.id ? $" ({Texts.equipped})" : "";
 
-    /// Title and body.
+    /// <summary>Title and body.</summary>
     internal static string Description(InventoryLootItemVO item)
     {
         if (Record(item) is not { } record)
@@ -60,7 +60,7 @@ internal static class ItemTexts
         return $"{WithAmmo(weapon.Name, weapon.id)}\n{string.Join(" | ", stats)}\n{weapon.Description}";
     }
 
-    /// What a station sells, with how much of it there is.
+    /// <summary>What a station sells, with how much of it there is.</summary>
     internal static string Offer(UpgradeVO offer) => offer.upgradeType switch
     {
         "SHOOTING_WEAPON" => WithAmmo(offer.Name, offer.id, $" {Inventory.Instance.GetAmmo(offer.id)}"),
@@ -73,7 +73,7 @@ internal static class ItemTexts
 
     internal static string TooDear(int price) => $"{Texts.insufficientFunds.ToUpperInvariant()} (¢{Saved.cash} / ¢{price})";
 
-    /// A shooting weapon with the name of what it fires.
+    /// <summary>A shooting weapon with the name of what it fires.</summary>
     /// <param name="carried">Whoever buys one should know that he has nothing to load it with.</param>
     internal static string WithAmmo(string name, string weaponId, string carried = "") =>
         GameData.GetWeaponData(weaponId) is { } weapon && GameData.GetAmmoData(weapon.ammoType) is { } ammo ? $"{name} ({ammo.Name.ToUpperInvariant()}{carried})" : name;

@@ -1,22 +1,22 @@
 namespace Drossen;
 
-/// A full-screen list; the row in focus is described below it, as if typed at that moment.
+/// <summary>A full-screen list; the row in focus is described below it, as if typed at that moment.</summary>
 public abstract class ListOverview<TRow, TThing> : InGameOverview where TRow : MenuItem where TThing : class
 {
     protected const float ROW_HEIGHT = 28;
     private const float RULE_DISTANCE = 14;
-    /// On a canvas 1280 wide. Wide screens are low.
+    /// <summary>On a canvas 1280 wide. Wide screens are low.</summary>
     private static readonly Vector2
         VISIBLE_AREA_SIZE_DEFAULT = new(700, 320), VISIBLE_AREA_SIZE_ULTRAWIDE = new(700, 220),
         DESCRIPTION_POSITION_DEFAULT = new(30, -487), DESCRIPTION_POSITION_ULTRAWIDE = new(30, -375);
 
     internal Canvas _canvas = null!;
-    /// Below the list.
+    /// <summary>Below the list.</summary>
     internal Element _rule = null!;
     internal ScrollArea _scrollableList = null!;
     internal Element _scrolltrack = null!, _ruler = null!;
     internal Label _description = null!;
-    /// The rows as they were when the view opened. Removed items leave an empty row, so that a second press doesn't hit the next item.
+    /// <summary>The rows as they were when the view opened. Removed items leave an empty row, so that a second press doesn't hit the next item.</summary>
     private readonly List<TThing> _places = [];
     private Typewriter _typewriter = null!;
 
@@ -25,12 +25,12 @@ public abstract class ListOverview<TRow, TThing> : InGameOverview where TRow : M
     protected ScrollingList List { get; private set; } = null!;
     protected virtual float TypingVolume => 1;
     protected abstract SingleKindPool<TRow> Pool { get; }
-    /// What there is now.
+    /// <summary>What there is now.</summary>
     protected abstract IReadOnlyList<TThing> Things { get; }
-    /// The row in focus when the view opens.
+    /// <summary>The row in focus when the view opens.</summary>
     protected virtual int First => 0;
     protected abstract string Description { get; }
-    /// None on an empty place.
+    /// <summary>None on an empty place.</summary>
     protected internal TThing? Focused => List.Focused < _places.Count && Things.Contains(_places[List.Focused]) ? _places[List.Focused] : null;
 
     protected override void OnCreate()
@@ -70,7 +70,7 @@ public abstract class ListOverview<TRow, TThing> : InGameOverview where TRow : M
         List.Fill(rows, First);
     }
 
-    /// After something was done with the thing in focus.
+    /// <summary>After something was done with the thing in focus.</summary>
     protected void Refresh()
     {
         if (Things.Count == 0)

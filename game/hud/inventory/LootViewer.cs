@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The list beside a container that is being searched. The game goes on meanwhile.
+/// <summary>The list beside a container that is being searched. The game goes on meanwhile.</summary>
 [HookOrder(-5)]     // a click on a row is no shot
 public sealed class LootViewer : MenuView
 {
@@ -9,7 +9,7 @@ public sealed class LootViewer : MenuView
 
     private static LootViewer? _instance;
     internal Label _lootableNameLabel = null!, _emptyLabel = null!;
-    /// The whole of it; what the rows hang from; the line to the container.
+    /// <summary>The whole of it; what the rows hang from; the line to the container.</summary>
     internal Element _panel = null!, _list = null!;
     internal Stroke _line = null!;
     private long _lastTake;
@@ -18,10 +18,10 @@ public sealed class LootViewer : MenuView
     public static LootViewer Instance => Single.Of(ref _instance, "UI/LootViewer");
     public static bool IsShown => IsAlive(_instance) && _instance.Owner != null;
 
-    /// The key that uses things takes one of the list in this frame.
+    /// <summary>The key that uses things takes one of the list in this frame.</summary>
     public static bool TakesUse => IsAlive(_instance) && (_instance._items.Count > 0 || _instance._lastTake == Time.Frame);
 
-    /// On the screen, in pixels: from the last row to the container's name.
+    /// <summary>On the screen, in pixels: from the last row to the container's name.</summary>
     internal Rect Area
     {
         get
@@ -31,7 +31,7 @@ public sealed class LootViewer : MenuView
         }
     }
 
-    /// The container whose items it shows.
+    /// <summary>The container whose items it shows.</summary>
     public AbstractLootable? Owner { get; private set; }
 
     private static float RowHeight => GameData.IsSteamDeck ? BIGGER_ITEMS_Y_DISTANCE : ITEMS_Y_DISTANCE;
@@ -69,7 +69,7 @@ public sealed class LootViewer : MenuView
         DrawLine();
     }
 
-    /// Puts the focus on the first item that can be taken.
+    /// <summary>Puts the focus on the first item that can be taken.</summary>
     private void FocusWhatFits(List<InventoryLootItemVO> items)
     {
         if (_items.Count == 0)
@@ -78,7 +78,7 @@ public sealed class LootViewer : MenuView
         _items[_focusedItemInd].Focus();
     }
 
-    /// To the right of the container, and of the volunteer where he stands there.
+    /// <summary>To the right of the container, and of the volunteer where he stands there.</summary>
     private void Place()
     {
         _panel.Follow(PlayerMain.Instance.Transform, X_OFFSET, Y_OFFSET);
@@ -106,7 +106,7 @@ public sealed class LootViewer : MenuView
         _focusedItemInd = 0;
     }
 
-    /// Takes no part in the menus' own keys.
+    /// <summary>Takes no part in the menus' own keys.</summary>
     protected override void OnFrame()
     {
         if (GameData.GamePaused || _items.Count == 0)
@@ -149,7 +149,7 @@ public sealed class LootViewer : MenuView
         base.Confirm();
     }
 
-    /// The container gives up what was taken, and shows the rest.
+    /// <summary>The container gives up what was taken, and shows the rest.</summary>
     private void AddItemToInventory(InventoryLootItemVO item)
     {
         bool isFull = Inventory.IsHeld(item) && !Inventory.Instance.SpaceAvailable(item);

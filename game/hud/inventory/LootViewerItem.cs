@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A row of the loot viewer.
+/// <summary>A row of the loot viewer.</summary>
 public sealed class LootViewerItem : MenuItem
 {
     private const float BIGGER_LABEL_SIZE = 18;

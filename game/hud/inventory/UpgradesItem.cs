@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// An offer of the upgrade station.
+/// <summary>An offer of the upgrade station.</summary>
 public sealed class UpgradesItem : ValuedItem
 {
     public enum UpgradeCategory { STAT, INVENTORY_ITEM }

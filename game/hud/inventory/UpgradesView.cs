@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The shop of the upgrade stations. What is bought is gone for the rest of the level, but there are always rounds for the guns that the player carries.
+/// <summary>The shop of the upgrade stations. What is bought is gone for the rest of the level, but there are always rounds for the guns that the player carries.</summary>
 public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
 {
     private const int MAX_ITEMS_BESIDES_ALWAYS_AVAILABLE = 10, BANDAGES_PRICE = 250;
@@ -10,13 +10,13 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
     internal AudioSource _audioSource = null!, _loopAudioSource = null!;
     internal Label _cash = null!, _outOfStock = null!, _transactionErrorMessageLabel = null!;
     private readonly List<UpgradeVO> _availableUpgrades = [];
-    /// Offers that are not shown because the same item lies in a container next to the station.
+    /// <summary>Offers that are not shown because the same item lies in a container next to the station.</summary>
     private List<UpgradeVO> _withheld = [];
     private CountingLabel _cashCounter = null!;
     private Routine? _hideTransactionErrorMessage;
-    /// What was on offer is never withheld later.
+    /// <summary>What was on offer is never withheld later.</summary>
     private readonly HashSet<UpgradeVO> _seen = [];
-    /// Shown in the row of what was just bought.
+    /// <summary>Shown in the row of what was just bought.</summary>
     private string _receipt = "";
 
     public static UpgradesView Instance => Single.Of(ref _instance, "UI/UpgradesView");
@@ -30,7 +30,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
     protected override IReadOnlyList<UpgradeVO> Things => _availableUpgrades;
     protected override string Description => Focused is { } offer ? Describe(offer)
         : _availableUpgrades.Count == 0 ? $"FEEDBACK #{GetHashCode()} SENT" : _receipt;
-    /// Ignores a second press of the key that has opened the station.
+    /// <summary>Ignores a second press of the key that has opened the station.</summary>
     protected override bool IsConfirmed => base.IsConfirmed && !(IsOpening && Input.Pressed("Use"));
 
     protected override void OnCreate()
@@ -39,7 +39,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
         _cashCounter = new(this, _cash, CASH_INCREMENT_DURATION) { Prefix = "¢", InRealTime = true };
     }
 
-    /// Draws the stock of the level that begins.
+    /// <summary>Draws the stock of the level that begins.</summary>
     public void Reset()
     {
         List<UpgradeVO> others = [];
@@ -60,7 +60,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
     private static UpgradeVO Copy(UpgradeVO offer) => new(offer.id, offer.price, offer.category, offer.upgradeType, offer.value,
         GameData.HasModifier("AmmoScarcity") ? (int)MathF.Ceiling(offer.amount * 0.5f) : offer.amount, offer.rarity, offer.alwaysAvailable);
 
-    /// Puts rounds for the player's guns first, also where they were sold out.
+    /// <summary>Puts rounds for the player's guns first, also where they were sold out.</summary>
     private void Restock()
     {
         foreach (var offer in GameData.LevelData.upgrades.Where(IsRestocked))
@@ -73,7 +73,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
 
     private static bool IsRestocked(UpgradeVO offer) => offer.upgradeType == nameof(InventoryLootItemVO.ItemType.AMMO) && Inventory.Instance.FiresAny(offer.id);
 
-    /// Removes offers that lie in a container next to the station, unless the player has seen them before. Ammunition is always sold.
+    /// <summary>Removes offers that lie in a container next to the station, unless the player has seen them before. Ammunition is always sold.</summary>
     private void Withhold()
     {
         var place = PlayerMain.Instance.Transform.Position;
@@ -161,7 +161,7 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
         return objection == null;
     }
 
-    /// Why an offer can't be bought. A lack of cash is named last.
+    /// <summary>Why an offer can't be bought. A lack of cash is named last.</summary>
     private static string? Objection(UpgradeVO offer)
     {
         if (IsItem(offer))

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The report on the level just completed, and the way on.
+/// <summary>The report on the level just completed, and the way on.</summary>
 public sealed class BetweenLevelsScreen : Component
 {
     public enum View { MENU, ABILITIES }
@@ -10,11 +10,11 @@ public sealed class BetweenLevelsScreen : Component
 
     internal readonly MenuViews<View> _views = new();
     internal AudioSource _audioSource = null!;
-    /// The ambient sound of the scenery behind the text.
+    /// <summary>The ambient sound of the scenery behind the text.</summary>
     internal string _ambience = "";
     internal Label _completedLevelName = null!, _stats = null!;
     internal SceneObject _statsPanel = null!, _dataDiskFound = null!;
-    /// Lists the volunteers of a complete run.
+    /// <summary>Lists the volunteers of a complete run.</summary>
     internal Label? _names;
 
     public static BetweenLevelsScreen Instance => Scenes.Find(nameof(BetweenLevelsScreen))!.Get<BetweenLevelsScreen>()!;
@@ -30,7 +30,7 @@ public sealed class BetweenLevelsScreen : Component
         MonitorOverlay.Instance.HideBlackScreen();
     }
 
-    /// Once everything in the scene is there to hear of it.
+    /// <summary>Once everything in the scene is there to hear of it.</summary>
     protected override void OnStart()
     {
         ChangeView(View.MENU);
@@ -52,7 +52,7 @@ public sealed class BetweenLevelsScreen : Component
             yield return $"{texts.levelStatsAccuracy}: {PlayerStats.Accuracy * 100:0}%";
     }
 
-    /// The names of the last volunteers, the survivor at the end.
+    /// <summary>The names of the last volunteers, the survivor at the end.</summary>
     private static string Names() =>
         string.Join(", ", GameData.SaveGameData.casualties.Append(GameData.SaveGameData.employeeData).TakeLast(MOST_NAMES).Select(one => $"{one.firstName} {one.lastName}")) + ".";
 

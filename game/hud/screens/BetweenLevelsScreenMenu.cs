@@ -6,10 +6,10 @@ public sealed class BetweenLevelsScreenMenu : MenuView
 
     internal MenuItem _btnContinue = null!, _btnAbilities = null!, _btnExitToStartScreen = null!;
     internal Label _abilitiesLabelNew = null!;
-    /// What leaving costs, while the way out has the focus.
+    /// <summary>What leaving costs, while the way out has the focus.</summary>
     internal Label _exitNote = null!;
 
-    /// The run is over: there is no shop any more.
+    /// <summary>The run is over: there is no shop any more.</summary>
     private static bool IsOver => GameData.PrologueComplete || GameData.GameComplete;
 
     protected override void SetupActions()

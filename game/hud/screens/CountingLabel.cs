@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A number that counts up or down to its new value.
+/// <summary>A number that counts up or down to its new value.</summary>
 public sealed class CountingLabel(Component owner, Label label, float duration)
 {
     private int _shown;
@@ -28,7 +28,7 @@ public sealed class CountingLabel(Component owner, Label label, float duration)
         return Change.Over(duration, t => Show((int)(start + (end - start) * t)), InRealTime);
     }
 
-    /// Seldom a new one in each frame.
+    /// <summary>Seldom a new one in each frame.</summary>
     private void Show(int value)
     {
         if (value != _shown)

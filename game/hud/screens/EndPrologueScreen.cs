@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The end of the prologue edition: a letter, then the title over three ways out.
+/// <summary>The end of the prologue edition: a letter, then the title over three ways out.</summary>
 public sealed class EndPrologueScreen : TypedScreen
 {
     internal Label _title = null!;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What became of it all.
+/// <summary>What became of it all.</summary>
 public sealed class EpilogueScreen : TypedScreen
 {
     private const float MUSIC_FADE = 4, MUSIC_VOLUME = 0.4f;

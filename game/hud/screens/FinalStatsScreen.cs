@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The statistics of the whole run. Holding the key confirms them and ends the run.
+/// <summary>The statistics of the whole run. Holding the key confirms them and ends the run.</summary>
 public sealed class FinalStatsScreen : HeldExitScreen
 {
     private const float SCROLL_AMOUNT = 0.1f;
@@ -32,7 +32,7 @@ public sealed class FinalStatsScreen : HeldExitScreen
         _bar.ScrollTo(1);
     }
 
-    /// What the start screen offers from now on.
+    /// <summary>What the start screen offers from now on.</summary>
     private static IEnumerable<string> Vacancies()
     {
         yield return MainMenu.NewGamePlus;
@@ -67,7 +67,7 @@ public sealed class FinalStatsScreen : HeldExitScreen
         _ => "",
     };
 
-    /// The first cycles go without a number.
+    /// <summary>The first cycles go without a number.</summary>
     private static string GetNGCounter() => GameData.SaveGameData.ngCounter > 2 ? $" {GameData.SaveGameData.ngCounter - 1}" : "";
 
     protected override void Read()

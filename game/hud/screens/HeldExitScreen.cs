@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The last screen of a run, which is left by holding a key.
+/// <summary>The last screen of a run, which is left by holding a key.</summary>
 public abstract class HeldExitScreen : Component
 {
     internal SceneObject _exitConfirmPanel = null!;
@@ -35,7 +35,7 @@ public abstract class HeldExitScreen : Component
         }
     }
 
-    /// The other keys.
+    /// <summary>The other keys.</summary>
     protected virtual void Read() { }
 
     private IEnumerator<Wait> ExitConfirmCountdown()

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Who the volunteer is and how he does; the pause menu, and what it leads to.
+/// <summary>Who the volunteer is and how he does; the pause menu, and what it leads to.</summary>
 public sealed class PauseScreen : InGameOverview
 {
     public enum View { PAUSE_MENU, OPTIONS, TERMINATE_VOLUNTEER_CONFIRM, CONTROLS_REMAPPING_KM, CONTROLS_REMAPPING_J }
@@ -13,9 +13,9 @@ public sealed class PauseScreen : InGameOverview
 
     public static PauseScreen Instance => Single.Of(ref _instance, "UI/PauseScreen");
 
-    /// Every view but the menu handles "Back" itself.
+    /// <summary>Every view but the menu handles "Back" itself.</summary>
     public override bool PreventClose => _views.Shown != View.PAUSE_MENU || _isLeaving;
-    /// The player is leaving the level to the menu.
+    /// <summary>The player is leaving the level to the menu.</summary>
     internal bool _isLeaving;
     public override KeysHint.HintedAction[] Hints => [KeysHint.HintedAction.CONFIRM, KeysHint.HintedAction.BACK];
 
@@ -51,7 +51,7 @@ public sealed class PauseScreen : InGameOverview
             + $"{GameData.Locale.yearsOld.Replace("[YEARS]", employee.age.ToString())} | {Misc.ReadableHeight(employee.height)}";
     }
 
-    /// How strong he is.
+    /// <summary>How strong he is.</summary>
     private static IEnumerable<string> Stats()
     {
         const string Plain = "0.##";
@@ -64,7 +64,7 @@ public sealed class PauseScreen : InGameOverview
         yield return Stat(texts.stamina, PlayerStats.StaminaMult, Plain);
     }
 
-    /// What his score is raised and lowered by.
+    /// <summary>What his score is raised and lowered by.</summary>
     private static IEnumerable<string> Marks()
     {
         const string Signed = "+0.##;-0.##;0", Malus = "-0.##;-0.##;0";

@@ -1,19 +1,19 @@
 namespace Drossen;
 
-/// Introduces the volunteer and the level while a clock ticks; or tells that nobody is left to send, which ends the run.
+/// <summary>Introduces the volunteer and the level while a clock ticks; or tells that nobody is left to send, which ends the run.</summary>
 public sealed class PreLevelScreen : Component
 {
     private const float SHOW_TIME_DELAY = 1, TICKING_VOLUME_FADE_DURATION = 1, VOLUNTEERS_LEFT_STAY_DURATION = 2, GAME_OVER_STAY_DURATION = 3, SKIP_FADE_DURATION = 0.5f;
     private const int LOAD_LEVEL_DELAY_SECONDS = 6, NG_PLUS_LOAD_LEVEL_DELAY_SECONDS = 4, OBITUARY_SECONDS = 10;
 
     internal AudioSource _audioSource = null!;
-    /// What appears first, and what follows.
+    /// <summary>What appears first, and what follows.</summary>
     internal SceneObject _identity = null!, _mission = null!, _ngPlusVolunteers = null!;
     internal Label _employeeID = null!, _employeeName = null!, _employeeAge = null!, _employeeHeight = null!, _aptitude = null!;
     internal Label _levelName = null!, _day = null!, _time = null!, _objectives = null!, _obituary = null!;
     internal Label _ngPlusVolunteersLeft = null!, _allDead = null!;
 
-    /// The running introduction; none once the next scene is being loaded.
+    /// <summary>The running introduction; none once the next scene is being loaded.</summary>
     private Routine? _introduction, _clock;
     private int _secondsLeft = (Saved.ngPlus ? NG_PLUS_LOAD_LEVEL_DELAY_SECONDS : LOAD_LEVEL_DELAY_SECONDS) + (GameData.GameOver ? OBITUARY_SECONDS : 0);
 
@@ -40,7 +40,7 @@ public sealed class PreLevelScreen : Component
         _aptitude.Text = GameData.HasModifier("RandomStartingStats") ? string.Join("   ", Aptitudes()) : "";
     }
 
-    /// The two things that his age and height are best for.
+    /// <summary>The two things that his age and height are best for.</summary>
     private static IEnumerable<string> Aptitudes()
     {
         var stats = Saved.playerStats;
@@ -76,7 +76,7 @@ public sealed class PreLevelScreen : Component
         EventManager.OnHintsRequest.Dispatch([KeysHint.HintedAction.TEXT_CONTINUE]);
     }
 
-    /// A press continues; if it comes too early it first completes the text.
+    /// <summary>A press continues; if it comes too early it first completes the text.</summary>
     protected override void OnFrame()
     {
         if (_clock == null || !Input.Pressed("Confirm") && !Input.Pressed("MouseConfirm"))
@@ -141,7 +141,7 @@ public sealed class PreLevelScreen : Component
         NewRun.Leave();
     }
 
-    /// The level finds its layouts ready.
+    /// <summary>The level finds its layouts ready.</summary>
     private static IEnumerator<Wait> PreloadGeneratedLevelData()
     {
         yield return Wait.Frame;

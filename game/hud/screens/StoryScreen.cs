@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What the company tells a volunteer about the level ahead.
+/// <summary>What the company tells a volunteer about the level ahead.</summary>
 public sealed class StoryScreen : TypedScreen
 {
     protected override string Content => GameData.LevelData.Story;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A long text, typed page by page. The first page holds a line more than the others.
+/// <summary>A long text, typed page by page. The first page holds a line more than the others.</summary>
 public sealed class TypedPages(Component owner, Label label, int maxLinesPerPage, AudioSource voice, GameEvent<int, int> pageShown, float volume = 1, float speed = Typewriter.SPEED)
 {
     private readonly Typewriter _typewriter = new(owner, label, voice, volume, speed);
@@ -17,7 +17,7 @@ public sealed class TypedPages(Component owner, Label label, int maxLinesPerPage
         ChangePage(0);
     }
 
-    /// The page stays, as far as it is typed.
+    /// <summary>The page stays, as far as it is typed.</summary>
     private void NameKeysAnew()
     {
         _isByGamepad = Controls.IsByGamepad;
@@ -29,7 +29,7 @@ public sealed class TypedPages(Component owner, Label label, int maxLinesPerPage
         pageShown.Dispatch(_pageInd, _pages.Count);
     }
 
-    /// Where the lines of the whole text break, and between two paragraphs where that leaves the page half full. No signature stands on a page alone.
+    /// <summary>Where the lines of the whole text break, and between two paragraphs where that leaves the page half full. No signature stands on a page alone.</summary>
     private void Split(string text)
     {
         const int FEWEST = 3;
@@ -61,7 +61,7 @@ public sealed class TypedPages(Component owner, Label label, int maxLinesPerPage
         pageShown.Dispatch(pageInd, _pages.Count);
     }
 
-    /// Completes and turns pages by the keys. True where the last page is confirmed: a click can't do that.
+    /// <summary>Completes and turns pages by the keys. True where the last page is confirmed: a click can't do that.</summary>
     public bool Read(bool withMouse = false)
     {
         if (_isByGamepad != Controls.IsByGamepad && _pages.Count > 0)
@@ -80,7 +80,7 @@ public sealed class TypedPages(Component owner, Label label, int maxLinesPerPage
 
     private static void Beep() => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, "navigation-beep", 0.5f);
 
-    /// Completes the page, or turns it. True where no other follows.
+    /// <summary>Completes the page, or turns it. True where no other follows.</summary>
     public bool GoOn()
     {
         Beep();

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A terminal that types a long text before the game goes on.
+/// <summary>A terminal that types a long text before the game goes on.</summary>
 public abstract class TypedScreen : Component
 {
     internal Label _text = null!;

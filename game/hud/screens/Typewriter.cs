@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// Types a text with irregular clicks and a blinking cursor. Lines never move while it grows; all of it runs on real time.
+/// <summary>Types a text with irregular clicks and a blinking cursor. Lines never move while it grows; all of it runs on real time.</summary>
 public sealed class Typewriter(Component owner, Label label, AudioSource voice, float volume = 1, float speed = Typewriter.SPEED)
 {
-    /// Characters in a second.
+    /// <summary>Characters in a second.</summary>
     public const float SPEED = 75;
     private const float BLINK_CURSOR_INTERVAL = 0.3f;
 
@@ -18,7 +18,7 @@ public sealed class Typewriter(Component owner, Label label, AudioSource voice, 
         Resume();
     }
 
-    /// Goes on where it was broken off.
+    /// <summary>Goes on where it was broken off.</summary>
     public void Resume()
     {
         owner.Stop(_typeCharacters);

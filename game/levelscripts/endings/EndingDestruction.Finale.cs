@@ -1,15 +1,15 @@
 namespace Drossen;
 
-/// The ground shakes, the picture breaks up, there is light, and then nothing is received any more.
+/// <summary>The ground shakes, the picture breaks up, there is light, and then nothing is received any more.</summary>
 public sealed partial class EndingDestruction
 {
     private const float FLASH_DURATION = 0.35f, AFTERGLOW_DURATION = 3.6f, LOAD_EPILOGUE_DELAY = 11, SHAKE_GROWTH = 0.24f, MOST_NOISE = 0.5f;
 
     internal Image _flash = null!, _blackScreen = null!;
-    /// What is left of the flash when it dies down.
+    /// <summary>What is left of the flash when it dies down.</summary>
     internal Color _afterglow;
     internal ScreenEffect _digitalNoise = null!;
-    /// What becomes of it can be seen.
+    /// <summary>What becomes of it can be seen.</summary>
     internal SinkingHill _hill = null!;
 
     private void LoseSignal()

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What the observer's instruments say.
+/// <summary>What the observer's instruments say.</summary>
 public sealed partial class EndingDestruction
 {
     private const float INTERVAL = 0.1f;
@@ -10,7 +10,7 @@ public sealed partial class EndingDestruction
 
     internal Color _malfunctionColor;
 
-    /// Milliseconds, thousandths of an arc second, metres.
+    /// <summary>Milliseconds, thousandths of an arc second, metres.</summary>
     private int _recordingTime = 128453000, _latitude = 30252000, _longitude = 627026000, _altitude = 4601;
     private readonly int _signalValue = 56654, _responseValue = 98654;
     private Routine? _recording, _data;
@@ -52,7 +52,7 @@ public sealed partial class EndingDestruction
 
     internal static string NumberToCoords(int n, bool latitude) => $"{n / 3600000}°{n / 60000 % 60}'{n / 1000 % 60}\"{(latitude ? 'N' : 'E')}";
 
-    /// Hours go on past a day.
+    /// <summary>Hours go on past a day.</summary>
     internal static string MillisecondsToMilitaryTime(int t) =>
         $"{t / 3600000:00}:{t / 60000 % 60:00}:{t / 1000 % 60:00}.{(t % 1000 == 0 ? "000" : t % 1000)}";
 }

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The last minute of the place, seen by an observer high above it. He goes from point to point, looks closer, and loses the picture.
+/// <summary>The last minute of the place, seen by an observer high above it. He goes from point to point, looks closer, and loses the picture.</summary>
 public sealed partial class EndingDestruction : Component
 {
     private const float IDLE_OFFSET_SPEED = 0.25f, IDLE_OFFSET_RADIUS = 15, ZOOM_STEP_DURATION = 0.25f;
@@ -31,7 +31,7 @@ public sealed partial class EndingDestruction : Component
         Run(Travel());
     }
 
-    /// He never holds quite still, whatever happens below.
+    /// <summary>He never holds quite still, whatever happens below.</summary>
     protected override void OnFrame()
     {
         _idleAngle += IDLE_OFFSET_SPEED * Time.RealDelta;
@@ -73,7 +73,7 @@ public sealed partial class EndingDestruction : Component
         _audioSource.Stop();
     }
 
-    /// Step by step, as a lens turret clicks. The first step only clicks.
+    /// <summary>Step by step, as a lens turret clicks. The first step only clicks.</summary>
     private IEnumerator<Wait> Zoom(int steps)
     {
         for (int step = 0; step < steps; step++)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Above the volunteer to the end, as in all that went before.
+/// <summary>Above the volunteer to the end, as in all that went before.</summary>
 public sealed partial class EndingReboot
 {
     private const float
@@ -19,7 +19,7 @@ public sealed partial class EndingReboot
         _sinCosOffsetAngleY += (SIN_COS_OFFSET_SPEED + Rng.Range(0, MOST_HASTE)) * Time.Delta;
     }
 
-    /// It opens on the way up, and closes in on what is left.
+    /// <summary>It opens on the way up, and closes in on what is left.</summary>
     private void Widen()
     {
         At(0, () => ChangeFov(75, 19));

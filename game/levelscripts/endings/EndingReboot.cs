@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The volunteer comes up into the morning, is thanked by name, and leaves the service. One look from above, from the first step to the last.
+/// <summary>The volunteer comes up into the morning, is thanked by name, and leaves the service. One look from above, from the first step to the last.</summary>
 public sealed partial class EndingReboot : Component
 {
     private const float DEATH_FORCE = 500, BLOOD_DISTANCE = 4;
@@ -33,7 +33,7 @@ public sealed partial class EndingReboot : Component
             StageCat();
     }
 
-    /// In seconds from the first frame.
+    /// <summary>In seconds from the first frame.</summary>
     private void Stage()
     {
         _birds.Play();
@@ -61,7 +61,7 @@ public sealed partial class EndingReboot : Component
         At(52.6f, () => BreakUp(() => Scenes.Load("EpilogueScreen")));
     }
 
-    /// The part of the cat, which notices the danger before anybody else.
+    /// <summary>The part of the cat, which notices the danger before anybody else.</summary>
     private void StageCat()
     {
         _strayCatAC.Set("walking", true);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Seen for a tenth of a second.
+/// <summary>Seen for a tenth of a second.</summary>
 public sealed class EndingRebootBullet : Component
 {
     private const float SPEED = 180, LIFE = 0.1f;

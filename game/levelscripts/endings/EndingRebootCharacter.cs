@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// An actor who goes where his clips carry him.
+/// <summary>An actor who goes where his clips carry him.</summary>
 public class EndingRebootCharacter : Component
 {
     internal Animator _animator = null!;
@@ -13,14 +13,14 @@ public class EndingRebootCharacter : Component
     protected override void OnStart() => _animatorDispatcher.OnCustomAnimatorMove += OnCustomAnimatorMove;
     protected override void OnDestroy() => _animatorDispatcher.OnCustomAnimatorMove -= OnCustomAnimatorMove;
 
-    /// Told by the clips.
+    /// <summary>Told by the clips.</summary>
     internal void Step()
     {
         SfxManager.Instance.PlayOneShot(_audioSource, _stepSfx);
         Ground.Answer(_audioSource, Transform.Position);
     }
 
-    /// Moves the actor with his clip while he walks.
+    /// <summary>Moves the actor with his clip while he walks.</summary>
     protected virtual void OnCustomAnimatorMove()
     {
         if (_animatorDispatcher.Moved != default)

@@ -1,16 +1,16 @@
 namespace Drossen;
 
-/// The lamps in the film of the places of the run: in the halls, along the way and at the reactor. They fail one group after the other.
+/// <summary>The lamps in the film of the places of the run: in the halls, along the way and at the reactor. They fail one group after the other.</summary>
 public sealed class FailingPlace : Component
 {
     private const float LAST_LOOK = 1.1f, LAMP_TIME = 0.14f;
-    /// Off and on in turn, and off for good.
+    /// <summary>Off and on in turn, and off for good.</summary>
     private static readonly float[] _flicker = [0.08f, 0.3f, 0.06f, 0.12f, 0];
 
     internal readonly List<SceneObject> _halls = [], _reactor = [], _wayLamps = [];
     internal Swimmer _swimmer = null!;
 
-    /// The lamps of the halls fail, and the creature in the sea sets out.
+    /// <summary>The lamps of the halls fail, and the creature in the sea sets out.</summary>
     public void LeaveHalls()
     {
         Run(Fail(_halls));

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The hill over the last base: it opens an eye when the view is close enough; then its lamps fail and it sinks.
+/// <summary>The hill over the last base: it opens an eye when the view is close enough; then its lamps fail and it sinks.</summary>
 public sealed class SinkingHill : Component
 {
     private const float

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Blood that goes on running, slower and slower.
+/// <summary>Blood that goes on running, slower and slower.</summary>
 public sealed class SpreadingPool : Component
 {
     private const float SMALLEST = 3, LARGEST = 14, DURATION = 12;

@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// A large pale creature that swims from the sea to the hill, just below the surface.
+/// <summary>A large pale creature that swims from the sea to the hill, just below the surface.</summary>
 public sealed class Swimmer : Component
 {
     private const float SPEED = 26, GAP = 2.6f, SWAY = 2.4f, BENDS = 0.42f, PACE = 3.2f, DEPTH = -1.93f;
 
     internal Vector3[] _way = [];
-    /// From its head to its tail.
+    /// <summary>From its head to its tail.</summary>
     internal readonly List<Transform> _joints = [];
     private float _gone;
 
@@ -25,7 +25,7 @@ public sealed class Swimmer : Component
             _joints[i].Position = At(_gone - i * GAP, MathF.Sin(_gone / SPEED * PACE - i * BENDS) * SWAY * i / _joints.Count);
     }
 
-    /// So far along the way, and to its side.
+    /// <summary>So far along the way, and to its side.</summary>
     private Vector3 At(float far, float aside)
     {
         int leg = 1;

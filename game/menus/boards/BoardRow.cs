@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A line of a storefront's board.
+/// <summary>A line of a storefront's board.</summary>
 public abstract class BoardRow : Component
 {
     public const int HEIGHT = 18;
@@ -9,7 +9,7 @@ public abstract class BoardRow : Component
     private static readonly Color HIGHLIGHTED_TEXT_COLOR = new(0.06f, 0.06f, 0.06f);
 
     internal Image _highlightBackground = null!;
-    /// From the left.
+    /// <summary>From the left.</summary>
     internal Label[] _labels = [];
 
     /// <param name="highlight">It is the player's own.</param>

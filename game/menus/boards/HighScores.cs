@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The board of the best runs.
+/// <summary>The board of the best runs.</summary>
 public sealed class HighScores : MenuView
 {
     internal HighScoresBoard _board = null!;

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// The best scores of all players. The storefront is asked for each page.
+/// <summary>The best scores of all players. The storefront is asked for each page.</summary>
 public sealed class HighScoresBoard : Leaderboard<HighScoresEntryVO, HighScoresItem>
 {
     private int _startInd, _endInd;
 
-    /// Ranks begin at 1, and the first page asks for 0 too.
+    /// <summary>Ranks begin at 1, and the first page asks for 0 too.</summary>
     private int RanksPerPage => ItemsPerPage + 1;
 
     private static SteamLeaderboardManager Client => SteamLeaderboardManager.Instance;
@@ -46,7 +46,7 @@ public sealed class HighScoresBoard : Leaderboard<HighScoresEntryVO, HighScoresI
         Client.GetPage(_startInd, _endInd);
     }
 
-    /// An answer that comes when another page was asked for is late.
+    /// <summary>An answer that comes when another page was asked for is late.</summary>
     private void OnEntriesReady(List<HighScoresEntryVO> entries)
     {
         if (entries.Exists(entry => entry.Index < _startInd || entry.Index > _endInd))

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A storefront's board in pages, with the player's own line below. Keys and the wheel turn them; one key leads to the page with the player on it, and back to the top.
+/// <summary>A storefront's board in pages, with the player's own line below. Keys and the wheel turn them; one key leads to the page with the player on it, and back to the top.</summary>
 public abstract class Leaderboard<TEntry, TRow> : Component where TEntry : class where TRow : BoardRow
 {
     private const int ITEMS_PER_PAGE = 15, ITEMS_PER_PAGE_ULTRAWIDE = 11;
@@ -21,7 +21,7 @@ public abstract class Leaderboard<TEntry, TRow> : Component where TEntry : class
 
     protected abstract string RowTemplate { get; }
     protected abstract string Title { get; }
-    /// The one that holds the player's entry.
+    /// <summary>The one that holds the player's entry.</summary>
     protected abstract int UserPage { get; }
 
     protected override void OnCreate()
@@ -32,7 +32,7 @@ public abstract class Leaderboard<TEntry, TRow> : Component where TEntry : class
 
     protected void ShowTitle() => _title.Text = Title.Replace("[ENTRIES]", TotEntries.ToString());
 
-    /// For each showing: the storefront is asked, and answers when it does.
+    /// <summary>For each showing: the storefront is asked, and answers when it does.</summary>
     public virtual void Open()
     {
         ItemsPerPage = Misc.GetResolutionRatio() == Misc.ResolutionRatio.TWENTYONE_BY_NINE ? ITEMS_PER_PAGE_ULTRAWIDE : ITEMS_PER_PAGE;
@@ -42,7 +42,7 @@ public abstract class Leaderboard<TEntry, TRow> : Component where TEntry : class
         _loading.Enabled = true;
     }
 
-    /// Reads the keys.
+    /// <summary>Reads the keys.</summary>
     public void Control()
     {
         int step = _wheel.ReadWithKeys();

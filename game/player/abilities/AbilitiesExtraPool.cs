@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Barriers and rings of the abilities.
+/// <summary>Barriers and rings of the abilities.</summary>
 public sealed class AbilitiesExtraPool : LevelPool
 {
     private static AbilitiesExtraPool? _instance;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// An ability of the shop. Its id is also the name of its class.
+/// <summary>An ability of the shop. Its id is also the name of its class.</summary>
 public sealed class AbilityVO : CatalogRecord
 {
     public int price;

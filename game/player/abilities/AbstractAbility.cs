@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// An ability runs its effect for a while, then recharges.
+/// <summary>An ability runs its effect for a while, then recharges.</summary>
 public abstract class AbstractAbility(float effectDuration, float cooldownTime) : Component, IAbility
 {
     protected AudioSource _audioSource = null!;
@@ -39,7 +39,7 @@ public abstract class AbstractAbility(float effectDuration, float cooldownTime) 
         Run(Recharge());
     }
 
-    /// Slow motion doesn't slow it, an open view stops it.
+    /// <summary>Slow motion doesn't slow it, an open view stops it.</summary>
     private IEnumerator<Wait> Recharge()
     {
         for (float t = 0; t < 1; t += Step(EffectDuration))
@@ -73,7 +73,7 @@ public abstract class AbstractAbility(float effectDuration, float cooldownTime) 
     protected abstract void StartEffect();
     protected abstract void EndEffect();
 
-    /// Something of its own in the world, around the volunteer.
+    /// <summary>Something of its own in the world, around the volunteer.</summary>
     protected SceneObject? TakeExtra(string type)
     {
         var extra = AbilitiesExtraPool.Instance.GetFromPool(type);
@@ -81,7 +81,7 @@ public abstract class AbstractAbility(float effectDuration, float cooldownTime) 
         return extra;
     }
 
-    /// Its pool may have gone with the level.
+    /// <summary>Its pool may have gone with the level.</summary>
     protected static void ReturnExtra(ref SceneObject? extra)
     {
         if (IsAlive(extra))

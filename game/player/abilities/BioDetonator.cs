@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// Who dies near the volunteer explodes.
+/// <summary>Who dies near the volunteer explodes.</summary>
 public sealed class BioDetonator() : FieldAbility("RadialIndicator", RADIUS, CHECK_INTERVAL, INDICATOR_ROTATION_SPEED, DURATION, COOLDOWN_TIME)
 {
     private const float DURATION = 10, COOLDOWN_TIME = 50, RADIUS = 25, CHECK_INTERVAL = 0.25f, INDICATOR_ROTATION_SPEED = 20;
     private const float EXPLOSION_RADIUS = 9;
     private const int DAMAGE_DEALT = 75;
 
-    /// Where each was last seen alive: the dead fall away from there.
+    /// <summary>Where each was last seen alive: the dead fall away from there.</summary>
     private readonly Dictionary<IKillable, Vector3> _enemiesInRange = [];
 
     protected override void StartEffect()
@@ -16,7 +16,7 @@ public sealed class BioDetonator() : FieldAbility("RadialIndicator", RADIUS, CHE
         base.StartEffect();
     }
 
-    /// Finds enemies that have died since the last check, and lets them explode.
+    /// <summary>Finds enemies that have died since the last check, and lets them explode.</summary>
     protected override void BeginCheck()
     {
         foreach (var (enemy, place) in _enemiesInRange)

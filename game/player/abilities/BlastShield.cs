@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A sphere bursts out from the volunteer and falls back. All around are hit once, as it starts.
+/// <summary>A sphere bursts out from the volunteer and falls back. All around are hit once, as it starts.</summary>
 public abstract class BlastShield(string barrier, float radius, float height, float cooldownTime, string sound = "pressure-shield", float volume = 1) : AbstractAbility(EXPAND_SPEED, cooldownTime)
 {
     private const float EXPAND_SPEED = 0.5f;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What an ability makes of the damage of bullets and pellets.
+/// <summary>What an ability makes of the damage of bullets and pellets.</summary>
 public sealed class BulletsDamageIncreaser() : DamageIncreaser(COOLDOWN_TIME)
 {
     private const float COOLDOWN_TIME = 50;

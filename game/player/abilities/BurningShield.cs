@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Whoever stands near burns on for a while.
+/// <summary>Whoever stands near burns on for a while.</summary>
 public sealed class BurningShield() : BlastShield("BurningShieldBarrier", RADIUS, 0.1f, COOLDOWN_TIME, "Abilities/burning-shield", 3)
 {
     private const int INITIAL_BLAST_DAMAGE = 70, BURNING_DAMAGE = 21, MAX_BURNING_TIMES = 28;

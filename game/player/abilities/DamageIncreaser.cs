@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Raises the damage of one kind of hit for a while, whoever deals it.
+/// <summary>Raises the damage of one kind of hit for a while, whoever deals it.</summary>
 public abstract class DamageIncreaser(float cooldownTime) : AbstractAbility(ABILITY_DURATION, cooldownTime)
 {
     private const float ABILITY_DURATION = 6, MULTIPLIER_EXECUTING_VALUE = 1.5f;
@@ -29,7 +29,7 @@ public abstract class DamageIncreaser(float cooldownTime) : AbstractAbility(ABIL
         Multiplier = 1;
     }
 
-    /// Nothing of it outlives the volunteer.
+    /// <summary>Nothing of it outlives the volunteer.</summary>
     protected override void OnDestroy()
     {
         base.OnDestroy();

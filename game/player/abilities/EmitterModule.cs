@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Rays that hurt whoever comes near.
+/// <summary>Rays that hurt whoever comes near.</summary>
 public abstract class EmitterModule(string barrier, int damage, float radius, float interval, float rotationSpeed, float volume) : FieldAbility(barrier, radius, interval, rotationSpeed, DURATION, COOLDOWN_TIME)
 {
     private const float DURATION = 7, COOLDOWN_TIME = 54;

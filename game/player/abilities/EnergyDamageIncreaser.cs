@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What an ability makes of the damage of plasma, lasers and electricity.
+/// <summary>What an ability makes of the damage of plasma, lasers and electricity.</summary>
 public sealed class EnergyDamageIncreaser() : DamageIncreaser(COOLDOWN_TIME)
 {
     private const float COOLDOWN_TIME = 50;

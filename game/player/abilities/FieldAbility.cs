@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A ring that goes with the volunteer. What it does to the enemies within, it does time and again.
+/// <summary>A ring that goes with the volunteer. What it does to the enemies within, it does time and again.</summary>
 public abstract class FieldAbility(string ring, float radius, float interval, float rotationSpeed, float duration, float cooldownTime) : AbstractAbility(duration, cooldownTime)
 {
     private const int MAX_ENEMIES = 5;

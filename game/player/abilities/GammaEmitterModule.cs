@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Its field grows out of the volunteer, and hurts until it is back in him.
+/// <summary>Its field grows out of the volunteer, and hurts until it is back in him.</summary>
 public sealed class GammaEmitterModule() : EmitterModule("GammaEmitterBarrier", 55, RADIUS, 0.4f, 150, 2)
 {
     private const float RADIUS = 17, EXPAND_DURATION = 0.5f, RETRACT_DURATION = 0.35f;

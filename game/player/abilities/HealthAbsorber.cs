@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Takes life from those around, and gives it to the volunteer.
+/// <summary>Takes life from those around, and gives it to the volunteer.</summary>
 public sealed class HealthAbsorber() : FieldAbility("RadialIndicator", RADIUS, ABSORB_INTERVAL, INDICATOR_ROTATION_SPEED, DURATION, COOLDOWN_TIME)
 {
     private const float DURATION = 5, COOLDOWN_TIME = 90, RADIUS = 10, ABSORB_INTERVAL = 0.5f, INDICATOR_ROTATION_SPEED = 20;

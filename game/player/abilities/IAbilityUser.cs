@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The owner of abilities: the player.
+/// <summary>The owner of abilities: the player.</summary>
 public interface IAbilityUser
 {
     AudioSource PrimaryAbilityAudioSource { get; }

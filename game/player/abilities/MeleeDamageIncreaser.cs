@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What an ability makes of the damage of blades and hammers.
+/// <summary>What an ability makes of the damage of blades and hammers.</summary>
 public sealed class MeleeDamageIncreaser() : DamageIncreaser(COOLDOWN_TIME)
 {
     private const float COOLDOWN_TIME = 60;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Hurts more, and pushes less.
+/// <summary>Hurts more, and pushes less.</summary>
 public sealed class NeuroShield() : BlastShield("NeuroShieldBarrier", RADIUS, 0.1f, COOLDOWN_TIME)
 {
     private const int DAMAGE = 200;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Rings of plasma bolts, each turned a little against the last.
+/// <summary>Rings of plasma bolts, each turned a little against the last.</summary>
 public sealed class PlasmaRadialCharge() : AbstractAbility(DURATION, COOLDOWN_TIME)
 {
     private const int TOT_PLASMA_BULLETS_PER_SHOT = 16, TOT_SHOTS = 6, DAMAGE_PER_SHOT = 55, ANGLE = 360 / TOT_PLASMA_BULLETS_PER_SHOT;

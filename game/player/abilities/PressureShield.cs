@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Hurls away all that can be moved.
+/// <summary>Hurls away all that can be moved.</summary>
 public sealed class PressureShield() : BlastShield("PressureShieldBarrier", RADIUS, 0, COOLDOWN_TIME)
 {
     private const int DAMAGE = 100;

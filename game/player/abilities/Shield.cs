@@ -1,10 +1,10 @@
 namespace Drossen;
 
-/// A bubble that nobody gets through: it stops shots, and throws back whoever strikes it.
+/// <summary>A bubble that nobody gets through: it stops shots, and throws back whoever strikes it.</summary>
 public sealed class Shield() : AbstractAbility(SHIELD_DURATION, COOLDOWN_TIME)
 {
     private const float COOLDOWN_TIME = 44, SHIELD_DURATION = 4, TURN_SPEED = 60;
-    /// Enemies are kept at the first distance, from which they still strike. The bubble is a little wider, so that it is visible in front of their feet.
+    /// <summary>Enemies are kept at the first distance, from which they still strike. The bubble is a little wider, so that it is visible in front of their feet.</summary>
     private const float KEEPS_OFF = 3.2f;
     internal const float RADIUS = 3.4f;
 
@@ -19,7 +19,7 @@ public sealed class Shield() : AbstractAbility(SHIELD_DURATION, COOLDOWN_TIME)
         _bodyRadius = _body.Radius;
     }
 
-    /// Shows a hit on the side of the shield that faces `origin`.
+    /// <summary>Shows a hit on the side of the shield that faces `origin`.</summary>
     public static void Flash(Vector3 origin)
     {
         var middle = PlayerMain.Instance.HitPoint.Position;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The world slows down, the volunteer's guns don't.
+/// <summary>The world slows down, the volunteer's guns don't.</summary>
 public sealed class UltraSpeed() : AbstractAbility(ABILITY_DURATION, COOLDOWN_TIME)
 {
     private const float COOLDOWN_TIME = 50, ABILITY_DURATION = 8, TIMESCALE = 0.4f;
@@ -17,7 +17,7 @@ public sealed class UltraSpeed() : AbstractAbility(ABILITY_DURATION, COOLDOWN_TI
         Run(ExpireAfter(ABILITY_DURATION * TIMESCALE));
     }
 
-    /// The display over play has just let time go on at its full pace.
+    /// <summary>The display over play has just let time go on at its full pace.</summary>
     private void Resume()
     {
         if (_executing)

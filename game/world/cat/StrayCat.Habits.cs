@@ -2,7 +2,7 @@ using static Drossen.InventoryLootItemVO.ItemType;
 
 namespace Drossen;
 
-/// What the cat does when no enemy is near: it stretches, meows, digs up items, and can be stroked.
+/// <summary>What the cat does when no enemy is near: it stretches, meows, digs up items, and can be stroked.</summary>
 public sealed partial class StrayCat
 {
     private const float
@@ -11,7 +11,7 @@ public sealed partial class StrayCat
 
     private static readonly string[] KAOMOJIS = ["=^_^=", "^-^", "(≧◡≦)", "(⌒‿⌒)", "^‿^", "(=^‥^=)", "(=＾ω＾=)"];
 
-    /// The items that it finds, with the upper end of each one's share in a random value from 0 to 1.
+    /// <summary>The items that it finds, with the upper end of each one's share in a random value from 0 to 1.</summary>
     private static readonly (float UpTo, InventoryLootItemVO.ItemType Type, string Id, int Min, int Max)[] _finds =
     [
         (0.25f, AMMO, "shortBullets", 20, 29), (0.45f, AMMO, "mediumBullets", 15, 24), (0.65f, AMMO, "energyCells", 15, 24), (0.85f, AMMO, "shotgunShells", 10, 19),
@@ -76,7 +76,7 @@ public sealed partial class StrayCat
         SfxManager.Instance.PlayOneShot(Shared, "UI/StrayCatItemDrop");
     }
 
-    /// A free place next to the cat for the box that it has dug up.
+    /// <summary>A free place next to the cat for the box that it has dug up.</summary>
     private Vector3 FindRoomForBox()
     {
         foreach (var way in (ReadOnlySpan<Vector3>)[Transform.Right, -Transform.Right, Transform.Forward, -Transform.Forward])

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A cat that follows the player, warns of enemies, digs up items and can be stroked.
+/// <summary>A cat that follows the player, warns of enemies, digs up items and can be stroked.</summary>
 public sealed partial class StrayCat : AbstractInteractable
 {
     private const float
@@ -59,7 +59,7 @@ public sealed partial class StrayCat : AbstractInteractable
         }
     }
 
-    /// It is angry near any enemy, and hisses at those that are awake.
+    /// <summary>It is angry near any enemy, and hisses at those that are awake.</summary>
     private void LookForEnemies()
     {
         var found = Physics.OverlapSphere(SidePoint, CHECK_ENEMIES_RADIUS, Layers.Mask("Enemies"));
@@ -80,7 +80,7 @@ public sealed partial class StrayCat : AbstractInteractable
         _animator.Set("walkSpeedMult", Player.Aiming ? 0.5f : 1);
     }
 
-    /// Moves it to a place near the player but out of his sight when it was left behind, for example by a door.
+    /// <summary>Moves it to a place near the player but out of his sight when it was left behind, for example by a door.</summary>
     private void CatchUp()
     {
         var way = Misc.Normalize(Transform.Position - Player.Transform.Position);
@@ -88,7 +88,7 @@ public sealed partial class StrayCat : AbstractInteractable
         _agent.Warp(isNear ? place : SidePoint);
     }
 
-    /// The clip sets its speed, the agent its direction.
+    /// <summary>The clip sets its speed, the agent its direction.</summary>
     private void OnCustomAnimatorMove(Vector3 moved) =>
         _agent.Velocity = IsFar ? moved * (_rootMotionCustomMultiplier / Time.Delta) : Vector3.Zero;
 
@@ -110,7 +110,7 @@ public sealed partial class StrayCat : AbstractInteractable
             Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angle.Look((_closestEnemy!.Transform.Position - Transform.Position) with { Y = 0 }), Math.Min(1, TURN_SPEED * Time.Delta));
     }
 
-    /// It can only be used when nothing else is near, and not again right after it was stroked.
+    /// <summary>It can only be used when nothing else is near, and not again right after it was stroked.</summary>
     private IEnumerator<Wait> UpdateLayer()
     {
         while (true)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// How its two leaves move.
+/// <summary>How its two leaves move.</summary>
 public partial class Door
 {
     public enum Way { SLIDE, SINK, SWING }
@@ -8,13 +8,13 @@ public partial class Door
     private const float SHAKE_FORCE = 0.25f, SWING_ANGLE = 96;
 
     internal SceneObject _doorLeft = null!, _doorRight = null!;
-    /// Apart, into the ground, or like a gate.
+    /// <summary>Apart, into the ground, or like a gate.</summary>
     internal Way _way;
     internal float _openingRange, _openCloseDuration = 1;
     private Vector3 _originalPositionLeft, _originalPositionRight;
-    /// 0 is shut, 1 open.
+    /// <summary>0 is shut, 1 open.</summary>
     private float _gap;
-    /// Gates swing away from who opens them.
+    /// <summary>Gates swing away from who opens them.</summary>
     private float _ahead = 1;
     private Routine? _move;
 
@@ -34,7 +34,7 @@ public partial class Door
         Start(Close());
     }
 
-    /// Starts a movement from the present position of the leaves.
+    /// <summary>Starts a movement from the present position of the leaves.</summary>
     private void Start(IEnumerator<Wait> movement)
     {
         Stop(_move);
@@ -94,7 +94,7 @@ public partial class Door
         leaf.Get<Collider>()!.Enabled = _way == Way.SLIDE ? _gap < 1 : _gap == 0;
     }
 
-    /// About its outer edge.
+    /// <summary>About its outer edge.</summary>
     private Vector3 Swing(SceneObject leaf, float side)
     {
         float angle = SWING_ANGLE * _gap * side * _ahead;

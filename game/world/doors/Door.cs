@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// Two leaves that make way for whoever comes, and shut behind the last. Switches and waves may lock it.
+/// <summary>Two leaves that make way for whoever comes, and shut behind the last. Switches and waves may lock it.</summary>
 public partial class Door : Component
 {
     public enum State { CLOSED, OPEN }
 
     private const float SILENCE = 6;
 
-    /// Their second material tells whether one gets through.
+    /// <summary>Their second material tells whether one gets through.</summary>
     internal List<Renderer> _lamps = [];
     internal Material _freeLamp = SharedMaterials.LampFreeMaterial;
     internal DoorSensor _sensorPlayer = null!, _sensorEnemies = null!;
@@ -15,7 +15,7 @@ public partial class Door : Component
     internal string _audioClipName = "";
     internal List<BaseSwitch> _switchesListened = [];
     internal bool _autoInit, _startOpen, _shakeCamera;
-    /// From the start, until a switch or something else unlocks it.
+    /// <summary>From the start, until a switch or something else unlocks it.</summary>
     internal bool _locked;
     internal Obstacle _obstacle = null!;
 
@@ -25,7 +25,7 @@ public partial class Door : Component
 
     public State Status { get; private set; }
 
-    /// Enemies plan their ways through doors that open for them, and round locked ones.
+    /// <summary>Enemies plan their ways through doors that open for them, and round locked ones.</summary>
     internal bool IsLocked
     {
         get => _obstacle.Enabled;
@@ -62,7 +62,7 @@ public partial class Door : Component
             StartOpening(immediate: true);
     }
 
-    /// Locks it from the start of a wave to its end, or until 90 percent of the wave are dead.
+    /// <summary>Locks it from the start of a wave to its end, or until 90 percent of the wave are dead.</summary>
     public void SetWaveListened(string id, bool ninetyPercent)
     {
         _waveListenedId = id;
@@ -70,7 +70,7 @@ public partial class Door : Component
         (ninetyPercent ? EventManager.OnWaveNinetyPercent : EventManager.OnWaveEnd).Add(UnlockAndReOpen);
     }
 
-    /// Whether the map should show the switch of this door: not if it is used already, or visible from here.
+    /// <summary>Whether the map should show the switch of this door: not if it is used already, or visible from here.</summary>
     private bool IsToBeSought(BaseSwitch listened)
     {
         if (listened.Disabled || Camera.Main is not { } camera)
@@ -113,14 +113,14 @@ public partial class Door : Component
             Leave(o);
     }
 
-    /// An enemy that dies in the doorway never leaves the sensor by itself.
+    /// <summary>An enemy that dies in the doorway never leaves the sensor by itself.</summary>
     private void CheckSensoredKilled(SceneObject enemy)
     {
         if (_sensored.Contains(enemy))
             Leave(enemy);
     }
 
-    /// Locked doors keep track of who stands at them too, so that they stay open for him once they are unlocked.
+    /// <summary>Locked doors keep track of who stands at them too, so that they stay open for him once they are unlocked.</summary>
     private void Enter(SceneObject o)
     {
         if (!_sensored.Add(o) || IsLocked)
@@ -138,7 +138,7 @@ public partial class Door : Component
             StartClosing();
     }
 
-    /// One of its switches is enough to unlock it.
+    /// <summary>One of its switches is enough to unlock it.</summary>
     private void OnSwitchStateChange()
     {
         Unlock();
@@ -161,14 +161,14 @@ public partial class Door : Component
             Unlock();
     }
 
-    /// Closes and locks it.
+    /// <summary>Closes and locks it.</summary>
     public void Lock()
     {
         IsLocked = true;
         StartClosing();
     }
 
-    /// Unlocks and opens it.
+    /// <summary>Unlocks and opens it.</summary>
     public void Unlock()
     {
         IsLocked = false;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The bolt in the middle of a heavy door.
+/// <summary>The bolt in the middle of a heavy door.</summary>
 public sealed class DoorCylinder : Component
 {
     public const float OPEN_CLOSE_DURATION = 0.25f;

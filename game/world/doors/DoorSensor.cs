@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Reports everybody who enters or leaves its volume.
+/// <summary>Reports everybody who enters or leaves its volume.</summary>
 public sealed class DoorSensor : Component
 {
     public readonly GameEvent<SceneObject> OnTriggerStart = new(), OnTriggerStop = new();

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Its bolt turns before it opens, and after it has shut.
+/// <summary>Its bolt turns before it opens, and after it has shut.</summary>
 public sealed class DoorWithCylinder : Door
 {
     internal DoorCylinder _cylinder = null!;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A door that can't be opened here. Using it tells why; a script opens it.
+/// <summary>A door that can't be opened here. Using it tells why; a script opens it.</summary>
 public sealed class RemoteOpenDoor : AbstractInteractable
 {
     internal string _messageLocaleID = "";

@@ -1,14 +1,14 @@
 namespace Drossen;
 
-/// A wide double door that stands open until somebody has walked in.
+/// <summary>A wide double door that stands open until somebody has walked in.</summary>
 public abstract class TriggeredDoor : Component
 {
     private const float OPEN_CLOSE_DURATION = 1, CLOSE_DELAY = 0, OPENING_RANGE = 9;
 
     internal SceneObject _doorLeft = null!, _doorRight = null!;
-    /// Shut, it is no way for anybody.
+    /// <summary>Shut, it is no way for anybody.</summary>
     internal Obstacle _obstacle = null!;
-    /// Keeps the player inside from the moment when the door begins to shut: outside he could never get back in.
+    /// <summary>Keeps the player inside from the moment when the door begins to shut: outside he could never get back in.</summary>
     internal Collider _threshold = null!;
     private Vector3 _originalPositionLeft, _originalPositionRight;
     private Routine? _openRoutine, _closeRoutine;
@@ -20,7 +20,7 @@ public abstract class TriggeredDoor : Component
         Open();
     }
 
-    /// At once, without a sound.
+    /// <summary>At once, without a sound.</summary>
     public void Open() => Open(immediate: true, 0);
 
     protected void Open(bool immediate, float delay)

@@ -1,27 +1,27 @@
 namespace Drossen;
 
-/// One `when` line of a room's map: waits for its cue, then runs its actions. It happens once, those for `back` up to three times.
+/// <summary>One `when` line of a room's map: waits for its cue, then runs its actions. It happens once, those for `back` up to three times.</summary>
 public sealed class Happening : Component
 {
     public enum Cue { START, ENTER, QUIET, BACK, LEFT, NEAR, USE, SOLVED, DONE, KILL, CLEAR, OVER, OPEN, BOSS }
 
-    /// Not more often, or the loot of those enemies would make up for a volunteer's losses.
+    /// <summary>Not more often, or the loot of those enemies would make up for a volunteer's losses.</summary>
     private const int MOST_RETURNS = 3;
     private const float LOOK_INTERVAL = 0.15f, CLEAR_DELAY = 1, LONG_AWAY = 20, OUT_OF_SIGHT = 55, NEXT_ROOM = 44, DOORSTEP = 18, EARSHOT = 32;
 
     internal Cue _cue;
-    /// The objective or wave that it waits for, or what the boss does: it wakes, begins its second or third phase, dies.
+    /// <summary>The objective or wave that it waits for, or what the boss does: it wakes, begins its second or third phase, dies.</summary>
     internal string _id = "";
-    /// The objects of its letter, for cues such as `near`, `use` and `solved`.
+    /// <summary>The objects of its letter, for cues such as `near`, `use` and `solved`.</summary>
     internal List<SceneObject> _things = [];
     internal float _reach = 8, _chance = 1;
-    /// The actions in their order, each with a delay in seconds.
+    /// <summary>The actions in their order, each with a delay in seconds.</summary>
     internal readonly List<(float Delay, Action Do)> _deeds = [];
     private bool _hasHappened, _isVisited, _isPlayerHere;
     private int _returns;
     private double _leftAt = double.MaxValue;
 
-    /// Some of its actions are still to come.
+    /// <summary>Some of its actions are still to come.</summary>
     internal bool IsUnfolding { get; private set; }
 
     private SceneObject Enemies => Object.Child("Enemies")!;
@@ -67,7 +67,7 @@ public sealed class Happening : Component
         _isVisited = true;
     }
 
-    /// Cue `quiet`: the player has left the room and has met no enemy for a while.
+    /// <summary>Cue `quiet`: the player has left the room and has met no enemy for a while.</summary>
     private IEnumerator<Wait> ListenForQuiet()
     {
         var solitude = PlayerMain.Instance.Get<Solitude>()!;
@@ -77,7 +77,7 @@ public sealed class Happening : Component
         Run(Announce());
     }
 
-    /// The first of the enemies that come after the player warns him when it is near, and certainly drops its cash.
+    /// <summary>The first of the enemies that come after the player warns him when it is near, and certainly drops its cash.</summary>
     private IEnumerator<Wait> Announce()
     {
         for (float waited = 0; waited < LONG_AWAY; waited += LOOK_INTERVAL)
@@ -91,7 +91,7 @@ public sealed class Happening : Component
         }
     }
 
-    /// Cue `back`: the player returns to the empty room after a while.
+    /// <summary>Cue `back`: the player returns to the empty room after a while.</summary>
     private void OnPlayerMoved()
     {
         bool wasHere = _isPlayerHere;
@@ -102,7 +102,7 @@ public sealed class Happening : Component
             Happen();
     }
 
-    /// Cue `left`: waits until the player is out of sight of a room that he has visited.
+    /// <summary>Cue `left`: waits until the player is out of sight of a room that he has visited.</summary>
     private IEnumerator<Wait> WaitUntilLeft()
     {
         var part = Get<LevelPart>()!;
@@ -129,7 +129,7 @@ public sealed class Happening : Component
         return false;
     }
 
-    /// Cues `kill` and `clear` count only the enemies of this room.
+    /// <summary>Cues `kill` and `clear` count only the enemies of this room.</summary>
     private void OnEnemyKilled(SceneObject enemy)
     {
         if (enemy.Parent != Enemies)
@@ -140,7 +140,7 @@ public sealed class Happening : Component
             Run(CheckIsClear());
     }
 
-    /// Cue `clear`: waits a moment, since more enemies may be on their way in.
+    /// <summary>Cue `clear`: waits a moment, since more enemies may be on their way in.</summary>
     private IEnumerator<Wait> CheckIsClear()
     {
         yield return Wait.Seconds(CLEAR_DELAY);
@@ -157,7 +157,7 @@ public sealed class Happening : Component
             Run(Unfold());
     }
 
-    /// Lets cue `clear` happen once more: the player has just been locked in, and it may have to open the doors.
+    /// <summary>Lets cue `clear` happen once more: the player has just been locked in, and it may have to open the doors.</summary>
     internal void ExpectClear() => _hasHappened &= _cue != Cue.CLEAR;
 
     private IEnumerator<Wait> Unfold()

@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// The actions of the `when` lines in the maps. Those that take time are routines.
+/// <summary>The actions of the `when` lines in the maps. Those that take time are routines.</summary>
 internal static class RoomActions
 {
     private const float DOOR_DISTANCE = 1, FALL = 90, BLOW_RADIUS = 4, BLOW_SHAKE = 0.3f, SEND_INTERVAL = 0.35f, FRONT = 2.5f;
     private const int BLOW_DAMAGE = 30, ENEMY_BLOW_FACTOR = 5;
 
-    /// Unlocks a door, or triggers the clip `open` of anything else.
+    /// <summary>Unlocks a door, or triggers the clip `open` of anything else.</summary>
     internal static void Open(SceneObject thing)
     {
         if (thing.Get<Door>() is { } door)
@@ -25,7 +25,7 @@ internal static class RoomActions
             thing.Get<Animator>()?.Trigger("close");
     }
 
-    /// Locks the player in: shuts all doors of the part, and adds doors to open passages.
+    /// <summary>Locks the player in: shuts all doors of the part, and adds doors to open passages.</summary>
     internal static void ShutIn(LevelPart part)
     {
         foreach (var anchor in part.Anchors.Where(anchor => anchor is { Connected: true, Secret: false }))
@@ -41,7 +41,7 @@ internal static class RoomActions
 
     private static Door? DoorAt(LevelPartAnchor anchor) => Scenes.All<Door>().Find(door => Vector3.Distance(anchor.Transform.Position, door.Transform.Position) < DOOR_DISTANCE);
 
-    /// Wakes the enemies that wait at this place.
+    /// <summary>Wakes the enemies that wait at this place.</summary>
     internal static void Wake(SceneObject place)
     {
         float reach = (place.Get<EnemiesSpawner>()?._radius ?? 0) + FRONT;
@@ -50,7 +50,7 @@ internal static class RoomActions
                 enemy.Activate();
     }
 
-    /// Lets enemies come out of an object one after the other. Without a kind it draws one of the level's wall waves.
+    /// <summary>Lets enemies come out of an object one after the other. Without a kind it draws one of the level's wall waves.</summary>
     internal static IEnumerator<Wait> Send(SceneObject place, int count, string? kind)
     {
         for (; count > 0; count--)
@@ -67,7 +67,7 @@ internal static class RoomActions
         }
     }
 
-    /// A lamp flickers and then stays off or on.
+    /// <summary>A lamp flickers and then stays off or on.</summary>
     internal static IEnumerator<Wait> Light(SceneObject lamp, List<Light> lights, bool on)
     {
         const int FLICKERS = 7;
@@ -92,7 +92,7 @@ internal static class RoomActions
         }
     }
 
-    /// Lets an object fall and hurt whoever stands below. Its colliders are off until it lies, or it would press him through the floor.
+    /// <summary>Lets an object fall and hurt whoever stands below. Its colliders are off until it lies, or it would press him through the floor.</summary>
     internal static IEnumerator<Wait> Fall(SceneObject thing, float to)
     {
         var place = thing.Transform.Position;
@@ -109,7 +109,7 @@ internal static class RoomActions
         PutAside(place);
     }
 
-    /// Moves the player out from under a fallen object.
+    /// <summary>Moves the player out from under a fallen object.</summary>
     private static void PutAside(Vector3 place)
     {
         var player = PlayerMain.Instance.Transform;
@@ -147,11 +147,11 @@ internal static class RoomActions
         Navigation.Settle(thing);
     }
 
-    /// Turns an object towards the player.
+    /// <summary>Turns an object towards the player.</summary>
     internal static IEnumerator<Wait> Look(SceneObject thing, float seconds) =>
         Turn(thing, Angle.Delta(thing.Transform.Yaw, Angle.Of(PlayerMain.Instance.Transform.Position - thing.Transform.Position)), seconds);
 
-    /// Beside the speaker, for as long as it takes to read it.
+    /// <summary>Beside the speaker, for as long as it takes to read it.</summary>
     internal static void Say(SceneObject speaker, LineVO line) =>
         EventManager.OnCustomDurationFloatingNotificationRequest.Dispatch(line.Text, speaker, 2 + line.Text.Length * 0.05f);
 

@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// A place at the edge of a ship where enemies climb aboard. Its front points inward.
+/// <summary>A place at the edge of a ship where enemies climb aboard. Its front points inward.</summary>
 public sealed class Boarding : Component
 {
     private const float DEPTH = 6, HIGHEST = 3, DURATION = 0.9f;
 
     internal ParticleSystem _splash = null!;
-    /// How far behind it they come up, and how far before it they land.
+    /// <summary>How far behind it they come up, and how far before it they land.</summary>
     internal float _out = 4, _in = 3.5f;
 
     public void Bring(AbstractEnemy enemy) => Run(Climb(enemy));

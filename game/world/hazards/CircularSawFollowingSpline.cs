@@ -1,20 +1,20 @@
 namespace Drossen;
 
-/// A saw blade that moves on a rail, to and fro or in a circle. It stops while it is out of sight.
+/// <summary>A saw blade that moves on a rail, to and fro or in a circle. It stops while it is out of sight.</summary>
 public sealed class CircularSawFollowingSpline : SeenProp, IHazard
 {
     private const int EDGE_POINTS = 12;
     private const float DAMAGE_PER_SECOND = 450, CHECK_VICTIMS_INTERVAL = 0.25f, AHEAD = 0.7f;
 
     internal SceneObject _carriage = null!, _saw = null!;
-    /// Right, up and ahead for each point of its rail.
+    /// <summary>Right, up and ahead for each point of its rail.</summary>
     internal List<float> _way = [];
     internal float _damageRadius = 2.9f, _bladeRotationSpeed = 900, _pathDuration = 3, _pathEndPause = 1.2f;
     internal bool _pingPong = true;
-    /// Where it is on its way, 0 to 1.
+    /// <summary>Where it is on its way, 0 to 1.</summary>
     internal float _splinePerc;
     internal List<Tube> _rails = [];
-    /// Lines on the floor that show how far it reaches to each side.
+    /// <summary>Lines on the floor that show how far it reaches to each side.</summary>
     internal Tube _leftEdge = null!, _rightEdge = null!;
     internal ParticleSystem _sparks = null!;
     internal AudioSource _audioSource = null!;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A broken cable that spits now and then while it is in sight. About half of them are dead, others in each level.
+/// <summary>A broken cable that spits now and then while it is in sight. About half of them are dead, others in each level.</summary>
 public sealed class ElectricitySparks : SeenProp
 {
     private const float FLASH = 0.1f;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Blows up when its life is gone, and sets off its neighbours. Nothing harms it while nobody sees it.
+/// <summary>Blows up when its life is gone, and sets off its neighbours. Nothing harms it while nobody sees it.</summary>
 public sealed class ExplosiveBarrel : Component, IKillable, IExplosive
 {
     private const float EXPLOSION_RADIUS = 10;

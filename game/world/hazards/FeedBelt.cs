@@ -1,18 +1,18 @@
 namespace Drossen;
 
-/// A conveyor belt in the floor that carries objects and characters into a fire. It stops while the player searches a container.
+/// <summary>A conveyor belt in the floor that carries objects and characters into a fire. It stops while the player searches a container.</summary>
 public sealed class FeedBelt : Component, IHazard
 {
     private const float HALF_WIDTH = 3, HALF_LENGTH = 12, HEIGHT = 2.5f, SPEED = 3, SLAT = 2, FARTHEST = 48, CARGO_REACH = 14;
     private const float FIRE = 4, FLARE = 7, FLARE_DURATION = 0.7f, BURN_INTERVAL = 0.3f;
     private const int PLAYER_BURN = 8, ENEMY_BURN = 30;
 
-    /// Any of them ends it.
+    /// <summary>Any of them ends it.</summary>
     internal List<BaseSwitch> _switchesListened = [];
-    /// Lies at its beginning until the player is close enough to see it start, and goes into the fire once.
+    /// <summary>Lies at its beginning until the player is close enough to see it start, and goes into the fire once.</summary>
     internal List<SceneObject> _cargo = [];
     internal SceneObject _slats = null!;
-    /// Pieces that return to the start of the belt again and again.
+    /// <summary>Pieces that return to the start of the belt again and again.</summary>
     internal List<SceneObject> _pieces = [];
     internal ParticleSystem _fire = null!, _flare = null!;
     internal AudioSource _audioSource = null!;
@@ -31,7 +31,7 @@ public sealed class FeedBelt : Component, IHazard
         _audioSource.Stop();
     }
 
-    /// Runs it backward, even after a switch has stopped it.
+    /// <summary>Runs it backward, even after a switch has stopped it.</summary>
     internal void Reverse()
     {
         (_speed, _runs) = (-SPEED, true);
@@ -41,7 +41,7 @@ public sealed class FeedBelt : Component, IHazard
         _audioSource.Play();
     }
 
-    /// When the belt stops, the objects on it become obstacles for enemies.
+    /// <summary>When the belt stops, the objects on it become obstacles for enemies.</summary>
     private void LookWhetherItStands()
     {
         bool stands = !_runs || LootViewer.IsShown;

@@ -1,18 +1,18 @@
 namespace Drossen;
 
-/// Two jaws that open slowly and slam shut. Everybody between them is hurt; one can pass while they are open. It stops while it is out of sight.
+/// <summary>Two jaws that open slowly and slam shut. Everybody between them is hurt; one can pass while they are open. It stops while it is out of sight.</summary>
 public sealed class HydraulicPress : SeenProp, IHazard
 {
-    /// The damage of both jaws together.
+    /// <summary>The damage of both jaws together.</summary>
     private const int DAMAGE = 200;
     private const float STAY_CHARGED_DURATION = 0.25f, STAY_RELEASED_DURATION = 1, RELEASE_DURATION = 0.1f, RADIUS = 2.1f, WARNING = 0.9f, WIDE_ENOUGH = 0.4f, GIRTH = 1.4f;
 
-    /// A delay at the start, so that neighbouring presses don't close at the same time.
+    /// <summary>A delay at the start, so that neighbouring presses don't close at the same time.</summary>
     internal float _activationDelay;
     internal float _chargingDuration = 3, _stroke = 3;
-    /// They open along their own x axis.
+    /// <summary>They open along their own x axis.</summary>
     internal SceneObject _movingPartLeft = null!, _movingPartRight = null!;
-    /// Glows as long as the blow is about to come.
+    /// <summary>Glows as long as the blow is about to come.</summary>
     internal SceneObject _warning = null!;
     internal ParticleSystem _sparks = null!;
     internal AudioSource _audioSource = null!;
@@ -74,7 +74,7 @@ public sealed class HydraulicPress : SeenProp, IHazard
 
     private bool IsPlayerBetween => Physics.OverlapSphere(Transform.Position, RADIUS, PlayerLayer) != null;
 
-    /// Sets whether the jaws block the way. They don't while the player is between them, or he would be trapped.
+    /// <summary>Sets whether the jaws block the way. They don't while the player is between them, or he would be trapped.</summary>
     private void Block(bool blocks) =>
         _movingPartLeft.Get<Collider>()!.Enabled = _movingPartRight.Get<Collider>()!.Enabled = blocks;
 

@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// Starts to turn when its switch is used, and runs up.
+/// <summary>Starts to turn when its switch is used, and runs up.</summary>
 public sealed class HydraulicTurbine : Component
 {
-    /// Degrees in a sixtieth of a second, and how many more each second.
+    /// <summary>Degrees in a sixtieth of a second, and how many more each second.</summary>
     private const float TOP_SPEED = 6, SPEED_INCR = 1;
 
     internal BaseSwitch? _listenedSwitch;

@@ -1,8 +1,8 @@
 namespace Drossen;
 
-/// A machine that hurts whoever comes too near, friend or foe, and shows beforehand that it will.
+/// <summary>A machine that hurts whoever comes too near, friend or foe, and shows beforehand that it will.</summary>
 public interface IHazard
 {
-    /// It hurts there now, or in a moment.
+    /// <summary>It hurts there now, or in a moment.</summary>
     bool Threatens(Vector3 place);
 }

@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// A beam that moves about a room and burns whatever it meets first. Any of its switches ends it for good.
+/// <summary>A beam that moves about a room and burns whatever it meets first. Any of its switches ends it for good.</summary>
 public abstract class IndustrialLaserCannon : MountedLaser, IHazard
 {
     private const float BRING_TO_SPEED_TIME = 3, LIGHT_INTENSITY = 2, LIGHT_CHANGE_DURATION = 0.5f;
 
     internal Light _pointLight = null!;
     internal List<BaseSwitch> _switchesListened = [];
-    /// When it pauses first, and until when: `2,5` is on for 2 seconds, off for 2, on for 3, off for 2… Without any it never does.
+    /// <summary>When it pauses first, and until when: `2,5` is on for 2 seconds, off for 2, on for 3, off for 2… Without any it never does.</summary>
     internal List<float> _pauseRanges = [];
     internal float _speed;
     protected float _currentSpeed;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Turns on the spot like the lamp of a lighthouse.
+/// <summary>Turns on the spot like the lamp of a lighthouse.</summary>
 public sealed class IndustrialLaserCannonRotating : IndustrialLaserCannon
 {
     internal SceneObject _rotatingObject = null!;

@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// Slides to and fro on a rail, and always fires the same way.
+/// <summary>Slides to and fro on a rail, and always fires the same way.</summary>
 public sealed class IndustrialLaserCannonSliding : IndustrialLaserCannon
 {
     internal SceneObject _slidingObject = null!;
-    /// The length of its rail, along its own x axis.
+    /// <summary>The length of its rail, along its own x axis.</summary>
     internal float _range = 20;
-    /// A unit long, until it is drawn out.
+    /// <summary>A unit long, until it is drawn out.</summary>
     internal SceneObject _rail = null!;
     private bool _backward;
 

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A beam across a way that is always on. The player can dash through it.
+/// <summary>A beam across a way that is always on. The player can dash through it.</summary>
 public sealed class IndustrialWallLaser : MountedLaser
 {
     private const float BLINK_INTERVAL = 0.25f;

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// Drives straight ahead, through whatever stands there, and drills whoever does, friend or foe.
+/// <summary>Drives straight ahead, through whatever stands there, and drills whoever does, friend or foe.</summary>
 public sealed class MovingDrillingMachine : Component, IHazard
 {
     private const float MOVE_DURATION = 5.5f, SHAKE = 0.5f, BITE_INTERVAL = 0.25f, AHEAD = 14;
     private const int DAMAGE = 60;
-    /// The head, as far as it reaches before the machine.
+    /// <summary>The head, as far as it reaches before the machine.</summary>
     private static readonly Vector3 HEAD = new(0, 3, 7.2f), HALF_HEAD = new(2.8f, 3, 1.6f);
 
     internal float _range = 40;

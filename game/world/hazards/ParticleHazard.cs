@@ -1,22 +1,22 @@
 namespace Drossen;
 
-/// A cloud or a jet that hurts the player as long as one of its particles touches him, and his enemies as long as they stand in it.
+/// <summary>A cloud or a jet that hurts the player as long as one of its particles touches him, and his enemies as long as they stand in it.</summary>
 public abstract class ParticleHazard : Component, IHazard
 {
     private const float SET_UP_DELAY = 2, NEAR = 40, HEIGHT = 2.5f, GIRTH = 1.2f, ENEMY_INTERVAL = 0.3f;
 
     internal ParticleSystem _particles = null!;
-    /// Where enemies are hurt: half its width, and where it begins and ends ahead.
+    /// <summary>Where enemies are hurt: half its width, and where it begins and ends ahead.</summary>
     internal float _halfWidth, _from, _to;
     private bool _isReady;
     private float _untilPlayer, _untilEnemies;
 
-    /// Seconds between two burns of the player.
+    /// <summary>Seconds between two burns of the player.</summary>
     protected abstract float Interval { get; }
     protected virtual bool IsDangerous => true;
 
     protected abstract void Hurt(PlayerMain player);
-    /// The damage to enemies each time. Walking through twice should kill a common one.
+    /// <summary>The damage to enemies each time. Walking through twice should kill a common one.</summary>
     protected abstract int EnemyDamage { get; }
 
     protected override void OnCreate() => Run(SetUp());

@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// Steam out of a pipe, until its objective is done. With `_rests` it blows in bursts, and hisses before each.
+/// <summary>Steam out of a pipe, until its objective is done. With `_rests` it blows in bursts, and hisses before each.</summary>
 public sealed class PipesSteam : ParticleHazard
 {
     private const int DAMAGE = 10;
     private const float DAMAGE_INTERVAL = 0.3f, HISS = 0.9f;
 
     internal string _disableWithObjectiveCompleteId = "";
-    /// Seconds of each burst, and from one to the next; it never stops without the second one.
+    /// <summary>Seconds of each burst, and from one to the next; it never stops without the second one.</summary>
     internal float _blows = 1.8f, _rests;
     internal float _delay;
     internal ParticleSystem _leak = null!;

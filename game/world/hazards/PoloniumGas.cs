@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A glowing radioactive cloud. A gas mask protects the player while its charge lasts.
+/// <summary>A glowing radioactive cloud. A gas mask protects the player while its charge lasts.</summary>
 public sealed class PoloniumGas : ParticleHazard
 {
     private const int RADIATION_VALUE = 1;
@@ -24,13 +24,13 @@ public sealed class PoloniumGas : ParticleHazard
             player.IncreaseRadiationLevel(RADIATION_VALUE);
     }
 
-    /// Enemies are hurt with a visible effect, which also warns the player.
+    /// <summary>Enemies are hurt with a visible effect, which also warns the player.</summary>
     private protected override void Hurt(IKillable enemy)
     {
         base.Hurt(enemy);
         MiscPool.Instance.GetFromPool<GasBurn>("GasBurn")?.Play(enemy.Object.Transform.Position, Vector3.UnitZ);
     }
 
-    /// The robot may walk through it: it does little harm to somebody who doesn't stay.
+    /// <summary>The robot may walk through it: it does little harm to somebody who doesn't stay.</summary>
     public override bool Threatens(Vector3 place) => false;
 }

@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// The ground shakes now and then, everywhere in its level, and the roof crumbles a little.
+/// <summary>The ground shakes now and then, everywhere in its level, and the roof crumbles a little.</summary>
 public sealed class RandomEarthquake : Component
 {
     private const int MIN_DELAY = 40, MAX_DELAY = 120, MIN_DURATION = 2, MAX_DURATION = 5;
     private const float EARTHQUAKE_FORCE = 0.15f, VOLUME = 0.55f, FADE_IN = 0.5f, FADE_OUT = 1.25f;
 
     internal AudioSource _audioSource = null!;
-    /// Comes down round the player.
+    /// <summary>Comes down round the player.</summary>
     internal ParticleSystem _rubble = null!;
 
     protected override void OnCreate() => Run(Execute());
@@ -36,6 +36,6 @@ public sealed class RandomEarthquake : Component
         _audioSource.Stop();
     }
 
-    /// At once, for whoever wants to see one.
+    /// <summary>At once, for whoever wants to see one.</summary>
     internal void Shake() => Run(Shake(MAX_DURATION - 1));
 }

@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// A curtain of steam that nobody walks through alive, until its objective is done.
+/// <summary>A curtain of steam that nobody walks through alive, until its objective is done.</summary>
 public sealed class SteamInstaKillArea : Component, IHazard
 {
-    /// Kills at every difficulty, in full armor too: whoever came through alive stood between the steam and a closed exit.
+    /// <summary>Kills at every difficulty, in full armor too: whoever came through alive stood between the steam and a closed exit.</summary>
     private const int DAMAGE = 9999;
     private const float GIRTH = 1.3f;
 

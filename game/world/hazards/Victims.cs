@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Whom machines and falling things hurt: the player and his enemies, each once, however many colliders he has.
+/// <summary>Whom machines and falling things hurt: the player and his enemies, each once, however many colliders he has.</summary>
 internal static class Victims
 {
     private static readonly List<Collider> _colliders = [];
@@ -17,7 +17,7 @@ internal static class Victims
         return Alive();
     }
 
-    /// The player's enemies alone.
+    /// <summary>The player's enemies alone.</summary>
     internal static List<IKillable> EnemiesIn(Vector3 middle, Vector3 halfSize, Quaternion rotation)
     {
         Physics.OverlapBox(middle, halfSize, rotation, Layers.Mask("Enemies"), _colliders);

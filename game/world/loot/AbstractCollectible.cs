@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Pops out of the dead, pulses, and flies to the player who comes near.
+/// <summary>Pops out of the dead, pulses, and flies to the player who comes near.</summary>
 public abstract class AbstractCollectible : Component
 {
     protected const float
@@ -20,7 +20,7 @@ public abstract class AbstractCollectible : Component
         _autoDestroy = Run(AutoDestroy());
     }
 
-    /// The player can take it now.
+    /// <summary>The player can take it now.</summary>
     protected virtual bool IsWanted => true;
 
     protected virtual void Collect() => GiveBack();

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Holds items. While it is searched the loot viewer shows them, until the player walks away.
+/// <summary>Holds items. While it is searched the loot viewer shows them, until the player walks away.</summary>
 public abstract class AbstractLootable : AbstractInteractable
 {
     private const float PLAYER_HAS_LEFT_DISTANCE = 6, CHECK_PLAYER_HAS_LEFT_INTERVAL = 0.25f;
@@ -15,23 +15,23 @@ public abstract class AbstractLootable : AbstractInteractable
     private Routine? _showLootViewer, _checkPlayerHasLeft;
 
     public string LootableName => _lootableName;
-    /// Its contents are set by hand: the level's loot is not put into it.
+    /// <summary>Its contents are set by hand: the level's loot is not put into it.</summary>
     public bool Persistent => _persistent;
-    /// It gets the loot for secret parts.
+    /// <summary>It gets the loot for secret parts.</summary>
     public bool Secret => _secret;
-    /// It gets one of the level's prizes, as a reward for a risk.
+    /// <summary>It gets one of the level's prizes, as a reward for a risk.</summary>
     public bool Prized => _prized;
     public bool ExcludeFromStats => _excludeFromStats;
     public bool Empty => _items.Count == 0;
-    /// It was emptied by the player, so it isn't opened again.
+    /// <summary>It was emptied by the player, so it isn't opened again.</summary>
     private bool IsKnownToBeEmpty => Empty && _wasEmptied;
 
-    /// Seconds between the press and the list.
+    /// <summary>Seconds between the press and the list.</summary>
     protected virtual float ShowLootViewerDelay => 0;
 
     public List<InventoryLootItemVO> GetItems() => _items;
 
-    /// Adds an item. Rows of level data (`fromJson`) have the kind of item as text.
+    /// <summary>Adds an item. Rows of level data (`fromJson`) have the kind of item as text.</summary>
     public void Fill(InventoryLootItemVO lootItemData, bool fromJson)
     {
         if (fromJson)
@@ -39,7 +39,7 @@ public abstract class AbstractLootable : AbstractInteractable
         Loot.Stack(_items, lootItemData);
     }
 
-    /// Removes an item that the player has taken. Removing the last one ends the search.
+    /// <summary>Removes an item that the player has taken. Removing the last one ends the search.</summary>
     public void WithdrawItem(InventoryLootItemVO item)
     {
         _items.Remove(item);
@@ -55,7 +55,7 @@ public abstract class AbstractLootable : AbstractInteractable
             base.ShowHint();
     }
 
-    /// Called before it is opened, or gets an item that the player drops: adapts its own contents to him, once.
+    /// <summary>Called before it is opened, or gets an item that the player drops: adapts its own contents to him, once.</summary>
     internal virtual void LookInside() { }
 
     protected override void OnCreate()
@@ -64,7 +64,7 @@ public abstract class AbstractLootable : AbstractInteractable
         EventManager.OnPlayerFights.Add(StopSearching);
     }
 
-    /// Only within the distance at which it would close again.
+    /// <summary>Only within the distance at which it would close again.</summary>
     internal override bool IsInReach(Vector3 place) => Vector3.Distance(Transform.Position, place) <= PLAYER_HAS_LEFT_DISTANCE;
 
     protected override void InteractingBehaviour(Vector3 interactionPoint)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Blinks for as long as there is something in it.
+/// <summary>Blinks for as long as there is something in it.</summary>
 public abstract class BlinkingLootable : AbstractLootable
 {
     private const float BLINK_INTERVAL = 0.5f;

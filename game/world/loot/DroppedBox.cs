@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What the player has laid down.
+/// <summary>What the player has laid down.</summary>
 public sealed class DroppedBox : VanishingBox
 {
     internal SceneObject? _mapSymbol;

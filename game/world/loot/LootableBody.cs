@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A dead body that can be searched.
+/// <summary>A dead body that can be searched.</summary>
 public sealed class LootableBody : BlinkingLootable
 {
     protected override void OnCreate()

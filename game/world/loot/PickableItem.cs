@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A document or a thing that lies in the level and has something to tell.
+/// <summary>A document or a thing that lies in the level and has something to tell.</summary>
 public sealed class PickableItem : AbstractInteractable
 {
     private const float ANIMATION_DURATION = 0.75f;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What the cat has dug up.
+/// <summary>What the cat has dug up.</summary>
 public sealed class StrayCatItemBox : VanishingBox
 {
     protected override void OnCreate()

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Turns about itself, and goes once it is empty.
+/// <summary>Turns about itself, and goes once it is empty.</summary>
 public abstract class VanishingBox : AbstractLootable
 {
     private const float MESH_ROTATION_SPEED = 90, DESTROY_DELAY = 3;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Floats on what fills a pit: it bobs and turns, and goes where that flows. What has left the pit comes back at the place where the stream begins.
+/// <summary>Floats on what fills a pit: it bobs and turns, and goes where that flows. What has left the pit comes back at the place where the stream begins.</summary>
 public sealed class Afloat : Component
 {
     private const float HEAVE = 0.18f, ROLL = 7, LONGEST_WAY = 200;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Drifts in a ring round its place, and up and down.
+/// <summary>Drifts in a ring round its place, and up and down.</summary>
 public sealed class BuoyantObject : Component
 {
     internal float _speed = 0.4f, _radiusX = 3, _radiusY = 0.2f, _radiusZ = 2;

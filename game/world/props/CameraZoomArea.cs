@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Changes the zoom of the camera while the player is inside.
+/// <summary>Changes the zoom of the camera while the player is inside.</summary>
 public sealed class CameraZoomArea : Component
 {
     internal int _zoomIncrement;

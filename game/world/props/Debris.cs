@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A chip that slides along the floor to the next wall, without a body.
+/// <summary>A chip that slides along the floor to the next wall, without a body.</summary>
 public sealed class Debris : LooseBit
 {
     private const float MASS = 3, DRAG = 5, SLIDE_DURATION = 1.2f;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Hides a secret room until somebody breaks it.
+/// <summary>Hides a secret room until somebody breaks it.</summary>
 public sealed class DestructibleWall : Component, IKillable
 {
     private const float SMOKE_DEBRIS_HEIGHT = 2;
@@ -30,7 +30,7 @@ public sealed class DestructibleWall : Component, IKillable
             Break(away);
     }
 
-    /// Walls take more than others: their damage is not divided by the radius.
+    /// <summary>Walls take more than others: their damage is not divided by the radius.</summary>
     public void TakeBlast(in Blow blast, float radius) =>
         Take(blast with { Damage = (int)(Math.Max(radius - Vector3.Distance(blast.From, Transform.Position), 0) * blast.Damage) });
 
@@ -45,7 +45,7 @@ public sealed class DestructibleWall : Component, IKillable
         Object.Destroy();
     }
 
-    /// The one used last, while it still plays.
+    /// <summary>The one used last, while it still plays.</summary>
     private void Burst<T>(ref PooledBurst? burst, Vector3 direction) where T : PooledBurst
     {
         if (burst is not { IsActive: true })

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Its leaf leans back as far as the whole hangs above its place.
+/// <summary>Its leaf leans back as far as the whole hangs above its place.</summary>
 public sealed class Drawbridge : Component
 {
     private const float DOWN = 1, STEEPEST = -64;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Goes up and down once its generator runs.
+/// <summary>Goes up and down once its generator runs.</summary>
 public sealed class GeneratorCylinder : Component
 {
     internal float _stroke = 1, _speed = 6;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Blows off and trembles with each stroke of its pump.
+/// <summary>Blows off and trembles with each stroke of its pump.</summary>
 public sealed class GiantSilo : Component
 {
     internal ParticleSystem _particles = null!;

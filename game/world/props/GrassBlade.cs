@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Gives way to the player.
+/// <summary>Gives way to the player.</summary>
 public sealed class GrassBlade : Component
 {
     private const float REACH = 6, FORCE = 0.2f;

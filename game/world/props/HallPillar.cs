@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// A pillar that protects from shots and explosions, and breaks after several explosions.
+/// <summary>A pillar that protects from shots and explosions, and breaks after several explosions.</summary>
 public sealed class HallPillar : Component, IKillable
 {
     private const float DUST_HEIGHT = 4, GIVING_WAY = 0.15f;
 
     internal int _life = 4;
     internal BoxCollider _boxCollider = null!;
-    /// Whole, cracked and broken.
+    /// <summary>Whole, cracked and broken.</summary>
     internal SceneObject _whole = null!, _cracked = null!, _stump = null!;
     private int _originalLife;
 
@@ -19,10 +19,10 @@ public sealed class HallPillar : Component, IKillable
         Show();
     }
 
-    /// Shots only scratch it.
+    /// <summary>Shots only scratch it.</summary>
     public void Take(in Blow blow) { }
 
-    /// Each explosion counts the same, whatever its damage.
+    /// <summary>Each explosion counts the same, whatever its damage.</summary>
     public void TakeBlast(in Blow blast, float radius)
     {
         if (_life <= 0)
@@ -36,7 +36,7 @@ public sealed class HallPillar : Component, IKillable
             EventManager.OnShakeRequest.Dispatch(0.6f, 0.6f);
     }
 
-    /// It still stands while the blast passes.
+    /// <summary>It still stands while the blast passes.</summary>
     private IEnumerator<Wait> GiveWay()
     {
         yield return Wait.Seconds(GIVING_WAY);

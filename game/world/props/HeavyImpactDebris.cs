@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Smoke and rubble of a heavy blow.
+/// <summary>Smoke and rubble of a heavy blow.</summary>
 public sealed class HeavyImpactDebris : PooledBurst
 {
     internal ParticleSystem _smokePs = null!;

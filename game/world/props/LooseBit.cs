@@ -1,19 +1,19 @@
 namespace Drossen;
 
-/// A small thing thrown along the floor, each of another size; it lies there for a while. There are hundreds in a fight, so it lives without routines, which would be garbage.
+/// <summary>A small thing thrown along the floor, each of another size; it lies there for a while. There are hundreds in a fight, so it lives without routines, which would be garbage.</summary>
 public abstract class LooseBit : Component
 {
     private const float AUTO_DESTROY_DELAY = 5, MAX_TURN = 10;
 
     internal Body _body = null!;
     internal bool _addTorque;
-    /// What is seen of it; a body keeps its size.
+    /// <summary>What is seen of it; a body keeps its size.</summary>
     internal SceneObject _look = null!;
     private Vector3 _originalScale;
     private Countdown _life;
 
     protected abstract (float Min, float Max) Force { get; }
-    /// Where it starts, and how hard it is thrown upward.
+    /// <summary>Where it starts, and how hard it is thrown upward.</summary>
     protected virtual float FixedHeightFromGround => 0.01f;
 
     protected override void OnCreate() => _originalScale = _look.Transform.LocalScale;

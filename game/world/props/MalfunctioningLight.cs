@@ -1,10 +1,10 @@
 namespace Drossen;
 
-/// A lamp that fails for a moment again and again while somebody can see it.
+/// <summary>A lamp that fails for a moment again and again while somebody can see it.</summary>
 public class MalfunctioningLight : SeenProp
 {
     internal Light _light = null!;
-    /// Its second material is what glows.
+    /// <summary>Its second material is what glows.</summary>
     internal Renderer? _lamp;
     private readonly Material?[] _lit = [null, null], _dark = [null, SharedMaterials.BlackMaterial];
 

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What hangs from it turns a little to and fro.
+/// <summary>What hangs from it turns a little to and fro.</summary>
 public sealed class OverheadCrane : Component
 {
     private const float SPEED = 1, RADIUS = 5;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Hangs, and sways as the ground heels.
+/// <summary>Hangs, and sways as the ground heels.</summary>
 public sealed class Pendulum : Component
 {
     private const float LEAN = 3.5f, SLOWNESS = 1.2f;

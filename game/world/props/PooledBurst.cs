@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// An effect that plays once and goes back to the misc pool by itself.
+/// <summary>An effect that plays once and goes back to the misc pool by itself.</summary>
 public abstract class PooledBurst : Component
 {
     internal ParticleSystem _particles = null!;
     private Routine? _end;
 
-    /// Flies that way.
+    /// <summary>Flies that way.</summary>
     public void Play(Vector3 place, Vector3 way)
     {
         Transform.Position = place;

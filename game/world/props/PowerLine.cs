@@ -1,7 +1,9 @@
 namespace Drossen;
 
+/// <summary>
 /// A line on the floor that leads from the start of the level to the place of an objective. Light runs along it until the objective is done.
 /// Objects called `LineStart` and `LineBend` give it another start and points to pass. A line to a later objective appears when that is the next one, and begins where the last one was done.
+/// </summary>
 public sealed class PowerLine : Component
 {
     private const float STEP = 4, PACE = 0.8f, ROOM = 4, LEAST = 1.5f;
@@ -9,10 +11,10 @@ public sealed class PowerLine : Component
 
     internal string _objectiveId = "", _model = "";
     internal Color _color;
-    /// To the right of the way, where two lines run side by side.
+    /// <summary>To the right of the way, where two lines run side by side.</summary>
     internal float _aside;
     internal bool _isDone;
-    /// What it leads to, where the objective needs several things: the line goes out when this one has been used.
+    /// <summary>What it leads to, where the objective needs several things: the line goes out when this one has been used.</summary>
     internal BaseSwitch? _end;
     internal Vector3? _from;
     private readonly Material[] _lamps = [.. Enumerable.Range(0, PHASES).Select(_ => new Material())];
@@ -25,7 +27,7 @@ public sealed class PowerLine : Component
             Run(Lay());
     }
 
-    /// The last objective may have been far away from the start, so the line to the next one begins at the player.
+    /// <summary>The last objective may have been far away from the start, so the line to the next one begins at the player.</summary>
     private void LeadOn(string objectiveId)
     {
         if (Objectives.Next?.id != _objectiveId)
@@ -62,7 +64,7 @@ public sealed class PowerLine : Component
         }
     }
 
-    /// In even steps and soft bends, through the middle of doors.
+    /// <summary>In even steps and soft bends, through the middle of doors.</summary>
     private List<Vector3> Lead(List<Vector3> corners)
     {
         var way = Divide([corners[0], .. Divide(corners).Skip(1).Select(Clear), corners[^1]]);
@@ -82,7 +84,7 @@ public sealed class PowerLine : Component
         return way;
     }
 
-    /// Moves a point of the line away from walls.
+    /// <summary>Moves a point of the line away from walls.</summary>
     private static Vector3 Clear(Vector3 place)
     {
         for (int n = 0; n < STEP && Navigation.EdgeDistance(place) < STEP; n++)

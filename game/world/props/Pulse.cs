@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Swells to twice the size and back, to be seen among the rubble.
+/// <summary>Swells to twice the size and back, to be seen among the rubble.</summary>
 internal static class Pulse
 {
     private const float LARGEST = 2;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Hears from its clip when a pump goes down and up.
+/// <summary>Hears from its clip when a pump goes down and up.</summary>
 public sealed class PumpAnimatorHelper : Component
 {
     internal AudioSource _audioSource = null!;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A burst of rubble to all sides.
+/// <summary>A burst of rubble to all sides.</summary>
 public sealed class RadialDebris : PooledBurst
 {
     /// <param name="scale">0.1 to 1; a smaller burst throws larger pieces.</param>

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Something far away, now and then.
+/// <summary>Something far away, now and then.</summary>
 public sealed class RandomEerieSounds : Component
 {
     private const float MAX_DELAY = 90;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Is there in some runs only.
+/// <summary>Is there in some runs only.</summary>
 public sealed class RandomlyEnabled : Component
 {
     internal float _enabledRatio = 0.5f;

@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// Runs down when its power fails, and up again.
+/// <summary>Runs down when its power fails, and up again.</summary>
 public class RotatingFan : Component
 {
-    /// Seconds for each turn a second.
+    /// <summary>Seconds for each turn a second.</summary>
     private const float INERTIA = 0.5f;
 
     internal float _fanSpeed = 400;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Its antenna blinks.
+/// <summary>Its antenna blinks.</summary>
 public sealed class SciFiSphere : Component
 {
     private const float BLINK_INTERVAL = 1;

@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// Its picture runs along it.
+/// <summary>Its picture runs along it.</summary>
 public sealed class ScrollingSign : Component
 {
-    /// Share of the picture in a sixtieth of a second.
+    /// <summary>Share of the picture in a sixtieth of a second.</summary>
     internal float _scrollSpeed = 0.005f;
     internal Renderer _meshRenderer = null!;
 

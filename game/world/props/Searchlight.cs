@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Sweeps to and fro over the water, and back over the deck.
+/// <summary>Sweeps to and fro over the water, and back over the deck.</summary>
 public sealed class Searchlight : Component
 {
     internal float _reach = 60, _period = 14, _tilt = 24;

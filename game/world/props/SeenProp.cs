@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Does something for as long as somebody can see it, and stops in the middle of it.
+/// <summary>Does something for as long as somebody can see it, and stops in the middle of it.</summary>
 public abstract class SeenProp : Component
 {
     internal VisibleInvisibleTrigger _visibleInvisibleTrigger = null!;

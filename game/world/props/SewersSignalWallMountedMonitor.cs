@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Blinks a sign that the waste depot is full, and another one once it was flushed.
+/// <summary>Blinks a sign that the waste depot is full, and another one once it was flushed.</summary>
 public sealed class SewersSignalWallMountedMonitor : Component
 {
     private const float BLINK_DELAY = 0.5f;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Shakes the camera while the player is near.
+/// <summary>Shakes the camera while the player is near.</summary>
 public sealed class Shaker : Component
 {
     internal float _shakeDuration = 0.5f, _shakeIntensity;

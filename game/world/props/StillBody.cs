@@ -1,15 +1,15 @@
 namespace Drossen;
 
-/// A harmless figure that looks like a waiting enemy. It falls to dust when it is shot.
+/// <summary>A harmless figure that looks like a waiting enemy. It falls to dust when it is shot.</summary>
 public sealed class StillBody : Component, IKillable
 {
     private const float PAUSE = 0.12f;
 
     internal BoxCollider _flesh = null!;
-    /// False for models that show several figures: those only give off dust.
+    /// <summary>False for models that show several figures: those only give off dust.</summary>
     internal bool _breaks;
     private bool _isBroken;
-    /// A pause between two effects: flames and beams hit in every frame.
+    /// <summary>A pause between two effects: flames and beams hit in every frame.</summary>
     private Countdown _struck;
 
     public int Life => _isBroken ? 0 : 1;

@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// Lights the whole scene for a moment, now and then.
+/// <summary>Lights the whole scene for a moment, now and then.</summary>
 public sealed class Thunderstorm : Component
 {
     internal Atmosphere _air = null!;
     internal float _minPause = 5, _maxPause = 14;
     private Color? _dark;
 
-    /// The air belongs to the style of the level, which others may begin with.
+    /// <summary>The air belongs to the style of the level, which others may begin with.</summary>
     protected override void OnDisable() => _air.KeyColor = _dark ?? _air.KeyColor;
 
     protected override void OnStart()

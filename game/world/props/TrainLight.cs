@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A lamp that shines, fails now and then, or is dead.
+/// <summary>A lamp that shines, fails now and then, or is dead.</summary>
 public sealed class TrainLight : MalfunctioningLight
 {
     internal bool _malfunctioning, _off;

@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// A fan that blows dust into a tunnel.
+/// <summary>A fan that blows dust into a tunnel.</summary>
 public sealed class TunnelVent : RotatingFan
 {
     internal ParticleSystem _dust = null!;
 
-    /// At full speed it blows as its recipe says.
+    /// <summary>At full speed it blows as its recipe says.</summary>
     private const float FULL_SPEED = 400;
 
     protected override void OnCreate()

@@ -2,18 +2,18 @@ using System.Text.RegularExpressions;
 
 namespace Drossen;
 
-/// Letters in the world that name the player's own keys: `{Run}: [Run]` is the word for running in his language, and the key that runs.
+/// <summary>Letters in the world that name the player's own keys: `{Run}: [Run]` is the word for running in his language, and the key that runs.</summary>
 public sealed partial class TutorialText : Component
 {
     private const float CHECK_LAST_ACTIVE_CONTROLLER_INTERVAL = 0.5f, READING_DISTANCE = 9, READING_DURATION = 5;
     private const string WILD_CARD = "[BUTTON]";
 
-    /// Said by the display too, since the game was started.
+    /// <summary>Said by the display too, since the game was started.</summary>
     private static readonly HashSet<string> _taught = [];
 
     internal WorldText _label = null!;
     internal string _joystickButton = "", _keyboardButton = "";
-    /// Where the display says more than the floor has room for.
+    /// <summary>Where the display says more than the floor has room for.</summary>
     internal string _keyboardLesson = "";
     private string _message = "", _lesson = "";
     private bool? _isForGamepad;
@@ -26,7 +26,7 @@ public sealed partial class TutorialText : Component
         Run(Teach());
     }
 
-    /// Also shows the text at the lower edge of the screen, once, for players who don't see it on the floor.
+    /// <summary>Also shows the text at the lower edge of the screen, once, for players who don't see it on the floor.</summary>
     private IEnumerator<Wait> Teach()
     {
         int player = Layers.Mask("Player");

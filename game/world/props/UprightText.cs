@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// Painted words on the floor. Parts are rotated, so the text is turned to be readable for the player, in his language.
+/// <summary>Painted words on the floor. Parts are rotated, so the text is turned to be readable for the player, in his language.</summary>
 public sealed class UprightText : Component
 {
-    /// Below the first size text can't be read in the pixelated picture; the second is the smallest scale for long translations.
+    /// <summary>Below the first size text can't be read in the pixelated picture; the second is the smallest scale for long translations.</summary>
     private const float READABLE = 2, LEAST_SIZE = 0.7f;
 
     internal WorldText _words = null!;
-    /// How the text fits when it is turned by a quarter: whether there is room at all, and whether each word needs a line of its own. The next two are its scale and shift.
+    /// <summary>How the text fits when it is turned by a quarter: whether there is room at all, and whether each word needs a line of its own. The next two are its scale and shift.</summary>
     internal bool _turnsAcross = true, _isBrokenAcross;
     internal float _scaleAcross = 1;
     internal Vector3 _asideAcross;
@@ -33,7 +33,7 @@ public sealed class UprightText : Component
         Transform.LocalPosition += _asideAcross;
     }
 
-    /// A translation that is longer than the original is scaled down to the same width.
+    /// <summary>A translation that is longer than the original is scaled down to the same width.</summary>
     private void Translate()
     {
         if (GameData.Signs.Find(sign => sign.id == _words.Text) is not { } sign)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Follows the player as far as it can turn.
+/// <summary>Follows the player as far as it can turn.</summary>
 public sealed class WallEye : Component
 {
     private const float MAX_LOOK_ROTATION_ANGLE = 35;

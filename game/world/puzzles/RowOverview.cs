@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// A machine with a row of parts to work at. One has the focus: keys, stick and pointer move it.
+/// <summary>A machine with a row of parts to work at. One has the focus: keys, stick and pointer move it.</summary>
 public abstract class RowOverview<T> : InGameOverview where T : Component, IFocusable
 {
-    /// From left to right.
+    /// <summary>From left to right.</summary>
     protected abstract List<T> Row { get; }
 
     internal int Focused => Row.FindIndex(part => part.IsFocused);

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A hand wheel: each use turns it by a quarter, and tells its value to the room.
+/// <summary>A hand wheel: each use turns it by a quarter, and tells its value to the room.</summary>
 public sealed class ValvesPuzzleValve : AbstractInteractable
 {
     private const float TURN_DURATION = 0.5f, TURN = 90;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// One looks through its roof while the player is below it.
+/// <summary>One looks through its roof while the player is below it.</summary>
 public sealed class IndoorExplorable : PlayerZone
 {
     internal Renderer _roofMeshRenderer = null!;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A dry place in the rain.
+/// <summary>A dry place in the rain.</summary>
 public sealed class NoRainZone : PlayerZone
 {
     protected override void Enter() => EventManager.OnNoRainZoneEnter.Dispatch();

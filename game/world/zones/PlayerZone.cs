@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A place that tells when the player comes and goes.
+/// <summary>A place that tells when the player comes and goes.</summary>
 public abstract class PlayerZone : Component
 {
     protected abstract void Enter();

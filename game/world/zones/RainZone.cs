@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// It rains in here.
+/// <summary>It rains in here.</summary>
 public sealed class RainZone : PlayerZone
 {
     protected override void Enter() => EventManager.OnRainZoneEnter.Dispatch();

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// An antenna that turns slowly from side to side. Once all objectives are done it turns after the player.
+/// <summary>An antenna that turns slowly from side to side. Once all objectives are done it turns after the player.</summary>
 public sealed class Antenna : Component
 {
     private const float BLINK_INTERVAL = 1, ROTATION_SPEED = 0.1f, ROTATION_RADIUS = 45, FOLLOW_SPEED = 40;

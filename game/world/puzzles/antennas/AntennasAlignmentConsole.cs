@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Opens the puzzle of the antennas until they are aligned. It has done its job when they have got there.
+/// <summary>Opens the puzzle of the antennas until they are aligned. It has done its job when they have got there.</summary>
 public sealed class AntennasAlignmentConsole : AbstractConsole
 {
     internal string _objectiveId = "";
@@ -22,7 +22,7 @@ public sealed class AntennasAlignmentConsole : AbstractConsole
             base.OpenView();
     }
 
-    /// Tells the player that the antennas are still moving.
+    /// <summary>Tells the player that the antennas are still moving.</summary>
     private static void Answer()
     {
         PlaySound();

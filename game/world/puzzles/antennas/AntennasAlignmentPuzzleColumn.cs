@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// While it has the focus, up and down move its marker.
+/// <summary>While it has the focus, up and down move its marker.</summary>
 public sealed class AntennasAlignmentPuzzleColumn : Component, IFocusable
 {
     internal AntennasAlignmentPuzzleMarker _marker = null!;

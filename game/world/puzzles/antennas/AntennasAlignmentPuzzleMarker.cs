@@ -1,21 +1,21 @@
 namespace Drossen;
 
-/// One antenna on the puzzle's screen: so many steps off the line. Who moves it moves the next one too.
+/// <summary>One antenna on the puzzle's screen: so many steps off the line. Who moves it moves the next one too.</summary>
 public sealed class AntennasAlignmentPuzzleMarker : Component
 {
     private const int MAX_RANGE = 4;
     private const float STEP = 128, GLIDE = 12;
 
     internal AntennasAlignmentPuzzleMarker? _relatedMarker;
-    /// How far the other one goes for each step, and which way.
+    /// <summary>How far the other one goes for each step, and which way.</summary>
     internal int _relatedMarkerSteps;
-    /// What slides on its rail, so far for each step.
+    /// <summary>What slides on its rail, so far for each step.</summary>
     internal SceneObject? _slider;
     internal float _sliderStep;
 
     public int Step { get; private set; }
 
-    /// At the end of its range it stands still, and so does the other.
+    /// <summary>At the end of its range it stands still, and so does the other.</summary>
     public void Move(int steps)
     {
         int way = Math.Sign(steps);
@@ -27,7 +27,7 @@ public sealed class AntennasAlignmentPuzzleMarker : Component
         Place();
     }
 
-    /// Moves it to the middle without moving the related one.
+    /// <summary>Moves it to the middle without moving the related one.</summary>
     internal void Center()
     {
         Step = 0;

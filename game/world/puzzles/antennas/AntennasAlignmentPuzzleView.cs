@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Drossen;
 
-/// The antennas must be brought to the line, in the right order: each moves another. Then the view closes, and the room learns of it.
+/// <summary>The antennas must be brought to the line, in the right order: each moves another. Then the view closes, and the room learns of it.</summary>
 public sealed class AntennasAlignmentPuzzleView : RowOverview<AntennasAlignmentPuzzleColumn>
 {
     private const int FARTHEST = 4;
@@ -23,7 +23,7 @@ public sealed class AntennasAlignmentPuzzleView : RowOverview<AntennasAlignmentP
     protected override List<AntennasAlignmentPuzzleColumn> Row => _columns;
     private bool IsAligned => _columns.TrueForAll(column => column.Marker.Step == 0);
 
-    /// Sets the antennas for a new puzzle, never aligned already. If an earlier volunteer has solved it, only one step is missing.
+    /// <summary>Sets the antennas for a new puzzle, never aligned already. If an earlier volunteer has solved it, only one step is missing.</summary>
     public void Init()
     {
         if (GameData.Knows(Object.Name))
@@ -40,7 +40,7 @@ public sealed class AntennasAlignmentPuzzleView : RowOverview<AntennasAlignmentP
         Rng.Pick(_columns).Marker.Move(1);
     }
 
-    /// Moves the antennas at random.
+    /// <summary>Moves the antennas at random.</summary>
     private void Scramble()
     {
         do
@@ -52,7 +52,7 @@ public sealed class AntennasAlignmentPuzzleView : RowOverview<AntennasAlignmentP
     private void DispatchSteps(bool immediate) =>
         EventManager.OnAntennasAlignmentPuzzleViewChange.Dispatch([.. _columns.Select(column => column.Marker.Step)], immediate, IsAligned);
 
-    /// Toward the pointer.
+    /// <summary>Toward the pointer.</summary>
     protected override void Click(AntennasAlignmentPuzzleColumn column) => column.Move(Input.Mouse.Y > column.Marker.Get<Element>()!.ScreenPosition.Y ? 1 : -1);
 
     protected override void OnFrame()
@@ -75,7 +75,7 @@ public sealed class AntennasAlignmentPuzzleView : RowOverview<AntennasAlignmentP
             Hide();
     }
 
-    /// A flickering number that tells how far the antennas are from the solution all together.
+    /// <summary>A flickering number that tells how far the antennas are from the solution all together.</summary>
     private float GetMisalignmentValue() => _columns.Sum(column => Math.Abs(column.Marker.Step) * Rng.Range(1, 1.15f));
 
     protected override void OnClosed()

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Opens a view, as often as the player likes. One that is a puzzle does so until it is solved, and whatever listens to the console learns of that.
+/// <summary>Opens a view, as often as the player likes. One that is a puzzle does so until it is solved, and whatever listens to the console learns of that.</summary>
 public abstract class AbstractConsole : BaseSwitch
 {
     private bool _isOpen;
@@ -9,7 +9,7 @@ public abstract class AbstractConsole : BaseSwitch
 
     protected abstract IInGameOverview View { get; }
 
-    /// The player uses a gamepad or has chosen the modifier against typing: consoles then show buttons.
+    /// <summary>The player uses a gamepad or has chosen the modifier against typing: consoles then show buttons.</summary>
     private protected static bool IsTypingHard =>
         Input.LastController == Controller.Gamepad || GameData.IsSteamDeck || GameData.SaveGameData?.gameplayModifiers.Contains("NoInteractiveTerminals") == true;
 
@@ -28,7 +28,7 @@ public abstract class AbstractConsole : BaseSwitch
 
     protected virtual void OpenView() => View.Show();
 
-    /// The event comes from the view, which several consoles may share: only the one in use is solved.
+    /// <summary>The event comes from the view, which several consoles may share: only the one in use is solved.</summary>
     private void OnPuzzleSolved(InGameOverview puzzle)
     {
         if (!_isOpen || Disabled)

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The terminal of the botanical laboratory. Who has no keyboard finds it used.
+/// <summary>The terminal of the botanical laboratory. Who has no keyboard finds it used.</summary>
 public sealed class BotanicalLabConsole : AbstractConsole
 {
     protected override IInGameOverview View => BotanicalLabConsoleView.Instance;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A log or a picture to open, or a system that answers to commands.
+/// <summary>A log or a picture to open, or a system that answers to commands.</summary>
 public sealed class ConsoleFileData
 {
     public enum FileType { LOG, IMAGE, SYSTEM }
@@ -8,7 +8,7 @@ public sealed class ConsoleFileData
     public string date = "", time = "";
     public bool dontShowDateTime;
     public string name = "", fileType = "";
-    /// The text of a log, the name of a picture. Without it the file is damaged.
+    /// <summary>The text of a log, the name of a picture. Without it the file is damaged.</summary>
     public string? content;
     public string id = "", readableName = "", preActionStatus = "";
     public List<string> preActionInfo = [];

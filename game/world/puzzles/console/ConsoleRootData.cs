@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What a terminal holds, in one language.
+/// <summary>What a terminal holds, in one language.</summary>
 public sealed class ConsoleRootData
 {
     public ConsoleDirectoryData rootData = new();

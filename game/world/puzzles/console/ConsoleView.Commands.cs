@@ -1,16 +1,16 @@
 namespace Drossen;
 
-/// The commands that every terminal knows, and the directory it is in.
+/// <summary>The commands that every terminal knows, and the directory it is in.</summary>
 public abstract partial class ConsoleView
 {
     private const int COLUMN = 20, EXTENSION = 4;
     private static readonly string[] _commands = ["help", "dir", "open", "cd", "cd..", @"cd\", "status", "id"];
 
-    /// From the root to the current one.
+    /// <summary>From the root to the current one.</summary>
     private readonly List<ConsoleDirectoryData> _history = [];
 
     protected abstract ConsoleRootData RootData { get; }
-    /// What only this terminal knows.
+    /// <summary>What only this terminal knows.</summary>
     private protected virtual string[] OwnCommands => [];
 
     private protected ConsoleDirectoryData CurrentDirectory => _history[^1];
@@ -22,7 +22,7 @@ public abstract partial class ConsoleView
         _history.Add(RootData.rootData);
     }
 
-    /// Opens the directory of a system and types a command for it, so that only Enter is missing. For volunteers whose predecessor has found it.
+    /// <summary>Opens the directory of a system and types a command for it, so that only Enter is missing. For volunteers whose predecessor has found it.</summary>
     private protected void Prepare(string command, string systemId)
     {
         if (CurrentDirectory.directories.Find(directory => directory.files.Exists(file => file.id == systemId)) is not { } place)
@@ -32,7 +32,7 @@ public abstract partial class ConsoleView
         _currentLineText = $"{command} {systemId}";
     }
 
-    /// The argument is all that follows the first space.
+    /// <summary>The argument is all that follows the first space.</summary>
     private protected virtual void Execute(string command, string argument)
     {
         switch (command)
@@ -120,7 +120,7 @@ public abstract partial class ConsoleView
         BlankLines(1);
     }
 
-    /// With or without its extension.
+    /// <summary>With or without its extension.</summary>
     private static bool FileExists(string searched, string fullName) =>
         searched == fullName || fullName.Length >= EXTENSION && searched == fullName[..^EXTENSION];
 
@@ -146,7 +146,7 @@ public abstract partial class ConsoleView
             Answer(system.readableName, "ID: " + system.id);
     }
 
-    /// Says so where there is none, and otherwise leaves a line free for the answer.
+    /// <summary>Says so where there is none, and otherwise leaves a line free for the answer.</summary>
     private ConsoleFileData? FindSystem(string name)
     {
         var system = CurrentDirectory.files.Find(file => file.name == name && file.Is(ConsoleFileData.FileType.SYSTEM));

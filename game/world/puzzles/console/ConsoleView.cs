@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A terminal of the company: the player types, it answers. What was printed stays as long as the view.
+/// <summary>A terminal of the company: the player types, it answers. What was printed stays as long as the view.</summary>
 public abstract partial class ConsoleView : InGameOverview
 {
     private const float BLINK_CURSOR_INTERVAL = 0.3f, LINE_INTERVAL = 0.2f;
@@ -27,7 +27,7 @@ public abstract partial class ConsoleView : InGameOverview
     private string _finalText = "", _currentLineText = "", _prevText = "";
     private bool _initialized;
     private protected bool _busy, _preventClose;
-    /// Since it was opened: told when it closes.
+    /// <summary>Since it was opened: told when it closes.</summary>
     private protected readonly Dictionary<string, string> _actionsSucceded = [];
 
     public override bool PreventClose => _preventClose;
@@ -71,10 +71,10 @@ public abstract partial class ConsoleView : InGameOverview
         _busy = _preventClose = false;
     }
 
-    /// Called at the first prompt.
+    /// <summary>Called at the first prompt.</summary>
     private protected virtual void OnBooted() { }
 
-    /// Tells what it does line by line, and hears nothing meanwhile.
+    /// <summary>Tells what it does line by line, and hears nothing meanwhile.</summary>
     private protected void Work(string title, IEnumerable<string> steps, Action done)
     {
         _busy = _preventClose = true;
@@ -109,14 +109,14 @@ public abstract partial class ConsoleView : InGameOverview
         _text.Text = Screen;
     }
 
-    /// After the display has read the same key, which would close the whole view.
+    /// <summary>After the display has read the same key, which would close the whole view.</summary>
     protected override void OnLateFrame()
     {
         if (Input.Pressed("Back"))
             PutImageAway();
     }
 
-    /// Whoever types wants to see what he types.
+    /// <summary>Whoever types wants to see what he types.</summary>
     private void PutImageAway()
     {
         if (_imageContainer.Active)
@@ -180,7 +180,7 @@ public abstract partial class ConsoleView : InGameOverview
         ScrollToEnd();
     }
 
-    /// With the next prompt below them.
+    /// <summary>With the next prompt below them.</summary>
     private protected void BlankLines(int amount, bool prompt = true)
     {
         _finalText += new string('\n', amount);
@@ -195,14 +195,14 @@ public abstract partial class ConsoleView : InGameOverview
         _bar.ScrollTo(0);
     }
 
-    /// A tenth of what is seen at a time.
+    /// <summary>A tenth of what is seen at a time.</summary>
     private void Scroll(float steps)
     {
         if (_scrollable.ContentHeight > _scrollable.Size.Y)
             _bar.ScrollTo(_bar.Offset + steps * _scrollable.Size.Y / _scrollable.ContentHeight / 10);
     }
 
-    /// Ignores input while it closes: a command started now would never finish.
+    /// <summary>Ignores input while it closes: a command started now would never finish.</summary>
     public override void Hide()
     {
         _busy = true;

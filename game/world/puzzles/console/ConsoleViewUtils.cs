@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// The keys that can be typed at a console.
+/// <summary>The keys that can be typed at a console.</summary>
 public static class ConsoleViewUtils
 {
     public static bool AcceptedKeyCode(Key key) =>

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Directs the power of the generators that were inspected, and takes it back.
+/// <summary>Directs the power of the generators that were inspected, and takes it back.</summary>
 public sealed class SSLWCenterAngledConsoleView : ConsoleView
 {
     private const string MONITOR = "sslw-power-monitor", DIRECT = "dirpower", UNDIRECT = "undirpower";
@@ -75,7 +75,7 @@ public sealed class SSLWCenterAngledConsoleView : ConsoleView
         _ => [Texts.sslwPower0, .. _sslwPowerMonitorFileData.preActionInfo],
     };
 
-    /// This system can be asked from any directory.
+    /// <summary>This system can be asked from any directory.</summary>
     private protected override void GetStatus(string systemName)
     {
         if (systemName == MONITOR)

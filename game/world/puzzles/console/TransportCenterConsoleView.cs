@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Its "reset" makes a system of the directory forget. The level learns of it when the view closes.
+/// <summary>Its "reset" makes a system of the directory forget. The level learns of it when the view closes.</summary>
 public sealed class TransportCenterConsoleView : ConsoleView
 {
     private static TransportCenterConsoleView? _instance;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Flushes the waste depot, once its levers are set right.
+/// <summary>Flushes the waste depot, once its levers are set right.</summary>
 public sealed class FlushControlRoomConsole : AbstractConsole
 {
     internal POISymbol? _poiSymbol;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A lever that adds its value to the pressure while it is up.
+/// <summary>A lever that adds its value to the pressure while it is up.</summary>
 public sealed class FlushPuzzleSwitch : Component, IFocusable
 {
     private const float TILT = 42, SPEED = 14;

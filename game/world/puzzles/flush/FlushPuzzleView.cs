@@ -1,20 +1,20 @@
 namespace Drossen;
 
-/// Eight levers, of which some add up to the pressure that flushes the depot. It learns of it when the view closes.
+/// <summary>Eight levers, of which some add up to the pressure that flushes the depot. It learns of it when the view closes.</summary>
 public sealed class FlushPuzzleView : RowOverview<FlushPuzzleSwitch>
 {
     internal const int TARGET_VALUE = 320;
     private const int GROUP = 5, STEP = 5;
     private const float COUNT_SPEED = 45, LONGEST_COUNT = 1.2f, NOISE_VOLUME = 0.25f;
-    /// How far the needle turns for each unit, in degrees. At the target it points up.
+    /// <summary>How far the needle turns for each unit, in degrees. At the target it points up.</summary>
     internal const float DEGREES = 0.45f;
-    /// The first levers always add up to the target, since random amounts are only moved from one of them to another.
+    /// <summary>The first levers always add up to the target, since random amounts are only moved from one of them to another.</summary>
     private static readonly int[] VALUES = [60, 120, 100, 20, 20, 10, 80, -40];
 
     private static FlushPuzzleView? _instance;
     internal List<FlushPuzzleSwitch> _switches = [];
     internal Label _labelFinalValue = null!, _labelResult = null!, _labelTask = null!, _labelLeave = null!;
-    /// Of the gauge.
+    /// <summary>Of the gauge.</summary>
     internal SceneObject _needle = null!, _lamp = null!;
     private int _finalValue, _tmpFinalValue;
     private Routine? _updateValue;
@@ -43,7 +43,7 @@ public sealed class FlushPuzzleView : RowOverview<FlushPuzzleSwitch>
         UpdateLabels(_finalValue);
     }
 
-    /// If an earlier volunteer has solved it, only one lever is wrong.
+    /// <summary>If an earlier volunteer has solved it, only one lever is wrong.</summary>
     private void Slip()
     {
         for (int choice = 0; Total != TARGET_VALUE; choice++)
@@ -82,7 +82,7 @@ public sealed class FlushPuzzleView : RowOverview<FlushPuzzleSwitch>
         _updateValue = Run(UpdateValue());
     }
 
-    /// The gauge takes its time, but nobody has to wait for it.
+    /// <summary>The gauge takes its time, but nobody has to wait for it.</summary>
     private IEnumerator<Wait> UpdateValue()
     {
         float speed = MathF.Max(COUNT_SPEED, Math.Abs(_finalValue - _tmpFinalValue) / LONGEST_COUNT);
@@ -107,7 +107,7 @@ public sealed class FlushPuzzleView : RowOverview<FlushPuzzleSwitch>
         _needle.Transform.LocalAngles = new(0, 0, (value - TARGET_VALUE) * DEGREES);
     }
 
-    /// Shows the final value at once if the view closes while the number still runs.
+    /// <summary>Shows the final value at once if the view closes while the number still runs.</summary>
     protected override void OnClose() => UpdateLabels(_finalValue);
 
     protected override void OnClosed()

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// One digit of the code. The one that is next blinks, or the dash below it.
+/// <summary>One digit of the code. The one that is next blinks, or the dash below it.</summary>
 public sealed class NumericPadCodeSlot : Component
 {
     private const float BLINK_DELAY = 0.5f;

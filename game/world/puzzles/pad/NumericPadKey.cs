@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Sinks in when it is pressed, and tells what is written on it.
+/// <summary>Sinks in when it is pressed, and tells what is written on it.</summary>
 public sealed class NumericPadKey : Component
 {
     internal Label _label = null!;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A pad of twelve keys and the four digits that it asks for. Whoever has found the code is reminded of it.
+/// <summary>A pad of twelve keys and the four digits that it asks for. Whoever has found the code is reminded of it.</summary>
 public sealed class NumericPadView : InGameOverview
 {
     internal const string ERASE = "<<", CONFIRM = "OK";
@@ -9,9 +9,9 @@ public sealed class NumericPadView : InGameOverview
 
     private static NumericPadView? _instance;
     internal Label _foundCode = null!;
-    /// Red for a moment after a wrong code.
+    /// <summary>Red for a moment after a wrong code.</summary>
     internal Renderer _lamp = null!;
-    /// Row by row.
+    /// <summary>Row by row.</summary>
     internal List<NumericPadKey> _keys = [];
     internal List<NumericPadCodeSlot> _codeSlots = [];
     private int _keyFocusInd, _codeSlotFocusInd;
@@ -30,7 +30,7 @@ public sealed class NumericPadView : InGameOverview
             key.OnPress.Add(OnKeyPress);
     }
 
-    /// Does nothing: this view needs the overload with the code.
+    /// <summary>Does nothing: this view needs the overload with the code.</summary>
     public override void Show() { }
 
     public void Show(string finalCode)
@@ -62,7 +62,7 @@ public sealed class NumericPadView : InGameOverview
         Type();
     }
 
-    /// Whoever has a keyboard types the code, and Enter confirms it.
+    /// <summary>Whoever has a keyboard types the code, and Enter confirms it.</summary>
     private void Type()
     {
         foreach (var press in Input.Keys)
@@ -109,7 +109,7 @@ public sealed class NumericPadView : InGameOverview
         }
     }
 
-    /// The digit that blinks, or the one before it.
+    /// <summary>The digit that blinks, or the one before it.</summary>
     private void Erase()
     {
         int ind = _codeSlots[_codeSlotFocusInd].GetData() == "" ? Math.Max(0, _codeSlotFocusInd - 1) : _codeSlotFocusInd;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A key or knob of a machine in a view: it goes in at a push, and comes out again.
+/// <summary>A key or knob of a machine in a view: it goes in at a push, and comes out again.</summary>
 public sealed class Plunger : Component
 {
     private const float RETURN_SPEED = 5;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// A switch that needs a code. Each level start draws a new one, which a document in the level tells. If an earlier volunteer has opened it, the code is known from the start.
+/// <summary>A switch that needs a code. Each level start draws a new one, which a document in the level tells. If an earlier volunteer has opened it, the code is known from the start.</summary>
 public sealed class WallNumericPad : AbstractConsole
 {
     private const int MIN_CODE = 1000, MAX_CODE = 9999;
@@ -38,7 +38,7 @@ public sealed class WallNumericPad : AbstractConsole
 
     protected override void OpenView() => NumericPadView.Instance.Show(FinalCode);
 
-    /// Shows on the map where the document with the code lies.
+    /// <summary>Shows on the map where the document with the code lies.</summary>
     protected override void StopInteractingBehaviour()
     {
         if (!IsCodeFound)

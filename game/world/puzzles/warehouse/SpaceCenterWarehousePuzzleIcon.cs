@@ -1,10 +1,10 @@
 namespace Drossen;
 
-/// A mark on the knob's ring: a place on the canvas, and the thing that stands there.
+/// <summary>A mark on the knob's ring: a place on the canvas, and the thing that stands there.</summary>
 public sealed class SpaceCenterWarehousePuzzleIcon : Component
 {
     internal Renderer _renderer = null!;
-    /// Units of the machine in a canvas pixel.
+    /// <summary>Units of the machine in a canvas pixel.</summary>
     internal float _scale;
 
     internal string Sign => _renderer.Model;

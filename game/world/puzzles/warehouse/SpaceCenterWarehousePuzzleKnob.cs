@@ -1,11 +1,11 @@
 namespace Drossen;
 
-/// Turns a ring of marks. The one at the top can be chosen.
+/// <summary>Turns a ring of marks. The one at the top can be chosen.</summary>
 public sealed class SpaceCenterWarehousePuzzleKnob : Component
 {
     private const float ROTATION_DURATION = 0.25f;
 
-    /// In the order of the ring, clockwise.
+    /// <summary>In the order of the ring, clockwise.</summary>
     internal List<SpaceCenterWarehousePuzzleIcon> _icons = [];
     internal SceneObject _grip = null!;
     internal float _radius;
@@ -19,7 +19,7 @@ public sealed class SpaceCenterWarehousePuzzleKnob : Component
 
     private float AnglePortion => 360f / _icons.Count;
 
-    /// With the first mark at the top.
+    /// <summary>With the first mark at the top.</summary>
     public void Reset()
     {
         Stop(_rotate);
@@ -47,7 +47,7 @@ public sealed class SpaceCenterWarehousePuzzleKnob : Component
             Confirm();
     }
 
-    /// What is pointed at comes to the top and is chosen.
+    /// <summary>What is pointed at comes to the top and is chosen.</summary>
     public void Click(SpaceCenterWarehousePuzzleIcon icon)
     {
         if (Disabled)
@@ -58,7 +58,7 @@ public sealed class SpaceCenterWarehousePuzzleKnob : Component
         Confirm();
     }
 
-    /// A press while it still turns counts too: it turns on from where it is.
+    /// <summary>A press while it still turns counts too: it turns on from where it is.</summary>
     private void Turn(int steps)
     {
         _rotationStep += steps;

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Shows the mark that was chosen for it.
+/// <summary>Shows the mark that was chosen for it.</summary>
 public sealed class SpaceCenterWarehousePuzzleSlot : Component
 {
     private static readonly Color FOCUSED_COLOR = Color.Bytes(255, 255, 255, 255), UNFOCUSED_COLOR = Color.Bytes(255, 255, 255, 35);

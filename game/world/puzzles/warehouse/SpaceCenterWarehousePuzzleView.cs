@@ -1,9 +1,9 @@
 namespace Drossen;
 
-/// A riddle whose six answers are marks on a knob. The right ones close the view, and open the warehouse.
+/// <summary>A riddle whose six answers are marks on a knob. The right ones close the view, and open the warehouse.</summary>
 public sealed class SpaceCenterWarehousePuzzleView : InGameOverview
 {
-    /// The places of the marks on the knob: eye, moon, hand, key, flame, door.
+    /// <summary>The places of the marks on the knob: eye, moon, hand, key, flame, door.</summary>
     private const string CORRECT_SEQUENCE = "402153";
 
     private static SpaceCenterWarehousePuzzleView? _instance;
@@ -33,7 +33,7 @@ public sealed class SpaceCenterWarehousePuzzleView : InGameOverview
             _typewriter.Type(GameData.Locale.warehousePuzzleRiddle);
     }
 
-    /// If an earlier volunteer has solved it, only the last mark is missing.
+    /// <summary>If an earlier volunteer has solved it, only the last mark is missing.</summary>
     private void ResetKnobAndSlots()
     {
         _knob.Reset();

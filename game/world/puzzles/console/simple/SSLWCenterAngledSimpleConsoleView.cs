@@ -1,13 +1,13 @@
 namespace Drossen;
 
-/// Each generator that was inspected has a button, which gives its power away for good.
+/// <summary>Each generator that was inspected has a button, which gives its power away for good.</summary>
 public sealed class SSLWCenterAngledSimpleConsoleView : SimpleConsoleView
 {
     internal const float DEGREES = 1.2f;
 
     private static SSLWCenterAngledSimpleConsoleView? _instance;
     internal Label _powerText = null!, _warning = null!;
-    /// Of the gauge: it points up where the system can start.
+    /// <summary>Of the gauge: it points up where the system can start.</summary>
     internal SceneObject _needle = null!;
     private float _shownPower;
 

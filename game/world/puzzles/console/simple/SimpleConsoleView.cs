@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// What a terminal shows to those who have no keyboard: a button for each thing that it can do.
+/// <summary>What a terminal shows to those who have no keyboard: a button for each thing that it can do.</summary>
 public abstract class SimpleConsoleView : RowOverview<SimpleConsoleViewButton>
 {
     internal List<SimpleConsoleViewButton> _buttons = [];

@@ -1,6 +1,6 @@
 namespace Drossen;
 
-/// Held until its bar is full, it does what it says, once. Let go too early, it runs empty twice as fast.
+/// <summary>Held until its bar is full, it does what it says, once. Let go too early, it runs empty twice as fast.</summary>
 public sealed class SimpleConsoleViewButton : Component, IFocusable
 {
     private const float FILL_SPEED = 0.6f, DRAIN_SPEED = 1.2f;
@@ -13,7 +13,7 @@ public sealed class SimpleConsoleViewButton : Component, IFocusable
     public readonly GameEvent OnComplete = new();
 
     public bool IsFocused { get => _selector.Enabled; set => _selector.Enabled = value; }
-    /// How much of it is done, 0 to 1.
+    /// <summary>How much of it is done, 0 to 1.</summary>
     internal float Progress { get; private set; }
 
     public bool Completed
@@ -27,7 +27,7 @@ public sealed class SimpleConsoleViewButton : Component, IFocusable
         }
     }
 
-    /// It only refuses.
+    /// <summary>It only refuses.</summary>
     public bool Disabled
     {
         get => _disabled;
@@ -43,7 +43,7 @@ public sealed class SimpleConsoleViewButton : Component, IFocusable
 
     protected override void OnEnable() => ShowLabels();
 
-    /// A view may close with the key held.
+    /// <summary>A view may close with the key held.</summary>
     protected override void OnDisable() => SetInProgress(false);
 
     public void SetLabelText(string content) => _label.Text = content;

@@ -1,12 +1,12 @@
 namespace Drossen;
 
-/// A train that has lost its way drifts over a map. Whoever holds the button brings it back.
+/// <summary>A train that has lost its way drifts over a map. Whoever holds the button brings it back.</summary>
 public sealed class TransportCenterSimpleConsoleView : SimpleConsoleView
 {
     private static TransportCenterSimpleConsoleView? _instance;
     internal Label _statusLabel = null!, _statusText = null!;
     internal SceneObject _train = null!;
-    /// How far it strays, in units of the view.
+    /// <summary>How far it strays, in units of the view.</summary>
     internal float _stray = 6;
     private bool _resetComplete;
 
