@@ -146,14 +146,14 @@ public sealed class PlayerInteractions : Component
         }
     }
 
-    /// <summary>The nearest usable object, preferring those in front of him. Covers, seats and empty crates are only taken where there is nothing else.</summary>
+    /// <summary>The nearest usable object, preferring those in front of him. Covers, seats, documents that were read and empty crates are only taken where there is nothing else.</summary>
     private AbstractInteractable? FindInteractable()
     {
         Physics.OverlapSphere(Transform.Position, CHECK_INTERACTABLES_RADIUS, Layers.Mask("Interactables", "Turrets"), _interactablesColliders);
         AbstractInteractable? best = null, unread = null;
         float least = float.MaxValue;
         foreach (var collider in _interactablesColliders)
-            if (collider.GetAbove<AbstractInteractable>() is { Disabled: false } found && found.IsInReach(Transform.Position) && !IsBehindWall(found, Transform.Position))
+            if (collider.GetAbove<AbstractInteractable>() is { IsOfUse: true } found && found.IsInReach(Transform.Position) && !IsBehindWall(found, Transform.Position))
             {
                 if (found is PickableItem { PersistentItem: false })
                     unread ??= found;
@@ -173,7 +173,7 @@ public sealed class PlayerInteractions : Component
     private static float Detour(AbstractInteractable thing) => thing switch
     {
         AbstractLootable { Empty: true } => 3 * CHECK_INTERACTABLES_RADIUS,
-        Cover or Seat => 2 * CHECK_INTERACTABLES_RADIUS,
+        Cover or Seat or PickableItem { IsRead: true } => 2 * CHECK_INTERACTABLES_RADIUS,
         AbstractLootable => -1,
         _ => 0,
     };

@@ -79,6 +79,9 @@ public abstract class AbstractInteractable : Component
         StopInteractingBehaviour();
     }
 
+    /// <summary>Whether using it does anything: if not, it has no ring and hides nothing beside it.</summary>
+    internal virtual bool IsOfUse => !Disabled;
+
     /// <summary>Using it now would leave the level for good.</summary>
     internal virtual bool LeavesLevel => false;
 
@@ -108,7 +111,7 @@ public abstract class AbstractInteractable : Component
         while (true)
         {
             yield return Wait.RealSeconds(CHECK_PLAYER_INTERVAL);
-            SetPlayerClose(Physics.OverlapSphere(Transform.Position, CHECK_PLAYER_RADIUS, player) is { } near && !PlayerInteractions.IsBehindWall(this, near.Transform.Position));
+            SetPlayerClose(IsOfUse && Physics.OverlapSphere(Transform.Position, CHECK_PLAYER_RADIUS, player) is { } near && !PlayerInteractions.IsBehindWall(this, near.Transform.Position));
         }
     }
 

@@ -389,6 +389,9 @@ public class ThingsTests : GameFixture
         Input.Set(Key.E, 1);
         Run(1);
         Assert.Same(locker, LootViewer.Instance.Owner);
+        locker.WithdrawItem(Assert.Single(locker.GetItems()));
+        Run(0.5f);
+        Assert.Null(_player.Get<PlayerInteractions>()!.Offered);
     }
 
     [Fact]

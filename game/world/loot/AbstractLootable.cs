@@ -64,6 +64,8 @@ public abstract class AbstractLootable : AbstractInteractable
         EventManager.OnPlayerFights.Add(StopSearching);
     }
 
+    internal override bool IsOfUse => base.IsOfUse && !IsKnownToBeEmpty;
+
     /// <summary>Only within the distance at which it would close again.</summary>
     internal override bool IsInReach(Vector3 place) => Vector3.Distance(Transform.Position, place) <= PLAYER_HAS_LEFT_DISTANCE;
 
