@@ -86,6 +86,20 @@ public class UpgradesTests : HudFixture
     }
 
     [Fact]
+    public void What_one_has_seen_there_keeps_its_place()
+    {
+        Stock([.. new[] { "nails", "fuel" }.Select(id => new UpgradeVO(id, 10, "INVENTORY_ITEM", "AMMO", 0, 25, -1, true))]);
+        Shop.Show();
+        Run(0.5f);
+        var list = Shop.AvailableUpgrades.ToArray();
+        Press(Key.Escape);
+        Run(0.5f);
+        Inventory.Instance.InventoryItems.Add(new(InventoryLootItemVO.ItemType.SHOOTING_WEAPON, list[1].id == "fuel" ? "Flamethrower" : "Nailgun2Barrels", 0));
+        Shop.Show();
+        Assert.Equal(list, Shop.AvailableUpgrades);
+    }
+
+    [Fact]
     public void The_stock_holds_ten_draws_and_all_that_is_always_there()
     {
         GameData.SaveGameData.gameplayModifiers = ["AmmoScarcity", "Bleeding"];

@@ -10,11 +10,11 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
     internal AudioSource _audioSource = null!, _loopAudioSource = null!;
     internal Label _cash = null!, _outOfStock = null!, _transactionErrorMessageLabel = null!;
     private readonly List<UpgradeVO> _availableUpgrades = [];
-    /// <summary>Offers that are not shown because the same item lies in a container next to the station.</summary>
-    private List<UpgradeVO> _withheld = [];
+    /// <summary>What the level still sells, in the order of the list, with what is not shown now: rounds that are sold out, and items that lie in a container next to the station.</summary>
+    private readonly List<UpgradeVO> _stock = [];
     private CountingLabel _cashCounter = null!;
     private Routine? _hideTransactionErrorMessage;
-    /// <summary>What was on offer is never withheld later.</summary>
+    /// <summary>What was on offer is never withheld later, and keeps its place.</summary>
     private readonly HashSet<UpgradeVO> _seen = [];
     /// <summary>Shown in the row of what was just bought.</summary>
     private string _receipt = "";
@@ -44,7 +44,6 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
     {
         List<UpgradeVO> others = [];
         _availableUpgrades.Clear();
-        _withheld.Clear();
         _seen.Clear();
         foreach (var offer in GameData.LevelData.upgrades)
             if (offer.rarity < Rng.Value)
@@ -55,33 +54,36 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
             for (int i = Rng.Range(1, 4); i > 0; i--)
                 _availableUpgrades.Add(new("bandages", BANDAGES_PRICE, "INVENTORY_ITEM", "CONSUMABLE", 0, 1, 0, true));
         Misc.Shuffle(_availableUpgrades);
+        _stock.Clear();
+        _stock.AddRange(_availableUpgrades);
     }
 
     private static UpgradeVO Copy(UpgradeVO offer) => new(offer.id, offer.price, offer.category, offer.upgradeType, offer.value,
         GameData.HasModifier("AmmoScarcity") ? (int)MathF.Ceiling(offer.amount * 0.5f) : offer.amount, offer.rarity, offer.alwaysAvailable);
 
-    /// <summary>Puts rounds for the player's guns first, also where they were sold out.</summary>
+    /// <summary>Puts rounds for the player's guns first, unless he knows them in another place.</summary>
     private void Restock()
     {
         foreach (var offer in GameData.LevelData.upgrades.Where(IsRestocked))
         {
-            var rounds = _availableUpgrades.Find(other => other.id == offer.id) ?? Copy(offer);
-            _availableUpgrades.Remove(rounds);
-            _availableUpgrades.Insert(0, rounds);
+            var rounds = _stock.Find(other => other.id == offer.id) ?? Copy(offer);
+            if (_seen.Contains(rounds))
+                continue;
+            _stock.Remove(rounds);
+            _stock.Insert(0, rounds);
         }
     }
 
     private static bool IsRestocked(UpgradeVO offer) => offer.upgradeType == nameof(InventoryLootItemVO.ItemType.AMMO) && Inventory.Instance.FiresAny(offer.id);
 
-    /// <summary>Removes offers that lie in a container next to the station, unless the player has seen them before. Ammunition is always sold.</summary>
+    /// <summary>Offers the stock without what lies in a container next to the station, unless the player has seen them before. Ammunition is always sold.</summary>
     private void Withhold()
     {
         var place = PlayerMain.Instance.Transform.Position;
         var beside = Scenes.All<AbstractLootable>().FindAll(lootable => Vector3.Distance(lootable.Transform.Position, place) < BESIDE);
-        _availableUpgrades.AddRange(_withheld);
-        _withheld = _availableUpgrades.FindAll(offer => offer.upgradeType != nameof(InventoryLootItemVO.ItemType.AMMO)
-            && !_seen.Contains(offer) && beside.Exists(lootable => lootable._items.Exists(item => item.id == offer.id)));
-        _availableUpgrades.RemoveAll(_withheld.Contains);
+        _availableUpgrades.Clear();
+        _availableUpgrades.AddRange(_stock.Where(offer => offer.upgradeType == nameof(InventoryLootItemVO.ItemType.AMMO)
+            || _seen.Contains(offer) || !beside.Exists(lootable => lootable._items.Exists(item => item.id == offer.id))));
         _seen.UnionWith(_availableUpgrades);
     }
 
@@ -131,6 +133,8 @@ public sealed class UpgradesView : ListOverview<UpgradesItem, UpgradeVO>
         _cashCounter.CountTo(GameData.SaveGameData.cash);
         _receipt = $"{ItemTexts.Offer(offer)}: {Deliver(offer)}{(IsRestocked(offer) ? "\n" + GameData.Locale.moreNextTime : "")}";
         _availableUpgrades.Remove(offer);
+        if (!IsRestocked(offer))
+            _stock.Remove(offer);
         SfxManager.Instance.PlayOneShot(_audioSource, "purchase", ignoreMinTimePassed: true);
         Refresh();
         if (List.Rows.Count > 0)
