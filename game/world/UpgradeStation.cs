@@ -7,6 +7,7 @@ public sealed class UpgradeStation : AbstractInteractable
 
     internal Renderer _lightRenderer = null!;
     internal SceneObject _mapSymbol = null!;
+    private string _introduction = "";
 
     protected override void OnCreate()
     {
@@ -32,7 +33,8 @@ public sealed class UpgradeStation : AbstractInteractable
         const float LOOKS_EVERY = 0.25f;
         while (!IsSeen())
             yield return Wait.Seconds(LOOKS_EVERY);
-        FloatingNotification.Say($"{GameData.Locale.mapStation}  ¢ {GameData.SaveGameData.cash}", Object);
+        _introduction = $"{GameData.Locale.mapStation}  ¢ {GameData.SaveGameData.cash}";
+        FloatingNotification.Say(_introduction, Object);
     }
 
     private bool IsSeen()
@@ -52,5 +54,9 @@ public sealed class UpgradeStation : AbstractInteractable
         }
     }
 
-    protected override void InteractingBehaviour(Vector3 interactionPoint) => UpgradesView.Instance.Show();
+    protected override void InteractingBehaviour(Vector3 interactionPoint)
+    {
+        FloatingNotificationManager.Withdraw(_introduction);        // it names the cash that he had before
+        UpgradesView.Instance.Show();
+    }
 }
