@@ -8,6 +8,8 @@ public sealed class TouchingParticles : Component
     /// <summary>Game seconds from one touch that counts to the next. At 0 each particle counts by itself.</summary>
     internal float _interval;
     internal bool _slows;
+    /// <summary>The enemy that they come from, if they are no part of him.</summary>
+    internal SceneObject? _owner;
     private Countdown _pause;
 
     protected override void OnCreate()
@@ -30,7 +32,7 @@ public sealed class TouchingParticles : Component
         if (!IsDue())
             return;
         for (int i = _interval > 0 ? 1 : particles; i > 0; i--)
-            PlayerMain.Instance.Take(new(_damage, Transform.Position, By: Object));
+            PlayerMain.Instance.Take(new(_damage, Transform.Position, By: _owner ?? Object));
     }
 
     private bool IsDue()

@@ -9,6 +9,7 @@ public sealed class BloatedZombieExplosion : PooledBurst
 
     public void Init(Vector3 place, int maxExplosionDamage, SceneObject zombie)
     {
+        _particles.Get<TouchingParticles>()!._owner = zombie;
         Play(place, Vector3.UnitZ);
         float force = maxExplosionDamage * EXPLOSION_FORCE_MULTIPLIER;
         Physics.OverlapSphere(place, REACH, Layers.All, _victims);
