@@ -4,6 +4,7 @@ namespace Drossen;
 public sealed class POISymbol : Component
 {
     internal SceneObject _symbol = null!;
+    /// <summary>It is done once this was used, and else with the objective.</summary>
     internal BaseSwitch? _switchListened;
     internal string _objectiveListened = "";
     /// <summary>Shown as soon as it is the next objective, before the first visit.</summary>
@@ -32,7 +33,7 @@ public sealed class POISymbol : Component
 
     protected override void OnStart()
     {
-        _isOver = GameData.ObjectivesIds.Contains(_objectiveListened);
+        _isOver = _switchListened == null && GameData.ObjectivesIds.Contains(_objectiveListened);
         if (IsNext || GameData.Knows(Object.Root.Name))
             OnVisited();
         Object.Root.GetBelow<LevelPartFloor>()?.OnVisitedRequest.Add(OnVisited);
@@ -58,7 +59,7 @@ public sealed class POISymbol : Component
 
     private void OnObjectiveCompleted(string objectiveId)
     {
-        if (objectiveId == _objectiveListened)
+        if (objectiveId == _objectiveListened && _switchListened == null)
             ManuallyHide();
         else if (IsNext)
             OnVisited();

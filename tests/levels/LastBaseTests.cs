@@ -52,6 +52,7 @@ public class LastBaseTests : GameFixture
         foreach (var generator in _generators.Take(2))
             generator.StartInteracting(default);
         Assert.Contains("InspectGenerators", GameData.ObjectivesIds);
+        Assert.True(Scenes.All<POISymbol>().Find(sign => sign._switchListened == _generators[2])!._symbol.Active);       // the other ending needs it
         SaveManager.SaveGameAfterGameOver();
         SaveManager.LoadSaveGameData();
         Scenes.Load("Level9");
