@@ -95,6 +95,15 @@ public class ConsoleTests : PuzzleFixture
     }
 
     [Fact]
+    public void A_command_that_a_predecessor_has_found_gives_way_to_another()
+    {
+        GameData.Learn(Level6.GPS);
+        Open(TransportCenterConsoleView.Instance);
+        Assert.EndsWith("> reset " + Level6.GPS, _view.Screen);
+        Assert.Contains("ID: kq-617-25", Enter("id guidance"));
+    }
+
+    [Fact]
     public void Power_goes_to_the_system_from_ports_that_are_known_and_back()
     {
         Level9.InspectedGeneratorsPortNumbers.AddRange(["3737", "5252", "1414"]);

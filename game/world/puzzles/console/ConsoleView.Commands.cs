@@ -22,7 +22,7 @@ public abstract partial class ConsoleView
         _history.Add(RootData.rootData);
     }
 
-    /// <summary>Opens the directory of a system and types a command for it, so that only Enter is missing. For volunteers whose predecessor has found it.</summary>
+    /// <summary>Opens the directory of a system and types a command for it, so that only Enter is missing. Another command replaces it. For volunteers whose predecessor has found it.</summary>
     private protected void Prepare(string command, string systemId)
     {
         if (CurrentDirectory.directories.Find(directory => directory.files.Exists(file => file.id == systemId)) is not { } place)
@@ -30,6 +30,7 @@ public abstract partial class ConsoleView
         _history.Add(place);
         BlankLines(1);
         _currentLineText = $"{command} {systemId}";
+        _isPrepared = true;
     }
 
     /// <summary>The argument is all that follows the first space.</summary>

@@ -26,6 +26,8 @@ public abstract partial class ConsoleView : InGameOverview
     private ScrollBar _bar = null!;
     private string _finalText = "", _currentLineText = "", _prevText = "";
     private bool _initialized;
+    /// <summary>The current line was not typed by the player, so the first letter that he types replaces it.</summary>
+    private bool _isPrepared;
     private protected bool _busy, _preventClose;
     /// <summary>Since it was opened: told when it closes.</summary>
     private protected readonly Dictionary<string, string> _actionsSucceded = [];
@@ -136,7 +138,7 @@ public abstract partial class ConsoleView : InGameOverview
                 continue;
             }
             if (ConsoleViewUtils.AcceptedKeyCode(press.Key))
-                _currentLineText += ConsoleViewUtils.GetCharFromKeyCode(press.Key);
+                _currentLineText = (_isPrepared ? "" : _currentLineText) + ConsoleViewUtils.GetCharFromKeyCode(press.Key);
             else if (press.Key == Key.Space)
                 _currentLineText += " ";
             else if (press.Key == Key.Backspace)
@@ -145,6 +147,7 @@ public abstract partial class ConsoleView : InGameOverview
                 Enter();
             else
                 continue;
+            _isPrepared = false;
             if (_currentLineText != "")     // else the line may just have opened it
                 PutImageAway();
             Click();
