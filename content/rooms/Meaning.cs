@@ -4,7 +4,7 @@ namespace Drossen.Content;
 internal sealed class Meaning
 {
     /// <summary>Words that say how the object stands, without a value.</summary>
-    private static readonly string[] _flags = ["wall", "solid", "afloat", "over", "still"];
+    private static readonly string[] _flags = ["wall", "solid", "slim", "afloat", "over", "still"];
     /// <summary>Options that rooms read themselves.</summary>
     private static readonly string[] _placing = ["x", "y", "z", "yaw", "name", "scale", "light", "sometimes", "controller"];
 

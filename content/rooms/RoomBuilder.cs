@@ -187,18 +187,18 @@ internal sealed class RoomBuilder
             return o;
         o.Layer = Layers.Number("Environment");
         var box = o.Add<BoxCollider>();
-        var bounds = LetShotsOver(thing.Body);
+        var bounds = LetShotsOver(thing.Body, thing.Meaning.Text("slim") != null);
         (box.Center, box.Size) = (bounds.Center, Vector3.Max(bounds.Size, new(THINNEST, 0, THINNEST)));
         var (longer, shorter) = (MathF.Max(bounds.Size.X, bounds.Size.Z), MathF.Min(bounds.Size.X, bounds.Size.Z));
         renderer.Shade = MathF.Min(longer, shorter * 2) * 0.75f;      // it is round: that of a long table or pipe would blacken the room
         return o;
     }
 
-    /// <summary>Objects that are about as high as shots fly are made a little lower, since they look as if one could shoot over them.</summary>
-    private static Bounds LetShotsOver(Bounds body)
+    /// <summary>Objects that are about as high as shots fly are made a little lower, since they look as if one could shoot over them; so are slim ones, which one hardly sees.</summary>
+    private static Bounds LetShotsOver(Bounds body, bool isSlim)
     {
         const float KNEE = GameData.PROJECTILES_HEIGHT_FROM_GROUND + 0.2f, BELOW = GameData.PROJECTILES_HEIGHT_FROM_GROUND - 0.3f;
-        return body.Max.Y is > BELOW and < KNEE ? new(body.Min, body.Max with { Y = BELOW }) : body;
+        return body.Max.Y > BELOW && (isSlim || body.Max.Y < KNEE) ? new(body.Min, body.Max with { Y = BELOW }) : body;
     }
 
     /// <summary>Lets harmless figures react to shots: they look like waiting enemies.</summary>
