@@ -50,11 +50,11 @@ internal static class SettingsList
         {
             Display.SetResolution(modes[chosen = place]);
             EventManager.OnResolutionOptionChange.Dispatch();
-        }, place => $"{modes[place].Width} x {modes[place].Height}{(modes[place].RefreshRate > 0 ? $" @ {modes[place].RefreshRate}Hz" : "")}")
+        }, place => place < 0 ? $"{Display.Width} x {Display.Height}" : $"{modes[place].Width} x {modes[place].Height}{(modes[place].RefreshRate > 0 ? $" @ {modes[place].RefreshRate}Hz" : "")}")
         { IsFixed = () => Display.Mode == WindowMode.Borderless };
 
-        // sizes may have several rates
-        int Find() => IsInForce(modes[chosen]) ? chosen : chosen = Math.Max(0, Array.FindIndex(modes, IsInForce));
+        // sizes may have several rates, and a window may have a size that is none of them
+        int Find() => chosen >= 0 && IsInForce(modes[chosen]) ? chosen : chosen = Array.FindIndex(modes, IsInForce);
     }
 
     private static bool IsInForce(Resolution mode) => (mode.Width, mode.Height) == (Display.Width, Display.Height);
