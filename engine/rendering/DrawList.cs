@@ -117,7 +117,7 @@ internal sealed partial class DrawList
             AddSilhouette(renderer, model?.ShadowMesh ?? mesh, matrix, instance);
     }
 
-    /// <summary>Whether its cheap mesh is enough: in a crowd, and for bodies wherever the points of a pixelated picture are larger than its triangles.</summary>
+    /// <summary>Whether its cheap mesh is enough: at low quality, in a crowd, and for bodies wherever its triangles are hardly larger than the points of a pixelated picture.</summary>
     private bool IsCoarse(Renderer renderer, Model model) =>
         _isPlain || _isCrowd && renderer.Mark == ClassMark.Enemy
         || _view!.IsPixelated && renderer.Mark != ClassMark.Player && (model.Bones.Length > 1 || model.ShowsBodies) && IsFine(model.CheapMesh, renderer);

@@ -46,8 +46,8 @@ public sealed class MapSign : Component
         return place;
     }
 
-    /// <summary>None from a place to itself: a smaller sign may find room where it belongs.</summary>
-    private static Vector2 Way(Vector2 from, Vector2 to) => from == to ? Vector2.Zero : Vector2.Normalize(to - from);
+    /// <summary>None for less than a pixel: a smaller sign may find room where it belongs.</summary>
+    private static Vector2 Way(Vector2 from, Vector2 to) => Vector2.Distance(from, to) < 1 ? Vector2.Zero : Vector2.Normalize(to - from);
 
     private void Point(Vector2 way)
     {

@@ -55,7 +55,7 @@ public class NameTests : GameFixture
         Assert.All(loot, row => Assert.True(row.IsKnown, row.id));
     });
 
-    /// <summary>No code calls those methods by name: one that is renamed or taken away as unused would be missed by nobody but the player.</summary>
+    /// <summary>Clips call methods by their names: one that is renamed, or taken away as unused, would be missed by nobody but the player.</summary>
     [Fact]
     public void Clips_call_what_exists()
     {

@@ -3,7 +3,7 @@ namespace Drossen;
 /// <summary>A curtain of steam that nobody walks through alive, until its objective is done.</summary>
 public sealed class SteamInstaKillArea : Component, IHazard
 {
-    /// <summary>Kills at every difficulty, in full armor too: whoever came through alive stood between the steam and a closed exit.</summary>
+    /// <summary>Enough at every difficulty, and for whoever wears full armor.</summary>
     private const int DAMAGE = 9999;
     private const float GIRTH = 1.3f;
 
