@@ -74,6 +74,8 @@ public abstract partial class AbstractDailyChallengeRoom : Component
     /// <summary>Called when the player has entered the room.</summary>
     private void Init()
     {
+        DailyChallengeAdditionalUI.Instance.ShowFeedback();
+        DailyChallengeAdditionalUI.Instance.ShowEmployeeData();
         Run(CleanBlood());
         Run(StartWave(FIRST_WAVE_DELAY));
         if (Rng.Value < FIRST_SUPPLY_BOX_PROBABILITY)

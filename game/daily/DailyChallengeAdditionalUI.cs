@@ -1,11 +1,14 @@
 namespace Drossen;
 
-/// <summary>What only the daily challenge adds to the display: the number of the wave, and news of a page for the archive.</summary>
+/// <summary>What only the daily challenge adds to the display: the number of the wave, news of a page for the archive, and who has come, with the flash of a camera.</summary>
 public sealed class DailyChallengeAdditionalUI : Component
 {
-    private const float LORE_ITEM_SHOW_DURATION = 3.5f;
+    private const float LORE_ITEM_SHOW_DURATION = 3.5f, EMPLOYEE_DATA_SHOW_DURATION = 4, FEEDBACK_DURATION = 0.1f;
 
     internal Label _waveCounter = null!, _loreItemUnlockedLabel = null!;
+    internal Image _feedbackImage = null!;
+    internal SceneObject _employeeData = null!;
+    internal Label _employeeID = null!, _employeeName = null!, _employeeAge = null!, _employeeHeight = null!;
     private static DailyChallengeAdditionalUI? _instance;
 
     public static DailyChallengeAdditionalUI Instance => Single.Of(ref _instance, "UI/DailyChallengeAdditionalUI");
@@ -15,8 +18,34 @@ public sealed class DailyChallengeAdditionalUI : Component
         Object.Name = nameof(DailyChallengeAdditionalUI);
         EventManager.OnDailyChallengeWaveStart.Add(OnDailyChallengeWaveStart);
         EventManager.OnDailyChallengeLoreItemUnlocked.Add(OnDailyChallengeLoreItemUnlocked);
-        _loreItemUnlockedLabel.Enabled = false;
+        _loreItemUnlockedLabel.Enabled = _feedbackImage.Enabled = _employeeData.Active = false;
         _loreItemUnlockedLabel.Text = GameData.Locale.dailyChallengeLoreItemUnlocked.ToUpperInvariant();
+    }
+
+    internal void ShowEmployeeData()
+    {
+        SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, "low-hit");
+        Badge.Fill(GameData.SaveGameData.employeeData, _employeeID, _employeeName, _employeeAge, _employeeHeight);
+        _employeeData.Active = true;
+        Run(HideEmployeeData());
+    }
+
+    private IEnumerator<Wait> HideEmployeeData()
+    {
+        yield return Wait.Seconds(EMPLOYEE_DATA_SHOW_DURATION);
+        _employeeData.Active = false;
+    }
+
+    internal void ShowFeedback()
+    {
+        _feedbackImage.Enabled = true;
+        Run(DisableFeedbackImage());
+    }
+
+    private IEnumerator<Wait> DisableFeedbackImage()
+    {
+        yield return Wait.RealSeconds(FEEDBACK_DURATION);
+        _feedbackImage.Enabled = false;
     }
 
     private void OnDailyChallengeWaveStart(string waveId) => _waveCounter.Text = GameData.Locale.dailyChallengeWave.Replace("{WAVE}", $"{DailyChallengeData.CurrentWaveInd + 1}");

@@ -84,6 +84,7 @@ public class DailyChallengeTests : GameFixture
         Scenes.Load(ROOM);
         Play(8, new Robot());
         Assert.NotEqual(saved, Json.Write(GameData.SaveGameData));
+        Assert.Contains(DailyChallengeData.EmployeeData.lastName, DailyChallengeAdditionalUI.Instance._employeeName.Text);
         SaveManager.SaveGame();
         SaveManager.SavePersistentAchData();
         SingleRunStatsManager.SaveStats(ignoreAccuracyDivider: false);

@@ -21,7 +21,8 @@ public sealed class PreLevelScreen : Component
 
     protected override void OnCreate()
     {
-        FillIdentity(Saved.employeeData);
+        Badge.Fill(Saved.employeeData, _employeeID, _employeeName, _employeeAge, _employeeHeight);
+        _aptitude.Text = GameData.HasModifier("RandomStartingStats") ? string.Join("   ", Aptitudes()) : "";
         FillMission();
         _identity.Active = _mission.Active = _ngPlusVolunteers.Active = _allDead.Enabled = false;
         EventManager.OnPreLevelScreenAppear.Dispatch();
@@ -29,15 +30,6 @@ public sealed class PreLevelScreen : Component
         Run(PreloadGeneratedLevelData());
         _introduction = Run(GameData.VolunteersLeft is < 1 ? ShowGameOver(Saved.ironMan ? GameData.Locale.ironManVoluteerDead : GameData.Locale.allVolunteersDead)
             : Saved.ngPlus && !Saved.ironMan ? ShowVolunteersLeft() : ShowText());
-    }
-
-    private void FillIdentity(EmployeeDataVO employee)
-    {
-        _employeeID.Text = $"{GameData.Locale.employeeID.TrimEnd()} {employee.id}";
-        _employeeName.Text = $"{employee.firstName} {employee.lastName}, {Misc.ReadableGender(employee.gender)}";
-        _employeeAge.Text = GameData.Locale.yearsOld.Replace("[YEARS]", employee.age.ToString());
-        _employeeHeight.Text = Misc.ReadableHeight(employee.height);
-        _aptitude.Text = GameData.HasModifier("RandomStartingStats") ? string.Join("   ", Aptitudes()) : "";
     }
 
     /// <summary>The two things that his age and height are best for.</summary>
