@@ -99,6 +99,8 @@ public class ConsoleTests : PuzzleFixture
     {
         GameData.Learn(Level6.GPS);
         Open(TransportCenterConsoleView.Instance);
+        Input.Type(new(Key.E, Repeats: true));      // it has opened the view and is still held
+        Run(0.1f);
         Assert.EndsWith("> reset " + Level6.GPS, _view.Screen);
         Assert.Contains("ID: kq-617-25", Enter("id guidance"));
     }

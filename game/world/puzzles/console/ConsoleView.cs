@@ -131,6 +131,8 @@ public abstract partial class ConsoleView : InGameOverview
         {
             if (_busy)
                 return;
+            if (_isPrepared && press.Repeats)
+                continue;       // the key that has opened it is still held
             if (_imageContainer.Active && press.Key is (Key.Enter or Key.KeypadEnter))
             {
                 if (!press.Repeats)
