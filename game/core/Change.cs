@@ -24,6 +24,13 @@ internal static class Change
         }
     }
 
+    /// <summary>Once, when the time is over.</summary>
+    internal static IEnumerator<Wait> Later(float seconds, Action act, bool inRealTime = false)
+    {
+        yield return inRealTime ? Wait.RealSeconds(seconds) : Wait.Seconds(seconds);
+        act();
+    }
+
     /// <summary>On first, then off, until it is stopped.</summary>
     internal static IEnumerator<Wait> Blink(float seconds, Action<bool> show)
     {

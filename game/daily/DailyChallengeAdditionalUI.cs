@@ -27,25 +27,13 @@ public sealed class DailyChallengeAdditionalUI : Component
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, "low-hit");
         Badge.Fill(GameData.SaveGameData.employeeData, _employeeID, _employeeName, _employeeAge, _employeeHeight);
         _employeeData.Active = true;
-        Run(HideEmployeeData());
-    }
-
-    private IEnumerator<Wait> HideEmployeeData()
-    {
-        yield return Wait.Seconds(EMPLOYEE_DATA_SHOW_DURATION);
-        _employeeData.Active = false;
+        Run(Change.Later(EMPLOYEE_DATA_SHOW_DURATION, () => _employeeData.Active = false));
     }
 
     internal void ShowFeedback()
     {
         _feedbackImage.Enabled = true;
-        Run(DisableFeedbackImage());
-    }
-
-    private IEnumerator<Wait> DisableFeedbackImage()
-    {
-        yield return Wait.RealSeconds(FEEDBACK_DURATION);
-        _feedbackImage.Enabled = false;
+        Run(Change.Later(FEEDBACK_DURATION, () => _feedbackImage.Enabled = false, inRealTime: true));
     }
 
     private void OnDailyChallengeWaveStart(string waveId) => _waveCounter.Text = GameData.Locale.dailyChallengeWave.Replace("{WAVE}", $"{DailyChallengeData.CurrentWaveInd + 1}");
@@ -54,12 +42,6 @@ public sealed class DailyChallengeAdditionalUI : Component
     {
         SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Ui, "low-hit");
         _loreItemUnlockedLabel.Enabled = true;
-        Run(HideLoreItemUnlockedLabel());
-    }
-
-    private IEnumerator<Wait> HideLoreItemUnlockedLabel()
-    {
-        yield return Wait.RealSeconds(LORE_ITEM_SHOW_DURATION);
-        _loreItemUnlockedLabel.Enabled = false;
+        Run(Change.Later(LORE_ITEM_SHOW_DURATION, () => _loreItemUnlockedLabel.Enabled = false, inRealTime: true));
     }
 }

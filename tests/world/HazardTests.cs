@@ -19,6 +19,13 @@ public class HazardTests : ArenaFixture
         return Templates.Create("Part")!.GetBelow<T>()!;
     }
 
+    private void WearArmor(GameData.DifficultyLevel difficulty)
+    {
+        GameData.Difficulty = difficulty;
+        GameData.SaveGameData.armor = 100;
+        Player.Reset(Player.Transform.Position);
+    }
+
     private static void Hold(AbstractEnemy enemy, Vector3 place, float seconds)
     {
         for (; seconds > 0; seconds -= 1 / 60f)
@@ -64,28 +71,20 @@ public class HazardTests : ArenaFixture
     [Fact]
     public void On_medium_one_cut_of_a_saw_leaves_most_of_the_armor()
     {
-        var difficulty = GameData.Difficulty;
-        GameData.Difficulty = GameData.DifficultyLevel.MEDIUM;
-        GameData.SaveGameData.armor = 100;
-        Player.Reset(Player.Transform.Position);
+        WearArmor(GameData.DifficultyLevel.MEDIUM);
         int before = Player.Life + Player.Armor;
         Put<CircularSawFollowingSpline>("CircularSaw", Player.Transform.Position, saw => saw._way = [0, 0, 0, 0, 0, 0.1f]);
         RunUntil(() => Player.Armor < 100);
         Assert.InRange(before - Player.Life - Player.Armor, 10, 50);
-        GameData.Difficulty = difficulty;
     }
 
     [Fact]
     public void Nobody_walks_through_a_curtain_of_steam_alive()
     {
-        var difficulty = GameData.Difficulty;
-        GameData.Difficulty = GameData.DifficultyLevel.EASY;
-        GameData.SaveGameData.armor = 100;
-        Player.Reset(Player.Transform.Position);
+        WearArmor(GameData.DifficultyLevel.EASY);
         Put<SteamInstaKillArea>("SteamInstaKillArea", Player.Transform.Position);
         Run(0.2f);
         Assert.Equal(0, Player.Life);
-        GameData.Difficulty = difficulty;
     }
 
     [Fact]

@@ -79,13 +79,7 @@ public sealed partial class EndingReboot : Component
         At(48.6f, () => Say("Misc/StrayCatRelaxedMeow1"));
     }
 
-    private void At(float seconds, Action act) => Run(Later(seconds, act));
-
-    private static IEnumerator<Wait> Later(float seconds, Action act)
-    {
-        yield return Wait.Seconds(seconds);
-        act();
-    }
+    private void At(float seconds, Action act) => Run(Change.Later(seconds, act));
 
     private static void Say(string clip) => SfxManager.Instance.PlayOneShot(GlobalAudioSources.Instance.Generic, clip);
 
